@@ -1,0 +1,11 @@
+const preset = require('jest-expo/jest-preset');
+
+const [first, ...others] = preset.transformIgnorePatterns;
+const alsoTransformed = 'immer|@reduxjs|react-redux|@urql|@gorhom|@noble|';
+
+module.exports = {
+  preset: 'jest-expo',
+  moduleNameMapper: { '^#/(.*)$': '<rootDir>/src/$1' },
+  transformIgnorePatterns: [first.replace('(?!', `(?!${alsoTransformed}`), ...others],
+  testMatch: ['<rootDir>/{src,backend}/**/*.test.{ts,tsx}'],
+};
