@@ -23,6 +23,36 @@ export interface Product {
   prices: Record<Country, { regular: number; special: number }>;
   stock: Record<Country, number>;
   pictures: string[];
+  /** Services that ride on the product's line in the cart. */
+  installation?: {
+    options: InstallationOption[];
+    /** One of them must stay chosen. */
+    mandatory?: boolean;
+    /** More than one may be chosen. */
+    several?: boolean;
+  };
+  /** Cut to the shopper's measures; its prices are for a square metre. */
+  cutToSize?: 'mattress' | 'grasscarpet';
+  /** How it travels: furniture (WH), bathroom goods (ST) or small parcels (CR, as if absent). */
+  freight?: 'WH' | 'ST' | 'CR';
+  /** Put together at home: at the seller's assembly charge, or for nothing. */
+  assembly?: 'charged' | 'free';
+  isFinalSale?: boolean;
+  /** Small coloured notes on the product's card and cart line. */
+  notes?: { text: Text; colour: string; border: string }[];
+}
+
+export interface InstallationOption {
+  sku: string;
+  name: Text;
+  description: Text;
+  prices: Record<Country, number>;
+  /** The unit that the price is for, such as "sqm". */
+  unit?: string;
+  /** Priced for each piece; else once for the whole line. */
+  perPiece: boolean;
+  isDefault?: boolean;
+  video?: Text;
 }
 
 export interface Seller {
@@ -31,6 +61,10 @@ export interface Seller {
   /** Below this order total the seller charges for shipping. */
   freeShippingFrom: Record<Country, number>;
   shippingCharge: Record<Country, number>;
+  /** What the seller takes for putting furniture together at the shopper's home. */
+  assemblyCharge?: Record<Country, number>;
+  /** Cities and regions that it does not deliver to, in lower case. */
+  notServed?: string[];
 }
 
 export interface Address {
@@ -73,35 +107,4 @@ export interface Customer {
   wishlist: string[];
   loyalty?: { number: string; tier: string; points: number; earningRatio: number };
   wallets: Partial<Record<Country, { walletId: string; balance: number }>>;
-}
-
-export interface OrderLine {
-  sku: string;
-  name: Text;
-  qty: number;
-  unitPrice: number;
-  total: number;
-  picture: string;
-  urlKey: string;
-  sellerId: string;
-  options: string[];
-  status: OrderStatus;
-}
-
-export type OrderStatus = 'order_created' | 'confirmed' | 'start_trip' | 'delivered' | 'cancelled';
-
-export interface Order {
-  reference: string;
-  token: string;
-  customerId?: string;
-  email: string;
-  country: Country;
-  currency: Currency;
-  createdAt: string;
-  lines: OrderLine[];
-  address?: Address;
-  paymentCode: string;
-  paid: boolean;
-  grandTotal: number;
-  status: OrderStatus;
 }
