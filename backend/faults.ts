@@ -1,7 +1,12 @@
+import { parse } from 'graphql';
+
+import type { Service } from './frame/service';
+
 /** Lets a test say how a service should misbehave. */
 export type Fault = {
+  /** The service's name; "*": all of them. */
   service: string;
-  /** A GraphQL operation name or the end of a path; absent: every call of the service. */
+  /** A GraphQL operation or root field, or the end of a path; absent: every call of the service. */
   operation?: string;
   kind: 'down' | 'slow' | 'refuse' | 'empty' | 'nonsense';
   /** How many calls are hit; absent: until cleared. */
@@ -13,18 +18,62 @@ export type Fault = {
 
 export function createFaults() {
   let faults: Fault[] = [];
+
+  /** The fault that hits this call, counted as used. */
+  function take(service: string, operations: string[]): Fault | undefined {
+    const hit = faults.find(
+      ({ service: name, operation }) =>
+        (name === service || name === '*') &&
+        (!operation || operations.some((each) => each.endsWith(operation))),
+    );
+    if (hit?.times !== undefined && --hit.times <= 0) faults = faults.filter((f) => f !== hit);
+    return hit;
+  }
+
   return {
     set: (fault: Fault) => void faults.push({ ...fault }),
     clear: () => void (faults = []),
-    /** The fault that hits this call, counted as used. */
-    take(service: string, operation: string): Fault | undefined {
-      const hit = faults.find(
-        (f) => f.service === service && (!f.operation || operation.endsWith(f.operation)),
+
+    /** The spoilt answer to a call, or nothing when the service itself should answer. */
+    async spoil({ name, protocol }: Service, request: Request): Promise<Response | undefined> {
+      if (faults.length === 0) return undefined;
+      const { operation, fields } = await operationOf(request);
+      const fault = take(name, [new URL(request.url).pathname, operation, ...fields]);
+      if (!fault) return undefined;
+
+      const { kind, delayMs, message = 'Something went wrong' } = fault;
+      if (kind === 'down') return new Response('Service unavailable', { status: 503 });
+      if (kind === 'nonsense') return html('<!doctype html><title>Welcome</title><p>It works!');
+      if (kind === 'slow') {
+        await new Promise((resolve) => setTimeout(resolve, delayMs ?? 5000));
+        return undefined;
+      }
+
+      const data = Object.fromEntries(fields.map((field) => [field, null]));
+      if (kind === 'empty') return Response.json(protocol === 'graphql' ? { data } : {});
+      return Response.json(
+        protocol === 'graphql'
+          ? { data, errors: [{ message }] }
+          : { code: 400, statusCode: 400, success: false, message },
       );
-      if (hit?.times !== undefined && --hit.times <= 0) faults = faults.filter((f) => f !== hit);
-      return hit;
     },
   };
 }
 
 export type Faults = ReturnType<typeof createFaults>;
+
+const html = (page: string) => new Response(page, { headers: { 'content-type': 'text/html' } });
+
+async function operationOf(request: Request): Promise<{ operation: string; fields: string[] }> {
+  try {
+    const { query } = JSON.parse(await request.clone().text());
+    const [found] = parse(query).definitions.filter(({ kind }) => kind === 'OperationDefinition');
+    if (found?.kind !== 'OperationDefinition') throw new Error('no operation');
+    const fields = found.selectionSet.selections.flatMap((each) =>
+      each.kind === 'Field' ? [each.alias?.value ?? each.name.value] : [],
+    );
+    return { operation: found.name?.value ?? '', fields };
+  } catch {
+    return { operation: '', fields: [] };
+  }
+}

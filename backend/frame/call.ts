@@ -1,0 +1,31 @@
+import type { Shop } from '../shop/state';
+import type { Country } from '../shop/types';
+
+/** What every service may know of the call it answers. */
+export interface Call {
+  shop: Shop;
+  request: Request;
+  /** Where this backend is reached, for the addresses of pictures and pages. */
+  origin: string;
+  country: Country;
+  language: 'en' | 'ar';
+  /** The bearer token; empty for a guest. */
+  bearer: string;
+}
+
+export function readCall(shop: Shop, request: Request): Call {
+  const { origin, searchParams } = new URL(request.url);
+  const told = (name: string) =>
+    (request.headers.get(name) ?? searchParams.get(name) ?? '').toLowerCase();
+
+  return {
+    shop,
+    request,
+    origin,
+    country: countries.find((country) => country === told('country')) ?? 'ae',
+    language: told('language') === 'ar' ? 'ar' : 'en',
+    bearer: request.headers.get('authorization')?.replace(/^Bearer\s*/i, '') ?? '',
+  };
+}
+
+export const countries: Country[] = ['ae', 'bh', 'qa', 'om'];

@@ -1,0 +1,98 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { GraphQLError } from 'graphql';
+import { createSchema, createYoga } from 'graphql-yoga';
+
+import { Refusal } from '../shop/state';
+import type { Shop } from '../shop/state';
+import { readCall } from './call';
+import type { Call } from './call';
+import type { Service } from './service';
+
+/**
+ * A service that speaks GraphQL: `backend/schema/<name>.graphql` with one function for each root
+ * field. A record type is named from the generated types of the same schema:
+ *
+ *   import type { introspection_types as Types } from '#/core/graphql/generated/cart';
+ *
+ *   export const cartService = graphqlService<Types>('cart', {
+ *     Mutation: {
+ *       addToCart: ({ input }: { input: Wire<Types, 'AddToCartInput'> }, call) => …
+ */
+export function graphqlService<Types extends Schema>(
+  name: string,
+  resolvers: Resolvers<Types>,
+  { schema = name } = {},
+): Service {
+  const path = `/${name}/graphql`;
+  const open = () =>
+    createYoga<{ shop: Shop }>({
+      graphqlEndpoint: path,
+      landingPage: false,
+      graphiql: false,
+      maxRequestBodySize: false,
+      schema: createSchema({
+        typeDefs: readFileSync(join(__dirname, `../schema/${schema}.graphql`), 'utf8'),
+        resolvers: mapValues(resolvers, (fields) => mapValues(fields ?? {}, answer)),
+      }),
+    });
+  let yoga: ReturnType<typeof open> | undefined;
+
+  return {
+    name,
+    path,
+    protocol: 'graphql',
+    handle: (request, shop) => (yoga ??= open()).fetch(request, { shop }),
+  };
+}
+
+function answer(resolve: (input: never, call: Call) => unknown) {
+  return async (_: unknown, input: unknown, context: { request: Request; shop: Shop }) => {
+    try {
+      return await resolve(input as never, readCall(context.shop, context.request));
+    } catch (error) {
+      throw error instanceof Refusal ? new GraphQLError(error.message) : error;
+    }
+  };
+}
+
+function mapValues<T, R>(record: object, change: (value: T) => R): Record<string, R> {
+  return Object.fromEntries(Object.entries(record).map(([key, value]) => [key, change(value)]));
+}
+
+/** What a resolver may return for a type of the schema, or is given for an input type. */
+export type Wire<Types, Name extends keyof Types> = Types[Name] extends { fields: infer Fields }
+  ? { [Field in keyof Fields]?: Value<Types, TypeOf<Fields[Field]>> }
+  : Types[Name] extends { inputFields: readonly (infer Field extends { name: string })[] }
+    ? { [Each in Field as Each['name']]?: Value<Types, TypeOf<Each>> }
+    : unknown;
+
+type Value<Types, Type> = Type extends { kind: 'NON_NULL'; ofType: infer Inner }
+  ? NonNullable<Value<Types, Inner>>
+  : | (Type extends { kind: 'LIST'; ofType: infer Item }
+        ? Value<Types, Item>[]
+        : Type extends { name: keyof Scalars }
+          ? Scalars[Type['name']]
+          : Type extends { name: keyof Types }
+            ? Wire<Types, Type['name']>
+            : unknown)
+    | null
+    | undefined;
+
+type TypeOf<Field> = Field extends { type: infer Type } ? Type : never;
+type Scalars = { String: string; ID: string; Int: number; Float: number; Boolean: boolean };
+type Schema = { Query: { fields: object } };
+
+export type Resolvers<Types> = {
+  [Root in keyof Types & ('Query' | 'Mutation')]?: Types[Root] extends { fields: infer Fields }
+    ? {
+        [Field in keyof Fields]?: (
+          input: never,
+          call: Call,
+        ) => Answer<Value<Types, TypeOf<Fields[Field]>>>;
+      }
+    : never;
+};
+
+type Answer<T> = T | Promise<T>;

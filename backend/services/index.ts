@@ -1,0 +1,48 @@
+import type { Service } from '../frame/service';
+import { adsService } from './ads';
+import { areasService } from './areas';
+import { cartService } from './cart';
+import { catalogueService } from './catalogue';
+import { collectService } from './collect';
+import { cmsService, contentService } from './content';
+import { controlService } from './control';
+import { customerRestService, customerService } from './customer';
+import { deliveryService } from './delivery';
+import { leadsService } from './leads';
+import { listingService } from './listing';
+import { locationService } from './location';
+import { mediaService } from './media';
+import { ordersService } from './orders';
+import { outboxService } from './outbox';
+import { paymentsService } from './payments';
+import { remoteConfigService } from './remoteConfig';
+import { sellerService } from './seller';
+import { storesService } from './stores';
+import { walletService } from './wallet';
+import { webService } from './web';
+
+export const services: Service[] = [
+  adsService,
+  areasService,
+  cartService,
+  catalogueService,
+  cmsService,
+  collectService,
+  contentService,
+  controlService,
+  customerRestService,
+  customerService,
+  deliveryService,
+  leadsService,
+  listingService,
+  locationService,
+  mediaService,
+  ordersService,
+  outboxService,
+  paymentsService,
+  remoteConfigService,
+  sellerService,
+  storesService,
+  walletService,
+  webService,
+];

@@ -1,0 +1,3 @@
+import { restService } from '../frame/rest';
+
+export const leadsService = restService('leads', '/leads', {});

@@ -1,0 +1,3 @@
+import { restService } from '../frame/rest';
+
+export const walletService = restService('wallet', '/wallet', {});

@@ -1,0 +1,15 @@
+import { part } from './state';
+import type { Shop } from './state';
+
+/** A text message or an e-mail that left the shop; shown on the /outbox page. */
+export interface Message {
+  to: string;
+  text: string;
+  sentAt: Date;
+}
+
+export const outbox = part((): Message[] => []);
+
+export function send(shop: Shop, to: string, text: string) {
+  outbox(shop).unshift({ to, text, sentAt: shop.now() });
+}
