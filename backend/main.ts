@@ -2,8 +2,9 @@ import { serve } from '@hono/node-server';
 
 import { createBackend } from './app';
 
-const { fetch } = createBackend();
+const backend = createBackend();
 
-serve({ fetch, port: Number(process.env.PORT ?? 4010) }, ({ port }) =>
-  console.log(`The shop is open at http://localhost:${port}`),
+serve(
+  { fetch: (request) => backend.fetch(request), port: Number(process.env.PORT ?? 4010) },
+  ({ port }) => console.log(`The shop is open at http://localhost:${port}`),
 );
