@@ -1,5 +1,15 @@
 import { initGraphQLTada } from 'gql.tada';
 
+import type {
+  CartShipments,
+  ChosenOption,
+  LineMessage,
+  MadeToMeasure,
+  OfferedOption,
+} from '../records/cart';
+import type { PageRow, PageTab } from '../records/content';
+import type { PlpMetaData, SubCategories } from '../records/listing';
+import type { Texts } from '../records/texts';
 import type { introspection as ads } from './generated/ads';
 import type { introspection as cart } from './generated/cart';
 import type { introspection as catalogue } from './generated/catalogue';
@@ -7,15 +17,39 @@ import type { introspection as content } from './generated/content';
 import type { introspection as customer } from './generated/customer';
 import type { introspection as listing } from './generated/listing';
 
-/** One document builder per service: a field that the service does not know fails to compile. */
+/** Values that a service delivers whole, without a selection of their fields. */
 type Scalars = { JSON: unknown; Upload: unknown };
+type CartScalars = Scalars & {
+  Shipments: CartShipments;
+  ChosenOption: ChosenOption;
+  OfferedOption: OfferedOption;
+  MadeToMeasure: MadeToMeasure;
+  LineMessage: LineMessage;
+};
+type CatalogueScalars = Scalars & { Texts: Texts };
+type ContentScalars = Scalars & {
+  JSONRecord: Record<string, unknown>;
+  PageRow: PageRow;
+  PageTab: PageTab;
+};
+type ListingScalars = Scalars & { PlpMetaData: PlpMetaData; SubCategories: SubCategories };
 
+/** One document builder per service: a field that the service does not know fails to compile. */
 export const adsGraphql = initGraphQLTada<{ introspection: ads; scalars: Scalars }>();
-export const cartGraphql = initGraphQLTada<{ introspection: cart; scalars: Scalars }>();
-export const catalogueGraphql = initGraphQLTada<{ introspection: catalogue; scalars: Scalars }>();
-export const contentGraphql = initGraphQLTada<{ introspection: content; scalars: Scalars }>();
+export const cartGraphql = initGraphQLTada<{ introspection: cart; scalars: CartScalars }>();
+export const catalogueGraphql = initGraphQLTada<{
+  introspection: catalogue;
+  scalars: CatalogueScalars;
+}>();
+export const contentGraphql = initGraphQLTada<{
+  introspection: content;
+  scalars: ContentScalars;
+}>();
 export const customerGraphql = initGraphQLTada<{ introspection: customer; scalars: Scalars }>();
-export const listingGraphql = initGraphQLTada<{ introspection: listing; scalars: Scalars }>();
+export const listingGraphql = initGraphQLTada<{
+  introspection: listing;
+  scalars: ListingScalars;
+}>();
 
 export { readFragment } from 'gql.tada';
 export type { FragmentOf, ResultOf, VariablesOf } from 'gql.tada';

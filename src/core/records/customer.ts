@@ -1,0 +1,204 @@
+import { customerGraphql, type ResultOf } from '#/core/graphql';
+
+const customerAddress = customerGraphql(`
+  fragment customerAddress on CustomerAddress @_unmask {
+    isVerifiedAddress
+    _id
+    countryCode
+    firstName
+    lastName
+    telephone
+    alternateTelephone
+    address1
+    address2
+    city
+    region
+    country
+    mapData
+    latitude
+    longitude
+    addressType
+    isDefault
+    plusCode
+    flatNo
+    companyName
+    trnNo
+    companyInfoForBilling
+  }
+`);
+
+/** What the service tells of a customer after a change: all but the membership and the provider. */
+export const changedProfile = customerGraphql(
+  `
+  fragment changedProfile on Profile @_unmask {
+    _id
+    createdAt
+    updatedAt
+    firstName
+    lastName
+    email
+    country {
+      code
+      data { basicInfo { mobile } }
+    }
+    address { ...customerAddress }
+  }
+`,
+  [customerAddress],
+);
+
+export const fullProfile = customerGraphql(
+  `
+  fragment fullProfile on Profile @_unmask {
+    _id
+    createdAt
+    updatedAt
+    firstName
+    lastName
+    email
+    country {
+      code
+      data {
+        basicInfo { mobile }
+        tovra { number tier pointEarningRatio }
+      }
+    }
+    authDetails { isSocial provider }
+    address { ...customerAddress }
+  }
+`,
+  [customerAddress],
+);
+
+type FullProfile = ResultOf<typeof fullProfile>;
+type FullCountry = NonNullable<FullProfile['country']>[number];
+type FullCountryData = NonNullable<FullCountry['data']>;
+
+export type CustomerAddress = ResultOf<typeof customerAddress>;
+export type TovraMembership = NonNullable<FullCountryData['tovra']>;
+
+/** What a customer has in one store country. */
+export interface CustomerCountry {
+  code: string | null;
+  data: (Pick<FullCountryData, 'basicInfo'> & Partial<Pick<FullCountryData, 'tovra'>>) | null;
+}
+
+export interface UserProfile extends Omit<FullProfile, 'country' | 'authDetails'> {
+  country: CustomerCountry[] | null;
+  authDetails?: FullProfile['authDetails'];
+  /** The store country and the language in which the customer shops. */
+  currentSelectedCountry?: string;
+  language?: string;
+}
+
+const savedCard = customerGraphql(`
+  fragment savedCard on SavedCard @_unmask {
+    _id
+    cardHolder
+    cardNo
+    expiry
+    token
+  }
+`);
+
+export const customerCards = customerGraphql(
+  `
+  fragment customerCards on Cards @_unmask {
+    customerId
+    cardInfo {
+      countryCode
+      cards { ...savedCard cardType }
+    }
+  }
+`,
+  [savedCard],
+);
+
+/** The answer to a changed card leaves out the card's type. */
+export const changedCards = customerGraphql(
+  `
+  fragment changedCards on Cards @_unmask {
+    customerId
+    cardInfo {
+      countryCode
+      cards { ...savedCard }
+    }
+  }
+`,
+  [savedCard],
+);
+
+export type SavedCard = ResultOf<typeof savedCard> & {
+  cardType?: string | null;
+  /** Typed for the payment at hand, never sent to the customer service. */
+  cvv?: string;
+};
+
+export const socialAuthResult = customerGraphql(`
+  fragment socialAuthResult on SocialAuth @_unmask {
+    firstName
+    lastName
+    email
+    provider
+    source
+    accessToken
+    screenType
+    token
+  }
+`);
+
+export type SocialAuthResult = ResultOf<typeof socialAuthResult>;
+
+export const giftVoucher = customerGraphql(`
+  fragment giftVoucher on GiftVoucher @_unmask {
+    giftVoucherNumber
+    amount
+    currentBalance
+    validUpTo
+    gvType
+  }
+`);
+
+export type GiftVoucher = ResultOf<typeof giftVoucher>;
+
+/** What an answer tells of the saved products after one was added or removed. */
+export const shortWishlistProduct = customerGraphql(`
+  fragment shortWishlistProduct on WishlistProduct @_unmask {
+    _id
+    name
+    selectedPrice { specialPrice currency country }
+    defaultPrice { specialPrice currency country }
+    media_gallery { value position }
+    inventoryStock { qty country inStock }
+  }
+`);
+
+export const wishlistProduct = customerGraphql(
+  `
+  fragment wishlistProduct on WishlistProduct @_unmask {
+    ...shortWishlistProduct
+    categoryLevel1
+    categoryLevel2
+    categoryLevel3
+    material
+    brand
+    warranty
+    country_of_manufacture
+    childSkus
+    analytics
+  }
+`,
+  [shortWishlistProduct],
+);
+
+export type WishlistProduct = ResultOf<typeof shortWishlistProduct> &
+  Partial<ResultOf<typeof wishlistProduct>>;
+
+/** The guest's chosen place, and after the address form the guest's whole address. */
+export type GuestShippingAddress = Partial<
+  Omit<CustomerAddress, 'latitude' | 'longitude'> & {
+    latitude: number | string | null;
+    longitude: number | string | null;
+    email: string;
+  }
+>;

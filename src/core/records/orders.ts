@@ -1,0 +1,256 @@
+/** Amounts of the order service come as numbers or as numeric texts. */
+export type OrderAmount = number | string | null;
+
+/** One page of the order history. */
+export interface OrderListPage {
+  orderList?: OrderListItem[];
+  recordsTotal?: number;
+}
+
+export interface OrderListItem {
+  /** Holds "cnc", in any case, for an order that is collected in a store. */
+  referenceNo: string;
+  createdAt?: string;
+  deliveryMode?: string;
+  items?: OrderListLine[];
+  isAllShipmentReviewed?: boolean;
+  isAllProductReviewed?: boolean;
+  rescheduleLink?: string;
+  awsNo?: string;
+  /** The invoice of an order placed in a store. */
+  receiptLink?: string;
+}
+
+export interface OrderListLine {
+  sku?: string;
+  name?: string;
+  qty?: number;
+  image?: string;
+  url_key?: string;
+  status?: string;
+  orderId?: string;
+}
+
+/** One order with all that its page shows. */
+export interface OrderRecord {
+  orderDate?: string;
+  fullName?: string;
+  phone?: string;
+  alternatePhone?: string;
+  email?: string;
+  currency?: string;
+  subTotal?: OrderAmount;
+  grandTotal?: OrderAmount;
+  shippingInfo?: {
+    address?: {
+      flatNo?: string;
+      address1?: string;
+      address2?: string;
+      companyInfo?: OrderCompany;
+    };
+    shippingFeeDetails?: {
+      shippingAmt?: OrderAmount;
+      shippingMethodInfo?: {
+        shippingMethod?: string;
+        storeName?: string;
+        storeTiming?: string;
+        storePlaceId?: string;
+      };
+    };
+    assemblyCharge?: OrderAmount;
+    expressShippingCharge?: OrderAmount;
+  };
+  shippingItemsInfo?: { shipments?: ShipmentRecord[] };
+  paymentInfo?: { paymentMode?: string; title?: string; codFee?: OrderAmount };
+  promotionInfo?: { discountAmt?: OrderAmount; title?: string; couponCode?: string };
+  giftCardInfo?: { redeemInfo?: Redemption; giftCards?: OrderedGiftCard[] };
+  tovraRedeemInfo?: Redemption;
+  walletRedeemInfo?: Redemption;
+}
+
+export interface OrderCompany {
+  isUsedBillingAddress?: boolean;
+  companyName?: string;
+  TRN?: string;
+}
+
+export interface Redemption {
+  redeemedAmount?: OrderAmount;
+}
+
+export interface OrderedGiftCard {
+  id?: string;
+  sku?: string;
+  name?: string;
+  productName?: string;
+  giftCardName?: string;
+  /** An address without its scheme. */
+  productImage?: string;
+  productPrice?: OrderAmount;
+  recipientInfo?: {
+    name?: string;
+    email?: string;
+    mobile?: string;
+    note?: string;
+    deliveryDateTime?: string;
+  };
+}
+
+export interface ShipmentRecord {
+  /** Begins with "BB" when a seller delivers it. */
+  shipmentNo: string;
+  lsReference?: string;
+  status?: string;
+  deliveryDate?: string;
+  /** "YYYY-MM-DD". */
+  expectedDeliveryDate?: string;
+  /** Two 24-hour times joined by a hyphen. */
+  deliveryTimeSlot?: string;
+  invoiceEligible?: boolean;
+  items?: OrderLine[];
+}
+
+export interface OrderLine {
+  sku?: string;
+  name?: string;
+  image?: string;
+  url_key?: string;
+  qtyOrdered?: number | string;
+  qtyReturn?: number | string;
+  specialPrice?: OrderAmount;
+  price?: OrderAmount;
+  discount?: OrderAmount;
+  customizationInfo?: Customization;
+  status?: string;
+  isReturnable?: boolean;
+  isReturnEligible?: boolean;
+  installationInfo?: string;
+  awbNumber?: string | null;
+  itemMode?: string;
+}
+
+export interface Customization {
+  isCustomized?: boolean;
+  area?: number | string;
+}
+
+/** The order that was just placed, as the confirmation shows it. */
+export interface OrderDetails {
+  orderNo?: string;
+  email?: string;
+  currency?: string;
+  orderTotal?: OrderAmount;
+  subTotal?: OrderAmount;
+  shippingCharge?: OrderAmount;
+  codCharges?: OrderAmount;
+  expressShippingCharge?: OrderAmount;
+  discountTotal?: OrderAmount;
+  assemblyCharge?: OrderAmount;
+  couponCode?: string;
+  /** The payment method's title and its code. */
+  gateway?: string;
+  paymentMode?: string;
+  shippingMethod?: string;
+  shippingDetails?: {
+    fname?: string;
+    lname?: string;
+    address1?: string;
+    address2?: string;
+    telephone?: string;
+    alternatePhone?: string;
+    city?: string;
+    region?: string;
+    country?: string;
+    companyInfo?: OrderCompany;
+  }[];
+  shipments?: PlacedShipment[];
+  giftCardInfo?: {
+    buyerInfo?: { firstName?: string; lastName?: string; email?: string; mobileNumber?: string };
+    giftCards?: OrderedGiftCard[];
+    redeemInfo?: Redemption;
+  };
+  walletRedeemInfo?: Redemption;
+  tovraRedeemInfo?: Redemption;
+}
+
+export interface PlacedShipment {
+  shipmentNo?: string;
+  supplierInfo?: string;
+  deliveryDate?: string;
+  timeSlot?: string;
+  items?: {
+    id?: string;
+    sku?: string;
+    name?: string;
+    image?: string;
+    qty?: number;
+    nowPrice?: OrderAmount;
+    customizationInfo?: Customization;
+  }[];
+}
+
+/** A shipment on its way, as the home page's strip shows it. */
+export interface TrackedShipment {
+  OrderNumber?: string;
+  /** Holds "cnc", in any case, for an order that is collected in a store. */
+  referenceNumber?: string;
+  /** This shipment's place among those of its order, and their number. */
+  shipmentSerialNo?: number;
+  totalShipments?: number;
+  trackingInfo?: { statusCode?: string }[];
+  deliveryDate?: string;
+  deliveryTimeSlot?: string;
+  trackingLink?: string;
+  rescheduleLink?: string;
+  awsNo?: string;
+  /** "no" for an order placed in a store. */
+  onlineOrder?: string;
+  created?: string;
+}
+
+/** A question on a shipment with its replies. */
+export interface ShipmentQuestion {
+  qa_id: string;
+  description?: string;
+  created_by?: 'customer' | 'seller' | 'admin';
+  created_at?: string;
+  /** "0" while the customer has not replied to a seller or an administrator. */
+  is_replied?: string;
+  answers?: Omit<ShipmentQuestion, 'answers'>[];
+}
+
+/** An offered delivery time, 24-hour; it goes back as it came. */
+export interface RescheduleSlot {
+  start: string;
+  end: string;
+}
+
+export interface ReturnRecord {
+  returnDetails?: {
+    returnId?: string;
+    returnReference?: string;
+    qtyReturned?: number;
+    returnDate?: string;
+    orderId?: string;
+    returnStatus?: string;
+    returnreson?: string;
+    address?: string;
+    comments?: string;
+    resolutionMode?: string;
+    timeSlot?: string;
+  };
+  productDetails?: {
+    sku?: string;
+    name?: string;
+    image?: string;
+    nowPrice?: OrderAmount;
+    itemCondition?: string;
+    returnimage?: string[];
+  };
+}
+
+/** What the review popup opens on. */
+export interface ReviewRequest {
+  showProductReviewForTheOrder?: Partial<OrderListItem>;
+  mode?: 'delivery_review' | 'product_review';
+}

@@ -1,0 +1,41 @@
+export interface WalletRecord {
+  currency?: string;
+  balance?: {
+    redeemableAmount?: number;
+    creditTotal?: number;
+    creditPending?: number;
+    debitTotal?: number;
+    debitHold?: number;
+  };
+}
+
+/** What the checkout asks before it offers the wallet. */
+export interface WalletBalance {
+  walletId: string;
+  currency: string;
+  balance: number;
+}
+
+export interface WalletTransaction {
+  id: string;
+  transactionNo?: string;
+  title?: string;
+  mode?: 'debit' | 'credit';
+  origin?: string;
+  amount?: number;
+  status?: string;
+  currency?: string;
+  createdAt?: string;
+  expiryAt?: string;
+  currentBalance?: number;
+  balance?: number;
+}
+
+export interface WalletTransactionsPage {
+  tabs?: {
+    history?: {
+      transactions?: WalletTransaction[];
+      pageInfo?: { currentPage?: number; totalPages?: number };
+    };
+  };
+}
