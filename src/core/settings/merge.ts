@@ -55,10 +55,7 @@ const resolveConfig = (config: Record<string, unknown>, country: string) =>
     ]),
   );
 
-const deliveredComponent = (
-  screen: ScreenRecord,
-  name: string,
-): DeliveredComponent | undefined =>
+const deliveredComponent = (screen: ScreenRecord, name: string): DeliveredComponent | undefined =>
   screen.componentsCollection?.items?.find((component) => component.componentName === name);
 
 /**

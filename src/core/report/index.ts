@@ -1,0 +1,9 @@
+export { apiResponseLog, crash_report_identify_user, logError, logInfo } from './log';
+export { registerSessionRules, type SessionRules } from './rules';
+export {
+  errorToast,
+  showFeedbackToast,
+  showToast,
+  successToast,
+  vibrateFeedbackOptions,
+} from './toasts';

@@ -1,0 +1,55 @@
+import { haptics } from '#/platform/haptics';
+import { toast, type ToastRequest } from '#/platform/toast';
+
+import { logError } from './log';
+
+const somethingWrong = (language?: string) =>
+  language === 'ar' ? 'هناك خطأ ما' : 'Something went wrong!';
+
+/** A plain toast of the host's own kinds: "error", "success" or "info". */
+export function showToast({
+  message = '',
+  ...request
+}: { message?: string } & Partial<ToastRequest>) {
+  toast.show({ type: 'error', text1: message, visibilityTime: 1500, ...request });
+}
+
+export function errorToast(message?: string | null, language?: string) {
+  generalToast(message || somethingWrong(language), false);
+}
+
+export function successToast(message: string) {
+  generalToast(message, true);
+}
+
+/** A toast that can also be felt. */
+export function showFeedbackToast({
+  message,
+  type,
+  language = 'en',
+}: {
+  message?: string | null;
+  type: 'success' | 'error';
+  language?: string;
+}) {
+  try {
+    if (type === 'success') {
+      haptics.trigger('notificationSuccess', vibrateFeedbackOptions);
+      successToast(message ?? '');
+    } else if (type === 'error') {
+      haptics.trigger('notificationError', vibrateFeedbackOptions);
+      errorToast(message, language);
+    }
+  } catch (error) {
+    logError(error);
+  }
+}
+
+export const vibrateFeedbackOptions = {
+  enableVibrateFallback: true,
+  ignoreAndroidSystemSettings: false,
+};
+
+function generalToast(message: string, success: boolean) {
+  toast.show({ type: 'general_toast', position: 'top', props: { message, success } });
+}

@@ -1,0 +1,9 @@
+export { onThisPlatform } from './overlay';
+export {
+  getSpecificScreenCollection,
+  readSwitches,
+  readTexts,
+  useSwitches,
+  useTexts,
+} from './read';
+export type { ComponentRecord, ScreenRecord, ScreenSettings } from './types';
