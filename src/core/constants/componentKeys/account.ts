@@ -1,0 +1,15 @@
+// Sections, drawn in the order of the settings
+export const APP_BANNER = 'APP_BANNER';
+export const MY_ORDERS_SECTION = 'MY_ORDERS_SECTION';
+export const MY_LINKS = 'MY_LINKS';
+export const REACH_TO_US = 'REACH_TO_US';
+export const SETTINGS = 'SETTINGS';
+export const SIGN_OUT = 'SIGN_OUT';
+export const VERSION = 'VERSION';
+export const NOTIFICATION_SETTINGS_STRIP = 'NOTIFICATION_SETTINGS_STRIP';
+
+// Texts and switches
+export const HEADER = 'HEADER';
+export const AUTH_BUTTON = 'AUTH_BUTTON';
+export const CUSTOMER_INFO = 'CUSTOMER_INFO';
+export const MY_ORDERS = 'MY_ORDERS';

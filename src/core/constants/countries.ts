@@ -1,0 +1,64 @@
+export interface CountryRecord {
+  isoCode: 'ae' | 'bh' | 'qa' | 'om';
+  name: string;
+  /** Where the country's part of the web site begins. */
+  code: string;
+  store: string;
+  /** The country's home page in the content service. */
+  pageId: string;
+  categoryPageID: string;
+  currency: 'AED' | 'BHD' | 'QAR' | 'OMR';
+}
+
+/** The countries with a store, in the order in which shoppers choose among them. */
+export const countryList: CountryRecord[] = [
+  {
+    isoCode: 'ae',
+    name: 'UAE',
+    code: 'ae/en/',
+    store: 'ae_en',
+    pageId: 'UAE Home Page',
+    categoryPageID: 'UAE Category Page',
+    currency: 'AED',
+  },
+  {
+    isoCode: 'bh',
+    name: 'Bahrain',
+    code: 'bh/en/',
+    store: 'bh_en',
+    pageId: 'BH Home Page',
+    categoryPageID: 'BH Category Page',
+    currency: 'BHD',
+  },
+  {
+    isoCode: 'qa',
+    name: 'Qatar',
+    code: 'qa/en/',
+    store: 'qa_en',
+    pageId: 'QA Home Page',
+    categoryPageID: 'QA Category Page',
+    currency: 'QAR',
+  },
+  {
+    isoCode: 'om',
+    name: 'Oman',
+    code: 'om/en/',
+    store: 'om_en',
+    pageId: 'OM Home Page',
+    categoryPageID: 'OM Category Page',
+    currency: 'OMR',
+  },
+];
+
+/** The country's record; codes are lower case, and no code means the UAE. */
+export function getCountryData({ country = 'ae' }: { country?: string }) {
+  return countryList.find(({ isoCode }) => isoCode === country);
+}
+
+export const countryPhoneCode: Record<string, string> = {
+  ae: '971',
+  qa: '974',
+  om: '968',
+  kw: '965',
+  bh: '973',
+};

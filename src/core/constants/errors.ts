@@ -1,0 +1,7 @@
+export const genericErrorText = (language?: string) =>
+  language === 'ar' ? 'هناك خطأ ما' : 'Something went wrong!';
+
+/** What an error toast says: the service's own message only where it is written for shoppers. */
+export function GENERIC_ERROR_MESSAGE(language?: string, message?: string | null): string {
+  return message?.toLowerCase().includes('the requested') ? message : genericErrorText(language);
+}

@@ -1,0 +1,8 @@
+/** Kinds of promotion by which the cart service groups its lines. */
+
+export const GENERAL_KEYWORD = 'general';
+export const FREEBIE_RULE_KEYWORD = 'freebie';
+export const BOGO_RULE_KEYWORD = 'bogo';
+export const COMBO = 'combo';
+
+export const BOGO = BOGO_RULE_KEYWORD;
