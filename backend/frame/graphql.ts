@@ -63,10 +63,27 @@ function mapValues<T, R>(record: object, change: (value: T) => R): Record<string
 
 /** What a resolver may return for a type of the schema, or is given for an input type. */
 export type Wire<Types, Name extends keyof Types> = Types[Name] extends { fields: infer Fields }
-  ? { [Field in keyof Fields]?: Value<Types, TypeOf<Fields[Field]>> }
-  : Types[Name] extends { inputFields: readonly (infer Field extends { name: string })[] }
-    ? { [Each in Field as Each['name']]?: Value<Types, TypeOf<Each>> }
+  ? Fields extends Record<string, Field>
+    ? Values<Types, Fields>
+    : never
+  : Types[Name] extends { inputFields: readonly (infer Each extends Field & { name: string })[] }
+    ? Values<Types, { [Input in Each as Input['name']]: Input }>
     : unknown;
+
+type Field = { type: unknown };
+type Required = { type: { kind: 'NON_NULL' } };
+
+type Values<Types, Fields extends Record<string, Field>> = {
+  [Name in keyof Fields as Fields[Name] extends Required ? Name : never]: Value<
+    Types,
+    Fields[Name]['type']
+  >;
+} & {
+  [Name in keyof Fields as Fields[Name] extends Required ? never : Name]?: Value<
+    Types,
+    Fields[Name]['type']
+  >;
+};
 
 type Value<Types, Type> = Type extends { kind: 'NON_NULL'; ofType: infer Inner }
   ? NonNullable<Value<Types, Inner>>

@@ -12,4 +12,5 @@ export const outbox = part((): Message[] => []);
 
 export function send(shop: Shop, to: string, text: string) {
   outbox(shop).unshift({ to, text, sentAt: shop.now() });
+  shop.log(`To ${to}: ${text}`);
 }

@@ -9,14 +9,17 @@ export interface Shop {
   /** The shop's clock; tests turn it forward. */
   now(): Date;
   turnClock(milliseconds: number): void;
+  /** For whoever watches the shop run. */
+  log(text: string): void;
   parts: Map<object, unknown>;
 }
 
-export function createShop(): Shop {
+export function createShop(log: Shop['log'] = () => {}): Shop {
   let ahead = 0;
   return {
     now: () => new Date(Date.now() + ahead),
     turnClock: (milliseconds) => void (ahead += milliseconds),
+    log,
     parts: new Map(),
   };
 }

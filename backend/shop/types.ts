@@ -104,7 +104,38 @@ export interface Customer {
   /** Mobile number without the country's prefix, by country. */
   mobiles: Partial<Record<Country, string>>;
   addresses: Address[];
-  wishlist: string[];
-  loyalty?: { number: string; tier: string; points: number; earningRatio: number };
+  cards: Card[];
+  wishlist: { sku: string; analytics?: unknown }[];
+  loyalty?: Membership;
   wallets: Partial<Record<Country, { walletId: string; balance: number }>>;
+  /** Code of the store chosen last, by country. */
+  stores: Partial<Record<Country, string>>;
+}
+
+/** A saved payment card: what the gateway's token stands for, never the number itself. */
+export interface Card {
+  _id: string;
+  country: Country;
+  holder: string;
+  /** First six and last four digits. */
+  maskedNumber: string;
+  /** Year and month: "2807". */
+  expiry: string;
+  token: string;
+  scheme?: string;
+}
+
+export interface Membership {
+  number: string;
+  tier: string;
+  points: number;
+  earningRatio: number;
+  history: PointsMove[];
+}
+
+export interface PointsMove {
+  type: 'reward' | 'redeem' | 'return';
+  date: Date;
+  points: number;
+  merchant: string;
 }

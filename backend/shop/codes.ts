@@ -1,0 +1,33 @@
+import { randomInt } from 'node:crypto';
+
+import { send } from './outbox';
+import { Refusal, part } from './state';
+import type { Shop } from './state';
+
+const LIFETIME = 5 * 60_000;
+const TRIES = 5;
+
+const codes = part(() => new Map<string, { code: string; expiresAt: Date; triesLeft: number }>());
+
+/** Sends a new one-time code, good for one purpose; an older one for the same ends. */
+export function sendCode(shop: Shop, purpose: string, to: string) {
+  const code = String(randomInt(100_000)).padStart(5, '0');
+  const expiresAt = new Date(shop.now().getTime() + LIFETIME);
+  codes(shop).set(`${purpose} ${to}`, { code, expiresAt, triesLeft: TRIES });
+  send(shop, to, `${code} is your Velmora Home code. It is good for 5 minutes.`);
+  return { expiresAt };
+}
+
+/** Uses the code up, or refuses. */
+export function redeemCode(shop: Shop, purpose: string, to: string, given: string) {
+  const key = `${purpose} ${to}`;
+  const sent = codes(shop).get(key);
+  if (!sent || sent.expiresAt <= shop.now() || sent.triesLeft <= 0) {
+    throw new Refusal('This code is no longer valid. Please ask for a new one.');
+  }
+  if (sent.code !== given) {
+    sent.triesLeft -= 1;
+    throw new Refusal('The code is not correct. Please check it and try again.');
+  }
+  codes(shop).delete(key);
+}

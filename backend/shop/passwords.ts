@@ -1,0 +1,35 @@
+import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
+
+import { Refusal, part } from './state';
+import type { Shop } from './state';
+
+const FAILURES = 5;
+const PAUSE = 15 * 60_000;
+
+const failures = part(() => new Map<string, { count: number; until: Date }>());
+
+export function hashPassword(password: string): string {
+  const salt = randomBytes(16);
+  return `${salt.toString('hex')}.${scryptSync(password, salt, 32).toString('hex')}`;
+}
+
+export function isPassword(password: string, hash = ''): boolean {
+  const [salt = '', expected = ''] = hash.split('.');
+  const actual = scryptSync(password, Buffer.from(salt, 'hex'), 32);
+  return expected.length === 64 && timingSafeEqual(actual, Buffer.from(expected, 'hex'));
+}
+
+/** Refuses a wrong password, and after a few of them any password for a while. */
+export function checkPassword(shop: Shop, account: string, password: string, hash?: string) {
+  const failed = failures(shop).get(account);
+  const paused = failed && failed.until > shop.now();
+  if (paused && failed.count >= FAILURES) {
+    throw new Refusal('Too many attempts. Please try again in 15 minutes.');
+  }
+  if (!isPassword(password, hash)) {
+    const until = new Date(shop.now().getTime() + PAUSE);
+    failures(shop).set(account, { count: (paused ? failed.count : 0) + 1, until });
+    throw new Refusal('The email, mobile number or password is not correct.');
+  }
+  failures(shop).delete(account);
+}
