@@ -1,0 +1,44 @@
+import type { InstallationOption, Text } from '../../shop/types';
+import type { SellerId } from '../sellers';
+import type { Shelf } from '../shelves';
+
+export type Pair = readonly [en: string, ar: string];
+
+/** One design of the shop, sold in the finishes that the studio has pictures of. */
+export interface Design {
+  /** The first digits of the SKUs of all its finishes and sizes. */
+  no: number;
+  kind: string;
+  name: Pair;
+  about: Pair;
+  shelf: Shelf;
+  brand: string;
+  material: Pair;
+  /** Regular price in AED and, in percent, what is taken off it. */
+  aed: number;
+  off?: number;
+  /** Length, width and height in centimetres, and kilograms. */
+  cm?: [length: number, width: number, height: number];
+  kg?: number;
+  seller?: SellerId;
+  /** The first one stands in the lists; the others are found on its page. */
+  sizes?: Size[];
+  sizedBy?: 'mattress_size' | 'carpet_size' | 'size' | 'grass_carpet_thickness';
+  service?: 'free' | 'self' | 'none';
+  installation?: { options: InstallationOption[]; mandatory?: boolean; several?: boolean };
+  freight?: 'WH' | 'ST' | 'CR';
+  assembly?: 'charged' | 'free';
+  isFinalSale?: boolean;
+  /** Years. */
+  warranty?: number;
+}
+
+export interface Size {
+  label: string;
+  /** Of the design's price. */
+  times: number;
+  /** Cut to the shopper's measures: the price is for a square metre. */
+  isCut?: boolean;
+}
+
+export const toText = ([en, ar]: Pair): Text => ({ en, ar });

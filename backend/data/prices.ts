@@ -1,0 +1,20 @@
+import type { Country } from '../shop/types';
+
+const rates: Record<Country, number> = { ae: 1, bh: 0.1, qa: 1, om: 0.105 };
+
+/** A price in AED as it stands on the label in each country. */
+export const pricesFrom = (aed: number) =>
+  inEachCountry((country) => Math.round(aed * rates[country] * 10) / 10);
+
+/** The nearest price that ends in 9, as shops write them; small ones stay whole. */
+export const toLabel = (aed: number) =>
+  aed < 60 ? Math.round(aed) : Math.round((aed + 1) / 10) * 10 - 1;
+
+export function inEachCountry<T>(give: (country: Country) => T): Record<Country, T> {
+  return { ae: give('ae'), bh: give('bh'), qa: give('qa'), om: give('om') };
+}
+
+/** Exact to the smallest coin. */
+export function sumOf<T>(items: T[], amount: (item: T) => number): number {
+  return Math.round(items.reduce((sum, item) => sum + amount(item), 0) * 1000) / 1000;
+}

@@ -1,0 +1,149 @@
+import type { Country, Product, Text } from '../shop/types';
+import range from '../studio/range.json';
+import { bedroom } from './designs/bedroom';
+import { decor } from './designs/decor';
+import { toText } from './designs/design';
+import type { Design, Size } from './designs/design';
+import { dining } from './designs/dining';
+import { living } from './designs/living';
+import { office } from './designs/office';
+import { giftCard, grassCarpet, outside } from './designs/outside';
+import { finishes } from './finishes';
+import { highlights } from './highlights';
+import type { Highlight } from './highlights';
+import { inEachCountry, pricesFrom, sumOf, toLabel } from './prices';
+import { sets } from './sets';
+import type { Set } from './sets';
+import { shelfNames } from './shelves';
+import { text } from './text';
+
+/** A product with all that its page and the lists tell of it. */
+export interface CatalogueProduct extends Product {
+  /** What its colours and sizes have in common. */
+  design: Design;
+  size?: Size;
+  /** Sizes other than the first are found on the page of the first. */
+  isListed: boolean;
+  highlight: Highlight;
+  /** The pieces of a set. */
+  members?: { sku: string; quantity: number; seats?: number }[];
+}
+
+const designs = [...living, ...bedroom, ...dining, ...office, ...decor, ...outside, giftCard];
+const designOf = new Map(designs.map((design) => [design.kind, design]));
+const pieces: Record<string, string[]> = range.pieces;
+
+/** The SKU of a piece of the range; its sizes are counted as the design lists them. */
+export function skuOf(kind: string, finish: string, size = 0): string {
+  const design = designOf.get(kind);
+  const place = (pieces[kind] ?? []).indexOf(finish);
+  if (!design || place < 0) throw new Error(`The range has no ${finish} ${kind}`);
+  return `${design.no}${place + 1}${size}`;
+}
+
+const single = [
+  ...designs.flatMap((design) => (pieces[design.kind] ?? []).flatMap(inAllSizes(design))),
+  ...['sage'].flatMap(inAllSizes(grassCarpet)),
+];
+const bySku = new Map(single.map((product) => [product.sku, product]));
+
+export const products: CatalogueProduct[] = [...single, ...sets.map(assemble)];
+
+function inAllSizes(design: Design) {
+  return (finish: string, place: number): CatalogueProduct[] =>
+    (design.sizes ?? [undefined]).map((size, nth) =>
+      make(design, finish, `${design.no}${place + 1}${nth}`, size),
+    );
+}
+
+function make(design: Design, finish: string, sku: string, size?: Size): CatalogueProduct {
+  const { kind, name, installation, freight, assembly, isFinalSale } = design;
+  const isListed = size === design.sizes?.[0];
+  const highlight = highlights[`${kind}-${finish}`] ?? {};
+  const colour = finishes[finish]?.name ?? text(finish, finish);
+  const aed = size ? toLabel(design.aed * size.times) : design.aed;
+  const off = highlight.flash?.off ?? design.off ?? 0;
+  const regular = pricesFrom(aed);
+  const special = pricesFrom(toLabel(aed * (1 - off / 100)));
+
+  return {
+    sku,
+    urlKey: urlKeyOf(`${name[0]} ${finish}`, sku),
+    kind,
+    finish,
+    name: text(`${name[0]}, ${colour.en}`, `${name[1]}، ${colour.ar}`),
+    description: toText(design.about),
+    categories: shelfNames(design.shelf),
+    brand: design.brand,
+    material: toText(design.material),
+    warranty: yearsOf(design.warranty),
+    origin: text('United Arab Emirates', 'الإمارات العربية المتحدة'),
+    colour,
+    sellerId: design.seller ?? 'ZIVOVUDARIDEVAVID',
+    prices: inEachCountry((country) => ({
+      regular: regular[country],
+      special: special[country],
+    })),
+    stock: inEachCountry((country) =>
+      isListed && highlight.stock !== undefined ? highlight.stock : plenty(sku, country),
+    ),
+    pictures: ['front', 'angle', 'side', 'close'].map(
+      (view) => `/media/products/${kind}-${finish}-${view}.webp`,
+    ),
+    installation,
+    cutToSize: size?.isCut ? (kind === 'mattress' ? 'mattress' : 'grasscarpet') : undefined,
+    freight,
+    assembly,
+    isFinalSale,
+    design,
+    size,
+    isListed,
+    highlight: isListed ? highlight : {},
+  };
+}
+
+function assemble({ no, name, about, shelf, room, members }: Set): CatalogueProduct {
+  const parts = members.map(({ piece, ...part }) => ({ ...part, sku: skuOf(...piece) }));
+  const goods = parts.map(({ sku, quantity }) => ({ product: bySku.get(sku)!, quantity }));
+  const [first] = goods;
+  if (!first) throw new Error(`${name[0]} holds nothing`);
+  const sku = `${no}00`;
+
+  return {
+    ...first.product,
+    sku,
+    urlKey: urlKeyOf(name[0], sku),
+    name: toText(name),
+    description: toText(about),
+    categories: shelfNames(shelf),
+    prices: inEachCountry((country) => ({
+      regular: sumOf(goods, ({ product, quantity }) => product.prices[country].regular * quantity),
+      special: sumOf(goods, ({ product, quantity }) => product.prices[country].special * quantity),
+    })),
+    pictures: [
+      `/media/rooms/${room}-square.webp`,
+      ...goods.flatMap(({ product }) => product.pictures.slice(0, 1)),
+    ],
+    installation: undefined,
+    design: { ...first.product.design, no, shelf, sizes: undefined, sizedBy: undefined },
+    size: undefined,
+    highlight: {},
+    members: parts,
+  };
+}
+
+function urlKeyOf(name: string, sku: string): string {
+  return `${name.toLowerCase().replace(/[^a-z0-9]+/g, '-')}-${sku}`;
+}
+
+function yearsOf(years = 0): Text {
+  if (years === 0) return text('', '');
+  if (years === 1) return text('1 year', 'سنة واحدة');
+  return text(`${years} years`, years === 2 ? 'سنتان' : `${years} سنوات`);
+}
+
+/** Different for each product and the same at every start. */
+function plenty(sku: string, country: Country): number {
+  const spread = (Number(sku) * 7) % 41;
+  return country === 'ae' ? 12 + spread : 6 + (spread % 19);
+}

@@ -1,0 +1,72 @@
+import type { Pair } from './designs/design';
+import type { Shelf } from './shelves';
+
+/** Pieces that are shown and bought together on one page. */
+export interface Set {
+  no: number;
+  name: Pair;
+  about: Pair;
+  shelf: Shelf;
+  /** The room picture that shows it. */
+  room: string;
+  members: { piece: [kind: string, finish: string]; quantity: number; seats?: number }[];
+}
+
+export const sets: Set[] = [
+  {
+    no: 701,
+    name: ['Alba Sofa Set, 3 + 1 + 1', 'طقم كنب ألبا، 3 + 1 + 1'],
+    about: [
+      'The three-seater with two armchairs to match. Change the number of each to suit your majlis.',
+      'الكنبة بثلاثة مقاعد مع كرسيين متناسقين. غيّر عدد كل قطعة بما يناسب مجلسك.',
+    ],
+    shelf: 'furniture/living-room/sofas',
+    room: 'living-sand',
+    members: [
+      { piece: ['sofa', 'sand'], quantity: 1, seats: 3 },
+      { piece: ['armchair', 'oatmeal'], quantity: 1, seats: 1 },
+      { piece: ['armchair', 'mustard'], quantity: 1, seats: 1 },
+    ],
+  },
+  {
+    no: 702,
+    name: ['Layla Bedroom Set', 'طقم غرفة نوم ليلى'],
+    about: [
+      'Bed, two bedside tables and a chest of drawers from one hand.',
+      'سرير وطاولتان جانبيتان وخزانة أدراج من تصميم واحد.',
+    ],
+    shelf: 'furniture/bedroom/beds',
+    room: 'bedroom-oatmeal',
+    members: [
+      { piece: ['bed', 'oatmeal'], quantity: 1 },
+      { piece: ['bedside-table', 'oak'], quantity: 2 },
+      { piece: ['chest-of-drawers', 'oak'], quantity: 1 },
+    ],
+  },
+  {
+    no: 703,
+    name: ['Ardh Floor Mix', 'تشكيلة أرضيات أرض'],
+    about: [
+      'Two porcelain tiles made to lie side by side: light for the floor, warm for the border.',
+      'نوعان من البورسلان صُمما ليتجاورا: فاتح للأرضية ودافئ للإطار.',
+    ],
+    shelf: 'bath/flooring/tiles',
+    room: 'bath',
+    members: [
+      { piece: ['tile', 'marble'], quantity: 1 },
+      { piece: ['tile', 'terracotta'], quantity: 1 },
+    ],
+  },
+];
+
+/** What is offered beside a design: bought with it at a tap, and the collection around it. */
+export const companions: Record<string, { together: string[]; family?: string[] }> = {
+  bed: {
+    together: ['mattress', 'bedside-table'],
+    family: ['bedside-table', 'mattress', 'bedding'],
+  },
+  sofa: { together: ['coffee-table', 'floor-lamp'], family: ['armchair', 'ottoman', 'cushion'] },
+  desk: { together: ['office-chair'] },
+  'dining-table': { together: ['dining-chair', 'pendant-lamp'], family: ['dining-chair'] },
+  wardrobe: { together: ['mirror'] },
+};

@@ -1,0 +1,3 @@
+import type { Text } from '../shop/types';
+
+export const text = (en: string, ar: string): Text => ({ en, ar });
