@@ -1,3 +1,8 @@
+import {
+  BOGO_RULE_KEYWORD,
+  FREEBIE_RULE_KEYWORD,
+  GENERAL_KEYWORD,
+} from '#/core/constants/promotions';
 import type { CartItem, CartItemGroup, CartModifiedData } from '#/core/records/cart';
 
 /**
@@ -5,14 +10,18 @@ import type { CartItem, CartItemGroup, CartModifiedData } from '#/core/records/c
  * plain lines and buy-one-get-one offers always have their entry.
  */
 export function renderCartData(lines?: readonly CartItem[] | null): CartModifiedData {
-  const grouped: CartModifiedData = { freebie: {}, general: {}, bogo: {} };
+  const grouped: CartModifiedData = {
+    [FREEBIE_RULE_KEYWORD]: {},
+    [GENERAL_KEYWORD]: {},
+    [BOGO_RULE_KEYWORD]: {},
+  };
   for (const line of lines ?? []) {
     const promotion: Partial<CartItemGroup> = line.product?.cart?.groupBy ?? {
-      id: 'general',
+      id: GENERAL_KEYWORD,
       name: '',
     };
-    const groups = (grouped[promotion.ruleType || 'general'] ??= {});
-    const group = (groups[promotion.id ?? 'general'] ??= { ...promotion, items: [] });
+    const groups = (grouped[promotion.ruleType || GENERAL_KEYWORD] ??= {});
+    const group = (groups[promotion.id ?? GENERAL_KEYWORD] ??= { ...promotion, items: [] });
     group.items.push(line);
   }
   return grouped;

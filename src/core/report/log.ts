@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 
+import { USER_PROFILE, VL_ONLINE_AUTH_TOKEN } from '#/core/constants/storageKeys';
 import { findMobileByCountry } from '#/core/format/mobile';
 import type { UserProfile } from '#/core/records/customer';
 import { crashReports } from '#/platform/crashReports';
@@ -71,6 +72,6 @@ async function report(error: unknown, extra: object, url?: string) {
 
 /** Read from the device each time, so that a report tells who was signed in when it was made. */
 async function signedInCustomer(): Promise<Partial<UserProfile> | null> {
-  if (!(await deviceStore.get('VL_ONLINE_AUTH_TOKEN'))) return null;
-  return JSON.parse((await deviceStore.get('UserProfile')) ?? '{}');
+  if (!(await deviceStore.get(VL_ONLINE_AUTH_TOKEN))) return null;
+  return JSON.parse((await deviceStore.get(USER_PROFILE)) ?? '{}');
 }

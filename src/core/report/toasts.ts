@@ -1,10 +1,8 @@
+import { genericErrorText } from '#/core/constants/errors';
 import { haptics } from '#/platform/haptics';
 import { toast, type ToastRequest } from '#/platform/toast';
 
 import { logError } from './log';
-
-const somethingWrong = (language?: string) =>
-  language === 'ar' ? 'هناك خطأ ما' : 'Something went wrong!';
 
 /** A plain toast of the host's own kinds: "error", "success" or "info". */
 export function showToast({
@@ -15,7 +13,7 @@ export function showToast({
 }
 
 export function errorToast(message?: string | null, language?: string) {
-  generalToast(message || somethingWrong(language), false);
+  generalToast(message || genericErrorText(language), false);
 }
 
 export function successToast(message: string) {

@@ -1,3 +1,10 @@
+import {
+  COMPONENT_NAME_BOTTOM_NAVIGATION,
+  COMPONENT_NAME_LOGIN,
+  COMPONENT_NAME_REGISTRATION,
+} from '#/core/constants/components';
+import { SCREEN_NAME_HOME, SCREEN_NAME_LOGIN_AND_REGISTRATION } from '#/core/constants/screens';
+
 import type {
   ComponentRecord,
   DeliveredComponent,
@@ -7,9 +14,6 @@ import type {
   ScreenSettings,
 } from './types';
 
-const HOME = 'Home Screen';
-const SIGN_IN = 'Login And Registration';
-
 /** Every screen by its name, each switch resolved for the store country. */
 export function resolveScreens(delivered: DeliveredSettings): ScreenSettings {
   const country = delivered.country || 'ae';
@@ -18,12 +22,15 @@ export function resolveScreens(delivered: DeliveredSettings): ScreenSettings {
     if (screen.screenName) screens[screen.screenName] = resolveScreen(screen, country);
   }
 
-  const home = screens[HOME];
+  const home = screens[SCREEN_NAME_HOME];
   if (home?.componentsCollection) {
-    home.bottomNavigations = deliveredComponent(home, 'Bottom Navigation Footer');
-    const signIn = (screens[SIGN_IN] ??= { componentsOrder: [], components: {} });
-    signIn.loginScreen = deliveredComponent(signIn, 'Login');
-    signIn.registrationScreen = deliveredComponent(signIn, 'Registration');
+    home.bottomNavigations = deliveredComponent(home, COMPONENT_NAME_BOTTOM_NAVIGATION);
+    const signIn = (screens[SCREEN_NAME_LOGIN_AND_REGISTRATION] ??= {
+      componentsOrder: [],
+      components: {},
+    });
+    signIn.loginScreen = deliveredComponent(signIn, COMPONENT_NAME_LOGIN);
+    signIn.registrationScreen = deliveredComponent(signIn, COMPONENT_NAME_REGISTRATION);
   }
   return screens;
 }

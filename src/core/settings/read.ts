@@ -51,7 +51,10 @@ export function readSwitches<Switches extends object>(
 export function getSpecificScreenCollection(): ScreenSettings;
 export function getSpecificScreenCollection(screen: string): Partial<ScreenRecord>;
 export function getSpecificScreenCollection(screen: string, component: string): ComponentRecord;
-export function getSpecificScreenCollection(screen?: string, component?: string) {
+export function getSpecificScreenCollection(
+  screen?: string,
+  component?: string,
+): ScreenSettings | Partial<ScreenRecord> | ComponentRecord {
   const settings = currentSettings();
   if (!screen) return settings;
   if (!component) return settings[screen] ?? {};

@@ -8,8 +8,8 @@ export interface DeliveredComponent {
 }
 
 export interface DeliveredScreen {
-  screenName: string | null;
-  componentsCollection: { items: DeliveredComponent[] | null } | null;
+  screenName?: string | null;
+  componentsCollection?: { items: DeliveredComponent[] | null } | null;
 }
 
 export interface DeliveredSettings {
@@ -27,7 +27,7 @@ export interface ComponentRecord {
   config: Record<string, unknown>;
 }
 
-export interface ScreenRecord extends Partial<DeliveredScreen> {
+export interface ScreenRecord extends DeliveredScreen {
   country?: string;
   componentsOrder: string[];
   components: Record<string, ComponentRecord>;

@@ -1,0 +1,9 @@
+import type { CartOutput } from '#/core/records/cart';
+
+/** What the cart costs before and after its discounts, as analytics wants it. */
+export function getDiscountData({ cartData }: { cartData?: Partial<CartOutput> | null }) {
+  const discount =
+    Number(cartData?.discountApplied ?? 0) + Number(cartData?.cartMeta?.couponDiscount ?? 0);
+  const amount = Number(cartData?.subTotal ?? NaN);
+  return { amount, discount, discounted_cart_total: amount - discount };
+}

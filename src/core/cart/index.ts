@@ -1,0 +1,2 @@
+export { getDiscountData } from './figures';
+export { renderCartData } from './group';

@@ -1,0 +1,51 @@
+import dayjs from 'dayjs';
+import advancedFormat from 'dayjs/plugin/advancedFormat';
+
+dayjs.extend(advancedFormat);
+
+type DateValue = string | number | Date | null | undefined;
+
+const patterns = {
+  ll: { dateStyle: 'medium' },
+  lll: {
+    month: 'short',
+    day: '2-digit',
+    year: 'numeric',
+    hour: '2-digit',
+    minute: '2-digit',
+    second: '2-digit',
+  },
+  weekday: { weekday: 'short' },
+  monthDate: { month: 'short', day: 'numeric' },
+} satisfies Record<string, Intl.DateTimeFormatOptions>;
+
+/** A date in the language of the app; nothing where the value is no date. */
+export function formatDate(
+  value: DateValue,
+  pattern: keyof typeof patterns | 'yyyy-mm-dd',
+  language = 'en',
+): string {
+  const date = readDate(value);
+  if (Number.isNaN(date.getTime())) return '';
+  if (pattern === 'yyyy-mm-dd') return dayjs(date).format('YYYY-MM-DD');
+
+  // Saudi Arabic alone would give dates of the Islamic calendar.
+  const locale = language === 'ar' ? 'ar-SA-u-ca-gregory' : 'en-US';
+  const text = new Intl.DateTimeFormat(locale, patterns[pattern]).format(date);
+  return pattern === 'weekday' ? text.toUpperCase() : text;
+}
+
+/** "March 5th 2024, 3:07 pm", without the time at midnight. */
+export function dateCheker(value: DateValue): string | null {
+  const date = dayjs(value || null);
+  if (!date.isValid()) return null;
+  const isMidnight = date.format('HH:mm:ss') === '00:00:00';
+  return date.format(isMidnight ? 'MMMM Do YYYY' : 'MMMM Do YYYY, h:mm a');
+}
+
+/** Not every engine reads a date and a time with a blank between them. */
+function readDate(value: DateValue): Date {
+  return new Date(
+    typeof value === 'string' ? value.trim().replace(/^(\S+) (\d)/, '$1T$2') : (value ?? NaN),
+  );
+}

@@ -1,0 +1,6 @@
+export { dateCheker, formatDate } from './date';
+export { isNumber } from './decimal';
+export { findMobileByCountry } from './mobile';
+export { emailValidationReg, mobileNumberReg, passwordReg } from './patterns';
+export { espTransform, youSavedLabel } from './price';
+export { replaceVariables, truncateString } from './text';

@@ -1,0 +1,21 @@
+/** Fills `{name}` with the value of that name, whatever the case in which it is written. */
+export function replaceVariables(
+  template: string | null | undefined,
+  variables: Record<string, string | number | null | undefined>,
+): string {
+  return Object.entries(variables).reduce(
+    (text, [name, value]) =>
+      text.replace(new RegExp(`\\{${name}\\}`, 'gi'), () => `${value ?? ''}`),
+    template ?? '',
+  );
+}
+
+export function truncateString({
+  inputString,
+  count = 25,
+}: {
+  inputString: string;
+  count?: number;
+}) {
+  return inputString.length > count ? `${inputString.slice(0, count)}...` : inputString;
+}
