@@ -28,4 +28,8 @@ export function readCall(shop: Shop, request: Request): Call {
   };
 }
 
+/** Pictures travel without "https:"; a shop on plain http has to name its scheme. */
+export const withoutScheme = ({ origin }: Call, path: string) =>
+  origin.replace(/^https:/, '') + path;
+
 export const countries: Country[] = ['ae', 'bh', 'qa', 'om'];
