@@ -23,9 +23,10 @@ import type { Service } from './service';
 export function graphqlService<Types extends Schema>(
   name: string,
   resolvers: Resolvers<Types>,
-  { schema = name } = {},
+  { schema = name, guard }: { schema?: string; guard?: (call: Call) => void } = {},
 ): Service {
   const path = `/${name}/graphql`;
+  const answer = answering(guard);
   const open = () =>
     createYoga<{ shop: Shop }>({
       graphqlEndpoint: path,
@@ -47,15 +48,19 @@ export function graphqlService<Types extends Schema>(
   };
 }
 
-function answer(resolve: (input: never, call: Call) => unknown) {
-  return async (_: unknown, input: unknown, context: { request: Request; shop: Shop }) => {
+/** `guard` refuses a call before anything is done. */
+const answering =
+  (guard?: (call: Call) => void) =>
+  (resolve: (input: never, call: Call) => unknown) =>
+  async (_: unknown, input: unknown, context: { request: Request; shop: Shop }) => {
     try {
-      return await resolve(input as never, readCall(context.shop, context.request));
+      const call = readCall(context.shop, context.request);
+      guard?.(call);
+      return await resolve(input as never, call);
     } catch (error) {
       throw error instanceof Refusal ? new GraphQLError(error.message) : error;
     }
   };
-}
 
 function mapValues<T, R>(record: object, change: (value: T) => R): Record<string, R> {
   return Object.fromEntries(Object.entries(record).map(([key, value]) => [key, change(value)]));

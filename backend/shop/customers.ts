@@ -1,23 +1,31 @@
-import { randomBytes, randomUUID } from 'node:crypto';
+import { randomBytes } from 'node:crypto';
 
+import { demoCustomers } from './demoCustomers';
+import { hashPassword } from './passwords';
 import { Refusal, UNAUTHORIZED, part } from './state';
 import type { Shop } from './state';
-import type { Customer } from './types';
+import type { Country, Customer } from './types';
+
+const SESSION = 30 * 24 * 60 * 60_000;
 
 /** Every customer by id. */
-export const customers = part(() => new Map<string, Customer>());
+export const customers = part(
+  (shop) =>
+    new Map(
+      demoCustomers(shop.now()).map((customer): [string, Customer] => [customer._id, customer]),
+    ),
+);
 
 /** Who is signed in, by token. */
-const sessions = part(() => new Map<string, string>());
+const sessions = part(() => new Map<string, { customerId: string; until: Date }>());
 
-export function openSession(shop: Shop, { _id }: Customer): string {
-  const token = randomBytes(32).toString('base64url');
-  sessions(shop).set(token, _id);
-  return token;
-}
+/** Whoever calls, known by the token of the request. */
+export type Caller = { shop: Shop; bearer: string };
 
 export function customerOf({ shop, bearer }: Caller): Customer | undefined {
-  return customers(shop).get(sessions(shop).get(bearer) ?? '');
+  const session = sessions(shop).get(bearer);
+  if (!session || session.until <= shop.now()) return undefined;
+  return customers(shop).get(session.customerId);
 }
 
 export function requireCustomer(caller: Caller): Customer {
@@ -26,7 +34,90 @@ export function requireCustomer(caller: Caller): Customer {
   return customer;
 }
 
-/** Whoever calls, known by the token of the request. */
-export type Caller = { shop: Shop; bearer: string };
+export function openSession(shop: Shop, customer: Customer): string {
+  const token = randomBytes(32).toString('base64url');
+  sessions(shop).set(token, {
+    customerId: customer._id,
+    until: new Date(shop.now().getTime() + SESSION),
+  });
+  return token;
+}
 
-export const newId = () => randomUUID().replaceAll('-', '').slice(0, 24);
+/** Signs the customer out everywhere, except where `kept` is the token. */
+export function endSessions(shop: Shop, customer: Customer, kept?: string) {
+  for (const [token, { customerId }] of sessions(shop)) {
+    if (customerId === customer._id && token !== kept) sessions(shop).delete(token);
+  }
+}
+
+/** The digits without the country's prefix, however they were typed. */
+export const plainMobile = (typed: string) =>
+  typed
+    .replace(/\D/g, '')
+    .replace(/^(00)?(971|973|974|968)(?=\d{8,9}$)/, '')
+    .replace(/^0/, '');
+
+export function findCustomer(shop: Shop, emailOrMobile: string): Customer | undefined {
+  const email = emailOrMobile.trim().toLowerCase();
+  const mobile = plainMobile(emailOrMobile);
+  return [...customers(shop).values()].find((customer) =>
+    email.includes('@')
+      ? customer.email === email
+      : mobile && Object.values(customer.mobiles).includes(mobile),
+  );
+}
+
+/** Refuses an e-mail address or a number that is somebody else's. */
+export function requireFree(shop: Shop, emailOrMobile: string, self?: Customer) {
+  const owner = findCustomer(shop, emailOrMobile);
+  if (owner && owner !== self) {
+    const what = emailOrMobile.includes('@') ? 'email address' : 'mobile number';
+    throw new Refusal(`An account with this ${what} already exists.`);
+  }
+}
+
+interface NewCustomer {
+  firstName: string;
+  lastName: string;
+  email: string;
+  mobile: string;
+  country: Country;
+  password?: string;
+  provider?: Customer['provider'];
+}
+
+export function register(shop: Shop, { email, mobile, country, password, ...rest }: NewCustomer) {
+  requireEmail(email);
+  requireFree(shop, email);
+  requireFree(shop, mobile);
+  const now = shop.now().toISOString();
+  const customer: Customer = {
+    _id: newId(),
+    createdAt: now,
+    updatedAt: now,
+    ...rest,
+    email: email.trim().toLowerCase(),
+    passwordHash: password && hashPassword(password),
+    mobiles: { [country]: plainMobile(mobile) },
+    addresses: [],
+    cards: [],
+    wishlist: [],
+    wallets: {},
+    stores: {},
+  };
+  customers(shop).set(customer._id, customer);
+  return customer;
+}
+
+function requireEmail(email: string) {
+  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email.trim())) {
+    throw new Refusal('Please enter a valid email address.');
+  }
+}
+
+export function deleteCustomer(shop: Shop, customer: Customer) {
+  endSessions(shop, customer);
+  customers(shop).delete(customer._id);
+}
+
+export const newId = () => randomBytes(12).toString('hex');

@@ -19,6 +19,10 @@ export function isPassword(password: string, hash = ''): boolean {
   return expected.length === 64 && timingSafeEqual(actual, Buffer.from(expected, 'hex'));
 }
 
+export function requireStrong(password: string) {
+  if (password.length < 8) throw new Refusal('The password needs 8 characters or more.');
+}
+
 /** Refuses a wrong password, and after a few of them any password for a while. */
 export function checkPassword(shop: Shop, account: string, password: string, hash?: string) {
   const failed = failures(shop).get(account);

@@ -1,0 +1,62 @@
+import { restService } from '../frame/rest';
+import type { RestCall } from '../frame/rest';
+import { requireCustomer } from '../shop/customers';
+import { beginLinking, linkMembership, pointWorth } from '../shop/loyalty';
+import { currencies } from '../shop/money';
+import { Refusal } from '../shop/state';
+import { requireRequestToken } from './requestToken';
+
+/** The loyalty programme: its answers count only with status 201. */
+export const customerRestService = restService('customer', '/customer/rest', {
+  'POST /tovra/getscreen': (call) => {
+    memberOf(call);
+    const isKnown = beginLinking(call.shop, String(call.body.MobileNumber));
+    return created({ screen: isKnown ? 'OtpScreen' : 'RegisterScreen' });
+  },
+
+  'POST /tovra/verifyotp': (call) => {
+    const customer = memberOf(call);
+    const { MobileNumber, PIN } = call.body;
+    linkMembership(call.shop, customer, String(MobileNumber), String(PIN));
+    return created({ data: 'success' });
+  },
+
+  'POST /tovra/gettovradata': (call) => {
+    const { loyalty } = memberOf(call);
+    if (!loyalty || loyalty.number !== call.body.tovraNumber) throw new Refusal(noMembership);
+    const worth = pointWorth[call.country];
+    return created({
+      data: {
+        AvailablePoints: loyalty.points,
+        AvailableAmount: Number((loyalty.points * worth).toFixed(3)),
+        PendingPoints: 0,
+        PendingAmount: 0,
+        Currency: currencies[call.country],
+        TierName: loyalty.tier,
+        TovraId: loyalty.number,
+      },
+    });
+  },
+
+  'POST /tovra/gettransactions': (call) => {
+    const { loyalty } = memberOf(call);
+    if (!loyalty || loyalty.number !== call.body.tovraNumber) throw new Refusal(noMembership);
+    return created({
+      data: loyalty.history.map(({ type, date, points, merchant }) => ({
+        type,
+        Date: date.toISOString().slice(0, 10).replaceAll('-', '/'),
+        Points: points,
+        MerchantName: merchant,
+      })),
+    });
+  },
+});
+
+const noMembership = 'There is no such membership.';
+
+function memberOf(call: RestCall) {
+  requireRequestToken(call);
+  return requireCustomer(call);
+}
+
+const created = (body: object) => Response.json(body, { status: 201 });

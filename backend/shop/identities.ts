@@ -1,0 +1,43 @@
+import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
+
+import { Refusal, part } from './state';
+import type { Shop } from './state';
+
+/** Whom an outside account (Google, Apple) says it belongs to. */
+export interface Identity {
+  provider: 'google' | 'apple';
+  email: string;
+  firstName: string;
+  lastName: string;
+}
+
+const key = part(() => randomBytes(32));
+
+/** An identity token as such a provider writes it: a signed web token, good for an hour. */
+export function signIdentity(shop: Shop, identity: Identity, nonce?: string): string {
+  const { provider, email, firstName, lastName } = identity;
+  const exp = Math.floor(shop.now().getTime() / 1000) + 3600;
+  const names = { given_name: firstName, family_name: lastName };
+  const claims = { iss: provider, sub: email, email, ...names, nonce, exp };
+  const text = [{ alg: 'HS256', typ: 'JWT' }, claims].map(encode).join('.');
+  return `${text}.${signature(shop, text)}`;
+}
+
+export function readIdentity(shop: Shop, token: string): Identity {
+  const end = token.lastIndexOf('.');
+  const text = token.slice(0, Math.max(end, 0));
+  const given = Buffer.from(token.slice(end + 1));
+  const expected = Buffer.from(signature(shop, text));
+  const isGenuine = given.length === expected.length && timingSafeEqual(given, expected);
+  const claims = isGenuine && JSON.parse(Buffer.from(text.split('.')[1]!, 'base64url').toString());
+  if (!claims || claims.exp * 1000 < shop.now().getTime()) {
+    throw new Refusal('We could not verify this account. Please try again.');
+  }
+  const { iss: provider, email, given_name: firstName, family_name: lastName } = claims;
+  return { provider, email, firstName, lastName };
+}
+
+const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString('base64url');
+
+const signature = (shop: Shop, text: string) =>
+  createHmac('sha256', key(shop)).update(text).digest('base64url');
