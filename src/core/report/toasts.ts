@@ -1,15 +1,16 @@
 import { genericErrorText } from '#/core/constants/errors';
 import { haptics } from '#/platform/haptics';
-import { toast, type ToastRequest } from '#/platform/toast';
+import { toast, type ToastPlacement } from '#/platform/toast';
 
 import { logError } from './log';
 
-/** A plain toast of the host's own kinds: "error", "success" or "info". */
+/** A plain toast of the host's own kinds. */
 export function showToast({
   message = '',
-  ...request
-}: { message?: string } & Partial<ToastRequest>) {
-  toast.show({ type: 'error', text1: message, visibilityTime: 1500, ...request });
+  type = 'error',
+  ...placement
+}: { message?: string; type?: 'error' | 'success' | 'info' } & ToastPlacement) {
+  toast.show({ type, text1: message, visibilityTime: 1500, ...placement });
 }
 
 export function errorToast(message?: string | null, language?: string) {

@@ -1,0 +1,46 @@
+import { appState } from '#/platform/appState';
+import { buildSettings } from '#/platform/buildSettings';
+
+type Party = 'analytics' | 'attribution' | 'crash' | 'marketing' | 'push';
+
+const DELAY_MS = 1000;
+const MOST_KEPT = 200;
+
+const waiting = new Map<Party, string[]>();
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+/**
+ * Hands a record to the party that collects it: soon, together with others, and without the caller
+ * ever noticing. What cannot be delivered goes along with the next record.
+ */
+export function collect(party: Party, record: object) {
+  try {
+    keep(party, [...(waiting.get(party) ?? []), JSON.stringify({ ...record, at: Date.now() })]);
+    timer ??= setTimeout(deliver, DELAY_MS);
+  } catch {
+    // A record that cannot be written down cannot be sent.
+  }
+}
+
+function deliver() {
+  clearTimeout(timer);
+  timer = undefined;
+  for (const [party, records] of waiting) {
+    waiting.delete(party);
+    fetch(`${buildSettings.COLLECT_URL}/${party}`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: `{"records":[${records.join()}]}`,
+      keepalive: true,
+    }).catch(() => keep(party, [...records, ...(waiting.get(party) ?? [])]));
+  }
+}
+
+function keep(party: Party, records: string[]) {
+  waiting.set(party, records.slice(-MOST_KEPT));
+}
+
+// The app may not come back from the background.
+appState.watch(() => {
+  if (appState.current() !== 'active') deliver();
+});

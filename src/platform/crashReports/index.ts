@@ -1,0 +1,33 @@
+import type * as Sdk from '@sentry/react-native';
+
+import { buildSettings } from '#/platform/buildSettings';
+
+import { localReports } from './local';
+import type { CrashReports } from './types';
+
+let sdk: Promise<typeof Sdk> | undefined;
+
+async function load() {
+  const loaded = await import('@sentry/react-native');
+  loaded.init({
+    dsn: buildSettings.DSN,
+    environment: buildSettings.CRASH_REPORT_ENVIRONMENT,
+    maxBreadcrumbs: 5,
+    tracesSampleRate: 1,
+  });
+  return loaded;
+}
+
+function withSdk(use: (loaded: typeof Sdk) => void) {
+  sdk ??= load();
+  sdk.then(use).catch(() => {});
+}
+
+const hostedReports: CrashReports = {
+  start: () => withSdk(() => {}),
+  setUser: (user) => withSdk((loaded) => loaded.setUser(user)),
+  capture: (error, { extra, tags } = {}) =>
+    withSdk((loaded) => loaded.captureException(error, { extra: { ...extra }, tags })),
+};
+
+export const crashReports = buildSettings.DSN ? hostedReports : localReports;

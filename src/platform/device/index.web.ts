@@ -1,0 +1,25 @@
+import Constants from 'expo-constants';
+
+const { userAgent } = navigator;
+const version = Constants.expoConfig?.version ?? '';
+
+export const device = {
+  os: (/iPhone|iPad|iPod|Macintosh/.test(userAgent) ? 'ios' : 'android') as 'ios' | 'android',
+  osVersion: /(?:Android|OS X|OS) ([\d._]+)/.exec(userAgent)?.[1]?.replaceAll('_', '.') ?? '',
+  appVersion: version,
+  buildNumber: version,
+  model: 'Browser',
+  isTablet: false,
+
+  async uniqueId(): Promise<string> {
+    const id = localStorage.getItem('deviceId') ?? newId();
+    localStorage.setItem('deviceId', id);
+    return id;
+  },
+};
+
+// `randomUUID` is missing on pages without https.
+const newId = () =>
+  Array.from(crypto.getRandomValues(new Uint8Array(16)), (byte) =>
+    byte.toString(16).padStart(2, '0'),
+  ).join('');

@@ -1,0 +1,46 @@
+import {
+  AndroidHaptics,
+  ImpactFeedbackStyle,
+  NotificationFeedbackType,
+  impactAsync,
+  notificationAsync,
+  performAndroidHapticsAsync,
+} from 'expo-haptics';
+import { Platform, Vibration } from 'react-native';
+
+export type HapticKind = 'notificationSuccess' | 'notificationError' | 'impactHeavy' | 'soft';
+
+export interface HapticOptions {
+  /** Vibrates plainly where the phone has nothing finer. */
+  enableVibrateFallback?: boolean;
+  /** Also felt when the shopper has turned touch feedback off. */
+  ignoreAndroidSystemSettings?: boolean;
+}
+
+const effects: Record<HapticKind, { android: AndroidHaptics; play: () => Promise<void> }> = {
+  notificationSuccess: {
+    android: AndroidHaptics.Confirm,
+    play: () => notificationAsync(NotificationFeedbackType.Success),
+  },
+  notificationError: {
+    android: AndroidHaptics.Reject,
+    play: () => notificationAsync(NotificationFeedbackType.Error),
+  },
+  impactHeavy: {
+    android: AndroidHaptics.Long_Press,
+    play: () => impactAsync(ImpactFeedbackStyle.Heavy),
+  },
+  soft: {
+    android: AndroidHaptics.Keyboard_Tap,
+    play: () => impactAsync(ImpactFeedbackStyle.Soft),
+  },
+};
+
+export const haptics = {
+  trigger(kind: HapticKind, options: HapticOptions = {}) {
+    const { android, play } = effects[kind];
+    const heedsSystem = Platform.OS === 'android' && !options.ignoreAndroidSystemSettings;
+    const played = heedsSystem ? performAndroidHapticsAsync(android) : play();
+    played.catch(() => options.enableVibrateFallback && Vibration.vibrate());
+  },
+};

@@ -1,0 +1,62 @@
+interface HttpRequest {
+  method?: 'GET' | 'POST';
+  headers?: Record<string, string>;
+  /** Sent as JSON, or as a form where it is one. */
+  body?: object;
+  timeoutMs?: number;
+}
+
+/** Tells what was asked and answered, but never what was sent: that may hold tokens. */
+export class HttpFailure extends Error {
+  override name = 'HttpFailure';
+
+  constructor(
+    message: string,
+    readonly path: string,
+    readonly status?: number,
+    readonly body?: unknown,
+  ) {
+    super(message);
+  }
+}
+
+/** Asks a service and gives the body of its answer. */
+export async function http<Answer>(
+  base: string,
+  path: string,
+  { method = 'GET', headers, body, timeoutMs }: HttpRequest = {},
+): Promise<Answer> {
+  const isForm = body instanceof FormData;
+  const abort = new AbortController();
+  const timer = timeoutMs && setTimeout(() => abort.abort(), timeoutMs);
+
+  try {
+    const response = await fetch(joinAddress(base, path), {
+      method,
+      headers: { ...(body && !isForm && { 'Content-Type': 'application/json' }), ...headers },
+      body: isForm ? body : body && JSON.stringify(body),
+      signal: abort.signal,
+    });
+    const { status } = response;
+    const answer = parse(await response.text());
+    if (!response.ok) throw new HttpFailure(`The service answered ${status}`, path, status, answer);
+    return answer as Answer;
+  } catch (error) {
+    if (error instanceof HttpFailure) throw error;
+    throw new HttpFailure(error instanceof Error ? error.message : 'No answer', path);
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+/** With one slash between the two, whether or not they bring their own. */
+export const joinAddress = (base: string, path: string) =>
+  path ? `${base.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}` : base;
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}

@@ -1,0 +1,13 @@
+export const network = {
+  isConnected: (): boolean | null => navigator.onLine,
+  isInternetReachable: (): boolean | null => navigator.onLine,
+
+  watch(onChange: () => void) {
+    window.addEventListener('online', onChange);
+    window.addEventListener('offline', onChange);
+    return () => {
+      window.removeEventListener('online', onChange);
+      window.removeEventListener('offline', onChange);
+    };
+  },
+};

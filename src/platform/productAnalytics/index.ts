@@ -1,0 +1,42 @@
+import { collect } from '#/platform/collector';
+import { device } from '#/platform/device';
+
+/** Events whose form the service knows. */
+export type KnownEvent =
+  | 'add_payment_info'
+  | 'add_shipping_info'
+  | 'add_to_cart'
+  | 'add_to_wishlist'
+  | 'begin_checkout'
+  | 'campaign_details'
+  | 'login'
+  | 'purchase'
+  | 'remove_from_cart'
+  | 'screen_view'
+  | 'search'
+  | 'select_item'
+  | 'select_promotion'
+  | 'sign_up'
+  | 'view_cart'
+  | 'view_item'
+  | 'view_item_list'
+  | 'view_promotion'
+  | 'view_search_results';
+
+let collecting = false;
+
+export const productAnalytics = {
+  setCollecting(on: boolean) {
+    collecting = on;
+  },
+
+  /** The installation, as this service knows it. */
+  appInstanceId: () => device.uniqueId(),
+
+  logKnown: (event: KnownEvent, params: object) => log({ event, known: true, params }),
+  log: (event: string, params: object) => log({ event, params }),
+};
+
+function log(record: object) {
+  if (collecting) collect('analytics', record);
+}

@@ -1,0 +1,45 @@
+import type { ReactElement } from 'react';
+
+export interface ToastPlacement {
+  position?: 'top' | 'bottom';
+  /** Milliseconds. */
+  visibilityTime?: number;
+  /** False keeps the toast until it is hidden. */
+  autoHide?: boolean;
+}
+
+export type ToastRequest = ToastPlacement &
+  (
+    | { type: 'error' | 'success' | 'info'; text1: string }
+    | { type: 'general_toast'; props: { message: string; success: boolean } }
+    | {
+        type: 'payment_failed_toast';
+        props: {
+          header?: string;
+          description?: string;
+          mainIcon?: ReactElement;
+          onClose?: () => void;
+        };
+      }
+  );
+
+/** What draws the toasts. */
+export interface ToastHost {
+  show(request: ToastRequest): void;
+  hide(): void;
+}
+
+let host: ToastHost | undefined;
+
+export const toast = {
+  show: (request: ToastRequest) => host?.show(request),
+  hide: () => host?.hide(),
+
+  /** Called by the one host, which is drawn above everything else. */
+  showIn(newHost: ToastHost) {
+    host = newHost;
+    return () => {
+      if (host === newHost) host = undefined;
+    };
+  },
+};
