@@ -26,11 +26,11 @@ type Amounts = Record<Country, number>;
 export const couponsIn = (country: Country): Coupon[] =>
   coupons.map((coupon) => ({ ...coupon, description: fill(coupon.description, coupon, country) }));
 
-export const findCoupon = (code: string) =>
-  coupons.find((coupon) => coupon.code === code.trim().toUpperCase());
+export const findCoupon = (code: string, country: Country) =>
+  couponsIn(country).find((coupon) => coupon.code === code.trim().toUpperCase());
 
-export const findBankOffer = (digits: string) =>
-  coupons.find(({ cards }) => digits.length >= 6 && cards?.includes(digits.slice(0, 6)));
+export const findBankOffer = (digits: string, country: Country) =>
+  couponsIn(country).find(({ cards }) => cards?.includes(digits.slice(0, 6)));
 
 /** "{from}" in a text stands for the coupon's amount of that name. */
 function fill({ en, ar }: Text, coupon: Coupon, country: Country): Text {
@@ -56,7 +56,7 @@ const onceEach: Text = {
   ar: 'قسيمة واحدة لكل طلب.',
 };
 
-export const coupons: Coupon[] = [
+const coupons: Coupon[] = [
   {
     id: 'welcome',
     code: 'WELCOME10',

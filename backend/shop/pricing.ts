@@ -1,3 +1,4 @@
+import type { CatalogueProduct } from '../data/products';
 import { toCoins } from './money';
 import type { Coins } from './money';
 import type { Country, InstallationOption, Product, Text } from './types';
@@ -24,7 +25,7 @@ export interface Size {
 
 export interface PricedLine {
   line: CartLine;
-  product: Product;
+  product: CatalogueProduct;
   /** Square metres of what is cut to size. */
   area?: number;
   /** One piece: what it costs now, and what it usually costs. */
@@ -49,7 +50,7 @@ export interface PromotionGroup {
   picture?: string;
 }
 
-export function priceLine(line: CartLine, product: Product, country: Country): PricedLine {
+export function priceLine(line: CartLine, product: CatalogueProduct, country: Country): PricedLine {
   const { regular, special } = product.prices[country];
   const area = line.size && areaOf(line.size, product.cutToSize);
   const price = toCoins(special * (area ?? 1), country);
