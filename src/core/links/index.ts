@@ -1,25 +1,8 @@
-/** Where a widget of a content page leads; a split banner has a second link of its own. */
-export interface WidgetTarget {
-  targetLink?: string | null;
-  targetLinkNew?: string | null;
-  targetLink2?: string | null;
-}
-
-export const getWidgetTargetLink = (widget: WidgetTarget | null | undefined) =>
-  widget?.targetLinkNew || widget?.targetLink;
-
-export const chooseWidgetLinkFromMultiple = (
-  widget: WidgetTarget | null | undefined,
-  hasTwoLinks = false,
-  isFirstArea = false,
-) => (hasTwoLinks && !isFirstArea ? widget?.targetLink2 : getWidgetTargetLink(widget));
-
-/** Media addresses are delivered without their scheme. */
-export const prependHttpsIfNotExists = (link?: string | null) =>
-  `https:${(link ?? '').replace('https:', '')}`;
-
-/** The product that a link to a list asks to show first. */
-export function getPromoSku({ link }: { link?: string | null }): string | null {
-  const query = link?.split('#')[0]?.split('?')[1];
-  return new URLSearchParams(query).get('promoSku');
-}
+export { shareLinkQuery } from './share';
+export {
+  chooseWidgetLinkFromMultiple,
+  getPromoSku,
+  getWidgetTargetLink,
+  prependHttpsIfNotExists,
+  type WidgetTarget,
+} from './widget';

@@ -1,0 +1,83 @@
+import { useEffect } from 'react';
+
+import { env } from '#/core/config/env';
+import { useInternetReachable } from '#/core/device';
+import { shareLinkQuery } from '#/core/links/share';
+import type { RemoteConfig } from '#/core/records/remoteConfig';
+import { logError } from '#/core/report';
+import { store, useAppSelector } from '#/core/store';
+import { setRemoteConfig } from '#/core/store/auth';
+import { setPaymentsOrder } from '#/core/store/checkout';
+import { remoteConfig } from '#/platform/remoteConfig';
+
+/** What holds for every key that the service does not know. */
+const defaults = {
+  new_app_enabled: '1',
+  in_app_review_enabled: '1',
+  countries: 'ae,qa,bh,om',
+  language: 'en,ar',
+  contentServiceEndpoint: env.CONTENT_SERVICE_GRAPHQL_ENDPOINT,
+  plexorEndpoint: env.PLEXOR_SERVICE_GRAPHQL_ENDPOINT,
+  magentoEndpoint: env.BASE_URL,
+  catalogServiceEndpoint: env.CATALOG_SERVICE_GRAPHQL_ENDPOINT,
+  contentfulCdaToken: env.CONTENTFUL_CDA_ACCESS_TOKEN,
+  securityCode: env.SECURITY_CODE,
+  showCouponCodeBelowPayment: '0',
+  showCouponCodePlacementMyCart: 'belowCrossSell',
+  showProductsInCheckoutScreen: '0',
+  pdpShareSettings: JSON.stringify({ baseUrl: env.SHARE_LINK_URL, queryParams: shareLinkQuery }),
+};
+
+/** Keeps the remote configuration up to date: once the internet is there, and in each country. */
+export function useFetchRemoteConfig() {
+  const { isInternetReachable } = useInternetReachable();
+  const country = useAppSelector((state) => state.auth.country);
+  useEffect(() => {
+    if (isInternetReachable) void fetchRemoteConfig();
+  }, [isInternetReachable, country]);
+}
+
+/** An answer is taken over whole or not at all. */
+export async function fetchRemoteConfig() {
+  try {
+    remoteConfig.configure({ fetchTimeoutMs: 6000, minimumFetchIntervalMs: 0 });
+    remoteConfig.setDefaults(defaults);
+    await remoteConfig.fetchAndActivate();
+  } catch (error) {
+    logError(error);
+    applyPaymentOrder();
+    return;
+  }
+
+  try {
+    // Brings what the next activation will find.
+    await remoteConfig.fetch(0);
+    store.dispatch(setRemoteConfig(readRecord(remoteConfig.all())));
+    applyPaymentOrder('ae');
+  } catch (error) {
+    logError(error);
+  }
+}
+
+/**
+ * Puts the payment methods into the order of the store country, or of the country that stands in
+ * where it has none. Without either, the order in force stays.
+ */
+export function applyPaymentOrder(standIn?: string) {
+  const { country, remoteConfig: inForce } = store.getState().auth;
+  const orders = inForce.paymentMethodOrder?.countries;
+  const order = orders?.[country] ?? orders?.[standIn ?? ''];
+  if (order) store.dispatch(setPaymentsOrder(order));
+}
+
+function readRecord({
+  pdpShareSettings,
+  paymentMethodOrder,
+  ...texts
+}: Record<string, string>): RemoteConfig {
+  return {
+    ...texts,
+    pdpShareSettings: JSON.parse(pdpShareSettings ?? '{}'),
+    ...(paymentMethodOrder && { paymentMethodOrder: JSON.parse(paymentMethodOrder) }),
+  };
+}
