@@ -2,6 +2,10 @@ import type { ViewStyle } from 'react-native';
 
 import type { ProductListItem } from './listing';
 
+type NotInStyles = 'boxShadow' | 'filter' | 'transform' | 'transformOrigin';
+/** A style as an editor writes it. */
+type StyleRecord = Omit<ViewStyle, NotInStyles | `experimental_${string}`>;
+
 /** The answer for a page: readers take the first of the list. */
 export interface ContentPageAnswer {
   getPage?: ContentPage[] | null;
@@ -44,17 +48,17 @@ export interface PageRow {
   widgetContainerGradientStyleMobile?: { background?: Gradient };
   rowStyleJson?: {
     app?: {
-      container?: ViewStyle;
-      imageBackground?: ViewStyle;
-      innerContainer?: ViewStyle;
+      container?: StyleRecord;
+      imageBackground?: StyleRecord;
+      innerContainer?: StyleRecord;
       backgroundColor?: string;
       timer?: TimerStyle;
     };
   };
-  widgetContainerStyleApp?: ViewStyle;
-  widgetTitleStyleApp?: ViewStyle;
-  widgetContainerItemStyle?: ViewStyle;
-  widgetContainerImageStyle?: ViewStyle;
+  widgetContainerStyleApp?: StyleRecord;
+  widgetTitleStyleApp?: StyleRecord;
+  widgetContainerItemStyle?: StyleRecord;
+  widgetContainerImageStyle?: StyleRecord;
 }
 
 /** Where a tap leads. Two links with their percentages share the picture's width. */
@@ -94,8 +98,8 @@ export interface PageWidget extends WidgetTarget {
   columnSizeTab?: number;
   innerRows?: { fields?: InnerRow }[];
 
-  widgetStyle?: ViewStyle;
-  widgetStyleJson?: ViewStyle & { app?: { timer?: TimerStyle } };
+  widgetStyle?: StyleRecord;
+  widgetStyleJson?: StyleRecord & { app?: { timer?: TimerStyle } };
 }
 
 /** A row inside a widget keeps each of its widgets under `fields`. */
@@ -126,7 +130,7 @@ export interface WidgetButton {
   buttonText?: string;
   buttonUrl?: string;
   buttonTargetMode?: string;
-  widgetButtonStyleJson?: { app?: { container?: ViewStyle; label?: ViewStyle } };
+  widgetButtonStyleJson?: { app?: { container?: StyleRecord; label?: StyleRecord } };
 }
 
 /** A picture in the content service; its address comes without a scheme. */
@@ -150,22 +154,4 @@ export interface Gradient {
   useAngle?: boolean;
   angle?: number;
   angleCenter?: { x: number; y: number };
-}
-
-/** The settings of all screens in one language, as they are fetched and kept on the device. */
-export interface ScreenSettingsAnswer {
-  screensCollection?: { items?: DeliveredScreen[] | null } | null;
-  country?: string;
-  language?: string;
-}
-
-export interface DeliveredScreen {
-  screenName: string | null;
-  componentsCollection: { items: DeliveredComponent[] | null } | null;
-}
-
-export interface DeliveredComponent {
-  componentName: string | null;
-  componentData: Record<string, unknown> | null;
-  config: Record<string, unknown> | null;
 }

@@ -89,6 +89,8 @@ export interface UserProfile extends Omit<FullProfile, 'country' | 'authDetails'
   /** The store country and the language in which the customer shops. */
   currentSelectedCountry?: string;
   language?: string;
+  /** Set when the marketing and push services are to hear of this profile. */
+  updateAnalytics?: boolean;
 }
 
 const savedCard = customerGraphql(`

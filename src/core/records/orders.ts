@@ -3,7 +3,7 @@ export type OrderAmount = number | string | null;
 
 /** One page of the order history. */
 export interface OrderListPage {
-  orderList?: OrderListItem[];
+  orderList: OrderListItem[];
   recordsTotal?: number;
 }
 

@@ -1,0 +1,182 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import { getCountryData } from '#/core/constants/countries';
+import type { UserProfile } from '#/core/records/customer';
+import type { RemoteConfig } from '#/core/records/remoteConfig';
+
+import { builtInRemoteConfig } from './remoteDefaults';
+
+export type Language = 'en' | 'ar';
+
+/** What is known of a guest for the marketing and push services. */
+export interface GuestProfile {
+  email?: string;
+  country?: string;
+  language?: string;
+  firstName?: string;
+  lastName?: string;
+  telephone?: string;
+}
+
+export interface AuthState {
+  /** The signed-in customer's bearer token. */
+  authToken?: string;
+  /** The guest's cart id. */
+  guestToken?: string;
+  /** The cart a customer filled before signing in, until it has become part of the customer's. */
+  guestCartToMerge?: string;
+  isGuest: boolean;
+  userProfile?: UserProfile;
+  emailOrMobileEntered: string;
+
+  /** Two-letter store country and its currency. */
+  country: string;
+  currency?: string;
+  /** Empty until the start has restored it. */
+  language: Language | '';
+
+  remoteConfig: RemoteConfig;
+  referralCode: string | null;
+  appInstanceId?: string;
+  userCurrentLatitude: number | null;
+  userCurrentLongitude: number | null;
+
+  /** Tokens that earlier apps left on the device. */
+  userToken?: string;
+  pwaGuestToken?: string;
+}
+
+const initialState: AuthState = {
+  authToken: '',
+  guestToken: '',
+  isGuest: true,
+  userProfile: undefined,
+  emailOrMobileEntered: '',
+  country: 'ae',
+  language: '',
+  remoteConfig: builtInRemoteConfig,
+  referralCode: null,
+  appInstanceId: '',
+  userCurrentLatitude: null,
+  userCurrentLongitude: null,
+  userToken: '',
+  pwaGuestToken: '',
+};
+
+const slice = createSlice({
+  name: 'auth',
+  initialState,
+  reducers: {
+    setUserToken(state, { payload }: PayloadAction<string>) {
+      state.authToken = payload;
+      state.isGuest = !payload;
+      if (!payload) return;
+      if (state.guestToken) state.guestCartToMerge = state.guestToken;
+      delete state.guestToken;
+    },
+    setGuestToken(state, { payload }: PayloadAction<string | null | undefined>) {
+      if (payload) state.guestToken = payload;
+      else delete state.guestToken;
+    },
+    /** The guest's cart has become part of the customer's. */
+    forgetGuestCart(state) {
+      delete state.guestCartToMerge;
+    },
+    setUserProfile(state, { payload }: PayloadAction<UserProfile>) {
+      state.userProfile = {
+        ...withKnownParts(payload, state.userProfile),
+        currentSelectedCountry: payload.currentSelectedCountry ?? state.country,
+        language: payload.language ?? (state.language || 'en'),
+      };
+    },
+    /** Nothing to keep: only the marketing and push services hear of it. */
+    setGuestUserProfile(_state, _guest: PayloadAction<GuestProfile>) {},
+    setLogout(state) {
+      state.isGuest = true;
+      delete state.authToken;
+      delete state.guestToken;
+      delete state.guestCartToMerge;
+      delete state.userProfile;
+    },
+    setEmailOrMobileField(state, { payload }: PayloadAction<string>) {
+      state.emailOrMobileEntered = payload;
+    },
+
+    setCountry(state, { payload }: PayloadAction<string>) {
+      if (!payload) return;
+      state.country = payload;
+      state.currency = getCountryData({ country: payload })?.currency ?? 'AED';
+    },
+    setLanguage(state, { payload }: PayloadAction<string>) {
+      if (isLanguage(payload)) state.language = payload;
+    },
+
+    setRemoteConfig(state, { payload }: PayloadAction<RemoteConfig>) {
+      // Without an order, a change of country would leave nothing to pay with.
+      const paymentMethodOrder =
+        payload.paymentMethodOrder ?? state.remoteConfig.paymentMethodOrder;
+      state.remoteConfig = { ...payload, paymentMethodOrder };
+    },
+    setReferralCode(state, { payload }: PayloadAction<string | null>) {
+      state.referralCode = payload;
+    },
+    setAppInstanceId(state, { payload }: PayloadAction<string>) {
+      if (payload) state.appInstanceId = payload;
+      else delete state.appInstanceId;
+    },
+    setUserCurrentLocation(
+      state,
+      { payload }: PayloadAction<{ latitude?: number | null; longitude?: number | null }>,
+    ) {
+      state.userCurrentLatitude = payload.latitude ?? null;
+      state.userCurrentLongitude = payload.longitude ?? null;
+    },
+
+    setOldUserToken(state, { payload }: PayloadAction<string>) {
+      state.userToken = payload;
+      if (payload) delete state.pwaGuestToken;
+    },
+    setPWAGuestToken(state, { payload }: PayloadAction<string | null | undefined>) {
+      if (payload) state.pwaGuestToken = payload;
+      else delete state.pwaGuestToken;
+    },
+  },
+});
+
+export const isLanguage = (text: string): text is Language => text === 'en' || text === 'ar';
+
+/**
+ * The answer to a change tells neither the memberships nor how the customer signs in: what is
+ * known of them stays.
+ */
+function withKnownParts(profile: UserProfile, known?: UserProfile): UserProfile {
+  if (profile._id !== known?._id) return profile;
+  return {
+    ...profile,
+    authDetails: profile.authDetails === undefined ? known.authDetails : profile.authDetails,
+    country:
+      profile.country?.map(({ code, data }) => {
+        const { tovra } = known.country?.find((entry) => entry.code === code)?.data ?? {};
+        return { code, data: data && { tovra, ...data } };
+      }) ?? null,
+  };
+}
+
+export const auth = slice.reducer;
+export const {
+  setUserToken,
+  setGuestToken,
+  forgetGuestCart,
+  setUserProfile,
+  setGuestUserProfile,
+  setLogout,
+  setEmailOrMobileField,
+  setCountry,
+  setLanguage,
+  setRemoteConfig,
+  setReferralCode,
+  setAppInstanceId,
+  setUserCurrentLocation,
+  setOldUserToken,
+  setPWAGuestToken,
+} = slice.actions;

@@ -1,0 +1,164 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import { renderCartData } from '#/core/cart/group';
+import type {
+  CartModifiedData,
+  CartOutput,
+  DeliveryMethodRecord,
+  PaymentMethodRecord,
+} from '#/core/records/cart';
+import type { CartCoupon } from '#/core/records/catalogue';
+import type { SavedCard } from '#/core/records/customer';
+import type { ProductList } from '#/core/records/listing';
+import type {
+  InstallmentIssuer,
+  InstallmentPlan,
+  InstallmentsDocument,
+} from '#/core/records/payments';
+import type { PaymentOrderEntry } from '#/core/records/remoteConfig';
+
+import { setLogout } from './auth';
+
+interface CheckoutState {
+  /** The cart as its service last told it; empty when there is none. */
+  cartData: Partial<CartOutput>;
+  /** The same lines, grouped by promotion; none while there is no cart. */
+  cartModifiedData: CartModifiedData | null;
+  cartItemsLoading: boolean;
+  freeGiftItems: ProductList | null;
+  cartCoupons: CartCoupon[];
+
+  currentSelectedDeliveryType: Partial<DeliveryMethodRecord> | null;
+
+  /** The payment methods on offer, in the order of the store country. */
+  paymentTypes: PaymentMethodRecord[];
+  paymentsOrder?: string[];
+  paymentsEnabledRemoteConfig?: Record<string, PaymentOrderEntry>;
+  paymentLoading: boolean;
+
+  currentSelectedSavedCard: SavedCard | null;
+  savedCardCvvError: string | null;
+  /** The first six digits of the card being typed. */
+  newCardData: string | null;
+
+  payfortInstallments?: InstallmentsDocument;
+  /** The issuer of the chosen card with its plans, and the plan taken. */
+  installmentsPlans: InstallmentIssuer | null;
+  currentSelectedPlan: InstallmentPlan | null;
+}
+
+const initialState: CheckoutState = {
+  cartData: {},
+  cartModifiedData: null,
+  cartItemsLoading: true,
+  freeGiftItems: null,
+  cartCoupons: [],
+  currentSelectedDeliveryType: null,
+  paymentTypes: [],
+  paymentLoading: false,
+  currentSelectedSavedCard: null,
+  savedCardCvvError: null,
+  newCardData: null,
+  installmentsPlans: null,
+  currentSelectedPlan: null,
+};
+
+const slice = createSlice({
+  name: 'checkout',
+  initialState,
+  reducers: {
+    setCartData(state, { payload }: PayloadAction<Partial<CartOutput> | null | undefined>) {
+      state.cartData = payload ?? {};
+      state.cartModifiedData = payload?.items ? renderCartData(payload.items) : null;
+      state.cartItemsLoading = false;
+    },
+    removeCartLoader(state) {
+      state.cartItemsLoading = false;
+    },
+    setFreeGiftItems(state, { payload }: PayloadAction<ProductList | null | undefined>) {
+      state.freeGiftItems = payload ?? null;
+    },
+    setCartCoupons(state, { payload }: PayloadAction<CartCoupon[] | null | undefined>) {
+      state.cartCoupons = payload ?? [];
+    },
+    setCurrentDeliveryType(
+      state,
+      { payload }: PayloadAction<Partial<DeliveryMethodRecord> | null>,
+    ) {
+      state.currentSelectedDeliveryType = payload;
+    },
+
+    /** Takes effect with the next `setPaymentTypes`. */
+    setPaymentsOrder(state, { payload }: PayloadAction<PaymentOrderEntry[] | undefined>) {
+      state.paymentsOrder = payload?.map((entry) => entry.method);
+      state.paymentsEnabledRemoteConfig = Object.fromEntries(
+        (payload ?? []).map((entry) => [entry.method, entry]),
+      );
+    },
+    setPaymentTypes(state, { payload }: PayloadAction<PaymentMethodRecord[]>) {
+      state.paymentTypes = state.paymentsOrder
+        ? inOrder(payload, state.paymentsOrder, state.paymentsEnabledRemoteConfig)
+        : payload;
+    },
+    setPaymentLoader(state, { payload }: PayloadAction<boolean>) {
+      state.paymentLoading = payload;
+    },
+
+    setCurrentSelectedSavedCard(state, { payload }: PayloadAction<SavedCard | null | undefined>) {
+      state.currentSelectedSavedCard = payload ?? null;
+    },
+    handleSaveCardCvvError(state, { payload }: PayloadAction<string | null>) {
+      state.savedCardCvvError = payload;
+    },
+    setNewCardData(state, { payload }: PayloadAction<string | null>) {
+      state.newCardData = payload;
+    },
+
+    setInstallments(state, { payload }: PayloadAction<InstallmentsDocument | undefined>) {
+      if (payload) state.payfortInstallments = payload;
+    },
+    setInstallmentPlans(state, { payload }: PayloadAction<InstallmentIssuer | null>) {
+      state.installmentsPlans = payload;
+    },
+    setCurrentSelelectedPlan(state, { payload }: PayloadAction<InstallmentPlan | null>) {
+      state.currentSelectedPlan = payload;
+    },
+  },
+  extraReducers: (builder) =>
+    builder.addCase(setLogout, (state) => ({
+      ...initialState,
+      cartItemsLoading: false,
+      paymentsOrder: state.paymentsOrder,
+      paymentsEnabledRemoteConfig: state.paymentsEnabledRemoteConfig,
+    })),
+});
+
+/** A method listed twice stands at its first place and is enabled by its last entry. */
+function inOrder(
+  methods: PaymentMethodRecord[],
+  order: string[],
+  entries: Record<string, PaymentOrderEntry> = {},
+) {
+  const place = (method: PaymentMethodRecord) => order.indexOf(method.code ?? '');
+  return methods
+    .filter((method) => entries[method.code ?? '']?.enabled === true)
+    .sort((one, other) => place(one) - place(other));
+}
+
+export const checkout = slice.reducer;
+export const {
+  setCartData,
+  removeCartLoader,
+  setFreeGiftItems,
+  setCartCoupons,
+  setCurrentDeliveryType,
+  setPaymentsOrder,
+  setPaymentTypes,
+  setPaymentLoader,
+  setCurrentSelectedSavedCard,
+  handleSaveCardCvvError,
+  setNewCardData,
+  setInstallments,
+  setInstallmentPlans,
+  setCurrentSelelectedPlan,
+} = slice.actions;

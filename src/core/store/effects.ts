@@ -1,0 +1,85 @@
+import type { Middleware, PayloadAction } from '@reduxjs/toolkit';
+
+import { SCREEN_NAME_HOME } from '#/core/constants/screens';
+import {
+  COUNTRY_CODE,
+  LANGUAGE,
+  REMOTE_CONFIG,
+  SCREEN_SETTINGS,
+  USER_PROFILE,
+  VL_ONLINE_AUTH_TOKEN,
+  VL_ONLINE_GUEST_TOKEN,
+  VL_ONLINE_PWA_GUEST_TOKEN,
+} from '#/core/constants/storageKeys';
+import { logError } from '#/core/report';
+import { deviceStore } from '#/platform/deviceStore';
+
+import {
+  type AuthState,
+  forgetGuestCart,
+  isLanguage,
+  setCountry,
+  setGuestToken,
+  setLanguage,
+  setLogout,
+  setPWAGuestToken,
+  setRemoteConfig,
+  setUserProfile,
+} from './auth';
+import { setScreenSettings } from './screen';
+
+type State = { auth: AuthState };
+type Effect<Payload> = (payload: Payload, state: State) => void;
+
+/** What actions start outside the store. Nothing waits for it, and none of it dispatches. */
+const effectsByAction = new Map([
+  on(setCountry, (country) => {
+    if (country) keep(COUNTRY_CODE, country);
+  }),
+  on(setLanguage, (language) => {
+    if (isLanguage(language)) keep(LANGUAGE, language);
+  }),
+  on(setGuestToken, (token) => keep(VL_ONLINE_GUEST_TOKEN, token)),
+  on(setPWAGuestToken, (token) => keep(VL_ONLINE_PWA_GUEST_TOKEN, token)),
+  on(forgetGuestCart, () => keep(VL_ONLINE_GUEST_TOKEN, null)),
+  on(setUserProfile, ({ updateAnalytics }, { auth }) => {
+    if (updateAnalytics) keep(USER_PROFILE, JSON.stringify(auth.userProfile));
+  }),
+  on(setLogout, () => {
+    keep(VL_ONLINE_AUTH_TOKEN, null);
+    keep(VL_ONLINE_GUEST_TOKEN, null);
+    keep(USER_PROFILE, null);
+  }),
+  on(setRemoteConfig, (config) => keep(REMOTE_CONFIG, JSON.stringify(config))),
+  on(setScreenSettings, (settings) => {
+    const home = settings?.screensCollection?.items?.find(
+      (screen) => screen.screenName === SCREEN_NAME_HOME,
+    );
+    if (home?.componentsCollection) keep(SCREEN_SETTINGS, JSON.stringify(settings));
+  }),
+]);
+
+export const effects: Middleware<object, State> = (api) => (next) => (action) => {
+  const result = next(action);
+  const { type, payload } = action as PayloadAction<unknown>;
+  try {
+    effectsByAction.get(type)?.(payload, api.getState());
+  } catch (error) {
+    logError(error);
+  }
+  return result;
+};
+
+function on<Payload>(
+  action: { type: string; match: (action: unknown) => action is PayloadAction<Payload> },
+  effect: Effect<Payload>,
+): [string, Effect<unknown>] {
+  return [action.type, effect as Effect<unknown>];
+}
+
+/** Keeps a value on the device; without one, what is kept there goes. */
+function keep(key: string, value: string | null | undefined) {
+  const done = value ? deviceStore.set(key, value) : deviceStore.remove(key);
+  // The run goes on with what the store holds.
+  done.catch(() => {});
+}

@@ -1,0 +1,62 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import type { GuestShippingAddress } from '#/core/records/customer';
+import type { ExpressDeliveryAreas } from '#/core/records/location';
+
+interface GeneralState {
+  validDeliveryAreas: ExpressDeliveryAreas;
+  currentGuestAddress: GuestShippingAddress;
+  mapModalVisible: boolean;
+  appVersion: string | null;
+  screenWidth: number | null;
+  screenHeight: number | null;
+}
+
+const initialState: GeneralState = {
+  validDeliveryAreas: {},
+  currentGuestAddress: {},
+  mapModalVisible: false,
+  appVersion: null,
+  screenWidth: null,
+  screenHeight: null,
+};
+
+/** What could not be fetched or read leaves what is held. */
+const slice = createSlice({
+  name: 'general',
+  initialState,
+  reducers: {
+    setValidExpressDeliveryArea(
+      state,
+      { payload }: PayloadAction<ExpressDeliveryAreas | undefined>,
+    ) {
+      if (payload) state.validDeliveryAreas = payload;
+    },
+    setCurrentGuestAddress(state, { payload }: PayloadAction<GuestShippingAddress | undefined>) {
+      if (payload) state.currentGuestAddress = payload;
+    },
+    setMapModalVisible(state, { payload }: PayloadAction<boolean>) {
+      state.mapModalVisible = payload;
+    },
+    setCurrentAppVersion(state, { payload }: PayloadAction<string | undefined>) {
+      if (payload) state.appVersion = payload;
+    },
+    setScreenConfig(
+      state,
+      { payload }: PayloadAction<{ screenWidth?: number; screenHeight?: number } | undefined>,
+    ) {
+      if (!payload) return;
+      state.screenWidth = payload.screenWidth ?? null;
+      state.screenHeight = payload.screenHeight ?? null;
+    },
+  },
+});
+
+export const general = slice.reducer;
+export const {
+  setValidExpressDeliveryArea,
+  setCurrentGuestAddress,
+  setMapModalVisible,
+  setCurrentAppVersion,
+  setScreenConfig,
+} = slice.actions;

@@ -1,0 +1,81 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { useSelector } from 'react-redux';
+import {
+  FLUSH,
+  PAUSE,
+  PERSIST,
+  PURGE,
+  REGISTER,
+  REHYDRATE,
+  persistReducer,
+  persistStore,
+} from 'redux-persist';
+
+import { deviceStore } from '#/platform/deviceStore';
+
+import { analytic } from './analytic';
+import { auth } from './auth';
+import { checkout } from './checkout';
+import { clickAndCollect } from './clickAndCollect';
+import { effects } from './effects';
+import { general } from './general';
+import { ideas } from './ideas';
+import { landing } from './landing';
+import { myAccount } from './myAccount';
+import { orderConfirmation } from './orderConfirmation';
+import { pdp } from './pdp';
+import { persistableData } from './persistableData';
+import { plp } from './plp';
+import { screen } from './screen';
+import { wishlist } from './wishlist';
+
+const slices = combineReducers({
+  auth,
+  cart: checkout,
+  wishlist,
+  screens: screen,
+  landing,
+  ideas,
+  plp,
+  pdp,
+  orderConfirmation,
+  myAccount,
+  clickAndCollect,
+  general,
+  analytic,
+  persistableData,
+});
+
+export type RootState = ReturnType<typeof slices>;
+
+const keptSlices = {
+  key: 'service-provider',
+  keyPrefix: '',
+  version: 1,
+  whitelist: ['persistableData'],
+  storage: {
+    getItem: deviceStore.get,
+    setItem: deviceStore.set,
+    removeItem: deviceStore.remove,
+  },
+};
+
+/** Values larger than this take long to check in development. */
+const checks = { warnAfter: 128 };
+
+export const store = configureStore({
+  reducer: persistReducer(keptSlices, slices),
+  middleware: (standard) =>
+    standard({
+      immutableCheck: checks,
+      serializableCheck: {
+        ...checks,
+        ignoredActions: [FLUSH, REHYDRATE, PAUSE, PERSIST, PURGE, REGISTER],
+      },
+    }).concat(effects),
+});
+
+/** The root shows nothing until this has brought back what the last run left. */
+export const persistedStore = persistStore(store);
+
+export const useAppSelector = useSelector.withTypes<RootState>();

@@ -1,0 +1,67 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import type { OrderListItem, OrderListPage, OrderRecord } from '#/core/records/orders';
+
+import { setLogout } from './auth';
+
+interface MyAccountState {
+  /** The page of the order history that came last; it tells how many orders there are. */
+  allOrdersDetails: Partial<OrderListPage>;
+  /** Every order loaded so far. */
+  orderList: OrderListItem[];
+  /** Pages loaded after the first. */
+  orderListOffset: number;
+  /** Asks the history to load anew. */
+  refreshOrders: boolean;
+  /** The order whose page is open; empty when there is none. */
+  currentSelectedOrder: OrderRecord;
+  storeOrdersList: OrderListItem[];
+}
+
+const initialState: MyAccountState = {
+  allOrdersDetails: {},
+  orderList: [],
+  orderListOffset: 0,
+  refreshOrders: false,
+  currentSelectedOrder: {},
+  storeOrdersList: [],
+};
+
+const slice = createSlice({
+  name: 'myaccount',
+  initialState,
+  reducers: {
+    setInitialOrderDetails(state, { payload }: PayloadAction<OrderListPage>) {
+      state.allOrdersDetails = payload;
+      state.orderList = payload.orderList;
+      state.orderListOffset = 0;
+    },
+    setAllOrderDetails(state, { payload }: PayloadAction<OrderListPage | undefined>) {
+      state.allOrdersDetails = payload ?? {};
+      state.orderList = payload ? [...state.orderList, ...payload.orderList] : [];
+    },
+    setOrderListOffset(state, { payload }: PayloadAction<number | undefined>) {
+      state.orderListOffset = payload ?? 0;
+    },
+    setRefreshOrder(state, { payload }: PayloadAction<boolean>) {
+      state.refreshOrders = payload;
+    },
+    setCurrentSelectedOrder(state, { payload }: PayloadAction<OrderRecord | undefined>) {
+      state.currentSelectedOrder = payload ?? {};
+    },
+    setStoreOrders(state, { payload }: PayloadAction<OrderListItem[] | undefined>) {
+      if (payload) state.storeOrdersList = payload;
+    },
+  },
+  extraReducers: (builder) => builder.addCase(setLogout, () => initialState),
+});
+
+export const myAccount = slice.reducer;
+export const {
+  setInitialOrderDetails,
+  setAllOrderDetails,
+  setOrderListOffset,
+  setRefreshOrder,
+  setCurrentSelectedOrder,
+  setStoreOrders,
+} = slice.actions;

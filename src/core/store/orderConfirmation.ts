@@ -1,0 +1,78 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import type { OrderDetails, ReviewRequest, TrackedShipment } from '#/core/records/orders';
+
+import { setLogout } from './auth';
+
+interface OrderConfirmationState {
+  /** The order just placed. */
+  orderDetails: OrderDetails;
+  isOrderSucess: boolean;
+  orderConfirmationLoading: boolean;
+  /** The review popup is open while there is a request. */
+  reviewDataForTheOrder?: ReviewRequest;
+  /** The shipments on the home page's strip. */
+  orderData: TrackedShipment[];
+  /** Every change asks for the strip's shipments, or for the open order, again. */
+  toggleRefreshOrderDetails: boolean;
+  toggleRefreshOrderDetails2: boolean;
+}
+
+const initialState: OrderConfirmationState = {
+  orderDetails: {},
+  isOrderSucess: false,
+  orderConfirmationLoading: true,
+  orderData: [],
+  toggleRefreshOrderDetails: false,
+  toggleRefreshOrderDetails2: false,
+};
+
+const slice = createSlice({
+  name: 'orderConfirmation',
+  initialState,
+  reducers: {
+    /** An order was placed: the confirmation must not show the one before it. */
+    awaitOrderConfirmation(state) {
+      state.orderDetails = {};
+      state.isOrderSucess = false;
+      state.orderConfirmationLoading = true;
+    },
+    setOrderConfirmationDetails(state, { payload }: PayloadAction<OrderDetails>) {
+      state.orderDetails = payload;
+    },
+    setOrderStatus(state, { payload }: PayloadAction<boolean>) {
+      state.isOrderSucess = payload;
+      state.orderConfirmationLoading = false;
+    },
+    /** The details came or failed: nothing is awaited any more. */
+    setOrderConfirmationLoader(state) {
+      state.orderConfirmationLoading = false;
+    },
+    setReviewDataForTheOrder(state, { payload }: PayloadAction<ReviewRequest | undefined>) {
+      if (payload) state.reviewDataForTheOrder = payload;
+      else delete state.reviewDataForTheOrder;
+    },
+    setOrderDataForTracking(state, { payload }: PayloadAction<TrackedShipment[] | undefined>) {
+      state.orderData = payload ?? [];
+    },
+    setToggleRefreshOrderDetails(state, { payload }: PayloadAction<boolean>) {
+      state.toggleRefreshOrderDetails = payload;
+    },
+    setToggleRefreshOrderDetails2(state, { payload }: PayloadAction<boolean>) {
+      state.toggleRefreshOrderDetails2 = payload;
+    },
+  },
+  extraReducers: (builder) => builder.addCase(setLogout, () => initialState),
+});
+
+export const orderConfirmation = slice.reducer;
+export const {
+  awaitOrderConfirmation,
+  setOrderConfirmationDetails,
+  setOrderStatus,
+  setOrderConfirmationLoader,
+  setReviewDataForTheOrder,
+  setOrderDataForTracking,
+  setToggleRefreshOrderDetails,
+  setToggleRefreshOrderDetails2,
+} = slice.actions;
