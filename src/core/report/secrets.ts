@@ -32,12 +32,14 @@ export function withoutSecrets<T>(value: T): T {
 }
 
 function copy(value: unknown, above: unknown[]): unknown {
-  if (typeof value !== 'object' || value === null || value instanceof Error) return value;
+  if (typeof value !== 'object' || value === null || value instanceof Date) return value;
   if (above.includes(value)) return undefined;
   const path = [...above, value];
   if (Array.isArray(value)) return value.map((item) => copy(item, path));
+  // A failure's name and message are not among its own fields.
+  const named = value instanceof Error ? { name: value.name, message: value.message } : {};
   return Object.fromEntries(
-    Object.entries(value)
+    Object.entries({ ...named, ...value })
       .filter(([name]) => !secretNames.has(plainName(name)))
       .map(([name, field]) => [name, copy(field, path)]),
   );

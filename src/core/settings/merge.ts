@@ -97,5 +97,5 @@ function entry(table: unknown, key: string | undefined): Record<string, unknown>
   return isRecord(found) ? found : undefined;
 }
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);

@@ -1,5 +1,7 @@
 import { device } from '#/platform/device';
 
+import { isRecord } from './merge';
+
 const overlaid = new WeakMap<object, WeakMap<object, object>>();
 
 /**
@@ -39,6 +41,3 @@ function likeDefault(delivered: unknown, fallback: unknown): unknown {
 export function onThisPlatform(value: unknown): unknown {
   return isRecord(value) && ('ios' in value || 'android' in value) ? value[device.os] : value;
 }
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);

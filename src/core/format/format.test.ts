@@ -1,0 +1,97 @@
+import { store } from '#/core/store';
+import { setCountry } from '#/core/store/auth';
+
+import {
+  dateCheker,
+  emailValidationReg,
+  espTransform,
+  formatDate,
+  mobileNumberReg,
+  passwordReg,
+  replaceVariables,
+  truncateString,
+  youSavedLabel,
+} from '.';
+
+describe('prices', () => {
+  test.each([
+    // amount, country, in lists, at checkout
+    [1234.5, 'ae', '1,235', '1,234.50'],
+    [1234.5, 'om', '1,234.50', '1,234.500'],
+    ['99.90', 'bh', '99.90', '99.900'],
+    [1.005, 'bh', '1.01', '1.005'],
+    [0.0005, 'bh', '0.00', '0.001'],
+    [1234567, 'qa', '1,234,567', '1,234,567'],
+    [-1234.5, 'qa', '-1,235', '-1,234.50'],
+    ['', 'ae', '0', '0'],
+    [undefined, 'ae', '0', '0'],
+    ['AED 1,250.00', 'ae', '1,250', '1,250'],
+  ])('%s in %s: %s, at checkout %s', (amount, country, plain, atCheckout) => {
+    store.dispatch(setCountry(country));
+    expect(espTransform(amount)).toBe(plain);
+    expect(espTransform(amount, { atCheckout: true })).toBe(atCheckout);
+  });
+
+  test.each([
+    [200, 150, '25% OFF - You Saved AED 50'],
+    [199.99, 149.99, '25% OFF - You Saved AED 50'],
+    [1, 0.71, '29% OFF - You Saved AED 0'],
+    [150, 150, ''],
+    [150, 200, ''],
+    [undefined, undefined, ''],
+  ])('was %s, is %s: "%s"', (wasPrice, nowPrice, saving) => {
+    store.dispatch(setCountry('ae'));
+    expect(youSavedLabel({ wasPrice, nowPrice, currency: 'AED' })).toBe(saving);
+  });
+});
+
+describe('dates', () => {
+  const afternoon = new Date(2024, 2, 5, 14, 7, 9);
+
+  test.each([
+    ['ll', 'Mar 5, 2024', /٢٠٢٤/],
+    ['lll', 'Mar 05, 2024, 02:07:09 PM', /مارس ٢٠٢٤/],
+    ['weekday', 'TUE', /الثلاثاء/],
+    ['monthDate', 'Mar 5', /٥ مارس/],
+    ['yyyy-mm-dd', '2024-03-05', /^2024-03-05$/],
+  ] as const)('as "%s"', (pattern, english, arabic) => {
+    expect(formatDate(afternoon.toISOString(), pattern)).toBe(english);
+    expect(formatDate(afternoon.toISOString(), pattern, 'ar')).toMatch(arabic);
+    expect(formatDate('soon', pattern)).toBe('');
+  });
+
+  test('with the time of day only where there is one', () => {
+    expect(dateCheker('2024-03-05 15:07:00')).toBe('March 5th 2024, 3:07 pm');
+    expect(dateCheker('2024-03-22 00:00:00')).toBe('March 22nd 2024');
+    expect(dateCheker('')).toBeNull();
+    expect(dateCheker('soon')).toBeNull();
+  });
+});
+
+test('templates are filled whatever the case of their placeholders', () => {
+  const variables = { amount: '$&5', qty: 2, gone: undefined };
+  expect(replaceVariables('{QTY} for {amount}, {qty}{gone}', variables)).toBe('2 for $&5, 2');
+  expect(replaceVariables(undefined, variables)).toBe('');
+});
+
+test('long texts are cut', () => {
+  expect(truncateString({ inputString: 'x'.repeat(25) })).toBe('x'.repeat(25));
+  expect(truncateString({ inputString: 'x'.repeat(26) })).toBe(`${'x'.repeat(25)}...`);
+});
+
+describe('patterns', () => {
+  test.each([
+    [emailValidationReg, ['a.b-c@shop.co.uk'], ['a..b@shop.ae', 'a@shop', 'a@shop.a']],
+    [mobileNumberReg, ['551234567', '541234567'], ['0551234567', '531234567']],
+    [passwordReg, ['Abcdef1#'], ['Abcde1#', 'Abcdefg1']],
+  ])('%s', (pattern, accepted, refused) => {
+    expect(accepted.filter((text) => !pattern.test(text))).toEqual([]);
+    expect(refused.filter((text) => pattern.test(text))).toEqual([]);
+  });
+
+  test('a long entry is checked at once', () => {
+    const start = performance.now();
+    emailValidationReg.test('a'.repeat(5000));
+    expect(performance.now() - start).toBeLessThan(500);
+  });
+});
