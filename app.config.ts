@@ -7,6 +7,8 @@ const settings = Object.fromEntries(
   Object.entries(defaults).map(([name, value]) => [name, process.env[name] ?? value]),
 );
 
+const cameraPermission = 'Scan product codes and add photos to your reviews and returns.';
+
 const config: ExpoConfig = {
   name: 'Velmora Home',
   slug: 'velmora-home',
@@ -15,9 +17,42 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   scheme: ['dovuziroroz', 'zivovudaridevavid'],
   platforms: ['ios', 'android', 'web'],
-  ios: { bundleIdentifier: 'com.velmorahome.shop', supportsTablet: false },
+  ios: {
+    bundleIdentifier: 'com.velmorahome.shop',
+    supportsTablet: false,
+    usesAppleSignIn: true,
+    config: { usesNonExemptEncryption: false },
+  },
   android: { package: 'com.velmorahome.shop' },
   web: { bundler: 'metro', output: 'single' },
+  plugins: [
+    ['expo-localization', { supportsRTL: true, supportedLocales: ['en', 'ar'] }],
+    ['expo-secure-store', { faceIDPermission: false }],
+    ['expo-camera', { cameraPermission, microphonePermission: false, recordAudioAndroid: false }],
+    [
+      'expo-image-picker',
+      {
+        cameraPermission,
+        microphonePermission: false,
+        photosPermission: 'Add photos to your reviews and returns.',
+      },
+    ],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: 'Find your address and tell how soon we can deliver there.',
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    [
+      'expo-tracking-transparency',
+      { userTrackingPermission: 'See offers and adverts that fit what you are looking for.' },
+    ],
+    'expo-apple-authentication',
+    'expo-notifications',
+  ],
   experiments: { reactCompiler: true },
   extra: { settings },
 };

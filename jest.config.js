@@ -5,6 +5,7 @@ const alsoTransformed = 'immer|@reduxjs|react-redux|@urql|@gorhom|@noble|';
 
 module.exports = {
   preset: 'jest-expo',
+  setupFiles: ['<rootDir>/jest.setup.ts'],
   moduleNameMapper: { '^#/(.*)$': '<rootDir>/src/$1' },
   transformIgnorePatterns: [first.replace('(?!', `(?!${alsoTransformed}`), ...others],
   testMatch: ['<rootDir>/{src,backend}/**/*.test.{ts,tsx}'],
