@@ -95,6 +95,7 @@ function make(design: Design, finish: string, sku: string, size?: Size): Catalog
     freight,
     assembly,
     isFinalSale,
+    notes: notesOn(design),
     design,
     size,
     isListed,
@@ -130,6 +131,18 @@ function assemble({ no, name, about, shelf, room, members }: Set): CatalogueProd
     highlight: {},
     members: parts,
   };
+}
+
+function notesOn({ service, freight, isFinalSale }: Design): Product['notes'] {
+  if (service === 'free') {
+    const free = text('Delivered and assembled for free', 'التوصيل والتركيب مجاناً');
+    return [{ text: free, colour: '#2F7D4F', border: '#C7E5D1' }];
+  }
+  if (isFinalSale && freight === 'ST') {
+    const cut = text('Made for your order: no returns', 'يُجهّز لطلبك: لا يمكن إرجاعه');
+    return [{ text: cut, colour: '#9A5A1E', border: '#FFE9D5' }];
+  }
+  return undefined;
 }
 
 function urlKeyOf(name: string, sku: string): string {

@@ -1,5 +1,178 @@
 import type { introspection_types as Types } from '#/core/graphql/generated/listing';
 
+import type { CatalogueProduct } from '../data/products';
+import { shelves } from '../data/shelves';
+import type { Shelf } from '../data/shelves';
+import type { Call } from '../frame/call';
 import { graphqlService } from '../frame/graphql';
+import type { Wire } from '../frame/graphql';
+import type { Facet, Filter } from '../shop/catalogueFacets';
+import { listGoods } from '../shop/catalogueLists';
+import { suggest, trending } from '../shop/catalogueSuggestions';
+import type { Suggestion } from '../shop/catalogueSuggestions';
+import { variantsOf } from '../shop/catalogueVariants';
+import type { Text } from '../shop/types';
+import { askedFor, attributesOf, notesOf, picturesOf, pricesOf } from './goods';
+import { metaOf } from './listingMeta';
 
-export const listingService = graphqlService<Types>('listing', {});
+interface ListInput {
+  categoryId?: string | null;
+  store: { country?: string | null; language?: string | null };
+  showFacets?: boolean | null;
+  pageSize?: number | null;
+  pageOffset?: number | null;
+  filters?: (Filter | null)[] | null;
+  sort?: { key?: string | null; order?: string | null } | null;
+  query?: string | null;
+  numColumns?: number | null;
+  productId?: string | null;
+  type?: string | null;
+  recommendationId?: string | null;
+}
+
+export const listingService = graphqlService<Types>('listing', {
+  Query: {
+    list(input: ListInput, caller) {
+      const call = askedFor(caller, input.store);
+      const isRecommendation = input.type === 'recommendation' || Boolean(input.recommendationId);
+      const list = listGoods(call.shop, {
+        country: call.country,
+        category: input.categoryId,
+        text: input.query,
+        filters: (input.filters ?? []).filter((each) => each !== null),
+        sort: input.sort,
+        recommendation: isRecommendation
+          ? { id: input.recommendationId ?? '', sku: input.productId }
+          : undefined,
+      });
+      const pageSize = Math.min(100, Math.max(0, input.pageSize ?? 20));
+      const page = Math.max(0, input.pageOffset ?? 0);
+      const products = list.products.slice(page * pageSize, (page + 1) * pageSize);
+
+      return {
+        totalProducts: list.products.length,
+        totalPages: Math.ceil(list.products.length / (pageSize || 20)),
+        meta: metaOf(list, input.categoryId, call),
+        facets: input.showFacets ? list.facets().map((facet) => toFacet(facet, call)) : [],
+        blocks: toRows(products, Math.max(1, input.numColumns ?? 2), page, call),
+      };
+    },
+
+    autosuggest(input: { query?: string | null; country: string; language: string }, caller) {
+      const call = askedFor(caller, input);
+      return suggest(call.shop, input.query ?? '').map((each) => toSuggestion(each, call));
+    },
+
+    trendingsearch: ({ language }: { language: string }) =>
+      trending[language === 'ar' ? 'ar' : 'en'].map((searchTerm) => ({ searchTerm })),
+  },
+});
+
+function toRows(products: CatalogueProduct[], columns: number, page: number, call: Call) {
+  const rows: Wire<Types, 'Block'>[] = [];
+  for (let start = 0; start < products.length; start += columns) {
+    const items = products
+      .slice(start, start + columns)
+      .map((product) => toListProduct(product, call));
+    rows.push({
+      rowType: 'column-grid',
+      rowId: `${page}-${start}`,
+      hasMoreOptions: items.some(({ relatedProductCount }) => (relatedProductCount ?? 0) > 1),
+      hasPBadge: items.some(({ pBadge }) => pBadge),
+      columns: items.map((product) => ({ type: 'product', product })),
+    });
+  }
+  return rows;
+}
+
+function toListProduct(product: CatalogueProduct, call: Call): Wire<Types, 'ListProduct'> {
+  const { sku, members, highlight, sellerId } = product;
+  const attributes = attributesOf(product, call);
+  const [first, second, third] = product.categories;
+  const variants = variantsOf(call.shop, product).at(-1);
+
+  return {
+    id: sku,
+    sku,
+    type_id: members ? 'grouped' : 'simple',
+    images: picturesOf(product, call).map((value) => ({ value })),
+    ...pricesOf(product, call),
+    fields: {
+      ...attributes,
+      customized_uom: attributes.customized_uom ? 'true' : undefined,
+      categoryLevel1: first[call.language],
+      categoryLevel2: second[call.language],
+      categoryLevel3: third[call.language],
+      categories: product.categories.map((name) => name[call.language]),
+    },
+    relatedProducts: variants?.products
+      .filter((variant) => variant.sku !== sku)
+      .map((variant) => ({ _id: variant.sku, image: picturesOf(variant, call)[0] })),
+    relatedProductVariantType: variants?.attribute,
+    relatedProductCount: variants?.products.length ?? 0,
+    ads: highlight.sponsored
+      ? { campaignId: `home-${sku}`, targetId: product.design.shelf, sellerId, bidAmount: 0.35 }
+      : undefined,
+    msg: notesOf(product, call),
+  };
+}
+
+function toFacet({ code, label, kind, values, slider, ranges }: Facet, { language }: Call) {
+  return {
+    facet: code,
+    facetLabel: label[language],
+    type: kind,
+    slider,
+    ranges: ranges?.map(({ title, from, to, selected }) => ({
+      title: title[language],
+      gte: from,
+      lte: to,
+      selected,
+    })),
+    values: values?.map(({ title, ...value }) => ({ ...value, title: title[language] })),
+  };
+}
+
+function toSuggestion({ shelf, name, within }: Suggestion, { language }: Call) {
+  return {
+    text: name[language],
+    category: shelf,
+    level: shelf.split('/').length,
+    subCategories: {
+      heading_en: `Explore ${name.en}`,
+      heading_ar: `تصفح ${name.ar}`,
+      filter_Att: `ft_${within.by}`,
+      divecategories:
+        within.by === 'category'
+          ? within.shelves.map((each) => ({
+              svgPath: `SearchSvg/${icons[each] ?? ''}`,
+              text: shelves[each].en,
+              ...namesOf(shelves[each]),
+            }))
+          : within.colours.map((colour) => ({ filterValue: colour.en, ...namesOf(colour) })),
+    },
+  };
+}
+
+const namesOf = ({ en, ar }: Text) => ({ name: en, name_en: en, name_ar: ar });
+
+/** Drawings that the app has for kinds of goods. */
+const icons: Partial<Record<Shelf, string>> = {
+  'furniture/living-room/sofas': '3seater_Sofa.svg',
+  'furniture/living-room/armchairs': 'Recliners.svg',
+  'furniture/living-room/ottomans': 'Ottomans & Benches.svg',
+  'furniture/living-room/tables': 'coffee_tables.svg',
+  'furniture/living-room/tv-units': 'TV Media Units.svg',
+  'furniture/bedroom/beds': 'Beds.svg',
+  'furniture/bedroom/bedside-tables': 'bedside_tables.svg',
+  'furniture/bedroom/wardrobes': 'swing_wardrobes.svg',
+  'furniture/bedroom/dressing-tables': 'Dressing Mirrors.svg',
+  'furniture/dining/tables': 'Dining Table.svg',
+  'furniture/dining/chairs': 'Dining Chairs.svg',
+  'furniture/dining/sets': 'Dining Set.svg',
+  'furniture/office/desks': 'Office Desks.svg',
+  'furniture/office/chairs': 'office_chairs.svg',
+  'furniture/office/bookshelves': 'Book Cases.svg',
+  'outdoor/furniture/sets': 'Outdoor Sofa Sets.svg',
+  'mattresses/sleep/mattresses': 'King Mattress.svg',
+};

@@ -1,0 +1,130 @@
+import { countries, withoutScheme } from '../frame/call';
+import type { Call } from '../frame/call';
+import type { CatalogueProduct } from '../data/products';
+import { stockOf } from '../shop/catalogue';
+import { discountOf } from '../shop/catalogueFacets';
+import { currencies } from '../shop/money';
+import type { Text } from '../shop/types';
+
+/** How lists and product pages write what both tell of a product. */
+
+/** These services are told country and language in the question itself. */
+export function askedFor(
+  call: Call,
+  { country, language }: { country?: string | null; language?: string | null },
+): Call {
+  return {
+    ...call,
+    country: countries.find((each) => each === country?.toLowerCase()) ?? call.country,
+    language: language ? (language === 'ar' ? 'ar' : 'en') : call.language,
+  };
+}
+
+export function pricesOf({ prices, highlight }: CatalogueProduct, { country }: Call) {
+  const currency = currencies[country];
+  return {
+    defaultPrice: { currency, specialPrice: prices[country].regular },
+    selectedPrice: {
+      currency,
+      specialPrice: prices[country].special,
+      isFlashSale: Boolean(highlight.flash),
+    },
+  };
+}
+
+export function inventoryOf({ sku, members }: CatalogueProduct, { shop, country }: Call) {
+  const counts = (members ?? [{ sku, quantity: 1 }]).map((each) =>
+    Math.floor(stockOf(shop, each.sku, country) / each.quantity),
+  );
+  const qty = Math.min(...counts);
+  return { qty, country, inStock: qty > 0 };
+}
+
+export const picturesOf = ({ pictures }: CatalogueProduct, call: Call) =>
+  pictures.map((picture) => withoutScheme(call, picture));
+
+/** Small strips of text: on the cards of lists, in the cart and, as HTML, on the product's page. */
+export const notesOf = ({ notes = [] }: CatalogueProduct, { language }: Call) =>
+  notes.map(({ text, border }) => ({
+    c: text[language],
+    d: text[language],
+    h: text[language],
+    bg: '#FFF3E7',
+    br: border,
+  }));
+
+/** The attributes of a product by the names that the shop's systems have for them. */
+export function attributesOf(product: CatalogueProduct, { country, language }: Call) {
+  const { design, highlight, size, finish, kind } = product;
+  const badge = (wanted: string) =>
+    highlight.badge?.kind === wanted ? highlight.badge.text[language] : '';
+  const discount = discountOf(product, country);
+  const [length, width, height] = design.cm ?? [];
+
+  return {
+    name: product.name[language],
+    brand: product.brand,
+    color: product.colour[language],
+    material: product.material[language],
+    warranty: product.warranty[language],
+    country_of_manufacture: product.origin[language],
+    url_key: product.urlKey,
+    sale_badge: badge('sale'),
+    market_badge: badge('market'),
+    feature_badge: badge('feature'),
+    discount_badge: discount >= 10 ? discountBadge(discount)[language] : '',
+    installation_type: installationTypes[design.service ?? 'none'][language],
+    is_returnable: product.isFinalSale ? 0 : 1,
+    allow_click_and_collect: design.freight === 'WH' || product.cutToSize ? '' : 1,
+    hello_ar_product_code: turning.has(`${kind}-${finish}`) ? `${kind}-${finish}` : '',
+    length_cm: length,
+    width_cm: width,
+    height_cm: height,
+    weight: design.kg,
+    dimension: design.cm?.join(' × '),
+    ...(design.sizedBy && { [design.sizedBy]: size?.label }),
+    ...madeToMeasure(product),
+  };
+}
+
+export type Attributes = ReturnType<typeof attributesOf>;
+
+function madeToMeasure({ kind, cutToSize, design }: CatalogueProduct) {
+  if (kind === 'mattress') {
+    return { customized_category: 'mattress', is_customized: cutToSize ? 1 : undefined };
+  }
+  if (kind === 'tile') {
+    return {
+      customized_category: 'tiles',
+      customized_uom: true,
+      uom: 'm²',
+      pack_size_meter_square: 1.44,
+      number_of_pcs_box: 4,
+      tile_family: design.brand,
+    };
+  }
+  if (!cutToSize) return {};
+  return {
+    customized_category: 'grasscarpet',
+    is_customized: 1,
+    uom: 'm²',
+    uv_protection_period: '8 years',
+    is_pet_friendly: 1,
+    is_anti_bacterial: 1,
+    is_fire_retardant: 1,
+  };
+}
+
+const discountBadge = (percent: number): Text => ({
+  en: `${percent}% OFF`,
+  ar: `خصم ${percent}٪`,
+});
+
+const installationTypes: Record<'free' | 'self' | 'none', Text> = {
+  free: { en: 'Free Installation', ar: 'تركيب مجاني' },
+  self: { en: 'Installation Not Provided', ar: 'التركيب غير متوفر' },
+  none: { en: '', ar: '' },
+};
+
+/** Pieces that the studio has filmed all around. */
+const turning = new Set<string>([]);
