@@ -41,7 +41,9 @@ export const NO_CART = "We couldn't find any active cart..!";
 
 const carts = part(() => new Map<string, Cart>());
 
-type Shopper = Caller & { country: Country };
+export type Shopper = Caller & { country: Country };
+
+export const cartById = (shop: Shop, id = ''): Cart | undefined => carts(shop).get(id);
 
 /** The shopper's open cart: a customer's by who they are, a guest's by its id. */
 export function findCart(shopper: Shopper, id?: string | null): Cart {

@@ -67,29 +67,28 @@ export interface Shipment {
 }
 
 export function planShipments(shop: Shop, cart: Cart, lines: PricedLine[]): Shipment[] {
-  const shipments = new Map<string, Shipment>();
+  const isPickup = cart.delivery === 'clickandcollect';
+  const freightOf = ({ product }: PricedLine) => (isPickup ? 'CR' : (product.freight ?? 'CR'));
+  const idOf = (line: PricedLine) => `${line.product.sellerId}-${freightOf(line)}`;
 
-  for (const line of lines) {
-    const { freight = 'CR', sellerId } = line.product;
-    const id = `${sellerId}-${freight}`;
-    const shipment = shipments.get(id);
-    if (shipment) shipment.lines.push(line);
-    else {
-      const days = freight === 'CR' || cart.delivery === 'clickandcollect' ? [] : openDays(shop);
-      const [day = '', time = ''] = cart.times?.[id]?.split(' ') ?? [];
-      const chosen = days.find((each) => each.day === day && each.times.includes(time));
-      shipments.set(id, {
-        id,
-        seller: findSeller(shop, sellerId)!,
-        freight,
-        lines: [line],
-        expectedOn: expectedDay(shop, line.product),
-        days,
-        chosen: chosen && { day, time, isExpress: chosen.isExpress },
-      });
-    }
-  }
-  return [...shipments.values()];
+  return [...new Set(lines.map(idOf))].map((id) => {
+    const together = lines.filter((line) => idOf(line) === id);
+    const first = together[0]!;
+    const freight = freightOf(first);
+    const days = freight === 'CR' ? [] : openDays(shop);
+    const [day = '', time = ''] = cart.times?.[id]?.split(' ') ?? [];
+    const chosen = days.find((each) => each.day === day && each.times.includes(time));
+
+    return {
+      id,
+      seller: findSeller(shop, first.product.sellerId)!,
+      freight,
+      lines: together,
+      expectedOn: expectedDay(shop, first.product),
+      days,
+      chosen: chosen && { day, time, isExpress: chosen.isExpress },
+    };
+  });
 }
 
 export const expectedDay = (shop: Shop, { freight = 'CR' }: Product): string =>

@@ -4,6 +4,7 @@ import { findBankOffer, findCoupon } from './coupons';
 import type { Coupon } from './coupons';
 import { customers } from './customers';
 import { findGiftCard } from './giftCards';
+import { pointWorth } from './loyalty';
 import { currencies, toAmount, toCoins } from './money';
 import type { Coins } from './money';
 import { chargeOf, paymentMethods } from './paymentMethods';
@@ -14,8 +15,8 @@ import { applyPromotions } from './promotions';
 import { planShipments, splitBySeller } from './shipping';
 import type { SellerShare, Shipment } from './shipping';
 import type { Shop } from './state';
-import type { Text } from './types';
-import { pointsWorth, walletBalance } from './wallets';
+import type { Country, Customer, Text } from './types';
+import { walletBalance } from './wallets';
 
 /** What a cart costs, and how that comes about. */
 export interface Bill {
@@ -96,9 +97,10 @@ const sum = <T>(items: T[], amount: (item: T) => Coins): Coins =>
 export const expressCharge = ({ country }: Cart): Coins =>
   toCoins({ ae: 50, bh: 5, qa: 50, om: 5 }[country], country);
 
-function countCoupons({ coupon: code, card, country }: Cart, goods: Coins) {
+function countCoupons({ coupon: code, card, payment, country }: Cart, goods: Coins) {
   const typed = code ? findCoupon(code, country) : undefined;
-  const bank = card ? findBankOffer(card, country) : undefined;
+  const isPaidByCard = !payment || ['payfort', 'checkout'].includes(payment);
+  const bank = card && isPaidByCard ? findBankOffer(card, country) : undefined;
   const counts = ({ from }: Coupon) => goods >= toCoins(from[country], country);
 
   let left = goods;
@@ -111,13 +113,13 @@ function countCoupons({ coupon: code, card, country }: Cart, goods: Coins) {
   return { coupons, couponError: typed && !counts(typed) ? spendMore(typed, country) : undefined };
 }
 
-function discountOf({ percent, upTo, amount }: Coupon, goods: Coins, country: Cart['country']) {
+function discountOf({ percent, upTo, amount }: Coupon, goods: Coins, country: Country) {
   if (amount) return toCoins(amount[country], country);
   const share = Math.round((goods * (percent ?? 0)) / 100);
   return upTo ? Math.min(share, toCoins(upTo[country], country)) : share;
 }
 
-function spendMore({ from, code }: Coupon, country: Cart['country']): Text {
+function spendMore({ from, code }: Coupon, country: Country): Text {
   const amount = `${currencies[country]} ${from[country]}`;
   return {
     en: `Spend ${amount} or more to use ${code}`,
@@ -137,10 +139,13 @@ function redeem(shop: Shop, cart: Cart, due: Coins) {
   };
   return {
     giftCard: pay(cart.giftCard ? findGiftCard(shop, cart.giftCard)?.balance : 0),
-    points: pay(cart.usesPoints && customer ? pointsWorth(customer) : 0),
+    points: pay(cart.usesPoints ? pointsBalance(customer, country) : 0),
     wallet: pay(cart.usesWallet && customer ? walletBalance(customer, country) : 0),
   };
 }
+
+export const pointsBalance = (customer: Customer | undefined, country: Country): Coins =>
+  toCoins((customer?.loyalty?.points ?? 0) * pointWorth[country], country);
 
 /** The value of goods that an order must reach, in whole currency units. */
 export const minimumOrder = { ae: 20, bh: 2, qa: 20, om: 2 };

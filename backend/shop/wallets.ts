@@ -82,6 +82,3 @@ function pastMoves(shop: Shop, today: Coins): WalletMove[] {
   });
   return past.toReversed();
 }
-
-/** Ten coins a point, in every currency. */
-export const pointsWorth = ({ loyalty }: Customer): Coins => (loyalty?.points ?? 0) * 10;

@@ -1,0 +1,140 @@
+import { skuOf } from '../data/products';
+import type { Cart } from './carts';
+import { customers } from './customers';
+import { writeOrder } from './order';
+import type { Order, ShipmentStatus } from './order';
+import type { Shop } from './state';
+import { billCart } from './totals';
+import type { Country } from './types';
+
+/** What the demo customers bought before today. */
+export function pastOrders(shop: Shop): Order[] {
+  return history.map(({ who, country, days, status, goods }, index) => {
+    const customer = customers(shop).get(`demo-${who}`)!;
+    const address = customer.addresses[0]!;
+    const then = new Date(shop.now().getTime() - days * 24 * 60 * 60_000);
+    const past: Shop = { ...shop, now: () => then };
+    const cart: Cart & { address: typeof address } = {
+      _id: `past-${index}`,
+      customerId: customer._id,
+      country,
+      createdAt: then.toISOString(),
+      updatedAt: then.toISOString(),
+      delivery: 'duduzov',
+      payment: 'cashondelivery',
+      assembly: [],
+      address,
+      lines: goods.map(([kind, finish, qty = 1], line) => ({
+        _id: `past-${index}-${line}`,
+        sku: skuOf(kind, finish),
+        qty,
+        options: [],
+      })),
+    };
+    const order = writeOrder(past, cart, billCart(past, cart), {
+      number: 100_001 + index,
+      email: customer.email,
+    });
+    for (const shipment of order.shipments) {
+      shipment.status = status;
+      if (status !== 'Processing') shipment.day = shipment.expectedOn;
+      if (status !== 'Processing') shipment.time = '09:00-13:00';
+      if (status === 'Delivered') shipment.deliveredAt = `${shipment.expectedOn}T08:20:00.000Z`;
+    }
+    return order;
+  });
+}
+
+interface Past {
+  who: 'layla' | 'yousef';
+  country: Country;
+  days: number;
+  status: ShipmentStatus;
+  goods: [kind: string, finish: string, qty?: number][];
+}
+
+const layla = { who: 'layla', country: 'ae' } as const;
+const yousef = { who: 'yousef', country: 'om' } as const;
+
+/** Oldest first. */
+const history: Past[] = [
+  {
+    ...layla,
+    days: 320,
+    status: 'Delivered',
+    goods: [
+      ['sofa', 'sand'],
+      ['cushion', 'teal', 4],
+    ],
+  },
+  { ...layla, days: 291, status: 'Delivered', goods: [['carpet', 'ivory']] },
+  {
+    ...layla,
+    days: 244,
+    status: 'Delivered',
+    goods: [
+      ['bed', 'oatmeal'],
+      ['bedding', 'sage', 2],
+    ],
+  },
+  { ...layla, days: 203, status: 'Canceled', goods: [['dining-set', 'oak']] },
+  {
+    ...layla,
+    days: 171,
+    status: 'Delivered',
+    goods: [
+      ['dining-table', 'oak'],
+      ['dining-chair', 'oak', 6],
+    ],
+  },
+  {
+    ...yousef,
+    days: 130,
+    status: 'Delivered',
+    goods: [
+      ['desk', 'oak'],
+      ['office-chair', 'grey'],
+    ],
+  },
+  {
+    ...layla,
+    days: 118,
+    status: 'Delivered',
+    goods: [
+      ['floor-lamp', 'brass'],
+      ['plant', 'fern'],
+    ],
+  },
+  {
+    ...layla,
+    days: 84,
+    status: 'Delivered',
+    goods: [
+      ['cookware', 'sage'],
+      ['dinner-set', 'white'],
+    ],
+  },
+  { ...layla, days: 47, status: 'Delivered', goods: [['wardrobe', 'oak']] },
+  {
+    ...layla,
+    days: 21,
+    status: 'Delivered',
+    goods: [
+      ['curtain', 'ivory', 2],
+      ['mirror', 'brass'],
+    ],
+  },
+  { ...yousef, days: 12, status: 'Delivered', goods: [['table-lamp', 'sage', 2]] },
+  { ...layla, days: 4, status: 'Out For Delivery', goods: [['coffee-table', 'marble']] },
+  {
+    ...layla,
+    days: 2,
+    status: 'Delivery Scheduled',
+    goods: [
+      ['tv-unit', 'oak'],
+      ['vase', 'sage'],
+    ],
+  },
+  { ...yousef, days: 1, status: 'Delivery Scheduled', goods: [['bookshelf', 'oak']] },
+  { ...layla, days: 0.2, status: 'Processing', goods: [['armchair', 'mustard']] },
+];
