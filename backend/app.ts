@@ -1,30 +1,32 @@
 import { createFaults } from './faults';
 import { services } from './services';
+import { controlService } from './services/control';
 import { createShop } from './shop/state';
 
 /** The whole local shop behind one `fetch`: over HTTP from `main.ts`, in process from tests. */
-export function createBackend() {
-  const backend = {
-    shop: createShop(),
-    faults: createFaults(),
+export function createBackend({ log }: { log?: (text: string) => void } = {}) {
+  const shop = createShop(log);
+  const faults = createFaults();
 
-    async fetch(input: RequestInfo | URL, init?: RequestInit): Promise<Response> {
-      const request = new Request(input, init);
-      const { pathname } = new URL(request.url);
-      const service = services.find(({ path }) => `${pathname}/`.startsWith(`${path}/`));
-      if (!service) return new Response('Not found', { status: 404 });
-      return (
-        (await backend.faults.spoil(service, request)) ?? service.handle(request, backend.shop)
-      );
-    },
+  function reset() {
+    shop.reset();
+    faults.clear();
+  }
+  const all = [controlService({ shop, faults, reset }), ...services];
 
-    /** Opens again as on the first day. */
-    reset() {
-      backend.shop = createShop();
-      backend.faults.clear();
-    },
+  /** Answers nothing for an address that belongs to no service. */
+  async function answer(request: Request): Promise<Response | undefined> {
+    const { pathname } = new URL(request.url);
+    const service = all.find(({ path }) => `${pathname}/`.startsWith(`${path}/`));
+    return service && ((await faults.spoil(service, request)) ?? service.handle(request, shop));
+  }
+
+  return {
+    shop,
+    faults,
+    reset,
+    answer,
+    fetch: async (input: RequestInfo | URL, init?: RequestInit): Promise<Response> =>
+      (await answer(new Request(input, init))) ?? new Response('Not found', { status: 404 }),
   };
-  return backend;
 }
-
-export type Backend = ReturnType<typeof createBackend>;

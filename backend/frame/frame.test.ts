@@ -1,30 +1,33 @@
 import { testBackend } from '../testing';
 
-const { faults } = testBackend();
-
-async function ask(query: string) {
-  const answer = await fetch('http://localhost:4010/customer/graphql', {
-    method: 'POST',
-    headers: { 'content-type': 'application/json' },
-    body: JSON.stringify({ query }),
-  });
-  return answer.json();
-}
+const { ask, call, faults, shop } = testBackend();
 
 test('a service is as bad as a test wants it, for as long as it wants', async () => {
-  const query = 'mutation Mutation { deleteCustomer { message } }';
-  const unauthorized = 'Unauthorized request, Please login and try again';
-  const other = { service: 'customer', operation: 'getWishlist', kind: 'down' } as const;
+  const question = () =>
+    ask('content', 'query Settings { screensCollection { items { screenName } } }');
+  const unspoilt = await question().catch((error) => error);
 
-  faults.set(other);
-  faults.set({ service: 'customer', kind: 'refuse', message: 'Not today', times: 1 });
-  expect(await ask(query)).toMatchObject({ errors: [{ message: 'Not today' }] });
+  faults.set({ service: 'content', operation: 'getPage', kind: 'down' });
+  faults.set({ service: 'content', kind: 'refuse', message: 'Not today', times: 1 });
+  await expect(question()).rejects.toThrow('Not today');
 
-  faults.set({ service: 'customer', operation: 'deleteCustomer', kind: 'empty', times: 1 });
-  expect(await ask(query)).toEqual({ data: { deleteCustomer: null } });
+  faults.set({ service: 'content', operation: 'Settings', kind: 'empty', times: 1 });
+  expect(await question()).toEqual({ screensCollection: null });
 
-  faults.set({ service: 'customer', kind: 'nonsense', times: 1 });
-  await expect(ask(query)).rejects.toThrow('JSON');
+  faults.set({ service: '*', operation: 'screensCollection', kind: 'nonsense', times: 1 });
+  await expect(question()).rejects.toThrow('JSON');
 
-  expect(await ask(query)).toMatchObject({ errors: [{ message: unauthorized }] });
+  expect(await question().catch((error) => error)).toEqual(unspoilt);
+});
+
+test('the shop is steered from outside', async () => {
+  await call('/control/clock', { minutes: 60 * 24 });
+  expect(shop.now().getTime()).toBeGreaterThan(Date.now() + 23 * 60 * 60_000);
+
+  await call('/control/faults', { service: 'stores', kind: 'refuse', message: 'Closed' });
+  expect((await call('/stores/anything')).body).toMatchObject({ code: 400, message: 'Closed' });
+
+  await call('/control/reset', {});
+  expect((await call('/stores/anything')).status).toBe(404);
+  expect(shop.now().getTime()).toBeLessThan(Date.now() + 1000);
 });

@@ -5,14 +5,12 @@ import { cartService } from './cart';
 import { catalogueService } from './catalogue';
 import { collectService } from './collect';
 import { cmsService, contentService } from './content';
-import { controlService } from './control';
 import { customerService } from './customer';
 import { customerRestService } from './customerRest';
 import { deliveryService } from './delivery';
 import { leadsService } from './leads';
 import { listingService } from './listing';
 import { locationService } from './location';
-import { mediaService } from './media';
 import { ordersService } from './orders';
 import { outboxService } from './outbox';
 import { paymentsService } from './payments';
@@ -30,14 +28,12 @@ export const services: Service[] = [
   cmsService,
   collectService,
   contentService,
-  controlService,
   customerRestService,
   customerService,
   deliveryService,
   leadsService,
   listingService,
   locationService,
-  mediaService,
   ordersService,
   outboxService,
   paymentsService,

@@ -1,3 +1,35 @@
+import { html, page } from '../frame/page';
 import { restService } from '../frame/rest';
+import { DEMO_PASSWORD, demoCustomers } from '../shop/demoCustomers';
+import { outbox } from '../shop/outbox';
 
-export const outboxService = restService('outbox', '/outbox', {});
+/** Everything the shop sent by text message and e-mail, and who may sign in. */
+export const outboxService = restService('outbox', '/outbox', {
+  'GET /': ({ shop }) =>
+    page(
+      { title: 'Outbox' },
+      html`<meta http-equiv="refresh" content="5" />
+        ${outbox(shop).length === 0 ? html`<p class="quietly">Nothing was sent yet.</p>` : ''}
+        ${outbox(shop).map(
+          ({ to, text, sentAt }) =>
+            html`<div class="card">
+              <div class="quietly">${to} · ${sentAt.toLocaleTimeString('en-GB')}</div>
+              ${text}
+            </div>`,
+        )}
+        <h2>Customers to try</h2>
+        <p>Password of all: <code>${DEMO_PASSWORD}</code></p>
+        <table>
+          ${demoCustomers(shop.now()).map(
+            ({ firstName, lastName, email, mobiles }) =>
+              html`<tr>
+                <td>${firstName} ${lastName}</td>
+                <td>${email}</td>
+                <td>${Object.entries(mobiles).map(([code, mobile]) => `${mobile} (${code}) `)}</td>
+              </tr>`,
+          )}
+        </table>`,
+    ),
+
+  'GET /messages': ({ shop }) => outbox(shop),
+});

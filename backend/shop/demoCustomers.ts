@@ -129,7 +129,7 @@ const muscat: Address = {
   countryCode: 'om',
   latitude: '23.6105',
   longitude: '58.4572',
-  plusCode: '7HRJJF64+6V',
+  plusCode: '7HMWJF64+6V',
   addressType: 'home',
   flatNo: '3',
   isVerifiedAddress: true,

@@ -11,16 +11,23 @@ export interface Shop {
   turnClock(milliseconds: number): void;
   /** For whoever watches the shop run. */
   log(text: string): void;
+  /** Opens again as on the first day. */
+  reset(): void;
   parts: Map<object, unknown>;
 }
 
 export function createShop(log: Shop['log'] = () => {}): Shop {
   let ahead = 0;
+  const parts = new Map<object, unknown>();
   return {
     now: () => new Date(Date.now() + ahead),
     turnClock: (milliseconds) => void (ahead += milliseconds),
     log,
-    parts: new Map(),
+    reset() {
+      ahead = 0;
+      parts.clear();
+    },
+    parts,
   };
 }
 

@@ -1,3 +1,0 @@
-import { restService } from '../frame/rest';
-
-export const mediaService = restService('media', '/media', {});
