@@ -6,6 +6,7 @@ import {
   emailValidationReg,
   espTransform,
   formatDate,
+  getPlpIdAndName,
   mobileNumberReg,
   passwordReg,
   replaceVariables,
@@ -72,6 +73,23 @@ test('templates are filled whatever the case of their placeholders', () => {
   const variables = { amount: '$&5', qty: 2, gone: undefined };
   expect(replaceVariables('{QTY} for {amount}, {qty}{gone}', variables)).toBe('2 for $&5, 2');
   expect(replaceVariables(undefined, variables)).toBe('');
+});
+
+test('analytics knows a list by its widget, else by its category, else by its row', () => {
+  const category = { plpMetaData: { categoryId: 'home/beds', en_title: 'Beds/Frames' } };
+  const listName = (list: Parameters<typeof getPlpIdAndName>[0]) =>
+    Object.values(getPlpIdAndName(list));
+
+  expect(listName(category)).toEqual(['Beds_Frames', 'home_beds']);
+  expect(listName({ rowData: { rowName: 'Offers' } })).toEqual(['Offers', 'Offers']);
+  expect(listName({ ...category, variant: 'RECENTLY_VIEWED_ITEMS' })).toEqual([
+    'Recently Viewed',
+    'recently_viewed',
+  ]);
+  expect(listName({ ...category, variant: 'crossell-widgets', type: 'pdp' })).toEqual([
+    'PDP',
+    'PDP',
+  ]);
 });
 
 test('long texts are cut', () => {

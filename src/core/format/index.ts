@@ -1,5 +1,6 @@
 export { dateCheker, formatDate } from './date';
 export { isNumber } from './decimal';
+export { getPlpIdAndName } from './listName';
 export { findMobileByCountry } from './mobile';
 export { emailValidationReg, mobileNumberReg, passwordReg } from './patterns';
 export { espTransform, youSavedLabel } from './price';

@@ -1,0 +1,42 @@
+import type { CartItem } from '#/core/records/cart';
+
+import { getDiscountData, renderCartData } from '.';
+
+const line = (sku: string, groupBy?: { id: string; name: string; ruleType?: string }) =>
+  ({ sku, product: { cart: { groupBy } } }) as unknown as CartItem;
+
+const combo = (id: string, name = id) => ({ id, name, ruleType: 'combo' });
+
+test('lines are grouped by kind of promotion, then by promotion', () => {
+  const grouped = renderCartData([
+    line('bed', combo('12', 'Bedroom')),
+    line('lamp'),
+    line('chair', combo('3')),
+    line('desk', { id: 'd', name: 'Desk', ruleType: '' }),
+    line('mattress', combo('12', 'Renamed')),
+  ]);
+  expect(Object.keys(grouped)).toEqual(['freebie', 'general', 'bogo', 'combo']);
+  expect(Object.keys(grouped.combo ?? {})).toEqual(['3', '12']);
+  expect(grouped.combo?.['12']).toMatchObject({
+    name: 'Bedroom',
+    items: [{ sku: 'bed' }, { sku: 'mattress' }],
+  });
+  expect(grouped.general).toMatchObject({
+    general: { id: 'general', name: '', items: [{ sku: 'lamp' }] },
+    d: { items: [{ sku: 'desk' }] },
+  });
+});
+
+test.each([undefined, []])('%j has the three kinds that are always there', (lines) => {
+  expect(renderCartData(lines)).toEqual({ freebie: {}, general: {}, bogo: {} });
+});
+
+test('the figures of a cart count both kinds of discount', () => {
+  const cartData = { subTotal: 500, discountApplied: 50, cartMeta: { couponDiscount: 25 } };
+  expect(getDiscountData({ cartData: cartData as never })).toEqual({
+    amount: 500,
+    discount: 75,
+    discounted_cart_total: 425,
+  });
+  expect(getDiscountData({})).toMatchObject({ amount: NaN, discount: 0 });
+});

@@ -1,0 +1,31 @@
+import {
+  chooseWidgetLinkFromMultiple,
+  getPromoSku,
+  getWidgetTargetLink,
+  prependHttpsIfNotExists,
+} from '.';
+
+test('a split banner leads where it was touched', () => {
+  const widget = { targetLink: '/old', targetLinkNew: '/new', targetLink2: '/second' };
+  expect(getWidgetTargetLink(widget)).toBe('/new');
+  expect(getWidgetTargetLink({ ...widget, targetLinkNew: '' })).toBe('/old');
+  expect(chooseWidgetLinkFromMultiple(widget)).toBe('/new');
+  expect(chooseWidgetLinkFromMultiple(widget, true, true)).toBe('/new');
+  expect(chooseWidgetLinkFromMultiple(widget, true, false)).toBe('/second');
+});
+
+test.each([
+  ['//media.example/a.jpg', 'https://media.example/a.jpg'],
+  ['https://media.example/a.jpg', 'https://media.example/a.jpg'],
+])('%s gets its scheme', (link, absolute) => {
+  expect(prependHttpsIfNotExists(link)).toBe(absolute);
+});
+
+test.each([
+  ['/ae/en/sofas?sort=new&promoSku=SOFA%201#top', 'SOFA 1'],
+  ['https://shop.example/sofas?promoSku=S1&promoSku=S2', 'S1'],
+  ['/ae/en/sofas', null],
+  ['', null],
+])('the product promoted by "%s" is %s', (link, sku) => {
+  expect(getPromoSku({ link })).toBe(sku);
+});

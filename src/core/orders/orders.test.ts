@@ -1,0 +1,24 @@
+import { filterObjectsByStatusCodes, statusMap, transformDataForReview } from '.';
+
+test('only shipments on their way are tracked', () => {
+  const shipments = [
+    { id: 1, trackingInfo: [{ statusCode: 'packed' }, { statusCode: 'start_trip' }] },
+    { id: 2, trackingInfo: [{ statusCode: 'DELIVERED' }] },
+    { id: 3 },
+  ];
+  const tracked = filterObjectsByStatusCodes(shipments, Object.keys(statusMap));
+  expect(tracked.map(({ id }) => id)).toEqual([1]);
+  expect(filterObjectsByStatusCodes(undefined, [])).toEqual([]);
+});
+
+test('a shipment becomes an order to review', () => {
+  const shipment = { referenceNo: 'R1', grandTotal: 0, items: [{ sku: 'S1', qty: 2, price: 5 }] };
+  expect(transformDataForReview(shipment)).toMatchObject({
+    OrderNumber: 'R1',
+    isAllShipmentReviewed: false,
+    shipmentList: [
+      { grandTotal: '', items: [{ sku: 'S1', qty: 2, name: '', is_product_reviewed: false }] },
+    ],
+  });
+  expect(transformDataForReview({ referenceNo: 'R1' })).toEqual({});
+});
