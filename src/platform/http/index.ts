@@ -37,10 +37,13 @@ export async function http<Answer>(
       body: isForm ? body : body && JSON.stringify(body),
       signal: abort.signal,
     });
-    const { status } = response;
-    const answer = parse(await response.text());
-    if (!response.ok) throw new HttpFailure(`The service answered ${status}`, path, status, answer);
-    return answer as Answer;
+    const { ok, status } = response;
+    const text = await response.text();
+    const answer = parse(text);
+    if (ok && answer !== undefined) return answer as Answer;
+
+    const problem = ok ? 'The service did not answer in JSON' : `The service answered ${status}`;
+    throw new HttpFailure(problem, path, status, answer ?? text);
   } catch (error) {
     if (error instanceof HttpFailure) throw error;
     throw new HttpFailure(error instanceof Error ? error.message : 'No answer', path);
@@ -57,6 +60,6 @@ function parse(text: string): unknown {
   try {
     return JSON.parse(text);
   } catch {
-    return text;
+    return undefined;
   }
 }

@@ -1,0 +1,22 @@
+import { getCountryData } from './countries';
+import { GENERIC_ERROR_MESSAGE } from './errors';
+
+test('only countries with a store have a record', () => {
+  expect(getCountryData({})?.currency).toBe('AED');
+  expect(getCountryData({ country: 'om' })?.currency).toBe('OMR');
+  expect(['kw', 'AE', ''].map((country) => getCountryData({ country }))).toEqual([
+    undefined,
+    undefined,
+    undefined,
+  ]);
+});
+
+test.each([
+  ['en', 'The Requested quantity is not available', 'The Requested quantity is not available'],
+  ['ar', 'The requested quantity is not available', 'The requested quantity is not available'],
+  ['ar', 'Cannot read properties of undefined', 'هناك خطأ ما'],
+  ['en', 'Internal error', 'Something went wrong!'],
+  [undefined, undefined, 'Something went wrong!'],
+])('in %s, "%s" is told as "%s"', (language, message, told) => {
+  expect(GENERIC_ERROR_MESSAGE(language, message)).toBe(told);
+});
