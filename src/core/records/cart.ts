@@ -264,6 +264,10 @@ export interface ChosenOption {
 
 export interface OfferedOption extends ChosenOption {
   pricePerQty?: boolean | null;
+  description?: string | null;
+  /** A guide to watch, by language. */
+  videoLink?: { en?: string | null; ar?: string | null } | null;
+  defaultSelected?: boolean | null;
 }
 
 export interface MadeToMeasure {
