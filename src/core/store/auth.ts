@@ -23,7 +23,7 @@ export interface AuthState {
   authToken?: string;
   /** The guest's cart id. */
   guestToken?: string;
-  /** The cart a customer filled before signing in, until it has become part of the customer's. */
+  /** The guest's cart after signing in, until `setGuestToken()` tells that it was taken over. */
   guestCartToMerge?: string;
   isGuest: boolean;
   userProfile?: UserProfile;
@@ -50,7 +50,6 @@ const initialState: AuthState = {
   authToken: '',
   guestToken: '',
   isGuest: true,
-  userProfile: undefined,
   emailOrMobileEntered: '',
   country: 'ae',
   language: '',
@@ -75,12 +74,12 @@ const slice = createSlice({
       delete state.guestToken;
     },
     setGuestToken(state, { payload }: PayloadAction<string | null | undefined>) {
-      if (payload) state.guestToken = payload;
-      else delete state.guestToken;
-    },
-    /** The guest's cart has become part of the customer's. */
-    forgetGuestCart(state) {
-      delete state.guestCartToMerge;
+      if (payload) {
+        state.guestToken = payload;
+      } else {
+        delete state.guestToken;
+        delete state.guestCartToMerge;
+      }
     },
     setUserProfile(state, { payload }: PayloadAction<UserProfile>) {
       state.userProfile = {
@@ -166,7 +165,6 @@ export const auth = slice.reducer;
 export const {
   setUserToken,
   setGuestToken,
-  forgetGuestCart,
   setUserProfile,
   setGuestUserProfile,
   setLogout,

@@ -13,19 +13,22 @@ import {
 } from '#/core/constants/storageKeys';
 import { logError } from '#/core/report';
 import { deviceStore } from '#/platform/deviceStore';
+import { preferences } from '#/platform/preferences';
+import { push } from '#/platform/push';
 
 import {
   type AuthState,
-  forgetGuestCart,
   isLanguage,
   setCountry,
   setGuestToken,
+  setGuestUserProfile,
   setLanguage,
   setLogout,
   setPWAGuestToken,
   setRemoteConfig,
   setUserProfile,
 } from './auth';
+import { introduceCustomer, introduceGuest } from './identity';
 import { setScreenSettings } from './screen';
 
 type State = { auth: AuthState };
@@ -37,18 +40,24 @@ const effectsByAction = new Map([
     if (country) keep(COUNTRY_CODE, country);
   }),
   on(setLanguage, (language) => {
-    if (isLanguage(language)) keep(LANGUAGE, language);
+    if (!isLanguage(language)) return;
+    keep(LANGUAGE, language);
+    preferences.set(LANGUAGE, language);
+    push.setLanguage(language);
   }),
   on(setGuestToken, (token) => keep(VL_ONLINE_GUEST_TOKEN, token)),
   on(setPWAGuestToken, (token) => keep(VL_ONLINE_PWA_GUEST_TOKEN, token)),
-  on(forgetGuestCart, () => keep(VL_ONLINE_GUEST_TOKEN, null)),
-  on(setUserProfile, ({ updateAnalytics }, { auth }) => {
-    if (updateAnalytics) keep(USER_PROFILE, JSON.stringify(auth.userProfile));
+  on(setUserProfile, ({ updateAnalytics }, { auth: { userProfile } }) => {
+    if (!updateAnalytics || !userProfile) return;
+    keep(USER_PROFILE, JSON.stringify(userProfile));
+    introduceCustomer(userProfile);
   }),
+  on(setGuestUserProfile, introduceGuest),
   on(setLogout, () => {
     keep(VL_ONLINE_AUTH_TOKEN, null);
     keep(VL_ONLINE_GUEST_TOKEN, null);
     keep(USER_PROFILE, null);
+    push.logout();
   }),
   on(setRemoteConfig, (config) => keep(REMOTE_CONFIG, JSON.stringify(config))),
   on(setScreenSettings, (settings) => {

@@ -52,6 +52,8 @@ const keptSlices = {
   key: 'service-provider',
   keyPrefix: '',
   version: 1,
+  // The start waits for the same device store anyway.
+  timeout: 0,
   whitelist: ['persistableData'],
   storage: {
     getItem: deviceStore.get,
@@ -60,7 +62,7 @@ const keptSlices = {
   },
 };
 
-/** Values larger than this take long to check in development. */
+/** Development checks tell when they take longer than this, in milliseconds. */
 const checks = { warnAfter: 128 };
 
 export const store = configureStore({

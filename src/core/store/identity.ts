@@ -1,0 +1,53 @@
+import { findMobileByCountry } from '#/core/format/mobile';
+import type { UserProfile } from '#/core/records/customer';
+import { marketing } from '#/platform/marketing';
+import { push } from '#/platform/push';
+
+import type { GuestProfile } from './auth';
+
+/** Tells the marketing and push services which customer is shopping. */
+export function introduceCustomer(profile: UserProfile) {
+  const country = profile.currentSelectedCountry ?? '';
+  const provider = profile.authDetails?.provider ?? '';
+  const tags = {
+    FIRSTNAME: profile.firstName ?? '',
+    LASTNAME: profile.lastName ?? '',
+    EMAIL: profile.email ?? '',
+    COUNTRY: country,
+    LANGUAGE: profile.language ?? 'en',
+    ISGUEST: 'no',
+  };
+
+  const mobile = findMobileByCountry(profile, country);
+  const isUsable = Number(mobile) > 0;
+  if (mobile && isUsable) push.addSms(mobile);
+
+  if (profile.email) {
+    marketing.login(profile.email);
+    push.login(profile._id);
+    push.addEmail(profile.email);
+  }
+
+  marketing.updateProfile({
+    ...tags,
+    // Campaigns are set up on this reading: 1 is an account of the shop's own.
+    isSocialLogin: provider ? 0 : 1,
+    socialLoginType: provider,
+    ...(isUsable && { MOBILE: mobile }),
+  });
+  push.addTags(tags);
+}
+
+export function introduceGuest({ telephone, ...guest }: GuestProfile) {
+  const known = {
+    COUNTRY: guest.country ?? '',
+    LANGUAGE: guest.language ?? '',
+    ISGUEST: 'yes',
+    ...(guest.email && { EMAIL: guest.email }),
+    ...(guest.firstName && { FIRSTNAME: guest.firstName }),
+    ...(guest.lastName && { LASTNAME: guest.lastName }),
+    ...(telephone && { MOBILE: telephone }),
+  };
+  marketing.updateProfile(known);
+  push.addTags(known);
+}

@@ -1,0 +1,195 @@
+import type { UserProfile, WishlistProduct } from '#/core/records/customer';
+import { collect } from '#/platform/collector';
+import { deviceStore } from '#/platform/deviceStore';
+
+import { store } from '.';
+import {
+  setCountry,
+  setGuestToken,
+  setLanguage,
+  setLogout,
+  setRemoteConfig,
+  setUserProfile,
+  setUserToken,
+} from './auth';
+import { setCartData, setCurrentSelectedSavedCard } from './checkout';
+import { setAllOrderDetails, setStoreOrders } from './myAccount';
+import { setOrderConfirmationDetails } from './orderConfirmation';
+import { setScreenSettings } from './screen';
+import { setWishlistProductList } from './wishlist';
+
+const { dispatch, getState } = store;
+const told = (party: string) =>
+  Object.assign(
+    {},
+    ...jest
+      .mocked(collect)
+      .mock.calls.filter(([to]) => to === party)
+      .map(([, record]) => record),
+  );
+
+const customer: UserProfile = {
+  _id: 'customer-1',
+  createdAt: null,
+  updatedAt: null,
+  firstName: 'Mariam',
+  lastName: 'Haddad',
+  email: 'mariam@example.com',
+  authDetails: { isSocial: true, provider: 'google' },
+  country: [
+    {
+      code: 'ae',
+      data: {
+        basicInfo: { mobile: '501234567' },
+        tovra: { number: 'T1', tier: 'Gold', pointEarningRatio: 2 },
+      },
+    },
+  ],
+  address: [],
+  updateAnalytics: true,
+};
+
+const home = {
+  screenName: 'Home Screen',
+  componentsCollection: {
+    items: [
+      {
+        componentName: 'Page',
+        componentData: {},
+        config: { limit: { useInheritedConfig: true, most: 5, countries: { bh: { most: 3 } } } },
+      },
+    ],
+  },
+};
+
+beforeEach(() => {
+  dispatch(setLogout());
+  dispatch(setCountry('ae'));
+  jest.mocked(collect).mockClear();
+});
+
+describe('signing in', () => {
+  test('keeps the guest cart at hand until it is taken over', async () => {
+    dispatch(setGuestToken('cart-1'));
+    dispatch(setUserToken('token'));
+    expect(getState().auth).toMatchObject({ isGuest: false, guestCartToMerge: 'cart-1' });
+    expect(getState().auth.guestToken).toBeUndefined();
+    expect(await deviceStore.get('VL_ONLINE_GUEST_TOKEN')).toBe('cart-1');
+
+    dispatch(setGuestToken());
+    expect(getState().auth.guestCartToMerge).toBeUndefined();
+    expect(await deviceStore.get('VL_ONLINE_GUEST_TOKEN')).toBeNull();
+  });
+
+  test('takes a token: restoring none leaves a guest', () => {
+    dispatch(setUserToken(''));
+    expect(getState().auth.isGuest).toBe(true);
+  });
+
+  test('introduces the customer to the marketing and push services', async () => {
+    dispatch(setLanguage('ar'));
+    dispatch(setUserProfile(customer));
+    expect(told('marketing')).toMatchObject({
+      login: 'mariam@example.com',
+      attributes: { COUNTRY: 'ae', LANGUAGE: 'ar', MOBILE: '501234567', isSocialLogin: 0 },
+    });
+    expect(told('push')).toMatchObject({ login: 'customer-1', sms: '501234567' });
+    expect(JSON.parse((await deviceStore.get('UserProfile')) ?? '')).toMatchObject(customer);
+  });
+
+  test('tells no number that nobody can call, and signs nobody in without an e-mail', () => {
+    const country = [{ code: 'ae', data: { basicInfo: { mobile: '000000000' } } }];
+    dispatch(setUserProfile({ ...customer, country, email: null }));
+    expect(told('marketing')).not.toHaveProperty('login');
+    expect(told('marketing').attributes).not.toHaveProperty('MOBILE');
+    expect(told('push')).toEqual({ tags: expect.objectContaining({ EMAIL: '', ISGUEST: 'no' }) });
+  });
+});
+
+test('the answer to a changed profile leaves the membership and the provider in place', () => {
+  dispatch(setUserProfile(customer));
+  const { authDetails, ...changed } = customer;
+  const country = [{ code: 'ae', data: { basicInfo: { mobile: '509999999' } } }];
+  dispatch(setUserProfile({ ...changed, country }));
+  expect(getState().auth.userProfile).toMatchObject({
+    authDetails,
+    country: [{ data: { basicInfo: { mobile: '509999999' }, tovra: { number: 'T1' } } }],
+  });
+
+  dispatch(setUserProfile({ ...changed, _id: 'customer-2', country }));
+  expect(getState().auth.userProfile?.authDetails).toBeUndefined();
+});
+
+test('signing out leaves nothing of the customer, neither in the store nor on the device', async () => {
+  await deviceStore.set('VL_ONLINE_AUTH_TOKEN', 'token');
+  dispatch(setUserToken('token'));
+  dispatch(setUserProfile(customer));
+  dispatch(setCartData({ _id: 'cart', items: [] }));
+  dispatch(setCurrentSelectedSavedCard({ _id: 'card' } as never));
+  dispatch(setWishlistProductList([{ _id: 'SOFA' } as WishlistProduct]));
+  dispatch(setStoreOrders([{ referenceNo: 'S1' }]));
+  dispatch(setOrderConfirmationDetails({ orderNo: 'O1' }));
+  expect(getState().wishlist.wishlistSkuList).toEqual(['SOFA']);
+
+  dispatch(setLogout());
+  const { auth, cart, wishlist, myAccount, orderConfirmation } = getState();
+  expect(auth).toMatchObject({ isGuest: true, country: 'ae' });
+  expect(auth.authToken ?? auth.userProfile).toBeUndefined();
+  expect(cart).toMatchObject({
+    cartData: {},
+    cartModifiedData: null,
+    currentSelectedSavedCard: null,
+  });
+  expect(wishlist).toEqual({ wishlistProductList: [], wishlistSkuList: [] });
+  expect(myAccount.storeOrdersList).toEqual([]);
+  expect(orderConfirmation.orderDetails).toEqual({});
+  expect(told('push')).toMatchObject({ logout: true });
+  for (const key of ['VL_ONLINE_AUTH_TOKEN', 'VL_ONLINE_GUEST_TOKEN', 'UserProfile']) {
+    expect(await deviceStore.get(key)).toBeNull();
+  }
+});
+
+describe('a change of country', () => {
+  const mostAtHome = () =>
+    getState().screens.screenSettings['Home Screen']?.components.Page?.config.limit;
+
+  test('brings its currency and its switches', async () => {
+    dispatch(setScreenSettings({ screensCollection: { items: [home] }, country: 'ae' }));
+    expect(mostAtHome()).toMatchObject({ most: 5 });
+    dispatch(setCountry('bh'));
+    expect(mostAtHome()).toMatchObject({ most: 3 });
+    dispatch(setCountry('ae'));
+    expect(mostAtHome()).toMatchObject({ most: 5 });
+    expect(getState().auth.currency).toBe('AED');
+    expect(await deviceStore.get('countryCode')).toBe('ae');
+  });
+
+  test('finds an order of payment methods, also after remote settings without one', () => {
+    dispatch(setRemoteConfig({ language: 'en' }));
+    expect(getState().auth.remoteConfig.paymentMethodOrder?.countries?.bh).toHaveLength(10);
+  });
+});
+
+test('settings that are empty or lack the home screen do not replace those on the device', async () => {
+  dispatch(setScreenSettings({ screensCollection: { items: [home] } }));
+  const kept = await deviceStore.get('SCREEN_SETTINGS');
+  const held = getState().screens.screenSettings;
+  dispatch(setScreenSettings({ screensCollection: null }));
+  expect(getState().screens.screenSettings).toBe(held);
+  dispatch(setScreenSettings({ screensCollection: { items: [] } }));
+  expect(kept).toContain('Home Screen');
+  expect(await deviceStore.get('SCREEN_SETTINGS')).toBe(kept);
+});
+
+test('a language that the shop does not speak changes nothing', async () => {
+  dispatch(setLanguage('ar'));
+  dispatch(setLanguage('fr'));
+  expect(getState().auth.language).toBe('ar');
+  expect(await deviceStore.get('LANGUAGE')).toBe('ar');
+});
+
+test('a page of orders without orders fails and loses none of those loaded', () => {
+  dispatch(setAllOrderDetails({ orderList: [{ referenceNo: 'O1' }], recordsTotal: 7 }));
+  expect(() => dispatch(setAllOrderDetails({ recordsTotal: 7 } as never))).toThrow();
+  expect(getState().myAccount.orderList).toEqual([{ referenceNo: 'O1' }]);
+});
