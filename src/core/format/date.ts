@@ -45,7 +45,6 @@ export function dateCheker(value: DateValue): string | null {
 
 /** Not every engine reads a date and a time with a blank between them. */
 function readDate(value: DateValue): Date {
-  return new Date(
-    typeof value === 'string' ? value.trim().replace(/^(\S+) (\d)/, '$1T$2') : (value ?? NaN),
-  );
+  const text = typeof value === 'string' && value.replace(/^(\d{4}-\d\d-\d\d) /, '$1T');
+  return new Date(text || (value ?? NaN));
 }
