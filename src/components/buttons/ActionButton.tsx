@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+
+import { Text } from '../text/Text';
+import { Touchable } from '../touch/Touchable';
+
+type ActionButtonProps = {
+  onPress?: () => void;
+  disabled?: boolean;
+  secondLabel?: ReactNode;
+  labelStyle?: StyleProp<TextStyle>;
+  secondLabelStyle?: StyleProp<TextStyle>;
+  buttonColor?: string;
+  buttonStyle?: StyleProp<ViewStyle>;
+} & (
+  | { label: string; accessibilityLabel?: string }
+  // A drawn label, such as a loader, cannot be read aloud.
+  | { label: ReactNode; accessibilityLabel: string }
+);
+
+/** A small button in the middle of a form. */
+export function ActionButton({
+  label,
+  accessibilityLabel = String(label),
+  onPress,
+  disabled = false,
+  secondLabel,
+  labelStyle,
+  secondLabelStyle,
+  buttonColor = 'white',
+  buttonStyle,
+}: ActionButtonProps) {
+  return (
+    <Touchable
+      label={accessibilityLabel}
+      onPress={onPress}
+      disabled={disabled}
+      style={[{ backgroundColor: buttonColor }, box, buttonStyle]}
+    >
+      <Text size={10} style={labelStyle}>
+        {label}
+        {secondLabel ? (
+          <Text size={10} style={secondLabelStyle}>
+            {secondLabel}
+          </Text>
+        ) : null}
+      </Text>
+    </Touchable>
+  );
+}
+
+const box: ViewStyle = {
+  alignSelf: 'center',
+  alignItems: 'center',
+  justifyContent: 'center',
+  marginHorizontal: 10,
+  marginVertical: 5,
+  padding: 10,
+  borderRadius: 5,
+};

@@ -1,0 +1,34 @@
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+
+import { VelmoraText } from '../text/VelmoraText';
+import { Touchable, type TouchableProps } from '../touch/Touchable';
+
+interface GeneralButtonProps {
+  label: string;
+  onPress?: () => void;
+  labelStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+  /** Any further setting of the touchable, such as `disabled`. */
+  restProps?: Partial<TouchableProps>;
+}
+
+/** An outlined text inside an option's card. */
+export const GeneralButton = (props: GeneralButtonProps) => (
+  <Touchable
+    label={props.label}
+    {...props.restProps}
+    onPress={props.onPress}
+    style={[box, props.style]}
+  >
+    <VelmoraText variant="T13" mediumText style={props.labelStyle}>
+      {props.label}
+    </VelmoraText>
+  </Touchable>
+);
+
+const box: ViewStyle = {
+  alignSelf: 'baseline',
+  borderWidth: 1,
+  borderRadius: 4,
+  borderColor: 'black',
+};

@@ -1,0 +1,58 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { ButtonLoaderAnimation, Loader } from '../loaders/Loader';
+import { VelmoraText } from '../text/VelmoraText';
+import { palette } from '../theme/palette';
+import { Touchable } from '../touch/Touchable';
+
+interface MainButtonProps {
+  label: string;
+  onPress?: () => void;
+  disabled?: boolean;
+  /** Shows a loader for the label. Presses still arrive: what must not run twice is `disabled`. */
+  processing?: boolean;
+  showLotieLoader?: boolean;
+  labelColor?: string;
+  backgroundColor?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The first thing to do on a screen or a sheet. */
+export function MainButton({
+  label,
+  onPress,
+  disabled,
+  processing = false,
+  showLotieLoader = false,
+  labelColor = palette.white,
+  backgroundColor = palette.black,
+  style,
+}: MainButtonProps) {
+  const Busy = showLotieLoader ? ButtonLoaderAnimation : SmallLoader;
+  return (
+    <Touchable
+      label={label}
+      onPress={onPress}
+      disabled={disabled}
+      accessibilityState={{ disabled, busy: processing }}
+      style={[box, { backgroundColor }, style]}
+    >
+      {processing ? (
+        <Busy color={labelColor} />
+      ) : (
+        <VelmoraText variant="small" mediumText color={labelColor}>
+          {label}
+        </VelmoraText>
+      )}
+    </Touchable>
+  );
+}
+
+const SmallLoader = ({ color }: { color: string }) => <Loader size="sm" color={color} />;
+
+const box: ViewStyle = {
+  height: 55,
+  alignItems: 'center',
+  justifyContent: 'center',
+  borderRadius: 5,
+};

@@ -1,0 +1,1 @@
+export { Frame, frameSize, useFrameSize, type FrameSize } from '#/platform/frame';

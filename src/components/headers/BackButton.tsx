@@ -1,0 +1,29 @@
+import { useNavigation } from '@react-navigation/native';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { useWords } from '../text/useWords';
+import { IconButton } from '../touch/IconButton';
+
+interface BackButtonProps {
+  /** By default the screen before this one. */
+  onPress?: () => void;
+  size?: number;
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function BackButton({ onPress, size = 18, color, style }: BackButtonProps) {
+  const navigation = useNavigation();
+  const { back } = useWords();
+  return (
+    <IconButton
+      icon="back"
+      label={back}
+      size={size}
+      color={color}
+      weight={2}
+      onPress={onPress ?? (() => navigation.goBack())}
+      style={style}
+    />
+  );
+}

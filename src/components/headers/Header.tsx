@@ -1,0 +1,29 @@
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+
+import { VelmoraText } from '../text/VelmoraText';
+import { BackButton } from './BackButton';
+
+interface HeaderProps {
+  label: string;
+  subLabel?: string;
+  labelStyle?: StyleProp<TextStyle>;
+  extraStyle?: StyleProp<ViewStyle>;
+}
+
+/** A bar with its title in the middle. */
+export const Header = ({ label, subLabel, labelStyle, extraStyle }: HeaderProps) => (
+  <View style={[styles.bar, extraStyle]}>
+    <VelmoraText variant="T16" mediumText style={labelStyle} accessibilityRole="header">
+      {label}
+    </VelmoraText>
+    {subLabel ? <VelmoraText variant="T12">{subLabel}</VelmoraText> : null}
+    <View style={styles.back}>
+      <BackButton />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: { height: 66, alignItems: 'center', justifyContent: 'center' },
+  back: { position: 'absolute', top: 0, bottom: 0, start: 22, justifyContent: 'center' },
+});

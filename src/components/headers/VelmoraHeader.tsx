@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { VelmoraText } from '../text/VelmoraText';
+import { palette } from '../theme/palette';
+import { BackButton } from './BackButton';
+
+interface VelmoraHeaderProps {
+  /** A centred title on white; otherwise a row of the back button and the children. */
+  type?: 'profile_header';
+  showBackButton?: boolean;
+  extraStyle?: StyleProp<ViewStyle>;
+
+  header?: string;
+  description?: string;
+
+  children?: ReactNode;
+  bg?: string;
+  extraWrapperStyle?: StyleProp<ViewStyle>;
+}
+
+export const VelmoraHeader = (props: VelmoraHeaderProps) =>
+  props.type === 'profile_header' ? <TitleHeader {...props} /> : <RowHeader {...props} />;
+
+function RowHeader({ showBackButton, children, bg = '#F6F6F8', ...props }: VelmoraHeaderProps) {
+  return (
+    <View style={[styles.row, { backgroundColor: bg }, props.extraStyle]}>
+      {showBackButton && <BackButton style={styles.rowBack} />}
+      <View style={[styles.wrapper, props.extraWrapperStyle]}>{children}</View>
+    </View>
+  );
+}
+
+function TitleHeader({ showBackButton, header, description, extraStyle }: VelmoraHeaderProps) {
+  return (
+    <View style={[extraStyle, styles.white]}>
+      {header || description ? (
+        <View style={styles.titles}>
+          {header ? (
+            <VelmoraText variant="T17" bold center marginBottom={5} accessibilityRole="header">
+              {header}
+            </VelmoraText>
+          ) : null}
+          {description ? (
+            <VelmoraText variant="T12" center marginBottom={5}>
+              {description}
+            </VelmoraText>
+          ) : null}
+        </View>
+      ) : null}
+      {showBackButton && <BackButton style={styles.titleBack} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 10, paddingVertical: 5 },
+  rowBack: { margin: 0, padding: 10 },
+  wrapper: { flex: 1, marginHorizontal: 3 },
+  white: { backgroundColor: palette.white },
+  titles: { alignItems: 'center', marginHorizontal: 43 },
+  titleBack: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    start: 0,
+    justifyContent: 'center',
+    margin: 0,
+    paddingVertical: 0,
+    paddingHorizontal: 12,
+  },
+});

@@ -1,0 +1,123 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Loader } from '../loaders/Loader';
+import { useWords } from '../text/useWords';
+import { VelmoraText } from '../text/VelmoraText';
+import { palette } from '../theme/palette';
+import { IconButton } from '../touch/IconButton';
+import { Touchable } from '../touch/Touchable';
+import { Modal } from './Modal';
+
+interface AlertButton {
+  enabled: boolean;
+  label: string;
+}
+
+interface AlertModalProps {
+  visible?: boolean;
+  header?: string;
+  description?: string;
+  mainButton?: AlertButton;
+  mainButtonPress?: () => void;
+  /** The main button is busy and ignores presses. */
+  mainButtonLoader?: boolean;
+  cancelButton?: AlertButton;
+  /** The cancel button, the close button and the phone's back button. */
+  onClose?: () => void;
+}
+
+const unlabelled: AlertButton = { enabled: true, label: '' };
+
+/** A question in the middle of the screen. */
+export function AlertModal({
+  visible = false,
+  header = '',
+  description = '',
+  mainButton = unlabelled,
+  mainButtonPress,
+  mainButtonLoader = false,
+  cancelButton = unlabelled,
+  onClose,
+}: AlertModalProps) {
+  const { close } = useWords();
+  return (
+    <Modal visible={visible} label={header} onBack={onClose}>
+      <View style={styles.backdrop}>
+        <View style={styles.card}>
+          <VelmoraText mediumText center accessibilityRole="header">
+            {header}
+          </VelmoraText>
+          {description ? (
+            <VelmoraText
+              variant="T15"
+              lineHeight="L20"
+              mediumText
+              center
+              style={styles.description}
+            >
+              {description}
+            </VelmoraText>
+          ) : null}
+          <View style={styles.buttons}>
+            {mainButton.enabled && (
+              <Touchable
+                label={mainButton.label}
+                onPress={mainButtonPress}
+                disabled={mainButtonLoader}
+                dim={0.8}
+                style={[styles.button, styles.mainButton]}
+              >
+                {mainButtonLoader ? (
+                  <Loader size="sm" color={palette.white} />
+                ) : (
+                  <VelmoraText variant="T16" mediumText color={palette.white}>
+                    {mainButton.label}
+                  </VelmoraText>
+                )}
+              </Touchable>
+            )}
+            {cancelButton.enabled && (
+              <Touchable
+                label={cancelButton.label}
+                onPress={onClose}
+                dim={0.8}
+                style={[styles.button, styles.cancelButton]}
+              >
+                <VelmoraText variant="T16" mediumText>
+                  {cancelButton.label}
+                </VelmoraText>
+              </Touchable>
+            )}
+          </View>
+          <View style={styles.close}>
+            <IconButton icon="close" label={close} onPress={onClose} />
+          </View>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.transparent_black,
+  },
+  card: {
+    width: '80%',
+    alignItems: 'center',
+    padding: 19,
+    borderWidth: 1,
+    borderColor: '#E9E9E9',
+    borderRadius: 16,
+    backgroundColor: '#FFFFFF',
+  },
+  close: { position: 'absolute', top: 7, end: 7 },
+  description: { marginVertical: 21 },
+  buttons: { width: '100%', gap: 12 },
+  button: { height: 52, alignItems: 'center', justifyContent: 'center', borderWidth: 1 },
+  mainButton: { borderColor: '#D22D28', borderRadius: 4, backgroundColor: '#D12E27' },
+  cancelButton: { borderColor: 'black', borderRadius: 5 },
+});

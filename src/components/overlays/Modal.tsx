@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+
+import { usePresence } from '#/platform/motion';
+import { Overlay } from '#/platform/overlay';
+
+export interface ModalProps {
+  visible: boolean;
+  /** What screen readers call it. */
+  label: string;
+  /** The back button of a phone, Escape on a keyboard. */
+  onBack?: () => void;
+  children?: ReactNode;
+}
+
+/** Fades in over the whole screen, and takes every touch while it is there. */
+export function Modal({ visible, label, onBack, children }: ModalProps) {
+  const { present, shown } = usePresence(visible, 180);
+  if (!present) return null;
+  return (
+    <Overlay label={label} onBack={onBack}>
+      <Animated.View style={[styles.fill, { opacity: shown }]}>{children}</Animated.View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,116 @@
+import type { ReactNode } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useFrameSize } from '#/platform/frame';
+import { Sheet, useCloseSheet } from '#/platform/sheet';
+
+import { useWords } from '../text/useWords';
+import { VelmoraText } from '../text/VelmoraText';
+import { IconButton } from '../touch/IconButton';
+
+interface VelmoraBottomSheetProps extends TitleProps {
+  children?: ReactNode;
+  visible?: boolean;
+  /** Once after every closing, whatever closed the sheet. */
+  onCloseHandler?: () => void;
+  /** The greatest height, as a share of the window's. */
+  heigtPercentage?: number | string;
+  animationType?: 'fade' | 'slide' | 'none';
+  /** A tap beside the sheet closes it. */
+  closeOnPressBack?: boolean;
+  closeOnDragDown?: boolean;
+  /** "simple" has no title row. */
+  type?: 'general' | 'simple';
+  scroll?: boolean;
+  extraStyle?: StyleProp<ViewStyle>;
+}
+
+export function VelmoraBottomSheet({
+  children,
+  visible = false,
+  onCloseHandler = () => {},
+  heigtPercentage = 0.5,
+  animationType = 'fade',
+  closeOnPressBack = false,
+  closeOnDragDown = false,
+  type = 'general',
+  scroll = true,
+  extraStyle,
+  ...title
+}: VelmoraBottomSheetProps) {
+  const { height } = useFrameSize();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Sheet
+      open={visible}
+      onClose={onCloseHandler}
+      label={title.header ?? ''}
+      header={type === 'general' && <SheetTitle {...title} />}
+      maxHeight={height * Number(heigtPercentage)}
+      animated={animationType !== 'none'}
+      closeOnBackdrop={closeOnPressBack}
+      closeOnDrag={closeOnDragDown}
+      style={[
+        styles.sheet,
+        { paddingBottom: bottom },
+        type === 'general' && styles.rounded,
+        extraStyle,
+      ]}
+    >
+      {scroll ? (
+        <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.content}>
+          {children}
+        </ScrollView>
+      ) : (
+        <View style={styles.content}>{children}</View>
+      )}
+    </Sheet>
+  );
+}
+
+interface TitleProps {
+  header?: string;
+  headerInCenter?: boolean;
+  /** Of a centred title; one at the start always has its close button. */
+  hideCloseButton?: boolean;
+}
+
+function SheetTitle({ header, headerInCenter = false, hideCloseButton = false }: TitleProps) {
+  const close = useCloseSheet();
+  const words = useWords();
+  const closeButton = <IconButton icon="close" label={words.close} onPress={close} />;
+  if (headerInCenter) {
+    return (
+      <View style={styles.centredTitle}>
+        <VelmoraText variant="T16" bold center marginTop={10} accessibilityRole="header">
+          {header}
+        </VelmoraText>
+        {!hideCloseButton && <View style={styles.cornerButton}>{closeButton}</View>}
+      </View>
+    );
+  }
+  return (
+    <View style={styles.titleRow}>
+      <VelmoraText variant="T16" bold style={styles.title} accessibilityRole="header">
+        {header}
+      </VelmoraText>
+      {closeButton}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { paddingHorizontal: 15 },
+  rounded: { borderTopStartRadius: 7, borderTopEndRadius: 7 },
+  content: { flexShrink: 1, flexGrow: 0 },
+  titleRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingTop: 10,
+  },
+  title: { flexShrink: 1 },
+  centredTitle: { alignItems: 'center', marginVertical: 8 },
+  cornerButton: { position: 'absolute', top: 3, end: 0 },
+});

@@ -1,0 +1,154 @@
+import { Text, type TextProps, type TextStyle } from 'react-native';
+
+import {
+  FONT_FAMILY_ARABIC_BOLD,
+  FONT_FAMILY_ARABIC_LIGHT,
+  FONT_FAMILY_ARABIC_REGULAR,
+  FONT_FAMILY_ENGLISH_BOLD,
+  FONT_FAMILY_ENGLISH_LIGHT,
+  FONT_FAMILY_ENGLISH_MEDIUM,
+  FONT_FAMILY_ENGLISH_REGULAR,
+} from '#/core/constants/fonts';
+import { useAppSelector } from '#/core/store';
+
+import { palette } from '../theme/palette';
+import { leftText, rightText } from './alignment';
+import { fontSizes, lineHeights, type TextVariant, TextVariants } from './variants';
+
+export interface VelmoraTextProps extends TextProps {
+  variant?: TextVariant;
+  lineHeight?: keyof typeof lineHeights;
+  color?: string;
+  bold?: boolean;
+  light?: boolean;
+  mediumText?: boolean;
+  semiBold?: boolean;
+  /** The weight that a text has anyway, said for the reader. */
+  regular?: boolean;
+  left?: boolean;
+  center?: boolean;
+  right?: boolean;
+  italic?: boolean;
+  underline?: boolean;
+  strike?: boolean;
+  flex?: boolean;
+  /** Stands in the middle of its container, whatever the container does with the others. */
+  alignSelf?: boolean;
+
+  marginTop?: number;
+  marginBottom?: number;
+  marginLeft?: number;
+  marginRight?: number;
+  marginStart?: number;
+  marginEnd?: number;
+  paddingStart?: number;
+  paddingEnd?: number;
+  paddingTop?: number;
+  paddingBottom?: number;
+  paddingVertical?: number;
+}
+
+/** The text of every screen. Its size is the designer's: the system's text size does not scale it. */
+export function VelmoraText({
+  variant = TextVariants.Base,
+  lineHeight,
+  color = palette.black,
+  bold,
+  light,
+  mediumText,
+  semiBold,
+  regular: _regular,
+  left = true,
+  center,
+  right,
+  italic,
+  underline,
+  strike,
+  flex,
+  alignSelf,
+  marginTop,
+  marginBottom,
+  marginLeft,
+  marginRight,
+  marginStart,
+  marginEnd,
+  paddingStart,
+  paddingEnd,
+  paddingTop,
+  paddingBottom,
+  paddingVertical,
+  style,
+  ...rest
+}: VelmoraTextProps) {
+  const language = useAppSelector(({ auth }) => auth.language) ?? 'en';
+  const font = language === 'en' ? english : arabic;
+
+  // Later entries win: a bold medium text is medium, a struck and underlined one underlined.
+  const styles = concatStyles(
+    font.regular,
+    bold && font.bold,
+    light && font.light,
+    mediumText && font.medium,
+    semiBold && semiBoldWeight,
+    left && leftText,
+    center && centerText,
+    right && rightText,
+    italic && italicText,
+    fontSizes[variant],
+    lineHeight && lineHeights[lineHeight],
+    strike && struckText,
+    underline && underlinedText,
+    flex && growing,
+    alignSelf && centred,
+    {
+      color,
+      marginTop,
+      marginBottom,
+      marginLeft,
+      marginRight,
+      marginStart,
+      marginEnd,
+      paddingStart,
+      paddingEnd,
+      paddingTop,
+      paddingBottom,
+      paddingVertical,
+    },
+    style,
+  );
+  return (
+    <Text
+      accessibilityRole={rest.onPress && 'button'}
+      {...rest}
+      allowFontScaling={false}
+      style={styles}
+    />
+  );
+}
+
+type StylePart = TextProps['style'];
+
+/** One list of all parts, in order; a part that is a list gives its entries. */
+export const concatStyles = (...parts: StylePart[]) => parts.flat() as StylePart[];
+
+const semiBoldWeight: TextStyle = { fontWeight: '600' };
+
+const english = {
+  regular: { fontFamily: FONT_FAMILY_ENGLISH_REGULAR },
+  bold: { fontFamily: FONT_FAMILY_ENGLISH_BOLD },
+  light: { fontFamily: FONT_FAMILY_ENGLISH_LIGHT },
+  medium: { fontFamily: FONT_FAMILY_ENGLISH_MEDIUM },
+};
+const arabic = {
+  regular: { fontFamily: FONT_FAMILY_ARABIC_REGULAR },
+  bold: { fontFamily: FONT_FAMILY_ARABIC_BOLD },
+  light: { fontFamily: FONT_FAMILY_ARABIC_LIGHT },
+  medium: semiBoldWeight,
+};
+
+const centerText: TextStyle = { textAlign: 'center' };
+const italicText: TextStyle = { fontStyle: 'italic' };
+const struckText: TextStyle = { textDecorationLine: 'line-through' };
+const underlinedText: TextStyle = { textDecorationLine: 'underline' };
+const growing: TextStyle = { flex: 1 };
+const centred: TextStyle = { alignSelf: 'center' };

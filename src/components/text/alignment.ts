@@ -1,0 +1,3 @@
+/** Phones swap left and right with the layout by themselves. */
+export const leftText = { textAlign: 'left' } as const;
+export const rightText = { textAlign: 'right' } as const;

@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+
+export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
+  /** What the control does, for those who hear the screen. */
+  label: string;
+  /** The opacity while a finger is on it. */
+  dim?: number;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** Whatever can be pressed. */
+export function Touchable({ label, dim = 0.6, style, ...rest }: TouchableProps) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      {...rest}
+      style={({ pressed }) => [style, pressed && { opacity: dim }]}
+    />
+  );
+}

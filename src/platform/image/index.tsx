@@ -1,0 +1,24 @@
+import { Image as CachingImage } from 'expo-image';
+
+import type { ImageProps } from './types';
+
+export type { ImageProps } from './types';
+
+export function Image({ source, fit = 'contain', label, onLoad, ...rest }: ImageProps) {
+  return (
+    <CachingImage
+      {...rest}
+      source={source}
+      contentFit={fit}
+      cachePolicy="memory-disk"
+      recyclingKey={typeof source === 'string' ? source : undefined}
+      transition={150}
+      accessible={Boolean(label)}
+      accessibilityLabel={label}
+      onLoad={({ source: { width, height } }) => onLoad?.({ width, height })}
+    />
+  );
+}
+
+/** Fetches pictures ahead of their first showing. */
+export const prefetchImages = (addresses: string[]) => void CachingImage.prefetch(addresses);

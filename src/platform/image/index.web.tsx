@@ -1,0 +1,45 @@
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+
+import type { ImageProps } from './types';
+
+export type { ImageProps } from './types';
+
+/** The browser's own picture element: it caches, decodes off the main thread and draws vectors. */
+export function Image(props: ImageProps) {
+  const { source, fit = 'contain', priority = 'normal', style, label, onLoadStart } = props;
+  const ended = (report?: () => void) => {
+    report?.();
+    props.onLoadEnd?.();
+  };
+  return (
+    <View style={[styles.box, style as ViewStyle]}>
+      {source ? (
+        <img
+          // A new address is a new picture: the old one must not stand in for it.
+          key={String(source)}
+          ref={(element) => void (element && onLoadStart?.())}
+          src={String(source)}
+          alt={label ?? ''}
+          draggable={false}
+          decoding="async"
+          loading={priority === 'high' ? 'eager' : 'lazy'}
+          fetchPriority={priority === 'normal' ? 'auto' : priority}
+          style={{ ...picture, objectFit: fit }}
+          onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) =>
+            ended(() => props.onLoad?.({ width, height }))
+          }
+          onError={() => ended(props.onError)}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+/** Fetches pictures ahead of their first showing. */
+export function prefetchImages(addresses: string[]) {
+  for (const address of addresses) new window.Image().src = address;
+}
+
+const picture = { position: 'absolute', inset: 0, width: '100%', height: '100%' } as const;
+
+const styles = StyleSheet.create({ box: { overflow: 'hidden' } });

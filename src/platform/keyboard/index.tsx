@@ -1,0 +1,5 @@
+export {
+  KeyboardProvider,
+  KeyboardAwareScrollView,
+  KeyboardStickyView,
+} from 'react-native-keyboard-controller';

@@ -1,0 +1,35 @@
+import { useLayoutEffect, useRef } from 'react';
+import { View } from 'react-native';
+
+import { type MovingProps, type Pose, restOf } from './types';
+
+/** Its content moves by itself, from the moment it is drawn; the browser moves it off the script. */
+export function Moving(props: MovingProps) {
+  const { from, to = restOf(from), duration, delay = 0, repeat, style, children } = props;
+  const moved = useRef<View>(null);
+  const frames = JSON.stringify([from, to].map(asFrame));
+
+  useLayoutEffect(() => {
+    const element = moved.current as unknown as HTMLElement;
+    const motion = element.animate(JSON.parse(frames) as Keyframe[], {
+      duration,
+      delay,
+      fill: 'both',
+      easing: repeat === 'forwards' ? 'linear' : 'ease-in-out',
+      iterations: repeat ? Infinity : 1,
+      direction: repeat === 'thereAndBack' ? 'alternate' : 'normal',
+    });
+    return () => motion.cancel();
+  }, [frames, duration, delay, repeat]);
+
+  return (
+    <View ref={moved} style={style}>
+      {children}
+    </View>
+  );
+}
+
+const asFrame = ({ opacity = 1, translateX = 0, translateY = 0, scale = 1, rotate = 0 }: Pose) => ({
+  opacity,
+  transform: `translate(${translateX}px, ${translateY}px) scale(${scale}) rotate(${rotate}deg)`,
+});

@@ -1,0 +1,2 @@
+/** Browsers move values by script alone. */
+export const nativeDriver = { useNativeDriver: false };

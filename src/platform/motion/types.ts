@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface Pose {
+  opacity?: number;
+  translateX?: number;
+  translateY?: number;
+  scale?: number;
+  /** In degrees. */
+  rotate?: number;
+}
+
+export interface MovingProps {
+  from: Pose;
+  /** Where it comes to rest; by default as it is drawn. */
+  to?: Pose;
+  /** Milliseconds from the one to the other. */
+  duration: number;
+  delay?: number;
+  /** Again and again: always forwards, or there and back. */
+  repeat?: 'forwards' | 'thereAndBack';
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+export const restOf = (from: Pose): Pose =>
+  Object.fromEntries(
+    Object.keys(from).map((key) => [key, key === 'opacity' || key === 'scale' ? 1 : 0]),
+  );

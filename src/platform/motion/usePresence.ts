@@ -1,0 +1,28 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated } from 'react-native';
+
+import { nativeDriver } from './driver';
+
+/**
+ * Lets something come in and go out with a motion. It is drawn while `present`; `shown` runs from 0
+ * (away) to 1 (there) and may be held by a finger between. `onGone` tells that it has left.
+ */
+export function usePresence(visible: boolean, duration: number, onGone?: () => void) {
+  const [present, setPresent] = useState(visible);
+  const [shown] = useState(() => new Animated.Value(0));
+  if (visible && !present) setPresent(true);
+
+  const leave = useEffectEvent(() => {
+    setPresent(false);
+    onGone?.();
+  });
+
+  useEffect(() => {
+    if (!present) return;
+    const motion = Animated.timing(shown, { toValue: visible ? 1 : 0, duration, ...nativeDriver });
+    motion.start(({ finished }) => finished && !visible && leave());
+    return () => motion.stop();
+  }, [present, visible, shown, duration]);
+
+  return { present, shown };
+}

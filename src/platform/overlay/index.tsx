@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react';
+import { Modal } from 'react-native';
+
+import type { OverlayProps } from './types';
+
+/** Covers the whole screen and takes every touch for as long as it is drawn. */
+export function Overlay({ children, label, onBack }: OverlayProps) {
+  return (
+    <Modal transparent statusBarTranslucent accessibilityLabel={label} onRequestClose={onBack}>
+      {children}
+    </Modal>
+  );
+}
+
+/** Draws above everything and lets touches beside it through. */
+export const Notice = ({ children }: { children: ReactNode }) => children;

@@ -1,0 +1,9 @@
+import type { ReactNode } from 'react';
+
+export interface OverlayProps {
+  children: ReactNode;
+  /** What screen readers call it. */
+  label: string;
+  /** The back button of a phone, Escape on a keyboard. */
+  onBack?: () => void;
+}
