@@ -1,4 +1,6 @@
-import type { Cart } from './carts';
+import { DEFAULT_SELLER } from '#/core/constants/limits';
+
+import type { Cart, Delivery } from './carts';
 import { findProduct, stockOf } from './catalogue';
 import { newId } from './customers';
 import type { CartLine, Size } from './pricing';
@@ -58,6 +60,17 @@ export function removeLine(shop: Shop, cart: Cart, id: string) {
 function keepLines(shop: Shop, cart: Cart, lines: CartLine[]) {
   const kept = lines.filter(({ qty }) => qty > 0);
   cart.lines = settleGifts(shop, kept, cart.country);
+  cart.updatedAt = shop.now().toISOString();
+  if (!deliveriesOf(shop, kept).includes(cart.delivery)) cart.delivery = 'duduzov';
+}
+
+/** Stores hand out what one can carry, and only the retailer's own goods. */
+export function deliveriesOf(shop: Shop, lines: CartLine[]): Delivery[] {
+  const canCollect = lines.every(({ sku }) => {
+    const product = findProduct(shop, sku);
+    return product?.sellerId === DEFAULT_SELLER && product.freight !== 'WH' && !product.cutToSize;
+  });
+  return canCollect ? ['duduzov', 'clickandcollect'] : ['duduzov'];
 }
 
 const sum = (lines: CartLine[]) => lines.reduce((total, { qty }) => total + qty, 0);

@@ -35,6 +35,20 @@ export interface Cart {
   mergedInto?: string;
 }
 
+export const blankAddress: Address = {
+  _id: 'guest',
+  firstName: '',
+  lastName: '',
+  telephone: '',
+  address1: '',
+  city: '',
+  region: '',
+  country: '',
+  countryCode: '',
+  latitude: '',
+  longitude: '',
+};
+
 export type Delivery = 'duduzov' | 'clickandcollect';
 
 export const NO_CART = "We couldn't find any active cart..!";

@@ -22,11 +22,21 @@ export function findSeller(_shop: Shop, id: string): Seller | undefined {
 }
 
 export function stockOf(shop: Shop, sku: string, country: Country): number {
+  const members = bySku.get(sku)?.members;
+  if (members) {
+    const sets = members.map((each) => stockOf(shop, each.sku, country) / each.quantity);
+    return Math.floor(Math.min(...sets));
+  }
   return stock(shop).get(sku)?.[country] ?? 0;
 }
 
 /** A quantity below 0 puts goods back. */
 export function takeStock(shop: Shop, sku: string, country: Country, quantity: number): void {
+  const members = bySku.get(sku)?.members;
+  if (members) {
+    for (const each of members) takeStock(shop, each.sku, country, each.quantity * quantity);
+    return;
+  }
   const left = stock(shop).get(sku);
   if (!left || left[country] < quantity) throw new Refusal(OUT_OF_STOCK);
   left[country] -= quantity;

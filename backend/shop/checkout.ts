@@ -58,22 +58,23 @@ function requireTerms(cart: Cart, bill: Bill, language: keyof Text) {
  * back.
  */
 function settle(shop: Shop, order: Order, cart: Cart, direction: 1 | -1) {
-  const { country, sums } = order;
+  const { country } = order;
+  const { giftCard: fromCard = 0, points: fromPoints = 0, wallet: fromWallet = 0 } = order.sums;
   for (const { sku, qty } of cart.lines) takeStock(shop, sku, country, direction * qty);
 
   const giftCard = findGiftCard(shop, cart.giftCard ?? '');
-  if (giftCard) giftCard.balance -= direction * sums.giftCard;
+  if (giftCard) giftCard.balance -= direction * fromCard;
 
   const customer = customers(shop).get(order.customerId ?? '');
-  if (customer && sums.points > 0) {
+  if (customer && fromPoints > 0) {
     const points = Math.ceil(
-      Number((toAmount(sums.points, country) / pointWorth[country]).toFixed(3)),
+      Number((toAmount(fromPoints, country) / pointWorth[country]).toFixed(3)),
     );
     movePoints(shop, customer, direction > 0 ? 'redeem' : 'reward', points);
   }
-  if (customer && sums.wallet > 0) {
+  if (customer && fromWallet > 0) {
     const title = direction > 0 ? `Paid for order ${order.reference}` : 'Payment returned';
-    moveMoney(shop, customer, country, { amount: -direction * sums.wallet, title });
+    moveMoney(shop, customer, country, { amount: -direction * fromWallet, title });
   }
 }
 

@@ -37,21 +37,23 @@ export interface Order {
   cartId?: string;
 }
 
-export interface OrderSums {
-  subTotal: Coins;
-  discount: Coins;
-  shipping: Coins;
-  assembly: Coins;
-  express: Coins;
-  paymentCharge: Coins;
-  giftCard: Coins;
-  points: Coins;
-  wallet: Coins;
-  total: Coins;
-}
+export type OrderSums = Record<'subTotal' | 'total', Coins> &
+  Partial<
+    Record<
+      | 'discount'
+      | 'shipping'
+      | 'assembly'
+      | 'express'
+      | 'paymentCharge'
+      | 'giftCard'
+      | 'points'
+      | 'wallet',
+      Coins
+    >
+  >;
 
 export interface OrderedShipment {
-  /** Begins with the kind of van: WH, ST, CR, CN for a pickup, BB for another seller's. */
+  /** Begins with the kind of van: WH, ST, CR, CN for a pickup, GC, BB for another seller's. */
   number: string;
   sellerId: string;
   sellerName: string;
@@ -93,7 +95,7 @@ export interface OrderedLine {
 
 export interface OrderedGiftCard {
   sku: string;
-  name: string;
+  name: Text;
   design: string;
   picture: string;
   price: Coins;
@@ -156,7 +158,7 @@ function vanOf({ seller, freight }: Shipment, isPickup: boolean): string {
   return seller.id === DEFAULT_SELLER ? freight : 'BB';
 }
 
-const writeLine = ({ line, product, ...priced }: PricedLine): OrderedLine => ({
+export const writeLine = ({ line, product, ...priced }: PricedLine): OrderedLine => ({
   sku: product.sku,
   name: product.name,
   picture: product.pictures[0] ?? '',

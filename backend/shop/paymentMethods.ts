@@ -10,8 +10,9 @@ export interface PaymentMethod {
   instructions: Text;
   /** What the method itself costs, in whole currency units. */
   charge?: Record<Country, number>;
-  /** Bounds of a total that can be paid so. */
-  between?: [number, number];
+  /** Bounds of a total that can be paid so, in whole currency units. */
+  minAmount?: number;
+  maxAmount?: number;
   /** Money changes hands at the door, so the order needs no payment page. */
   isPaidLater?: boolean;
 }

@@ -102,6 +102,9 @@ function makeGift(line: PricedLine, country: Country) {
 
 function applyCombo(shop: Shop, open: PricedLine[], set: string, off: number, country: Country) {
   const combo = findProduct(shop, set);
+  const whole = open.find(({ line }) => line.sku === set);
+  if (whole) whole.discount = Math.round((whole.subTotal * off) / 100);
+
   const members = (combo?.members ?? []).map(({ sku, quantity }) => ({
     quantity,
     line: open.find(({ line }) => line.sku === sku),

@@ -5,7 +5,7 @@ import { toCoins } from './money';
 import type { Coins } from './money';
 import type { PricedLine } from './pricing';
 import type { Shop } from './state';
-import type { Product, Seller } from './types';
+import type { Country, Product, Seller } from './types';
 
 /** The part of a cart that one seller answers for. */
 export interface SellerShare {
@@ -100,3 +100,7 @@ const openDays = (shop: Shop) =>
     isExpress: index === 0,
     times: deliveryTimes,
   }));
+
+/** One charge for the whole order, however many of its shipments hurry. */
+export const expressCharge = (country: Country): Coins =>
+  toCoins({ ae: 50, bh: 5, qa: 50, om: 5 }[country], country);

@@ -12,7 +12,7 @@ import type { PaymentMethod } from './paymentMethods';
 import { priceLine } from './pricing';
 import type { PricedLine } from './pricing';
 import { applyPromotions } from './promotions';
-import { planShipments, splitBySeller } from './shipping';
+import { expressCharge, planShipments, splitBySeller } from './shipping';
 import type { SellerShare, Shipment } from './shipping';
 import type { Shop } from './state';
 import type { Country, Customer, Text } from './types';
@@ -61,7 +61,7 @@ export function billCart(shop: Shop, cart: Cart): Bill {
       cart.assembly.includes(seller.id) ? assembly : 0,
     ),
     options: sum(lines, ({ options }) => sum(options, ({ total }) => total)),
-    express: shipments?.some(({ chosen }) => chosen?.isExpress) ? expressCharge(cart) : 0,
+    express: shipments?.some(({ chosen }) => chosen?.isExpress) ? expressCharge(country) : 0,
   };
 
   let due = subTotal - discount - sum(coupons, (each) => each.discount);
@@ -92,10 +92,6 @@ export function billCart(shop: Shop, cart: Cart): Bill {
 
 const sum = <T>(items: T[], amount: (item: T) => Coins): Coins =>
   items.reduce((total, item) => total + amount(item), 0);
-
-/** One charge for the whole order, however many of its shipments hurry. */
-export const expressCharge = ({ country }: Cart): Coins =>
-  toCoins({ ae: 50, bh: 5, qa: 50, om: 5 }[country], country);
 
 function countCoupons({ coupon: code, card, payment, country }: Cart, goods: Coins) {
   const typed = code ? findCoupon(code, country) : undefined;
