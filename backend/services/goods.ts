@@ -3,6 +3,7 @@ import type { Call } from '../frame/call';
 import type { CatalogueProduct } from '../data/products';
 import { stockOf } from '../shop/catalogue';
 import { discountOf } from '../shop/catalogueFacets';
+import { sizeName } from '../shop/catalogueVariants';
 import { currencies } from '../shop/money';
 import type { Text } from '../shop/types';
 
@@ -82,7 +83,7 @@ export function attributesOf(product: CatalogueProduct, { country, language }: C
     height_cm: height,
     weight: design.kg,
     dimension: design.cm?.join(' × '),
-    ...(design.sizedBy && { [design.sizedBy]: size?.label }),
+    ...(design.sizedBy && { [design.sizedBy]: sizeName(size, language) }),
     ...madeToMeasure(product),
   };
 }

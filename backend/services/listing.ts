@@ -100,9 +100,9 @@ function toListProduct(product: CatalogueProduct, call: Call): Wire<Types, 'List
     fields: {
       ...attributes,
       customized_uom: attributes.customized_uom ? 'true' : undefined,
-      categoryLevel1: first[call.language],
-      categoryLevel2: second[call.language],
-      categoryLevel3: third[call.language],
+      categoryLevel1: first.en,
+      categoryLevel2: second.en,
+      categoryLevel3: third.en,
       categories: product.categories.map((name) => name[call.language]),
     },
     relatedProducts: variants?.products
@@ -174,5 +174,5 @@ const icons: Partial<Record<Shelf, string>> = {
   'furniture/office/chairs': 'office_chairs.svg',
   'furniture/office/bookshelves': 'Book Cases.svg',
   'outdoor/furniture/sets': 'Outdoor Sofa Sets.svg',
-  'mattresses/sleep/mattresses': 'King Mattress.svg',
+  'mattresses/mattresses/spring': 'King Mattress.svg',
 };

@@ -65,11 +65,15 @@ const rules: (Choice | Measure)[] = [
 ];
 
 /** The goods that every filter lets through. */
-export function filter(goods: CatalogueProduct[], filters: Filter[], country: Country) {
+export function filter(
+  goods: CatalogueProduct[],
+  filters: Filter[],
+  country: Country,
+  except?: string,
+): CatalogueProduct[] {
+  const conditions = filters.flatMap(Object.entries).filter(([code]) => code !== except);
   return goods.filter((product) =>
-    filters.every((each) =>
-      Object.entries(each).every(([code, condition]) => holds(product, country, code, condition)),
-    ),
+    conditions.every(([code, condition]) => holds(product, country, code, condition)),
   );
 }
 
@@ -77,8 +81,7 @@ export function filter(goods: CatalogueProduct[], filters: Filter[], country: Co
 export function facetsOf(goods: CatalogueProduct[], filters: Filter[], country: Country): Facet[] {
   return rules.flatMap((rule) => {
     const own = filters.flatMap((each) => each[rule.code] ?? []);
-    const others = filters.map(({ [rule.code]: _, ...rest }) => rest);
-    const left = filter(goods, others, country);
+    const left = filter(goods, filters, country, rule.code);
     const facet =
       'valuesOf' in rule ? choiceOf(rule, left, own) : measureOf(rule, left, own, country);
     return facet ? { code: rule.code, label: rule.label, ...facet } : [];

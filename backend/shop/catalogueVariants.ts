@@ -1,3 +1,4 @@
+import type { Size } from '../data/designs/design';
 import type { CatalogueProduct } from '../data/products';
 import { allProducts } from './catalogue';
 import type { Shop } from './state';
@@ -20,3 +21,11 @@ export function variantsOf(shop: Shop, product: CatalogueProduct): Variants[] {
     { attribute: 'color', products: family.filter(({ size }) => size === product.size) },
   ].filter(({ products }) => products.length > 1);
 }
+
+export function sizeName(size: Size | undefined, language: 'en' | 'ar'): string {
+  const label = size?.label ?? '';
+  if (language === 'en') return label;
+  return label.replace(/cm|mm|Queen|King/, (word) => arabic[word] ?? word);
+}
+
+const arabic: Record<string, string> = { cm: 'سم', mm: 'مم', Queen: 'كوين', King: 'كينغ' };
