@@ -50,24 +50,16 @@ export const changedProfile = customerGraphql(
 export const fullProfile = customerGraphql(
   `
   fragment fullProfile on Profile @_unmask {
-    _id
-    createdAt
-    updatedAt
-    firstName
-    lastName
-    email
+    ...changedProfile
     country {
-      code
       data {
-        basicInfo { mobile }
         tovra { number tier pointEarningRatio }
       }
     }
     authDetails { isSocial provider }
-    address { ...customerAddress }
   }
 `,
-  [customerAddress],
+  [changedProfile],
 );
 
 type FullProfile = ResultOf<typeof fullProfile>;

@@ -161,6 +161,10 @@ function withKnownParts(profile: UserProfile, known?: UserProfile): UserProfile 
   };
 }
 
+/** What the customer has in the store country, else where the customer has anything. */
+export const customerCountry = ({ userProfile, country }: AuthState) =>
+  userProfile?.country?.find(({ code }) => code === country) ?? userProfile?.country?.[0];
+
 export const auth = slice.reducer;
 export const {
   setUserToken,

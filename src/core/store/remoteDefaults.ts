@@ -1,8 +1,5 @@
 import type { PaymentOrderEntry, RemoteConfig } from '#/core/records/remoteConfig';
 
-const offered = (method: string): PaymentOrderEntry => ({ method, enabled: true });
-const off = (method: string): PaymentOrderEntry => ({ method, enabled: false });
-
 /** In force until the first remote configuration arrives. */
 export const builtInRemoteConfig: RemoteConfig = {
   new_app_enabled: '1',
@@ -14,73 +11,28 @@ export const builtInRemoteConfig: RemoteConfig = {
   showProductsInCheckoutScreen: '0',
   paymentMethodOrder: {
     countries: {
-      ae: [
-        offered('tabby'),
-        offered('payfort'),
-        offered('cashew'),
-        offered('apple_pay'),
-        off('tap'),
-        offered('tamara'),
-        off('knet'),
-        offered('cashew'),
-        off('tap_apple_pay'),
-        off('tap_careem_pay'),
-        off('payfort_fort_installments'),
-        offered('free'),
-      ],
-      bh: [
-        offered('tap'),
-        off('payfort'),
-        off('apple_pay'),
-        offered('cashondelivery'),
-        off('tamara'),
-        off('tap_apple_pay'),
-        off('tap_careem_pay'),
-        off('payfort_fort_installments'),
-        offered('free'),
-        offered('checkout'),
-      ],
-      qa: [
-        off('payfort'),
-        off('apple_pay'),
-        offered('tap'),
-        offered('cashondelivery'),
-        off('postpay'),
-        offered('spotiipay'),
-        off('tamara'),
-        off('tap_apple_pay'),
-        off('tap_careem_pay'),
-        off('payfort_fort_installments'),
-        offered('free'),
-      ],
-      om: [
-        offered('oman_net'),
-        off('payfort'),
-        offered('tap'),
-        off('apple_pay'),
-        offered('cashondelivery'),
-        off('postpay'),
-        off('spotiipay'),
-        off('tamara'),
-        off('tap_apple_pay'),
-        off('tap_careem_pay'),
-        off('payfort_fort_installments'),
-        offered('free'),
-        offered('checkout'),
-      ],
-      kw: [
-        offered('tap'),
-        off('payfort'),
-        off('apple_pay'),
-        offered('cashondelivery'),
-        off('postpay'),
-        off('spotiipay'),
-        off('tamara'),
-        off('tap_apple_pay'),
-        off('tap_careem_pay'),
-        off('payfort_fort_installments'),
-        offered('free'),
-      ],
+      ae: order(
+        'tabby payfort cashew apple_pay -tap tamara -knet cashew -tap_apple_pay -tap_careem_pay -payfort_fort_installments free',
+      ),
+      bh: order(
+        'tap -payfort -apple_pay cashondelivery -tamara -tap_apple_pay -tap_careem_pay -payfort_fort_installments free checkout',
+      ),
+      qa: order(
+        '-payfort -apple_pay tap cashondelivery -postpay spotiipay -tamara -tap_apple_pay -tap_careem_pay -payfort_fort_installments free',
+      ),
+      om: order(
+        'oman_net -payfort tap -apple_pay cashondelivery -postpay -spotiipay -tamara -tap_apple_pay -tap_careem_pay -payfort_fort_installments free checkout',
+      ),
+      kw: order(
+        'tap -payfort -apple_pay cashondelivery -postpay -spotiipay -tamara -tap_apple_pay -tap_careem_pay -payfort_fort_installments free',
+      ),
     },
   },
 };
+
+/** Payment methods in their order; one behind a "-" is not offered. */
+function order(methods: string): PaymentOrderEntry[] {
+  return methods
+    .split(' ')
+    .map((method) => ({ method: method.replace('-', ''), enabled: !method.startsWith('-') }));
+}

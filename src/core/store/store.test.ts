@@ -4,6 +4,7 @@ import { deviceStore } from '#/platform/deviceStore';
 
 import { store } from '.';
 import {
+  customerCountry,
   setCountry,
   setGuestToken,
   setLanguage,
@@ -118,6 +119,17 @@ test('the answer to a changed profile leaves the membership and the provider in 
 
   dispatch(setUserProfile({ ...changed, _id: 'customer-2', country }));
   expect(getState().auth.userProfile?.authDetails).toBeUndefined();
+});
+
+test('a customer is known by the store country, else by the first there is', () => {
+  const [first] = customer.country ?? [];
+  const inBahrain = { code: 'bh', data: { basicInfo: { mobile: '36001234' } } };
+  dispatch(setUserProfile({ ...customer, country: [first!, inBahrain] }));
+  const codeIn = (country: string) => {
+    dispatch(setCountry(country));
+    return customerCountry(getState().auth)?.code;
+  };
+  expect(['bh', 'ae', 'om'].map(codeIn)).toEqual(['bh', 'ae', 'ae']);
 });
 
 test('signing out leaves nothing of the customer, neither in the store nor on the device', async () => {
