@@ -15,6 +15,7 @@ import { ordersService } from './orders';
 import { outboxService } from './outbox';
 import { paymentsService } from './payments';
 import { remoteConfigService } from './remoteConfig';
+import { reviewPhotosService } from './reviewPhotos';
 import { sellerService } from './seller';
 import { storesService } from './stores';
 import { walletService } from './wallet';
@@ -38,6 +39,7 @@ export const services: Service[] = [
   outboxService,
   paymentsService,
   remoteConfigService,
+  reviewPhotosService,
   sellerService,
   storesService,
   walletService,
