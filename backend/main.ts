@@ -1,10 +1,8 @@
-import { serve } from '@hono/node-server';
-
 import { createBackend } from './app';
+import { openSite } from './site';
 
-const backend = createBackend();
+const backend = createBackend({ log: console.log });
 
-serve(
-  { fetch: (request) => backend.fetch(request), port: Number(process.env.PORT ?? 4010) },
-  ({ port }) => console.log(`The shop is open at http://localhost:${port}`),
+openSite(backend, Number(process.env.PORT ?? 4010)).then(({ address }) =>
+  console.log(`The shop is open at ${address}. Codes it sends: ${address}/outbox`),
 );

@@ -2,7 +2,7 @@ import type { Text } from '../shop/types';
 
 export interface InformationPage {
   title: Text;
-  sections: { heading?: Text; text: Text }[];
+  sections: { heading: Text; text: Text }[];
 }
 
 const section = (heading: [string, string], text: [string, string]) => ({

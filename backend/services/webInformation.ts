@@ -1,0 +1,35 @@
+import { html, page } from '../frame/page';
+import { allProducts } from '../shop/catalogue';
+import { currencies } from '../shop/money';
+import { notFound } from './webCall';
+import type { WebCall } from './webCall';
+import { informationPages } from './webTexts';
+
+export function informationPage(call: WebCall) {
+  const { params, language, isApp } = call;
+  const information = informationPages[params.page ?? ''];
+  if (!information) return notFound(call);
+  return page(
+    { title: information.title[language], language, isBare: isApp },
+    html`${information.sections.map(
+      ({ heading, text }) =>
+        html`<h2>${heading[language]}</h2>
+          <p>${text[language]}</p>`,
+    )}`,
+  );
+}
+
+/** Where a shared link leads who does not have the app. */
+export function productPage(call: WebCall) {
+  const { shop, params, country, language, isApp } = call;
+  const product = allProducts(shop).find(({ urlKey }) => urlKey === params.key);
+  if (!product) return notFound(call);
+  const inApp = `dovuziroroz://app/${country}/${language}/p/${product.urlKey}`;
+  return page(
+    { title: product.name[language], language, isBare: isApp },
+    html`<img src="${product.pictures[0]}" alt="" width="640" height="640" />
+      <h2>${currencies[country]} ${product.prices[country].special}</h2>
+      <p>${product.description[language]}</p>
+      <p><a href="${inApp}">${language === 'ar' ? 'افتح في التطبيق' : 'Open in the app'}</a></p>`,
+  );
+}

@@ -1,0 +1,48 @@
+import { join } from 'node:path';
+
+import { serve } from '@hono/node-server';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { Hono } from 'hono';
+import type { Context } from 'hono';
+import { cors } from 'hono/cors';
+
+import type { createBackend } from './app';
+
+const root = join(__dirname, '..');
+
+/** The services, the pictures and the built app on one port; port 0 takes any free one. */
+export async function openSite(backend: ReturnType<typeof createBackend>, port = 0) {
+  const site = new Hono();
+
+  // The app may also come from a development server or run on a phone.
+  site.use(cors());
+  site.use(async (context, next) => (await backend.answer(context.req.raw)) ?? next());
+  site.use('/media/*', serveStatic({ root: join(root, 'backend'), onFound: keep(ONE_DAY) }));
+  site.use(serveStatic({ root: join(root, 'dist'), precompressed: true, onFound }));
+  site.get('*', (context, next) =>
+    isFile(context.req.path) ? context.notFound() : page(context, next),
+  );
+
+  const server = serve({ fetch: site.fetch, port });
+  await new Promise((resolve) => server.once('listening', resolve));
+  const address = server.address();
+  return {
+    address: `http://localhost:${typeof address === 'object' ? address?.port : port}`,
+    close: () => new Promise((resolve) => server.close(resolve)),
+  };
+}
+
+/** Every other address is the app's own to read. */
+const page = serveStatic({ path: join(root, 'dist/index.html'), precompressed: true, onFound });
+const isFile = (path: string) => /\.\w+$/.test(path);
+
+const ONE_DAY = 24 * 60 * 60;
+
+const keep = (seconds: number) => (_path: string, context: Context) =>
+  context.header('Cache-Control', `public, max-age=${seconds}`);
+
+/** Files with a hash in their name never change. */
+function onFound(path: string, context: Context) {
+  if (/[.-][0-9a-f]{32}\./.test(path)) keep(365 * ONE_DAY)(path, context);
+  else context.header('Cache-Control', 'no-cache');
+}

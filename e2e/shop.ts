@@ -1,0 +1,26 @@
+import { test as base } from '@playwright/test';
+
+import { createBackend } from '../backend/app';
+import { openSite } from '../backend/site';
+
+type Shop = ReturnType<typeof createBackend>;
+
+/** Each worker keeps a shop of its own; every journey finds it as new and can reach into it. */
+export const test = base.extend<{ shop: Shop }, { open: { shop: Shop; address: string } }>({
+  open: [
+    async ({}, use) => {
+      const shop = createBackend();
+      const { address, close } = await openSite(shop);
+      await use({ shop, address });
+      await close();
+    },
+    { scope: 'worker' },
+  ],
+  shop: async ({ open }, use) => {
+    open.shop.reset();
+    await use(open.shop);
+  },
+  baseURL: async ({ open }, use) => use(open.address),
+});
+
+export { expect } from '@playwright/test';

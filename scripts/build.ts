@@ -1,0 +1,73 @@
+import { execFileSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, readFileSync, readdirSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { brotliCompressSync, constants } from 'node:zlib';
+
+import settings from '../settings.json';
+
+const root = join(__dirname, '..');
+const dist = join(root, 'dist');
+const stamp = join(dist, '.sources');
+
+/** Builds the app for the browser, unless it was built from the same sources already. */
+export function buildApp() {
+  const sources = hashOfSources();
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === sources) return;
+
+  console.log('Building the app …');
+  const fresh = `${dist}-${process.pid}`;
+  execFileSync('npx', ['expo', 'export', '-p', 'web', '--output-dir', fresh], {
+    cwd: root,
+    stdio: ['ignore', 'ignore', 'inherit'],
+    env: {
+      ...process.env,
+      CI: '1',
+      EXPO_OFFLINE: '1',
+      EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
+      EXPO_UNSTABLE_TREE_SHAKING: '1',
+    },
+  });
+  compress(fresh);
+  writeFileSync(join(fresh, '.sources'), sources);
+  rmSync(dist, { recursive: true, force: true });
+  renameSync(fresh, dist);
+}
+
+const inputs = [
+  'src',
+  'public',
+  'index.ts',
+  'app.config.ts',
+  'settings.json',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+];
+
+function hashOfSources(): string {
+  const hash = createHash('sha256');
+  for (const input of inputs.flatMap(filesIn)) hash.update(input).update(readFileSync(input));
+  for (const name of Object.keys(settings)) hash.update(`${name}=${process.env[name]}`);
+  return hash.digest('hex');
+}
+
+function filesIn(name: string): string[] {
+  const path = join(root, name);
+  if (!existsSync(path)) return [];
+  if (/\.\w+$/.test(name)) return [path];
+  return readdirSync(path, { recursive: true, withFileTypes: true })
+    .filter((entry) => entry.isFile() && !/\.test\.|^generated/.test(entry.name))
+    .map((entry) => join(entry.parentPath, entry.name))
+    .toSorted();
+}
+
+/** Once here instead of at every request. */
+function compress(folder: string) {
+  const quality = { [constants.BROTLI_PARAM_QUALITY]: 9 };
+  for (const entry of readdirSync(folder, { recursive: true, withFileTypes: true })) {
+    if (!entry.isFile() || !/\.(js|html|css|json|svg|ttf|otf)$/.test(entry.name)) continue;
+    const file = join(entry.parentPath, entry.name);
+    writeFileSync(`${file}.br`, brotliCompressSync(readFileSync(file), { params: quality }));
+  }
+}

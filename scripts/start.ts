@@ -1,0 +1,4 @@
+import { buildApp } from './build';
+
+buildApp();
+void import('../backend/main');
