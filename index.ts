@@ -1,3 +1,5 @@
+import '#/platform/random';
+
 import { registerRootComponent } from 'expo';
 
 import { Root } from '#/navigation/Root';

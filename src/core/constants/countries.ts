@@ -1,8 +1,11 @@
+import { flags, type FlagDrawing } from './flags';
+
 export interface CountryRecord {
   isoCode: 'ae' | 'bh' | 'qa' | 'om';
   name: string;
   /** Where the country's part of the web site begins. */
   code: string;
+  icon: FlagDrawing;
   store: string;
   /** The country's home page in the content service. */
   pageId: string;
@@ -16,6 +19,7 @@ export const countryList: CountryRecord[] = [
     isoCode: 'ae',
     name: 'UAE',
     code: 'ae/en/',
+    icon: flags.ae,
     store: 'ae_en',
     pageId: 'UAE Home Page',
     categoryPageID: 'UAE Category Page',
@@ -25,6 +29,7 @@ export const countryList: CountryRecord[] = [
     isoCode: 'bh',
     name: 'Bahrain',
     code: 'bh/en/',
+    icon: flags.bh,
     store: 'bh_en',
     pageId: 'BH Home Page',
     categoryPageID: 'BH Category Page',
@@ -34,6 +39,7 @@ export const countryList: CountryRecord[] = [
     isoCode: 'qa',
     name: 'Qatar',
     code: 'qa/en/',
+    icon: flags.qa,
     store: 'qa_en',
     pageId: 'QA Home Page',
     categoryPageID: 'QA Category Page',
@@ -43,6 +49,7 @@ export const countryList: CountryRecord[] = [
     isoCode: 'om',
     name: 'Oman',
     code: 'om/en/',
+    icon: flags.om,
     store: 'om_en',
     pageId: 'OM Home Page',
     categoryPageID: 'OM Category Page',
