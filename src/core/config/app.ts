@@ -1,4 +1,4 @@
-/** The name under which the phone's shell starts the app, and the one it is registered with. */
+/** How the app names itself to the services. */
 export const AppIdentity = {
   name: 'zivovudaridevavid',
   displayName: 'dadiruzivizaruvuvarorar',

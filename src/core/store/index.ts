@@ -11,6 +11,7 @@ import {
   persistStore,
 } from 'redux-persist';
 
+import { STORE_PERSIST_KEY } from '#/core/config/app';
 import { deviceStore } from '#/platform/deviceStore';
 
 import { analytic } from './analytic';
@@ -49,7 +50,7 @@ const slices = combineReducers({
 export type RootState = ReturnType<typeof slices>;
 
 const keptSlices = {
-  key: 'service-provider',
+  key: STORE_PERSIST_KEY,
   keyPrefix: '',
   version: 1,
   // The start waits for the same device store anyway.
