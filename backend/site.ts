@@ -19,7 +19,7 @@ export async function openSite(backend: ReturnType<typeof createBackend>, port =
   site.use(async (context, next) => (await backend.answer(context.req.raw)) ?? next());
   site.use('/media/*', serveStatic({ root: join(root, 'backend'), onFound: keep(ONE_DAY) }));
   site.use(serveStatic({ root: join(root, 'dist'), precompressed: true, onFound }));
-  site.get('*', (context, next) =>
+  site.use(async (context, next) =>
     isFile(context.req.path) ? context.notFound() : page(context, next),
   );
 

@@ -8,19 +8,19 @@ type Shop = ReturnType<typeof createBackend>;
 /** Each worker keeps a shop of its own; every journey finds it as new and can reach into it. */
 export const test = base.extend<{ shop: Shop }, { open: { shop: Shop; address: string } }>({
   open: [
-    async ({}, use) => {
+    async ({}, provide) => {
       const shop = createBackend();
       const { address, close } = await openSite(shop);
-      await use({ shop, address });
+      await provide({ shop, address });
       await close();
     },
     { scope: 'worker' },
   ],
-  shop: async ({ open }, use) => {
+  shop: async ({ open }, provide) => {
     open.shop.reset();
-    await use(open.shop);
+    await provide(open.shop);
   },
-  baseURL: async ({ open }, use) => use(open.address),
+  baseURL: async ({ open }, provide) => provide(open.address),
 });
 
 export { expect } from '@playwright/test';

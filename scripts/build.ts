@@ -16,7 +16,7 @@ export function buildApp() {
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === sources) return;
 
   console.log('Building the app …');
-  const fresh = `${dist}-${process.pid}`;
+  const fresh = join(root, `.expo/dist-${process.pid}`);
   execFileSync('npx', ['expo', 'export', '-p', 'web', '--output-dir', fresh], {
     cwd: root,
     stdio: ['ignore', 'ignore', 'inherit'],
