@@ -27,11 +27,13 @@ function deliver() {
   timer = undefined;
   for (const [party, records] of waiting) {
     waiting.delete(party);
+    const body = `{"records":[${records.join()}]}`;
     fetch(`${buildSettings.COLLECT_URL}/${party}`, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
-      body: `{"records":[${records.join()}]}`,
-      keepalive: true,
+      body,
+      // Browsers finish small requests only once a page is gone, and refuse to try with large ones.
+      keepalive: body.length < 20_000,
     }).catch(() => keep(party, [...records, ...(waiting.get(party) ?? [])]));
   }
 }

@@ -27,6 +27,12 @@ test('a token left in the clear by an earlier version is read, and gone after si
   expect(await deviceStore.get(TOKEN)).toBeNull();
 });
 
+test('a secret that outlived the app it was kept for is not read', async () => {
+  await deviceStore.set(TOKEN, 'bearer');
+  await plainStorage.clear();
+  expect(await deviceStore.get(TOKEN)).toBeNull();
+});
+
 test('calls for one key take effect in order, whatever each of them waits for', async () => {
   void deviceStore.set(TOKEN, 'bearer');
   void deviceStore.remove(TOKEN);
