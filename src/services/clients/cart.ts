@@ -1,0 +1,18 @@
+import { setting } from '#/core/config/env';
+import { store } from '#/core/store';
+
+import { graphqlClient } from './graphql';
+import { commonHeaders, customerBearer } from './headers';
+
+export const KorvaGraphqlClient = graphqlClient({
+  address: () => setting('korvaEndpoint', 'KORVA_GRAPHQL_ENDPOINT'),
+  headers() {
+    const { authToken, language, country } = store.getState().auth;
+    return {
+      Authorization: authToken ? customerBearer() : '',
+      language: language || 'en',
+      country,
+      ...commonHeaders(),
+    };
+  },
+});

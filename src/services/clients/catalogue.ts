@@ -1,0 +1,23 @@
+import { setting } from '#/core/config/env';
+import { VL_ONLINE_GUEST_TOKEN } from '#/core/constants/storageKeys';
+import { deviceStore } from '#/platform/deviceStore';
+
+import { graphqlClient } from './graphql';
+import { commonHeaders } from './headers';
+
+/** Knows a shopper by the guest's cart, never by the customer's token. */
+const catalogueService = {
+  address: () => setting('catalogServiceEndpoint', 'CATALOG_SERVICE_GRAPHQL_ENDPOINT'),
+  async headers() {
+    const guestCart = await deviceStore.get(VL_ONLINE_GUEST_TOKEN);
+    return { authorization: guestCart ? `Bearer ${guestCart}` : '', ...commonHeaders() };
+  },
+};
+
+export const CatalogGraphqlClient = graphqlClient(catalogueService);
+
+/** Takes a `DeviceFile` wherever the variables want a file. */
+export const CatalogUploadGraphqlClient = graphqlClient({
+  ...catalogueService,
+  pack: async (request) => (await import('./upload')).withFiles(request),
+});

@@ -1,0 +1,39 @@
+import { env, setting } from '#/core/config/env';
+import { store } from '#/core/store';
+
+import { graphqlClient } from './graphql';
+import { commonHeaders, customerBearer } from './headers';
+import { restClient } from './rest';
+import { generateVlRCToken } from './sealed';
+
+/** `bearer` is for a customer whose token is not in the store yet. */
+export const customerClient = (bearer = customerBearer) =>
+  graphqlClient({
+    address: () => setting('brivoGraphqlEndPoint', 'BRIVO_GRAPHQL_ENDPOINT'),
+    async headers() {
+      const { country, referralCode } = store.getState().auth;
+      return {
+        Authorization: bearer(),
+        country,
+        ...commonHeaders(),
+        'vlrc-token': (await generateVlRCToken(setting('vlrcKey', 'VLRC_KEY'))) ?? '',
+        // It comes from links, which may hold what no header can.
+        referralCode: encodeURIComponent(referralCode ?? ''),
+      };
+    },
+  });
+
+export const BrivoGraphqlClient = customerClient();
+
+export const BrivoRestClient = restClient({
+  address: env.BRIVO_REST_API_ENDPOINT,
+  async headers() {
+    const { country } = store.getState().auth;
+    return {
+      Authorization: customerBearer(),
+      country,
+      ...commonHeaders(),
+      'vlrc-token': (await generateVlRCToken(env.VLRC_KEY)) ?? '',
+    };
+  },
+});

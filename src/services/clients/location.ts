@@ -1,0 +1,9 @@
+import { env } from '#/core/config/env';
+
+import { commonHeaders } from './headers';
+import { restClient } from './rest';
+
+export const LocationRestClient = restClient({
+  address: env.LOCATION_SERVICE_API,
+  headers: commonHeaders,
+});

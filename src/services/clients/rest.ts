@@ -1,0 +1,28 @@
+import { http } from '#/platform/http';
+
+import { inSession, PATIENCE_MS } from './session';
+
+interface RestService {
+  /** Fixed for the run: these services do not move with the remote configuration. */
+  address: string;
+  /** Worked out for every request. */
+  headers: () => Record<string, string> | Promise<Record<string, string>>;
+}
+
+/** The road to one service with plain paths. Both calls give the body of the answer. */
+export function restClient({ address, headers }: RestService) {
+  const call = <Answer>(path: string, method: 'GET' | 'POST', body?: object) =>
+    inSession(async () =>
+      http<Answer>(address, path, {
+        method,
+        headers: { 'Content-Type': 'application/json', ...(await headers()) },
+        body,
+        timeoutMs: PATIENCE_MS,
+      }),
+    );
+
+  return {
+    get: <Answer>(path: string) => call<Answer>(path, 'GET'),
+    post: <Answer>(path: string, body: object) => call<Answer>(path, 'POST', body),
+  };
+}

@@ -1,0 +1,49 @@
+import { apiResponseLog } from '#/core/report';
+
+/** What every action resolves with: none throws. */
+export type ResultRecord<Data> =
+  { success: true; data: Data; error: null } | { success: false; data: null; error: ActionError };
+
+export interface ActionError {
+  /** The service's own words where it has some; may be empty. */
+  message: string;
+  /** Told by services with plain paths. */
+  status?: number;
+  body?: unknown;
+}
+
+/**
+ * Runs what an action does and tells how it went. `report` says what a failure sets off besides:
+ *
+ *   resultOf(work, reported('VIEW_CART', { cartToken }))
+ *   resultOf(work, noted('VERIFY_OTP'))
+ *   resultOf(work, logError)
+ *   resultOf(work)
+ */
+export async function resultOf<Data>(
+  work: () => Promise<Data>,
+  report?: (failure: unknown) => void,
+): Promise<ResultRecord<Data>> {
+  try {
+    return { success: true, data: await work(), error: null };
+  } catch (failure) {
+    if (!(failure instanceof Refusal)) report?.(failure);
+    const { message } = failure as Error;
+    return { success: false, data: null, error: { ...(failure as object), message } };
+  }
+}
+
+/** Thrown when a service answers, but not with what was asked: only the caller hears of it. */
+export class Refusal extends Error {}
+
+/** Reports a failure; a service that no longer knows the customer or the cart ends the session. */
+export const reported =
+  (operation: string, params: object = {}) =>
+  (failure: unknown) =>
+    apiResponseLog(operation, params, {}, failure);
+
+/** Leaves a line for debugging and no more: a mistyped code is no fault of the app. */
+export const noted =
+  (operation: string, params: object = {}) =>
+  (failure: unknown) =>
+    apiResponseLog(operation, params, failure as object);
