@@ -1,4 +1,4 @@
-import { print } from '@0no-co/graphql.web';
+import { type DocumentNode, print } from '@0no-co/graphql.web';
 import type { TadaDocumentNode } from 'gql.tada';
 
 import { http, HttpFailure } from '#/platform/http';
@@ -70,7 +70,7 @@ export function graphqlClient(service: GraphqlService) {
   };
 }
 
-function requestOf(document: TadaDocumentNode, variables: unknown): GraphqlRequest {
+function requestOf(document: DocumentNode, variables: unknown): GraphqlRequest {
   const operation = document.definitions.find(({ kind }) => kind === 'OperationDefinition');
   const operationName = (operation && 'name' in operation && operation.name?.value) || '';
   return { operationName, query: print(document), variables };
