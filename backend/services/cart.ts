@@ -170,6 +170,7 @@ export const cartService = graphqlService<Types>('cart', {
       const order = orderGiftCard(call, {
         sku: card?.sku ?? '',
         design: card?.giftCardName ?? '',
+        language: call.language,
         buyer: {
           firstName: buyer?.firstName ?? '',
           lastName: buyer?.lastName ?? '',

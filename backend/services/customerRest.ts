@@ -3,11 +3,25 @@ import type { RestCall } from '../frame/rest';
 import { requireCustomer } from '../shop/customers';
 import { beginLinking, linkMembership, pointWorth } from '../shop/loyalty';
 import { currencies } from '../shop/money';
+import { findOrder } from '../shop/orders';
 import { Refusal } from '../shop/state';
+import { requireFound, withCode } from './orderAnswers';
+import { toOrderRecord } from './orderRecords';
 import { requireRequestToken } from './requestToken';
 
-/** The loyalty programme: its answers count only with status 201. */
+/** Orders from a store's till, and the loyalty programme: its answers count only with status 201. */
 export const customerRestService = restService('customer', '/customer/rest', {
+  'POST /orders/reference': withCode((call) => {
+    const { _id } = memberOf(call);
+    const { soNumber, mobile } = call.body;
+    const order = findOrder(
+      call.shop,
+      ({ reference, customerId, receiver }) =>
+        reference === soNumber && customerId === _id && receiver.telephone === mobile,
+    );
+    return { data: toOrderRecord(requireFound(order), call) };
+  }),
+
   'POST /tovra/getscreen': (call) => {
     memberOf(call);
     const isKnown = beginLinking(call.shop, String(call.body.MobileNumber));

@@ -3,12 +3,10 @@ import { customerOf } from '../shop/customers';
 import { currencies, toAmount } from '../shop/money';
 import type { Order } from '../shop/order';
 import { findOwnOrder, ordersOf } from '../shop/orders';
-import { send } from '../shop/outbox';
+import { CUSTOMER_CARE, send } from '../shop/outbox';
 import type { Text } from '../shop/types';
 import { notFound } from './webCall';
 import type { WebCall } from './webCall';
-
-const CUSTOMER_CARE = 'care@velmorahome.example';
 
 export function accountPage(call: WebCall) {
   const { params, country, language, isApp } = call;

@@ -29,7 +29,7 @@ export function placeOrder(shopper: Shopper, cart: Cart, language: keyof Text): 
   requireTerms(cart, bill, language);
 
   const number = nextNumber(shop);
-  const order = writeOrder(shop, { ...cart, address }, bill, { number, email });
+  const order = writeOrder(shop, { ...cart, address }, bill, { number, email, language });
   settle(shop, order, cart, 1);
   cart.isOrdered = true;
   orders(shop).set(order.id, order);

@@ -14,6 +14,7 @@ import { Refusal } from './state';
 import type { Address } from './types';
 
 interface Wish {
+  language: Order['language'];
   sku: string;
   design: string;
   buyer: Pick<Address, 'firstName' | 'lastName' | 'telephone'> & { email: string };
@@ -21,7 +22,10 @@ interface Wish {
 }
 
 /** A gift card is bought without a cart, and costs what the shop says. */
-export function orderGiftCard(shopper: Shopper, { sku, design, buyer, recipient }: Wish): Order {
+export function orderGiftCard(
+  shopper: Shopper,
+  { sku, design, buyer, recipient, language }: Wish,
+): Order {
   const { shop, country } = shopper;
   const product = findProduct(shop, sku);
   if (product?.kind !== 'gift-card') throw new Refusal('This gift card is not available');
@@ -36,6 +40,7 @@ export function orderGiftCard(shopper: Shopper, { sku, design, buyer, recipient 
     customerId: customerOf(shopper)?._id,
     email: buyer.email,
     country,
+    language,
     createdAt: shop.now().toISOString(),
     receiver: { ...blankAddress, ...buyer },
     shipments: [

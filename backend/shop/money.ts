@@ -13,6 +13,9 @@ export const toCoins = (amount: number, country: Country): Coins =>
 
 export const toAmount = (coins: Coins, country: Country): number => coins / coinsPerUnit[country];
 
+export const writeMoney = (coins: Coins, country: Country): string =>
+  `${currencies[country]} ${toAmount(coins, country).toFixed(Math.log10(coinsPerUnit[country]))}`;
+
 const coinsPerUnit: Record<Country, number> = { ae: 100, bh: 1000, qa: 100, om: 1000 };
 
 /** The share of `total` that falls to each weight; the shares add up to `total`. */

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import { DEFAULT_SELLER } from '#/core/constants/limits';
 
+import type { Claim } from './afterSales';
 import type { Cart, Delivery } from './carts';
 import type { Coins } from './money';
 import { nothingToPay } from './paymentMethods';
@@ -23,9 +24,13 @@ export interface Order {
   customerId?: string;
   email: string;
   country: Country;
+  /** The shopper's, in which the order is told from then on. */
+  language: keyof Text;
   createdAt: string;
   receiver: Address;
   storeCode?: string;
+  /** The store hands out, or looks up, the order by this number. */
+  pickupNumber?: string;
   shipments: OrderedShipment[];
   giftCards?: OrderedGiftCard[];
   sums: OrderSums;
@@ -89,8 +94,7 @@ export interface OrderedLine {
   installation: Coins;
   isReturnable: boolean;
   returned: number;
-  cancellation?: { reason: string; resolution: string; at: string; isDone?: boolean };
-  isReviewed?: boolean;
+  cancellation?: Claim;
 }
 
 export interface OrderedGiftCard {
@@ -107,7 +111,7 @@ export function writeOrder(
   shop: Shop,
   cart: Cart & { address: Address },
   bill: Bill,
-  { number, email }: { number: number; email: string },
+  { number, ...shopper }: Pick<Order, 'email' | 'language'> & { number: number },
 ): Order {
   const { country, delivery } = cart;
   const isPickup = delivery === 'clickandcollect';
@@ -119,11 +123,12 @@ export function writeOrder(
     reference: `${country.toUpperCase()}${isPickup ? 'CNC' : ''}${number}`,
     delivery,
     customerId: cart.customerId,
-    email,
+    ...shopper,
     country,
     createdAt: shop.now().toISOString(),
     receiver: cart.address,
     storeCode: cart.storeCode,
+    pickupNumber: isPickup ? `AWS${number}` : undefined,
     shipments: planShipments(shop, cart, bill.lines).map((shipment, index): OrderedShipment => ({
       number: `${vanOf(shipment, isPickup)}${number}${index + 1}`,
       sellerId: shipment.seller.id,

@@ -34,6 +34,13 @@ export function ordersOf(caller: Caller, country: Country): Order[] {
   );
 }
 
+/** What was bought at a till is known by the buyer's mobile number. */
+export const storeOrdersOf = (shop: Shop, mobile: string, country: Country): Order[] =>
+  placed(shop).filter(
+    (order) =>
+      order.isFromStore && order.country === country && order.receiver.telephone === mobile,
+  );
+
 export const findOwnOrder = (caller: Caller, reference: string): Order | undefined => {
   const { _id } = requireCustomer(caller);
   return findOrder(caller.shop, (order) => order.reference === reference && owns(_id, order));

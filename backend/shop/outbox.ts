@@ -8,6 +8,8 @@ export interface Message {
   sentAt: Date;
 }
 
+export const CUSTOMER_CARE = 'care@velmorahome.example';
+
 export const outbox = part((): Message[] => []);
 
 export function send(shop: Shop, to: string, text: string) {

@@ -9,7 +9,7 @@ import type { Country } from './types';
 
 /** What the demo customers bought before today. */
 export function pastOrders(shop: Shop): Order[] {
-  return history.map(({ who, country, days, status, goods }, index) => {
+  return history.map(({ who, country, days, status, goods, till }, index) => {
     const customer = customers(shop).get(`demo-${who}`)!;
     const address = customer.addresses[0]!;
     const then = new Date(shop.now().getTime() - days * 24 * 60 * 60_000);
@@ -34,6 +34,7 @@ export function pastOrders(shop: Shop): Order[] {
     const order = writeOrder(past, cart, billCart(past, cart), {
       number: 100_001 + index,
       email: customer.email,
+      language: 'en',
     });
     for (const shipment of order.shipments) {
       shipment.status = status;
@@ -41,7 +42,13 @@ export function pastOrders(shop: Shop): Order[] {
       if (status !== 'Processing') shipment.time = '09:00-13:00';
       if (status === 'Delivered') shipment.deliveredAt = `${shipment.expectedOn}T08:20:00.000Z`;
     }
-    return order;
+    if (!till) return order;
+    return {
+      ...order,
+      reference: `SO${100_001 + index}`,
+      isFromStore: true,
+      pickupNumber: till === 'delivered' ? `AWS${100_001 + index}` : undefined,
+    };
   });
 }
 
@@ -51,12 +58,13 @@ interface Past {
   days: number;
   status: ShipmentStatus;
   goods: [kind: string, finish: string, qty?: number][];
+  /** Bought in a store, and carried home or delivered from there. */
+  till?: 'carried' | 'delivered';
 }
 
 const layla = { who: 'layla', country: 'ae' } as const;
 const yousef = { who: 'yousef', country: 'om' } as const;
 
-/** Oldest first. */
 const history: Past[] = [
   {
     ...layla,
@@ -137,4 +145,19 @@ const history: Past[] = [
   },
   { ...yousef, days: 1, status: 'Delivery Scheduled', goods: [['bookshelf', 'oak']] },
   { ...layla, days: 0.2, status: 'Processing', goods: [['armchair', 'mustard']] },
+  {
+    ...layla,
+    days: 150,
+    status: 'Delivered',
+    goods: [['recliner', 'cognac']],
+    till: 'delivered',
+  },
+  { ...layla, days: 60, status: 'Delivered', goods: [['vase', 'white', 2]], till: 'carried' },
+  {
+    ...layla,
+    days: 3,
+    status: 'Delivery Scheduled',
+    goods: [['bookshelf', 'white']],
+    till: 'delivered',
+  },
 ];
