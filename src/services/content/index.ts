@@ -1,0 +1,1 @@
+export { getScreensAndSettings } from './settings';

@@ -1,0 +1,62 @@
+import { contentGraphql } from '#/core/graphql';
+import { logError } from '#/core/report';
+import { store } from '#/core/store';
+import { setScreenSettings, setSplashLoading } from '#/core/store/screen';
+
+import { CmsGraphqlClient, ContentGraphqlClient } from '../clients/content';
+
+const GET_SCREENS = contentGraphql(`
+  query GetScreens($limit: Int, $locale: String) {
+    screensCollection(limit: $limit, locale: $locale) {
+      items {
+        screenName
+        componentsCollection {
+          items {
+            componentName
+            componentData
+            config
+          }
+        }
+      }
+    }
+  }
+`);
+
+let latestQuestion: object;
+
+/** Fetches the texts and switches of all screens; gives nothing when no service has them. */
+export async function getScreensAndSettings({
+  language,
+  country,
+  limit = 100,
+}: {
+  language: string;
+  country: string;
+  limit?: number;
+}) {
+  // The shopper may choose another country or language before the answer is here.
+  const question = (latestQuestion = {});
+
+  async function ask(client: typeof ContentGraphqlClient) {
+    const locale = language === 'ar' ? 'ar' : 'en-US';
+    const answer = await client.request(GET_SCREENS, { limit, locale });
+    if (!answer.screensCollection?.items) throw new Error('The service gave no settings');
+    if (question === latestQuestion) {
+      store.dispatch(setScreenSettings({ ...answer, country, language }));
+    }
+    return answer;
+  }
+
+  store.dispatch(setSplashLoading());
+  try {
+    return await ask(ContentGraphqlClient);
+  } catch (error) {
+    logError(error, { where: 'error with content service.. trying out with contentful' });
+  }
+  try {
+    return await ask(CmsGraphqlClient);
+  } catch (error) {
+    logError(error);
+    return undefined;
+  }
+}
