@@ -1,0 +1,66 @@
+import type { ProductDetail } from './records/catalogue';
+import type { ProductListItem } from './records/listing';
+
+/** Sheets that any screen may open over itself, with what they take. */
+export type Sheets = {
+  signIn:
+    | {
+        /** Called once, with the new customer's token. */
+        afterSignIn?: (customer: { token: string }) => void;
+        /** Offers to go on as a guest. */
+        isFromProceedToCheckout?: boolean;
+      }
+    | undefined;
+
+  /** Tells what was just added. */
+  addToCart: AddedProduct & {
+    /** Names of the set's members that were added with the product. */
+    buyTogetherProductsAddedToCart?: string[];
+    otherProductFields?: Record<string, unknown>;
+    setProductSummery?: (choices: object) => void;
+    source?: 'collections';
+    /** Called when the shopper goes on to the cart. */
+    callBackFromOutSide?: () => void;
+  };
+  /** Congratulates on a free gift, and goes by itself. */
+  giftNotice: undefined;
+
+  enquiry: { leadType: string; product_features?: object[] };
+};
+
+type AddedProduct =
+  | { type: 'plp'; currentItem: ProductListItem }
+  | { type: 'pdp' | 'plp-single-item'; currentItem: ProductDetail }
+  | { type: 'shop-the-look' | 'shop-the-look-image'; currentItem: LookProduct };
+
+/** A product as the reels know it. */
+export interface LookProduct {
+  _id: string;
+  name?: string | null;
+  categoryLevel2?: string | null;
+  mediaGallery?: { value?: string | null }[] | null;
+}
+
+export type SheetName = keyof Sheets;
+
+/** `[name, params]`; the params may be left out where a sheet needs none. */
+export type SheetRequest = {
+  [Name in SheetName]: undefined extends Sheets[Name]
+    ? [name: Name, params?: Sheets[Name]]
+    : [name: Name, params: Sheets[Name]];
+}[SheetName];
+
+type SheetHost = (...sheet: SheetRequest) => void;
+
+let host: SheetHost | undefined;
+
+/** Opens a sheet above everything that is open. */
+export const openSheet: SheetHost = (...sheet) => host?.(...sheet);
+
+/** Called by the one host, which knows the sheets. */
+export function showSheetsIn(newHost: SheetHost) {
+  host = newHost;
+  return () => {
+    if (host === newHost) host = undefined;
+  };
+}
