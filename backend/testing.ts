@@ -1,4 +1,8 @@
+import { encrypt } from '#/core/cipher';
+
+import settings from '../settings.json';
 import { createBackend } from './app';
+import { findCustomer, openSession } from './shop/customers';
 
 const ORIGIN = 'http://localhost:4010';
 
@@ -17,6 +21,17 @@ export function testBackend() {
 
   return {
     ...backend,
+    /** What the app sends along: for a customer who signs in with it, or for a guest. */
+    headers(email?: string, country = 'ae') {
+      const claims = JSON.stringify({ verified: true, date: Date.now() });
+      const customer = email && findCustomer(backend.shop, email);
+      return {
+        country,
+        'vlrc-token': encrypt(settings.VLRC_KEY, claims),
+        authorization: `Bearer ${customer ? openSession(backend.shop, customer) : ''}`,
+      };
+    },
+
     /** Asks a GraphQL service; a refusal is thrown with the service's text. */
     async ask(
       service: string,

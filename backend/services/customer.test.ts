@@ -1,7 +1,3 @@
-import { encrypt } from '#/core/cipher';
-
-import settings from '../../settings.json';
-import { findCustomer, openSession } from '../shop/customers';
 import { DEMO_PASSWORD } from '../shop/demoCustomers';
 import { signIdentity } from '../shop/identities';
 import { outbox } from '../shop/outbox';
@@ -11,15 +7,7 @@ const backend = testBackend();
 
 const unauthorized = 'Unauthorized request, Please login and try again';
 
-function headers(email?: string, country = 'ae') {
-  const claims = JSON.stringify({ verified: true, date: Date.now() });
-  const customer = email && findCustomer(backend.shop, email);
-  return {
-    country,
-    'vlrc-token': encrypt(settings.VLRC_KEY, claims),
-    authorization: `Bearer ${customer ? openSession(backend.shop, customer) : ''}`,
-  };
-}
+const { headers } = backend;
 
 const ask = (query: string, variables?: object, email?: string) =>
   backend.ask('customer', query, variables, headers(email));

@@ -5,7 +5,7 @@ import { Refusal } from '../shop/state';
 import { accountPage, installationPage, orderPage, takeNote } from './webAccount';
 import { onSite } from './webCall';
 import { identify, identityPage } from './webIdentity';
-import { informationPage, productPage } from './webInformation';
+import { informationPage, productPage, storesPage } from './webInformation';
 import { choosePassword, passwordPage } from './webPassword';
 import { trackingPage } from './webTracking';
 
@@ -18,6 +18,7 @@ export const webService = restService('web', '/web', {
   'GET /s/:code': expandLink,
 
   'GET /:country/:language/p/:key': onSite(productPage),
+  'GET /:country/:language/stores': onSite(storesPage),
   'GET /:country/:language/track-order': onSite(trackingPage),
   'GET /:country/:language/my-account/:id': onSite(accountPage),
   'POST /:country/:language/my-account/:id': onSite(takeNote),

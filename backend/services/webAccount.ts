@@ -37,6 +37,9 @@ export function takeNote(call: WebCall) {
   const order = customerOf(call) && findOwnOrder(call, query.ref ?? '');
   if (!order) return notFound(call);
   const about = titles[params.id ?? 'installation'] ?? titles.installation;
+  if (params.id === 'delivery-review') {
+    for (const shipment of order.shipments) shipment.isRated = true;
+  }
   const told = Object.values(body).filter(Boolean).join(' - ');
   send(shop, CUSTOMER_CARE, `${about.en}, order ${order.reference}: ${told}`);
   return page(

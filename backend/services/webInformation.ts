@@ -1,6 +1,7 @@
 import { html, page } from '../frame/page';
 import { allProducts } from '../shop/catalogue';
 import { currencies } from '../shop/money';
+import { storesIn } from '../shop/stores';
 import { notFound } from './webCall';
 import type { WebCall } from './webCall';
 import { informationPages } from './webTexts';
@@ -18,6 +19,20 @@ export function informationPage(call: WebCall) {
     )}`,
   );
 }
+
+export const storesPage = ({ country, language, isApp }: WebCall) =>
+  page(
+    { title: language === 'ar' ? 'متاجرنا' : 'Our stores', language, isBare: isApp },
+    html`${storesIn(country).map(
+      ({ name, address, hours, telephone }) =>
+        html`<div class="card">
+          <strong>${name[language]}</strong>
+          <div>${address[language]}</div>
+          <div>${hours[language]}</div>
+          <a href="tel:${telephone}" dir="ltr">${telephone}</a>
+        </div>`,
+    )}`,
+  );
 
 /** Where a shared link leads who does not have the app. */
 export function productPage(call: WebCall) {
