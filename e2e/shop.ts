@@ -8,6 +8,7 @@ type Shop = ReturnType<typeof createBackend>;
 /** Each worker keeps a shop of its own; every journey finds it as new and can reach into it. */
 export const test = base.extend<{ shop: Shop }, { open: { shop: Shop; address: string } }>({
   open: [
+    // oxlint-disable-next-line no-empty-pattern -- the test runner reads the names in it
     async ({}, provide) => {
       const shop = createBackend();
       const { address, close } = await openSite(shop);
