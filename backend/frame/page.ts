@@ -47,17 +47,17 @@ const style = `
   main { max-width: 680px; margin: 0 auto; padding: 24px 20px 64px; }
   h1 { font-size: 26px; line-height: 1.25; margin: 8px 0 20px; }
   h2 { font-size: 18px; margin: 28px 0 6px; }
-  a { color: #a4432f; }
+  a { color: #c3161c; }
   form, .card { background: #fff; border-radius: 12px; padding: 20px; margin: 0 0 16px; }
   label { display: block; margin: 0 0 14px; font-size: 14px; }
   input { box-sizing: border-box; width: 100%; margin-top: 4px; padding: 12px; font: inherit;
     border: 1px solid #cfcac3; border-radius: 8px; }
   button { width: 100%; min-height: 48px; margin-top: 8px; border: 0; border-radius: 8px;
-    background: #a4432f; color: #fff; font: inherit; font-weight: 600; cursor: pointer; }
+    background: #c3161c; color: #fff; font: inherit; font-weight: 600; cursor: pointer; }
   button.quiet { background: #ece7e0; color: inherit; }
   .quietly { color: #6d6861; font-size: 14px; }
   table { width: 100%; border-collapse: collapse; }
-  td, th { padding: 8px 0; text-align: start; vertical-align: top; border-bottom: 1px solid #ece7e0; }
+  td { padding: 8px 0; padding-inline-end: 10px; text-align: start; vertical-align: top; border-bottom: 1px solid #ece7e0; }
   code { font-size: 15px; }
   img { max-width: 100%; border-radius: 12px; }
 `;
