@@ -5,3 +5,6 @@ export const genericErrorText = (language?: string) =>
 export function GENERIC_ERROR_MESSAGE(language?: string, message?: string | null): string {
   return message?.toLowerCase().includes('the requested') ? message : genericErrorText(language);
 }
+
+/** How the cart service says that it no longer knows a cart. */
+export const NO_ACTIVE_CART = "We couldn't find any active cart..!";

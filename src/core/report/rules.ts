@@ -1,3 +1,5 @@
+import { NO_ACTIVE_CART } from '#/core/constants/errors';
+
 export interface SessionRules {
   signOut: () => void;
   clearCart: () => void;
@@ -19,5 +21,5 @@ export function applySessionRules(failure: unknown) {
   if (typeof message !== 'string' || isCurrentSession?.() === false) return;
 
   if (message.includes('Unauthorized')) rules?.signOut();
-  if (message.includes("We couldn't find any active cart..!")) rules?.clearCart();
+  if (message.includes(NO_ACTIVE_CART)) rules?.clearCart();
 }

@@ -67,7 +67,7 @@ const keptSlices = {
 const checks = { warnAfter: 128 };
 
 export const store = configureStore({
-  reducer: persistReducer(keptSlices, slices),
+  reducer: persistReducer<RootState>(keptSlices, slices),
   middleware: (standard) =>
     standard({
       immutableCheck: checks,
