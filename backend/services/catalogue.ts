@@ -62,8 +62,8 @@ export const catalogueService = graphqlService<Types>('catalogue', {
         isBankOffer: Boolean(cards),
         promoBadge: badge,
         tcUrl: {
-          en: `${origin}/web/${country}/en/offers`,
-          ar: `${origin}/web/${country}/ar/offers`,
+          en: `${origin}/web/${country}/en/terms-and-conditions`,
+          ar: `${origin}/web/${country}/ar/terms-and-conditions`,
         },
       }));
     },

@@ -44,7 +44,7 @@ const toReview = (review: Review, { name, urlKey }: CatalogueProduct, call: Call
 });
 
 /** Keeps what the shopper wrote, with at most five photos. */
-export async function takeReview(input: Wire<Types, 'RatingReviewInput'>, { shop }: Call) {
+export function takeReview(input: Wire<Types, 'RatingReviewInput'>, { shop }: Call) {
   const { rating, typeId, reviewBy } = input;
   const product = findProduct(shop, typeId ?? '');
   if (!product) throw new Refusal('We could not find the requested product');
@@ -65,13 +65,7 @@ export async function takeReview(input: Wire<Types, 'RatingReviewInput'>, { shop
     text: input.review ?? '',
     wentWrong: (input.wentWrong ?? []).filter((each) => typeof each === 'string'),
     by: reviewBy?.name ?? '',
-    photos: await Promise.all(
-      files.map(async (file) => ({
-        name: file.name,
-        type: file.type,
-        bytes: new Uint8Array(await file.arrayBuffer()),
-      })),
-    ),
+    photos: files,
   });
   return { success: true, _id: review.id };
 }

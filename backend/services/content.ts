@@ -1,7 +1,33 @@
 import type { introspection_types as Types } from '#/core/graphql/generated/content';
 
+import { pageNamed } from '../data/pages';
+import { screensIn } from '../data/settings';
+import type { Call } from '../frame/call';
 import { graphqlService } from '../frame/graphql';
+import type { Resolvers } from '../frame/graphql';
+import { toListProduct } from './listedProduct';
 
-export const contentService = graphqlService<Types>('content', {});
+type Asked = { locale?: string | null };
 
-export const cmsService = graphqlService<Types>('cms', {}, { schema: 'content' });
+const inLocale = (call: Call, { locale }: Asked): Call => ({
+  ...call,
+  language: locale === 'ar' ? 'ar' : 'en',
+});
+
+const resolvers: Resolvers<Types> = {
+  Query: {
+    screensCollection: (input: Asked & { limit?: number | null }, caller) => ({
+      items: screensIn(inLocale(caller, input)).slice(0, input.limit ?? 100),
+    }),
+
+    getPage(input: Asked & { pageId?: string | null }, caller) {
+      const page = pageNamed(input.pageId ?? '', inLocale(caller, input), toListProduct);
+      return page ? [page] : [];
+    },
+  },
+};
+
+export const contentService = graphqlService<Types>('content', resolvers);
+
+/** The editors' system: it knows the same settings when the content service is away. */
+export const cmsService = graphqlService<Types>('cms', resolvers, { schema: 'content' });

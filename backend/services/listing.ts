@@ -10,9 +10,9 @@ import type { Facet, Filter } from '../shop/catalogueFacets';
 import { listGoods } from '../shop/catalogueLists';
 import { suggest, trending } from '../shop/catalogueSuggestions';
 import type { Suggestion } from '../shop/catalogueSuggestions';
-import { variantsOf } from '../shop/catalogueVariants';
 import type { Text } from '../shop/types';
-import { askedFor, attributesOf, notesOf, picturesOf, pricesOf } from './goods';
+import { askedFor } from './goods';
+import { toListProduct } from './listedProduct';
 import { metaOf } from './listingMeta';
 
 interface ListInput {
@@ -83,38 +83,6 @@ function toRows(products: CatalogueProduct[], columns: number, page: number, cal
     });
   }
   return rows;
-}
-
-function toListProduct(product: CatalogueProduct, call: Call): Wire<Types, 'ListProduct'> {
-  const { sku, members, highlight, sellerId } = product;
-  const attributes = attributesOf(product, call);
-  const [first, second, third] = product.categories;
-  const variants = variantsOf(call.shop, product).at(-1);
-
-  return {
-    id: sku,
-    sku,
-    type_id: members ? 'grouped' : 'simple',
-    images: picturesOf(product, call).map((value) => ({ value })),
-    ...pricesOf(product, call),
-    fields: {
-      ...attributes,
-      customized_uom: attributes.customized_uom ? 'true' : undefined,
-      categoryLevel1: first.en,
-      categoryLevel2: second.en,
-      categoryLevel3: third.en,
-      categories: product.categories.map((name) => name[call.language]),
-    },
-    relatedProducts: variants?.products
-      .filter((variant) => variant.sku !== sku)
-      .map((variant) => ({ _id: variant.sku, image: picturesOf(variant, call)[0] })),
-    relatedProductVariantType: variants?.attribute,
-    relatedProductCount: variants?.products.length ?? 0,
-    ads: highlight.sponsored
-      ? { campaignId: `home-${sku}`, targetId: product.design.shelf, sellerId, bidAmount: 0.35 }
-      : undefined,
-    msg: notesOf(product, call),
-  };
 }
 
 function toFacet({ code, label, kind, values, slider, ranges }: Facet, { language }: Call) {

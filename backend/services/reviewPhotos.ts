@@ -6,7 +6,7 @@ export const reviewPhotosService = restService('reviewPhotos', '/media/reviews',
   'GET /:review/:nth'({ shop, params }) {
     const photo = findReview(shop, params.review ?? '')?.photos[Number(params.nth)];
     return photo
-      ? new Response(photo.bytes, { headers: { 'content-type': photo.type } })
+      ? new Response(photo, { headers: { 'content-type': photo.type } })
       : new Response('Not found', { status: 404 });
   },
 });

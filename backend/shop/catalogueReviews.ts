@@ -16,7 +16,7 @@ export interface Review {
   wentWrong: string[];
   by: string;
   date: string;
-  photos: { name: string; type: string; bytes: Uint8Array }[];
+  photos: File[];
 }
 
 const added = part(() => new Map<string, Review>());

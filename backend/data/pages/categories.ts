@@ -1,0 +1,107 @@
+import type { PageRow, PageTab } from '#/core/records/content';
+
+import type { CatalogueProduct } from '../products';
+import { products } from '../products';
+import { shelves } from '../shelves';
+import type { Shelf } from '../shelves';
+import { toList } from './kit';
+import type { PageKit } from './kit';
+
+/** The tabs of the categories page: each opens its shelves, the last ones lead elsewhere. */
+export function categoryTabs(kit: PageKit): PageTab[] {
+  const { say } = kit;
+  return [
+    tab(kit, 'furniture/living-room', 'living-sand'),
+    tab(kit, 'furniture/bedroom', 'bedroom-oatmeal'),
+    tab(kit, 'furniture/dining', 'dining-oak'),
+    tab(kit, 'furniture/office', 'office-white'),
+    tab(kit, 'mattresses', 'bedroom-navy'),
+    tab(kit, 'decor', 'living-teal'),
+    tab(kit, 'outdoor', 'outdoor'),
+    tab(kit, 'bath', 'bath'),
+    tab(kit, 'kitchen', 'kitchen'),
+    {
+      ...link(
+        `/landing/${kit.toLanding('summer-sale').targetLink}`,
+        say('Summer Sale', 'تخفيضات الصيف'),
+      ),
+      badgeText: say('HOT', 'مميز'),
+      badgeBg: '#D12E27',
+      badgeColor: '#FFFFFF',
+    },
+    link('/c/new-in', say('New In', 'وصل حديثاً')),
+    link(`/p${kit.productPage('gift-card', 'gold').targetLink}`, say('Gift Card', 'بطاقة هدايا')),
+  ];
+}
+
+const link = (targetLink: string, title: string): PageTab => ({
+  title,
+  tabTitle: targetLink,
+  targetLink,
+  extraData: { independentLink: true },
+});
+
+function tab(kit: PageKit, path: Shelf, room: string): PageTab {
+  const title = kit.say(shelves[path].en, shelves[path].ar);
+  return {
+    title,
+    tabTitle: path,
+    selectRows: [
+      {
+        type: 'BannerCarousel',
+        rowName: `${path}-room`,
+        widgets: [kit.widget(`${path}-room`, kit.room(room, 'wide'), { title, ...toList(path) })],
+      },
+      ...groupsIn(kit, path),
+      favourites(kit, path),
+    ],
+  };
+}
+
+/** One unfolding grid for each aisle of a department, or one for the aisle itself. */
+function groupsIn(kit: PageKit, path: Shelf): PageRow[] {
+  const inside = (outer: string, depth: number) =>
+    (Object.keys(shelves) as Shelf[]).filter(
+      (shelf) => shelf.startsWith(`${outer}/`) && shelf.split('/').length === depth,
+    );
+  const aisles = path.includes('/') ? [path] : inside(path, 2);
+  return aisles.map((aisle) => ({
+    type: 'ImageGrid',
+    rowName: aisle,
+    title: kit.say(shelves[aisle].en, shelves[aisle].ar),
+    gridSizeMobile: 3,
+    widgets: [aisle, ...inside(aisle, 3)].map((shelf) => {
+      const { kind, finish } = firstOn(shelf);
+      const isAll = shelf === aisle;
+      const name = shelves[shelf];
+      return kit.widget(shelf, kit.piece(kind, finish), {
+        title: isAll ? kit.say('View all', 'عرض الكل') : kit.say(name.en, name.ar),
+        ...toList(shelf),
+      });
+    }),
+  }));
+}
+
+const favourites = (kit: PageKit, path: Shelf): PageRow => ({
+  type: 'ImageScroller',
+  rowName: `${path}-favourites`,
+  title: kit.say('Loved by shoppers', 'يحبها المتسوقون'),
+  widgets: products
+    .filter(
+      ({ design, isListed, members }) => isListed && !members && design.shelf.startsWith(path),
+    )
+    .filter((_, nth) => nth % 2 === 1)
+    .slice(0, 8)
+    .map(({ kind, finish, name }) =>
+      kit.widget(`${kind}-${finish}`, kit.piece(kind, finish), {
+        title: kit.say(name.en, name.ar),
+        ...kit.productPage(kind, finish),
+      }),
+    ),
+});
+
+function firstOn(shelf: Shelf): CatalogueProduct {
+  const found = products.find(({ design }) => `${design.shelf}/`.startsWith(`${shelf}/`));
+  if (!found) throw new Error(`Nothing stands on ${shelf}`);
+  return found;
+}

@@ -1,0 +1,293 @@
+import type { PageRow } from '#/core/records/content';
+
+import type { Call } from '../../frame/call';
+import { inner, toEnquiry, toList, toWebPage } from './kit';
+import type { PageKit } from './kit';
+
+/** The first page of the shop, the same in each country but for its offers. */
+export function homePage(kit: PageKit, call: Call): PageRow[] {
+  return [
+    hero(kit),
+    departments(kit),
+    flashSale(kit),
+    delivery(kit, call),
+    rooms(kit),
+    bestsellers(kit),
+    textiles(kit),
+    studioAndSleep(kit),
+    newIn(kit),
+    smallThings(kit),
+    services(kit, call),
+    ...notForShoppers(kit),
+  ];
+}
+
+const hero = ({ say, banner, widget, film, toLanding }: PageKit): PageRow => ({
+  type: 'BannerCarousel',
+  rowName: 'hero',
+  isLooping: true,
+  isAutoPlay: true,
+  autoPlayInterval: 5000,
+  isRTL: false,
+  showPaginationOnBannerOnly: true,
+  widgets: [
+    widget('summer-sale', banner('summer-sale', 'tall'), {
+      title: say('Summer Sale', 'تخفيضات الصيف'),
+      ...toLanding('summer-sale'),
+    }),
+    widget('living-film', banner('living-film', 'tall'), {
+      title: say('Living Room', 'غرفة المعيشة'),
+      mobileVideoUrl: film('/media/videos/living-sand.mp4'),
+      enableMuteButtonForVideo: true,
+      ...toList('furniture/living-room'),
+    }),
+    // One picture of two rooms: each half has its own link.
+    widget('sofa-or-bed', banner('sofa-or-bed', 'tall'), {
+      title: say('Sofas and Beds', 'كنب وأسرّة'),
+      ...toList('furniture/living-room/sofas'),
+      targetLink2: 'furniture/bedroom/beds',
+      targetLinkPercentage: 50,
+      targetLink2Percentage: 50,
+    }),
+    widget('outdoor', banner('outdoor', 'tall'), {
+      buttons: [
+        {
+          fields: {
+            buttonText: say('Shop outdoor', 'تسوق الأثاث الخارجي'),
+            buttonUrl: 'outdoor',
+            buttonTargetMode: 'PLP',
+          },
+        },
+      ],
+    }),
+  ],
+});
+
+const departments = ({ say, piece, widget }: PageKit): PageRow => {
+  const shelf = (kind: string, finish: string, link: string, en: string, ar: string) =>
+    widget(link, piece(kind, finish), { title: say(en, ar), ...toList(link) });
+  return {
+    type: 'ImageScroller',
+    rowName: 'departments',
+    title: say('Shop by category', 'تسوق حسب الفئة'),
+    gridSizeMobile: 4,
+    gridSizeTab: 8,
+    rowSpan: 2,
+    widgets: [
+      shelf('sofa', 'teal', 'furniture/living-room/sofas', 'Sofas', 'كنب'),
+      shelf('bed', 'oatmeal', 'furniture/bedroom/beds', 'Beds', 'أسرّة'),
+      shelf('dining-table', 'oak', 'furniture/dining', 'Dining', 'السفرة'),
+      shelf('mattress', 'white', 'mattresses', 'Mattresses', 'مراتب'),
+      shelf('wardrobe', 'white', 'furniture/bedroom/wardrobes', 'Wardrobes', 'خزائن'),
+      shelf('armchair', 'mustard', 'furniture/living-room/armchairs', 'Armchairs', 'كراسي'),
+      shelf('floor-lamp', 'brass', 'decor/lighting', 'Lighting', 'إضاءة'),
+      shelf('carpet', 'rust', 'decor/textiles/carpets', 'Carpets', 'سجاد'),
+      shelf('desk', 'oak', 'furniture/office', 'Office', 'المكتب'),
+      shelf('plant', 'olive-tree', 'decor/accents', 'Décor', 'ديكور'),
+      shelf('outdoor-set', 'rattan', 'outdoor', 'Outdoor', 'الخارج'),
+      shelf('cookware', 'sage', 'kitchen', 'Kitchen', 'المطبخ'),
+    ],
+  };
+};
+
+const flashSale = ({ say, goodsOf, viewAll, hoursFromNow }: PageKit): PageRow => ({
+  type: 'ProductCarousel',
+  rowName: 'flash-sale',
+  title: say('Flash Sale', 'تخفيضات خاطفة'),
+  viewAll: viewAll('flash-sale', say('Flash Sale', 'تخفيضات خاطفة')),
+  countDownTimerEndDate: hoursFromNow(31),
+  rowStyleJson: { app: { timer: { color: '#FFFFFF', backgroundColor: '#D12E27' } } },
+  csProducts: [...goodsOf('flash-sale'), ...goodsOf('sale', 8)].filter(
+    ({ product }, at, all) => all.findIndex((each) => each.product.id === product.id) === at,
+  ),
+});
+
+const delivery = ({ banner, widget, toLanding }: PageKit, { country }: Call): PageRow => ({
+  type: 'ContainBanner',
+  rowName: 'delivery',
+  isAutoPlay: true,
+  isLooping: true,
+  autoPlayInterval: 6000,
+  widgetContainerStyleApp: { marginHorizontal: 12 },
+  widgets: [
+    ...(country === 'ae'
+      ? [widget('next-day', banner('next-day', 'wide'), toList('bestsellers'))]
+      : []),
+    widget('free-assembly', banner('free-assembly', 'wide'), toLanding('new-home')),
+    widget('coupon-welcome', banner('coupon-welcome', 'wide'), toList('sale')),
+  ],
+});
+
+const rooms = ({ say, room, widget }: PageKit): PageRow => {
+  const door = (picture: string, link: string, en: string, ar: string) =>
+    widget(`room-${picture}`, room(picture, 'square'), { title: say(en, ar), ...toList(link) });
+  return {
+    type: 'ImageGrid',
+    rowName: 'rooms',
+    title: say('Shop by room', 'تسوق حسب الغرفة'),
+    gridSizeMobile: 2,
+    gridSizeTab: 4,
+    widgets: [
+      door('living-sand', 'furniture/living-room', 'Living room', 'غرفة المعيشة'),
+      door('bedroom-oatmeal', 'furniture/bedroom', 'Bedroom', 'غرفة النوم'),
+      door('dining-oak', 'furniture/dining', 'Dining room', 'غرفة السفرة'),
+      door('office-white', 'furniture/office', 'Home office', 'المكتب المنزلي'),
+      door('outdoor', 'outdoor', 'Terrace', 'الشرفة'),
+      widget('design-help', room('living-teal', 'square'), {
+        title: say('Free design help', 'استشارة تصميم مجانية'),
+        ...toEnquiry('design'),
+      }),
+    ],
+  };
+};
+
+const bestsellers = ({ say, goodsOf, viewAll }: PageKit): PageRow => ({
+  type: 'ProductCarousel',
+  rowName: 'bestsellers',
+  title: say('Bestsellers', 'الأكثر مبيعاً'),
+  viewAll: viewAll('bestsellers', say('Bestsellers', 'الأكثر مبيعاً')),
+  csProducts: goodsOf('bestsellers'),
+});
+
+const textiles = ({ say, piece, widget, viewAll }: PageKit): PageRow => {
+  const cloth = (kind: string, finish: string, link: string, en: string, ar: string) =>
+    widget(`${kind}-${finish}`, piece(kind, finish), { title: say(en, ar), ...toList(link) });
+  return {
+    type: 'ImageScrollerWithPadding',
+    rowName: 'textiles',
+    title: say('Change the fabrics, change the room', 'غيّر الأقمشة يتغير المكان'),
+    viewAll: viewAll('decor/textiles', say('Home Textiles', 'منسوجات منزلية')),
+    gridSizeMobile: 3,
+    rowSpan: 1,
+    rowStyleJson: { app: { innerContainer: { backgroundColor: 'rgb(190,107,71)' } } },
+    widgets: [
+      cloth('cushion', 'mustard', 'decor/textiles/cushions', 'Cushions', 'وسائد'),
+      cloth('curtain', 'sage', 'decor/textiles/curtains', 'Curtains', 'ستائر'),
+      cloth('carpet', 'navy', 'decor/textiles/carpets', 'Carpets', 'سجاد'),
+      cloth('bedding', 'terracotta', 'mattresses/linen/sets', 'Bedding', 'مفارش'),
+      cloth('towel-set', 'sage', 'bath/textiles/towels', 'Towels', 'مناشف'),
+    ],
+  };
+};
+
+/** Half a line for each of two rows, then three thirds. */
+const studioAndSleep = ({ say, room, piece, widget, productPage }: PageKit): PageRow => ({
+  type: 'WidgetWithInnerRows',
+  rowName: 'two-and-three',
+  title: say('Made for evenings', 'لأجمل الأمسيات'),
+  widgets: [
+    {
+      widgetName: 'left-half',
+      columnSizeMobile: 6,
+      columnSizeTab: 6,
+      innerRows: [
+        inner({
+          type: 'BannerCarousel',
+          rowName: 'evening-rooms',
+          isAutoPlay: true,
+          isLooping: true,
+          autoPlayInterval: 4000,
+          showPaginationOnBannerOnly: true,
+          widgets: [
+            widget(
+              'evening-living',
+              room('living-teal', 'square'),
+              toList('furniture/living-room'),
+            ),
+            widget('evening-bedroom', room('bedroom-navy', 'square'), toList('furniture/bedroom')),
+          ],
+        }),
+      ],
+    },
+    {
+      widgetName: 'right-half',
+      columnSizeMobile: 6,
+      columnSizeTab: 6,
+      innerRows: [
+        inner({
+          type: 'ImageGrid',
+          rowName: 'evening-pieces',
+          gridSizeMobile: 2,
+          widgets: [
+            ['floor-lamp', 'brass'],
+            ['armchair', 'teal'],
+            ['table-lamp', 'terracotta'],
+            ['cushion', 'rust'],
+          ].map(([kind = '', finish = '']) =>
+            widget(`evening-${kind}`, piece(kind, finish), {
+              columnSizeMobile: 6,
+              columnSizeTab: 6,
+              ...productPage(kind, finish),
+            }),
+          ),
+        }),
+      ],
+    },
+    ...[
+      ['pendant-lamp', 'rattan', 'decor/lighting/pendants'],
+      ['mirror', 'brass', 'decor/accents/mirrors'],
+      ['vase', 'sage', 'decor/accents/vases'],
+    ].map(([kind = '', finish = '', link = '']) =>
+      widget(`third-${kind}`, piece(kind, finish), {
+        columnSizeMobile: 4,
+        columnSizeTab: 4,
+        ...toList(link),
+      }),
+    ),
+  ],
+});
+
+const newIn = ({ say, goodsOf, viewAll }: PageKit): PageRow => ({
+  type: 'ProductCarousel',
+  rowName: 'new-in',
+  title: say('New in', 'وصل حديثاً'),
+  viewAll: viewAll('new-in', say('New in', 'وصل حديثاً')),
+  widgetContainerGradientStyleMobile: { background: { colors: ['#FFFFFF', '#F3EDE2'] } },
+  csProducts: goodsOf('new-in'),
+});
+
+const smallThings = ({ say, goodsOf, viewAll }: PageKit): PageRow => ({
+  type: 'ProductCarousel',
+  rowName: 'little-luxuries',
+  title: say('Little luxuries', 'لمسات صغيرة'),
+  viewAll: viewAll('decor/accents', say('Accents', 'قطع ديكور')),
+  csProducts: goodsOf('decor/accents', 12),
+});
+
+const services = (
+  { say, banner, widget, productPage }: PageKit,
+  { origin, country, language }: Call,
+): PageRow => ({
+  type: 'ImageGrid',
+  rowName: 'services',
+  gridSizeMobile: 1,
+  gridSizeTab: 2,
+  widgets: [
+    widget('gift-card', banner('gift-card', 'wide'), {
+      title: say('Gift cards', 'بطاقات الهدايا'),
+      ...productPage('gift-card', 'gold'),
+    }),
+    widget('stores', banner('stores', 'wide'), {
+      title: say('Visit our stores', 'زوروا متاجرنا'),
+      ...toWebPage(`${origin}/web/${country}/${language}/contact-us`),
+    }),
+  ],
+});
+
+/** What editors have switched off, what is over, and what only a newer app can draw. */
+const notForShoppers = ({ say, banner, widget, hoursFromNow, toLanding }: PageKit): PageRow[] => [
+  {
+    type: 'ContainBanner',
+    rowName: 'next-season',
+    isDisplayInMobile: false,
+    widgets: [widget('next-season', banner('free-assembly', 'wide'), toLanding('new-home'))],
+  },
+  {
+    type: 'ContainBanner',
+    rowName: 'last-weekend',
+    title: say('Last weekend only', 'نهاية الأسبوع الماضي فقط'),
+    countDownTimerEndDate: hoursFromNow(-20),
+    widgets: [widget('last-weekend', banner('summer-sale', 'wide'), toList('sale'))],
+  },
+  { type: 'RoomPlanner', rowName: 'room-planner' },
+];

@@ -1,0 +1,39 @@
+import type { ContentPage } from '#/core/records/content';
+
+import type { Call } from '../../frame/call';
+import type { Country } from '../../shop/types';
+import { categoryTabs } from './categories';
+import { homePage } from './home';
+import { pageKit } from './kit';
+import type { ToProduct } from './kit';
+import { landingPages } from './landing';
+
+/** The page of an id, as an editor has written it for that language. */
+export function pageNamed(
+  id: string,
+  caller: Call,
+  toProduct: ToProduct,
+): (ContentPage & { pageTitle?: string }) | undefined {
+  const [, name = '', edition] = /^(?:\/?landing\/)?(.*?)(?:-(bh|qa|om))?$/.exec(id) ?? [];
+  const country = countryPages[id.split(' ')[0] ?? ''];
+  const call = { ...caller, country: country ?? (edition as Country | undefined) ?? 'ae' };
+  const kit = pageKit(call, toProduct);
+
+  if (country && id.endsWith(' Home Page')) {
+    return { pageName: id, selectRows: homePage(kit, call), selectTabs: [] };
+  }
+  if (country && id.endsWith(' Category Page')) {
+    return { pageName: id, selectRows: [], selectTabs: categoryTabs(kit) };
+  }
+  const landing = landingPages[name];
+  return (
+    landing && {
+      pageName: landing.title.en,
+      pageTitle: landing.title[call.language],
+      selectRows: landing.rows(kit),
+      selectTabs: [],
+    }
+  );
+}
+
+const countryPages: Record<string, Country> = { UAE: 'ae', BH: 'bh', QA: 'qa', OM: 'om' };

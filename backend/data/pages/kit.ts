@@ -1,0 +1,94 @@
+import type {
+  InnerRow,
+  MediaAsset,
+  PageRow,
+  PageWidget,
+  WidgetTarget,
+} from '#/core/records/content';
+import type { ProductListItem } from '#/core/records/listing';
+
+import { withoutScheme } from '../../frame/call';
+import type { Call } from '../../frame/call';
+import { findProduct } from '../../shop/catalogue';
+import { listGoods } from '../../shop/catalogueLists';
+import { skuOf } from '../products';
+import type { CatalogueProduct } from '../products';
+
+/** What pages are written with: pictures, targets and rows in the shopper's language. */
+export function pageKit(call: Call, toProduct: ToProduct) {
+  const say = (en: string, ar: string) => (call.language === 'ar' ? ar : en);
+
+  const asset = (path: string, [width, height]: Size): MediaAsset => ({
+    sys: { id: path.replace(/^.*\/|\.\w+$/g, '') },
+    fields: { file: { url: withoutScheme(call, path), details: { image: { width, height } } } },
+  });
+
+  /** A picture with its words, drawn for each language. */
+  const banner = (name: string, cut: keyof typeof cuts) =>
+    asset(`/media/banners/${name}-${call.language}.webp`, cuts[cut]);
+
+  const widget = (name: string, media: MediaAsset, more: PageWidget): PageWidget => ({
+    widgetName: name,
+    creativeNameForTracking: name,
+    mobile_media: media,
+    ...more,
+  });
+
+  return {
+    say,
+    banner,
+    widget,
+    room: (room: string, cut: 'wide' | 'square' | 'tall') =>
+      asset(`/media/rooms/${room}-${cut}.webp`, roomCuts[cut]),
+    piece: (kind: string, finish: string) =>
+      asset(`/media/products/${kind}-${finish}-front.webp`, [800, 800]),
+    film: (path: string) => withoutScheme(call, path),
+    hoursFromNow: (hours: number) =>
+      new Date(call.shop.now().getTime() + hours * 60 * 60 * 1000).toISOString(),
+
+    /** The goods of a list, as the list itself would show them. */
+    goodsOf: (category: string, most = 10) =>
+      listGoods(call.shop, { country: call.country, category })
+        .products.slice(0, most)
+        .map((product) => ({ product: toProduct(product, call) })),
+
+    viewAll: (list: string, title: string): PageRow['viewAll'] => ({
+      fields: { buttonUrl: list, buttonTargetMode: 'PLP', title, widgetName: title },
+    }),
+    /** Each country has its own edition: prices differ. */
+    toLanding: (page: string): WidgetTarget => ({
+      targetMode: 'Landing Page',
+      targetLink: call.country === 'ae' ? page : `${page}-${call.country}`,
+    }),
+    productPage: (kind: string, finish: string): WidgetTarget => ({
+      targetMode: 'PDP',
+      targetLink: `/${findProduct(call.shop, skuOf(kind, finish))?.urlKey}`,
+    }),
+  };
+}
+
+export type PageKit = ReturnType<typeof pageKit>;
+
+/** How lists write a product: pages carry theirs in the same form. */
+export type ToProduct = (product: CatalogueProduct, call: Call) => ProductListItem;
+
+type Size = readonly [width: number, height: number];
+
+/** Width and height of the pictures in each cut. */
+const cuts = { tall: [1080, 1200], wide: [1080, 480], strip: [1080, 240] } as const;
+const roomCuts = { wide: [1500, 844], square: [1000, 1000], tall: [844, 1500] } as const;
+
+export const toList = (targetLink: string): WidgetTarget => ({ targetMode: 'PLP', targetLink });
+export const toEnquiry = (lead: string): WidgetTarget => ({
+  targetMode: 'Popup',
+  targetLink: `/enquiry?leadType=${lead}`,
+});
+export const toWebPage = (targetLink: string): WidgetTarget => ({
+  targetType: 'external',
+  targetLink,
+});
+
+/** A row inside a widget, with its widgets wrapped as the content service delivers them. */
+export const inner = ({ widgets = [], ...row }: PageRow): { fields: InnerRow } => ({
+  fields: { ...row, widgets: widgets.map((fields) => ({ fields })) },
+});

@@ -1,0 +1,87 @@
+import type { PageRow } from '#/core/records/content';
+
+import type { Text } from '../../shop/types';
+import { text } from '../text';
+import { toList } from './kit';
+import type { PageKit } from './kit';
+
+/** Pages that banners and links lead to, by the id in their address. */
+export const landingPages: Record<string, { title: Text; rows(kit: PageKit): PageRow[] }> = {
+  'summer-sale': {
+    title: text('Summer Sale', 'تخفيضات الصيف'),
+    rows: (kit) => [
+      head(kit, 'summer-sale', toList('sale')),
+      {
+        type: 'ImageScroller',
+        rowName: 'sale-steps',
+        title: kit.say('How much off?', 'كم الخصم؟'),
+        gridSizeMobile: 3,
+        widgets: (
+          [
+            ['corner-sofa', 'olive', 40],
+            ['outdoor-set', 'rattan', 30],
+            ['cookware', 'black', 20],
+          ] as const
+        ).map(([kind, finish, off]) =>
+          kit.widget(`off-${off}`, kit.piece(kind, finish), {
+            title: kit.say(`From ${off}% off`, `خصم من ${off}٪`),
+            ...toList(`sale?ft_discount=gte${off}&order=discount&dir=desc`),
+          }),
+        ),
+      },
+      products(kit, 'flash-sale', 'Ends tomorrow', 'تنتهي غداً', 28),
+      products(kit, 'sale', 'More than a quarter off', 'خصم يزيد على الربع'),
+      products(kit, 'outdoor', 'For the terrace', 'للشرفة'),
+    ],
+  },
+  'new-home': {
+    title: text('New Home Checklist', 'قائمة البيت الجديد'),
+    rows: (kit) => [
+      head(kit, 'free-assembly', toList('furniture')),
+      products(kit, 'furniture/bedroom', 'First night: the bed', 'الليلة الأولى: السرير'),
+      products(kit, 'kitchen', 'First morning: the kitchen', 'الصباح الأول: المطبخ'),
+      products(kit, 'furniture/living-room', 'First guests: the sofa', 'أول ضيوف: الكنبة'),
+      products(kit, 'decor/lighting', 'First evening: the lamps', 'المساء الأول: المصابيح'),
+    ],
+  },
+  'better-sleep': {
+    title: text('Better Sleep', 'نوم أفضل'),
+    rows: (kit) => [
+      head(kit, 'better-sleep', toList('mattresses')),
+      products(kit, 'mattresses/mattresses', 'Mattresses', 'مراتب'),
+      products(kit, 'mattresses/linen', 'Pillows and linen', 'مخدات ومفارش'),
+      {
+        type: 'ContainBanner',
+        rowName: 'back-to-sale',
+        widgets: [
+          kit.widget('to-sale', kit.banner('summer-sale', 'wide'), kit.toLanding('summer-sale')),
+        ],
+      },
+    ],
+  },
+};
+
+const head = (kit: PageKit, name: string, target: object): PageRow => ({
+  type: 'BannerCarousel',
+  rowName: `${name}-head`,
+  hidePaginationDots: true,
+  widgets: [kit.widget(name, kit.banner(name, 'wide'), target)],
+});
+
+function products(
+  kit: PageKit,
+  list: string,
+  en: string,
+  ar: string,
+  endsInHours?: number,
+): PageRow {
+  const title = kit.say(en, ar);
+  return {
+    type: 'ProductCarousel',
+    rowName: list,
+    title,
+    viewAll: kit.viewAll(list, title),
+    countDownTimerEndDate: endsInHours ? kit.hoursFromNow(endsInHours) : undefined,
+    csProducts: kit.goodsOf(list),
+  };
+}

@@ -1,0 +1,368 @@
+import { shelves } from '../shelves';
+import type { Shelf } from '../shelves';
+import { text } from '../text';
+import { payLater } from './payLater';
+import { everywhere } from './screen';
+import type { Screen } from './screen';
+
+/** What is offered beside the goods of an aisle. */
+const crossSell: Partial<Record<Shelf, Shelf[]>> = {
+  'furniture/living-room': ['decor/textiles/cushions', 'decor/lighting/floor-lamps'],
+  'furniture/bedroom': ['mattresses/linen/sets', 'decor/lighting/table-lamps'],
+  'furniture/dining': ['kitchen/tableware/dinner-sets', 'decor/lighting/pendants'],
+  'furniture/office': ['decor/lighting/table-lamps', 'decor/accents/plants'],
+  'mattresses/mattresses': ['mattresses/linen/pillows', 'mattresses/linen/sets'],
+  'decor/textiles': ['decor/accents/vases', 'decor/accents/plants'],
+};
+
+const crossSellTabs = Object.fromEntries(
+  Object.entries(crossSell).map(([aisle, offered]) => [
+    shelves[aisle as Shelf].en,
+    { tabs: offered.map((shelf) => ({ title: shelves[shelf].en, plpCategoryId: shelf })) },
+  ]),
+);
+
+const added = { addGiftButton: 'أضف هديتك المجانية', imageLabel: 'هدية مجانية' };
+
+export const myCart: Screen = {
+  MY_CART_HEADER: { texts: { label: text('My Cart ({num_of_items})', 'سلتي ({num_of_items})') } },
+  MY_CART_PRODUCT_CARD: {
+    arabic: {
+      grassCarpetDesc:
+        'عشب صناعي: {totalArea} {areaUnit} (الطول: {length} {lengthUnit}، العرض: {width} {widthUnit})',
+      mattressDesc:
+        'مرتبة: {totalArea} {areaUnit} (الطول: {length} {lengthUnit}، العرض: {width} {widthUnit})',
+      soldBy: 'البائع:',
+      offPercentage: 'خصم {percentage}% - ',
+      free: 'مجاناً',
+      addFree: 'أضف منتجك المجاني',
+      deliveryNotAllowedLabel: 'عذراً! لا نوصّل هذا المنتج إلى {address}',
+      deliveryNotAllowed: 'عذراً! لا نوصّل هذا المنتج إلى {address}',
+      moveToWishListLabelMobile: 'نقل إلى المفضلة',
+      removeLabel: 'إزالة',
+      installationChargeLabel: 'رسوم التركيب',
+      addInstallationChargeLabel: 'لم تضف خدمة التركيب. هل تريد إضافتها؟',
+      addInstallationButtonLabel: 'أضف التركيب',
+      changeYourInstallationLabel: 'اختر نوع التركيب',
+      generalInstallationLabel: 'تُحدد رسوم التركيب بحسب حدود مدينتك',
+      installationFeeDetermineLabel: '   تُحدد رسوم التركيب بحسب نوع السطح.',
+      buttonLabel: 'دليل التركيب',
+      freeLabel: 'مجاناً',
+      installationAddedLabel: 'تمت إضافة التركيب',
+      installationRemovedLabel: 'تمت إزالة التركيب',
+    },
+    texts: {
+      item_code: text('Item code', 'رمز المنتج'),
+      saved_label: text('You saved', 'وفّرت'),
+      outOfStock: text('Out of stock', 'نفدت الكمية'),
+      outOfStockError: text('No more of this is in stock', 'لا تتوفر كمية إضافية'),
+      quantity: text('Qty', 'الكمية'),
+      addedToWishlist: text('Saved to your wishlist', 'حُفظ في قائمة تفضيلاتك'),
+      generalError: text('Something went wrong', 'حدث خطأ ما'),
+      AddedCartLabel: text('Added to your cart', 'أُضيف إلى سلتك'),
+    },
+    config: {
+      enableInstallationFeature: true,
+      showReturnMessage: true,
+      showAddressWarning: true,
+      cartItemNoOfLines: 2,
+      ext: { 'cm-sqm': 'm²', 'm-sqm': 'm²' },
+      unitToSqmConversionMattress: {
+        unitCommonFactor: 100,
+        current: 'cm-sqm',
+        defaultWidth: '50',
+        defaultLength: '50',
+        currentCalculatorUnit: 'cm',
+        postLinkString: Object.fromEntries(
+          Object.keys(everywhere).map((country) => [country, 'how-to-measure']),
+        ),
+      },
+    },
+  },
+  'Free Shipping Message Component': {
+    texts: {
+      description: text(
+        'Spend ${amount} more for free shipping',
+        'تسوّق بقيمة ${amount} إضافية لتحصل على شحن مجاني',
+      ),
+      successMessage: text('Your order ships for free', 'شحن طلبك مجاني'),
+    },
+    config: {
+      byCountry: {
+        ae: { show: true, amt: 199 },
+        bh: { show: true, amt: 20 },
+        qa: { show: true, amt: 199 },
+        om: { show: true, amt: 20 },
+      },
+    },
+  },
+  FREE_GIFT: {
+    arabic: {
+      ...added,
+      toGetTheEligibilityMessage: 'تفصلك {currency} {amount} عن هديتك المجانية',
+      toGetTheEligibilityMessageMobilApp: 'تفصلك {currency} {amount} عن',
+      continueButton: 'متابعة التسوق',
+      successMessageTop: 'مبروك... حصلت على',
+      successMessageMiddle: 'هدية مجانية',
+      successMessageBottom: 'لفترة محدودة فقط!',
+      eligibileMessage: 'رائع! أنت مؤهل للحصول على',
+      qtyLabelMobile: 'الكمية: {qty}',
+    },
+    config: { enableFreebiee: true },
+  },
+  COUPON_CODE_BLOCK: {
+    arabic: {
+      applied: 'مُطبّقة',
+      invalidCouponCode: 'رمز القسيمة غير صالح',
+      remove: 'إزالة',
+      mabrook: 'مبروك',
+      happySaving: ' توفير سعيد',
+      couponSuccessfulyAppliedMobile: ' تم تطبيق رمز القسيمة بنجاح ',
+      youSavedLabel: ' وفّرت ',
+    },
+    texts: {
+      sections: [
+        {
+          label: text('Coupon code', 'رمز القسيمة'),
+          placeholder: text('Enter your coupon code', 'أدخل رمز القسيمة'),
+          button_label: text('APPLY', 'تطبيق'),
+          placeHolderIcon: '{shop}/media/icons/coupon.svg',
+          successPlaceHolderIcon: '{shop}/media/icons/tick.svg',
+        },
+      ],
+    },
+  },
+  VIEW_OFFER: {
+    arabic: {
+      headerCouponLabel: 'استخدم العروض والقسائم',
+      headerGiftCardLabel: 'بطاقة هدايا',
+      applyAllLabel: 'العروض والقسائم وبطاقات الهدايا',
+      coupnAndBankLabel: 'القسائم وعروض البنوك',
+      giftCardLabel: 'بطاقة هدايا',
+      enterCouponLabel: 'أدخل رمز القسيمة',
+      confirmLabel: 'تأكيد',
+      couponOffersLabel: 'عروض القسائم',
+      bankOffersLabel: 'عروض البنوك',
+      somethingWentWrongLabel: 'حدث خطأ ما',
+      applyLabel: 'تطبيق',
+      errorDefault: 'حدث خطأ ما',
+      tcLbl: 'تطبق الشروط والأحكام',
+      appliedLabel: 'مُطبّقة',
+      invalidCouponCodeLabel: 'رمز القسيمة غير صالح',
+    },
+  },
+  MY_CART_ORDER_SUMMARY: {
+    arabic: {
+      assemblyCharges: 'رسوم التركيب',
+      giftCardLabel: 'بطاقة هدايا',
+      expressLabel: 'رسوم التوصيل السريع',
+      tovraRewards: 'مكافآت توفرا',
+      installationChargesLabel: 'رسوم خدمات التركيب',
+      onlineWalletLabel: 'المحفظة',
+      freeLabel: 'مجاناً',
+      detailsLabel: 'التفاصيل',
+      clickHereFor: 'اطّلع على',
+      shipiingtAndC: 'شروط الشحن',
+      shippingHeader: 'رسوم الشحن',
+      shippedAndDelivered: 'يشحنها ويوصّلها ${sellerName}',
+      howMuchAwayLabel: 'تفصلك {currency} {howMuchAway} عن الشحن المجاني',
+      congratsLabel: 'تهانينا! حصلت على شحن مجاني',
+      howShippingApplies: 'كيف تُحتسب رسوم الشحن',
+      largeItemHeaderLabel: 'شحن الأثاث والأدوات الصحية والقطع الكبيرة',
+      largeItemFooterLabel:
+        'تنطبق هذه الرسوم على الأثاث والقطع الكبيرة التي تشحنها وتركّبها فيلمورا هوم',
+      smallItemsHeader: 'شحن الأدوات المنزلية والقطع الصغيرة',
+      smallItemFooterInfo: 'تنطبق هذه الرسوم على القطع الصغيرة سهلة التركيب. التركيب غير مشمول.',
+      shippingInfoDescription:
+        '{currency} {shippingFee} للطلبات التي تقل عن {currency} {freeShippinhValueAbove}',
+      totalLabel: 'الإجمالي',
+    },
+    texts: {
+      header: text('Order summary', 'ملخص الطلب'),
+      subHeader: text('Subtotal', 'المجموع الفرعي'),
+      footerLabel: text('Total', 'الإجمالي'),
+      subFooterLabel: text('Including VAT', 'شامل ضريبة القيمة المضافة'),
+      sections: [
+        { id: 'shipping_amount', idV2: 'cartMeta.shipping', label: text('Shipping', 'الشحن') },
+        {
+          id: 'cod_charge',
+          idV2: 'paymentMethod.charge',
+          label: text('Cash on delivery', 'الدفع عند الاستلام'),
+          hideInCartV2: true,
+        },
+        {
+          id: 'payment_charges',
+          idV2: 'paymentMethod.charge',
+          label: text('Payment charge', 'رسوم الدفع'),
+          conditions: { hideIfZeroAmount: true },
+          hideInCartV2: true,
+        },
+        {
+          id: 'promotions',
+          idV2: 'discountApplied',
+          label: text('Promotions', 'العروض الترويجية'),
+          conditions: { hideIfZeroAmount: true },
+        },
+      ],
+    },
+    config: {
+      shippingTandC: Object.fromEntries(
+        Object.keys(everywhere).map((country) => [country, `{shop}/web/${country}/en/delivery`]),
+      ),
+    },
+  },
+  MY_CART_EMI_PLAN: {
+    arabic: {
+      firstDescription: 'بلا فوائد',
+      middleDescription: ' أقساط على ',
+      lastDescription: ' شهرياً',
+      firstDescriptionBelowThreshold: 'أضف {currency} {addMore} لتحصل على تقسيط بلا فوائد',
+    },
+    config: {
+      show: true,
+      showInCheckout: true,
+      installmentDetailsLinks: { ae: { link: '{shop}/web/ae/en/faq' } },
+    },
+  },
+  BNPL_VERSION_2_1_1: {
+    texts: {
+      header: text('Buy now, pay later', 'اشترِ الآن وادفع لاحقاً'),
+      subHeader: text('Split your order into parts', 'قسّم طلبك إلى دفعات'),
+      list: payLater,
+    },
+  },
+  MY_CART_CROSS_SELL_WIDGET: {
+    arabic: { oftenBoughtTogether: 'غالباً ما تُشترى معاً' },
+    texts: { header: text('Goes well with your cart', 'يناسب ما في سلتك') },
+    config: {
+      enableCrossel: true,
+      countries: Object.fromEntries(
+        Object.keys(everywhere).map((country) => [country, crossSellTabs]),
+      ),
+    },
+  },
+  MY_CART_CHECKOUT: {
+    arabic: { outOfStockMessage: 'بعض المنتجات نفدت. يرجى إزالتها من السلة' },
+    texts: {
+      header: text('Total', 'الإجمالي'),
+      subLabel: text('Including VAT', 'شامل الضريبة'),
+      buttonLabel: text('CHECKOUT', 'إتمام الشراء'),
+    },
+  },
+  MY_CART_EMPTY_SCREEN: {
+    texts: {
+      header_label: text('My Cart', 'سلتي'),
+      title: text('Your cart is empty', 'سلتك فارغة'),
+      description: text(
+        'Find something that makes your home feel more like you.',
+        'ابحث عمّا يجعل بيتك أقرب إليك.',
+      ),
+      button_label: text('START SHOPPING', 'ابدأ التسوق'),
+      icon: '{shop}/media/icons/cart.svg',
+    },
+  },
+  DELIVERY_CONTAINER: {
+    texts: {
+      homeDelivaryIconPng: '{shop}/media/icons/delivery.svg',
+      clickAndCollectIconPng: '{shop}/media/icons/store.svg',
+    },
+  },
+  COMBO_SCREEN: {
+    arabic: {
+      header: 'عرض المجموعة',
+      added: 'أُضيف إلى سلتك',
+      addButton: 'أضف مجموعتك',
+      comboOffer: 'عرض المجموعة',
+      addCombo: 'أضف منتجات المجموعة',
+      highDemand: 'نعتذر، نفدت بعض المنتجات بسبب كثرة الطلب. يرجى المحاولة لاحقاً.',
+      continueButton: 'متابعة التسوق',
+      mainButton: 'أضف مجموعتك',
+      itemAdded: 'أُضيفت المنتجات بنجاح',
+      productAlreadyExist: 'المنتجات موجودة في السلة',
+    },
+  },
+  BOGO_SCREEN: {
+    arabic: {
+      inTheCart: '{qty} في السلة',
+      free: 'مجاناً',
+      pickFree: 'اختر منتجك المجاني',
+      cartTotal: 'إجمالي السلة: ',
+      firstButton: 'متابعة التسوق',
+      secondButton: 'اذهب إلى السلة',
+    },
+  },
+};
+
+export const giftCard: Screen = {
+  GIFT_CARD_PAGE_DATA: {
+    arabic: {
+      gitVoucherLabel: 'استخدم قسيمة الهدايا',
+      enterYourVoucher: 'أدخل رقم القسيمة',
+      redeemLabel: 'استخدام',
+      submitLabel: 'إرسال',
+      removeLabeL: 'إزالة',
+      redeemLabelSecondary: 'المستخدم',
+      balanceLabel: 'الرصيد',
+      noBalanceRedeemLabel: 'عذراً، لا يوجد رصيد في هذه القسيمة أو سبق استخدامها',
+      invalidGiftVoucher: 'الرقم السري للقسيمة غير صحيح',
+      mabrook: 'مبروك',
+      giftCardLabel: 'بطاقة الهدايا',
+      cardRedeemed: 'تم استخدام بطاقة الهدايا بنجاح',
+      enterPinLabel: 'أدخل الرقم السري المكوّن من {pincount} أرقام',
+      verifyLabel: 'تحقق',
+      selectGiftCardType: 'اختر نوع البطاقة',
+      howYouWantToSendTheGiftCard: 'كيف تريد إرسال بطاقة الهدايا؟',
+      doYouAlsoWantToSendGiftCardThroughSMS: 'هل تريد إرسالها أيضاً برسالة نصية؟',
+      pleaseChooseADateAndTime: 'يرجى اختيار التاريخ والوقت',
+      PleaseClickHereToViewGiftCard: 'اضغط هنا لعرض بطاقة الهدايا',
+      termsAndConditions: 'الشروط والأحكام',
+    },
+    texts: {
+      giftAFriend: text('Gift a friend', 'أهدِ صديقاً'),
+      buyForYourself: text('Buy for yourself', 'اشترها لنفسك'),
+      chooseAnAmount: text('Choose an amount', 'اختر المبلغ'),
+      recipientDetails: text('Recipient', 'بيانات المستلم'),
+      addTheRecipientDetails: text('Who is it for?', 'لمن هذه الهدية؟'),
+      nameLabel: text('Name', 'الاسم'),
+      email: text('E-mail', 'البريد الإلكتروني'),
+      mobile: text('Mobile number', 'رقم الجوال'),
+      writeNote: text('Write a note', 'اكتب رسالة'),
+      whenYouWantToDeliver: text('When should it arrive?', 'متى يجب أن تصل؟'),
+      immediately: text('Now', 'الآن'),
+      schedule: text('Later', 'لاحقاً'),
+      chooseADateAndTime: text('Choose a date and time', 'اختر التاريخ والوقت'),
+      continueLabel: text('CONTINUE', 'متابعة'),
+      amount: text('Amount', 'المبلغ'),
+      cardType: text('Card', 'البطاقة'),
+      to: text('To', 'إلى'),
+      scheduleOn: text('Arrives on', 'تصل في'),
+      edit: text('Edit', 'تعديل'),
+      yourContactDetails: text('Your contact details', 'بيانات التواصل الخاصة بك'),
+      firstName: text('First name', 'الاسم الأول'),
+      lastName: text('Last name', 'اسم العائلة'),
+      payByCreditDebitCard: text('Pay by card', 'ادفع بالبطاقة'),
+      proceedToPayment: text('PROCEED TO PAYMENT', 'المتابعة إلى الدفع'),
+      tcLink: '{shop}/web/ae/en/terms-and-conditions',
+      ...Object.fromEntries(
+        Object.keys(everywhere).map((country) => [
+          country,
+          {
+            giftCards: [
+              {
+                name: text('Golden', 'الذهبية'),
+                type: 'gold',
+                thumbImage: '{shop}/media/products/gift-card-gold-front.webp',
+              },
+              {
+                name: text('Teal', 'الفيروزية'),
+                type: 'teal',
+                thumbImage: '{shop}/media/products/gift-card-teal-front.webp',
+              },
+            ],
+          },
+        ]),
+      ),
+    },
+    config: { enableGiftCard: true, pinCount: 4 },
+  },
+};

@@ -1,0 +1,212 @@
+import { text } from '../text';
+import { reviewPopup } from './orders';
+import { everywhere, onPhones, perCountry } from './screen';
+import type { Screen } from './screen';
+
+const tab = (component: string, en: string, ar: string) => ({
+  component,
+  label: text(en, ar),
+  icon: '',
+});
+
+const home = tab('Home Screen', 'Home', 'المنزل');
+const categories = tab('Category Screen', 'Categories', 'الفئات');
+const cart = tab('My Cart', 'Cart', 'عربة التسوق');
+const ideas = tab('Ideas Screen', 'Ideas', 'أفكار');
+const wishlist = tab('Wishlist', 'Wishlist', 'قائمة التفضيلات');
+const account = tab('My Account Screen', 'Me', 'حسابي');
+
+const brandNames: Record<string, string> = {
+  velmora: 'Velmora',
+  'rimal-living': 'Rimal Living',
+  northgrain: 'Northgrain',
+};
+
+const withWishlist = [home, categories, cart, wishlist, account];
+
+export const homeScreen: Screen = {
+  Page: {
+    arabic: {
+      deliverTo: 'التوصيل إلى',
+      selectLocation: 'اختر موقع التوصيل',
+      mapconfirmlabel: 'تأكيد',
+      addressUpdatedSuccessFully: 'تم تحديث العنوان بنجاح',
+    },
+    config: {
+      enableCountryWiseTabs: onPhones,
+      enableTrackingV4: onPhones,
+      enableSignInStrip: true,
+      hideRecentlyViewedInHome: false,
+      mobileNumberUpdate: true,
+      showGradient: true,
+      showVideo: true,
+      takeDeepLinkFromStoredV3: true,
+      bannerVersion: '1',
+      getValidAreaForExpressDeliveryAreaUrl: '{shop}/areas',
+      // A shipment stays on the first page for longer where it travels further.
+      deliveryStripValidityInDays: 2,
+      gradientWrapperStyles: perCountry(
+        { ProductCarousel: { marginVertical: 8 } },
+        { bh: { ProductCarousel: { marginVertical: 12 } } },
+      ),
+    },
+  },
+  'Bottom Navigation Footer': {
+    texts: {
+      tabs: withWishlist,
+      tabsWithCountry: {
+        ae: [home, categories, cart, ideas, account],
+        bh: withWishlist,
+        qa: withWishlist,
+        om: withWishlist,
+      },
+    },
+  },
+  'App Update Strip': {
+    arabic: {
+      updateStripHeader: 'حان وقت التحديث!',
+      updateStripDescription: 'حسّنّا السرعة والأداء',
+      updateStripButton: 'حدّث التطبيق',
+      buttonLabel: 'حدّث الآن',
+      desc1: 'لا تفوّت الجديد',
+      desc2: 'حان وقت تحديث تطبيقك!',
+    },
+    config: {
+      showAppUpdateStrip: true,
+      minimalVersion: '1.0.0',
+      minimalVersionV2: '1.0.0',
+      iOSStoreLink: '{shop}/web/ae/en/about-us',
+      androidStoreLink: '{shop}/web/ae/en/about-us',
+    },
+  },
+  SIGN_IN_STRIP: {
+    arabic: { updateDesc: 'سجّل الدخول لترى عروضاً تناسبك.', signIn: 'تسجيل الدخول' },
+  },
+  TIMER: { texts: { label: text('Offer ends in', 'ينتهي العرض خلال') } },
+  UPDATE_MOBILE_NUMBER_COMPONENT: {
+    arabic: {
+      title: 'لم تضف رقم جوالك بعد',
+      subTitle: 'للاستفادة من المزايا التالية، يرجى التأكد من تحديث رقم جوالك!',
+      features: [
+        'تتبّع طلبات المتجر والطلبات الإلكترونية',
+        'إعادة جدولة التوصيل بسهولة',
+        'تنزيل الفواتير',
+        'نقاط مكافآت توفرا',
+      ],
+      addMobileNumber: 'أضف رقم الجوال',
+      enterYourOneTimeOTP: 'أدخل رمز التحقق',
+      otpDescription: 'أرسلنا رمز التحقق إلى رقم جوالك وبريدك الإلكتروني المسجلين',
+      verify: 'تحقق',
+      skip: 'تخطي',
+    },
+  },
+  REVIEW_QUICKPOPUP: reviewPopup,
+  NETCORE_EMAIL_MOBILE_NUMBER_POPUP: {
+    arabic: {
+      mobilePlaceholder: 'أدخل رقم جوالك هنا',
+      emailPlaceholder: 'أدخل بريدك الإلكتروني هنا',
+      submitBtnLabel: 'إرسال',
+      successMsg: 'شكراً لمشاركة بياناتك',
+      failureMsg: 'لم يتم الإرسال. يرجى المحاولة لاحقاً.',
+    },
+    texts: {
+      title: text('10% off your first order', 'خصم 10% على طلبك الأول'),
+      description: text(
+        'Leave us your number and we send you the code.',
+        'اترك لنا رقمك وسنرسل لك الرمز.',
+      ),
+      topNonSvgImageUrl: '{shop}/media/products/gift-card-gold-front.webp',
+    },
+    config: {
+      isEnabled: true,
+      enabledCountries: ['bh', 'qa', 'om'],
+      openingTimeDelayInSeconds: 25000,
+      isEmailRequired: true,
+    },
+  },
+};
+
+export const categoryScreen: Screen = {
+  CATEGORY_CONTENT: { config: { showOfferBadgeStrip: true } },
+  TOP_SELLING_BRANDS: {
+    config: {
+      enableInApp: everywhere,
+      brandLogos: [
+        {
+          menuTitle: { en: 'Living Room', ar: 'غرفة المعيشة' },
+          categoryTitle: { en: 'Brands we love', ar: 'علامات نحبها' },
+          countriesEnabled: ['ae', 'bh', 'qa', 'om'],
+          gridSizeMobile: 3,
+          widgets: ['velmora', 'rimal-living', 'northgrain'].map((brand) => ({
+            widgetName: brand,
+            mobile_media: {
+              sys: { id: `brand-${brand}` },
+              fields: {
+                file: {
+                  url: `{shop}/media/brands/${brand}.svg`,
+                  details: { image: { width: 300, height: 200 } },
+                },
+              },
+            },
+            targetMode: 'PLP',
+            targetLink: `search?ft_brand=${brandNames[brand]}`,
+          })),
+        },
+      ],
+    },
+  },
+};
+
+export const ideasScreen: Screen = {
+  MAIN: { texts: { ideasLabel: text('Ideas', 'أفكار') } },
+  REEL: {
+    arabic: {
+      collectionsLabel: 'المجموعة',
+      addAllToTheCartLabel: 'أضف الكل إلى السلة',
+      successMessage: 'تمت إضافة المنتجات بنجاح',
+      errorMessage: 'حدث خطأ ما',
+    },
+  },
+};
+
+export const generalConfigs: Screen = {
+  CART: { arabic: { removeCartLabel: 'تمت إزالة المنتج من السلة' } },
+  CHOOSE_LOCATION_BOTTOM_STRIP: {
+    arabic: {
+      addLocationLabel: 'أضف موقعك لمعرفة وقت التوصيل بدقة',
+      selectAreaLabel: 'اختر منطقتك',
+    },
+    config: { showStrip: true },
+  },
+  TRACK_ORDER: {
+    arabic: {
+      headerLabel:
+        'شحنتك {shipmentSerialNo} من {totalShipments} رقم {orderNumber}: {currentStatus}',
+      headerLabelWithoutShipmentNumber: 'شحنتك رقم {orderNumber}: {currentStatus} ',
+      storeOrderHeader: 'شحنتك رقم {referenceNumber}: {currentStatus}',
+      footerLabel: 'الوصول المتوقع {deliveryDate} - {deliveryTimeSlot}',
+      clickHere: 'عرض التفاصيل',
+      deliveryUpdateLabel:
+        '<div style="font-size:12px;text-align:center">آخر تحديث: <span style="color:#50C0A8;font-weight:600">{currentStatus}</span> في {deliveryDate}<br/></div>',
+      rescheduleLabel: 'إعادة الجدولة',
+      liveTrackLabel: 'تتبّع مباشر',
+    },
+  },
+  ENQUIRY_FORM: {
+    arabic: {
+      header: 'تحدث إلينا',
+      subHeader: 'اترك بياناتك أدناه وسنعاود الاتصال بك فوراً',
+      phFirstName: 'الاسم الأول',
+      phLastName: 'اسم العائلة',
+      phEmail: 'البريد الإلكتروني',
+      phMobile: 'الجوال',
+      phComments: 'ملاحظات',
+      selectYourNearestStore: 'اختر أقرب متجر إليك',
+      Submit: 'إرسال',
+      writeYourCommentsHere: 'اكتب ملاحظاتك هنا',
+      pleaseChooseAStore: 'يرجى اختيار متجر',
+      submitSuccess: 'تم الإرسال بنجاح',
+      submitError: 'حدث خطأ ما',
+    },
+  },
+};

@@ -1,0 +1,67 @@
+import type { Text } from '../../shop/types';
+import { text } from '../text';
+
+/** Who lets shoppers pay in parts: told by the cart and by the product's page. */
+interface Provider {
+  id: string;
+  parts: number;
+  from: number;
+  to: number;
+  colour: string;
+  header: Text;
+  steps: [Text, Text, Text];
+  footer: Text;
+}
+
+const providers: Provider[] = [
+  {
+    id: 'tabby',
+    parts: 4,
+    from: 100,
+    to: 5000,
+    colour: '#3BB78F',
+    header: text('4 payments of ${amount}, no fees', '4 دفعات بقيمة ${amount} بلا رسوم'),
+    steps: [
+      text('Choose it at checkout', 'اخترها عند الدفع'),
+      text('Pay a quarter today', 'ادفع الربع اليوم'),
+      text('The rest month by month', 'والباقي شهراً بعد شهر'),
+    ],
+    footer: text('For orders up to AED 5,000.', 'للطلبات حتى 5,000 درهم.'),
+  },
+  {
+    id: 'tamara',
+    parts: 3,
+    from: 100,
+    to: 10000,
+    colour: '#B0714A',
+    header: text('3 payments of ${amount}, no interest', '3 دفعات بقيمة ${amount} بلا فوائد'),
+    steps: [
+      text('Choose it at checkout', 'اخترها عند الدفع'),
+      text('Pay a third today', 'ادفع الثلث اليوم'),
+      text('The rest in two months', 'والباقي خلال شهرين'),
+    ],
+    footer: text('For orders up to AED 10,000.', 'للطلبات حتى 10,000 درهم.'),
+  },
+];
+
+const icons = ['checkout', 'card', 'calendar'];
+
+export const payLater = {
+  ae: providers.map(({ id, parts, from, to, colour, header, steps, footer }, nth) => ({
+    id,
+    show: true,
+    orderNo: nth + 1,
+    minLimit: from,
+    maxLimit: to,
+    noOfInstallments: parts,
+    header,
+    color: colour,
+    headerColor: `${colour}22`,
+    svgIcon: '{shop}/media/icons/pay-later.svg',
+    steps: steps.map((description, step) => ({
+      description,
+      icon: `{shop}/media/icons/${icons[step]}.svg`,
+    })),
+    footer,
+  })),
+};

@@ -1,0 +1,430 @@
+import type { Text } from '../../shop/types';
+import { text } from '../text';
+import { payLater } from './payLater';
+import { everywhere } from './screen';
+import type { Component, Screen } from './screen';
+
+const bands = { enableTopBorder: true };
+
+const row = (recommendationId: string, title: Text): Component => ({
+  texts: { title },
+  config: { recommendationId, enableTopBorder: true },
+});
+
+const sellingPoints = (country: string) => [
+  {
+    title: text('Free delivery on this item', 'توصيل مجاني لهذا المنتج'),
+    icon: '{shop}/media/icons/delivery.svg',
+    infoUrl: pageOf(country, 'delivery'),
+    condition: { key: 'freedelivery', threshold: 5000 },
+  },
+  {
+    title: text('Final sale', 'بيع نهائي'),
+    header: text('Not returnable', 'غير قابل للإرجاع'),
+    desc: text('This item cannot be exchanged or returned', 'لا يمكن استبدال هذا المنتج أو إرجاعه'),
+    icon: '{shop}/media/icons/returns.svg',
+    condition: { key: 'is_returnable', value: 0 },
+  },
+  {
+    title: text('Questions? Our stores are open every day', 'أسئلة؟ متاجرنا مفتوحة كل يوم'),
+    icon: '{shop}/media/icons/store.svg',
+    infoUrl: pageOf(country, 'contact-us'),
+    condition: { key: 'stores' },
+  },
+];
+
+const pageOf = (country: string, page: string) =>
+  text(`{shop}/web/${country}/en/${page}`, `{shop}/web/${country}/ar/${page}`);
+
+const bulkOrders = {
+  bannerImageLink: '{shop}/media/icons/bulk.svg',
+  onPress: '{shop}/web/{country}/{language}/contact-us?sku={sku}',
+  trackId: 'bulk-order',
+};
+
+/** The product's page from top to bottom. */
+export const pdp: Screen = {
+  'Product Images': { config: { showAsInPageSlider: { value: true } } },
+  PRODUCT_NAME_PDP: {},
+  REVIEW_HEADER: { arabic: { reviewsLabel: 'تقييم' } },
+  PDP_PRICE_AND_QUANTITY: {
+    arabic: { outofStock: 'نفدت الكمية' },
+    texts: {
+      skuTitle: text('Item code', 'رمز المنتج'),
+      youSavedTitle: text('You saved', 'وفّرت'),
+    },
+  },
+  SALE_WIDGET_PDP: {
+    arabic: {
+      priceLabel: 'السعر',
+      specialPriceLabel: 'سعر خاص',
+      todaysDealLabel: 'صفقة اليوم',
+      endingInLabel: 'تنتهي خلال',
+      discountDescription: 'خصم اليوم {currency} {discountAmount} ({discountPercentage}%)',
+      availableQtyLabel:
+        '<div style="font-size:13px;line-height:18px;color:#333333">بقيت <b>{salableQty} قطعة</b> في <b><i>التخفيضات الخاطفة</i></b></div>',
+    },
+    config: Object.fromEntries(
+      Object.keys(everywhere).map((country) => [country, { isEnable: true }]),
+    ),
+  },
+  FREE_INSTALLATION: {},
+  PDP_MORE_OPTIONS: {},
+  PDP_MORE_OPTIONS_2: {},
+  CUSTOMIZE_MATTRESS: {
+    arabic: {
+      headerLabel: 'لم تجد مقاس المرتبة المناسب بعد؟',
+      descLabel: 'لا تقلق، يمكننا تفصيلها على سريرك!',
+      headerButtonLabel: 'فصّلها هنا',
+      measurmentsLabel: 'القياسات',
+      howToMeasureLabel: ' كيف تقيس مرتبتك؟',
+      clickeHereLabel: 'اضغط هنا',
+      mattressDimensionsLabel: 'مقاس المرتبة {dimension}',
+      widthErrorlabel: 'يجب أن يكون العرض أكبر من 50',
+      heightErrorLabel: 'يجب أن يكون الطول أكبر من 50',
+      customExistlabel: 'هذا المقاس متوفر جاهزاً',
+      predefinedHeader: 'هل ترغب في الاختيار من مقاساتنا الجاهزة؟',
+      predefinedDesc: 'لدينا مجموعة من مقاسات المراتب الجاهزة تناسب احتياجك.',
+      predefinedButton: 'المقاسات الجاهزة',
+    },
+    config: { enableMattressCalculatorRemote: everywhere },
+  },
+  GRASS_CARPET_SURFACE_CALCULATOR: {
+    arabic: {
+      measurementsLabel: 'القياسات',
+      widthLabel: 'العرض',
+      lengthLabel: 'الطول',
+      meterLabel: 'متر',
+      totalAreaLabel: 'المساحة الإجمالية',
+      wastageLabel: 'هدر القص',
+    },
+  },
+  GRASS_CARPET_PRODUCT_FEATURES_MOBILE: {
+    arabic: {
+      warrantyLabel: 'الضمان',
+      uvProtectionLabel: 'حماية من الشمس',
+      antiLabel: 'مضاد',
+      bacterialLabel: 'للبكتيريا',
+      petLabel: 'مناسب',
+      friendlyLabel: 'للحيوانات',
+      fireLabel: 'مقاوم',
+      retardant: 'للحريق',
+    },
+  },
+  SURFACE_CALCULATOR_MOBILE: {
+    arabic: {
+      buttonLabel: 'استفسر الآن',
+      header: 'حاسبة المساحة',
+      eachPackContains: 'كل صندوق يغطي {pack_size_meter_square} {unit}',
+      areaInUnit: 'المساحة ({unit})',
+      quantity: 'الكمية',
+      boxCovering: '{qty} صندوق يغطي {area} {unit}',
+      youSaved: 'خصم {percentage}% - وفّرت {currency} {youSaved}',
+    },
+  },
+  GROUPED_PRODUCTS: {
+    texts: { title: text('Choose your pieces', 'اختر القطع') },
+    config: bands,
+  },
+  MAKE_A_SET: { arabic: { completeTheSet: 'أكمل الطقم', buttonLabel: 'كوّن طقماً' } },
+  PDP_MESSAGE_STRIP: { arabic: { learnMore: 'اعرف المزيد' } },
+  PDP_EXPRESS_DELIVERY_MOBILE: {
+    arabic: {
+      ...Object.fromEntries(
+        Object.entries({
+          htmlDescription: 'اطلب اليوم ويصلك في <b>${deliveryDate}</b>',
+          deliverTo: 'التوصيل إلى <b>{address}</b>',
+          orderWithin1:
+            'اطلب خلال {processedOrderWithin} ويصلك خلال <b>{startDay}-{endDay}</b> أيام عمل',
+          order1: 'اطلب {processedOrderWithin} ويصلك خلال <b>{startDay}-{endDay}</b> أيام عمل',
+          orderWithin2: 'اطلب خلال {processedOrderWithin} ويصلك {processedDate}',
+          order2: 'اطلب {processedOrderWithin} ويصلك {processedDate}',
+          orderToday1: 'اطلب اليوم ويصلك خلال <b>{startDay}-{endDay}</b> أيام عمل',
+          orderToday2: 'اطلب اليوم ويصلك {processedDate}',
+        }).map(([key, html]) => [
+          key,
+          `<div style="font-size:12px;line-height:16px">${html}</div>`,
+        ]),
+      ),
+      extraNote: 'ملاحظة: قد يتأخر التوصيل في بعض المناطق',
+      today: 'اليوم',
+      tomorrow: 'غداً',
+      hrs: ' س',
+      mins: ' د',
+      expressDeliveryLabel: 'اطلب اليوم ويصلك في {date}',
+    },
+    config: { enableFlexiDelivery: true, enableExpressDelivery: true },
+  },
+  INSTALLATION_OPTIONS: {
+    arabic: {
+      doYouWantInstallation: 'هل تريد التركيب؟',
+      selectInstallation: 'اختر خدمة التركيب',
+      installationdescriptionLabel: 'يتطلب هذا المنتج رسوم تركيب إضافية.',
+      installationFeeNote: 'تُحدد رسوم التركيب بحسب نوع السطح.',
+      cityLimitInstallationLabel: 'تُحدد رسوم التركيب بحسب حدود مدينتك',
+      freeLabel: 'مجاناً',
+      installationGuide: 'دليل التركيب',
+      totalAmoundDescriptionLabel: 'شامل السعر ورسوم التركيب',
+      offLabel: 'خصم',
+      youSavedLabel: 'وفّرت',
+      installationAdditionError: 'لم تتم إضافة التركيب',
+    },
+    config: { enableInstallationUIInPopup: everywhere },
+  },
+  PDP_PROMOTION_BANNER: {
+    arabic: { popupHeaderLabel: 'تفاصيل الخصم', copyLabel: 'نسخ', copiedlabel: 'تم النسخ' },
+    config: { enableMobileApp: everywhere },
+  },
+  PAYABLE_OPTIONS: {
+    arabic: {
+      mainHeader: 'اشترِ الآن وادفع لاحقاً / تقسيط سهل',
+      subHeader: 'تقسيط بلا فوائد على 3 و6 و9 و12 شهراً',
+      easyEmiLabelV2: { ae: 'التقسيط متاح للمبالغ فوق 999 درهماً' },
+      learnMoreLabelV2: { ae: 'اعرف المزيد' },
+    },
+    texts: { list: payLater },
+    config: { easyEmiLinkV2: { ae: '{shop}/web/ae/en/faq' }, ...bands },
+  },
+  STORE_INVENTORY: {
+    arabic: {
+      storeInventoryInfo: {
+        thisProduct: 'هذا المنتج متوفر',
+        inStore: 'في المتجر',
+        checkInA: 'تحقق في',
+        selectStore: 'متجر',
+        storeInStock: 'المتجر - متوفر',
+        changeStore: 'تغيير المتجر',
+        visitUsPreferred: 'زورونا في متجر فيلمورا هوم المفضل لديكم',
+        productDisplayed: 'المنتج معروض في المتاجر',
+        getDirection: 'الاتجاهات',
+        yourStoreChanged: 'تم تغيير متجرك المفضل',
+      },
+    },
+    config: { isMobileEnabled: true },
+  },
+  PDP_CLICK_AND_COLLECT_STRIP: {
+    texts: {
+      description: text(
+        'This product is available for Click & Collect',
+        'هذا المنتج متاح للطلب والاستلام من المتجر',
+      ),
+      extraNote: text(
+        'Place an order for this product now and choose your preferred store for collection.',
+        'اطلب هذا المنتج الآن واختر المتجر الذي تفضل الاستلام منه.',
+      ),
+      extraLinkLabel: text('Learn More', 'اعرف المزيد'),
+      links: Object.fromEntries(
+        Object.keys(everywhere).map((country) => [
+          country,
+          {
+            onPress: '{shop}/web/{country}/{language}/delivery',
+            trackId: 'click-and-collect',
+          },
+        ]),
+      ),
+    },
+  },
+  PDP_USP: {
+    texts: {
+      usps: Object.fromEntries(
+        Object.keys(everywhere).map((country) => [country, sellingPoints(country)]),
+      ),
+    },
+    config: { showPDPUSP: { value: true } },
+  },
+  SOLD_BY: {
+    arabic: {
+      htmlDescription: '<div style="font-size:13px">يباع هذا المنتج من <b>${sellerName}</b></div>',
+      extraNote: 'اكتشف مجموعة واسعة من المنتجات عالية الجودة بأسعار مناسبة!',
+      extraLink: 'عرض كل المنتجات',
+    },
+  },
+  ORDER_RESOLUTION: {
+    arabic: {
+      orderResolutionMessageVL: 'لا يمكن إرجاع هذا المنتج',
+      orderResolutionMessageOthers: 'لا يمكن إلغاء هذا المنتج أو استبداله أو إرجاعه',
+    },
+  },
+  SELF_INSTALLATION: {
+    arabic: {
+      header: 'التركيب على المشتري',
+      description: 'يحتاج هذا المنتج إلى تركيب ذاتي. دليل التعليمات سهل الاستخدام مرفق.',
+    },
+  },
+  MAKE_A_SET_BUY_TOGETHER: {
+    arabic: {
+      boughtTogether: 'غالباً ما تُشترى معاً',
+      headerLabel: 'اشترها معاً بسعر',
+      buttonLabel: 'أريد هذا الطقم',
+    },
+  },
+  BUY_FAMILY: {
+    arabic: {
+      completeTheCollection: 'أكمل المجموعة',
+      completeSet: 'الطقم الكامل بسعر',
+      buttonLabel: 'أريد هذا الطقم',
+      t_completeCollection: 'أكمل المجموعة',
+      t_buttonLabel1: 'أضف منتجاً إلى السلة',
+      t_buttonLabel2: 'أضف {qty} منتج إلى السلة',
+      t_buttonLabel3: 'أضف {qty} منتجات إلى السلة',
+      t_validationMesssage: 'يرجى إضافة أي منتج أعلاه للمتابعة',
+      t_add: 'أضف',
+      t_remove: 'إزالة',
+      t_outOfStock: 'نفدت الكمية',
+      t_noStock: 'الكمية المحددة غير متوفرة',
+    },
+  },
+  PDP_PRODUCT_FEATURES_DESCRIPTION: {
+    arabic: {
+      noteLabel: 'ملاحظة',
+      mattressAndwardrobeSeperatlySold: 'المرتبة والخزانة تُباعان بشكل منفصل',
+      mattresSeperatlySold: 'المرتبة تُباع بشكل منفصل',
+      wardrobeSeperatlySold: 'الخزانة تُباع بشكل منفصل',
+    },
+    config: bands,
+  },
+  PDP_3D_COMPONENT: {
+    texts: {
+      description: text(
+        '<p>Turn it around and look at it from all sides.</p>',
+        '<p>أدره وانظر إليه من كل الجهات.</p>',
+      ),
+    },
+    config: {
+      field: 'hello_ar_product_code',
+      webviewUrl: '{shop}/media/videos/{hello_ar_product_code}.mp4',
+      ...bands,
+    },
+  },
+  PRODUCT_WARNING_PDP: {
+    arabic: {
+      description:
+        'صور {productName} تتضمن إكسسوارات لأغراض التوضيح. قد يختلف لون المنتج قليلاً بحسب الإضاءة أو إعدادات شاشتك',
+      preLabel: 'ملاحظة:',
+    },
+  },
+  GLOBAL_OFFER_BANNER: {
+    texts: Object.fromEntries(
+      Object.keys(everywhere).map((country) => [
+        country,
+        {
+          bannerImageLink: text(
+            '{shop}/media/banners/summer-sale-strip-en.webp',
+            '{shop}/media/banners/summer-sale-strip-ar.webp',
+          ),
+          plpLink: 'sale',
+          trackId: 'summer-sale',
+        },
+      ]),
+    ),
+  },
+  PDP_VIDEO_CALL_STRIP: {
+    arabic: { header: 'تسوق عبر الفيديو', desc: 'تواصل مع خبير المراتب لدينا' },
+    config: {
+      countryFlag: { ae: true },
+      videoCallLink: '{shop}/web/ae/en/contact-us',
+      gifUrl: '{shop}/media/icons/video-call.svg',
+    },
+  },
+  PDP_BULK_ORDERS_STRIP: {
+    texts: {
+      description: text('Furnishing an office or a hotel?', 'تؤثث مكتباً أو فندقاً؟'),
+      buttonLabel: text('ORDER IN BULK', 'اطلب بالجملة'),
+      links: { ae: bulkOrders, bh: bulkOrders, qa: bulkOrders, om: bulkOrders },
+    },
+  },
+  RECOMMENDATION_WIDGET_OFTEN_BROUGHT_TOGETHER: row(
+    'often-bought-together',
+    text('Often bought together', 'غالباً ما تُشترى معاً'),
+  ),
+  RECOMMENDATION_WIDGET_SIMILAR_PRODUCTS: row(
+    'similar-products',
+    text('Similar products', 'منتجات مشابهة'),
+  ),
+  REVIEW_DETAILS: {
+    arabic: {
+      header: 'التقييمات والمراجعات',
+      subHeader: 'تساعد إرشادات مجتمعنا العملاء على كتابة مراجعات صادقة',
+      reviewlabel: 'تقييم',
+      individualname: '{name} (مشترٍ موثّق)',
+    },
+  },
+  RECOMMENDATION_WIDGET_YOU_MAY_ALSO_LIKE: row(
+    'you-may-also-like',
+    text('You may also like', 'قد يعجبك أيضاً'),
+  ),
+  RECOMMENDATION_WIDGET_SIMILAR_PRODUCTS_FROM_SELLER: row(
+    'similar-from-seller',
+    text('More from this seller', 'المزيد من هذا البائع'),
+  ),
+  RECOMMENDATION_WIDGET_CUSTOMER_ALSO_BOUGHTED: row(
+    'customers-also-bought',
+    text('Customers also bought', 'اشترى العملاء أيضاً'),
+  ),
+  RECENTLY_VIEWED_ITEMS: {
+    texts: { title: text('Recently viewed', 'شاهدته مؤخراً') },
+    config: { enableTopBorder: true },
+  },
+
+  'PDP Header': {
+    arabic: {
+      addToCart: 'أضف إلى السلة',
+      buyNow: 'اشترِ الآن',
+      viewDetailsLabel: 'عرض التفاصيل',
+      outOfStockLabel: 'نفدت الكمية',
+      buyThisSet: 'اشترِ هذا الطقم',
+      seatersAt: 'مقاعد بسعر',
+      youSavedLabel: 'وفّرت',
+      chooseOneItemLabel: 'يرجى اختيار منتج واحد',
+      goToCart: 'اذهب إلى السلة',
+      continueShoppingLabel: 'متابعة التسوق',
+      itemsAddedLabel: 'أُضيفت المنتجات إلى سلتك',
+      addedToCartSuccess: 'أُضيف إلى سلتك',
+      cartTotalLabel: 'إجمالي السلة',
+    },
+    texts: { successTickIcon: '{shop}/media/icons/tick.svg' },
+  },
+  PDP_FOOTER: {
+    arabic: {
+      quanityLeftLabel: 'بقيت {qty}',
+      addToCart: 'أضف إلى السلة',
+      updateCartLabel: 'حدّث السلة',
+      goToCart: 'اذهب إلى السلة',
+      quantityLimitError: 'الكمية المطلوبة غير متوفرة',
+      getAQuote: 'اطلب عرض سعر',
+      areaSummeryLabel: '{area} م²',
+    },
+  },
+  GENERAL_PDP_COMPONENT: { arabic: { addtoCartToastLabel: 'أُضيف المنتج بنجاح' } },
+  PDP_EMPTY_SCREEN: {
+    arabic: {
+      title: 'نأسف!',
+      description: 'لم يتم العثور على المنتج',
+      ctaTitle: 'العودة إلى الرئيسية',
+    },
+  },
+  TOVRA_WIDGET: {
+    arabic: {
+      earn: 'اكسب',
+      yourOrderCouldEarnYou: 'طلبك يمكن أن يكسبك',
+      tovraPoints: 'نقطة توفرا',
+      messageTitle: 'ما هي توفرا؟',
+      messageDescription:
+        'بصفتك عضواً في توفرا، تكسب نقاطاً على طلباتك عبر الإنترنت. طالب بنقاطك بعد اكتمال الطلب.',
+      closeBtnLabel: 'إغلاق',
+    },
+    config: { tiers: loyaltyTiers() },
+  },
+};
+
+/** Points for each unit of money; a dinar or a rial is worth about ten dirhams. */
+function loyaltyTiers() {
+  const tiers = (worth: number) => ({
+    isEnable: true,
+    minPointsToRedeem: 100,
+    tovraplatinum: { pointEarningRatio: 0.07 * worth },
+    tovragold: { pointEarningRatio: 0.05 * worth },
+    tovrasilver: { pointEarningRatio: 0.03 * worth },
+  });
+  return { ae: tiers(1), qa: tiers(1), bh: tiers(10), om: tiers(10) };
+}

@@ -1,0 +1,53 @@
+import type { DeliveredComponent, DeliveredScreen } from '#/core/settings/types';
+
+import type { Call } from '../../frame/call';
+
+/** The components of a screen, in the order in which they are drawn. */
+export type Screen = Record<string, Component>;
+
+export interface Component {
+  /** Arabic for texts that the app itself has in English. */
+  arabic?: Record<string, unknown>;
+  /** What the app has no text of its own for; `text()` anywhere inside is told in one language. */
+  texts?: Record<string, unknown>;
+  /** Switches, numbers and lists; "{shop}" in an address is where this shop is reached. */
+  config?: Record<string, unknown>;
+}
+
+export function deliver(screenName: string, screen: Screen, call: Call): DeliveredScreen {
+  const items = Object.entries(screen).map(([componentName, component]): DeliveredComponent => {
+    const { arabic, texts = {}, config = {} } = component;
+    return {
+      componentName,
+      componentData: inPlace(call, {
+        ...inLanguage(texts, call.language),
+        ...(call.language === 'ar' && arabic),
+      }),
+      config: inPlace(call, config),
+    };
+  });
+  return { screenName, componentsCollection: { items } };
+}
+
+const inPlace = <T>({ origin }: Call, value: T): T =>
+  JSON.parse(JSON.stringify(value).replaceAll('{shop}', origin));
+
+function inLanguage<T>(value: T, language: 'en' | 'ar'): T {
+  if (Array.isArray(value)) return value.map((each) => inLanguage(each, language)) as T;
+  if (typeof value !== 'object' || value === null) return value;
+  const { en, ar } = value as { en?: unknown; ar?: unknown };
+  if (typeof en === 'string' && typeof ar === 'string') return (language === 'ar' ? ar : en) as T;
+  return Object.fromEntries(
+    Object.entries(value).map(([key, each]) => [key, inLanguage(each, language)]),
+  ) as T;
+}
+
+/** A value for every country, with what differs in some of them. */
+export const perCountry = (value: object, countries: Record<string, object>) => ({
+  useInheritedConfig: true,
+  ...value,
+  countries,
+});
+
+export const everywhere = { ae: true, bh: true, qa: true, om: true };
+export const onPhones = { ios: true, android: true };

@@ -1,0 +1,99 @@
+import { text } from '../text';
+import type { Screen } from './screen';
+
+/** Links from outside: the first rule that fits says which screen opens. */
+const links = [
+  { exp: 'resetpassword|reset-password', to: 'RESET_PASSWORD' },
+  { exp: 'reels', to: 'Ideas Screen' },
+  { exp: '/orders/', to: 'MyOrderDetails' },
+  { exp: 'my-account/orders|trackOrder=', to: 'MyOrders', guestPath: 'track-order' },
+  { exp: '/landing/', to: 'LandingPage' },
+  { exp: 'wishlist', to: 'Wishlist' },
+  { exp: '/(cart|checkout/cart)$', to: 'My Cart' },
+  { exp: '/stores?$', to: 'GENERAL_WEB_VIEW', path: 'stores' },
+  { exp: 'vlhub\\?sku=|-\\d{5}$', to: 'PDP' },
+  { exp: '^/(ae|bh|qa|om)/(en|ar)/.+', to: 'PLP' },
+];
+
+export const splash: Screen = {
+  Common: {
+    arabic: {
+      changeCountry: 'تغيير الدولة',
+      warningChangeCountryUser: 'هل ترغب في المتابعة؟',
+      warningChangeCountry: 'قد تفقد سلة التسوق الحالية! هل ترغب في المتابعة؟',
+      cancel: 'إلغاء',
+      OK: 'موافق',
+      areYouSure: 'هل أنت متأكد؟',
+      logoutWarning: 'هل تريد تسجيل الخروج من هذه الجلسة؟',
+      privacyAndSecurity: 'الخصوصية والأمان',
+      deleteMyAccount: 'حذف حسابي',
+      deleteAccountTitle: 'تنبيه: حذف الحساب نهائي',
+      deleteAccountMessageNew: 'هل أنت متأكد من رغبتك في حذف حسابك؟',
+      deleteSuccessMessage: 'تم حذف الحساب',
+      requestCallbackHeading: 'اطلب معاودة الاتصال',
+      name: 'الاسم',
+      fieldRequired: 'هذا الحقل مطلوب!',
+      mobileNumber: 'رقم الجوال',
+      requestType: 'يرجى اختيار نوع الطلب',
+      requestCallBackOptions: [
+        'تقديم طلب جديد',
+        'استفسارات التوصيل',
+        'استفسارات عن المنتجات',
+        'استرداد المبلغ / إشعار دائن',
+        'إلغاء الطلب',
+        'أخرى',
+      ],
+      submitLabel: 'إرسال',
+      requestCallBackSuccessMessage: 'شكراً لتواصلك معنا. سنعاود الاتصال بك قريباً.',
+    },
+    config: Object.fromEntries(
+      ['ae', 'bh', 'qa', 'om'].map((country) => [
+        country,
+        {
+          en: { showPrivacyHtmlUrl: `{shop}/web/${country}/en/privacy-policy` },
+          ar: { showPrivacyHtmlUrl: `{shop}/web/${country}/ar/privacy-policy` },
+        },
+      ]),
+    ),
+  },
+  DEEPLINK_CONFIG: { config: { regex: links } },
+};
+
+export const internetCheck: Screen = {
+  INTERNET_CHECK_CONTENTS: {
+    arabic: {
+      header: 'لا يوجد اتصال بالإنترنت',
+      description: 'تحقق من اتصالك ثم حدّث الصفحة',
+      buttonLabel: 'تحديث',
+    },
+    config: { enableNoInternetScreenV3: true },
+  },
+};
+
+export const forceUpdate: Screen = {
+  CONTENTS: {
+    texts: {
+      header: text('Time for an update', 'حان وقت التحديث'),
+      description: text(
+        'This version of the app can no longer reach the shop. The new one is quick to get.',
+        'لم يعد هذا الإصدار قادراً على الوصول إلى المتجر. الحصول على الإصدار الجديد سريع.',
+      ),
+      buttonLabel: text('UPDATE NOW', 'حدّث الآن'),
+    },
+    config: {
+      minimalVersionV2: '1.0.0',
+      iOSStoreLink: '{shop}/web/ae/en/about-us',
+      androidStoreLink: '{shop}/web/ae/en/about-us',
+    },
+  },
+};
+
+export const emptyScreen: Screen = {
+  'Page Data': {
+    arabic: {
+      noOrderHistoryLabel: 'لا يوجد سجل طلبات',
+      noHistoryOrders: 'لم تقم بأي طلبات بعد',
+    },
+    texts: { noHistoryOrders: text('You have not ordered anything yet', 'لم تقم بأي طلبات بعد') },
+  },
+};
