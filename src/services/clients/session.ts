@@ -3,18 +3,19 @@ import { store } from '#/core/store';
 /** How long a service may take: not every phone gives up by itself. */
 export const PATIENCE_MS = 30_000;
 
-/**
- * A failed call can tell whether the customer who asked is still the one who shops: a late refusal
- * must not end a session that began after the question.
- */
-export async function inSession<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
+/** Tells later on whether the customer, or guest, of this moment is still the one who shops. */
+export function rememberSession() {
   const customer = () => store.getState().auth.authToken || '';
   const asker = customer();
+  return () => customer() === asker;
+}
+
+/** Asks a service. A late refusal must not end a session that began after the question. */
+export async function inSession<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
+  const isCurrentSession = rememberSession();
   try {
     return await ask();
   } catch (failure) {
-    throw Object.defineProperty(failure as Error, 'isCurrentSession', {
-      value: () => customer() === asker,
-    });
+    throw Object.defineProperty(failure as Error, 'isCurrentSession', { value: isCurrentSession });
   }
 }

@@ -1,0 +1,56 @@
+import { cartGraphql } from '#/core/graphql';
+import { cartOutput } from '#/core/records/cart';
+import { device } from '#/platform/device';
+
+import { Refusal, reported } from '../clients/result';
+import { askCart, changeCart } from './change';
+
+const APPLY_COUPON = cartGraphql(
+  `mutation APPLY_COUPON($input: CouponInput!) {
+    applyCoupon(input: $input) { success message cart { ...cartOutput } }
+  }`,
+  [cartOutput],
+);
+
+/** A coupon that does not suit the cart stays on it: `couponError` of `cartMeta` says why. */
+export const applyCoupon = ({ couponCode }: { couponCode: string }) =>
+  changeCart(
+    async (cartToken) => {
+      const cartMeta = [
+        { key: 'os', value: device.os },
+        { key: 'appType', value: 'mobileApp' },
+      ];
+      const input = { couponCode, cartMeta, cartToken };
+      return (await askCart(APPLY_COUPON, { input })).applyCoupon?.cart ?? null;
+    },
+    reported('APPLY_COUPON', { couponCode }),
+  );
+
+const REMOVE_COUPON = cartGraphql(
+  `query REMOVE_COUPON($cartToken: String) {
+    removeCoupon(cartToken: $cartToken) { success message cart { ...cartOutput } }
+  }`,
+  [cartOutput],
+);
+
+export const removeCoupon = () =>
+  changeCart(
+    async (cartToken) => (await askCart(REMOVE_COUPON, { cartToken })).removeCoupon?.cart ?? null,
+    reported('REMOVE_COUPON'),
+  );
+
+const APPLY_CARD_PROMOTION = cartGraphql(
+  `mutation APPLY_CARD_PROMOTION($input: CardInput!) {
+    applyCardPromotion(input: $input) { success message cart { ...cartOutput } }
+  }`,
+  [cartOutput],
+);
+
+/** Takes the offer of the bank whose cards begin with these six digits. */
+export const applyCardPromotion = ({ bin }: { bin: string }) =>
+  changeCart(async (cartToken) => {
+    const input = { bin, cartMeta: [], cartToken };
+    const { applyCardPromotion: answer } = await askCart(APPLY_CARD_PROMOTION, { input });
+    if (!answer?.success) throw new Refusal(answer?.message ?? '');
+    return answer.cart;
+  }, reported('APPLY_CARD_PROMOTION'));

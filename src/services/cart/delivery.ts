@@ -1,0 +1,113 @@
+import { HOME_DELIVERY } from '#/core/constants/delivery';
+import { cartGraphql } from '#/core/graphql';
+import { cartOutput } from '#/core/records/cart';
+import type { GuestShippingAddress } from '#/core/records/customer';
+import { logError } from '#/core/report';
+
+import { reported } from '../clients/result';
+import { askCart, changeCart } from './change';
+
+const SET_SHIPPING_ADDRESS_TO_CART = cartGraphql(
+  `mutation SET_SHIPPING_ADDRESS_TO_CART($input: AddShippingAddressInput!) {
+    setShippingAddress(input: $input) { ...cartOutput }
+  }`,
+  [cartOutput],
+);
+
+interface Destination {
+  /** A saved address, a guest's, or the receiver and the store of a pickup. */
+  shippingAddress: GuestShippingAddress;
+  deliveryMethodCode?: string;
+  clickAndCollectStoreCode?: string;
+}
+
+export const saveAddressInfoToCart = ({
+  shippingAddress,
+  deliveryMethodCode = HOME_DELIVERY,
+  clickAndCollectStoreCode,
+}: Destination) =>
+  changeCart(
+    async (cartToken) => {
+      const input = {
+        shippingAddress: toCartAddress(shippingAddress),
+        deliveryMethodCode,
+        clickAndCollectStoreCode,
+        cartToken,
+      };
+      return (await askCart(SET_SHIPPING_ADDRESS_TO_CART, { input })).setShippingAddress;
+    },
+    reported('SET_SHIPPING_ADDRESS_TO_CART', { deliveryMethodCode, clickAndCollectStoreCode }),
+  );
+
+/** The cart service has names of its own for the company, and takes no field that it does not know. */
+function toCartAddress({
+  trnNo,
+  companyInfoForBilling,
+  latitude,
+  longitude,
+  isDefault: _isDefault,
+  email: _email,
+  ...address
+}: GuestShippingAddress) {
+  return {
+    ...address,
+    latitude: String(latitude ?? ''),
+    longitude: String(longitude ?? ''),
+    trn: trnNo,
+    isUsedBilling: Boolean(companyInfoForBilling),
+  };
+}
+
+const SET_DELIVERY_METHOD = cartGraphql(
+  `mutation SET_DELIVERY_METHOD($input: DeliveryMethodInput!) {
+    setDeliveryMethod(input: $input) { ...cartOutput }
+  }`,
+  [cartOutput],
+);
+
+export const setDeliveryMathod = (methodCode: string) =>
+  changeCart(
+    async (cartToken) =>
+      (await askCart(SET_DELIVERY_METHOD, { input: { methodCode, cartToken } })).setDeliveryMethod,
+    reported('SET_DELIVERY_METHOD', { methodCode }),
+  );
+
+const CALCULATE_SHIPMENTS = cartGraphql(
+  `query CALCULATE_SHIPMENTS($cartToken: String) {
+    calculateShipments(cartToken: $cartToken) { ...cartOutput }
+  }`,
+  [cartOutput],
+);
+
+/** Lets the cart tell in which shipments it would travel, and when. */
+export const calculateShipments = () =>
+  changeCart(
+    async (cartToken) => (await askCart(CALCULATE_SHIPMENTS, { cartToken })).calculateShipments,
+  );
+
+const SET_SHIPMENT_TIME_SLOT = cartGraphql(
+  `mutation SET_SHIPMENT_TIME_SLOT($input: ShipmentSlotSetInputs!) {
+    setShipmentSlot(input: $input) { ...cartOutput }
+  }`,
+  [cartOutput],
+);
+
+export const setShipmentTimeAction = (slot: { shipmentId: string; timeId: string }) =>
+  changeCart(
+    async (cartToken) =>
+      (await askCart(SET_SHIPMENT_TIME_SLOT, { input: { ...slot, cartToken } })).setShipmentSlot,
+  );
+
+const SET_SUPPLIER_ID_FOR_ASSEMBLY_CHARGES = cartGraphql(
+  `mutation SET_SUPPLIER_ID_FOR_ASSEMBLY_CHARGES($input: AssemblySupplierIdInput!) {
+    setAssemblySupplierId(input: $input) { ...cartOutput }
+  }`,
+  [cartOutput],
+);
+
+/** `ids` names all sellers whose assembly service the shopper takes. */
+export const setSupplierIdsForAssemblyCharges = ({ ids }: { ids: string[] }) =>
+  changeCart(async (cartToken) => {
+    const input = { ids, cartToken };
+    return (await askCart(SET_SUPPLIER_ID_FOR_ASSEMBLY_CHARGES, { input })).setAssemblySupplierId;
+  }, logError);

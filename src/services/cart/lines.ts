@@ -1,0 +1,116 @@
+import { NO_ACTIVE_CART } from '#/core/constants/errors';
+import { cartGraphql, type VariablesOf } from '#/core/graphql';
+import { cartOutput, type CartOutput } from '#/core/records/cart';
+import { store } from '#/core/store';
+import { setGuestToken } from '#/core/store/auth';
+import { removeCartLoader, setCartData } from '#/core/store/checkout';
+
+import { KorvaGraphqlClient } from '../clients/cart';
+import { Refusal, reported, resultOf, type ResultRecord } from '../clients/result';
+import { rememberSession } from '../clients/session';
+import { clearCurrentCartData } from '../session';
+import { askCart, changeCart, currentCartToken, inTurn } from './change';
+import { mergeCarts, waitingCart } from './merge';
+
+const VIEW_CART = cartGraphql(
+  `query VIEW_CART($cartToken: String) {
+    viewCart(cartToken: $cartToken) { ...cartOutput }
+  }`,
+  [cartOutput],
+);
+
+export async function viewCart(): Promise<ResultRecord<CartOutput>> {
+  if (waitingCart()) await mergeCarts();
+  const result = await changeCart(
+    async (cartToken) => (await askCart(VIEW_CART, { cartToken })).viewCart,
+    reported('VIEW_CART'),
+  );
+  store.dispatch(removeCartLoader());
+  return result;
+}
+
+const ADD_OR_UPDATE_ITEM_TO_CART = cartGraphql(
+  `mutation ADD_OR_UPDATE_ITEM_TO__CART($input: AddToCartInput!) {
+    addToCart(input: $input) { success message cart { ...cartOutput } }
+  }`,
+  [cartOutput],
+);
+
+type Items = NonNullable<VariablesOf<typeof ADD_OR_UPDATE_ITEM_TO_CART>['input']['items']>;
+export type AddToCartItem = NonNullable<Items[number]> & { sku: string; qty: number };
+
+interface AddingOptions {
+  /** False while more adds follow: `viewCart` then shows them all at once. */
+  storeCart?: boolean;
+  /** The quantities come on top of what the cart holds; else they are what it is to hold. */
+  onTop?: boolean;
+}
+
+/** Adds products, or changes the quantity and the services of those that are there. */
+export const addToCartCustomer = (
+  { items }: { items: AddToCartItem[] },
+  { storeCart = true, onTop = false }: AddingOptions = {},
+): Promise<ResultRecord<CartOutput>> =>
+  inTurn(() =>
+    resultOf(
+      async () => {
+        const isCurrentSession = rememberSession();
+        const { cart, success, message } = await add(items, onTop);
+        if (cart && storeCart && isCurrentSession()) store.dispatch(setCartData(cart));
+        if (!cart || success === false) throw new Refusal(message ?? '');
+        return cart;
+      },
+      reported('ADD_TO_CART_CUSTOMER', { cartItem: items }),
+    ),
+  );
+
+async function add(items: AddToCartItem[], onTop: boolean): Promise<Added> {
+  const isGuest = !store.getState().auth.authToken;
+  const cartToken = currentCartToken();
+  const { data, errors = [] } = await KorvaGraphqlClient.requestWithErrors(
+    ADD_OR_UPDATE_ITEM_TO_CART,
+    { input: { items: onTop ? items.map(onTopOfCart) : items, cartToken } },
+  );
+  // A guest whose cart has expired goes on with a new one.
+  if (cartToken && errors.some(({ message }) => message.includes(NO_ACTIVE_CART))) {
+    clearCurrentCartData();
+    return add(items, onTop);
+  }
+
+  const { cart, success, message } = data?.addToCart ?? {};
+  if (cart && isGuest && cart._id !== cartToken) store.dispatch(setGuestToken(cart._id));
+  return { cart, success, message: errors[0]?.message ?? message };
+}
+
+interface Added {
+  cart?: CartOutput | null;
+  success?: boolean | null;
+  message?: string | null;
+}
+
+function onTopOfCart(item: AddToCartItem): AddToCartItem {
+  const { items: lines } = store.getState().cart.cartData;
+  const present = lines?.find(({ sku }) => sku === item.sku)?.qty ?? 0;
+  return { ...item, qty: present + item.qty };
+}
+
+const REMOVE_ITEM_FROM_CART = cartGraphql(
+  `mutation REMOVE_ITEM_FROM_CART($cartToken: String, $itemId: String!) {
+    removeFromCart(cartToken: $cartToken, itemId: $itemId) { ...cartOutput }
+  }`,
+  [cartOutput],
+);
+
+/** Takes a line off the cart, by the line's own id. */
+export const removeItemFromCart = ({ itemId }: { itemId: string }) =>
+  changeCart(
+    async (cartToken) => {
+      const { data, errors } = await KorvaGraphqlClient.requestWithErrors(REMOVE_ITEM_FROM_CART, {
+        cartToken,
+        itemId,
+      });
+      if (!data?.removeFromCart) throw new Refusal(errors?.[0]?.message);
+      return data.removeFromCart;
+    },
+    reported('REMOVE_ITEM_FROM_CART_CUSTOMER', { itemId }),
+  );

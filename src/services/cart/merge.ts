@@ -1,0 +1,33 @@
+import { cartGraphql } from '#/core/graphql';
+import { cartOutput } from '#/core/records/cart';
+import { store } from '#/core/store';
+import { setGuestToken } from '#/core/store/auth';
+
+import { Refusal, reported } from '../clients/result';
+import { askCart, changeCart } from './change';
+
+const MERGE_CARTS = cartGraphql(
+  `mutation MERGE_CARTS($cartToken: String!) {
+    mergeCart(cartToken: $cartToken) { ...cartOutput }
+  }`,
+  [cartOutput],
+);
+
+/**
+ * Puts what the shopper gathered as a guest into the customer's cart. When that fails, the next
+ * `viewCart` tries again.
+ */
+export const mergeCarts = () =>
+  changeCart(async () => {
+    const cartToken = waitingCart();
+    if (!cartToken) throw new Refusal();
+    const { mergeCart } = await askCart(MERGE_CARTS, { cartToken });
+    store.dispatch(setGuestToken());
+    return mergeCart;
+  }, reported('MERGE_CART'));
+
+/** The guest's cart that a customer has not taken over yet. */
+export function waitingCart(): string | undefined {
+  const { authToken, guestCartToMerge, guestToken } = store.getState().auth;
+  return authToken ? guestCartToMerge || guestToken : undefined;
+}

@@ -1,0 +1,72 @@
+import { customerGraphql } from '#/core/graphql';
+import { changedCards, customerCards, type SavedCard } from '#/core/records/customer';
+import { logError } from '#/core/report';
+import { store } from '#/core/store';
+
+import { BrivoGraphqlClient } from '../clients/customer';
+import { Refusal, resultOf } from '../clients/result';
+
+const GET_CUSTOMER_CARDS = customerGraphql(
+  `mutation GetCustomerCards {
+    getCustomerCards { ...customerCards }
+  }`,
+  [customerCards],
+);
+
+/** The cards that the customer saved in the store country, else in the first one. */
+export const getCards = () =>
+  resultOf<SavedCard[]>(
+    async () => {
+      const { getCustomerCards } = await BrivoGraphqlClient.request(GET_CUSTOMER_CARDS, {});
+      const { country } = store.getState().auth;
+      const countries = getCustomerCards?.cardInfo ?? [];
+      const own = countries.find(({ countryCode }) => countryCode === country) ?? countries[0];
+      return own?.cards ?? [];
+    },
+    (failure) => logError(failure, { API: 'GET CARDS' }),
+  );
+
+const UPDATE_CUSTOMER_CARD = customerGraphql(
+  `mutation UpdateCustomerCard($input: CustomerCardInfoInput!) {
+    updateCustomerCards(input: $input) { ...changedCards }
+  }`,
+  [changedCards],
+);
+
+interface CardToSave {
+  cardHolderName?: string;
+  cardNo?: string;
+  cardExpiry?: string;
+  cardToken?: string;
+}
+
+export const addOrUpdateCard = ({
+  cardHolderName = '',
+  cardNo = '',
+  cardExpiry = '',
+  cardToken = '',
+}: CardToSave) =>
+  resultOf(
+    async () => {
+      const input = { cardExpiry, cardHolderName, cardNo, cardToken };
+      return (await BrivoGraphqlClient.request(UPDATE_CUSTOMER_CARD, { input }))
+        .updateCustomerCards;
+    },
+    (failure) => logError(failure, { API: 'SAVE CARD' }),
+  );
+
+const DELETE_SAVED_CARD = customerGraphql(`
+  mutation DeleteCustomerCards($input: deleteCustomerCardInput!) {
+    deleteCustomerCards(input: $input) { message success }
+  }
+`);
+
+export const deleteCards = (cardId: string) =>
+  resultOf(
+    async () => {
+      const answer = await BrivoGraphqlClient.request(DELETE_SAVED_CARD, { input: { cardId } });
+      const { success, message } = answer.deleteCustomerCards ?? {};
+      if (!success) throw new Refusal(message ?? '');
+    },
+    (failure) => logError(failure, { API: 'DELETE CUSTOMER CARD' }),
+  );
