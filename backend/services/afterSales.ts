@@ -1,15 +1,9 @@
 import type { ReturnRecord } from '#/core/records/orders';
 
 import type { RestCall } from '../frame/rest';
-import {
-  canCancel,
-  cancelLine,
-  claimSteps,
-  findReturn,
-  returnGoods,
-  returnsOf,
-} from '../shop/afterSales';
-import type { Claim, Return } from '../shop/afterSales';
+import { canCancel, cancelLine, findReturn, returnGoods, returnsOf } from '../shop/afterSales';
+import { claimSteps } from '../shop/claims';
+import type { Claim, Return } from '../shop/claims';
 import { currencies, toAmount } from '../shop/money';
 import type { Coins } from '../shop/money';
 import type { Order, OrderedLine } from '../shop/order';

@@ -1,60 +1,17 @@
 import { takeStock } from './catalogue';
 import { customers } from './customers';
+import { claimSteps } from './claims';
+import type { Claim, Return } from './claims';
 import type { Coins } from './money';
 import type { Order, OrderedLine, OrderedShipment } from './order';
 import { findOrder, moveShipment } from './orders';
 import type { Parcel } from './orders';
+import { pastReturns } from './pastReturns';
 import { Refusal, part } from './state';
 import type { Shop } from './state';
-import type { Text } from './types';
 import { moveMoney } from './wallets';
 
-/** Goods that are called off or sent back, and what the customer gets for them. */
-export interface Claim {
-  kind: 'cancel' | 'return';
-  reason: string;
-  resolution: 'refund' | 'wallet' | 'exchange' | 'cashondelivery';
-  amount: Coins;
-  /** When each of its steps was reached; the last one is where it stands. */
-  reached: string[];
-}
-
-export interface Return extends Claim {
-  number: string;
-  order: Order;
-  shipment: OrderedShipment;
-  line: OrderedLine;
-  qty: number;
-  condition: string;
-  comments: string;
-  /** When it is picked up, such as "09:00-13:00". */
-  time: string;
-  photos: File[];
-}
-
-export const claimSteps: Record<Claim['kind'], { key: string; name: Text }[]> = {
-  cancel: [
-    { key: 'cancelrequested', name: { en: 'Cancellation requested', ar: 'تم طلب الإلغاء' } },
-    {
-      key: 'cancelapproved',
-      name: { en: 'Cancellation approved', ar: 'تمت الموافقة على الإلغاء' },
-    },
-    { key: 'refundcredited', name: { en: 'Refund credited', ar: 'تم رد المبلغ' } },
-  ],
-  return: [
-    { key: 'receivedreturnrequest', name: { en: 'Return requested', ar: 'تم طلب الإرجاع' } },
-    { key: 'returnapproved', name: { en: 'Return approved', ar: 'تمت الموافقة على الإرجاع' } },
-    { key: 'scheduledpickup', name: { en: 'Pickup scheduled', ar: 'تم تحديد موعد الاستلام' } },
-    { key: 'itempicked', name: { en: 'Item picked up', ar: 'تم استلام المنتج' } },
-    { key: 'itemreceivedathub', name: { en: 'Item received', ar: 'وصل المنتج إلينا' } },
-    { key: 'itemverified', name: { en: 'Item checked', ar: 'تم فحص المنتج' } },
-    { key: 'refundinitated', name: { en: 'Refund initiated', ar: 'بدأ رد المبلغ' } },
-    { key: 'refundcredited', name: { en: 'Refund credited', ar: 'تم رد المبلغ' } },
-    { key: 'returncompleted', name: { en: 'Return completed', ar: 'اكتمل الإرجاع' } },
-  ],
-};
-
-const returns = part((): Return[] => []);
+const returns = part(pastReturns);
 
 export const returnsOf = (shop: Shop, customerId: string): Return[] =>
   returns(shop).filter(({ order }) => order.customerId === customerId);
@@ -94,13 +51,13 @@ function paidFor({ payment, sums }: Order, amount: Coins): Coins {
   return Math.round(amount * Math.min(1, paid / (subTotal - discount)));
 }
 
-const RETURN_DAYS = 14;
+const RETURN_TIME = 14 * 24 * 60 * 60_000;
 
 export const canReturn = (shop: Shop, { deliveredAt }: OrderedShipment, line: OrderedLine) =>
   line.isReturnable &&
   line.returned < line.qty &&
   Boolean(deliveredAt) &&
-  shop.now().getTime() - Date.parse(deliveredAt ?? '') < RETURN_DAYS * 24 * 60 * 60_000;
+  shop.now().getTime() - Date.parse(deliveredAt ?? '') < RETURN_TIME;
 
 type Goods = Wish & Pick<Return, 'qty' | 'condition' | 'comments' | 'time' | 'photos'>;
 
@@ -119,7 +76,7 @@ export function returnGoods(
   const made: Return = {
     ...goods,
     kind: 'return',
-    number: `RT${300_001 + returns(shop).length}`,
+    number: `RT${300_000 + returns(shop).length}`,
     order,
     shipment,
     line,

@@ -2,8 +2,8 @@ import { randomUUID } from 'node:crypto';
 
 import { DEFAULT_SELLER } from '#/core/constants/limits';
 
-import type { Claim } from './afterSales';
 import type { Cart, Delivery } from './carts';
+import type { Claim } from './claims';
 import type { Coins } from './money';
 import { nothingToPay } from './paymentMethods';
 import type { PricedLine } from './pricing';

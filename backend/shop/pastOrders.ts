@@ -1,17 +1,21 @@
 import { skuOf } from '../data/products';
+import { blankAddress } from './carts';
 import type { Cart } from './carts';
 import { customers } from './customers';
 import { writeOrder } from './order';
 import type { Order, ShipmentStatus } from './order';
 import type { Shop } from './state';
+import { stores } from './stores';
+import type { Store } from './stores';
 import { billCart } from './totals';
-import type { Country } from './types';
+import type { Address, Country, Customer } from './types';
 
 /** What the demo customers bought before today. */
 export function pastOrders(shop: Shop): Order[] {
-  return history.map(({ who, country, days, status, goods, till }, index) => {
+  return history.map(({ who, country, days, status, goods, till, pickup }, index) => {
     const customer = customers(shop).get(`demo-${who}`)!;
-    const address = customer.addresses[0]!;
+    const store = stores.find(({ code }) => code === pickup);
+    const address = store ? pickupAddress(customer, store) : customer.addresses[0]!;
     const then = new Date(shop.now().getTime() - days * 24 * 60 * 60_000);
     const past: Shop = { ...shop, now: () => then };
     const cart: Cart & { address: typeof address } = {
@@ -20,7 +24,8 @@ export function pastOrders(shop: Shop): Order[] {
       country,
       createdAt: then.toISOString(),
       updatedAt: then.toISOString(),
-      delivery: 'duduzov',
+      delivery: store ? 'clickandcollect' : 'duduzov',
+      storeCode: pickup,
       payment: 'cashondelivery',
       assembly: [],
       address,
@@ -52,14 +57,29 @@ export function pastOrders(shop: Shop): Order[] {
   });
 }
 
+/** Who picks an order up, at the store's address. */
+const pickupAddress = ({ firstName, lastName, mobiles }: Customer, store: Store): Address => ({
+  ...blankAddress,
+  _id: store.code,
+  firstName,
+  lastName,
+  telephone: mobiles[store.country] ?? '',
+  address1: store.name.en,
+  address2: store.address.en,
+  city: store.city,
+  region: store.region,
+});
+
 interface Past {
-  who: 'layla' | 'yousef';
+  who: 'layla' | 'yousef' | 'noor';
   country: Country;
   days: number;
   status: ShipmentStatus;
   goods: [kind: string, finish: string, qty?: number][];
   /** Bought in a store, and carried home or delivered from there. */
   till?: 'carried' | 'delivered';
+  /** The store it is picked up from. */
+  pickup?: string;
 }
 
 const layla = { who: 'layla', country: 'ae' } as const;
@@ -125,14 +145,14 @@ const history: Past[] = [
   { ...layla, days: 47, status: 'Delivered', goods: [['wardrobe', 'oak']] },
   {
     ...layla,
-    days: 21,
+    days: 9,
     status: 'Delivered',
     goods: [
       ['curtain', 'ivory', 2],
       ['mirror', 'brass'],
     ],
   },
-  { ...yousef, days: 12, status: 'Delivered', goods: [['table-lamp', 'sage', 2]] },
+  { ...yousef, days: 11, status: 'Delivered', goods: [['table-lamp', 'sage', 2]] },
   { ...layla, days: 4, status: 'Out For Delivery', goods: [['coffee-table', 'marble']] },
   {
     ...layla,
@@ -159,5 +179,13 @@ const history: Past[] = [
     status: 'Delivery Scheduled',
     goods: [['bookshelf', 'white']],
     till: 'delivered',
+  },
+  {
+    who: 'noor',
+    country: 'qa',
+    days: 1,
+    status: 'Processing',
+    goods: [['cushion', 'mustard', 2]],
+    pickup: 'QA01',
   },
 ];

@@ -30,7 +30,9 @@ export function splitBySeller(shop: Shop, cart: Cart, lines: PricedLine[]): Sell
     const orderTotal = own.reduce((sum, line) => sum + line.subTotal - line.discount, 0);
     const freeFrom = toCoins(seller.freeShippingFrom[country], country);
     const shippingBelow = toCoins(seller.shippingCharge[country], country);
-    const isFree = cart.delivery === 'clickandcollect' || orderTotal >= freeFrom;
+    const isPickup = cart.delivery === 'clickandcollect';
+    // A gift travels free of charge.
+    const isFree = isPickup || orderTotal === 0 || orderTotal >= freeFrom;
     const needsAssembly = own.some(({ product }) => product.assembly === 'charged');
 
     return {
@@ -41,7 +43,7 @@ export function splitBySeller(shop: Shop, cart: Cart, lines: PricedLine[]): Sell
       shippingBelow,
       freeFrom,
       assembly: needsAssembly ? toCoins(seller.assemblyCharge?.[country] ?? 0, country) : 0,
-      deliversThere: cart.delivery === 'clickandcollect' || delivers(seller, cart),
+      deliversThere: isPickup || delivers(seller, cart),
     };
   });
 }
