@@ -1,0 +1,8 @@
+export { moveToCart } from './move';
+export {
+  addMultipleProductToWishlist,
+  addProductToWishlist,
+  getWishlist,
+  removeAllProductsFromWishlist,
+  removeSingleProductFromWishlist,
+} from './products';

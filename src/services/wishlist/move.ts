@@ -1,0 +1,24 @@
+import type { WishlistProduct } from '#/core/records/customer';
+
+import { addToCartCustomer } from '../cart';
+import type { ActionError } from '../clients/result';
+import { removeAllProductsFromWishlist } from './products';
+
+/**
+ * Moves saved products to the cart. Only what the cart took leaves the wishlist: nothing is lost on
+ * the way. `error` tells why the first of the others stayed.
+ */
+export async function moveToCart(products: WishlistProduct[]) {
+  const moved: WishlistProduct[] = [];
+  let error: ActionError | null = null;
+
+  for (const product of products) {
+    const analytics = product.analytics ? JSON.stringify(product.analytics) : undefined;
+    const items = [{ sku: product._id, qty: 1, analytics }];
+    const added = await addToCartCustomer({ items }, { onTop: true });
+    if (added.success) moved.push(product);
+    else error ??= added.error;
+  }
+  if (moved.length > 0) await removeAllProductsFromWishlist(moved);
+  return { moved, error };
+}
