@@ -15,14 +15,19 @@ const ask = (query: string, variables?: object, email?: string) =>
 const sentCode = () => /\d{5}/.exec(outbox(backend.shop)[0]?.text ?? '')?.[0];
 
 test.each([
-  ['new@example.com', 'RegisterScreen', 0],
-  ['layla@example.com', 'PasswordLoginScreen', 0],
-  ['501234567', 'MobileOtpLoginScreen', 1],
-  ['+971 50 123 4567', 'MobileOtpLoginScreen', 1],
-])('%s comes to the %s', async (emailOrMobile, screenType, codes) => {
-  const { getCustomerScreen } = await ask(
+  ['new@example.com', 'ae', 'RegisterScreen', 0],
+  ['layla@example.com', 'ae', 'PasswordLoginScreen', 0],
+  ['501234567', 'ae', 'MobileOtpLoginScreen', 1],
+  ['+971 50 123 4567', 'ae', 'MobileOtpLoginScreen', 1],
+  // The same digits are somebody else's across the border.
+  ['33123456', 'bh', 'MobileOtpLoginScreen', 1],
+  ['33123456', 'qa', 'RegisterScreen', 0],
+])('%s in %s comes to the %s', async (emailOrMobile, country, screenType, codes) => {
+  const { getCustomerScreen } = await backend.ask(
+    'customer',
     'mutation ($who: String!) { getCustomerScreen(emailOrMobile: $who) { screenType } }',
     { who: emailOrMobile },
+    headers('', country),
   );
   expect(getCustomerScreen).toEqual({ screenType });
   expect(outbox(backend.shop)).toHaveLength(codes);

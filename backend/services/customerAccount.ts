@@ -5,6 +5,7 @@ import type { Resolvers, Wire } from '../frame/graphql';
 import { redeemCode } from '../shop/codes';
 import { couponsIn } from '../shop/coupons';
 import {
+  contactOf,
   deleteCustomer,
   endSessions,
   newId,
@@ -146,10 +147,10 @@ function changeMobile(
   typed: string,
   code?: string | null,
 ) {
-  const mobile = plainMobile(typed);
-  requireFree(shop, mobile, customer);
-  redeemCode(shop, purpose, mobile, code ?? '');
-  customer.mobiles[country] = mobile;
+  const contact = contactOf(typed, country);
+  requireFree(shop, contact, customer);
+  redeemCode(shop, purpose, contact, code ?? '');
+  customer.mobiles[country] = plainMobile(typed);
 }
 
 function findAddress({ addresses }: Customer, id?: string | null): Address {

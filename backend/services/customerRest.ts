@@ -1,11 +1,11 @@
 import { restService } from '../frame/rest';
 import type { RestCall } from '../frame/rest';
-import { requireCustomer } from '../shop/customers';
+import { contactOf, requireCustomer } from '../shop/customers';
 import { beginLinking, linkMembership, pointWorth } from '../shop/loyalty';
 import { currencies } from '../shop/money';
 import { findOrder } from '../shop/orders';
 import { Refusal } from '../shop/state';
-import { requireFound, withCode } from './orderAnswers';
+import { countryOf, requireFound, textOf, withCode } from './orderAnswers';
 import { toOrderRecord } from './orderRecords';
 import { requireRequestToken } from './requestToken';
 
@@ -24,14 +24,13 @@ export const customerRestService = restService('customer', '/customer/rest', {
 
   'POST /tovra/getscreen': (call) => {
     memberOf(call);
-    const isKnown = beginLinking(call.shop, String(call.body.MobileNumber));
+    const isKnown = beginLinking(call.shop, contactIn(call));
     return created({ screen: isKnown ? 'OtpScreen' : 'RegisterScreen' });
   },
 
   'POST /tovra/verifyotp': (call) => {
     const customer = memberOf(call);
-    const { MobileNumber, PIN } = call.body;
-    linkMembership(call.shop, customer, String(MobileNumber), String(PIN));
+    linkMembership(call.shop, customer, contactIn(call), textOf(call.body.PIN));
     return created({ data: 'success' });
   },
 
@@ -72,5 +71,7 @@ function memberOf(call: RestCall) {
   requireRequestToken(call);
   return requireCustomer(call);
 }
+
+const contactIn = (call: RestCall) => contactOf(textOf(call.body.MobileNumber), countryOf(call));
 
 const created = (body: object) => Response.json(body, { status: 201 });

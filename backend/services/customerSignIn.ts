@@ -4,15 +4,16 @@ import type { Call } from '../frame/call';
 import type { Resolvers, Wire } from '../frame/graphql';
 import { redeemCode, sendCode } from '../shop/codes';
 import {
+  contactOf,
   customerOf,
   endSessions,
   findCustomer,
   openSession,
-  plainMobile,
   register,
   requireCustomer,
   requireFree,
 } from '../shop/customers';
+import type { NewCustomer } from '../shop/customers';
 import { readIdentity } from '../shop/identities';
 import { checkPassword, requireStrong } from '../shop/passwords';
 import { sendPasswordLink } from '../shop/passwordLinks';
@@ -25,42 +26,43 @@ const purposes = ['register', 'verifySocialMob', 'updateSocialMobileNo', 'update
 
 export const signIn = {
   /** Tells which step follows. A customer who signs in by code has it sent at once. */
-  getCustomerScreen({ emailOrMobile }: { emailOrMobile: string }, { shop }: Call) {
-    const typed = emailOrMobile.trim();
-    const customer = findCustomer(shop, typed);
+  getCustomerScreen({ emailOrMobile }: { emailOrMobile: string }, { shop, country }: Call) {
+    const contact = contactOf(emailOrMobile, country);
+    const customer = findCustomer(shop, contact);
     if (!customer) return { email: '', mobile: '', screenType: 'RegisterScreen' };
 
     const { email, passwordHash } = customer;
-    if (typed.includes('@') && passwordHash) {
+    if (contact === email && passwordHash) {
       return { email, mobile: '', screenType: 'PasswordLoginScreen' };
     }
-    sendCode(shop, `signIn ${customer._id}`, typed);
-    return { email, mobile: typed, screenType: 'MobileOtpLoginScreen' };
+    sendCode(shop, 'signIn', contact);
+    return { email, mobile: emailOrMobile, screenType: 'MobileOtpLoginScreen' };
   },
 
-  signInAuth({ input }: Input<'LoginCustomerInput'>, { shop }: Call) {
-    const username = input.username ?? '';
-    const customer = findCustomer(shop, username);
-    checkPassword(shop, customer?._id ?? username, input.password ?? '', customer?.passwordHash);
+  signInAuth({ input }: Input<'LoginCustomerInput'>, { shop, country }: Call) {
+    const contact = contactOf(input.username ?? '', country);
+    const customer = findCustomer(shop, contact);
+    checkPassword(shop, customer?._id ?? contact, input.password ?? '', customer?.passwordHash);
     return { token: customer && openSession(shop, customer) };
   },
 
-  verifyOtp({ input }: Input<'verifyOtpInput'>, { shop }: Call) {
-    const typed = input.mobile?.trim() ?? '';
-    const customer = findCustomer(shop, typed);
-    redeemCode(shop, `signIn ${customer?._id}`, typed, input.otp ?? '');
+  verifyOtp({ input }: Input<'verifyOtpInput'>, { shop, country }: Call) {
+    const contact = contactOf(input.mobile ?? '', country);
+    redeemCode(shop, 'signIn', contact, input.otp ?? '');
+    const customer = findCustomer(shop, contact);
     return { token: customer && openSession(shop, customer) };
   },
 
   generateOtp({ input }: Input<'OtpInput'>, call: Call) {
     const { otpType, email } = input;
-    const mobile = plainMobile(input.mobile ?? '');
-    if (!mobile || !purposes.includes(otpType ?? '')) {
-      throw new Refusal('Please enter a valid mobile number.');
+    const purpose = purposes.find((each) => each === otpType);
+    if (!purpose) throw new Refusal('This kind of code does not exist.');
+    const contact = contactOf(input.mobile ?? '', call.country);
+    requireFree(call.shop, contact, customerOf(call));
+    if (purpose === 'register' && email) {
+      requireFree(call.shop, contactOf(email, call.country));
     }
-    requireFree(call.shop, mobile, customerOf(call));
-    if (otpType === 'register' && email) requireFree(call.shop, email);
-    const { expiresAt } = sendCode(call.shop, `${otpType}`, mobile);
+    const { expiresAt } = sendCode(call.shop, purpose, contact);
     return { mobile: input.mobile, expiry: expiresAt.toISOString() };
   },
 
@@ -79,19 +81,9 @@ export const signIn = {
     };
   },
 
-  verifyAndregisterSocialAccountV2(
-    { input }: Input<'registerSocialAccountWebInput'>,
-    { shop, country }: Call,
-  ) {
-    const { email, provider } = readIdentity(shop, input.accessToken ?? '');
-    const mobile = plainMobile(input.mobile ?? '');
-    requireFree(shop, email);
-    requireFree(shop, mobile);
-    redeemCode(shop, 'verifySocialMob', mobile, input.otp ?? '');
-    const { firstName, lastName } = input;
-    const names = { firstName: firstName ?? '', lastName: lastName ?? '' };
-    const customer = register(shop, { ...names, email, mobile, country, provider });
-    return { token: openSession(shop, customer) };
+  verifyAndregisterSocialAccountV2({ input }: Input<'registerSocialAccountWebInput'>, call: Call) {
+    const { email, provider } = readIdentity(call.shop, input.accessToken ?? '');
+    return enrol(call, 'verifySocialMob', input, { email, provider });
   },
 
   /** Exchanges a token of an earlier app for a new one. */
@@ -102,29 +94,40 @@ export const signIn = {
   },
 
   forgotPassword({ input }: Input<'ForgotPasswordInput'>, { shop, origin }: Call) {
-    const customer = findCustomer(shop, input.email ?? '');
+    const customer = findCustomer(shop, input.email?.trim().toLowerCase() ?? '');
     if (customer) sendPasswordLink(shop, customer, `${origin}/web/reset-password`);
     return { message: 'success' };
   },
 } satisfies Resolvers<Types>['Mutation'];
 
-export function createCustomer(
-  { input }: Input<'CreateCustomerInput'>,
-  { shop, country }: Call,
-): Wire<Types, 'Token'> {
-  const { firstName, lastName, email, password } = input;
-  const mobile = plainMobile(input.mobile ?? '');
+export function createCustomer({ input }: Input<'CreateCustomerInput'>, call: Call) {
+  const { email, password } = input;
   requireStrong(password ?? '');
-  requireFree(shop, email ?? '');
-  requireFree(shop, mobile);
-  redeemCode(shop, 'register', mobile, input.otp ?? '');
+  return enrol(call, 'register', input, { email: email ?? '', password: password ?? '' });
+}
+
+type Form = Pick<Wire<Types, 'CreateCustomerInput'>, 'firstName' | 'lastName' | 'mobile' | 'otp'>;
+type Proof = Pick<NewCustomer, 'email' | 'password' | 'provider'>;
+
+/** The code is used up only when nothing else stands in the way. */
+function enrol(
+  call: Call,
+  purpose: string,
+  { firstName, lastName, mobile, otp }: Form,
+  proof: Proof,
+) {
+  const { shop, country, request } = call;
+  const contact = contactOf(mobile ?? '', country);
+  requireFree(shop, contactOf(proof.email, country));
+  requireFree(shop, contact);
+  redeemCode(shop, purpose, contact, otp ?? '');
   const customer = register(shop, {
+    ...proof,
     firstName: firstName ?? '',
     lastName: lastName ?? '',
-    email: email ?? '',
-    mobile,
+    mobile: mobile ?? '',
     country,
-    password: password ?? '',
+    referralCode: request.headers.get('referralCode') || undefined,
   });
   return { token: openSession(shop, customer) };
 }

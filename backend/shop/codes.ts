@@ -6,23 +6,40 @@ import type { Shop } from './state';
 
 const LIFETIME = 5 * 60_000;
 const TRIES = 5;
+/** A new code brings new tries, so there are only so many codes in an hour. */
+const CODES_AN_HOUR = 10;
+const HOUR = 60 * 60_000;
 
-const codes = part(() => new Map<string, { code: string; expiresAt: Date; triesLeft: number }>());
+interface Sent {
+  code: string;
+  expiresAt: number;
+  triesLeft: number;
+}
+
+const codes = part(() => new Map<string, Sent>());
+const sendings = part(() => new Map<string, number[]>());
 
 /** Sends a new one-time code, good for one purpose; an older one for the same ends. */
 export function sendCode(shop: Shop, purpose: string, to: string) {
+  const now = shop.now().getTime();
+  const recent = (sendings(shop).get(to) ?? []).filter((time) => time > now - HOUR);
+  if (recent.length >= CODES_AN_HOUR) {
+    throw new Refusal('We have sent you many codes. Please try again in an hour.');
+  }
+  sendings(shop).set(to, [...recent, now]);
+
   const code = String(randomInt(100_000)).padStart(5, '0');
-  const expiresAt = new Date(shop.now().getTime() + LIFETIME);
+  const expiresAt = now + LIFETIME;
   codes(shop).set(`${purpose} ${to}`, { code, expiresAt, triesLeft: TRIES });
   send(shop, to, `${code} is your Velmora Home code. It is good for 5 minutes.`);
-  return { expiresAt };
+  return { expiresAt: new Date(expiresAt) };
 }
 
 /** Uses the code up, or refuses. */
 export function redeemCode(shop: Shop, purpose: string, to: string, given: string) {
   const key = `${purpose} ${to}`;
   const sent = codes(shop).get(key);
-  if (!sent || sent.expiresAt <= shop.now() || sent.triesLeft <= 0) {
+  if (!sent || sent.expiresAt <= shop.now().getTime() || sent.triesLeft <= 0) {
     throw new Refusal('This code is no longer valid. Please ask for a new one.');
   }
   if (sent.code !== given) {

@@ -1,5 +1,7 @@
 import { randomBytes } from 'node:crypto';
 
+import { countryPhoneCode } from '#/core/constants/countries';
+
 import { demoCustomers } from './demoCustomers';
 import { hashPassword } from './passwords';
 import { Refusal, UNAUTHORIZED, part } from './state';
@@ -57,26 +59,36 @@ export const plainMobile = (typed: string) =>
     .replace(/^(00)?(971|973|974|968)(?=\d{8,9}$)/, '')
     .replace(/^0/, '');
 
-export function findCustomer(shop: Shop, emailOrMobile: string): Customer | undefined {
-  const email = emailOrMobile.trim().toLowerCase();
-  const mobile = plainMobile(emailOrMobile);
-  return [...customers(shop).values()].find((customer) =>
-    email.includes('@')
-      ? customer.email === email
-      : mobile && Object.values(customer.mobiles).includes(mobile),
-  );
+/**
+ * Where a customer is reached: an e-mail address, or a number with its prefix, since the same
+ * digits belong to another person in another country.
+ */
+export function contactOf(typed = '', country: Country): string {
+  if (typed.includes('@')) return typed.trim().toLowerCase();
+  const mobile = plainMobile(typed);
+  if (mobile.length < 8) throw new Refusal('Please enter a valid mobile number.');
+  return `+${countryPhoneCode[country]}${mobile}`;
 }
 
+export const findCustomer = (shop: Shop, contact: string): Customer | undefined =>
+  [...customers(shop).values()].find(
+    ({ email, mobiles }) =>
+      email === contact ||
+      Object.entries(mobiles).some(
+        ([country, mobile]) => mobile && `+${countryPhoneCode[country]}${mobile}` === contact,
+      ),
+  );
+
 /** Refuses an e-mail address or a number that is somebody else's. */
-export function requireFree(shop: Shop, emailOrMobile: string, self?: Customer) {
-  const owner = findCustomer(shop, emailOrMobile);
+export function requireFree(shop: Shop, contact: string, self?: Customer) {
+  const owner = findCustomer(shop, contact);
   if (owner && owner !== self) {
-    const what = emailOrMobile.includes('@') ? 'email address' : 'mobile number';
+    const what = contact.includes('@') ? 'email address' : 'mobile number';
     throw new Refusal(`An account with this ${what} already exists.`);
   }
 }
 
-interface NewCustomer {
+export interface NewCustomer {
   firstName: string;
   lastName: string;
   email: string;
@@ -84,19 +96,21 @@ interface NewCustomer {
   country: Country;
   password?: string;
   provider?: Customer['provider'];
+  referralCode?: string;
 }
 
-export function register(shop: Shop, { email, mobile, country, password, ...rest }: NewCustomer) {
+export function register(shop: Shop, { mobile, country, password, ...rest }: NewCustomer) {
+  const email = rest.email.trim().toLowerCase();
   requireEmail(email);
   requireFree(shop, email);
-  requireFree(shop, mobile);
+  requireFree(shop, contactOf(mobile, country));
   const now = shop.now().toISOString();
   const customer: Customer = {
     _id: newId(),
     createdAt: now,
     updatedAt: now,
     ...rest,
-    email: email.trim().toLowerCase(),
+    email,
     passwordHash: password && hashPassword(password),
     mobiles: { [country]: plainMobile(mobile) },
     addresses: [],
@@ -110,7 +124,7 @@ export function register(shop: Shop, { email, mobile, country, password, ...rest
 }
 
 function requireEmail(email: string) {
-  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email.trim())) {
+  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) {
     throw new Refusal('Please enter a valid email address.');
   }
 }

@@ -73,7 +73,13 @@ export function demoCustomers(now: Date): Customer[] {
 
 /** Memberships that wait for their owner to link them. */
 export const unlinkedMemberships = [
-  { mobile: '92123456', number: '7100098834', tier: 'Silver', points: 180, earningRatio: 0.03 },
+  {
+    contact: '+96892123456',
+    number: '7100098834',
+    tier: 'Silver',
+    points: 180,
+    earningRatio: 0.03,
+  },
 ];
 
 const home: Address = {

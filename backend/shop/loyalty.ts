@@ -1,5 +1,4 @@
 import { redeemCode, sendCode } from './codes';
-import { plainMobile } from './customers';
 import { unlinkedMemberships } from './demoCustomers';
 import { Refusal, part } from './state';
 import type { Shop } from './state';
@@ -10,19 +9,19 @@ export const pointWorth: Record<Country, number> = { ae: 0.1, qa: 0.1, bh: 0.01,
 
 const memberships = part(() => [...unlinkedMemberships]);
 
-const unlinked = (shop: Shop, mobile: string) =>
-  memberships(shop).find((membership) => membership.mobile === plainMobile(mobile));
+const unlinked = (shop: Shop, contact: string) =>
+  memberships(shop).find((membership) => membership.contact === contact);
 
 /** Sends a code to the number if a membership waits there. */
-export function beginLinking(shop: Shop, mobile: string): boolean {
-  const isKnown = Boolean(unlinked(shop, mobile));
-  if (isKnown) sendCode(shop, 'loyalty', plainMobile(mobile));
+export function beginLinking(shop: Shop, contact: string): boolean {
+  const isKnown = Boolean(unlinked(shop, contact));
+  if (isKnown) sendCode(shop, 'loyalty', contact);
   return isKnown;
 }
 
-export function linkMembership(shop: Shop, customer: Customer, mobile: string, code: string) {
-  redeemCode(shop, 'loyalty', plainMobile(mobile), code);
-  const membership = unlinked(shop, mobile);
+export function linkMembership(shop: Shop, customer: Customer, contact: string, code: string) {
+  redeemCode(shop, 'loyalty', contact, code);
+  const membership = unlinked(shop, contact);
   if (!membership) throw new Refusal('There is no membership for this number.');
   memberships(shop).splice(memberships(shop).indexOf(membership), 1);
   const { number, tier, points, earningRatio } = membership;

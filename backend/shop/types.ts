@@ -101,6 +101,8 @@ export interface Customer {
   email: string;
   passwordHash?: string;
   provider?: 'google' | 'apple';
+  /** Who sent the customer. */
+  referralCode?: string;
   /** Mobile number without the country's prefix, by country. */
   mobiles: Partial<Record<Country, string>>;
   addresses: Address[];
