@@ -1,5 +1,6 @@
 import type { introspection_types as Types } from '#/core/graphql/generated/catalogue';
 
+import { bannerPath } from '../data/banners';
 import type { CatalogueProduct } from '../data/products';
 import { withoutScheme } from '../frame/call';
 import type { Call } from '../frame/call';
@@ -19,7 +20,7 @@ export function bannersOf(product: CatalogueProduct, call: Call): Wire<Types, 'P
         .filter(({ code }) => code)
         .map(({ id, code, title, description, terms }) => ({
           appLink: { isInternal: true, targetMode: 'popup', targetLink: '' },
-          imgAppUrl: withoutScheme(call, `/media/banners/coupon-${id}-${language}.webp`),
+          imgAppUrl: withoutScheme(call, bannerPath(`coupon-${id}`, 'wide', language)),
           couponCode: code,
           promoTitle: title[language],
           shortDescription: description[language],
@@ -37,7 +38,7 @@ export function timedBanner({ highlight }: CatalogueProduct, call: Call): Record
   return {
     [`pdp_banner_link_mob_${country}`]: withoutScheme(
       call,
-      `/media/banners/flash-sale-${language}.webp|height:120`,
+      `${bannerPath('flash-sale', 'strip', language)}|height:120`,
     ),
     [`pdp_banner_start_${country}`]: inGulfTime(startDate),
     [`pdp_banner_end_${country}`]: inGulfTime(endDate),

@@ -12,7 +12,7 @@ export function toIdea(idea: Idea, call: Call): Wire<Types, 'IdeaPost'> {
     imageUrl: withoutScheme(call, idea.cover),
     label: idea.label,
     description: idea.description,
-    icon: withoutScheme(call, '/media/brands/velmora.svg'),
+    icon: withoutScheme(call, '/media/icons/mark.svg'),
     videoUrl: idea.video && withoutScheme(call, idea.video),
     images: idea.pictures.map(({ path, width, height, marks }) => ({
       url: withoutScheme(call, path),

@@ -6,7 +6,6 @@ import { findProduct, findSeller, stockOf } from '../shop/catalogue';
 import { usualDelivery } from '../shop/catalogueDelivery';
 import { flashSale } from '../shop/catalogueOffers';
 import { variantsOf } from '../shop/catalogueVariants';
-import { currencies } from '../shop/money';
 import { storeStock } from '../shop/stores';
 import type { Text } from '../shop/types';
 import type { Call } from '../frame/call';
@@ -15,7 +14,7 @@ import { bannersOf, timedBanner } from './catalogueBanners';
 import { matching, toGallery, toMember, toRelated, toVariants } from './catalogueRelated';
 import { ratingOf } from './catalogueReviews';
 import { specificationOf } from './catalogueSpecification';
-import { attributesOf, inventoryOf, notesOf, pricesOf } from './goods';
+import { attributesOf, installationOf, inventoryOf, notesOf, pricesOf } from './goods';
 
 type Detail = Wire<Types, 'ProductDetail'>;
 
@@ -53,7 +52,7 @@ export function toProductDetail(product: CatalogueProduct, fields: string[], cal
       fields.includes(key) && value !== undefined ? { key, field_id: key, value } : [],
     ),
     pdpBanners: bannersOf(product, call),
-    installationOptions: toInstallation(product, call),
+    installationOptions: installationOf(product, call),
     ratingReview: ratingOf(product, call),
     coreFields: toCore(product, call),
     defaultPrice,
@@ -89,21 +88,6 @@ const standsInStores = ({ members, cutToSize, kind }: CatalogueProduct) =>
   !members && !cutToSize && kind !== 'gift-card';
 
 const lines = ({ en, ar }: Text) => ({ en: en.split(', '), ar: ar.split('، ') });
-
-function toInstallation({ installation }: CatalogueProduct, { country, language }: Call) {
-  return installation?.options.map((option) => ({
-    sku: option.sku,
-    name: option.name[language],
-    description: option.description[language],
-    price: option.prices[country],
-    currency: currencies[country],
-    country,
-    uom: option.unit,
-    pricePerQty: option.perPiece,
-    videoLink: option.video,
-    defaultSelected: option.isDefault ?? false,
-  }));
-}
 
 function toCore(product: CatalogueProduct, call: Call): Wire<Types, 'CoreFields'> {
   const { shop, language } = call;

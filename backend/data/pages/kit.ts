@@ -11,6 +11,8 @@ import { withoutScheme } from '../../frame/call';
 import type { Call } from '../../frame/call';
 import { findProduct } from '../../shop/catalogue';
 import { listGoods } from '../../shop/catalogueLists';
+import { bannerCuts, bannerPath } from '../banners';
+import type { BannerCut } from '../banners';
 import { skuOf } from '../products';
 import type { CatalogueProduct } from '../products';
 
@@ -24,8 +26,8 @@ export function pageKit(call: Call, toProduct: ToProduct) {
   });
 
   /** A picture with its words, drawn for each language. */
-  const banner = (name: string, cut: keyof typeof cuts) =>
-    asset(`/media/banners/${name}-${call.language}.webp`, cuts[cut]);
+  const banner = (name: string, cut: BannerCut) =>
+    asset(bannerPath(name, cut, call.language), bannerCuts[cut]);
 
   const widget = (name: string, media: MediaAsset, more: PageWidget): PageWidget => ({
     widgetName: name,
@@ -75,7 +77,6 @@ export type ToProduct = (product: CatalogueProduct, call: Call) => ProductListIt
 type Size = readonly [width: number, height: number];
 
 /** Width and height of the pictures in each cut. */
-const cuts = { tall: [1080, 1200], wide: [1080, 480], strip: [1080, 240] } as const;
 const roomCuts = { wide: [1500, 844], square: [1000, 1000], tall: [844, 1500] } as const;
 
 export const toList = (targetLink: string): WidgetTarget => ({ targetMode: 'PLP', targetLink });

@@ -1,6 +1,6 @@
 import { text } from '../text';
 import { itemCancellation, myOrders, returns } from './orders';
-import { everywhere } from './screen';
+import { bannerAddress, everywhere } from './screen';
 import type { Screen } from './screen';
 
 const tile = (id: string, en: string, ar: string, more: object = {}) => ({
@@ -17,10 +17,7 @@ export const myAccount: Screen = {
         Object.keys(everywhere).map((country) => [
           country,
           {
-            url: text(
-              '{shop}/media/banners/coupon-welcome-en.webp',
-              '{shop}/media/banners/coupon-welcome-ar.webp',
-            ),
+            url: bannerAddress('coupon-welcome', 'wide'),
           },
         ]),
       ),

@@ -60,7 +60,7 @@ export const payLater = {
     svgIcon: '{shop}/media/icons/pay-later.svg',
     steps: steps.map((description, step) => ({
       description,
-      icon: `{shop}/media/icons/${icons[step]}.svg`,
+      icon: `{shop}/media/icons/step-${icons[step]}.svg`,
     })),
     footer,
   })),

@@ -1,7 +1,7 @@
 import type { Text } from '../../shop/types';
 import { text } from '../text';
 import { payLater } from './payLater';
-import { everywhere } from './screen';
+import { bannerAddress, everywhere } from './screen';
 import type { Component, Screen } from './screen';
 
 const bands = { enableTopBorder: true };
@@ -308,10 +308,7 @@ export const pdp: Screen = {
       Object.keys(everywhere).map((country) => [
         country,
         {
-          bannerImageLink: text(
-            '{shop}/media/banners/summer-sale-strip-en.webp',
-            '{shop}/media/banners/summer-sale-strip-ar.webp',
-          ),
+          bannerImageLink: bannerAddress('summer-sale', 'strip'),
           plpLink: 'sale',
           trackId: 'summer-sale',
         },

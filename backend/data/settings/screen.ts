@@ -1,6 +1,9 @@
 import type { DeliveredComponent, DeliveredScreen } from '#/core/settings/types';
 
 import type { Call } from '../../frame/call';
+import type { Text } from '../../shop/types';
+import { bannerPath } from '../banners';
+import type { BannerCut } from '../banners';
 
 /** The components of a screen, in the order in which they are drawn. */
 export type Screen = Record<string, Component>;
@@ -51,3 +54,8 @@ export const perCountry = (value: object, countries: Record<string, object>) => 
 
 export const everywhere = { ae: true, bh: true, qa: true, om: true };
 export const onPhones = { ios: true, android: true };
+
+export const bannerAddress = (name: string, cut: BannerCut): Text => ({
+  en: `{shop}${bannerPath(name, cut, 'en')}`,
+  ar: `{shop}${bannerPath(name, cut, 'ar')}`,
+});
