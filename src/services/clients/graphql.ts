@@ -3,7 +3,7 @@ import type { TadaDocumentNode } from 'gql.tada';
 
 import { http, HttpFailure } from '#/platform/http';
 
-import { inSession, PATIENCE_MS } from './session';
+import { inSession, patienceFor } from './session';
 
 interface GraphqlService {
   /** Worked out for every request, as the headers are: both may change during a run. */
@@ -53,7 +53,9 @@ export function graphqlClient(service: GraphqlService) {
         const { data, errors } = await send<Data>(service, request);
         if (errors?.length) throw new Error(errors.map(({ message }) => message).join('\n'));
         if (!data) throw new Error('The service gave no data');
-        if (policy !== 'no-cache') kept.set(key, data);
+        // What brought nothing is worth another question.
+        const isEmpty = Object.values(data).every((field) => field === null);
+        if (policy !== 'no-cache' && !isEmpty) kept.set(key, data);
         return data;
       });
     },
@@ -81,11 +83,12 @@ async function send<Data>(
   request: GraphqlRequest,
 ): Promise<GraphqlAnswer<Data>> {
   try {
+    const body = await pack(request);
     const answer = await http<GraphqlAnswer<Data> | null>(address(request.operationName), '', {
       method: 'POST',
       headers: await headers(),
-      body: await pack(request),
-      timeoutMs: PATIENCE_MS,
+      body,
+      timeoutMs: patienceFor(body),
     });
     return answer ?? {};
   } catch (failure) {

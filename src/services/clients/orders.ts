@@ -29,3 +29,18 @@ export const OmsDeliveryRestClient = restClient({
   address: env.OMS_DELIVERY_SERVICE,
   headers: () => ({ Authorization: customerBearer(), ...commonHeaders() }),
 });
+
+/**
+ * The order service at the address that the remote configuration has at this moment, told nothing
+ * but who asks: the customer, or the app itself.
+ */
+export const currentOmsClient = (asker: 'customer' | 'app' = 'customer') =>
+  restClient({
+    address: setting('omsAccessUrl', 'OMS_ACCESS_URL'),
+    headers: () => ({
+      Authorization:
+        asker === 'customer'
+          ? customerBearer()
+          : `Bearer ${setting('omsAccessToken', 'OMS_ACCESS_TOKEN')}`,
+    }),
+  });

@@ -1,6 +1,6 @@
 import { http } from '#/platform/http';
 
-import { inSession, PATIENCE_MS } from './session';
+import { inSession, patienceFor } from './session';
 
 interface RestService {
   /** Fixed for the run: these services do not move with the remote configuration. */
@@ -15,9 +15,13 @@ export function restClient({ address, headers }: RestService) {
     inSession(async () =>
       http<Answer>(address, path, {
         method,
-        headers: { 'Content-Type': 'application/json', ...(await headers()) },
+        headers: {
+          // A form tells its own type.
+          ...(!(body instanceof FormData) && { 'Content-Type': 'application/json' }),
+          ...(await headers()),
+        },
         body,
-        timeoutMs: PATIENCE_MS,
+        timeoutMs: patienceFor(body),
       }),
     );
 
