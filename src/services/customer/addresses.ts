@@ -1,0 +1,67 @@
+import { customerGraphql, type VariablesOf } from '#/core/graphql';
+import { changedProfile } from '#/core/records/customer';
+import { logError } from '#/core/report';
+
+import { BrivoGraphqlClient } from '../clients/customer';
+import { reported, resultOf } from '../clients/result';
+import { keepProfile } from './profile';
+
+const CREATE_ADDRESS = customerGraphql(
+  `mutation CREATE_ADDRESS($input: CustomerAddressInput!) {
+    createAddress(input: $input) { ...changedProfile }
+  }`,
+  [changedProfile],
+);
+
+/** An address as the form gives it; coordinates are texts. */
+export type AddressData = NonNullable<VariablesOf<typeof CREATE_ADDRESS>['input']['addressData']>;
+
+export const createCustomerAddress = (addressData: AddressData) =>
+  keepProfile(
+    async () =>
+      (await BrivoGraphqlClient.request(CREATE_ADDRESS, { input: { addressData } })).createAddress,
+    reported('CREATE_CUSTOMER_NEW_ADDRESS', { customer_address_data: addressData }),
+  );
+
+const UPDATE_ADDRESS = customerGraphql(
+  `mutation UPDATE_ADDRESS($input: CustomerAddressInput!) {
+    updateAddress(input: $input) { ...changedProfile }
+  }`,
+  [changedProfile],
+);
+
+export const updateCustomerAddress = (_id: string, addressData: AddressData) =>
+  keepProfile(
+    async () =>
+      (await BrivoGraphqlClient.request(UPDATE_ADDRESS, { input: { addressData, _id } }))
+        .updateAddress,
+    reported('UPDATE_CUSTOMER_ADDRESS', { customer_address_data: addressData }),
+  );
+
+const DELETE_ADDRESS_DATA = customerGraphql(`
+  mutation DELETE_ADDRESS_DATA($input: getAddressInput!) {
+    deleteAddressData(input: $input) { message }
+  }
+`);
+
+/** The stored profile keeps the address until it is read again. */
+export const deleteAddress = (_id: string) =>
+  resultOf(
+    async () =>
+      (await BrivoGraphqlClient.request(DELETE_ADDRESS_DATA, { input: { _id } })).deleteAddressData,
+    reported('DELETE_ADDRESS', { addressId: _id }),
+  );
+
+const SET_DEFAULT_ADDRESS = customerGraphql(`
+  mutation SET_DEFAULT_ADDRESS($input: getAddressUpdateInput!) {
+    setDefaultAddress(input: $input) { message }
+  }
+`);
+
+/** The stored profile tells the old default until it is read again. */
+export const setDefaultAddress = (_id: string) =>
+  resultOf(
+    async () =>
+      (await BrivoGraphqlClient.request(SET_DEFAULT_ADDRESS, { input: { _id } })).setDefaultAddress,
+    logError,
+  );

@@ -1,0 +1,26 @@
+export {
+  changePassword,
+  deleteCustomer,
+  setCustomerSelectedStore,
+  updateCustomerMobile,
+} from './account';
+export {
+  type AddressData,
+  createCustomerAddress,
+  deleteAddress,
+  setDefaultAddress,
+  updateCustomerAddress,
+} from './addresses';
+export { getCustomerDirectCall, getCustomerProfile, updateProfile } from './profile';
+export { completeSignIn, setAuthToken } from './session';
+export {
+  checkCustomerExist,
+  createNewCustomer,
+  forgotCustomerPassword,
+  generateOTP,
+  getNewTokenFromBrivos,
+  onSuccessSocialLogin,
+  signInCustomer,
+  updateCustomerAction,
+  verifyOTP,
+} from './signIn';

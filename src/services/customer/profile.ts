@@ -1,0 +1,79 @@
+import { customerGraphql, type ResultOf } from '#/core/graphql';
+import { changedProfile, fullProfile } from '#/core/records/customer';
+import { logError } from '#/core/report';
+import { store } from '#/core/store';
+import { setUserProfile } from '#/core/store/auth';
+
+import { BrivoGraphqlClient, customerClient } from '../clients/customer';
+import { createQueue } from '../clients/queue';
+import { Refusal, reported, resultOf, type ResultRecord } from '../clients/result';
+import { rememberSession } from '../clients/session';
+
+/** Every answer brings the whole profile: an older one must not come after a newer. */
+const inTurn = createQueue();
+
+type Profile = ResultOf<typeof fullProfile> | ResultOf<typeof changedProfile>;
+
+/** Reads or changes the customer's data and keeps the profile that comes back. */
+export const keepProfile = (
+  ask: () => Promise<Profile | null>,
+  report: (failure: unknown) => void,
+): Promise<ResultRecord<Profile>> =>
+  inTurn(() =>
+    resultOf(async () => {
+      const isCurrentSession = rememberSession();
+      const profile = await ask();
+      if (!profile) throw new Refusal();
+      if (isCurrentSession()) store.dispatch(setUserProfile({ ...profile, updateAnalytics: true }));
+      return profile;
+    }, report),
+  );
+
+const GET_CUSTOMER_DATA = customerGraphql(
+  `mutation GET_CUSTOMER_DATA {
+    getCustomerData(input: {}) { ...fullProfile }
+  }`,
+  [fullProfile],
+);
+
+export const getCustomerProfile = () =>
+  keepProfile(
+    async () => (await BrivoGraphqlClient.request(GET_CUSTOMER_DATA, {})).getCustomerData,
+    reported('GET_CUSTOMER_PROFILE'),
+  );
+
+const GET_CUSTOMER_FOR_HTTP = customerGraphql(
+  `mutation {
+    getCustomerData(input: {}) { ...changedProfile }
+  }`,
+  [changedProfile],
+);
+
+/** Reads the profile of a customer whose token is not in the store yet. */
+export const getCustomerDirectCall = ({ token }: { token: string }) =>
+  keepProfile(async () => {
+    const client = customerClient(() => `Bearer ${token}`);
+    return (await client.request(GET_CUSTOMER_FOR_HTTP, {})).getCustomerData;
+  }, reported('GET_CUSTOMER_DIRECT_CALL'));
+
+const UPDATE_CUSTOMER_PROFILE = customerGraphql(
+  `mutation UPDATE_CUSTOMER_PROFILE($input: updateCustomerProfileInput!) {
+    updateCustomerProfile(input: $input) { ...changedProfile }
+  }`,
+  [changedProfile],
+);
+
+interface ChangedProfile {
+  firstName: string;
+  lastName: string;
+}
+
+/** A new mobile number comes with the code that `generateOTP` sent to it for "update". */
+export const updateProfile = (
+  input: ChangedProfile | (ChangedProfile & { mobile: string; otp: string; otpType: 'update' }),
+) =>
+  keepProfile(
+    async () =>
+      (await BrivoGraphqlClient.request(UPDATE_CUSTOMER_PROFILE, { input })).updateCustomerProfile,
+    logError,
+  );

@@ -1,0 +1,157 @@
+import { customerGraphql } from '#/core/graphql';
+import { socialAuthResult } from '#/core/records/customer';
+import { logError } from '#/core/report';
+import { device } from '#/platform/device';
+
+import { BrivoGraphqlClient } from '../clients/customer';
+import { noted, Refusal, reported, resultOf } from '../clients/result';
+
+const CHECK_CUSTOMER_EXIST = customerGraphql(`
+  mutation Mutatation($emailOrMobile: String!) {
+    getCustomerScreen(emailOrMobile: $emailOrMobile) { email screenType mobile }
+  }
+`);
+
+/** Tells by `screenType` what comes next: "RegisterScreen", "PasswordLoginScreen" or "MobileOtpLoginScreen". */
+export const checkCustomerExist = (emailOrMobile: string) =>
+  resultOf(async () => {
+    const answer = await BrivoGraphqlClient.request(CHECK_CUSTOMER_EXIST, { emailOrMobile });
+    if (!answer.getCustomerScreen) throw new Refusal();
+    return answer.getCustomerScreen;
+  }, reported('CHECK_CUSTOMER_EXIST'));
+
+const SIGNIN_CUSTOMER = customerGraphql(`
+  mutation Mutation($input: LoginCustomerInput!) {
+    signInAuth(input: $input) { token }
+  }
+`);
+
+export const signInCustomer = ({ username, password }: { username: string; password: string }) =>
+  resultOf(async () => {
+    const input = { username, password, loginMode: 'password' };
+    return signedIn((await BrivoGraphqlClient.request(SIGNIN_CUSTOMER, { input })).signInAuth);
+  }, noted('SIGNIN_CUSTOMER'));
+
+const VERIFY_OTP = customerGraphql(`
+  mutation Mutation($input: verifyOtpInput!) {
+    verifyOtp(input: $input) { token }
+  }
+`);
+
+/** `mobile` is what the code was sent to: a number or an e-mail address. */
+export const verifyOTP = ({ otp, mobile }: { otp: string; mobile: string }) =>
+  resultOf(async () => {
+    const input = { otp, mobile, otpType: 'signIn' };
+    return signedIn((await BrivoGraphqlClient.request(VERIFY_OTP, { input })).verifyOtp);
+  }, noted('VERIFY_OTP'));
+
+const GENERATE_OTP = customerGraphql(`
+  mutation Mutation($input: OtpInput!) {
+    generateOtp(input: $input) { mobile expiry }
+  }
+`);
+
+/** What a code is good for: the action that takes it asks for the same. */
+type CodePurpose = 'register' | 'verifySocialMob' | 'updateSocialMobileNo' | 'update';
+
+export const generateOTP = (input: { otpType: CodePurpose; mobile: string; email?: string }) =>
+  resultOf(
+    async () => (await BrivoGraphqlClient.request(GENERATE_OTP, { input })).generateOtp,
+    noted('GENERATE_OTP'),
+  );
+
+const CREATE_NEW_CUSTOMER = customerGraphql(`
+  query Query($input: CreateCustomerInput!) {
+    createCustomer(input: $input) { token }
+  }
+`);
+
+interface NewCustomer {
+  firstName: string;
+  lastName: string;
+  email: string;
+  mobile: string;
+  otp: string;
+}
+
+export const createNewCustomer = (customer: NewCustomer & { password: string }) =>
+  resultOf(async () => {
+    const input = { ...customer, isSocial: false };
+    return signedIn(
+      (await BrivoGraphqlClient.request(CREATE_NEW_CUSTOMER, { input }, 'no-cache')).createCustomer,
+    );
+  }, logError);
+
+const GET_SOCIAL_AUTH = customerGraphql(
+  `mutation GET_SOCIAL_AUTH($input: SocialLoginInput!) {
+    getSocialAuthV2(input: $input) { ...socialAuthResult }
+  }`,
+  [socialAuthResult],
+);
+
+interface SocialIdentity {
+  /** The identity token that the provider gave the app. */
+  token: string;
+  provider: 'google' | 'apple';
+  firstName?: string | null;
+  lastName?: string | null;
+}
+
+/** Without a `token` in the answer, `updateCustomerAction` has to register the customer first. */
+export const onSuccessSocialLogin = ({ firstName, lastName, ...identity }: SocialIdentity) =>
+  resultOf(async () => {
+    const names = { firstName: firstName ?? '', lastName: lastName ?? '' };
+    const input = { ...identity, ...names, source: device.os };
+    const { getSocialAuthV2 } = await BrivoGraphqlClient.request(GET_SOCIAL_AUTH, { input });
+    if (!getSocialAuthV2) throw new Refusal();
+    return getSocialAuthV2;
+  }, logError);
+
+const UPDATE_CUSTOMER_DATA = customerGraphql(`
+  mutation Mutation($input: registerSocialAccountWebInput!) {
+    verifyAndregisterSocialAccountV2(input: $input) { token }
+  }
+`);
+
+/** Registers a customer of Google or Apple, with what `onSuccessSocialLogin` told. */
+export const updateCustomerAction = (
+  customer: NewCustomer & { provider: string; source: string; accessToken: string },
+) =>
+  resultOf(async () => {
+    const input = { ...customer, otpType: 'verifySocialMob' };
+    const answer = await BrivoGraphqlClient.request(UPDATE_CUSTOMER_DATA, { input });
+    return signedIn(answer.verifyAndregisterSocialAccountV2);
+  }, logError);
+
+const GET_NEW_TOKEN_FROM_BRIVOS = customerGraphql(`
+  mutation Mutatation($input: AuthCustomerDataInput!) {
+    getOldCustomerAuth(input: $input) { token }
+  }
+`);
+
+/** Exchanges the token of an earlier app for one of today. */
+export const getNewTokenFromBrivos = (token: string) =>
+  resultOf(async () => {
+    const answer = await BrivoGraphqlClient.request(GET_NEW_TOKEN_FROM_BRIVOS, {
+      input: { token },
+    });
+    return signedIn(answer.getOldCustomerAuth);
+  }, noted('GET_NEW_TOKEN_FOR_MIGRATION'));
+
+const FORGOT_CUSTOMER_PASSWORD = customerGraphql(`
+  mutation Mutation($input: ForgotPasswordInput!) {
+    forgotPassword(input: $input) { message }
+  }
+`);
+
+export const forgotCustomerPassword = (input: { email: string }) =>
+  resultOf(
+    async () =>
+      (await BrivoGraphqlClient.request(FORGOT_CUSTOMER_PASSWORD, { input })).forgotPassword,
+    noted('FORGOT_CUSTOMER_PASSWORD'),
+  );
+
+function signedIn(answer: { token: string | null } | null) {
+  if (!answer?.token) throw new Refusal();
+  return { token: answer.token };
+}
