@@ -1,1 +1,2 @@
+export { getCategoriesPage, getHomePage } from './pages';
 export { getScreensAndSettings } from './settings';

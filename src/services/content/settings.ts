@@ -4,6 +4,8 @@ import { store } from '#/core/store';
 import { setScreenSettings, setSplashLoading } from '#/core/store/screen';
 
 import { CmsGraphqlClient, ContentGraphqlClient } from '../clients/content';
+import { createQuestions } from '../clients/latest';
+import { localeOf } from './locale';
 
 const GET_SCREENS = contentGraphql(`
   query GetScreens($limit: Int, $locale: String) {
@@ -22,7 +24,7 @@ const GET_SCREENS = contentGraphql(`
   }
 `);
 
-let latestQuestion: object;
+const askForSettings = createQuestions();
 
 /** Fetches the texts and switches of all screens; gives nothing when no service has them. */
 export async function getScreensAndSettings({
@@ -34,16 +36,12 @@ export async function getScreensAndSettings({
   country: string;
   limit?: number;
 }) {
-  // The shopper may choose another country or language before the answer is here.
-  const question = (latestQuestion = {});
+  const isLatest = askForSettings();
 
   async function ask(client: typeof ContentGraphqlClient) {
-    const locale = language === 'ar' ? 'ar' : 'en-US';
-    const answer = await client.request(GET_SCREENS, { limit, locale });
+    const answer = await client.request(GET_SCREENS, { limit, locale: localeOf(language) });
     if (!answer.screensCollection?.items) throw new Error('The service gave no settings');
-    if (question === latestQuestion) {
-      store.dispatch(setScreenSettings({ ...answer, country, language }));
-    }
+    if (isLatest()) store.dispatch(setScreenSettings({ ...answer, country, language }));
     return answer;
   }
 

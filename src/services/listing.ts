@@ -1,0 +1,32 @@
+import { listingGraphql } from '#/core/graphql';
+import { searchSuggestion } from '#/core/records/listing';
+import { logError } from '#/core/report';
+
+import { PlexorGraphqlClient } from './clients/listing';
+import { reported, resultOf } from './clients/result';
+
+const GET_AUTSUGGEST = listingGraphql(
+  `query GET_AUTSUGGEST($query: String, $country: String!, $language: String!) {
+    autosuggest(query: $query, country: $country, language: $language) { ...searchSuggestion }
+  }`,
+  [searchSuggestion],
+);
+
+/** What the shopper may be about to type. */
+export const getAutoSugggest = (typed: { query: string; country: string; language: string }) =>
+  resultOf(
+    async () => (await PlexorGraphqlClient.request(GET_AUTSUGGEST, typed)).autosuggest ?? [],
+    reported('getAutoSugggest'),
+  );
+
+const GET_TRENDING_SERACH = listingGraphql(`
+  query GET_TRENDING_SERACH($language: String!, $country: String!) {
+    trendingsearch(language: $language, country: $country) { searchTerm }
+  }
+`);
+
+export const getTrendingSearch = (shop: { language: string; country: string }) =>
+  resultOf(
+    async () => (await PlexorGraphqlClient.request(GET_TRENDING_SERACH, shop)).trendingsearch ?? [],
+    logError,
+  );

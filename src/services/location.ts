@@ -1,0 +1,35 @@
+import type { GeocodeResponse, PlaceDetails } from '#/core/records/location';
+import { logError } from '#/core/report';
+
+import { LocationRestClient } from './clients/location';
+import { Refusal, resultOf } from './clients/result';
+
+interface Audience {
+  language: string;
+  country?: string;
+}
+
+/** Where a place is that was chosen among the suggestions. */
+export const fetchLatAndLng = ({
+  placeId,
+  language,
+  country = 'ae',
+}: Audience & { placeId: string }) =>
+  resultOf(async () => {
+    const query = new URLSearchParams({ placeId, language, country });
+    const { result } = await LocationRestClient.get<{ result?: PlaceDetails }>(`/places?${query}`);
+    if (!result) throw new Refusal();
+    return result;
+  }, logError);
+
+/** The address of a point on the map. */
+export const getGeoCodeData = ({
+  lat,
+  lng,
+  language,
+  country = 'ae',
+}: Audience & { lat: number; lng: number }) =>
+  resultOf(() => {
+    const query = new URLSearchParams({ latlng: `${lat},${lng}`, language, country });
+    return LocationRestClient.get<GeocodeResponse>(`/geocode?${query}`);
+  }, logError);
