@@ -1,0 +1,3 @@
+export { getCartCoupons } from './coupons';
+export { getAllIdeas, getIdeaForId } from './ideas';
+export { createProductReview, getProductDeliveryTime, getProductDetailForMobile } from './product';
