@@ -1,0 +1,28 @@
+import { KqsRestClient } from './clients/leads';
+import { Refusal, reported, resultOf } from './clients/result';
+
+/** A shopper who wants to be called by a store. */
+export interface EnquiryLead {
+  first_name: string;
+  last_name: string;
+  comments: string;
+  mobile: string;
+  email: string;
+  country: string;
+  /** Which screen the enquiry comes from. */
+  lead_type: string;
+  store: string;
+  product_features: object[];
+  emirate: '';
+}
+
+export const submitEnquiry = ({ data }: { data: EnquiryLead }) =>
+  resultOf(async () => {
+    const answer = await KqsRestClient.post<{ resdata?: { code?: unknown; message?: string } }>(
+      '/api/v1/webapi/lead/add',
+      data,
+    );
+    // This service writes its code as a text.
+    if (answer.resdata?.code !== '100') throw new Refusal(answer.resdata?.message);
+    return answer;
+  }, reported('submitEnquiry'));

@@ -1,0 +1,40 @@
+import type { OrderRecord } from '#/core/records/orders';
+import { logError } from '#/core/report';
+import { store } from '#/core/store';
+import { setCurrentSelectedOrder } from '#/core/store/myAccount';
+
+import { accepted, type CodedAnswer } from '../clients/accepted';
+import { BrivoRestClient } from '../clients/customer';
+import { createQuestions } from '../clients/latest';
+import { KqsRestClient } from '../clients/leads';
+import { OmsUserRestClient } from '../clients/orders';
+import { resultOf } from '../clients/result';
+import { rememberSession } from '../clients/session';
+
+/** Looks up an order that was placed online. */
+export const getOrderDetails = (order: { country: string; referenceNo: string }) =>
+  openOrder(() => OmsUserRestClient.post('/webapi/v1/orders/reference-details', order));
+
+/** Looks up what was bought in a store, by its reference there. */
+export const getStoreOrderDetails = (order: {
+  country: string;
+  soNumber: string;
+  mobile: string;
+}) => openOrder(() => BrivoRestClient.post('/orders/reference', order));
+
+/** Looks up an order that is collected in a store. */
+export const getOrdersDetalsForCnc = (order: { awsNo: string }) =>
+  openOrder(() => KqsRestClient.post('/api/v1/lsapi/order/basic-order-details', order));
+
+const askForOrder = createQuestions();
+
+/** Whatever comes takes the place of the order opened before, so a failure shows none. */
+async function openOrder(ask: () => Promise<CodedAnswer<OrderRecord>>) {
+  const isLatest = askForOrder();
+  const isCurrentSession = rememberSession();
+  const result = await resultOf(async () => accepted(await ask()).data ?? {}, logError);
+  if (isLatest() && isCurrentSession()) {
+    store.dispatch(setCurrentSelectedOrder(result.data ?? undefined));
+  }
+  return result;
+}

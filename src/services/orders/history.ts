@@ -1,0 +1,89 @@
+import type { OrderListItem, OrderListPage, TrackedShipment } from '#/core/records/orders';
+import { store } from '#/core/store';
+import {
+  setAllOrderDetails,
+  setInitialOrderDetails,
+  setOrderListOffset,
+  setStoreOrders,
+} from '#/core/store/myAccount';
+
+import { accepted, type CodedAnswer } from '../clients/accepted';
+import { KqsRestClient } from '../clients/leads';
+import { OmsUserRestClient } from '../clients/orders';
+import { reported, resultOf, type ResultRecord } from '../clients/result';
+import { rememberSession } from '../clients/session';
+
+interface HistoryPage {
+  country: string;
+  /** How many orders come before this page. */
+  start: number;
+  limit: number;
+  /** How far back: "-12" are twelve months. */
+  range: string;
+  sortBy: string;
+  orderBy: 'asc' | 'desc';
+}
+
+let loading: Promise<ResultRecord<OrderListItem[]>> | undefined;
+
+/**
+ * Loads a page of the order history; `isRefresh` begins the list anew. One page comes at a time: a
+ * long scroll may ask for the same one twice.
+ */
+export function getOrderList({
+  params,
+  isRefresh = false,
+}: {
+  params: HistoryPage;
+  isRefresh?: boolean;
+}) {
+  if (loading && !isRefresh) return loading;
+
+  const isCurrentSession = rememberSession();
+  const question = resultOf(async () => {
+    const path = '/webapi/v1/orders/list';
+    const { data } = accepted(
+      await OmsUserRestClient.post<CodedAnswer<OrderListPage>>(path, params),
+    );
+    const page = { ...data, orderList: data?.orderList ?? [] };
+    if (loading === question && isCurrentSession()) keepPage(page, isRefresh);
+    return page.orderList;
+  }, reported('GET_ORDER_LIST')).finally(() => {
+    if (loading === question) loading = undefined;
+  });
+  loading = question;
+  return question;
+}
+
+function keepPage(page: OrderListPage, isRefresh: boolean) {
+  if (isRefresh) {
+    store.dispatch(setInitialOrderDetails(page));
+  } else {
+    store.dispatch(setAllOrderDetails(page));
+    store.dispatch(setOrderListOffset(store.getState().myAccount.orderListOffset + 1));
+  }
+}
+
+/** Loads what the customer bought in the stores, known there by the mobile number. */
+export const getStoreOrderList = ({
+  params,
+}: {
+  params: { mobileNumber: string; country: string };
+}) =>
+  resultOf(async () => {
+    const isCurrentSession = rememberSession();
+    const path = '/api/v1/lsapi/order/list';
+    const { data } = accepted(await KqsRestClient.post<CodedAnswer<OrderListPage>>(path, params));
+    if (isCurrentSession()) store.dispatch(setStoreOrders(data?.orderList));
+    return data?.orderList ?? [];
+  }, reported('GET_SORE_ORDER_LIST'));
+
+/** The customer's shipments that are on their way or have just arrived. */
+export const getOrdersDataForTracking = ({ country }: { country: string }) =>
+  resultOf(async () => {
+    const path = '/webapi/v1/orders/track-order-by-mobile';
+    const body = { country, token: store.getState().auth.authToken };
+    return (
+      accepted(await OmsUserRestClient.post<CodedAnswer<TrackedShipment[]>>(path, body)).data ?? []
+    );
+  }, reported('getOrddrDataForTracking'));

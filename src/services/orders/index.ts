@@ -1,0 +1,17 @@
+export {
+  backToBackDeliveryConfirm,
+  deliveryConfirm,
+  deliveryConfirmWithoutEncryption,
+} from './delivered';
+export { getOrderDetails, getOrdersDetalsForCnc, getStoreOrderDetails } from './details';
+export { getOrderList, getOrdersDataForTracking, getStoreOrderList } from './history';
+export { getOrderData } from './placed';
+export {
+  deliveryReschedule,
+  getAvailableDaysForReschedule,
+  getAvailableSlotsForReschedule,
+  getQuestionAnswer,
+  getTrackingDetails,
+  handleOrderInvoice,
+  insertOrderShipQustionAnswer,
+} from './shipments';

@@ -1,0 +1,35 @@
+import type { OrderDetails } from '#/core/records/orders';
+import { store } from '#/core/store';
+import {
+  setOrderConfirmationDetails,
+  setOrderConfirmationLoader,
+  setOrderStatus,
+} from '#/core/store/orderConfirmation';
+
+import { currentOmsClient } from '../clients/orders';
+import { createQuestions } from '../clients/latest';
+import { reported, resultOf } from '../clients/result';
+
+const askForOrder = createQuestions();
+
+/** Loads the order that was just placed, for its confirmation. */
+export async function getOrderData(order_token: string) {
+  const isLatest = askForOrder();
+  const result = await resultOf(
+    async () => {
+      const { status, OrderDetails: order } = await currentOmsClient('app').post<{
+        status?: string;
+        OrderDetails?: OrderDetails;
+      }>('/mobapi/v2/orders/details', { order_token });
+      if (!order) throw new Error('The service gave no order');
+      if (isLatest()) {
+        store.dispatch(setOrderConfirmationDetails(order));
+        store.dispatch(setOrderStatus(status === 'success'));
+      }
+      return order;
+    },
+    reported('GET_ORDER_DETAILS', { token: order_token }),
+  );
+  if (!result.success && isLatest()) store.dispatch(setOrderConfirmationLoader());
+  return result;
+}

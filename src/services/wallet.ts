@@ -1,0 +1,37 @@
+import type { WalletRecord, WalletTransactionsPage } from '#/core/records/wallet';
+import { logError } from '#/core/report';
+
+import { Refusal, resultOf } from './clients/result';
+import { WalletRestClient } from './clients/wallet';
+
+/** A wallet is known by its owner's mobile number in a country. */
+interface WalletOwner {
+  country: string;
+  mobileNumber: string;
+}
+
+export const viewWallet = (
+  owner: WalletOwner & {
+    organizationData?: { groupId?: string; stationId?: string; rewardId?: string };
+  },
+) => askWallet<WalletRecord>('/rest/v1/wallet/view', owner);
+
+export const getWallaetTransactionsList = (
+  page: WalletOwner & {
+    /** Counts from 0. */
+    page: number;
+    pageSize: number;
+    search: string;
+    sortBy: string;
+    sortOrder: 'ASC' | 'DESC';
+    /** "pending", or empty for all. */
+    status: string;
+  },
+) => askWallet<WalletTransactionsPage>('/rest/v1/transaction/list-by-mobile', page);
+
+const askWallet = <Data>(path: string, body: object) =>
+  resultOf(async () => {
+    const answer = await WalletRestClient.post<{ data?: Data; message?: string }>(path, body);
+    if (!answer.data) throw new Refusal(answer.message);
+    return answer.data;
+  }, logError);
