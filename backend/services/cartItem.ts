@@ -1,14 +1,14 @@
 import type { introspection_types as Types } from '#/core/graphql/generated/cart';
-import type { ChosenOption, MadeToMeasure, OfferedOption } from '#/core/records/cart';
+import type { ChosenOption, MadeToMeasure } from '#/core/records/cart';
 
 import { withoutScheme } from '../frame/call';
 import type { Call } from '../frame/call';
 import type { Wire } from '../frame/graphql';
+import { usualDelivery } from '../shop/catalogueDelivery';
 import { currencies, toAmount } from '../shop/money';
 import type { Coins } from '../shop/money';
 import type { PricedLine, PromotionGroup } from '../shop/pricing';
-import { expectedDay } from '../shop/shipping';
-import { inventoryOf, notesOf, picturesOf } from './goods';
+import { installationOf, inventoryOf, notesOf, picturesOf } from './goods';
 
 export function toCartItem(priced: PricedLine, call: Call): Wire<Types, 'CartItem'> {
   const { line, product, options, area } = priced;
@@ -61,16 +61,7 @@ function toProduct(priced: PricedLine, call: Call): Wire<Types, 'CartProduct'> {
       sliderPosition,
       disabled: false,
     })),
-    installationOptions: product.installation?.options.map((option): OfferedOption => ({
-      sku: option.sku,
-      name: option.name[language],
-      price: option.prices[country],
-      uom: option.unit,
-      pricePerQty: option.perPiece,
-      description: option.description[language],
-      videoLink: option.video,
-      defaultSelected: Boolean(option.isDefault),
-    })),
+    installationOptions: installationOf(product, call),
     customizedOptions:
       line.size &&
       ({
@@ -99,7 +90,7 @@ function toCoreFields({ product }: PricedLine, call: Call): Wire<Types, 'CoreFie
   return {
     msg: notesOf(product, call),
     is_returnable: !product.isFinalSale && !product.cutToSize,
-    itemMode: '1',
+    itemMode: product.freight ?? 'CR',
     brand: product.brand,
     material: product.material[language],
     warranty: product.warranty[language],
@@ -116,7 +107,7 @@ function toCoreFields({ product }: PricedLine, call: Call): Wire<Types, 'CoreFie
       id: sellerId,
       sku: product.sku,
       supplierId: sellerId,
-      deliverySLA: { nextDeliveryDate: expectedDay(call.shop, product) },
+      deliverySLA: usualDelivery(call.shop, sellerId),
     },
   };
 }

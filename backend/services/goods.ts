@@ -44,6 +44,24 @@ export function inventoryOf({ sku, members }: CatalogueProduct, { shop, country 
 export const picturesOf = ({ pictures }: CatalogueProduct, call: Call) =>
   pictures.map((picture) => withoutScheme(call, picture));
 
+/** The services that can be taken with a product. */
+export const installationOf = (
+  { installation }: CatalogueProduct,
+  { country, language, origin }: Call,
+) =>
+  installation?.options.map(({ video, ...option }) => ({
+    sku: option.sku,
+    name: option.name[language],
+    description: option.description[language],
+    price: option.prices[country],
+    currency: currencies[country],
+    country,
+    uom: option.unit,
+    pricePerQty: option.perPiece,
+    videoLink: video && { en: origin + video.en, ar: origin + video.ar },
+    defaultSelected: option.isDefault ?? false,
+  }));
+
 /** Small strips of text: on the cards of lists, in the cart and, as HTML, on the product's page. */
 export const notesOf = ({ notes = [] }: CatalogueProduct, { language }: Call) =>
   notes.map(({ text, border }) => ({

@@ -93,7 +93,7 @@ export function planShipments(shop: Shop, cart: Cart, lines: PricedLine[]): Ship
   });
 }
 
-export const expectedDay = (shop: Shop, { freight = 'CR' }: Product): string =>
+const expectedDay = (shop: Shop, { freight = 'CR' }: Product): string =>
   dayAfter(shop.now(), freight === 'CR' ? 2 : 4);
 
 const openDays = (shop: Shop) =>
