@@ -8,7 +8,7 @@ interface Asked {
   store?: { country: string; language: string };
 }
 
-async function list(asked: Asked) {
+async function list(asked: Asked): Promise<List> {
   const variables = { store: { country: 'ae', language: 'en' }, pageSize: 100, ...asked };
   const { list: answer } = await backend.ask(
     'listing',
@@ -35,6 +35,14 @@ async function list(asked: Asked) {
   return { ...answer, products, ids, facet };
 }
 type Product = { id: string; selectedPrice: { specialPrice: number } };
+type List = {
+  totalPages: number;
+  totalProducts: number;
+  blocks: object[];
+  products: Product[];
+  ids: string[];
+  facet(code: string): { values: { title: string; count: number; selected: boolean }[] };
+};
 
 const [sofa, mattress] = [skuOf('sofa', 'teal'), skuOf('mattress', 'white', 2)];
 
@@ -103,15 +111,15 @@ test('a facet counts without its own filter but with all others', async () => {
   const filters = [{ color: { in: ['Blue'] } }, { brand: { in: [] } }];
   const blue = await list({ categoryId: 'furniture', filters, showFacets: true, pageSize: 0 });
 
-  expect(
-    blue.facet('color').values.map((value: object) => ({ ...value, selected: false })),
-  ).toEqual(all.facet('color').values);
+  expect(blue.facet('color').values.map((value) => ({ ...value, selected: false }))).toEqual(
+    all.facet('color').values,
+  );
   expect(blue.facet('color').values).toContainEqual({
     title: 'Blue',
     count: blue.totalProducts,
     selected: true,
   });
-  const counted = blue.facet('brand').values.map(({ count }: { count: number }) => count);
-  expect(counted.reduce((sum: number, count: number) => sum + count, 0)).toBe(blue.totalProducts);
+  const counted = blue.facet('brand').values.map(({ count }) => count);
+  expect(counted.reduce((sum, count) => sum + count, 0)).toBe(blue.totalProducts);
   expect(blue.blocks).toEqual([]);
 });
