@@ -1,3 +1,5 @@
+import { useRoute } from '@react-navigation/native';
+
 import type { CartItem, CartItemGroup } from './records/cart';
 import type { IdeaPost, ProductDetail } from './records/catalogue';
 import type { CustomerAddress, GuestShippingAddress } from './records/customer';
@@ -171,6 +173,10 @@ export const goBack: Navigator['goBack'] = () => navigator?.goBack();
 
 /** Closes what lies above the tabs and shows the home tab, whatever its label is. */
 export const goHome: Navigator['goHome'] = () => navigator?.goHome();
+
+/** What the screen was opened with: `useParams<'PDP'>()`. */
+export const useParams = <Name extends RouteName>() =>
+  (useRoute().params ?? {}) as NonNullable<RootStackRoutes[Name]>;
 
 declare global {
   namespace ReactNavigation {

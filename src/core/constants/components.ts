@@ -3,6 +3,12 @@
 // SPLASH_SCREEN
 export const COMPONENT_NAME_COMMON = 'Common';
 
+// Internet Check Screen
+export const INTERNET_CHECK_CONTENTS = 'INTERNET_CHECK_CONTENTS';
+
+// Force Update Screen
+export const CONTENTS = 'CONTENTS';
+
 // Home Screen
 export const COMPONENT_NAME_BOTTOM_NAVIGATION = 'Bottom Navigation Footer';
 export const COMPONENT_NAME_REVIEW_QUICKPOPUP = 'REVIEW_QUICKPOPUP';

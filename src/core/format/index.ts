@@ -5,3 +5,4 @@ export { findMobileByCountry } from './mobile';
 export { emailValidationReg, mobileNumberReg, passwordReg } from './patterns';
 export { espTransform, youSavedLabel } from './price';
 export { replaceVariables, truncateString } from './text';
+export { isNewerVersion } from './version';
