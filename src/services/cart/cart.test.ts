@@ -1,0 +1,279 @@
+import { VL_ONLINE_GUEST_TOKEN } from '#/core/constants/storageKeys';
+import { registerSessionRules } from '#/core/report';
+import { store } from '#/core/store';
+import { setLogout, setUserProfile, setUserToken } from '#/core/store/auth';
+import { deviceStore } from '#/platform/deviceStore';
+
+import { skuOf } from '../../../backend/data/products';
+import { stockOf } from '../../../backend/shop/catalogue';
+import { findOrderByToken } from '../../../backend/shop/orders';
+import { testBackend } from '../../../backend/testing';
+import { clearCurrentCartData, sessionRules } from '../session';
+import {
+  addToCartCustomer,
+  applyCardPromotion,
+  applyCoupon,
+  calculateShipments,
+  checkWalletBalance,
+  deleteCards,
+  getCards,
+  mergeCarts,
+  placeOrder,
+  removeCoupon,
+  removeItemFromCart,
+  restoreCart,
+  saveAddressInfoToCart,
+  setDeliveryMathod,
+  setEmailToGuestCart,
+  setPaymentMethodToCart,
+  setShipmentTimeAction,
+  setSupplierIdsForAssemblyCharges,
+  setTovraRewardInformation,
+  setWalletAmountToTheCart,
+  updateGiftCardInformation,
+  validateGiftCard,
+  validateGiftCardPin,
+  viewCart,
+} from '.';
+
+const backend = testBackend();
+registerSessionRules(sessionRules);
+
+const cushion = skuOf('cushion', 'teal');
+const sofa = skuOf('sofa', 'sand');
+const layla = 'layla@example.com';
+const home = {
+  _id: 'guest',
+  firstName: 'Huda',
+  lastName: 'Saif',
+  telephone: '551234567',
+  address1: 'Corniche 1',
+  city: 'Dubai',
+  region: 'Dubai',
+  country: 'ae',
+  trnNo: '100200300',
+  isDefault: true,
+};
+
+const cart = () => store.getState().cart.cartData;
+const quantities = () => cart().items?.map(({ sku, qty }) => [sku, qty]);
+const add = (sku: string, qty = 1) => addToCartCustomer({ items: [{ sku, qty }] });
+
+function signIn(email = layla) {
+  const { authorization } = backend.headers(email);
+  store.dispatch(setUserToken(authorization.replace('Bearer ', '')));
+}
+
+beforeEach(() => {
+  store.dispatch(setLogout());
+});
+
+describe('lines', () => {
+  test('two first adds at once make one cart, which the device remembers', async () => {
+    await Promise.all([add(cushion, 2), add(sofa)]);
+    expect(quantities()).toEqual([
+      [cushion, 2],
+      [sofa, 1],
+    ]);
+    const { guestToken } = store.getState().auth;
+    expect(guestToken).toBe(cart()._id);
+    expect(await deviceStore.get(VL_ONLINE_GUEST_TOKEN)).toBe(guestToken);
+  });
+
+  test('a slow answer does not bring back an older cart', async () => {
+    await add(cushion);
+    backend.faults.set({ service: 'cart', kind: 'slow', delayMs: 50, times: 1 });
+    await Promise.all([add(cushion, 2), add(cushion, 3)]);
+    expect(quantities()).toEqual([[cushion, 3]]);
+  });
+
+  test('a quantity is what the line is to have, or comes on top of it', async () => {
+    await add(cushion, 3);
+    const onTop = () => addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] }, { onTop: true });
+    await Promise.all([onTop(), onTop()]);
+    expect(quantities()).toEqual([[cushion, 5]]);
+
+    const [line] = cart().items ?? [];
+    await removeItemFromCart({ itemId: line?._id ?? '' });
+    expect(quantities()).toEqual([]);
+  });
+
+  test('what is out of stock is refused in words, and the cart stays', async () => {
+    await add(cushion);
+    const left = stockOf(backend.shop, cushion, 'ae');
+    expect(await add(cushion, left + 1)).toMatchObject({
+      success: false,
+      error: { message: expect.stringContaining('the requested quantity') },
+    });
+    expect(quantities()).toEqual([[cushion, 1]]);
+  });
+
+  test('a guest whose cart has expired goes on with a new one', async () => {
+    await add(cushion);
+    backend.reset();
+    expect((await add(sofa)).success).toBe(true);
+    expect(quantities()).toEqual([[sofa, 1]]);
+    expect(store.getState().auth.guestToken).toBe(cart()._id);
+  });
+});
+
+describe('a service that fails', () => {
+  test.each(['down', 'nonsense', 'empty', 'refuse'] as const)(
+    '%s: the cart stays',
+    async (kind) => {
+      await add(cushion);
+      backend.faults.set({ service: 'cart', kind });
+      for (const action of [
+        viewCart,
+        calculateShipments,
+        updateGiftCardInformation,
+        removeCoupon,
+        () => add(sofa),
+        () => setShipmentTimeAction({ shipmentId: 's', timeId: 't' }),
+        () => setSupplierIdsForAssemblyCharges({ ids: [] }),
+        () => placeOrder(),
+      ]) {
+        const { success, error } = await action();
+        expect(success).toBe(false);
+        expect(typeof error?.message).toBe('string');
+      }
+      expect(quantities()).toEqual([[cushion, 1]]);
+      expect(store.getState().cart.cartItemsLoading).toBe(false);
+    },
+  );
+
+  test('a customer whom the service no longer knows is signed out, a late answer changes nothing', async () => {
+    store.dispatch(setUserToken('expired'));
+    expect((await viewCart()).success).toBe(false);
+    expect(store.getState().auth.authToken).toBeUndefined();
+
+    signIn();
+    await add(cushion);
+    backend.faults.set({ service: 'cart', kind: 'slow', delayMs: 20, times: 1 });
+    const view = viewCart();
+    store.dispatch(setLogout());
+    await view;
+    expect(cart()).toEqual({});
+  });
+});
+
+describe('signing in', () => {
+  test('the guest cart joins the customer’s, at the next look if the first attempt fails', async () => {
+    await add(cushion, 2);
+    signIn();
+    await add(sofa);
+    backend.faults.set({ service: 'cart', operation: 'mergeCart', kind: 'down', times: 1 });
+    expect((await mergeCarts()).success).toBe(false);
+
+    await viewCart();
+    expect(quantities()).toEqual(
+      expect.arrayContaining([
+        [cushion, 2],
+        [sofa, 1],
+      ]),
+    );
+    expect(await deviceStore.get(VL_ONLINE_GUEST_TOKEN)).toBeNull();
+  });
+
+  test('a first add that is still under way is not lost', async () => {
+    const adding = add(cushion);
+    signIn();
+    await Promise.all([adding, viewCart()]);
+    expect(quantities()).toEqual([[cushion, 1]]);
+  });
+});
+
+describe('what lowers the price', () => {
+  test('coupons and bank offers', async () => {
+    await add(cushion);
+    expect((await applyCoupon({ couponCode: 'nonsense' })).error?.message).toContain('not valid');
+
+    expect((await applyCoupon({ couponCode: 'HOME50' })).success).toBe(true);
+    expect(cart().cartMeta?.couponError).toBeTruthy();
+    await add(sofa);
+    expect(cart().cartMeta).toMatchObject({ couponDiscount: 50, couponError: null });
+    await removeCoupon();
+    expect(cart().cartMeta?.couponDiscount).toBe(0);
+
+    await applyCardPromotion({ bin: '455701' });
+    expect(cart().cartMeta?.couponDiscount).toBeGreaterThan(0);
+  });
+
+  test('a gift card, points and the wallet pay a part each', async () => {
+    signIn();
+    await add(sofa);
+    const price = cart().grandTotal ?? 0;
+
+    const card = await validateGiftCard({ giftCardNumber: 'VG1000000002' });
+    const pin = { giftCardNumber: 'VG1000000002', pin: '2468' };
+    expect((await validateGiftCardPin(pin)).data?.giftVoucherNumber).toBe('VG1000000002');
+    await updateGiftCardInformation(card.data ?? {});
+    await setTovraRewardInformation('7100045521', true);
+    await setWalletAmountToTheCart({ isApplied: true, walletId: 'W-AE-1001' });
+
+    const { giftCard, tovraReward, wallet, grandTotal } = cart();
+    const parts = [giftCard, tovraReward, wallet].map((part) => part?.redeemedAmount ?? 0);
+    expect(parts.every((part) => part > 0)).toBe(true);
+    expect(grandTotal).toBeCloseTo(price - parts.reduce((sum, part) => sum + part, 0), 2);
+    expect(store.getState().cart.paymentLoading).toBe(false);
+
+    await updateGiftCardInformation();
+    expect(cart().giftCard?.giftVoucherNumber).toBeUndefined();
+  });
+
+  test('wallet and cards are those of the store country', async () => {
+    signIn();
+    const mobileIn = (code: string, mobile: string) => ({ code, data: { basicInfo: { mobile } } });
+    store.dispatch(
+      setUserProfile({
+        _id: 'demo-layla',
+        country: [mobileIn('bh', '33123456'), mobileIn('ae', '501234567')],
+      } as never),
+    );
+    expect((await checkWalletBalance()).data).toMatchObject({ walletId: 'W-AE-1001' });
+
+    const saved = (await getCards()).data ?? [];
+    expect(saved.length).toBeGreaterThan(0);
+    expect((await deleteCards(saved[0]?._id ?? '')).success).toBe(true);
+    expect((await getCards()).data).toHaveLength(saved.length - 1);
+    expect((await deleteCards('unknown')).success).toBe(false);
+  });
+});
+
+describe('an order', () => {
+  async function checkOut(paymentMethodCode: string) {
+    await add(cushion, 2);
+    await saveAddressInfoToCart({ shippingAddress: home });
+    await setEmailToGuestCart('huda@example.com');
+    await setPaymentMethodToCart({ paymentMethodCode });
+    return placeOrder({ cardInfo: { cardNo: '5123450000000008' } });
+  }
+
+  test('goes out with its address, delivery time and payment', async () => {
+    await add(sofa);
+    await setDeliveryMathod('duduzov');
+    await saveAddressInfoToCart({ shippingAddress: home });
+    expect(cart().shippingAddress).toMatchObject({ city: 'Dubai', trn: '100200300' });
+
+    await calculateShipments();
+    const [shipment] = cart().shipment?.items ?? [];
+    const timeId = shipment?.dates?.[0]?.times?.[0]?.timeId ?? '';
+    await setShipmentTimeAction({ shipmentId: shipment?.shipmentId ?? '', timeId });
+    expect(cart().shipment?.items?.[0]?.selected?.timeId).toBe(timeId);
+
+    const order = await checkOut('cashondelivery');
+    expect(order).toEqual({ success: true, data: expect.any(String), error: null });
+    expect((await viewCart()).success).toBe(false);
+    expect(store.getState().auth.guestToken).toBeUndefined();
+  });
+
+  test('that is not paid gives its cart back', async () => {
+    const { data: token } = await checkOut('cashondelivery');
+    Object.assign(findOrderByToken(backend.shop, token ?? '') ?? {}, { state: 'unpaid' });
+    clearCurrentCartData();
+
+    await restoreCart(token ?? '');
+    expect(quantities()).toEqual([[cushion, 2]]);
+    expect(store.getState().auth.guestToken).toBe(cart()._id);
+  });
+});
