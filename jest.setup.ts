@@ -44,5 +44,7 @@ jest.mock('@react-native-community/netinfo', () => ({
   },
 }));
 
+jest.mock('#/platform/cookies', () => ({ cookies: { clearAll() {} } }));
+
 // Tests look at what the app would report in `collect.mock.calls`.
 jest.mock('#/platform/collector', () => ({ collect: jest.fn() }));

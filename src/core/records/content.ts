@@ -13,6 +13,8 @@ export interface ContentPageAnswer {
 
 export interface ContentPage {
   pageName?: string | null;
+  /** What the header of a landing page says. */
+  pageTitle?: string | null;
   selectRows?: PageRow[] | null;
   selectTabs?: PageTab[] | null;
 }

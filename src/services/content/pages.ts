@@ -15,7 +15,7 @@ import { localeOf } from './locale';
 
 const HOME_PAGE_LIST = contentGraphql(`
   query getHomePageList($pageId: String, $locale: String) {
-    getPage(pageId: $pageId, locale: $locale) { pageName selectRows selectTabs }
+    getPage(pageId: $pageId, locale: $locale) { pageName pageTitle selectRows selectTabs }
   }
 `);
 

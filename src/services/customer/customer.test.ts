@@ -1,0 +1,199 @@
+import { VL_ONLINE_AUTH_TOKEN } from '#/core/constants/storageKeys';
+import { registerSessionRules } from '#/core/report';
+import { store } from '#/core/store';
+import { crashReports } from '#/platform/crashReports';
+import { deviceStore } from '#/platform/deviceStore';
+
+import { skuOf } from '../../../backend/data/products';
+import { DEMO_PASSWORD } from '../../../backend/shop/demoCustomers';
+import { signIdentity } from '../../../backend/shop/identities';
+import { outbox } from '../../../backend/shop/outbox';
+import { testBackend } from '../../../backend/testing';
+import { addToCartCustomer, viewCart } from '../cart';
+import { sessionRules, signOutCustomer } from '../session';
+import {
+  changePassword,
+  checkCustomerExist,
+  completeSignIn,
+  createCustomerAddress,
+  createNewCustomer,
+  deleteAddress,
+  deleteCustomer,
+  forgotCustomerPassword,
+  generateOTP,
+  getCustomerProfile,
+  onSuccessSocialLogin,
+  setCustomerSelectedStore,
+  setDefaultAddress,
+  signInCustomer,
+  updateCustomerAction,
+  updateCustomerAddress,
+  updateCustomerMobile,
+  updateProfile,
+  verifyOTP,
+} from '.';
+
+const { shop, faults } = testBackend();
+registerSessionRules(sessionRules);
+const capture = jest.spyOn(crashReports, 'capture').mockImplementation();
+
+const auth = () => store.getState().auth;
+const sentCode = () => /\d{5}/.exec(outbox(shop)[0]?.text ?? '')?.[0] ?? '';
+const unauthorized = 'Unauthorized request, Please login and try again';
+
+async function signIn(username = 'layla@example.com') {
+  const { data } = await signInCustomer({ username, password: DEMO_PASSWORD });
+  return completeSignIn({ token: data?.token ?? '' });
+}
+
+beforeEach(async () => {
+  await signOutCustomer();
+  capture.mockClear();
+});
+
+describe('signing in', () => {
+  test('brings the profile, the cart gathered before, and outlives the run', async () => {
+    await addToCartCustomer({ items: [{ sku: skuOf('cushion', 'teal'), qty: 2 }] });
+    expect((await signIn()).success).toBe(true);
+
+    expect(auth()).toMatchObject({ isGuest: false, userProfile: { firstName: 'Layla' } });
+    expect(auth().userProfile?.country?.[0]?.data?.tovra?.tier).toBe('Gold');
+    expect(auth().guestCartToMerge).toBeUndefined();
+    expect(store.getState().cart.cartData.totalItems).toBe(2);
+    expect(await deviceStore.get(VL_ONLINE_AUTH_TOKEN)).toBe(auth().authToken);
+  });
+
+  test('keeps the guest’s cart for later when it cannot be merged at once', async () => {
+    await addToCartCustomer({ items: [{ sku: skuOf('cushion', 'teal'), qty: 2 }] });
+    faults.set({ service: 'cart', operation: 'MERGE_CARTS', kind: 'down', times: 1 });
+    await signIn();
+    await viewCart();
+    expect(store.getState().cart.cartData.totalItems).toBe(2);
+  });
+
+  test('by a wrong code leaves a guest, tells the service’s words and reports nothing', async () => {
+    expect((await checkCustomerExist('501234567')).data?.screenType).toBe('MobileOtpLoginScreen');
+    const { success, error } = await verifyOTP({ mobile: '501234567', otp: 'x' });
+    expect({ success, message: error?.message }).toEqual({
+      success: false,
+      message: 'The code is not correct. Please check it and try again.',
+    });
+    expect((await verifyOTP({ mobile: '501234567', otp: sentCode() })).data?.token).toBeTruthy();
+    expect(capture).not.toHaveBeenCalled();
+    expect(auth().isGuest).toBe(true);
+  });
+
+  test('is open to a new customer, by password or by an outside account', async () => {
+    const sara = { firstName: 'Sara', lastName: 'Naser', email: 'sara@example.com' };
+    const mobile = '551234567';
+    await generateOTP({ otpType: 'register', mobile, email: sara.email });
+    const password = 'long enough';
+    const created = await createNewCustomer({ ...sara, mobile, password, otp: sentCode() });
+    expect(created.data?.token).toBeTruthy();
+
+    const huda = { firstName: 'Huda', lastName: 'Saif', email: 'huda@example.com' };
+    const identity = signIdentity(shop, { ...huda, provider: 'google' });
+    const enter = () => onSuccessSocialLogin({ token: identity, provider: 'google' });
+    const { data } = await enter();
+    expect(data).toMatchObject({ ...huda, token: '', screenType: 'EnterSocialMobile' });
+    await generateOTP({ otpType: 'verifySocialMob', mobile: '551112223' });
+    const { success } = await updateCustomerAction({
+      ...huda,
+      mobile: '551112223',
+      otp: sentCode(),
+      provider: 'google',
+      source: data?.source ?? '',
+      accessToken: data?.accessToken ?? '',
+    });
+    expect(success).toBe(true);
+    expect((await enter()).data?.token).toBeTruthy();
+  });
+
+  test('sends a way to a new password', async () => {
+    await forgotCustomerPassword({ email: 'layla@example.com' });
+    expect(outbox(shop)[0]?.text).toContain('reset-password');
+  });
+});
+
+describe('a signed-in customer', () => {
+  const addresses = () => auth().userProfile?.address ?? [];
+  const data = { city: 'Dubai', region: 'Dubai', latitude: '25.1', longitude: '55.2' };
+
+  beforeEach(() => signIn());
+
+  test('keeps addresses; the profile still tells the membership', async () => {
+    const known = addresses().length;
+    await createCustomerAddress({ ...data, flatNo: '7', isDefault: true });
+    const { _id = '' } = addresses().find(({ flatNo }) => flatNo === '7') ?? {};
+    await updateCustomerAddress(_id, { ...data, flatNo: '8', isDefault: true });
+    expect(addresses().find((address) => address._id === _id)).toMatchObject({
+      flatNo: '8',
+      latitude: '25.1',
+    });
+    expect(auth().userProfile).toMatchObject({
+      currentSelectedCountry: 'ae',
+      authDetails: { isSocial: false },
+      country: [{ data: { tovra: { tier: 'Gold' } } }, {}],
+    });
+
+    expect((await deleteAddress(_id)).error?.message).toContain('cannot be deleted');
+    await setDefaultAddress('demo-home');
+    await deleteAddress(_id);
+    await getCustomerProfile();
+    expect(addresses()).toHaveLength(known);
+  });
+
+  test('changes names, number, password and store', async () => {
+    await generateOTP({ otpType: 'update', mobile: '561234567' });
+    const names = { firstName: 'Lila', lastName: 'Haddad' };
+    await updateProfile({ ...names, otpType: 'update', mobile: '561234567', otp: sentCode() });
+    expect(auth().userProfile).toMatchObject({
+      ...names,
+      country: [{ code: 'ae', data: { basicInfo: { mobile: '561234567' } } }, { code: 'bh' }],
+    });
+
+    await generateOTP({ otpType: 'updateSocialMobileNo', mobile: '571234567' });
+    expect((await updateCustomerMobile({ mobile: '571234567', otp: 'x' })).success).toBe(false);
+    expect((await updateCustomerMobile({ mobile: '571234567', otp: sentCode() })).success).toBe(
+      true,
+    );
+
+    const newPassword = 'another one';
+    expect((await changePassword({ oldPassword: 'wrong', newPassword })).success).toBe(false);
+    expect((await changePassword({ oldPassword: DEMO_PASSWORD, newPassword })).success).toBe(true);
+    expect((await setCustomerSelectedStore({ country: 'ae', storeCode: 'x' })).success).toBe(true);
+  });
+
+  test.each(['down', 'empty', 'nonsense', 'refuse'] as const)(
+    'keeps the known profile when the service is %s',
+    async (kind) => {
+      const { userProfile } = auth();
+      faults.set({ service: 'customer', kind });
+      expect((await getCustomerProfile()).success).toBe(false);
+      expect((await deleteCustomer()).success).toBe(false);
+      expect(auth().userProfile).toBe(userProfile);
+    },
+  );
+
+  test('is signed out when the service no longer knows the token', async () => {
+    faults.set({ service: 'customer', kind: 'refuse', message: unauthorized, times: 1 });
+    expect((await getCustomerProfile()).success).toBe(false);
+    expect(auth()).toMatchObject({ isGuest: true });
+    expect(auth().userProfile).toBeUndefined();
+  });
+
+  test('leaves no profile behind when an answer comes after signing out', async () => {
+    faults.set({ service: 'customer', kind: 'slow', delayMs: 50 });
+    const answer = getCustomerProfile();
+    await Promise.resolve();
+    await signOutCustomer();
+    await answer;
+    expect(auth().userProfile).toBeUndefined();
+  });
+
+  test('deletes the account', async () => {
+    expect((await deleteCustomer()).success).toBe(true);
+    const credentials = { username: 'layla@example.com', password: DEMO_PASSWORD };
+    expect((await signInCustomer(credentials)).success).toBe(false);
+  });
+});
