@@ -4,7 +4,7 @@ import type { Call } from '../frame/call';
 import { graphqlService } from '../frame/graphql';
 import type { Wire } from '../frame/graphql';
 import { deliveriesOf, putInCart, removeLine } from '../shop/cartLines';
-import { blankAddress, findCart, mergeCarts, openCart } from '../shop/carts';
+import { findCart, mergeCarts, openCart } from '../shop/carts';
 import type { Cart } from '../shop/carts';
 import { placeOrder, restoreCart } from '../shop/checkout';
 import { findBankOffer, findCoupon } from '../shop/coupons';
@@ -15,7 +15,7 @@ import { tokenOf } from '../shop/orders';
 import { Refusal } from '../shop/state';
 import { storesIn } from '../shop/stores';
 import { billCart } from '../shop/totals';
-import type { Address } from '../shop/types';
+import { readAddress, readGiftCard, readItem } from './cartInput';
 import { toCartRecord } from './cartRecord';
 
 type Token = { cartToken?: string | null };
@@ -163,30 +163,9 @@ export const cartService = graphqlService<Types>('cart', {
     restoreCart: ({ orderToken }: { orderToken: string }, call) =>
       toCartRecord(restoreCart(call, orderToken), call),
 
-    placeGiftCardOrder({ input }: Input<'AddGiftCardItem'>, call) {
-      const [card] = input.giftCards ?? [];
-      const buyer = input.buyerInfo;
-      const recipient = card?.recipientInfo;
-      const order = orderGiftCard(call, {
-        sku: card?.sku ?? '',
-        design: card?.giftCardName ?? '',
-        language: call.language,
-        buyer: {
-          firstName: buyer?.firstName ?? '',
-          lastName: buyer?.lastName ?? '',
-          email: buyer?.email ?? '',
-          telephone: buyer?.mobileNumber ?? '',
-        },
-        recipient: {
-          name: recipient?.name ?? '',
-          email: recipient?.email ?? '',
-          mobile: recipient?.mobile ?? '',
-          note: recipient?.note ?? '',
-          deliverAt: recipient?.deliveryDateTime ?? '',
-        },
-      });
-      return { token: tokenOf(order) };
-    },
+    placeGiftCardOrder: ({ input }: Input<'AddGiftCardItem'>, call) => ({
+      token: tokenOf(orderGiftCard(call, readGiftCard(input, call))),
+    }),
   },
 });
 
@@ -194,33 +173,10 @@ const texts = {
   unknownCoupon: { en: 'This coupon code is not valid', ar: 'رمز القسيمة غير صالح' },
 };
 
-type Item = Wire<Types, 'AddToCartItem'>;
-
-const readItem = ({ sku, qty, options, length, width, uom }: Item) => ({
-  sku: sku ?? '',
-  qty: qty ?? 1,
-  options: options?.flatMap((option) => option ?? []),
-  size: length && width ? { length, width, unit: uom ?? 'cm-sqm' } : undefined,
-});
-
 function chooseDelivery(cart: Cart, code: string, { shop }: Call) {
   const delivery = deliveriesOf(shop, cart.lines).find((each) => each === code);
   if (!delivery) throw new Refusal('This delivery method is not available for your order');
   if (delivery === cart.delivery) return;
   cart.delivery = delivery;
   cart.address = undefined;
-}
-
-function readAddress({ trn, isUsedBilling, ...data }: Wire<Types, 'AddressIn'>): Address {
-  const told = Object.entries(data).filter(([, value]) => value !== null && value !== undefined);
-  const address: Address = {
-    ...blankAddress,
-    ...Object.fromEntries(told),
-    taxNumber: trn ?? undefined,
-    billCompany: isUsedBilling ?? undefined,
-  };
-  if (!address.firstName || !address.telephone || !address.address1) {
-    throw new Refusal('Please complete your delivery address');
-  }
-  return address;
 }

@@ -10,18 +10,17 @@ import {
   ordersOf,
 } from '../shop/orders';
 import type { Parcel } from '../shop/orders';
+import { CUSTOMER_CARE, send } from '../shop/outbox';
 import { answer, ask, questionsOn } from '../shop/questions';
 import { openDays, openTimes, reschedule } from '../shop/rescheduling';
-import { afterSales } from './afterSales';
+import { Refusal } from '../shop/state';
 import { writeInvoice } from './invoice';
 import { countryOf, requireFound, textOf, withCode } from './orderAnswers';
-import {
-  invoiceAddress,
-  toListItem,
-  toOrderDetails,
-  toOrderRecord,
-  toTracked,
-} from './orderRecords';
+import { cancellations } from './orderCancellations';
+import { toOrderDetails } from './orderConfirmation';
+import { invoiceAddress, toListItem, toOrderRecord, toTracked } from './orderRecords';
+import { returns } from './orderReturns';
+import { reviews } from './orderReviews';
 import { reschedulePage } from './reschedulePage';
 import { requireService } from './serviceTokens';
 
@@ -137,7 +136,19 @@ export const ordersService = restService('orders', '/orders', {
     return order?.state === 'placed' ? {} : { code: 400, message: 'This order is not paid' };
   }),
 
-  ...afterSales,
+  'POST /webapi/v1/callback': (call: RestCall) => {
+    requireService(call, 'OMS_ACCESS_TOKEN');
+    const [name, mobile, about] = [call.body.name, call.body.mobile, call.body.requestType].map(
+      textOf,
+    );
+    if (!name || !mobile) throw new Refusal('Please tell your name and your mobile number');
+    send(call.shop, CUSTOMER_CARE, `Please call ${name} on ${mobile}: ${about}`);
+    return { code: 100 };
+  },
+
+  ...cancellations,
+  ...returns,
+  ...reviews,
   ...reschedulePage,
 });
 

@@ -2,11 +2,14 @@ import type { Coins } from './money';
 import type { Order, OrderedLine, OrderedShipment } from './order';
 import type { Text } from './types';
 
+/** Cash that was never paid needs no refund. */
+export const resolutions = ['refund', 'wallet', 'exchange', 'cashondelivery'] as const;
+
 /** Goods that are called off or sent back, and what the customer gets for them. */
 export interface Claim {
   kind: 'cancel' | 'return';
   reason: string;
-  resolution: 'refund' | 'wallet' | 'exchange' | 'cashondelivery';
+  resolution: (typeof resolutions)[number];
   amount: Coins;
   /** When each of its steps was reached; the last one is where it stands. */
   reached: string[];

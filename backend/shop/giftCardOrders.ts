@@ -13,7 +13,7 @@ import { priceLine } from './pricing';
 import { Refusal } from './state';
 import type { Address } from './types';
 
-interface Wish {
+export interface GiftCardWish {
   language: Order['language'];
   sku: string;
   design: string;
@@ -24,7 +24,7 @@ interface Wish {
 /** A gift card is bought without a cart, and costs what the shop says. */
 export function orderGiftCard(
   shopper: Shopper,
-  { sku, design, buyer, recipient, language }: Wish,
+  { sku, design, buyer, recipient, language }: GiftCardWish,
 ): Order {
   const { shop, country } = shopper;
   const product = findProduct(shop, sku);
