@@ -3,12 +3,14 @@ import type { ProductListItem } from '#/core/records/listing';
 import type { CatalogueProduct } from '../data/products';
 import type { Call } from '../frame/call';
 import { variantsOf } from '../shop/catalogueVariants';
+import { offerOn } from '../shop/promotions';
 import { attributesOf, notesOf, picturesOf, pricesOf } from './goods';
 
 /** A product as lists show it, and the rows of pages that hold products. */
 export function toListProduct(product: CatalogueProduct, call: Call): ProductListItem {
   const { sku, members, categories, highlight, sellerId, design } = product;
   const attributes = attributesOf(product, call);
+  const offer = offerOn(product);
   const variants = variantsOf(call.shop, product).at(-1);
 
   return {
@@ -16,7 +18,7 @@ export function toListProduct(product: CatalogueProduct, call: Call): ProductLis
     sku,
     type_id: members ? 'grouped' : 'simple',
     images: picturesOf(product, call).map((value) => ({ value })),
-    pBadge: null,
+    pBadge: offer ? { txt: offer[call.language] } : null,
     ...pricesOf(product, call),
     fields: {
       name: attributes.name,

@@ -1,4 +1,5 @@
 import { skuOf } from '../data/products';
+import type { CatalogueProduct } from '../data/products';
 import type { Shelf } from '../data/shelves';
 import { text } from '../data/text';
 import { findProduct } from './catalogue';
@@ -13,13 +14,18 @@ import type { Country, Text } from './types';
 const combos = [{ set: '70200', off: 10 }];
 
 /** Of two goods from one shelf, the cheaper one is free. */
-const pairs: { id: string; name: Text; shelf: Shelf }[] = [
+const pairs: { id: string; name: Text; badge: Text; shelf: Shelf }[] = [
   {
     id: 'towels-1-1',
     name: text('Towels: buy one, get one free', 'المناشف: اشترِ واحدة واحصل على أخرى مجاناً'),
+    badge: text('Buy 1, get 1 free', 'اشترِ 1 واحصل على 1'),
     shelf: 'bath/textiles/towels',
   },
 ];
+
+/** What the cards of a product say of its offer. */
+export const offerOn = ({ design }: CatalogueProduct): Text | undefined =>
+  pairs.find(({ shelf }) => design.shelf === shelf)?.badge;
 
 /** What a cart earns from a certain value on; in Qatar it costs a little. */
 const gift = {
