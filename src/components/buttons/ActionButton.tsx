@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { Text } from '../text/Text';
+import { useFonts } from '../text/useFonts';
 import { Touchable } from '../touch/Touchable';
 
 type ActionButtonProps = {
@@ -30,6 +31,7 @@ export function ActionButton({
   buttonColor = 'white',
   buttonStyle,
 }: ActionButtonProps) {
+  const { regular } = useFonts();
   return (
     <Touchable
       label={accessibilityLabel}
@@ -37,10 +39,10 @@ export function ActionButton({
       disabled={disabled}
       style={[{ backgroundColor: buttonColor }, box, buttonStyle]}
     >
-      <Text size={10} style={labelStyle}>
+      <Text size={10} style={[regular, labelStyle]}>
         {label}
         {secondLabel ? (
-          <Text size={10} style={secondLabelStyle}>
+          <Text size={10} style={[regular, secondLabelStyle]}>
             {secondLabel}
           </Text>
         ) : null}

@@ -28,6 +28,8 @@ export const GeneralButton = (props: GeneralButtonProps) => (
 
 const box: ViewStyle = {
   alignSelf: 'baseline',
+  paddingVertical: 4,
+  paddingHorizontal: 8,
   borderWidth: 1,
   borderRadius: 4,
   borderColor: 'black',

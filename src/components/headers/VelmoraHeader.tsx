@@ -33,7 +33,7 @@ function RowHeader({ showBackButton, children, bg = '#F6F6F8', ...props }: Velmo
 
 function TitleHeader({ showBackButton, header, description, extraStyle }: VelmoraHeaderProps) {
   return (
-    <View style={[extraStyle, styles.white]}>
+    <View style={[styles.title, extraStyle, styles.white]}>
       {header || description ? (
         <View style={styles.titles}>
           {header ? (
@@ -57,6 +57,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 10, paddingVertical: 5 },
   rowBack: { margin: 0, padding: 10 },
   wrapper: { flex: 1, marginHorizontal: 3 },
+  title: { minHeight: 44, justifyContent: 'center' },
   white: { backgroundColor: palette.white },
   titles: { alignItems: 'center', marginHorizontal: 43 },
   titleBack: {

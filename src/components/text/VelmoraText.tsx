@@ -1,18 +1,8 @@
 import { Text, type TextProps, type TextStyle } from 'react-native';
 
-import {
-  FONT_FAMILY_ARABIC_BOLD,
-  FONT_FAMILY_ARABIC_LIGHT,
-  FONT_FAMILY_ARABIC_REGULAR,
-  FONT_FAMILY_ENGLISH_BOLD,
-  FONT_FAMILY_ENGLISH_LIGHT,
-  FONT_FAMILY_ENGLISH_MEDIUM,
-  FONT_FAMILY_ENGLISH_REGULAR,
-} from '#/core/constants/fonts';
-import { useAppSelector } from '#/core/store';
-
 import { palette } from '../theme/palette';
 import { leftText, rightText } from './alignment';
+import { semiBoldText, useFonts } from './useFonts';
 import { fontSizes, lineHeights, type TextVariant, TextVariants } from './variants';
 
 export interface VelmoraTextProps extends TextProps {
@@ -80,8 +70,7 @@ export function VelmoraText({
   style,
   ...rest
 }: VelmoraTextProps) {
-  const language = useAppSelector(({ auth }) => auth.language) ?? 'en';
-  const font = language === 'en' ? english : arabic;
+  const font = useFonts();
 
   // Later entries win: a bold medium text is medium, a struck and underlined one underlined.
   const styles = concatStyles(
@@ -89,7 +78,7 @@ export function VelmoraText({
     bold && font.bold,
     light && font.light,
     mediumText && font.medium,
-    semiBold && semiBoldWeight,
+    semiBold && semiBoldText,
     left && leftText,
     center && centerText,
     right && rightText,
@@ -130,21 +119,6 @@ type StylePart = TextProps['style'];
 
 /** One list of all parts, in order; a part that is a list gives its entries. */
 export const concatStyles = (...parts: StylePart[]) => parts.flat() as StylePart[];
-
-const semiBoldWeight: TextStyle = { fontWeight: '600' };
-
-const english = {
-  regular: { fontFamily: FONT_FAMILY_ENGLISH_REGULAR },
-  bold: { fontFamily: FONT_FAMILY_ENGLISH_BOLD },
-  light: { fontFamily: FONT_FAMILY_ENGLISH_LIGHT },
-  medium: { fontFamily: FONT_FAMILY_ENGLISH_MEDIUM },
-};
-const arabic = {
-  regular: { fontFamily: FONT_FAMILY_ARABIC_REGULAR },
-  bold: { fontFamily: FONT_FAMILY_ARABIC_BOLD },
-  light: { fontFamily: FONT_FAMILY_ARABIC_LIGHT },
-  medium: semiBoldWeight,
-};
 
 const centerText: TextStyle = { textAlign: 'center' };
 const italicText: TextStyle = { fontStyle: 'italic' };

@@ -18,10 +18,7 @@ export function Moving(props: MovingProps) {
         ...nativeDriver,
       });
     const once = repeat === 'thereAndBack' ? Animated.sequence([run(1), run(0)]) : run(1);
-    const motion = Animated.sequence([
-      Animated.delay(delay),
-      repeat ? Animated.loop(once) : once,
-    ]);
+    const motion = Animated.sequence([Animated.delay(delay), repeat ? Animated.loop(once) : once]);
     motion.start();
     return () => motion.stop();
   }, [progress, duration, delay, repeat]);

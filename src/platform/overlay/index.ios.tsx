@@ -1,8 +1,7 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
-import type { OverlayProps } from './types';
+import type { NoticeProps, OverlayProps } from './types';
 
 /**
  * Covers the whole screen and takes every touch for as long as it is drawn. iOS presents one
@@ -19,6 +18,6 @@ export function Overlay({ children, label }: OverlayProps) {
 }
 
 /** Draws above everything and lets touches beside it through. */
-export const Notice = ({ children }: { children: ReactNode }) => (
+export const Notice = ({ children }: NoticeProps) => (
   <FullWindowOverlay>{children}</FullWindowOverlay>
 );

@@ -1,7 +1,6 @@
-import type { ReactNode } from 'react';
 import { Modal } from 'react-native';
 
-import type { OverlayProps } from './types';
+import type { NoticeProps, OverlayProps } from './types';
 
 /** Covers the whole screen and takes every touch for as long as it is drawn. */
 export function Overlay({ children, label, onBack }: OverlayProps) {
@@ -13,4 +12,4 @@ export function Overlay({ children, label, onBack }: OverlayProps) {
 }
 
 /** Draws above everything and lets touches beside it through. */
-export const Notice = ({ children }: { children: ReactNode }) => children;
+export const Notice = ({ children }: NoticeProps) => children;

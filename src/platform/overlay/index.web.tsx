@@ -1,8 +1,8 @@
-import { type CSSProperties, type ReactNode, useLayoutEffect, useRef } from 'react';
+import { type CSSProperties, useLayoutEffect, useRef } from 'react';
 
 import { useFrameSize } from '../frame';
 import { frameCorner } from '../frame/index.web';
-import type { OverlayProps } from './types';
+import type { NoticeProps, OverlayProps } from './types';
 
 /**
  * Covers the whole frame and takes every touch and key for as long as it is drawn. The browser's
@@ -41,10 +41,13 @@ export function Overlay({ children, label, onBack }: OverlayProps) {
 }
 
 /** Draws above everything and lets touches beside it through. */
-export function Notice({ children }: { children: ReactNode }) {
+export function Notice({ children, latest }: NoticeProps) {
   const frame = useFrameSize();
   const popover = useRef<HTMLDivElement>(null);
-  useLayoutEffect(() => popover.current?.showPopover(), []);
+  useLayoutEffect(() => {
+    popover.current?.showPopover();
+    return () => popover.current?.hidePopover();
+  }, [latest]);
   return (
     <div ref={popover} popover="manual" style={{ ...cover, ...frame, pointerEvents: 'none' }}>
       {children}

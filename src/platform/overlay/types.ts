@@ -7,3 +7,9 @@ export interface OverlayProps {
   /** The back button of a phone, Escape on a keyboard. */
   onBack?: () => void;
 }
+
+export interface NoticeProps {
+  children: ReactNode;
+  /** Each new one comes above what has opened since the last. */
+  latest?: unknown;
+}

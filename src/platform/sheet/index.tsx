@@ -81,7 +81,7 @@ export function Sheet({
           style={[styles.panel, { maxHeight }, style, { transform: [{ translateY }] }]}
         >
           <Closing value={close}>
-            <View {...(closeOnDrag && drag)}>
+            <View {...(closeOnDrag && drag)} style={styles.handle}>
               {closeOnDrag && <View style={styles.grip} />}
               {header}
             </View>
@@ -111,6 +111,7 @@ function useDrag(on: {
     onStartShouldSetResponder: () => true,
     onMoveShouldSetResponder: (event: GestureResponderEvent) => moved(event) > 4,
     onResponderMove: (event: GestureResponderEvent) => on.onMove(moved(event)),
+    onResponderTerminationRequest: () => false,
     onResponderRelease: release,
     onResponderTerminate: release,
   };
@@ -121,6 +122,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.51)' },
   panel: { backgroundColor: '#FFFFFF', overflow: 'hidden' },
+  handle: { userSelect: 'none' },
   grip: {
     alignSelf: 'center',
     width: 36,

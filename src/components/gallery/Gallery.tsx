@@ -1,0 +1,256 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { errorToast, successToast } from '#/core/report';
+import { store } from '#/core/store';
+import { setLanguage } from '#/core/store/auth';
+import { localisation } from '#/platform/localisation';
+
+import {
+  ActionButton,
+  AlertModal,
+  Block,
+  Card,
+  CheckBox,
+  CountBadge,
+  DashedLine,
+  DescriptionWithIcon,
+  GeneralButton,
+  GeneralSeperator,
+  Header,
+  Icon,
+  type IconName,
+  IconWithLabelButton,
+  InlineLoaderAnimation,
+  InputField,
+  InsetSeperator,
+  Loader,
+  LoaderModal,
+  MainButton,
+  MyCodeField,
+  MyCodeFieldV2,
+  OrdersHeader,
+  Seperator,
+  Skeleton,
+  SmallButton,
+  Text,
+  TextVariants,
+  Toggle,
+  TransparantButton,
+  VelmoraBottomSheet,
+  VelmoraHeader,
+  VelmoraText,
+  VelmoraTextInput,
+  WarningSnackbar,
+} from '..';
+import { drawings } from '../icon/drawings';
+import { PaymentDeclinedToast } from '../toast/PaymentDeclinedToast';
+import { VelmoraToast } from '../toast/VelmoraToast';
+
+/** Every shared component at a glance, for whoever changes one. */
+export function Gallery() {
+  useEffect(() => {
+    store.dispatch(setLanguage(localisation.isRightToLeft ? 'ar' : 'en'));
+  }, []);
+  return (
+    <ScrollView>
+      <Headers />
+      <Texts />
+      <Buttons />
+      <Inputs />
+      <Notices />
+      <Overlays />
+      <Icons />
+    </ScrollView>
+  );
+}
+
+const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.section}>
+    <VelmoraText variant="T12" color="#989898" accessibilityRole="header">
+      {title}
+    </VelmoraText>
+    {children}
+  </View>
+);
+
+const Headers = () => (
+  <>
+    <Header label="Payment" subLabel="Secure checkout" />
+    <Seperator />
+    <OrdersHeader mainTitle="My orders" description="Everything you bought from us" footer="2026" />
+    <Seperator />
+    <VelmoraHeader
+      type="profile_header"
+      showBackButton
+      header="Profile"
+      description="Your details"
+    />
+    <VelmoraHeader showBackButton>
+      <VelmoraText variant="T14">Free content / محتوى حر</VelmoraText>
+    </VelmoraHeader>
+  </>
+);
+
+const Texts = () => (
+  <Section title="Text">
+    {(['XL', 'L', 'M', 'Base', 'S', 'XXS', 'XXXS', 'T10'] as const).map((name) => (
+      <VelmoraText key={name} variant={TextVariants[name]}>
+        {name} Sofa corner أريكة زاوية
+      </VelmoraText>
+    ))}
+    <VelmoraText variant="T16" bold>
+      Bold عريض
+    </VelmoraText>
+    <VelmoraText variant="T16" mediumText>
+      Medium متوسط
+    </VelmoraText>
+    <VelmoraText variant="T16" semiBold>
+      Semi-bold
+    </VelmoraText>
+    <VelmoraText variant="T16" light>
+      Light خفيف
+    </VelmoraText>
+    <VelmoraText variant="T16" strike>
+      1,299
+    </VelmoraText>
+    <Text h3>Legacy text</Text>
+  </Section>
+);
+
+const Buttons = () => (
+  <Section title="Buttons">
+    <MainButton label="Add to cart" />
+    <MainButton label="Add to cart" processing />
+    <TransparantButton buttonLabel="Continue shopping" />
+    <TransparantButton buttonLabel="Continue shopping" loader />
+    <TransparantButton buttonLabel="Continue shopping" disabled />
+    <Block flex={false} row space="between" center>
+      <SmallButton label="View all" />
+      <SmallButton label="Track" type="with-icon" Icon={<Icon name="delivery" size={16} />} />
+      <SmallButton label="Add" type="with-loader" addTocartLoader />
+      <GeneralButton label="General" />
+    </Block>
+    <Block flex={false} row center>
+      <IconWithLabelButton Icon={<Icon name="share" size={14} />} label="Share" />
+      <ActionButton label="Action" buttonColor="#E1FFF8" secondLabel=" second" />
+    </Block>
+  </Section>
+);
+
+function Inputs() {
+  const [text, setText] = useState('');
+  const [code, setCode] = useState('');
+  const [on, setOn] = useState(false);
+  return (
+    <Section title="Inputs">
+      <View style={styles.tinted}>
+        <InputField placeholder="E-mail" value={text} onChangeText={setText} isInvalid />
+        <InputField placeholder="Password" value={text} onChangeText={setText} isSecureText />
+      </View>
+      <VelmoraTextInput
+        placeholder="City"
+        value={text}
+        onChangeText={setText}
+        errorMessage="Required"
+      />
+      <MyCodeField value={code} onChangeText={setCode} />
+      <MyCodeFieldV2 value={code} onChangeText={setCode} cellCount={4} />
+      <Block flex={false} row space="between" center>
+        <CheckBox label="Gift" status={on} handleCheck={() => setOn(!on)} />
+        <CheckBox label="Home" type="address" status={on} handleCheck={() => setOn(!on)} />
+        <Toggle label="News" currentState={on} onPress={() => setOn(!on)} />
+        <Toggle label="Offers" currentState={!on} onPress={() => setOn(!on)} />
+      </Block>
+    </Section>
+  );
+}
+
+const Notices = () => (
+  <Section title="Notices and boxes">
+    <VelmoraToast message="Something went wrong!" />
+    <VelmoraToast message="Added to your wishlist" success />
+    <PaymentDeclinedToast header="Payment failed" description="Please try another card." />
+    <WarningSnackbar message="Only two left" />
+    <DescriptionWithIcon icon={<Icon name="info" size={16} />} descriptionText="Delivered by us" />
+    <Card paddingVertical={12} paddingHorizontal={12}>
+      <VelmoraText variant="T14">Card</VelmoraText>
+    </Card>
+    <DashedLine />
+    <Seperator />
+    <InsetSeperator />
+    <GeneralSeperator />
+    <Block flex={false} row style={{ gap: 16 }} center>
+      <Skeleton width={120} height={60} />
+      <Block flex={false} height={40} width={60}>
+        <Loader />
+      </Block>
+      <View style={{ backgroundColor: '#333', padding: 6 }}>
+        <InlineLoaderAnimation />
+      </View>
+      <View>
+        <Icon name="cart" />
+        <CountBadge count={12} style={{ top: -6, end: -8 }} />
+      </View>
+    </Block>
+  </Section>
+);
+
+function Overlays() {
+  const [open, setOpen] = useState<string>();
+  const close = () => setOpen(undefined);
+  return (
+    <Section title="Overlays">
+      <SmallButton label="Sheet" onPress={() => setOpen('sheet')} />
+      <SmallButton label="Dialog" onPress={() => setOpen('dialog')} />
+      <SmallButton label="Blocker" onPress={() => setOpen('blocker')} />
+      <SmallButton label="Success toast" onPress={() => successToast('Saved')} />
+      <SmallButton label="Error toast" onPress={() => errorToast()} />
+      <VelmoraBottomSheet
+        visible={open === 'sheet'}
+        header="Choose a size"
+        closeOnPressBack
+        closeOnDragDown
+        onCloseHandler={close}
+      >
+        {Array.from({ length: 20 }, (_, index) => (
+          <VelmoraText key={index} variant="T15" paddingVertical={12}>
+            {120 + index * 10} cm
+          </VelmoraText>
+        ))}
+      </VelmoraBottomSheet>
+      <AlertModal
+        visible={open === 'dialog'}
+        header="Remove this item?"
+        description="You can add it again at any time."
+        mainButton={{ enabled: true, label: 'Remove' }}
+        cancelButton={{ enabled: true, label: 'Keep' }}
+        mainButtonPress={close}
+        onClose={close}
+      />
+      <LoaderModal visible={open === 'blocker'} showLoader />
+    </Section>
+  );
+}
+
+const Icons = () => (
+  <Section title="Icons">
+    <View style={styles.grid}>
+      {(Object.keys(drawings) as IconName[]).map((name) => (
+        <View key={name} style={styles.cell}>
+          <Icon name={name} />
+          <VelmoraText variant="T10" center>
+            {name}
+          </VelmoraText>
+        </View>
+      ))}
+    </View>
+  </Section>
+);
+
+const styles = StyleSheet.create({
+  section: { padding: 15, gap: 10 },
+  tinted: { padding: 10, backgroundColor: '#F6F6F8' },
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  cell: { width: '20%', alignItems: 'center', paddingVertical: 8, gap: 4 },
+});

@@ -1,0 +1,61 @@
+export { Block } from './box/Block';
+export { Card } from './box/Card';
+export { DashedLine } from './box/DashedLine';
+export { GeneralSeperator, InsetSeperator, Seperator } from './box/separators';
+export { applyShadow, applyShadowV2 } from './box/shadows';
+export { SplitComponent } from './box/SplitComponent';
+
+export { ActionButton } from './buttons/ActionButton';
+export { GeneralButton } from './buttons/GeneralButton';
+export { IconWithLabelButton } from './buttons/IconWithLabelButton';
+export { MainButton } from './buttons/MainButton';
+export { SmallButton } from './buttons/SmallButton';
+export { TransparantButton } from './buttons/TransparantButton';
+
+export { Frame, frameSize, useFrameSize } from './frame';
+
+export { BackButton } from './headers/BackButton';
+export { Header } from './headers/Header';
+export { OrdersHeader } from './headers/OrdersHeader';
+export { VelmoraHeader } from './headers/VelmoraHeader';
+
+export { Icon, type IconName } from './icon/Icon';
+export { VelmoraImage } from './image/VelmoraImage';
+
+export { CheckBox } from './inputs/CheckBox';
+export { ErrorTextMesage } from './inputs/ErrorTextMesage';
+export { InputField } from './inputs/InputField';
+export { KeyBoardAwareView } from './inputs/KeyBoardAwareView';
+export { MyCodeField, MyCodeFieldV2 } from './inputs/MyCodeField';
+export { PlainInput } from './inputs/PlainInput';
+export { Toggle } from './inputs/Toggle';
+export { VelmoraTextInput } from './inputs/VelmoraTextInput';
+
+export { ButtonLoaderAnimation, InlineLoaderAnimation, Loader } from './loaders/Loader';
+export { LoaderAnimation } from './loaders/LoaderAnimation';
+export { LoaderModal } from './loaders/LoaderModal';
+
+export { CountBadge } from './notices/CountBadge';
+export { DescriptionWithIcon } from './notices/DescriptionWithIcon';
+export { Skeleton } from './notices/Skeleton';
+export { WarningSnackbar } from './notices/WarningSnackbar';
+
+export { AlertModal } from './overlays/AlertModal';
+export { Modal } from './overlays/Modal';
+export { VelmoraBottomSheet } from './overlays/VelmoraBottomSheet';
+
+export { Tab, TabView } from './tabs/TabView';
+
+export { loadFonts } from './text/fonts';
+export { Text } from './text/Text';
+export { useFonts } from './text/useFonts';
+export { TextVariants } from './text/variants';
+export { VelmoraText } from './text/VelmoraText';
+
+export { palette } from './theme/palette';
+export { theme } from './theme/theme';
+
+export { ToastHost } from './toast/ToastHost';
+
+export { IconButton } from './touch/IconButton';
+export { Touchable } from './touch/Touchable';

@@ -1,0 +1,22 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { Text } from '../text/Text';
+import { useFonts } from '../text/useFonts';
+
+interface ErrorTextMesageProps {
+  errorMessage?: string;
+  color?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** What is wrong with the field above it. */
+export function ErrorTextMesage(props: ErrorTextMesageProps) {
+  const { regular } = useFonts();
+  return (
+    <View accessibilityLiveRegion="polite" style={[{ width: '100%' }, props.containerStyle]}>
+      <Text size={10} color={props.color ?? '#DD1B28'} style={regular}>
+        {props.errorMessage}
+      </Text>
+    </View>
+  );
+}

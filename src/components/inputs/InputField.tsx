@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { Block } from '../box/Block';
+import { useWords } from '../text/useWords';
+import { palette } from '../theme/palette';
+import { IconButton } from '../touch/IconButton';
+import { PlainInput, type PlainInputProps } from './PlainInput';
+
+interface InputFieldProps extends Omit<PlainInputProps, 'editable' | 'secureTextEntry' | 'style'> {
+  isDisabled?: boolean;
+  /** Hidden, with a button that shows it. */
+  isSecureText?: boolean;
+  isInvalid?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A rounded field of one line. */
+export function InputField({
+  isDisabled = false,
+  isSecureText = false,
+  isInvalid = false,
+  containerStyle,
+  ...input
+}: InputFieldProps) {
+  const [revealed, setRevealed] = useState(false);
+  const words = useWords();
+  return (
+    <Block
+      flex={false}
+      row
+      center
+      selfcenter
+      color="white"
+      style={[box, { borderBottomWidth: isInvalid ? 1 : 0 }, containerStyle]}
+    >
+      <PlainInput
+        placeholderTextColor={palette.grey_8}
+        {...input}
+        editable={!isDisabled}
+        secureTextEntry={isSecureText && !revealed}
+        style={{ flex: 1, minWidth: 0 }}
+      />
+      {isSecureText && (
+        <IconButton
+          icon={revealed ? 'eye' : 'eyeOff'}
+          label={revealed ? words.hideText : words.showText}
+          onPress={() => setRevealed(!revealed)}
+        />
+      )}
+    </Block>
+  );
+}
+
+const box: ViewStyle = {
+  width: '100%',
+  marginVertical: 5,
+  padding: 10,
+  borderRadius: 10,
+  borderColor: '#D7151D',
+};

@@ -1,0 +1,122 @@
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
+
+import { useFrameSize } from '#/platform/frame';
+import { Moving } from '#/platform/motion';
+
+import { useWords } from '../text/useWords';
+import { VelmoraText } from '../text/VelmoraText';
+import { palette } from '../theme/palette';
+import { leftToRightRow } from './alignment';
+import { enterCode, placeCursor } from './codeEntry';
+import { PlainInput } from './PlainInput';
+
+interface CodeFieldProps {
+  value?: string;
+  /** Called with the whole code at every change. */
+  onChangeText?: (code: string) => void;
+  cellCount?: number;
+}
+
+/** A one-time code, its cells as wide as a sixth of the screen however many they are. */
+export function MyCodeField(props: CodeFieldProps) {
+  const { width } = useFrameSize();
+  return <CodeCells {...props} cellWidth={(width - 80) / 6} row={styles.spread} />;
+}
+
+/** A one-time code whose cells share the width. */
+export function MyCodeFieldV2({ cellCount = 5, ...props }: CodeFieldProps) {
+  const { width } = useFrameSize();
+  return (
+    <CodeCells
+      {...props}
+      cellCount={cellCount}
+      cellWidth={(width - 80) / cellCount}
+      row={styles.centred}
+    />
+  );
+}
+
+interface CodeCellsProps extends CodeFieldProps {
+  cellWidth: number;
+  row: ViewStyle;
+}
+
+/** Cells that show what one hidden field holds, so that the phone can fill in the whole code. */
+function CodeCells({ value = '', onChangeText, cellCount = 5, cellWidth, row }: CodeCellsProps) {
+  const input = useRef<TextInput>(null);
+  const [focused, setFocused] = useState(false);
+  const [cursor, setCursor] = useState(placeCursor(value, value.length));
+  const words = useWords();
+
+  const change = (text: string) => {
+    const entry = enterCode({ code: value, cursor }, text, cellCount);
+    setCursor(entry.cursor);
+    onChangeText?.(entry.code);
+    if (entry.code.length === cellCount) input.current?.blur();
+  };
+  const focusCell = (cell: number) => {
+    setCursor(placeCursor(value, cell));
+    input.current?.focus();
+  };
+  return (
+    <View style={styles.root}>
+      <PlainInput
+        ref={input}
+        value={value}
+        onChangeText={change}
+        selection={focused ? cursor : undefined}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        keyboardType="number-pad"
+        textContentType="oneTimeCode"
+        autoComplete="one-time-code"
+        accessibilityLabel={words.code}
+        caretHidden
+        style={styles.hidden}
+      />
+      <View style={[styles.row, row]}>
+        {Array.from({ length: cellCount }, (_, cell) => {
+          const current = focused && cell === Math.min(cursor.start, cellCount - 1);
+          return (
+            <Pressable
+              key={cell}
+              accessible={false}
+              tabIndex={-1}
+              onPress={() => focusCell(cell)}
+              style={[styles.cell, { width: cellWidth }, current && styles.currentCell]}
+            >
+              <VelmoraText variant="T20" bold center>
+                {value[cell] ?? (current && <Cursor />)}
+              </VelmoraText>
+            </Pressable>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+const Cursor = () => (
+  <Moving from={{ opacity: 1 }} to={{ opacity: 0 }} duration={500} repeat="thereAndBack">
+    <View style={styles.cursor} />
+  </Moving>
+);
+
+const styles = StyleSheet.create({
+  root: { marginTop: 20, marginBottom: 10 },
+  hidden: { position: 'absolute', width: '100%', height: 50, opacity: 0 },
+  row: { flexDirection: leftToRightRow },
+  spread: { justifyContent: 'space-between' },
+  centred: { justifyContent: 'center', gap: 15 },
+  cell: {
+    flexShrink: 1,
+    height: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+    backgroundColor: palette.grey_10,
+  },
+  currentCell: { borderWidth: 1, borderColor: palette.grey_8 },
+  cursor: { width: 2, height: 22, backgroundColor: palette.black },
+});

@@ -1,0 +1,38 @@
+import type { Ref } from 'react';
+import { TextInput, type TextInputProps, type TextStyle } from 'react-native';
+
+import { useFonts } from '../text/useFonts';
+import { palette } from '../theme/palette';
+import { startOfInput } from './alignment';
+
+export interface PlainInputProps extends TextInputProps {
+  ref?: Ref<TextInput>;
+}
+
+/** What is typed in any field: the app's fonts, and Latin digits whatever the keyboard writes. */
+export function PlainInput({ onChangeText, style, ...rest }: PlainInputProps) {
+  const { regular } = useFonts();
+  const numeric = numericKeyboards.includes(rest.keyboardType ?? '');
+  return (
+    <TextInput
+      allowFontScaling={false}
+      accessibilityLabel={rest.placeholder}
+      {...rest}
+      onChangeText={(text) => onChangeText?.(numeric ? latinDigits(text) : text)}
+      style={[base, regular, style]}
+    />
+  );
+}
+
+const numericKeyboards = ['number-pad', 'numeric', 'phone-pad', 'decimal-pad'];
+
+/** Arabic keyboards write ٠ to ٩, Persian ones ۰ to ۹. */
+export const latinDigits = (text: string) =>
+  text.replace(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) % 16));
+
+const base: TextStyle = {
+  fontSize: 14,
+  color: palette.black,
+  textAlign: startOfInput,
+  outlineWidth: 0,
+};

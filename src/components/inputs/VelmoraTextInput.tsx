@@ -1,0 +1,33 @@
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+
+import { palette } from '../theme/palette';
+import { ErrorTextMesage } from './ErrorTextMesage';
+import { PlainInput, type PlainInputProps } from './PlainInput';
+
+interface VelmoraTextInputProps extends Omit<PlainInputProps, 'style'> {
+  errorMessage?: string;
+  inputStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A bordered field with room for an error under it. */
+export const VelmoraTextInput = ({
+  errorMessage,
+  inputStyle,
+  containerStyle,
+  ...input
+}: VelmoraTextInputProps) => (
+  <View style={containerStyle}>
+    <PlainInput placeholderTextColor={palette.grey_4} {...input} style={[box, inputStyle]} />
+    {errorMessage ? <ErrorTextMesage errorMessage={errorMessage} /> : null}
+  </View>
+);
+
+const box: TextStyle = {
+  height: 40,
+  paddingHorizontal: 10,
+  borderWidth: 1,
+  borderRadius: 4,
+  borderColor: palette.grey_11,
+  backgroundColor: palette.white,
+};

@@ -1,0 +1,22 @@
+export interface CodeEntry {
+  code: string;
+  /** A digit under the cursor is selected, so that typing replaces it. */
+  cursor: { start: number; end: number };
+}
+
+export const placeCursor = (code: string, cell: number) => ({
+  start: Math.min(cell, code.length),
+  end: Math.min(cell + 1, code.length),
+});
+
+/** What a change of the hidden field makes of the code, and where the cursor goes on. */
+export function enterCode({ code, cursor }: CodeEntry, text: string, cells: number): CodeEntry {
+  const entered = text.replace(/\D/g, '').slice(0, cells);
+  const selected = cursor.end - cursor.start;
+  const next = Math.max(0, cursor.start + selected + entered.length - code.length);
+  const deleted = entered.length < code.length;
+  return {
+    code: entered,
+    cursor: deleted ? { start: next, end: next } : placeCursor(entered, next),
+  };
+}

@@ -1,0 +1,34 @@
+import type { TextStyle } from 'react-native';
+
+import {
+  FONT_FAMILY_ARABIC_BOLD,
+  FONT_FAMILY_ARABIC_LIGHT,
+  FONT_FAMILY_ARABIC_REGULAR,
+  FONT_FAMILY_ENGLISH_BOLD,
+  FONT_FAMILY_ENGLISH_LIGHT,
+  FONT_FAMILY_ENGLISH_MEDIUM,
+  FONT_FAMILY_ENGLISH_REGULAR,
+} from '#/core/constants/fonts';
+import { useAppSelector } from '#/core/store';
+
+/** The fonts of the language, by weight. */
+export function useFonts() {
+  const language = useAppSelector(({ auth }) => auth.language) ?? 'en';
+  return language === 'en' ? english : arabic;
+}
+
+export const semiBoldText: TextStyle = { fontWeight: '600' };
+
+const english = {
+  regular: { fontFamily: FONT_FAMILY_ENGLISH_REGULAR },
+  bold: { fontFamily: FONT_FAMILY_ENGLISH_BOLD },
+  light: { fontFamily: FONT_FAMILY_ENGLISH_LIGHT },
+  medium: { fontFamily: FONT_FAMILY_ENGLISH_MEDIUM },
+};
+
+const arabic = {
+  regular: { fontFamily: FONT_FAMILY_ARABIC_REGULAR },
+  bold: { fontFamily: FONT_FAMILY_ARABIC_BOLD },
+  light: { fontFamily: FONT_FAMILY_ARABIC_LIGHT },
+  medium: semiBoldText,
+};
