@@ -19,6 +19,7 @@ export { Header } from './headers/Header';
 export { OrdersHeader } from './headers/OrdersHeader';
 export { VelmoraHeader } from './headers/VelmoraHeader';
 
+export { Flag } from './icon/Flag';
 export { Icon, type IconName } from './icon/Icon';
 export { VelmoraImage } from './image/VelmoraImage';
 
