@@ -1,0 +1,190 @@
+import { parse } from '@0no-co/graphql.web';
+
+import { VL_ONLINE_GUEST_TOKEN } from '#/core/constants/storageKeys';
+import { store } from '#/core/store';
+import {
+  setCountry,
+  setLanguage,
+  setLogout,
+  setReferralCode,
+  setRemoteConfig,
+  setUserToken,
+} from '#/core/store/auth';
+import { deviceStore } from '#/platform/deviceStore';
+
+import settings from '../../../settings.json';
+import { AdsPlatformGraphqlClient } from './ads';
+import { KorvaGraphqlClient } from './cart';
+import { CatalogGraphqlClient, CatalogUploadGraphqlClient } from './catalogue';
+import { CmsGraphqlClient, ContentGraphqlClient } from './content';
+import { BrivoGraphqlClient, BrivoRestClient } from './customer';
+import { KqsRestClient } from './leads';
+import { PlexorGraphqlClient } from './listing';
+import { LocationRestClient } from './location';
+import {
+  OmsDeliveryRestClient,
+  OmsMobileRestClient,
+  OmsRestClient,
+  OmsUserRestClient,
+} from './orders';
+import { SellerRestClient } from './seller';
+import { DexaRestClient } from './stores';
+import { WalletRestClient } from './wallet';
+
+jest.mock('#/platform/form', () => ({
+  appendFile: async (
+    form: FormData,
+    name: string,
+    { uri, name: fileName }: Record<string, string>,
+  ) => form.append(name, new Blob([uri ?? '']), fileName),
+}));
+
+const { fetch } = globalThis;
+let asked: Request[] = [];
+let answer = () => Response.json({ data: { answer: 1 } });
+
+beforeEach(async () => {
+  asked = [];
+  answer = () => Response.json({ data: { answer: 1 } });
+  globalThis.fetch = async (address, request) => {
+    asked.push(new Request(address, request));
+    return answer();
+  };
+  store.dispatch(setLogout());
+  store.dispatch(setRemoteConfig({}));
+});
+afterAll(() => {
+  globalThis.fetch = fetch;
+});
+
+const LIST = parse('query GET_LIST($page: Int) { answer(page: $page) }') as never;
+const CHANGE = parse('mutation CHANGE { answer }') as never;
+
+const userAgent = 'zivovudaridevavid/3.2.0';
+const common = {
+  'content-type': 'application/json',
+  version: '3.2.0',
+  platform: 'mobileApp',
+  os: 'ios',
+  osversion: expect.any(String),
+  user_agent: `${userAgent}/code`,
+};
+const bearing = (token: string) => ({ ...common, authorization: `Bearer ${token}` });
+const customer = bearing('customer');
+const told = { 'vlrc-token': expect.any(String), country: 'bh' };
+
+test.each([
+  ['customer/graphql', BrivoGraphqlClient, { ...customer, ...told, referralcode: '%D8%A3%0A' }],
+  ['cart/graphql', KorvaGraphqlClient, { ...customer, language: 'ar', country: 'bh' }],
+  ['catalogue/graphql', CatalogGraphqlClient, bearing('cart-1')],
+  ['cms/graphql', CmsGraphqlClient, { ...bearing('new'), user_agent: `${userAgent}/` }],
+  ['content/graphql', ContentGraphqlClient, common],
+  ['listing/graphql?operationName=GET_LIST', PlexorGraphqlClient, common],
+  ['ads/graphql?operationName=GET_LIST', AdsPlatformGraphqlClient, common],
+
+  ['customer/rest/path', BrivoRestClient, { ...customer, ...told }],
+  ['stores/path', DexaRestClient, customer],
+  ['wallet/path', WalletRestClient, customer],
+  ['orders/path', OmsUserRestClient, customer],
+  ['delivery/path', OmsDeliveryRestClient, customer],
+  ['orders/path', OmsRestClient, bearing('new')],
+  ['orders/path', OmsMobileRestClient, bearing(settings.OMS_ACCESS_TOKEN_MOBILE)],
+  ['seller/path', SellerRestClient, bearing(settings.SELLER_SERVICE_TOKEN)],
+  ['leads/path', KqsRestClient, { ...bearing(settings.KQS_ACCESS_TOKEN), country: 'bh' }],
+  ['location/maps/path', LocationRestClient, common],
+])('%s gets its own headers and no others', async (address, client, headers) => {
+  await deviceStore.set(VL_ONLINE_GUEST_TOKEN, 'cart-1');
+  store.dispatch(setUserToken('customer'));
+  store.dispatch(setCountry('bh'));
+  store.dispatch(setLanguage('ar'));
+  store.dispatch(setReferralCode('أ\n'));
+  store.dispatch(
+    setRemoteConfig({
+      securityCode: 'code',
+      contentfulCdaToken: 'new',
+      omsAccessToken: 'new',
+      sellerServiceToken: 'too late for this run',
+      omsAccessUrl: 'https://too.late',
+    }),
+  );
+
+  if ('request' in client) await client.request(LIST, {}, 'no-cache');
+  else await client.post('/path', {});
+  expect(asked[0]?.url).toBe(`http://shop.test/${address}`);
+  expect(Object.fromEntries(asked[0]?.headers ?? [])).toEqual(headers);
+});
+
+test('a new address counts from the next request on', async () => {
+  store.dispatch(setRemoteConfig({ korvaEndpoint: 'https://new.test/graphql' }));
+  await KorvaGraphqlClient.request(CHANGE, {});
+  expect(asked[0]?.url).toBe('https://new.test/graphql');
+  expect(asked[0]?.headers.get('authorization')).toBe('');
+});
+
+test('only what may come from memory does', async () => {
+  const ask = (page: number, policy?: 'network-only' | 'no-cache') =>
+    BrivoGraphqlClient.request(LIST, { page }, policy);
+
+  await ask(1, 'no-cache');
+  await ask(1);
+  await ask(1);
+  expect(asked).toHaveLength(2);
+  await ask(2);
+  await ask(1, 'network-only');
+  expect(asked).toHaveLength(4);
+
+  const late = ask(3);
+  BrivoGraphqlClient.resetCache();
+  await late;
+  await ask(3);
+  await ask(1);
+  expect(asked).toHaveLength(7);
+
+  await BrivoGraphqlClient.request(CHANGE, {});
+  await BrivoGraphqlClient.request(CHANGE, {});
+  expect(asked).toHaveLength(9);
+});
+
+const refusal = { errors: [{ message: 'Unauthorized request' }] };
+
+test.each([
+  [
+    'an answer with errors',
+    () => Response.json({ data: { answer: null }, ...refusal }),
+    'Unauthorized request',
+  ],
+  ['errors with a status', () => Response.json(refusal, { status: 401 }), 'Unauthorized request'],
+  ['a page', () => new Response('<!doctype html>'), 'The service did not answer in JSON'],
+  ['nothing', () => Response.json(null), 'The service gave no data'],
+])('%s fails the call in words', async (_, given, message) => {
+  answer = given;
+  await expect(KorvaGraphqlClient.request(CHANGE, {})).rejects.toThrow(message);
+});
+
+test('a failure knows whether its session is still the current one', async () => {
+  answer = () => Response.json(refusal);
+  store.dispatch(setUserToken('old'));
+  const failure = await KorvaGraphqlClient.request<never, object>(CHANGE, {}).catch(
+    (error: { isCurrentSession: () => boolean }) => error,
+  );
+  expect(failure.isCurrentSession()).toBe(true);
+  store.dispatch(setUserToken('new'));
+  expect(failure.isCurrentSession()).toBe(false);
+  expect({ ...failure }).toEqual({});
+});
+
+test('files travel beside the request, each with its place in it', async () => {
+  const photo = (name: string) => ({ file: { uri: `file:///${name}`, name, type: 'image/jpeg' } });
+  const variables = { review: { rating: 5, media: [photo('a.jpg'), photo('b.jpg')] } };
+  await CatalogUploadGraphqlClient.request(CHANGE, variables as never);
+
+  const form = (await asked[0]?.formData()) as unknown as Map<string, unknown>;
+  expect(JSON.parse(String(form.get('operations'))).variables).toEqual({
+    review: { rating: 5, media: [{ file: null }, { file: null }] },
+  });
+  expect(JSON.parse(String(form.get('map')))).toEqual({
+    0: ['variables.review.media.0.file'],
+    1: ['variables.review.media.1.file'],
+  });
+  expect(form.get('1')).toMatchObject({ name: 'b.jpg' });
+});
