@@ -5,6 +5,8 @@ export { GeneralSeperator, InsetSeperator, Seperator } from './box/separators';
 export { applyShadow, applyShadowV2 } from './box/shadows';
 export { SplitComponent } from './box/SplitComponent';
 
+export { Brand } from './brand/Brand';
+
 export { ActionButton } from './buttons/ActionButton';
 export { GeneralButton } from './buttons/GeneralButton';
 export { IconWithLabelButton } from './buttons/IconWithLabelButton';
@@ -15,6 +17,7 @@ export { TransparantButton } from './buttons/TransparantButton';
 export { Frame, frameSize, useFrameSize } from './frame';
 
 export { BackButton } from './headers/BackButton';
+export { CheckoutHeader } from './headers/CheckoutHeader';
 export { Header } from './headers/Header';
 export { OrdersHeader } from './headers/OrdersHeader';
 export { VelmoraHeader } from './headers/VelmoraHeader';
