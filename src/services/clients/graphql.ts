@@ -14,7 +14,7 @@ interface GraphqlService {
 }
 
 export interface GraphqlRequest {
-  operationName: string;
+  operationName?: string;
   query: string;
   variables: unknown;
 }
@@ -74,7 +74,7 @@ export function graphqlClient(service: GraphqlService) {
 
 function requestOf(document: DocumentNode, variables: unknown): GraphqlRequest {
   const operation = document.definitions.find(({ kind }) => kind === 'OperationDefinition');
-  const operationName = (operation && 'name' in operation && operation.name?.value) || '';
+  const operationName = (operation && 'name' in operation && operation.name?.value) || undefined;
   return { operationName, query: print(document), variables };
 }
 
@@ -84,12 +84,16 @@ async function send<Data>(
 ): Promise<GraphqlAnswer<Data>> {
   try {
     const body = await pack(request);
-    const answer = await http<GraphqlAnswer<Data> | null>(address(request.operationName), '', {
-      method: 'POST',
-      headers: await headers(),
-      body,
-      timeoutMs: patienceFor(body),
-    });
+    const answer = await http<GraphqlAnswer<Data> | null>(
+      address(request.operationName ?? ''),
+      '',
+      {
+        method: 'POST',
+        headers: await headers(),
+        body,
+        timeoutMs: patienceFor(body),
+      },
+    );
     return answer ?? {};
   } catch (failure) {
     // Some refusals come with a status of their own: what counts is what they say.
