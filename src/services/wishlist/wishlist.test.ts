@@ -1,0 +1,70 @@
+import { store } from '#/core/store';
+import { setLogout, setUserToken } from '#/core/store/auth';
+
+import { skuOf } from '../../../backend/data/products';
+import { stockOf, takeStock } from '../../../backend/shop/catalogue';
+import { testBackend } from '../../../backend/testing';
+import { addToCartCustomer } from '../cart';
+import {
+  addMultipleProductToWishlist,
+  addProductToWishlist,
+  getWishlist,
+  moveToCart,
+  removeAllProductsFromWishlist,
+  removeSingleProductFromWishlist,
+} from '.';
+
+const backend = testBackend();
+
+const cushion = skuOf('cushion', 'teal');
+const sofa = skuOf('sofa', 'sand');
+const saved = () => store.getState().wishlist.wishlistSkuList.toSorted();
+
+beforeEach(() => {
+  store.dispatch(setLogout());
+  store.dispatch(setUserToken(backend.headers('noor@example.com').authorization.slice(7)));
+});
+
+test('hearts tapped in a hurry end as they were tapped', async () => {
+  backend.faults.set({ service: 'customer', kind: 'slow', delayMs: 30, times: 1 });
+  await Promise.all([
+    addProductToWishlist({ sku: cushion, analytics: '{"wishList":true}' }),
+    addProductToWishlist({ sku: sofa }),
+    removeSingleProductFromWishlist(sofa),
+  ]);
+  expect(saved()).toEqual([cushion]);
+
+  await getWishlist();
+  const [product] = store.getState().wishlist.wishlistProductList;
+  expect(product).toMatchObject({ _id: cushion, analytics: { wishList: true } });
+});
+
+test('of several changes, those that went through show', async () => {
+  await addMultipleProductToWishlist([{ _id: cushion }, { _id: sofa }]);
+  expect(saved()).toEqual([cushion, sofa].toSorted());
+
+  backend.faults.set({ service: 'customer', kind: 'refuse', message: 'Not now', times: 1 });
+  const result = await removeAllProductsFromWishlist([{ _id: cushion }, { _id: sofa }]);
+  expect(result.error?.message).toBe('Not now');
+  expect(saved()).toHaveLength(1);
+});
+
+test('only what the cart takes leaves the wishlist', async () => {
+  await addToCartCustomer({ items: [{ sku: cushion, qty: 2 }] });
+  takeStock(backend.shop, sofa, 'ae', stockOf(backend.shop, sofa, 'ae'));
+  await addMultipleProductToWishlist([{ _id: cushion }, { _id: sofa }]);
+
+  const { moved, error } = await moveToCart(store.getState().wishlist.wishlistProductList);
+  expect(moved.map(({ _id }) => _id)).toEqual([cushion]);
+  expect(error?.message).toContain('out of stock');
+  expect(saved()).toEqual([sofa]);
+  expect(store.getState().cart.cartData.items).toMatchObject([{ sku: cushion, qty: 3 }]);
+});
+
+test('a list that comes after its customer left is not shown', async () => {
+  await addProductToWishlist({ sku: cushion });
+  const late = getWishlist();
+  store.dispatch(setLogout());
+  await late;
+  expect(saved()).toEqual([]);
+});
