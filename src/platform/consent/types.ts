@@ -1,0 +1,1 @@
+export type Consent = 'not-determined' | 'restricted' | 'denied' | 'authorized';

@@ -1,0 +1,20 @@
+import { reloadAppAsync } from 'expo';
+import { checkForUpdateAsync, fetchUpdateAsync, isEnabled } from 'expo-updates';
+
+import { appState } from '#/platform/appState';
+
+/** Looks for a new script whenever the app comes to the front; it runs from the next start on. */
+export function keepUpToDate() {
+  if (!isEnabled) return;
+  appState.watch(() => {
+    if (appState.current() === 'active') getUpdate().catch(() => {});
+  });
+}
+
+async function getUpdate() {
+  const { isAvailable } = await checkForUpdateAsync();
+  if (isAvailable) await fetchUpdateAsync();
+}
+
+/** Begins a new run, as after closing the app. */
+export const restart = () => reloadAppAsync();
