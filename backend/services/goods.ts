@@ -93,7 +93,7 @@ export function attributesOf(product: CatalogueProduct, { country, language }: C
     feature_badge: badge('feature'),
     discount_badge: discount >= 10 ? discountBadge(discount)[language] : '',
     installation_type: installationTypes[design.service ?? 'none'][language],
-    is_returnable: product.isFinalSale ? 0 : 1,
+    is_returnable: product.isFinalSale || product.cutToSize ? 0 : 1,
     allow_click_and_collect: design.freight === 'WH' || product.cutToSize ? '' : 1,
     hello_ar_product_code: turning.has(`${kind}-${finish}`) ? `${kind}-${finish}` : '',
     length_cm: length,

@@ -1,8 +1,10 @@
 import type { introspection_types as Types } from '#/core/graphql/generated/listing';
 
+import { bannerPath } from '../data/banners';
 import type { CatalogueProduct } from '../data/products';
 import { shelves } from '../data/shelves';
 import type { Shelf } from '../data/shelves';
+import { withoutScheme } from '../frame/call';
 import type { Call } from '../frame/call';
 import { graphqlService } from '../frame/graphql';
 import type { Wire } from '../frame/graphql';
@@ -54,7 +56,11 @@ export const listingService = graphqlService<Types>('listing', {
         totalPages: Math.ceil(list.products.length / (pageSize || 20)),
         meta: metaOf(list, input.categoryId, call),
         facets: input.showFacets ? list.facets().map((facet) => toFacet(facet, call)) : [],
-        blocks: toRows(products, Math.max(1, input.numColumns ?? 2), page, call),
+        blocks: withOffer(
+          toRows(products, Math.max(1, input.numColumns ?? 2), page, call),
+          input.type === 'plp' && page === 0,
+          call,
+        ),
       };
     },
 
@@ -83,6 +89,13 @@ function toRows(products: CatalogueProduct[], columns: number, page: number, cal
     });
   }
   return rows;
+}
+
+/** A coupon after the third row of a long list. */
+function withOffer(rows: Wire<Types, 'Block'>[], isFirstPage: boolean, call: Call) {
+  if (!isFirstPage || rows.length < 6) return rows;
+  const bannerLink = withoutScheme(call, bannerPath('coupon-welcome', 'wide', call.language));
+  return rows.toSpliced(3, 0, { rowType: 'horizontal-banner', rowId: 'offer', bannerLink });
 }
 
 function toFacet({ code, label, kind, values, slider, ranges }: Facet, { language }: Call) {

@@ -9,7 +9,7 @@ export function homePage(kit: PageKit, call: Call): PageRow[] {
   return [
     hero(kit),
     departments(kit),
-    flashSale(kit),
+    shortOffers(kit),
     delivery(kit, call),
     rooms(kit),
     bestsellers(kit),
@@ -63,39 +63,35 @@ const hero = ({ say, banner, widget, film, toLanding }: PageKit): PageRow => ({
   ],
 });
 
-const departments = ({ say, piece, widget }: PageKit): PageRow => {
-  const shelf = (kind: string, finish: string, link: string, en: string, ar: string) =>
-    widget(link, piece(kind, finish), { title: say(en, ar), ...toList(link) });
-  return {
-    type: 'ImageScroller',
-    rowName: 'departments',
-    title: say('Shop by category', 'تسوق حسب الفئة'),
-    gridSizeMobile: 4,
-    gridSizeTab: 8,
-    rowSpan: 2,
-    widgets: [
-      shelf('sofa', 'teal', 'furniture/living-room/sofas', 'Sofas', 'كنب'),
-      shelf('bed', 'oatmeal', 'furniture/bedroom/beds', 'Beds', 'أسرّة'),
-      shelf('dining-table', 'oak', 'furniture/dining', 'Dining', 'السفرة'),
-      shelf('mattress', 'white', 'mattresses', 'Mattresses', 'مراتب'),
-      shelf('wardrobe', 'white', 'furniture/bedroom/wardrobes', 'Wardrobes', 'خزائن'),
-      shelf('armchair', 'mustard', 'furniture/living-room/armchairs', 'Armchairs', 'كراسي'),
-      shelf('floor-lamp', 'brass', 'decor/lighting', 'Lighting', 'إضاءة'),
-      shelf('carpet', 'rust', 'decor/textiles/carpets', 'Carpets', 'سجاد'),
-      shelf('desk', 'oak', 'furniture/office', 'Office', 'المكتب'),
-      shelf('plant', 'olive-tree', 'decor/accents', 'Décor', 'ديكور'),
-      shelf('outdoor-set', 'rattan', 'outdoor', 'Outdoor', 'الخارج'),
-      shelf('cookware', 'sage', 'kitchen', 'Kitchen', 'المطبخ'),
-    ],
-  };
-};
+const departments = ({ say, piece, door }: PageKit): PageRow => ({
+  type: 'ImageScroller',
+  rowName: 'departments',
+  title: say('Shop by category', 'تسوق حسب الفئة'),
+  gridSizeMobile: 4,
+  gridSizeTab: 8,
+  rowSpan: 2,
+  widgets: [
+    door(piece('sofa', 'teal'), 'furniture/living-room/sofas', 'Sofas', 'كنب'),
+    door(piece('bed', 'oatmeal'), 'furniture/bedroom/beds', 'Beds', 'أسرّة'),
+    door(piece('dining-table', 'oak'), 'furniture/dining', 'Dining', 'السفرة'),
+    door(piece('mattress', 'white'), 'mattresses', 'Mattresses', 'مراتب'),
+    door(piece('wardrobe', 'white'), 'furniture/bedroom/wardrobes', 'Wardrobes', 'خزائن'),
+    door(piece('armchair', 'mustard'), 'furniture/living-room/armchairs', 'Armchairs', 'كراسي'),
+    door(piece('floor-lamp', 'brass'), 'decor/lighting', 'Lighting', 'إضاءة'),
+    door(piece('carpet', 'rust'), 'decor/textiles/carpets', 'Carpets', 'سجاد'),
+    door(piece('desk', 'oak'), 'furniture/office', 'Office', 'المكتب'),
+    door(piece('plant', 'olive-tree'), 'decor/accents', 'Décor', 'ديكور'),
+    door(piece('outdoor-set', 'rattan'), 'outdoor', 'Outdoor', 'الخارج'),
+    door(piece('cookware', 'sage'), 'kitchen', 'Kitchen', 'المطبخ'),
+  ],
+});
 
-const flashSale = ({ say, goodsOf, viewAll, hoursFromNow }: PageKit): PageRow => ({
+const shortOffers = ({ say, goodsOf, viewAll, flashSale }: PageKit): PageRow => ({
   type: 'ProductCarousel',
   rowName: 'flash-sale',
   title: say('Flash Sale', 'تخفيضات خاطفة'),
   viewAll: viewAll('flash-sale', say('Flash Sale', 'تخفيضات خاطفة')),
-  countDownTimerEndDate: hoursFromNow(31),
+  countDownTimerEndDate: flashSale.endDate,
   rowStyleJson: { app: { timer: { color: '#FFFFFF', backgroundColor: '#D12E27' } } },
   csProducts: [...goodsOf('flash-sale'), ...goodsOf('sale', 8)].filter(
     ({ product }, at, all) => all.findIndex((each) => each.product.id === product.id) === at,
@@ -118,28 +114,24 @@ const delivery = ({ banner, widget, toLanding }: PageKit, { country }: Call): Pa
   ],
 });
 
-const rooms = ({ say, room, widget }: PageKit): PageRow => {
-  const door = (picture: string, link: string, en: string, ar: string) =>
-    widget(`room-${picture}`, room(picture, 'square'), { title: say(en, ar), ...toList(link) });
-  return {
-    type: 'ImageGrid',
-    rowName: 'rooms',
-    title: say('Shop by room', 'تسوق حسب الغرفة'),
-    gridSizeMobile: 2,
-    gridSizeTab: 4,
-    widgets: [
-      door('living-sand', 'furniture/living-room', 'Living room', 'غرفة المعيشة'),
-      door('bedroom-oatmeal', 'furniture/bedroom', 'Bedroom', 'غرفة النوم'),
-      door('dining-oak', 'furniture/dining', 'Dining room', 'غرفة السفرة'),
-      door('office-white', 'furniture/office', 'Home office', 'المكتب المنزلي'),
-      door('outdoor', 'outdoor', 'Terrace', 'الشرفة'),
-      widget('design-help', room('living-teal', 'square'), {
-        title: say('Free design help', 'استشارة تصميم مجانية'),
-        ...toEnquiry('design'),
-      }),
-    ],
-  };
-};
+const rooms = ({ say, room, widget, door }: PageKit): PageRow => ({
+  type: 'ImageGrid',
+  rowName: 'rooms',
+  title: say('Shop by room', 'تسوق حسب الغرفة'),
+  gridSizeMobile: 2,
+  gridSizeTab: 4,
+  widgets: [
+    door(room('living-sand', 'square'), 'furniture/living-room', 'Living room', 'غرفة المعيشة'),
+    door(room('bedroom-oatmeal', 'square'), 'furniture/bedroom', 'Bedroom', 'غرفة النوم'),
+    door(room('dining-oak', 'square'), 'furniture/dining', 'Dining room', 'غرفة السفرة'),
+    door(room('office-white', 'square'), 'furniture/office', 'Home office', 'المكتب المنزلي'),
+    door(room('outdoor', 'square'), 'outdoor', 'Terrace', 'الشرفة'),
+    widget('design-help', room('living-teal', 'square'), {
+      title: say('Free design help', 'استشارة تصميم مجانية'),
+      ...toEnquiry('design'),
+    }),
+  ],
+});
 
 const bestsellers = ({ say, goodsOf, viewAll }: PageKit): PageRow => ({
   type: 'ProductCarousel',
@@ -149,26 +141,22 @@ const bestsellers = ({ say, goodsOf, viewAll }: PageKit): PageRow => ({
   csProducts: goodsOf('bestsellers'),
 });
 
-const textiles = ({ say, piece, widget, viewAll }: PageKit): PageRow => {
-  const cloth = (kind: string, finish: string, link: string, en: string, ar: string) =>
-    widget(`${kind}-${finish}`, piece(kind, finish), { title: say(en, ar), ...toList(link) });
-  return {
-    type: 'ImageScrollerWithPadding',
-    rowName: 'textiles',
-    title: say('Change the fabrics, change the room', 'غيّر الأقمشة يتغير المكان'),
-    viewAll: viewAll('decor/textiles', say('Home Textiles', 'منسوجات منزلية')),
-    gridSizeMobile: 3,
-    rowSpan: 1,
-    rowStyleJson: { app: { innerContainer: { backgroundColor: 'rgb(190,107,71)' } } },
-    widgets: [
-      cloth('cushion', 'mustard', 'decor/textiles/cushions', 'Cushions', 'وسائد'),
-      cloth('curtain', 'sage', 'decor/textiles/curtains', 'Curtains', 'ستائر'),
-      cloth('carpet', 'navy', 'decor/textiles/carpets', 'Carpets', 'سجاد'),
-      cloth('bedding', 'terracotta', 'mattresses/linen/sets', 'Bedding', 'مفارش'),
-      cloth('towel-set', 'sage', 'bath/textiles/towels', 'Towels', 'مناشف'),
-    ],
-  };
-};
+const textiles = ({ say, piece, door, viewAll }: PageKit): PageRow => ({
+  type: 'ImageScrollerWithPadding',
+  rowName: 'textiles',
+  title: say('Change the fabrics, change the room', 'غيّر الأقمشة يتغير المكان'),
+  viewAll: viewAll('decor/textiles', say('Home Textiles', 'منسوجات منزلية')),
+  gridSizeMobile: 3,
+  rowSpan: 1,
+  rowStyleJson: { app: { innerContainer: { backgroundColor: 'rgb(190,107,71)' } } },
+  widgets: [
+    door(piece('cushion', 'mustard'), 'decor/textiles/cushions', 'Cushions', 'وسائد'),
+    door(piece('curtain', 'sage'), 'decor/textiles/curtains', 'Curtains', 'ستائر'),
+    door(piece('carpet', 'navy'), 'decor/textiles/carpets', 'Carpets', 'سجاد'),
+    door(piece('bedding', 'terracotta'), 'mattresses/linen/sets', 'Bedding', 'مفارش'),
+    door(piece('towel-set', 'sage'), 'bath/textiles/towels', 'Towels', 'مناشف'),
+  ],
+});
 
 /** Half a line for each of two rows, then three thirds. */
 const studioAndSleep = ({ say, room, piece, widget, productPage }: PageKit): PageRow => ({
@@ -275,7 +263,7 @@ const services = (
 });
 
 /** What editors have switched off, what is over, and what only a newer app can draw. */
-const notForShoppers = ({ say, banner, widget, hoursFromNow, toLanding }: PageKit): PageRow[] => [
+const notForShoppers = ({ say, banner, widget, flashSale, toLanding }: PageKit): PageRow[] => [
   {
     type: 'ContainBanner',
     rowName: 'next-season',
@@ -286,7 +274,7 @@ const notForShoppers = ({ say, banner, widget, hoursFromNow, toLanding }: PageKi
     type: 'ContainBanner',
     rowName: 'last-weekend',
     title: say('Last weekend only', 'نهاية الأسبوع الماضي فقط'),
-    countDownTimerEndDate: hoursFromNow(-20),
+    countDownTimerEndDate: flashSale.startDate,
     widgets: [widget('last-weekend', banner('summer-sale', 'wide'), toList('sale'))],
   },
   { type: 'RoomPlanner', rowName: 'room-planner' },

@@ -10,6 +10,7 @@ import type { ProductListItem } from '#/core/records/listing';
 import { withoutScheme } from '../../frame/call';
 import type { Call } from '../../frame/call';
 import { findProduct } from '../../shop/catalogue';
+import { flashSale } from '../../shop/catalogueOffers';
 import { listGoods } from '../../shop/catalogueLists';
 import { bannerCuts, bannerPath } from '../banners';
 import type { BannerCut } from '../banners';
@@ -45,8 +46,11 @@ export function pageKit(call: Call, toProduct: ToProduct) {
     piece: (kind: string, finish: string) =>
       asset(`/media/products/${kind}-${finish}-front.webp`, [800, 800]),
     film: (path: string) => withoutScheme(call, path),
-    hoursFromNow: (hours: number) =>
-      new Date(call.shop.now().getTime() + hours * 60 * 60 * 1000).toISOString(),
+    flashSale: flashSale(call.shop),
+
+    /** A picture that leads to a list, with the list's name below it. */
+    door: (media: MediaAsset, list: string, en: string, ar: string) =>
+      widget(list, media, { title: say(en, ar), ...toList(list) }),
 
     /** The goods of a list, as the list itself would show them. */
     goodsOf: (category: string, most = 10) =>

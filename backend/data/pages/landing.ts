@@ -29,7 +29,7 @@ export const landingPages: Record<string, { title: Text; rows(kit: PageKit): Pag
           }),
         ),
       },
-      products(kit, 'flash-sale', 'Ends tomorrow', 'تنتهي غداً', 28),
+      products(kit, 'flash-sale', 'Ends tomorrow', 'تنتهي غداً', kit.flashSale.endDate),
       products(kit, 'sale', 'More than a quarter off', 'خصم يزيد على الربع'),
       products(kit, 'outdoor', 'For the terrace', 'للشرفة'),
     ],
@@ -68,20 +68,14 @@ const head = (kit: PageKit, name: string, target: object): PageRow => ({
   widgets: [kit.widget(name, kit.banner(name, 'wide'), target)],
 });
 
-function products(
-  kit: PageKit,
-  list: string,
-  en: string,
-  ar: string,
-  endsInHours?: number,
-): PageRow {
+function products(kit: PageKit, list: string, en: string, ar: string, endDate?: string): PageRow {
   const title = kit.say(en, ar);
   return {
     type: 'ProductCarousel',
     rowName: list,
     title,
     viewAll: kit.viewAll(list, title),
-    countDownTimerEndDate: endsInHours ? kit.hoursFromNow(endsInHours) : undefined,
+    countDownTimerEndDate: endDate,
     csProducts: kit.goodsOf(list),
   };
 }
