@@ -13,14 +13,13 @@ export interface EnquiryLead {
   lead_type: string;
   store: string;
   product_features: object[];
-  emirate: '';
 }
 
 export const submitEnquiry = ({ data }: { data: EnquiryLead }) =>
   resultOf(async () => {
     const answer = await KqsRestClient.post<{ resdata?: { code?: unknown; message?: string } }>(
       '/api/v1/webapi/lead/add',
-      data,
+      { ...data, emirate: '' },
     );
     // This service writes its code as a text.
     if (answer.resdata?.code !== '100') throw new Refusal(answer.resdata?.message);

@@ -29,7 +29,9 @@ export const getGeoCodeData = ({
   language,
   country = 'ae',
 }: Audience & { lat: number; lng: number }) =>
-  resultOf(() => {
+  resultOf(async () => {
     const query = new URLSearchParams({ latlng: `${lat},${lng}`, language, country });
-    return LocationRestClient.get<GeocodeResponse>(`/geocode?${query}`);
+    const answer = await LocationRestClient.get<GeocodeResponse>(`/geocode?${query}`);
+    if (!answer.results) throw new Refusal();
+    return answer;
   }, logError);

@@ -21,6 +21,7 @@ import {
   deleteCustomer,
   forgotCustomerPassword,
   generateOTP,
+  getCustomerDirectCall,
   getCustomerProfile,
   onSuccessSocialLogin,
   setCustomerSelectedStore,
@@ -61,6 +62,13 @@ describe('signing in', () => {
     expect(auth().guestCartToMerge).toBeUndefined();
     expect(store.getState().cart.cartData.totalItems).toBe(2);
     expect(await deviceStore.get(VL_ONLINE_AUTH_TOKEN)).toBe(auth().authToken);
+  });
+
+  test('makes the customer known before the token counts', async () => {
+    const username = 'layla@example.com';
+    const { data } = await signInCustomer({ username, password: DEMO_PASSWORD });
+    expect((await getCustomerDirectCall({ token: data?.token ?? '' })).success).toBe(true);
+    expect(auth()).toMatchObject({ isGuest: true, userProfile: { email: username } });
   });
 
   test('keeps the guest’s cart for later when it cannot be merged at once', async () => {
