@@ -26,7 +26,8 @@ const config: ExpoConfig = {
   android: { package: 'com.velmorahome.shop' },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
-    ['expo-localization', { supportsRTL: true, supportedLocales: ['en', 'ar'] }],
+    // Told to support right to left, it would reset the direction that a shopper chose at each start.
+    ['expo-localization', { supportedLocales: ['en', 'ar'] }],
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-camera', { cameraPermission, microphonePermission: false, recordAudioAndroid: false }],
     [

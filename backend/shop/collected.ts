@@ -10,3 +10,6 @@ export function collect(shop: Shop, party: string, records: Record<string, unkno
 }
 
 const MOST_KEPT = 500;
+
+/** Adverts that await the installation they led to. */
+export const adverts = part((): { campaign: string; deferredLink: string }[] => []);

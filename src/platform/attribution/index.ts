@@ -1,4 +1,7 @@
+import { buildSettings } from '#/platform/buildSettings';
 import { collect } from '#/platform/collector';
+import { device } from '#/platform/device';
+import { http } from '#/platform/http';
 
 export interface AttributionEvent {
   /** The service's own name for the event. */
@@ -10,7 +13,22 @@ export interface AttributionEvent {
   transactionId?: string;
 }
 
+/** What brought the app onto this device. */
+export interface Installation {
+  trackerName: string;
+  campaign: string;
+  clickLabel: string;
+  adid: string;
+  /** Where the advert was to lead, told once. */
+  deferredLink?: string;
+}
+
 /** Tells which campaign brought a shopper, and what came of it. */
 export const attribution = {
+  async start(environment: AttributionEvent['environment']): Promise<Installation> {
+    const body = { app: buildSettings.ATTRIBUTION_APP, environment, adid: await device.uniqueId() };
+    return http(buildSettings.COLLECT_URL, 'attribution/installations', { method: 'POST', body });
+  },
+
   track: (event: AttributionEvent) => collect('attribution', event),
 };

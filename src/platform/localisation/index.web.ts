@@ -1,12 +1,14 @@
 import { getLocales } from 'expo-localization';
 
 const [preferred] = getLocales();
-const isRightToLeft = localStorage.getItem('direction') === 'rtl';
+const language = preferred?.languageCode?.toLowerCase() ?? '';
+const chosenDirection = localStorage.getItem('direction') ?? (language === 'ar' ? 'rtl' : 'ltr');
+const isRightToLeft = chosenDirection === 'rtl';
 
 document.documentElement.dir = isRightToLeft ? 'rtl' : 'ltr';
 
 export const localisation = {
-  language: preferred?.languageCode?.toLowerCase() ?? '',
+  language,
   region: preferred?.regionCode?.toLowerCase() ?? '',
 
   isRightToLeft,

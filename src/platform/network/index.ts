@@ -10,6 +10,9 @@ export const network = {
   isConnected: () => latest.isConnected,
   isInternetReachable: () => latest.isInternetReachable,
 
+  /** Finds out anew; whoever watches hears of it. */
+  check: () => void NetInfo.refresh(),
+
   watch: (onChange: () => void) =>
     NetInfo.addEventListener((state) => {
       latest = state;

@@ -2,6 +2,9 @@ export const network = {
   isConnected: (): boolean | null => navigator.onLine,
   isInternetReachable: (): boolean | null => navigator.onLine,
 
+  /** Browsers tell by themselves. */
+  check() {},
+
   watch(onChange: () => void) {
     window.addEventListener('online', onChange);
     window.addEventListener('offline', onChange);
