@@ -1,4 +1,4 @@
-import { type DocumentNode, print } from '@0no-co/graphql.web';
+import { type DocumentNode, Kind, print } from '@0no-co/graphql.web';
 import type { TadaDocumentNode } from 'gql.tada';
 
 import { http, HttpFailure } from '#/platform/http';
@@ -43,7 +43,7 @@ export function graphqlClient(service: GraphqlService) {
       fetchPolicy: FetchPolicy = 'cache-first',
     ): Promise<Data> {
       const request = requestOf(document, variables);
-      const policy = request.query.startsWith('mutation') ? 'no-cache' : fetchPolicy;
+      const policy = operationOf(document)?.operation === 'mutation' ? 'no-cache' : fetchPolicy;
       const key = JSON.stringify(request);
       // A late answer must not come back into a cache that was emptied meanwhile.
       const kept = answers;
@@ -72,24 +72,29 @@ export function graphqlClient(service: GraphqlService) {
   };
 }
 
-function requestOf(document: DocumentNode, variables: unknown): GraphqlRequest {
-  const operation = document.definitions.find(({ kind }) => kind === 'OperationDefinition');
-  const operationName = (operation && 'name' in operation && operation.name?.value) || undefined;
-  return { operationName, query: print(document), variables };
-}
+const requestOf = (document: DocumentNode, variables: unknown): GraphqlRequest => ({
+  operationName: operationOf(document)?.name?.value,
+  query: print(document),
+  variables,
+});
+
+const operationOf = (document: DocumentNode) =>
+  document.definitions.find((part) => part.kind === Kind.OPERATION_DEFINITION);
 
 async function send<Data>(
   { address, headers, pack = (request) => request }: GraphqlService,
   request: GraphqlRequest,
 ): Promise<GraphqlAnswer<Data>> {
   try {
+    // Headers first: they tell who asks at this moment.
+    const given = await headers();
     const body = await pack(request);
     const answer = await http<GraphqlAnswer<Data> | null>(
       address(request.operationName ?? ''),
       '',
       {
         method: 'POST',
-        headers: await headers(),
+        headers: given,
         body,
         timeoutMs: patienceFor(body),
       },

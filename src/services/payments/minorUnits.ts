@@ -1,4 +1,2 @@
-import { roundHalfUp } from '#/core/format/decimal';
-
-/** An amount as payment providers take it, in hundredths whatever the currency. */
-export const toMinorUnits = (amount: number) => String(Math.round(roundHalfUp(amount, 2) * 100));
+/** An amount as payment providers take it: in hundredths, whatever the currency. */
+export const toMinorUnits = (amount: number) => String(Math.round(amount * 100));
