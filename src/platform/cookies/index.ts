@@ -1,8 +1,13 @@
-import { NativeModules } from 'react-native';
+import manager from '@preeternal/react-native-cookie-manager';
 
-/** The cookies of the retailer's pages, which keep a customer signed in there. */
-export const cookies = {
-  clearAll() {
-    NativeModules.Networking?.clearCookies(() => {});
+import type { Cookies } from './types';
+
+export const cookies: Cookies = {
+  async set(address, { name, value }) {
+    const cookie = { name, value, path: '/', secure: address.startsWith('https:') };
+    // iOS shows pages with cookies of their own, apart from those of the app's requests.
+    await manager.set(address, cookie, { iosCookieStore: 'webKit' });
   },
+
+  clearAll: async () => void (await manager.clearAllStores()),
 };

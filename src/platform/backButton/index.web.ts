@@ -1,0 +1,4 @@
+/** A browser's button walks through the addresses by itself. */
+export const backButton = {
+  watch: (_onBack: () => boolean) => () => {},
+};

@@ -1,0 +1,16 @@
+import { appState } from '#/platform/appState';
+
+/** Resolves when the app comes to the front again. */
+export const backInApp = () =>
+  new Promise<void>((resolve) => {
+    const stop = appState.watch(() => {
+      if (appState.current() !== 'active') return;
+      stop();
+      resolve();
+    });
+  });
+
+/** Other schemes start other apps, whatever the text of a page asks for. */
+export function expectWebAddress(address: string) {
+  if (!/^https?:\/\//i.test(address)) throw new Error('This is not the address of a web page');
+}

@@ -1,0 +1,9 @@
+import type { Notifications } from './types';
+
+export type { NotificationData } from './types';
+
+/** A page is sent none. */
+export const notifications: Notifications = {
+  register: async () => null,
+  watchTaps: () => () => {},
+};

@@ -1,0 +1,18 @@
+import { Linking, PermissionsAndroid } from 'react-native';
+
+import type { Permission } from './index';
+
+const { CAMERA, ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION } = PermissionsAndroid.PERMISSIONS;
+
+const names = {
+  camera: [CAMERA],
+  location: [ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION],
+};
+
+export const permissions = {
+  async request(wanted: Permission[]) {
+    await PermissionsAndroid.requestMultiple(wanted.flatMap((permission) => names[permission]));
+  },
+
+  openSettings: () => Linking.openSettings(),
+};

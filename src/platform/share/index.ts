@@ -1,0 +1,13 @@
+import { Platform, Share } from 'react-native';
+
+import type { SharedPage, ShareResult } from './types';
+
+export type { SharedPage, ShareResult } from './types';
+
+/** Lets the shopper send a page to somebody. */
+export async function sharePage({ title, link }: SharedPage): Promise<ShareResult> {
+  // Android passes on nothing but the message.
+  const message = Platform.OS === 'ios' ? title : link;
+  const { action } = await Share.share({ message, url: link, title });
+  return action === Share.dismissedAction ? 'dismissed' : 'shared';
+}
