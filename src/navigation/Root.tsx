@@ -1,31 +1,45 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { lazy, Suspense } from 'react';
-import { Text } from 'react-native';
+import { useEffect } from 'react';
+import { StatusBar } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { PersistGate } from 'redux-persist/integration/react';
 
-import { Frame, loadFonts, ToastHost } from '#/components';
-import { store } from '#/core/store';
+import { Frame, loadFonts, palette, ToastHost } from '#/components';
+import { useFetchRemoteConfig } from '#/core/settings/remoteConfig';
+import { persistedStore, store } from '#/core/store';
 
-const Gallery = lazy(() =>
-  import('#/components/gallery/Gallery').then((module) => ({ default: module.Gallery })),
-);
+import { GalleryPage, showsGallery } from './GalleryPage';
+import { ForceUpdateScreen } from './layers/ForceUpdateScreen';
+import { NoInternetScreen } from './layers/NoInternetScreen';
+import { SheetHost } from './layers/SheetHost';
+import { Navigator } from './Navigator';
+import { startServices } from './start/services';
 
-const showsGallery = __DEV__ && globalThis.location?.search === '?gallery';
+/** Beside the screens for the whole run. What they draw lies above the screens, the last on top. */
+const companions = { RemoteConfig, SheetHost, NoInternetScreen, ForceUpdateScreen, ToastHost };
 
 void loadFonts();
 
 export function Root() {
+  useEffect(startServices, []);
   return (
-    <Provider store={store}>
-      <SafeAreaProvider>
-        <Frame>
-          <NavigationContainer>
-            <Suspense>{showsGallery ? <Gallery /> : <Text>Velmora Home</Text>}</Suspense>
-          </NavigationContainer>
-          <ToastHost />
-        </Frame>
-      </SafeAreaProvider>
-    </Provider>
+    <SafeAreaProvider>
+      <StatusBar animated backgroundColor={palette.white} barStyle="dark-content" />
+      <Provider store={store}>
+        <PersistGate persistor={persistedStore}>
+          <Frame>
+            {showsGallery ? <GalleryPage /> : <Navigator />}
+            {Object.entries(companions).map(([name, Companion]) => (
+              <Companion key={name} />
+            ))}
+          </Frame>
+        </PersistGate>
+      </Provider>
+    </SafeAreaProvider>
   );
+}
+
+function RemoteConfig() {
+  useFetchRemoteConfig();
+  return null;
 }

@@ -1,0 +1,41 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  StackActions,
+} from '@react-navigation/native';
+
+import { navigateWith, type RootStackRoutes } from '#/core/routes';
+import { store } from '#/core/store';
+import { SCREEN_NAME_HOME } from '#/core/constants/screens';
+
+import { mainRoutes } from './address';
+import { selectTabs } from './tabs/tabs';
+
+export const container = createNavigationContainerRef<RootStackRoutes>();
+
+type Action = Parameters<typeof container.dispatch>[0];
+
+/** Before the first screen and after the last one there is nowhere to go. */
+const dispatch = (action: Action) => {
+  if (container.isReady()) container.dispatch(action);
+};
+
+navigateWith({
+  push: (name, params?: object) => dispatch(StackActions.push(name, params)),
+  navigate: (name, params?: object) =>
+    dispatch(CommonActions.navigate(name, params, { pop: true })),
+  resetTo(name, params?: object) {
+    const routes = name === 'App' ? mainRoutes(params) : [{ name, params }];
+    dispatch(CommonActions.reset({ routes }));
+  },
+  goBack() {
+    if (container.isReady() && container.canGoBack()) container.goBack();
+  },
+  goHome() {
+    const home = selectTabs(store.getState()).find(
+      ({ component }) => component === SCREEN_NAME_HOME,
+    );
+    const params = { screen: home?.label, pop: true };
+    dispatch(CommonActions.navigate('App', params, { pop: true }));
+  },
+});

@@ -1,0 +1,137 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import {
+  AlertModal,
+  Flag,
+  Loader,
+  palette,
+  Touchable,
+  useFrameSize,
+  VelmoraText,
+} from '#/components';
+import { COMPONENT_NAME_COMMON } from '#/core/constants/components';
+import { countryList, type CountryRecord } from '#/core/constants/countries';
+import { SCREEN_CHOOSE_COUNTRY, SCREEN_NAME_SPLASH } from '#/core/constants/screens';
+import { logError } from '#/core/report';
+import { resetTo, useParams } from '#/core/routes';
+import { useTexts } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+
+import { changeCountry } from './changeCountry';
+
+const questions = {
+  changeCountry: 'Change Country',
+  warningChangeCountryUser: 'Would you like to proceed?',
+  warningChangeCountry: 'You may loose your current shopping cart! Would you like to proceed?',
+  cancel: 'Cancel',
+  OK: 'OK',
+};
+
+/** The store country: asked for at the first start, changed from the settings later on. */
+export function ChooseCountryScreen() {
+  const { startingScreen = SCREEN_NAME_SPLASH } = useParams<'ChooseCountry'>();
+  const texts = useTexts(SCREEN_NAME_SPLASH, COMPONENT_NAME_COMMON, questions);
+  const { country, language, authToken } = useAppSelector(({ auth }) => auth);
+  const [asked, setAsked] = useState<CountryRecord>();
+  const [chosen, setChosen] = useState<CountryRecord>();
+  const isChange = startingScreen === 'settings';
+
+  const openShop = () => resetTo('App', { comingFrom: SCREEN_CHOOSE_COUNTRY, startingScreen });
+
+  async function change(to: CountryRecord) {
+    setAsked(undefined);
+    setChosen(to);
+    try {
+      await changeCountry(to);
+      openShop();
+    } catch (error) {
+      logError(error);
+      setChosen(undefined);
+    }
+  }
+
+  function handleCountryData(countryFound: CountryRecord) {
+    if (!isChange) return change(countryFound);
+    if (countryFound.isoCode === country) return openShop();
+    setAsked(countryFound);
+  }
+
+  return (
+    <ScrollView
+      style={styles.screen}
+      contentContainerStyle={styles.content}
+      showsVerticalScrollIndicator={false}
+    >
+      <VelmoraText style={styles.title} accessibilityRole="header">
+        {title[language || 'en']}
+      </VelmoraText>
+      {countryList.map((record) => (
+        <CountryRow
+          key={record.isoCode}
+          record={record}
+          name={language === 'ar' ? arabicNames[record.isoCode] : record.name}
+          isBusy={record === chosen}
+          onPress={() => handleCountryData(record)}
+        />
+      ))}
+      <AlertModal
+        visible={asked !== undefined}
+        header={texts.changeCountry}
+        description={authToken ? texts.warningChangeCountryUser : texts.warningChangeCountry}
+        cancelButton={{ enabled: true, label: texts.cancel }}
+        mainButton={{ enabled: true, label: texts.OK }}
+        mainButtonPress={() => asked && change(asked)}
+        onClose={() => setAsked(undefined)}
+      />
+    </ScrollView>
+  );
+}
+
+function CountryRow({
+  record,
+  name,
+  isBusy,
+  onPress,
+}: {
+  record: CountryRecord;
+  name: string;
+  isBusy: boolean;
+  onPress: () => void;
+}) {
+  const { width } = useFrameSize();
+  return (
+    <Touchable label={name} dim={1} onPress={onPress} style={[styles.row, { width: width - 110 }]}>
+      <View style={styles.flag}>
+        <Flag drawing={record.icon} />
+      </View>
+      <VelmoraText color="#0009">{name}</VelmoraText>
+      {isBusy && (
+        <View style={styles.loader}>
+          <Loader color="#B00009" />
+        </View>
+      )}
+    </Touchable>
+  );
+}
+
+const title = { en: 'Select your country', ar: 'اختر بلدك' };
+const arabicNames = { ae: 'الإمارات', bh: 'البحرين', qa: 'قطر', om: 'عُمان' };
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: palette.white },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
+  title: { fontSize: 25, fontWeight: '400', color: '#000', marginBottom: 25 },
+  row: {
+    height: 55,
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginBottom: 15,
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: '#0004',
+    backgroundColor: '#f3f1ed',
+  },
+  flag: { marginStart: 10, marginEnd: 30 },
+  loader: { position: 'absolute', end: 20, top: 0, bottom: 0 },
+});

@@ -1,0 +1,89 @@
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Brand, MainButton, palette, VelmoraText } from '#/components';
+import { INTERNET_CHECK_CONTENTS } from '#/core/constants/components';
+import { SCREEN_NAME_INTERNET_CHECK } from '#/core/constants/screens';
+import { useSwitches, useTexts } from '#/core/settings';
+import { network } from '#/platform/network';
+import { Overlay } from '#/platform/overlay';
+
+import { NoInternetIllustration } from './NoInternetIllustration';
+import { useMustUpdate } from './mustUpdate';
+
+const texts = {
+  header: 'No Internet connection',
+  description: 'Check your connection, then refresh the page',
+  buttonLabel: 'Refresh',
+};
+const switches = { enableNoInternetScreenV3: false };
+
+/** Covers the app while the device is offline. */
+export function NoInternetScreen() {
+  const { header, description, buttonLabel } = useTexts(
+    SCREEN_NAME_INTERNET_CHECK,
+    INTERNET_CHECK_CONTENTS,
+    texts,
+  );
+  const { enableNoInternetScreenV3: isEnabled } = useSwitches(
+    SCREEN_NAME_INTERNET_CHECK,
+    INTERNET_CHECK_CONTENTS,
+    switches,
+  );
+  const { top } = useSafeAreaInsets();
+  const isOffline = useOffline();
+  const mustUpdate = useMustUpdate();
+
+  if (!isEnabled || !isOffline || mustUpdate) return null;
+  return (
+    <Overlay label={header}>
+      <View style={styles.screen}>
+        <View style={[styles.strip, { top }]}>
+          <Brand />
+        </View>
+        <View style={styles.message}>
+          <NoInternetIllustration />
+          <VelmoraText variant="medium" bold center style={styles.header}>
+            {header}
+          </VelmoraText>
+          <VelmoraText variant="xxs13" mediumText center color={palette.black_3}>
+            {description}
+          </VelmoraText>
+          <MainButton label={buttonLabel} onPress={network.check} style={styles.button} />
+        </View>
+      </View>
+    </Overlay>
+  );
+}
+
+/** True once the device says so; the first seconds of a run are left to it to find out. */
+function useOffline() {
+  const isConnected = useSyncExternalStore(network.watch, network.isConnected);
+  const [isOffline, setOffline] = useState(false);
+  if (isConnected !== null && isConnected === isOffline) setOffline(!isConnected);
+
+  const [hadTime, setHadTime] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setHadTime(true), 3000);
+    return () => clearTimeout(timer);
+  }, []);
+  return isOffline && hadTime;
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'center', backgroundColor: palette.white },
+  strip: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    alignItems: 'center',
+    paddingTop: 10,
+    paddingBottom: 10,
+    borderBottomWidth: 1,
+    borderBottomColor: '#ebebeb',
+  },
+  message: { alignItems: 'center', paddingBottom: 40, paddingHorizontal: 20 },
+  header: { marginTop: 24, marginBottom: 15 },
+  button: { height: 50, marginTop: 40, paddingHorizontal: 100 },
+});

@@ -1,0 +1,15 @@
+import { CONTENTS } from '#/core/constants/components';
+import { FORCE_UPDATE_SCREEN } from '#/core/constants/screens';
+import { isNewerVersion } from '#/core/format';
+import { readSwitches, useSwitches } from '#/core/settings';
+import { device } from '#/platform/device';
+
+/** Whether the shop no longer serves this version of the app. */
+export const mustUpdate = () => isTooOld(readSwitches(FORCE_UPDATE_SCREEN, CONTENTS, switches));
+
+export const useMustUpdate = () => isTooOld(useSwitches(FORCE_UPDATE_SCREEN, CONTENTS, switches));
+
+const switches = { minimalVersionV2: '1.0.0' };
+
+const isTooOld = ({ minimalVersionV2 }: typeof switches) =>
+  isNewerVersion(minimalVersionV2, device.appVersion);

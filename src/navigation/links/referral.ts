@@ -1,0 +1,24 @@
+import { REFERRAL_CODE } from '#/core/constants/storageKeys';
+import { logError } from '#/core/report';
+import { store } from '#/core/store';
+import { setReferralCode } from '#/core/store/auth';
+import { deviceStore } from '#/platform/deviceStore';
+import { productAnalytics } from '#/platform/productAnalytics';
+
+/** Null when the link has no such parameter; a text that is no address throws. */
+export const getQueryParam = (link: string, name: string) => new URL(link).searchParams.get(name);
+
+/** The code goes out in a header with every request to the customer service. */
+export const isReferralCode = (code: string) => /^[\w.-]{1,64}$/.test(code);
+
+/** Keeps the code of whoever sent the shopper here; another text is ignored. */
+export async function storeReferralCode(code: string) {
+  try {
+    productAnalytics.log('refferalcode_log_test', { code });
+    if (!isReferralCode(code)) return;
+    await deviceStore.set(REFERRAL_CODE, code);
+    store.dispatch(setReferralCode(code));
+  } catch (error) {
+    logError(error);
+  }
+}

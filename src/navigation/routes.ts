@@ -1,0 +1,87 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+
+import type { RouteName } from '#/core/routes';
+
+import { ChooseCountryScreen } from './country/ChooseCountryScreen';
+import { NoInternetScreen } from './layers/NoInternetScreen';
+import { soon } from './soon';
+import { SplashScreen } from './start/SplashScreen';
+import { BottomTabs } from './tabs/BottomTabs';
+import { HomeScreen, IdeasScreen, MyCartScreen, WishListScreen } from './tabs/screens';
+
+/** The screen of every route; the first opens at start. */
+export const routes: Record<RouteName, ComponentType> = {
+  SPLASH_SCREEN: SplashScreen,
+  App: BottomTabs,
+  ChooseCountry: ChooseCountryScreen,
+  'Internet Check Screen': NoInternetScreen,
+
+  // Browsing
+  LandingPage: HomeScreen,
+  'Ideas Screen': IdeasScreen,
+  REELS_SCREEN: soon('Ideas', 'أفكار'),
+  SearchProduct: soon('Search', 'البحث'),
+  SearchResult: soon('Search', 'البحث'),
+  PLP: soon('Products', 'المنتجات'),
+  PDP: soon('Product', 'المنتج'),
+  Wishlist: WishListScreen,
+  WishList: WishListScreen,
+  AVAILABLE_LAYOUTS_SCREEN: soon('Layouts', 'التصاميم'),
+
+  // Cart and checkout
+  'My Cart': MyCartScreen,
+  BOGO_SCREEN: soon('Offer', 'العرض'),
+  COMBO_SCREEN: soon('Offer', 'العرض'),
+  Checkout: soon('Checkout', 'إتمام الطلب'),
+  ClickAndCollect: soon('Click & Collect', 'الاستلام من المتجر'),
+  CreateSummary: soon('Payment', 'الدفع'),
+  Thanks: soon('Thank you', 'شكراً لك'),
+
+  // Addresses
+  AddressListing: soon('Addresses', 'العناوين'),
+  AddressInput: soon('Address', 'العنوان'),
+
+  // Account
+  Profile_Settings: soon('Profile', 'الملف الشخصي'),
+  SCREEN_NAME_EDIT_PROFILE: soon('Edit profile', 'تعديل الملف الشخصي'),
+  CHANGE_PASSWORD: soon('Change password', 'تغيير كلمة المرور'),
+  RESET_PASSWORD: soon('Reset password', 'إعادة تعيين كلمة المرور'),
+  PRIVACY_SECURITY: soon('Privacy & security', 'الخصوصية والأمان'),
+  CardDetails: soon('Saved cards', 'البطاقات المحفوظة'),
+  SCREEN_NAME_WALLET_MOBILE_APP: soon('Wallet', 'المحفظة'),
+  SCREEN_NAME_COUPON_AND_VOUCHERS_MOBILE_APP: soon('Coupons & vouchers', 'القسائم'),
+  tovra: soon('Tovra', 'توفرا'),
+  MY_ACCOUNT_WEB_VIEW: soon('My account', 'حسابي'),
+
+  // Orders
+  MyOrders: soon('My orders', 'طلباتي'),
+  MyOrderDetails: soon('Order details', 'تفاصيل الطلب'),
+  SCREEN_NAME_TRACK_ORDER: soon('Track an order', 'تتبع الطلب'),
+  'ITEM CANCELLATION': soon('Cancel an item', 'إلغاء منتج'),
+  SCREEN_NAME_RETURNS: soon('My returns', 'المرتجعات'),
+  SCREEN_NAME_RETURN_REQUEST: soon('Return an item', 'إرجاع منتج'),
+  RETURN_ITEM_DETAILS: soon('Return details', 'تفاصيل الإرجاع'),
+};
+
+/** Its title is the screen's to set. */
+const plainHeader: NativeStackNavigationOptions = {
+  headerShown: true,
+  title: '',
+  headerBackButtonDisplayMode: 'minimal',
+  headerTintColor: '#000',
+};
+const noBackGesture: NativeStackNavigationOptions = { gestureEnabled: false };
+
+/** What differs from a screen without a header that a swipe closes. */
+export const routeOptions: Partial<Record<RouteName, NativeStackNavigationOptions>> = {
+  LandingPage: plainHeader,
+  PLP: { ...plainHeader, contentStyle: { backgroundColor: '#fff' } },
+  AVAILABLE_LAYOUTS_SCREEN: { headerShown: true },
+
+  CreateSummary: { ...noBackGesture, headerShown: true },
+  Thanks: noBackGesture,
+  WishList: noBackGesture,
+  MyOrders: noBackGesture,
+  MyOrderDetails: noBackGesture,
+};

@@ -1,0 +1,64 @@
+import {
+  COUNTRY_CODE,
+  LANGUAGE,
+  REFERRAL_CODE,
+  VL_ONLINE_AUTH_TOKEN,
+  VL_ONLINE_GUEST_TOKEN,
+  VL_ONLINE_PWA_GUEST_TOKEN,
+  VL_ONLINE_USER_TOKEN,
+} from '#/core/constants/storageKeys';
+import { logError } from '#/core/report';
+import { applyPaymentOrder } from '#/core/settings/remoteConfig';
+import { store } from '#/core/store';
+import {
+  isLanguage,
+  setCountry,
+  setGuestToken,
+  setLanguage,
+  setOldUserToken,
+  setPWAGuestToken,
+  setReferralCode,
+  setUserToken,
+} from '#/core/store/auth';
+import { deviceStore } from '#/platform/deviceStore';
+import { localisation } from '#/platform/localisation';
+
+/** Brings back who shops here, and where. Tells whether a country was ever chosen. */
+export async function restoreShopper(): Promise<boolean> {
+  const language = (await kept(LANGUAGE)) ?? '';
+  store.dispatch(setLanguage(isLanguage(language) ? language : deviceLanguage));
+
+  // Earlier apps kept the beginning of a web address: "ae/en/".
+  const country = (await kept(COUNTRY_CODE))?.split('/')[0];
+  if (country) store.dispatch(setCountry(country));
+  applyPaymentOrder('ae');
+
+  await restoreTokens();
+  store.dispatch(setReferralCode((await kept(REFERRAL_CODE)) ?? null));
+  return Boolean(country);
+}
+
+const deviceLanguage = localisation.language === 'ar' ? 'ar' : 'en';
+
+async function restoreTokens() {
+  // A customer who has just signed in may still have to take over the guest's cart.
+  const guest = await kept(VL_ONLINE_GUEST_TOKEN);
+  if (guest !== undefined) store.dispatch(setGuestToken(guest));
+  const customer = await kept(VL_ONLINE_AUTH_TOKEN);
+  if (customer) store.dispatch(setUserToken(customer));
+
+  const earlierCustomer = await kept(VL_ONLINE_USER_TOKEN);
+  const earlierGuest = await kept(VL_ONLINE_PWA_GUEST_TOKEN);
+  if (earlierCustomer) store.dispatch(setOldUserToken(earlierCustomer));
+  else if (earlierGuest !== undefined) store.dispatch(setPWAGuestToken(earlierGuest));
+}
+
+/** Nothing when it cannot be read: that is not "there is none", which would erase it. */
+async function kept(key: string): Promise<string | null | undefined> {
+  try {
+    return await deviceStore.get(key);
+  } catch (error) {
+    logError(error);
+    return undefined;
+  }
+}

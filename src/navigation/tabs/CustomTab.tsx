@@ -1,0 +1,105 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { StyleSheet, View } from 'react-native';
+
+import { CountBadge, Icon, palette, Touchable, VelmoraText } from '#/components';
+import { env } from '#/core/config/env';
+import { EVENT_NAME_CUSTOM_CLICK } from '#/core/constants/events';
+import { SCREEN_NAME_CALLUS, SCREEN_NAME_CATEGORY } from '#/core/constants/screens';
+import { store, useAppSelector } from '#/core/store';
+import { device } from '#/platform/device';
+import { links } from '#/platform/links';
+
+import { sendEvent } from '../sendEvent';
+import { tabScreen } from './screens';
+import type { BottomNavigationTab } from './tabs';
+
+interface CustomTabProps extends Pick<BottomTabBarProps, 'state' | 'navigation' | 'insets'> {
+  tabs: BottomNavigationTab[];
+}
+
+export function CustomTab({ state, navigation, insets, tabs }: CustomTabProps) {
+  const focused = state.routes[state.index];
+
+  function press(tab: BottomNavigationTab) {
+    if (tab.component === SCREEN_NAME_CATEGORY) reportCategoriesClick();
+    if (tab.component === SCREEN_NAME_CALLUS) return void openDialScreen();
+
+    const route = state.routes.find(({ name }) => name === tab.label);
+    const { defaultPrevented } = navigation.emit({
+      type: 'tabPress',
+      target: route?.key,
+      canPreventDefault: true,
+    });
+    if (route !== focused && !defaultPrevented) {
+      navigation.navigate(tab.label, { previous_screen: focused?.name });
+    }
+  }
+
+  return (
+    <View style={{ backgroundColor: palette.white, paddingBottom: insets.bottom }}>
+      <View accessibilityRole="tablist" style={styles.bar}>
+        {tabs.map((tab) => (
+          <TabButton
+            key={tab.label}
+            {...tab}
+            isFocused={tab.label === focused?.name}
+            onPress={() => press(tab)}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const openDialScreen = () =>
+  links.open(`${device.os === 'ios' ? 'telprompt' : 'tel'}:${env.CALL_CENTRE_NUMBER}`);
+
+function reportCategoriesClick() {
+  const { country, language } = store.getState().auth;
+  sendEvent(EVENT_NAME_CUSTOM_CLICK, { country, language, cta: 'tab', content: 'Furniture' });
+}
+
+function TabButton({
+  label,
+  component,
+  isFocused,
+  onPress,
+}: BottomNavigationTab & { isFocused: boolean; onPress: () => void }) {
+  const { icon, chosenIcon, count } = tabScreen(component);
+  const number = useAppSelector((state) => count?.(state));
+  const color = isFocused ? '#DD1B28' : '#949494';
+  const drawing = isFocused ? chosenIcon : icon;
+  return (
+    <Touchable
+      label={label}
+      onPress={onPress}
+      accessibilityState={{ selected: isFocused }}
+      style={styles.tab}
+    >
+      <View>
+        {drawing && <Icon name={drawing} color={color} />}
+        <CountBadge count={number} style={styles.badge} />
+      </View>
+      <VelmoraText color={color} center numberOfLines={1} style={styles.label}>
+        {label}
+      </VelmoraText>
+    </Touchable>
+  );
+}
+
+const isAndroid = device.os === 'android';
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    height: isAndroid ? 60 : 50,
+    paddingTop: 8,
+    paddingBottom: isAndroid ? 10 : 0,
+    borderTopWidth: 0.2,
+    borderTopColor: '#00000029',
+    backgroundColor: palette.white,
+  },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  label: { marginTop: 2, fontSize: 12, lineHeight: 12 },
+  badge: { start: 18, bottom: 18 },
+});

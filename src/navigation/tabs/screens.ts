@@ -1,0 +1,62 @@
+import type { ComponentType } from 'react';
+
+import type { IconName } from '#/components';
+import {
+  SCREEN_NAME_CALLUS,
+  SCREEN_NAME_CATEGORY,
+  SCREEN_NAME_HOME,
+  SCREEN_NAME_IDEAS,
+  SCREEN_NAME_MY_ACCOUNT,
+  SCREEN_NAME_MY_CART,
+  SCREEN_NAME_WISHLIST,
+} from '#/core/constants/screens';
+import type { RootState } from '#/core/store';
+
+import { soon } from '../soon';
+
+export const HomeScreen = soon('Home', 'المنزل');
+export const CategoriesScreen = soon('Categories', 'الفئات');
+export const MyCartScreen = soon('Cart', 'عربة التسوق');
+export const WishListScreen = soon('Wishlist', 'قائمة التفضيلات');
+export const IdeasScreen = soon('Ideas', 'أفكار');
+export const MyAccountScreen = soon('My account', 'حسابي');
+
+interface TabScreen {
+  screen: ComponentType;
+  icon?: IconName;
+  chosenIcon?: IconName;
+  /** The number on the icon. */
+  count?: (state: RootState) => number | null | undefined;
+}
+
+const tabScreens: Record<string, TabScreen | undefined> = {
+  [SCREEN_NAME_HOME]: { screen: HomeScreen, icon: 'home', chosenIcon: 'homeSolid' },
+  [SCREEN_NAME_CATEGORY]: {
+    screen: CategoriesScreen,
+    icon: 'categories',
+    chosenIcon: 'categoriesSolid',
+  },
+  [SCREEN_NAME_MY_CART]: {
+    screen: MyCartScreen,
+    icon: 'cart',
+    chosenIcon: 'cartSolid',
+    count: ({ cart }) => cart.cartData.totalItems,
+  },
+  [SCREEN_NAME_WISHLIST]: {
+    screen: WishListScreen,
+    icon: 'heart',
+    chosenIcon: 'heartSolid',
+    count: ({ wishlist }) => wishlist.wishlistProductList.length,
+  },
+  [SCREEN_NAME_IDEAS]: { screen: IdeasScreen, icon: 'ideas', chosenIcon: 'ideasSolid' },
+  [SCREEN_NAME_MY_ACCOUNT]: {
+    screen: MyAccountScreen,
+    icon: 'account',
+    chosenIcon: 'accountSolid',
+  },
+  // Pressing it dials: its screen is never shown.
+  [SCREEN_NAME_CALLUS]: { screen: HomeScreen, icon: 'call', chosenIcon: 'callSolid' },
+};
+
+export const tabScreen = (component: string): TabScreen =>
+  tabScreens[component] ?? { screen: HomeScreen };
