@@ -35,12 +35,9 @@ export function getHomePage({ language, countryData, isLandingPage, isRefresh }:
   const isLatest = isLandingPage ? questions.landing() : questions.home();
   if (!isLandingPage) store.dispatch(setHomePageLoading(true));
 
+  const variables = { pageId: countryData?.pageId || 'UAE Home Page', locale: localeOf(language) };
   return resultOf(
     async () => {
-      const variables = {
-        pageId: countryData?.pageId || 'UAE Home Page',
-        locale: localeOf(language),
-      };
       const policy = isRefresh ? 'network-only' : 'cache-first';
       const page = await ContentGraphqlClient.request(HOME_PAGE_LIST, variables, policy);
       if (!page.getPage) throw new Error('The service gave no page');
@@ -52,7 +49,7 @@ export function getHomePage({ language, countryData, isLandingPage, isRefresh }:
         store.dispatch(setHomePageLoading(false));
         store.dispatch(setHomePageFailed((failure as Error).message));
       }
-      reported('HOME_PAGE_LIST', { countryData })(failure);
+      reported('HOME_PAGE_LIST', variables)(failure);
     },
   );
 }

@@ -12,7 +12,7 @@ export {
   updateCustomerAddress,
 } from './addresses';
 export { getCustomerDirectCall, getCustomerProfile, updateProfile } from './profile';
-export { completeSignIn, setAuthToken } from './session';
+export { completeSignIn, setAuthToken } from './completeSignIn';
 export {
   checkCustomerExist,
   createNewCustomer,

@@ -15,21 +15,18 @@ const askForOrder = createQuestions();
 /** Loads the order that was just placed, for its confirmation. */
 export async function getOrderData(order_token: string) {
   const isLatest = askForOrder();
-  const result = await resultOf(
-    async () => {
-      const { status, OrderDetails: order } = await currentOmsClient('app').post<{
-        status?: string;
-        OrderDetails?: OrderDetails;
-      }>('/mobapi/v2/orders/details', { order_token });
-      if (!order) throw new Error('The service gave no order');
-      if (isLatest()) {
-        store.dispatch(setOrderConfirmationDetails(order));
-        store.dispatch(setOrderStatus(status === 'success'));
-      }
-      return order;
-    },
-    reported('GET_ORDER_DETAILS', { token: order_token }),
-  );
+  const result = await resultOf(async () => {
+    const { status, OrderDetails: order } = await currentOmsClient('app').post<{
+      status?: string;
+      OrderDetails?: OrderDetails;
+    }>('/mobapi/v2/orders/details', { order_token });
+    if (!order) throw new Error('The service gave no order');
+    if (isLatest()) {
+      store.dispatch(setOrderConfirmationDetails(order));
+      store.dispatch(setOrderStatus(status === 'success'));
+    }
+    return order;
+  }, reported('GET_ORDER_DETAILS'));
   if (!result.success && isLatest()) store.dispatch(setOrderConfirmationLoader());
   return result;
 }
