@@ -44,6 +44,11 @@ import {
   WarningSnackbar,
 } from '..';
 import { drawings } from '../icon/drawings';
+import { CelebrationAnimation } from '../illustration/CelebrationAnimation';
+import { FavoriteAnimation } from '../illustration/FavoriteAnimation';
+import { Illustration, illustrationNames } from '../illustration/Illustration';
+import { ScanAnimation } from '../illustration/ScanAnimation';
+import { SuccessAnimation } from '../illustration/SuccessAnimation';
 import { PaymentDeclinedToast } from '../toast/PaymentDeclinedToast';
 import { VelmoraToast } from '../toast/VelmoraToast';
 
@@ -60,6 +65,7 @@ export function Gallery() {
       <Inputs />
       <Notices />
       <Overlays />
+      <Illustrations />
       <Icons />
     </ScrollView>
   );
@@ -232,6 +238,25 @@ function Overlays() {
     </Section>
   );
 }
+
+const Illustrations = () => (
+  <Section title="Illustrations">
+    <Block flex={false} row space="between" center>
+      <SuccessAnimation size={70} />
+      <CelebrationAnimation width={140} height={100} />
+      <ScanAnimation />
+      <FavoriteAnimation />
+    </Block>
+    <View style={styles.grid}>
+      {illustrationNames.map((name) => (
+        <View key={name} style={{ width: '50%', alignItems: 'center' }}>
+          <Illustration name={name} size={170} />
+          <VelmoraText variant="T10">{name}</VelmoraText>
+        </View>
+      ))}
+    </View>
+  </Section>
+);
 
 const Icons = () => (
   <Section title="Icons">

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Dimensions, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
 
 export interface FrameSize {
   width: number;
@@ -19,7 +20,9 @@ export function frameSize(): FrameSize {
 
 /** The outermost view. */
 export const Frame = ({ children }: { children: ReactNode }) => (
-  <View style={styles.fill}>{children}</View>
+  <KeyboardProvider>
+    <View style={styles.fill}>{children}</View>
+  </KeyboardProvider>
 );
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

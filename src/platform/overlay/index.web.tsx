@@ -45,8 +45,9 @@ export function Notice({ children, latest }: NoticeProps) {
   const frame = useFrameSize();
   const popover = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => {
-    popover.current?.showPopover();
-    return () => popover.current?.hidePopover();
+    const element = popover.current;
+    element?.showPopover();
+    return () => element?.hidePopover();
   }, [latest]);
   return (
     <div ref={popover} popover="manual" style={{ ...cover, ...frame, pointerEvents: 'none' }}>

@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.51)' },
   panel: { backgroundColor: '#FFFFFF', overflow: 'hidden' },
-  handle: { userSelect: 'none' },
+  handle: { userSelect: 'none' } as ViewStyle,
   grip: {
     alignSelf: 'center',
     width: 36,

@@ -1,10 +1,5 @@
-import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 
 /** Browsers bring a focused field into view themselves. */
 export const KeyboardAwareScrollView = ScrollView;
 export const KeyboardStickyView = View;
-
-export function KeyboardProvider({ children }: { children: ReactNode }) {
-  return children;
-}

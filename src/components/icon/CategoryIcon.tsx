@@ -1,0 +1,26 @@
+import { Path, Svg } from '#/platform/svg';
+
+import { palette } from '../theme/palette';
+import { SearchIconMap } from './categoryDrawings';
+
+interface CategoryIconProps {
+  /** A file name of `SearchIconMap`; nothing is drawn for any other. */
+  file: string;
+  size?: number;
+}
+
+export function CategoryIcon({ file, size = 28 }: CategoryIconProps) {
+  const drawing = SearchIconMap[file];
+  if (!drawing) return null;
+  return (
+    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none">
+      <Path
+        d={drawing}
+        stroke={palette.black}
+        strokeWidth={1.3}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
+    </Svg>
+  );
+}

@@ -1,5 +1,0 @@
-export {
-  KeyboardProvider,
-  KeyboardAwareScrollView,
-  KeyboardStickyView,
-} from 'react-native-keyboard-controller';
