@@ -44,6 +44,8 @@ import {
   WarningSnackbar,
 } from '..';
 import { drawings } from '../icon/drawings';
+import { ShowCardIcon } from '../icon/ShowCardIcon';
+import { SignInMark } from '../icon/SignInMark';
 import { CelebrationAnimation } from '../illustration/CelebrationAnimation';
 import { FavoriteAnimation } from '../illustration/FavoriteAnimation';
 import { Illustration, illustrationNames } from '../illustration/Illustration';
@@ -260,6 +262,13 @@ const Illustrations = () => (
 
 const Icons = () => (
   <Section title="Icons">
+    <Block flex={false} row center style={{ gap: 10 }}>
+      <SignInMark provider="google" size={30} />
+      <SignInMark provider="apple" size={30} />
+      {['Visa', 'Master Card', 'American Express', ''].map((brand) => (
+        <ShowCardIcon key={brand} iconType={brand} width={50} />
+      ))}
+    </Block>
     <View style={styles.grid}>
       {(Object.keys(drawings) as IconName[]).map((name) => (
         <View key={name} style={styles.cell}>
