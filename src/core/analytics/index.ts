@@ -1,13 +1,61 @@
-import { productAnalytics } from '#/platform/productAnalytics';
+import type { ProductListItem } from '#/core/records/listing';
+import { logError } from '#/core/report';
 
-export interface AnalyticsEvent {
-  eventName: string;
-  params: Record<string, unknown>;
-  /** The attribution service's name for an event that has none of its own. */
-  EventToken?: string;
-}
+import type { ShownIn } from './types';
 
-/** Tells the outside services what happened. Never fails its caller. */
-export function Analytics_Events({ eventName, params }: AnalyticsEvent) {
-  productAnalytics.log(eventName, params);
+export { getOrderComments } from './orderComments';
+export { eventTokens } from './tokens';
+export { createAndStoreTrackData } from './trail';
+export type { AnalyticsEvent, CartData, LoggedProduct, ShownIn } from './types';
+
+type Loggers = typeof import('./loggers');
+
+let loggers: Promise<Loggers> | undefined;
+
+/** A logger that is loaded when the first event comes, tells in turn and never fails its caller. */
+const later =
+  <Told extends unknown[]>(choose: (loggers: Loggers) => (...told: Told) => void) =>
+  (...told: Told) => {
+    loggers ??= import('./loggers');
+    loggers.then((loaded) => choose(loaded)(...told)).catch(logError);
+  };
+
+export const Analytics_Events = later((the) => the.Analytics_Events);
+
+// Browsing
+const logProductImpressions = later((the) => the.logProductImpressions);
+export const logProductClicks = later((the) => the.logProductClicks);
+export const logProductViewItem = later((the) => the.logProductViewItem);
+export const logAddToWishlist = later((the) => the.logAddToWishlist);
+export const logRemoveFromWishlist = later((the) => the.logRemoveFromWishlist);
+
+// Cart
+export const addToCartLogEvent = later((the) => the.addToCartLogEvent);
+export const addToCartLogErrorEvent = later((the) => the.addToCartLogErrorEvent);
+export const cartViewLogEvent = later((the) => the.cartViewLogEvent);
+export const logRemoveFromCart = later((the) => the.logRemoveFromCart);
+export const logApplyCouponSuccess = later((the) => the.logApplyCouponSuccess);
+export const logApplyCouponFailure = later((the) => the.logApplyCouponFailure);
+
+// Checkout and order
+export const onCheckOutLogEvent = later((the) => the.onCheckOutLogEvent);
+export const addShippingInfoEvent = later((the) => the.addShippingInfoEvent);
+export const logPaymentInfo = later((the) => the.logPaymentInfo);
+export const placeOrderEvent = later((the) => the.placeOrderEvent);
+export const checkoutFailedEvent = later((the) => the.checkoutFailedEvent);
+export const purchaseEvent = later((the) => the.purchaseEvent);
+
+/**
+ * Reports the products that a list shows for the first time. Gives their ids: the list hands them
+ * back as `impressed` the next time.
+ */
+export function productImpressionEvents({
+  items,
+  impressed = [],
+  ...shownIn
+}: { items: { product?: ProductListItem | null }[]; impressed?: string[] } & ShownIn): string[] {
+  const shown = items.flatMap(({ product }) => product ?? []);
+  const fresh = shown.filter(({ id }) => !impressed.includes(id));
+  if (fresh.length > 0) logProductImpressions({ items: fresh, ...shownIn });
+  return fresh.map(({ id }) => id);
 }

@@ -1,0 +1,33 @@
+import type { CartItem, CartOutput } from '#/core/records/cart';
+import type { ProductDetail } from '#/core/records/catalogue';
+import type { WishlistProduct } from '#/core/records/customer';
+import type { PlpMetaData, ProductListItem } from '#/core/records/listing';
+
+export interface AnalyticsEvent {
+  eventName: string;
+  params: Record<string, unknown>;
+  /** The attribution service's name for an event that has none of its own: see `eventTokens`. */
+  EventToken?: string;
+}
+
+/** The list that showed a product. */
+export interface ShownIn {
+  rowData?: { rowName?: string | null };
+  plpMetaData?: Pick<PlpMetaData, 'categoryId' | 'en_title'> | null;
+  /** The component key of a recommendation row. */
+  variant?: string;
+  /** The product's place in the list, from 0. */
+  position?: number;
+}
+
+/** A product, and in `dataDefinition` which service describes it. */
+export type LoggedProduct =
+  | ({ dataDefinition?: 'plexor'; productData: ProductListItem; quantity?: number } & ShownIn)
+  | { dataDefinition: 'catalog'; productData: ProductDetail }
+  | { dataDefinition: 'korva'; productData: WishlistProduct }
+  | { dataDefinition: 'brivos'; productData: Pick<CartItem, 'sku' | 'product'> }
+  /** Reels tell no more of their products than the price. */
+  | { dataDefinition: 'reel'; productData: Pick<ProductListItem, 'selectedPrice'> };
+
+/** The cart as the store holds it: empty until a service answered. */
+export type CartData = Partial<CartOutput> | null;
