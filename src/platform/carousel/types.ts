@@ -1,0 +1,31 @@
+import type { ReactNode, Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface CarouselHandle {
+  /** Shows a slide; one that is further away than the next comes without a motion. */
+  moveTo(index: number): void;
+}
+
+export interface CarouselProps<Item> {
+  ref?: Ref<CarouselHandle>;
+  items: readonly Item[];
+  renderItem: (item: Item, index: number) => ReactNode;
+  width: number;
+  height: number;
+  startAt?: number;
+  /** The first slide follows the last one. */
+  loop?: boolean;
+  /** Moves on by itself, each time after so many milliseconds. */
+  playEvery?: number;
+  /** Plays from the last slide to the first. */
+  backwards?: boolean;
+  /** Milliseconds from one slide to the next. */
+  duration?: number;
+  /** Whether a finger moves it. */
+  enabled?: boolean;
+  /** Another slide has come to rest. */
+  onSettle?: (index: number) => void;
+  /** Where it stands, in slides: 1.5 is halfway from the second to the third. */
+  onProgress?: (position: number) => void;
+  style?: StyleProp<ViewStyle>;
+}

@@ -1,0 +1,64 @@
+import { useEventListener } from 'expo';
+import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Image } from '#/platform/image';
+
+import { isStream, type VideoProps } from './types';
+
+export type { VideoProps } from './types';
+
+/** A film without controls. It rests while the app is in the background. */
+export function Video({
+  source,
+  fit = 'contain',
+  loop = false,
+  muted = false,
+  paused = false,
+  poster,
+  onLoad,
+  onEnd,
+  onError,
+  style,
+  label,
+}: VideoProps) {
+  const player = useVideoPlayer({ uri: source, contentType: isStream(source) ? 'hls' : 'auto' });
+  useEffect(() => direct(player, { loop, muted, paused }), [player, loop, muted, paused]);
+
+  useEventListener(player, 'sourceLoad', ({ availableVideoTracks: [track] }) =>
+    onLoad?.(track?.size),
+  );
+  useEventListener(player, 'playToEnd', () => onEnd?.());
+  useEventListener(player, 'statusChange', ({ error }) => {
+    if (error) onError?.(new Error(error.message));
+  });
+
+  const [hasPicture, setHasPicture] = useState(false);
+  return (
+    <View style={style} accessible={Boolean(label)} accessibilityLabel={label}>
+      <VideoView
+        player={player}
+        contentFit={fit}
+        nativeControls={false}
+        // Others cut off neither round corners nor what slides out of a carousel.
+        surfaceType="textureView"
+        onFirstFrameRender={() => setHasPicture(true)}
+        style={StyleSheet.absoluteFill}
+      />
+      {poster && !hasPicture && (
+        <Image source={poster} fit={fit} priority="high" style={StyleSheet.absoluteFill} />
+      )}
+    </View>
+  );
+}
+
+function direct(
+  player: VideoPlayer,
+  { loop, muted, paused }: Record<'loop' | 'muted' | 'paused', boolean>,
+) {
+  player.loop = loop;
+  player.muted = muted;
+  if (paused) player.pause();
+  else player.play();
+}

@@ -1,0 +1,23 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface VideoProps {
+  /** The address of a film or of a stream. */
+  source: string;
+  /** How the film fills its box; "cover" fills and crops. */
+  fit?: 'contain' | 'cover' | 'fill';
+  loop?: boolean;
+  muted?: boolean;
+  paused?: boolean;
+  /** A picture shown until the film has one of its own. */
+  poster?: string;
+  /** With the film's own size, which some streams keep to themselves. */
+  onLoad?: (size?: { width: number; height: number }) => void;
+  onEnd?: () => void;
+  onError?: (error: Error) => void;
+  style?: StyleProp<ViewStyle>;
+  /** What the film tells a shopper who cannot see it. A film without one is decoration. */
+  label?: string;
+}
+
+/** Streams are lists of short films. */
+export const isStream = (source: string) => source.includes('m3u8');
