@@ -48,3 +48,7 @@ jest.mock('#/platform/cookies', () => ({ cookies: { clearAll() {} } }));
 
 // Tests look at what the app would report in `collect.mock.calls`.
 jest.mock('#/platform/collector', () => ({ collect: jest.fn() }));
+
+jest.mock('react-native-keyboard-controller', () =>
+  require('react-native-keyboard-controller/jest'),
+);

@@ -1,0 +1,50 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { AlertModal } from '../overlays/AlertModal';
+import { renderInApp } from '../testing';
+import { MainButton } from './MainButton';
+import { SmallButton } from './SmallButton';
+import { TransparantButton } from './TransparantButton';
+
+const onPress = jest.fn();
+
+test.each([
+  ['main, busy', <MainButton key="" label="Buy" processing onPress={onPress} />, true],
+  ['main, disabled', <MainButton key="" label="Buy" disabled onPress={onPress} />, false],
+  ['small, busy', <SmallButton key="" label="Buy" addTocartLoader onPress={onPress} />, true],
+  [
+    'outlined, busy',
+    <TransparantButton key="" buttonLabel="Buy" processing onPress={onPress} />,
+    true,
+  ],
+  [
+    'outlined, loading',
+    <TransparantButton key="" buttonLabel="Buy" loader onPress={onPress} />,
+    false,
+  ],
+])('%s: a press arrives only where it may', (_, button, arrives) => {
+  onPress.mockClear();
+  renderInApp(button);
+  fireEvent.press(screen.getByRole('button', { name: 'Buy' }));
+  expect(onPress).toHaveBeenCalledTimes(arrives ? 1 : 0);
+});
+
+test('the main button of a busy dialog waits, its way out does not', () => {
+  const onClose = jest.fn();
+  renderInApp(
+    <AlertModal
+      visible
+      header="Remove?"
+      mainButton={{ enabled: true, label: 'Remove' }}
+      mainButtonLoader
+      mainButtonPress={onPress}
+      cancelButton={{ enabled: true, label: 'Keep' }}
+      onClose={onClose}
+    />,
+  );
+  onPress.mockClear();
+  fireEvent.press(screen.getByRole('button', { name: 'Remove' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Keep' }));
+  expect(onPress).not.toHaveBeenCalled();
+  expect(onClose).toHaveBeenCalledTimes(1);
+});

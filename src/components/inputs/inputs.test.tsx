@@ -1,0 +1,32 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { renderInApp } from '../testing';
+import { enterCode, placeCursor } from './codeEntry';
+import { InputField } from './InputField';
+import { latinDigits } from './PlainInput';
+
+test.each([
+  ['typed at the end', '12', 2, '123', '123', 3],
+  ['typed over the second digit', '1234', 1, '1934', '1934', 2],
+  ['second digit deleted', '1234', 1, '134', '134', 1],
+  ['last digit deleted', '123', 3, '12', '12', 2],
+  ['filled in by the phone', '', 0, '83051', '83051', 5],
+  ['pasted with other signs', '', 0, 'G-83 051', '83051', 5],
+])('a code %s', (_, code, cell, text, entered, cursor) => {
+  const entry = enterCode({ code, cursor: placeCursor(code, cell) }, text, 5);
+  expect(entry).toMatchObject({ code: entered, cursor: { start: cursor } });
+});
+
+test('digits of Arabic and Persian keyboards become Latin ones', () => {
+  expect(latinDigits('٠٥٠ ١٢٣۴۹')).toBe('050 12349');
+});
+
+test('a secret is hidden until the eye is pressed, and again after', () => {
+  renderInApp(<InputField isSecureText placeholder="Password" value="secret" />);
+  const hidden = () => screen.getByLabelText('Password').props.secureTextEntry;
+  expect(hidden()).toBe(true);
+  fireEvent.press(screen.getByRole('button', { name: 'Show text' }));
+  expect(hidden()).toBe(false);
+  fireEvent.press(screen.getByRole('button', { name: 'Hide text' }));
+  expect(hidden()).toBe(true);
+});

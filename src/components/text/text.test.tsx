@@ -1,0 +1,63 @@
+import { screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+
+import { renderInApp } from '../testing';
+import { scaled, Text } from './Text';
+import { VelmoraText, type VelmoraTextProps } from './VelmoraText';
+
+const styleOf = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style);
+
+test.each<[string, VelmoraTextProps, object]>([
+  ['en', {}, { fontFamily: 'Gilroy-Regular', fontSize: 18, color: '#333333', textAlign: 'left' }],
+  ['ar', {}, { fontFamily: 'Almarai-Regular' }],
+  ['', {}, { fontFamily: 'Almarai-Regular' }],
+  ['en', { bold: true, mediumText: true }, { fontFamily: 'Gilroy-Medium' }],
+  ['ar', { bold: true, mediumText: true }, { fontFamily: 'Almarai-Bold', fontWeight: '600' }],
+  ['en', { bold: true, light: true }, { fontFamily: 'Gilroy-Light' }],
+  ['en', { strike: true, underline: true }, { textDecorationLine: 'underline' }],
+  ['en', { center: true, right: true }, { textAlign: 'right' }],
+  ['en', { variant: 'T13', lineHeight: 'L18' }, { fontSize: 13, lineHeight: 18 }],
+  [
+    'en',
+    {
+      variant: 'T13',
+      color: 'red',
+      marginTop: 4,
+      style: [{ fontSize: 9, color: 'blue' }, { marginTop: 8 }],
+    },
+    { fontSize: 9, color: 'blue', marginTop: 8 },
+  ],
+])('a text in "%s" with %j', (language, props, expected) => {
+  renderInApp(<VelmoraText {...props}>Sofa</VelmoraText>, language);
+  expect(styleOf('Sofa')).toMatchObject(expected);
+  expect(screen.getByText('Sofa').props.allowFontScaling).toBe(false);
+});
+
+test('the last of several flags decides how a legacy text looks', () => {
+  renderInApp(
+    <>
+      <Text h1 small>
+        small
+      </Text>
+      <Text h1 size={12} color="#3AAF92" black>
+        black
+      </Text>
+      <Text light family="Lato-Bold" color="gray">
+        light
+      </Text>
+    </>,
+  );
+  const size = (points: number) => scaled({ fontSize: points }).fontSize;
+  expect(styleOf('small')).toMatchObject({ fontSize: size(10) });
+  expect(styleOf('black')).toMatchObject({ fontSize: size(12), color: '#222222' });
+  expect(styleOf('light')).toMatchObject({ fontFamily: 'OpenSans-Light', color: '#77869E' });
+});
+
+test.each([
+  [{}, 375, { fontSize: 14, lineHeight: 17 }],
+  [{}, 360, { fontSize: 13, lineHeight: 16 }],
+  [{}, 414, { fontSize: 15, lineHeight: 19 }],
+  [{ fontSize: 10 }, 768, { fontSize: 20, lineHeight: 25 }],
+])('a legacy text of %j on a window %i wide', (style, width, expected) => {
+  expect(scaled(style, width / 375)).toEqual(expected);
+});
