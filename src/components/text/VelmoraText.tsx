@@ -5,7 +5,23 @@ import { leftText, rightText } from './alignment';
 import { semiBoldText, useFonts } from './useFonts';
 import { fontSizes, lineHeights, type TextVariant, TextVariants } from './variants';
 
-export interface VelmoraTextProps extends TextProps {
+const spacings = [
+  'marginTop',
+  'marginBottom',
+  'marginLeft',
+  'marginRight',
+  'marginStart',
+  'marginEnd',
+  'paddingStart',
+  'paddingEnd',
+  'paddingTop',
+  'paddingBottom',
+  'paddingVertical',
+] as const;
+
+type Spacing = Partial<Record<(typeof spacings)[number], number>>;
+
+export interface VelmoraTextProps extends TextProps, Spacing {
   variant?: TextVariant;
   lineHeight?: keyof typeof lineHeights;
   color?: string;
@@ -24,18 +40,6 @@ export interface VelmoraTextProps extends TextProps {
   flex?: boolean;
   /** Stands in the middle of its container, whatever the container does with the others. */
   alignSelf?: boolean;
-
-  marginTop?: number;
-  marginBottom?: number;
-  marginLeft?: number;
-  marginRight?: number;
-  marginStart?: number;
-  marginEnd?: number;
-  paddingStart?: number;
-  paddingEnd?: number;
-  paddingTop?: number;
-  paddingBottom?: number;
-  paddingVertical?: number;
 }
 
 /** The text of every screen. Its size is the designer's: the system's text size does not scale it. */
@@ -56,17 +60,6 @@ export function VelmoraText({
   strike,
   flex,
   alignSelf,
-  marginTop,
-  marginBottom,
-  marginLeft,
-  marginRight,
-  marginStart,
-  marginEnd,
-  paddingStart,
-  paddingEnd,
-  paddingTop,
-  paddingBottom,
-  paddingVertical,
   style,
   ...rest
 }: VelmoraTextProps) {
@@ -89,20 +82,8 @@ export function VelmoraText({
     underline && underlinedText,
     flex && growing,
     alignSelf && centred,
-    {
-      color,
-      marginTop,
-      marginBottom,
-      marginLeft,
-      marginRight,
-      marginStart,
-      marginEnd,
-      paddingStart,
-      paddingEnd,
-      paddingTop,
-      paddingBottom,
-      paddingVertical,
-    },
+    { color },
+    spacingOf(rest),
     style,
   );
   return (
@@ -114,6 +95,9 @@ export function VelmoraText({
     />
   );
 }
+
+const spacingOf = (props: Spacing): Spacing =>
+  Object.fromEntries(spacings.flatMap((name) => (name in props ? [[name, props[name]]] : [])));
 
 type StylePart = TextProps['style'];
 
