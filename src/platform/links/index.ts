@@ -10,6 +10,9 @@ export const links = {
     return () => subscription.remove();
   },
 
+  /** Phones answer only for the kinds of links that the app's settings name. */
+  canOpen: (link: string) => Linking.canOpenURL(link),
+
   /** Web pages, the store, the dialler. Tells whether something could open it. */
   open: (link: string) =>
     Linking.openURL(link).then(

@@ -1,16 +1,31 @@
+import Constants from 'expo-constants';
+
 const toShop = /^\/(ae|bh|qa|om)\/(en|ar)(\/|$)/;
 const { href, pathname } = window.location;
+
+const listeners = new Set<(link: string) => void>();
+const ownSchemes = [Constants.expoConfig?.scheme ?? []].flat();
 
 export const links = {
   /** The web site's own addresses; all others only say where in the app the shopper was. */
   launchLink: async () => (toShop.test(pathname) ? href : null),
 
-  /** A page hears of no other links. */
-  watch: (_onLink: (link: string) => void) => () => {},
+  /** Links to the app on pages that it shows itself: a browser brings no others. */
+  watch(onLink: (link: string) => void) {
+    listeners.add(onLink);
+    return () => void listeners.delete(onLink);
+  },
+
+  canOpen: async (link: string) => URL.canParse(link),
 
   async open(link: string) {
-    if (/^https?:/.test(link)) window.open(link, '_blank', 'noopener');
-    else window.location.href = link;
+    if (ownSchemes.some((scheme) => link.startsWith(`${scheme}:`))) {
+      for (const tell of listeners) tell(link);
+    } else if (/^https?:/.test(link)) {
+      window.open(link, '_blank', 'noopener');
+    } else {
+      window.location.href = link;
+    }
     return true;
   },
 };

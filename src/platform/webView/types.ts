@@ -1,0 +1,33 @@
+import type { Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface WebViewHandle {
+  /** One page back in its own history. */
+  goBack(): void;
+  /** Runs in the page that is now shown. */
+  run(script: string): void;
+}
+
+export interface WebViewState {
+  address: string;
+  canGoBack: boolean;
+}
+
+export interface WebViewProps {
+  ref?: Ref<WebViewHandle>;
+  address: string;
+  /** Added to the name by which the phone's browser introduces itself. */
+  applicationName?: string;
+  /** Whether pages may ask where the shopper is. */
+  withLocation?: boolean;
+  /** The page has changed its address. */
+  onNavigate?: (state: WebViewState) => void;
+  onLoadStart?: () => void;
+  /** After success and failure alike. */
+  onLoadEnd?: () => void;
+  /** What a page says by `ReactNativeWebView.postMessage(text)`. */
+  onMessage?: (text: string) => void;
+  style?: StyleProp<ViewStyle>;
+  /** What screen readers call it. */
+  label: string;
+}
