@@ -1,12 +1,85 @@
-import type { ProductDetail } from '#/core/records/catalogue';
+import { EVENT_NAME_VIEW_PRODUCT_ITEM } from '#/core/constants/events';
+import type { GroupedProduct, ProductDetail } from '#/core/records/catalogue';
 import type { ProductListItem } from '#/core/records/listing';
 
+import { Analytics_Events } from './dispatch';
+import { listOf } from './formatters';
+import { attributesOf, briefly, inDetail } from './items';
+import { fromList, fromPage, type Product } from './product';
+import { eventTokens } from './tokens';
 import type { ShownIn } from './types';
 
-export function logProductImpressions(_shown: { items: ProductListItem[] } & ShownIn) {}
+type Shown = { items: ProductListItem[] } & ShownIn;
+
+export function logProductImpressions({ items, rowData, plpMetaData }: Shown) {
+  const list = {
+    item_list_id: plpMetaData?.categoryId || rowData?.rowName || '',
+    item_list_name: plpMetaData?.en_title || rowData?.rowName || '',
+  };
+  Analytics_Events({
+    eventName: 'Product_Impressions',
+    params: { ...list, items: items.map((product) => ({ ...listed(product), ...list })) },
+    EventToken: eventTokens.productList,
+  });
+}
 
 /** A product that was tapped in a list. */
-export function logProductClicks(_tapped: { items: ProductListItem[] } & ShownIn) {}
+export function logProductClicks({ items, ...shownIn }: Shown) {
+  const list = listOf(shownIn);
+  Analytics_Events({
+    eventName: 'Product_Clicks',
+    params: { items: items.map((product) => ({ ...listed(product), ...list })) },
+    EventToken: eventTokens.productList,
+  });
+}
 
-/** The product whose page was opened. */
-export function logProductViewItem(_opened: { items: ProductDetail[] }) {}
+function listed(item: ProductListItem) {
+  const product = fromList(item);
+  return { ...briefly(product), ...attributesOf(product) };
+}
+
+/** Products whose page was opened. */
+export function logProductViewItem({ items }: { items: ProductDetail[] }) {
+  const products = items.map(opened);
+  const product = products.at(-1);
+  if (!product) return;
+  Analytics_Events({
+    eventName: EVENT_NAME_VIEW_PRODUCT_ITEM,
+    params: {
+      items: products.map(viewed),
+      currency: product.selectedPrice?.currency,
+      value: product.selectedPrice?.specialPrice ?? 0,
+      image: product.media?.[0]?.value,
+    },
+  });
+}
+
+const opened = (item: ProductDetail): Product => ({
+  ...fromPage(item),
+  ...priceOfGroup(item.groupedProducts),
+});
+
+function viewed(product: Product) {
+  const item = inDetail(product);
+  return {
+    ...item,
+    language: item.language.toUpperCase(),
+    prid: item.item_id,
+    prqt: 1,
+    color: item.colorfamily,
+    url: item.producturl,
+  };
+}
+
+/** What is sold as a group costs what its parts cost together. */
+function priceOfGroup(parts: GroupedProduct[] | null) {
+  if (!parts?.length) return {};
+  const sumOf = (price: 'selectedPrice' | 'defaultPrice') => ({
+    currency: parts[0]?.selectedPrice?.currency,
+    specialPrice: parts.reduce(
+      (sum, part) => sum + (part[price]?.specialPrice ?? 0) * (part.qty ?? 0),
+      0,
+    ),
+  });
+  return { selectedPrice: sumOf('selectedPrice'), defaultPrice: sumOf('defaultPrice') };
+}

@@ -1,17 +1,91 @@
+import {
+  EVENT_NAME_ADD_SHIPPING_INFO,
+  EVENT_NAME_ADD_TO_CART,
+  EVENT_NAME_ADD_TO_CART_ERROR,
+  EVENT_NAME_COUPON_APPLY_FAILURE,
+  EVENT_NAME_COUPON_APPLY_SUCCESS,
+  EVENT_NAME_PREMOVE_FROM_CART,
+  EVENT_NAME_VIEW_CART,
+} from '#/core/constants/events';
 import type { CartItem } from '#/core/records/cart';
 import type { ProductDetail } from '#/core/records/catalogue';
 
+import { Analytics_Events } from './dispatch';
+import { itemOf, priceOf } from './formatters';
+import { contentsOf, figuresOf, lineInBrief, lineInDetail, lineWithoutName } from './fromCart';
 import type { CartData, LoggedProduct } from './types';
 
-export function addToCartLogEvent(_added: LoggedProduct & { cartData?: CartData }) {}
+/** `cartData` is the cart with the product in it. */
+export function addToCartLogEvent({
+  cartData,
+  ...product
+}: LoggedProduct & { cartData?: CartData }) {
+  const { currency, value } = priceOf(product);
+  if (!value || !currency) return;
+  Analytics_Events({
+    eventName: EVENT_NAME_ADD_TO_CART,
+    params: { currency, items: [itemOf(product)], value, ...figuresOf(cartData) },
+  });
+}
 
-export function addToCartLogErrorEvent(_refused: { productData: ProductDetail }) {}
+export const addToCartLogErrorEvent = ({ productData }: { productData: ProductDetail }) =>
+  Analytics_Events({
+    eventName: EVENT_NAME_ADD_TO_CART_ERROR,
+    params: itemOf({ dataDefinition: 'catalog', productData }),
+  });
 
-export function cartViewLogEvent(_seen: { cartData: CartData }) {}
+export const cartViewLogEvent = ({ cartData }: { cartData: CartData }) =>
+  Analytics_Events({
+    eventName: EVENT_NAME_VIEW_CART,
+    params: {
+      ...contentsOf(cartData, (line) => ({
+        ...lineInCart(line),
+        prid: line.sku ?? '',
+        prqty: line.product?.cart?.qty ?? 0,
+      })),
+      item_count: cartData?.totalItems,
+      ...figuresOf(cartData),
+    },
+  });
 
-export function logRemoveFromCart(_removed: { items: CartItem[] }) {}
+/** Tells of one line, the first. */
+export const logRemoveFromCart = ({ items: [line] }: { items: CartItem[] }) => {
+  if (!line) return;
+  const item = lineInCart(line);
+  const language = item.language.toUpperCase() || 'EN';
+  Analytics_Events({
+    eventName: EVENT_NAME_PREMOVE_FROM_CART,
+    params: { items: [{ ...item, language, producturl: item.producturl ?? '' }] },
+  });
+};
 
-export function logApplyCouponSuccess(_answer: { cartData: CartData }) {}
+function lineInCart(line: CartItem) {
+  const item = lineInDetail(line);
+  return {
+    ...item,
+    amount: item.price,
+    is_in_stock: item.is_in_stock || 'no',
+    country: item.country.toLowerCase(),
+  };
+}
+
+export function logApplyCouponSuccess({ cartData }: { cartData: CartData }) {
+  Analytics_Events({ eventName: EVENT_NAME_ADD_SHIPPING_INFO, params: {} });
+  Analytics_Events({
+    eventName: EVENT_NAME_COUPON_APPLY_SUCCESS,
+    params: { ...contentsOf(cartData, lineInBrief), couponCode: cartData?.coupon?.code },
+  });
+}
 
 /** `cartData` is the cart as it was before the attempt. */
-export function logApplyCouponFailure(_attempt: { cartData: CartData; couponCode: string }) {}
+export const logApplyCouponFailure = ({
+  cartData,
+  couponCode,
+}: {
+  cartData: CartData;
+  couponCode: string;
+}) =>
+  Analytics_Events({
+    eventName: EVENT_NAME_COUPON_APPLY_FAILURE,
+    params: { ...contentsOf(cartData, lineWithoutName), couponCode },
+  });

@@ -1,7 +1,57 @@
+import {
+  EVENT_NAME_ADD_PAYMENT_INFO,
+  EVENT_NAME_ADD_SHIPPING_INFO,
+  EVENT_NAME_BEGIN_CHECKOUT,
+} from '#/core/constants/events';
+
+import { Analytics_Events } from './dispatch';
+import {
+  contentsOf,
+  couponParams,
+  figuresOf,
+  lineInBrief,
+  lineInDetail,
+  lineWithoutName,
+} from './fromCart';
 import type { CartData } from './types';
 
-export function onCheckOutLogEvent(_cart: { cartData: CartData }) {}
+export const onCheckOutLogEvent = ({ cartData }: { cartData: CartData }) =>
+  Analytics_Events({
+    eventName: EVENT_NAME_BEGIN_CHECKOUT,
+    params: {
+      coupon: cartData?.coupon?.code,
+      ...contentsOf(cartData, lineInDetail),
+      ...couponParams(cartData?.coupon?.code),
+      item_count: cartData?.totalItems ?? '',
+      ...figuresOf(cartData),
+    },
+  });
 
-export function addShippingInfoEvent(_cart: { cartData: CartData }) {}
+export function addShippingInfoEvent({ cartData }: { cartData: CartData }) {
+  if (!cartData?.items?.length) return;
+  Analytics_Events({
+    eventName: EVENT_NAME_ADD_SHIPPING_INFO,
+    params: {
+      ...contentsOf(cartData, lineInBrief),
+      coupon: '',
+      shipping_tier: 'home_delivery',
+    },
+  });
+}
 
-export function logPaymentInfo(_payment: { cartData: CartData; paymentType: string }) {}
+export const logPaymentInfo = ({
+  cartData,
+  paymentType,
+}: {
+  cartData: CartData;
+  /** The payment method's code. */
+  paymentType: string;
+}) =>
+  Analytics_Events({
+    eventName: EVENT_NAME_ADD_PAYMENT_INFO,
+    params: {
+      ...contentsOf(cartData, lineWithoutName),
+      payment_type: paymentType,
+      coupon: cartData?.coupon?.code ?? '',
+    },
+  });

@@ -1,7 +1,15 @@
-import { productAnalytics } from '#/platform/productAnalytics';
+import { logError } from '#/core/report';
 
+import { recipients } from './recipients';
 import type { AnalyticsEvent } from './types';
 
-export function Analytics_Events({ eventName, params }: AnalyticsEvent) {
-  productAnalytics.log(eventName, params);
+/** Tells everyone who is to hear of an event. One who fails keeps it from no other. */
+export function Analytics_Events(event: AnalyticsEvent) {
+  for (const tell of recipients[event.eventName] ?? []) {
+    try {
+      tell(event);
+    } catch (error) {
+      logError(error);
+    }
+  }
 }

@@ -1,10 +1,86 @@
+import {
+  EVENT_NAME_CHECKOUT_FAILED,
+  EVENT_NAME_PLACE_ORDER,
+  EVENT_NAME_PURCHASE,
+} from '#/core/constants/events';
 import type { OrderDetails } from '#/core/records/orders';
 
+import { Analytics_Events } from './dispatch';
+import { contentsOf, couponDiscountOf, couponParams, figuresOf, lineInDetail } from './fromCart';
 import type { CartData } from './types';
 
-export function placeOrderEvent(_order: { cartData: CartData; paymentMode?: string }) {}
+export const placeOrderEvent = ({
+  cartData,
+  paymentMode,
+}: {
+  cartData: CartData;
+  /** The payment method's code. */
+  paymentMode?: string;
+}) =>
+  Analytics_Events({
+    eventName: EVENT_NAME_PLACE_ORDER,
+    params: {
+      ...orderOf(cartData),
+      Payment_mode: paymentMode ?? '',
+      Coupon_code_applied: cartData?.coupon?.code ?? '',
+      ...figuresOf(cartData),
+    },
+  });
 
-export function checkoutFailedEvent(_order: { cartData: CartData }) {}
+export const checkoutFailedEvent = ({ cartData }: { cartData: CartData }) =>
+  Analytics_Events({
+    eventName: EVENT_NAME_CHECKOUT_FAILED,
+    params: {
+      ...orderOf(cartData),
+      amount: cartData?.grandTotal ?? 0,
+      Payment_mode: cartData?.paymentMethod?.code ?? '',
+    },
+  });
+
+function orderOf(cartData: CartData) {
+  const { value: _, ...contents } = contentsOf(cartData, lineInDetail);
+  return {
+    ...contents,
+    ...couponParams(cartData?.coupon?.code),
+    item_count: cartData?.totalItems ?? '',
+    coupon_discount: couponDiscountOf(cartData),
+  };
+}
 
 /** `cartData` is the cart as it was when the order was placed. */
-export function purchaseEvent(_order: { orderDetails: OrderDetails; cartData: CartData }) {}
+export function purchaseEvent({
+  orderDetails: order,
+  cartData,
+}: {
+  orderDetails: OrderDetails;
+  cartData: CartData;
+}) {
+  const { city = '', country = '', region = '' } = order.shippingDetails?.[0] ?? {};
+  const couponCode = order.couponCode ?? '';
+  const total = Number(order.orderTotal ?? 0);
+  const { is_coupon } = couponParams(cartData?.coupon?.code);
+  Analytics_Events({
+    eventName: EVENT_NAME_PURCHASE,
+    params: {
+      coupon: couponCode,
+      Coupon_code_applied: couponCode,
+      ...couponParams(couponCode),
+      coupon_discount: couponDiscountOf(cartData),
+      currency: order.currency,
+      value: total,
+      amount: total,
+      items: cartData?.items?.map((line) => {
+        const item = lineInDetail(line);
+        return { ...item, country: item.country.toLowerCase(), is_coupon };
+      }),
+      shipping: Number(order.shippingCharge ?? 0),
+      transaction_id: order.orderNo,
+      item_count: cartData?.totalItems ?? 0,
+      total_amount_new: cartData?.grandTotal ?? 0,
+      Payment_mode: order.paymentMode ?? '',
+      shipping_city: city,
+      shipping_country: country,
+      shipping_region: region,
+    },
+  });
+}

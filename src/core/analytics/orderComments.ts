@@ -1,12 +1,64 @@
+import { PLACE_ORDER } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
+import { ATTRIBUTION_VALUE_KEY } from '#/core/constants/storageKeys';
 import type { PaymentMethodRecord } from '#/core/records/cart';
+import { logError } from '#/core/report';
+import { readSwitches } from '#/core/settings';
+import { store } from '#/core/store';
+import type { Installation } from '#/platform/attribution';
+import { device } from '#/platform/device';
+import { deviceStore } from '#/platform/deviceStore';
 
-/** The device and the road to the order, as the order service keeps them with it. */
-export async function getOrderComments(_order: {
+interface OrderOrigin {
   /** Tokens of the orders that were placed from the same checkout before. */
   previousOrdersNumbers?: string[];
   selectedPaymentItem?: Pick<PaymentMethodRecord, 'code'> | null;
   isClickAndCollect?: boolean;
   isGiftCard?: boolean;
-}): Promise<string> {
-  return '';
+}
+
+/** The device and the way to an order, in the form in which the order service keeps them. */
+export async function getOrderComments({
+  previousOrdersNumbers = [],
+  selectedPaymentItem,
+  isClickAndCollect = false,
+  isGiftCard = false,
+}: OrderOrigin): Promise<string> {
+  const { country, language } = store.getState().auth;
+  const installation = await orNothing(readInstallation);
+  return [
+    `paymentCode:${selectedPaymentItem?.code ?? ''}`,
+    `country:${country}`,
+    `language:${language}`,
+    `previousOrders:${previousOrdersNumbers.join()}`,
+    `shippingMethod:${isClickAndCollect ? 'click_and_collect' : isGiftCard ? 'giftcard' : 'homedelivery'}`,
+    `OS:${device.os}`,
+    `PlatformVersion:${device.osVersion}`,
+    `Device:${device.isTablet && device.os === 'ios' ? 'tablet' : 'phone'}`,
+    `BuildNumber: ${device.buildNumber}`,
+    `AppVersion: ${device.appVersion}`,
+    `DeviceId: ${device.model}`,
+    `dUID:${(await orNothing(device.uniqueId)) ?? ''}`,
+    `adid:${installation?.adid ?? ''}`,
+    `trackerName:${installation?.trackerName ?? ''}`,
+    `campaign:${installation?.campaign ?? ''}`,
+    `clickLabel:${installation?.clickLabel ?? ''}`,
+  ].join('||');
+}
+
+const defaults = { enableAdjustAttributionFunction: false };
+
+async function readInstallation(): Promise<Partial<Installation> | null> {
+  const switches = readSwitches(SCREEN_NAME_CHECKOUT, PLACE_ORDER, defaults);
+  if (!switches.enableAdjustAttributionFunction) return null;
+  return JSON.parse((await deviceStore.get(ATTRIBUTION_VALUE_KEY)) ?? 'null');
+}
+
+/** An order is placed with what is known. */
+async function orNothing<Known>(ask: () => Promise<Known>): Promise<Known | undefined> {
+  try {
+    return await ask();
+  } catch (error) {
+    logError(error);
+  }
 }

@@ -5,10 +5,15 @@ import type { PlpMetaData, ProductListItem } from '#/core/records/listing';
 
 export interface AnalyticsEvent {
   eventName: string;
-  params: Record<string, unknown>;
+  params: EventParams;
   /** The attribution service's name for an event that has none of its own: see `eventTokens`. */
   EventToken?: string;
 }
+
+export type EventParams = Record<string, unknown> & { items?: AnalyticsItem[] };
+
+/** What an event tells of a product; how much differs from event to event. */
+export type AnalyticsItem = Record<string, string | number | null | undefined>;
 
 /** The list that showed a product. */
 export interface ShownIn {
@@ -25,9 +30,11 @@ export type LoggedProduct =
   | ({ dataDefinition?: 'plexor'; productData: ProductListItem; quantity?: number } & ShownIn)
   | { dataDefinition: 'catalog'; productData: ProductDetail }
   | { dataDefinition: 'korva'; productData: WishlistProduct }
-  | { dataDefinition: 'brivos'; productData: Pick<CartItem, 'sku' | 'product'> }
+  | { dataDefinition: 'brivos'; productData: WishlistEntry }
   /** Reels tell no more of their products than the price. */
   | { dataDefinition: 'reel'; productData: Pick<ProductListItem, 'selectedPrice'> };
+
+export type WishlistEntry = Pick<CartItem, 'sku' | 'product'>;
 
 /** The cart as the store holds it: empty until a service answered. */
 export type CartData = Partial<CartOutput> | null;

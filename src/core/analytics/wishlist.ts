@@ -1,5 +1,22 @@
+import {
+  EVENT_NAME_ADD_REMOVE_FROM_WISHLIST,
+  EVENT_NAME_ADD_TO_WISHLIST,
+} from '#/core/constants/events';
+
+import { Analytics_Events } from './dispatch';
+import { itemOf, priceOf } from './formatters';
 import type { LoggedProduct } from './types';
 
-export function logAddToWishlist(_saved: LoggedProduct) {}
+export const logAddToWishlist = (product: LoggedProduct) =>
+  Analytics_Events({
+    eventName: EVENT_NAME_ADD_TO_WISHLIST,
+    params: { ...priceOf(product), items: [itemOf(product)] },
+  });
 
-export function logRemoveFromWishlist(_removed: LoggedProduct) {}
+export function logRemoveFromWishlist(product: LoggedProduct) {
+  const { quantity: _, ...item } = itemOf(product);
+  Analytics_Events({
+    eventName: EVENT_NAME_ADD_REMOVE_FROM_WISHLIST,
+    params: { ...priceOf(product), items: [item] },
+  });
+}

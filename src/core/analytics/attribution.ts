@@ -1,0 +1,42 @@
+import { env } from '#/core/config/env';
+import { attribution } from '#/platform/attribution';
+
+import { ATTRIBUTION_EVENT_TOKEN_MAPPING } from './tokens';
+import type { AnalyticsEvent, EventParams } from './types';
+
+export function toAttribution({ eventName, params, EventToken }: AnalyticsEvent) {
+  const parameters = asTexts(params);
+  attribution.track({
+    token: ATTRIBUTION_EVENT_TOKEN_MAPPING[eventName] ?? EventToken,
+    environment: env.attributionEnv === 'sandbox' ? 'sandbox' : 'production',
+    callbackParameters: parameters,
+    partnerParameters: parameters,
+    ...(eventName === 'Purchase' && earned(params)),
+  });
+}
+
+const earned = ({ value, currency, transaction_id }: EventParams) => ({
+  revenue: { amount: Number(value), currency: String(currency) },
+  transactionId: String(transaction_id),
+});
+
+/** The service takes texts alone. Of a list it gets one text for each field of its records. */
+function asTexts(params: EventParams) {
+  const texts: Record<string, string> = {};
+  for (const [name, value] of Object.entries(params)) {
+    if (Array.isArray(value)) Object.assign(texts, fieldsOf(value));
+    else if (value !== undefined && typeof value !== 'object') texts[name] = String(value);
+  }
+  return texts;
+}
+
+/** [{ id: 1, price: 5 }, { id: 2 }] gives { id: '[1,2]', price: '[5]' }. */
+function fieldsOf(records: object[]) {
+  const fields: Record<string, unknown[]> = {};
+  for (const [name, value] of records.flatMap((record) => Object.entries(record))) {
+    if (value !== undefined) (fields[name] ??= []).push(value);
+  }
+  return Object.fromEntries(
+    Object.entries(fields).map(([name, values]) => [name, JSON.stringify(values)]),
+  );
+}

@@ -1,0 +1,84 @@
+import { targetToNewUrl } from '#/core/config/webSite';
+import { DEFAULT_BRAND, PERCENTAGE_DIVIDER, ZEROINTERESTLIMIT } from '#/core/constants/limits';
+import { prependHttpsIfNotExists } from '#/core/links';
+import { store } from '#/core/store';
+
+import type { Product } from './product';
+
+/** The least that an event tells of its products. */
+export const briefly = (product: Product) => ({
+  item_id: product.id ?? '',
+  item_name: product.name ?? '',
+  item_brand: product.brand || DEFAULT_BRAND,
+  item_category: product.categoryLevel1 ?? '',
+  item_category2: product.categoryLevel2 ?? '',
+  item_category3: product.categoryLevel3 ?? '',
+  price: priceOf(product) || 0,
+});
+
+export const attributesOf = (product: Product) => ({
+  material: product.material,
+  made_in: product.country_of_manufacture,
+  color: product.color,
+  warranty: product.warranty,
+});
+
+/** What most events tell. */
+export function inDetail(product: Product) {
+  const { country, language } = store.getState().auth;
+  const price = priceOf(product) || 0;
+  const isInUae = country === 'ae';
+  return {
+    ...briefly(product),
+    item_name_arabic: product.name ?? '',
+    material: product.material ?? '',
+    made_in: product.country_of_manufacture ?? '',
+    colorfamily: product.color ?? '',
+    warranty: product.warranty ?? '',
+    image: pictureOf(product),
+    producturl: pageOf(product),
+    discounted_price: price,
+    disc_percent: discountOf(product),
+    zerointerest: yesOrNo(isInUae && Math.trunc(price) > ZEROINTERESTLIMIT),
+    split_payment: yesOrNo(isInUae),
+    is_in_stock: stockOf(product),
+    country: country.toUpperCase(),
+    language,
+  };
+}
+
+/** What is told besides once a product is in the cart or on the way there. */
+export const inDetailWithQuantity = (product: Product, quantity: number) => ({
+  ...inDetail(product),
+  item_prid: product.id ?? '',
+  currency: product.selectedPrice?.currency ?? '',
+  quantity,
+  delivery_day: '',
+  dimensions_l: '',
+  dimensions_b: '',
+  dimensions_h: '',
+});
+
+export const pictureOf = ({ media }: Product) =>
+  media?.[0]?.value ? prependHttpsIfNotExists(media[0].value) : '';
+
+export function pageOf({ url_key }: Product) {
+  const { country, language } = store.getState().auth;
+  return url_key ? targetToNewUrl({ relativeUrl: `/p/${url_key}`, country, language }) : undefined;
+}
+
+export const yesOrNo = (holds: boolean) => (holds ? 'yes' : 'no');
+
+/** Not a number where there is no price. */
+const priceOf = ({ selectedPrice }: Product) => Number(selectedPrice?.specialPrice ?? NaN);
+
+function discountOf(product: Product) {
+  const regular = Number(product.defaultPrice?.specialPrice ?? NaN);
+  const discount = ((regular - priceOf(product)) / regular) * PERCENTAGE_DIVIDER;
+  return Number.isFinite(discount) ? discount : 0;
+}
+
+function stockOf({ inventoryStock }: Product) {
+  const inStock = inventoryStock?.inStock;
+  return typeof inStock === 'boolean' ? yesOrNo(inStock) : '';
+}

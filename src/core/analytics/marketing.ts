@@ -1,0 +1,46 @@
+import { prependHttpsIfNotExists } from '#/core/links';
+import { marketing } from '#/platform/marketing';
+
+import type { AnalyticsEvent, EventParams } from './types';
+
+type Form = (params: EventParams) => object;
+
+/** Under a name of its own where it has one. */
+export const toMarketing =
+  (name?: string, form: Form = (params) => params) =>
+  ({ eventName, params }: AnalyticsEvent) =>
+    marketing.track(name ?? eventName, form(params));
+
+export const toMarketingTwiceNamed = ({ eventName, params }: AnalyticsEvent) =>
+  marketing.track(eventName, params, eventName);
+
+/** A moment later, so that the sign-out itself still counts as the customer's. */
+export const clearIdentity = () => void setTimeout(marketing.logoutAndClearIdentity, 500);
+
+export const withProduct = (params: EventParams) => {
+  const item = params.items?.[0] ?? {};
+  const categories = [item.item_category, item.item_category2, item.item_category3];
+  return {
+    ...params,
+    'Product Name': item.item_name,
+    Category: categories.map((category) => category ?? '').join(' > '),
+    Price: item.price,
+    PrId: item.item_id,
+    Currency: params.currency,
+  };
+};
+
+export const withPicture: Form = (params) => ({
+  ...withProduct(params),
+  'Product Image': params.image ? prependHttpsIfNotExists(String(params.image)) : '',
+});
+
+export const withOrder: Form = (params) => ({
+  ...params,
+  'Cart value': params.value,
+  'Transaction Id': params.transaction_id,
+  Currency: params.currency,
+  'Item count': params.items?.length ?? 0,
+});
+
+export const withTermAlone: Form = ({ search_term }) => ({ term: search_term });

@@ -1,0 +1,60 @@
+import { type KnownEvent, productAnalytics } from '#/platform/productAnalytics';
+
+import type { AnalyticsEvent, EventParams } from './types';
+
+type Form = (params: EventParams) => object;
+
+/** In a form that the service knows. */
+export const toAnalytics =
+  (event: KnownEvent, form: Form = withoutKeptBack) =>
+  ({ params }: AnalyticsEvent) =>
+    productAnalytics.logKnown(event, form(params));
+
+export const toAnalyticsByName = ({ eventName, params }: AnalyticsEvent) =>
+  productAnalytics.log(eventName, withoutKeptBack(params));
+
+export const toAnalyticsAsItIs = ({ eventName, params }: AnalyticsEvent) =>
+  productAnalytics.log(eventName, params);
+
+export const withoutPicture: Form = (params) => withoutKeptBack({ ...params, image: undefined });
+
+export const withSearchTerm: Form = ({ search_term }) => ({ search_term });
+
+export const withCampaign: Form = (link) => ({
+  aclid: link.utm_id ?? '',
+  medium: link.utm_medium ?? '',
+  term: link.utm_term ?? '',
+  cp1: link.utm_cp1 ?? '',
+  campaign: link.utm_campaign ?? '',
+  content: link.utm_content ?? '',
+  source: link.utm_source ?? '',
+});
+
+/** Who the customer is and what only the other services understand. */
+const keptBack = names(`
+  COUNTRY DOB EMAIL FIRSTNAME GENDER ISSOCIALLOGIN LANGUAGE LASTNAME MOBILE PLATFORM
+  SOCIALPLATFORM SOCIAL_PLATFORM SOURCE
+  Coupon_code Coupon_code_applied Payment_mode amount coupon_discount discount
+  discounted_cart_total index is_coupon item_count results shipping_city shipping_country
+  shipping_region term total_amount_new
+`);
+
+const keptBackOfItems = names(`
+  amount color colorfamily country currency delivery_day dimensions_b dimensions_h dimensions_l
+  disc_percent discounted_price image is_coupon is_in_stock item_name_arabic item_prid language
+  made_in material prid producturl prqt prqty quantity split_payment url warranty zerointerest
+`);
+
+function names(text: string) {
+  return new Set(text.trim().split(/\s+/));
+}
+
+function withoutKeptBack({ items, ...params }: EventParams) {
+  return {
+    ...without(keptBack, params),
+    ...(items && { items: items.map((item) => without(keptBackOfItems, item)) }),
+  };
+}
+
+const without = (fields: Set<string>, record: object) =>
+  Object.fromEntries(Object.entries(record).filter(([name]) => !fields.has(name)));

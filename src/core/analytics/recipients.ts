@@ -1,0 +1,109 @@
+import { toAttribution } from './attribution';
+import {
+  clearIdentity,
+  toMarketing,
+  toMarketingTwiceNamed,
+  withOrder,
+  withPicture,
+  withProduct,
+  withTermAlone,
+} from './marketing';
+import {
+  toAnalytics,
+  toAnalyticsAsItIs,
+  toAnalyticsByName,
+  withCampaign,
+  withoutPicture,
+  withSearchTerm,
+} from './productAnalytics';
+import type { AnalyticsEvent } from './types';
+
+type Recipient = (event: AnalyticsEvent) => void;
+
+const everyone = [toAnalyticsAsItIs, toMarketing(), toAttribution];
+
+/** Who hears of an event, in which form. An event that is not listed goes to nobody. */
+export const recipients: Partial<Record<string, Recipient[]>> = {
+  // App
+  'App Launch': [toMarketing()],
+  'App updated': [toMarketing()],
+  app_att: everyone,
+  AppTracking_OptIn: everyone,
+  AppTracking_OptOut: everyone,
+  AppPush_OptIn: everyone,
+  AppPush_OptOut: everyone,
+  Choose_Country: everyone,
+  deffered_deeplink: [toAnalyticsAsItIs, toMarketingTwiceNamed],
+  Nav_Change_Via_External_Link: everyone,
+  campaign: [toAnalytics('campaign_details', withCampaign), toMarketing(), toAttribution],
+
+  // Screens
+  Screen_View: [toAnalytics('screen_view'), toMarketing(), toAttribution],
+  Screen_View_Complete: everyone,
+  Screen_View_Error: [toAnalyticsAsItIs, toMarketingTwiceNamed],
+  custom_click: [toAnalyticsByName, toMarketing(), toAttribution],
+  Promotions_Impressions: [toAnalytics('view_promotion'), toMarketingTwiceNamed],
+  Promotion_Clicks: [toAnalytics('select_promotion'), toMarketing(), toAttribution],
+
+  // Lists and search
+  'category viewed': [toMarketing()],
+  Product_Impressions: [toAnalytics('view_item_list'), toMarketing(), toAttribution],
+  Product_Clicks: [toAnalytics('select_item'), toMarketing(), toAttribution],
+  search: [toAnalytics('search'), toMarketing('Product Search', withTermAlone), toAttribution],
+  search_results: [
+    toAnalytics('view_search_results', withSearchTerm),
+    toMarketing('Product Search Results'),
+    toAttribution,
+  ],
+  scan_products: everyone,
+
+  // Products and wishlist
+  Product_View_Item: [
+    toAnalytics('view_item', withoutPicture),
+    toMarketing('Product View', withPicture),
+    toAttribution,
+  ],
+  product_not_found: everyone,
+  Pdp_Share: [toAnalyticsByName, toMarketing('custom_click'), toAttribution],
+  generate_lead: [toAnalyticsAsItIs],
+  Add_To_Wishlist: [
+    toAnalytics('add_to_wishlist'),
+    toMarketing('Add to Wishlist', withProduct),
+    toAttribution,
+  ],
+  Remove_From_Wishlist: [
+    toAnalyticsByName,
+    toMarketing('Remove from Wishlist', withProduct),
+    toAttribution,
+  ],
+
+  // Cart
+  Add_To_Cart: [toAnalytics('add_to_cart'), toMarketing('Add To Cart', withProduct), toAttribution],
+  Add_To_Cart_Error: [toAnalyticsByName],
+  Remove_From_Cart: [
+    toAnalytics('remove_from_cart'),
+    toMarketing('Remove From Cart', withProduct),
+    toAttribution,
+  ],
+  View_Cart: [toAnalytics('view_cart'), toMarketing('view_cart'), toAttribution],
+  coupon_success: everyone,
+  coupon_failure: everyone,
+
+  // Checkout and order
+  Checkout: [toAnalytics('begin_checkout'), toMarketing(), toAttribution],
+  Add_shipping_information: [toAnalytics('add_shipping_info'), toMarketing(), toAttribution],
+  Add_Payment_Info: [toAnalytics('add_payment_info'), toMarketing(), toAttribution],
+  set_checkout_option: everyone,
+  'Place Order': [toMarketing()],
+  'Checkout Failed': [toMarketing()],
+  Payment_Failed: everyone,
+  Payment_User_Aborted: everyone,
+  Purchase: [toAnalytics('purchase'), toMarketing('Product Purchase', withOrder), toAttribution],
+
+  // Account and feedback
+  Signup: [toAnalytics('sign_up'), toMarketing('signup'), toAttribution],
+  Signup_Failed: everyone,
+  Login: [toAnalytics('login'), toMarketing('signin'), toAttribution],
+  signout: [toMarketing('sign_out'), clearIdentity],
+  in_app_review: everyone,
+};
