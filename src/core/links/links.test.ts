@@ -17,6 +17,7 @@ test('a split banner leads where it was touched', () => {
 test.each([
   ['//media.example/a.jpg', 'https://media.example/a.jpg'],
   ['https://media.example/a.jpg', 'https://media.example/a.jpg'],
+  ['http://localhost/a.jpg', 'http://localhost/a.jpg'],
 ])('%s gets its scheme', (link, absolute) => {
   expect(prependHttpsIfNotExists(link)).toBe(absolute);
 });

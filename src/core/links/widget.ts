@@ -14,9 +14,9 @@ export const chooseWidgetLinkFromMultiple = (
   isFirstArea = false,
 ) => (hasTwoLinks && !isFirstArea ? widget?.targetLink2 : getWidgetTargetLink(widget));
 
-/** Media addresses are delivered without their scheme. */
+/** Media addresses are delivered without their scheme, unless it is plain http. */
 export const prependHttpsIfNotExists = (link?: string | null) =>
-  `https:${(link ?? '').replace('https:', '')}`;
+  /^https?:/.test(link ?? '') ? `${link}` : `https:${link ?? ''}`;
 
 /** The product that a link to a list asks to show first. */
 export function getPromoSku({ link }: { link?: string | null }): string | null {
