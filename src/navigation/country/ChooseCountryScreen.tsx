@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import {
@@ -10,14 +10,18 @@ import {
   useFrameSize,
   VelmoraText,
 } from '#/components';
+import { Analytics_Events, eventTokens } from '#/core/analytics';
 import { COMPONENT_NAME_COMMON } from '#/core/constants/components';
 import { countryList, type CountryRecord } from '#/core/constants/countries';
+import { EVENT_NAME_SCREEN_VIEW } from '#/core/constants/events';
 import { SCREEN_CHOOSE_COUNTRY, SCREEN_NAME_SPLASH } from '#/core/constants/screens';
 import { logError } from '#/core/report';
 import { resetTo, useParams } from '#/core/routes';
 import { useTexts } from '#/core/settings';
-import { useAppSelector } from '#/core/store';
+import { store, useAppSelector } from '#/core/store';
+import { links } from '#/platform/links';
 
+import { storeDeepLinkData } from '../links/stored';
 import { changeCountry } from './changeCountry';
 
 const questions = {
@@ -36,6 +40,10 @@ export function ChooseCountryScreen() {
   const [asked, setAsked] = useState<CountryRecord>();
   const [chosen, setChosen] = useState<CountryRecord>();
   const isChange = startingScreen === 'settings';
+
+  useEffect(reportView, []);
+  // Without a country they lead nowhere yet.
+  useEffect(() => (isChange ? undefined : keepLinks()), [isChange]);
 
   const openShop = () => resetTo('App', { comingFrom: SCREEN_CHOOSE_COUNTRY, startingScreen });
 
@@ -72,7 +80,10 @@ export function ChooseCountryScreen() {
           record={record}
           name={language === 'ar' ? arabicNames[record.isoCode] : record.name}
           isBusy={record === chosen}
-          onPress={() => handleCountryData(record)}
+          onPress={() => {
+            reportChoice(record);
+            handleCountryData(record);
+          }}
         />
       ))}
       <AlertModal
@@ -113,6 +124,31 @@ function CountryRow({
       )}
     </Touchable>
   );
+}
+
+function keepLinks() {
+  links.launchLink().then((link) => {
+    if (link) void storeDeepLinkData(link);
+  }, logError);
+  return links.watch(storeDeepLinkData);
+}
+
+function reportView() {
+  const { country, language } = store.getState().auth;
+  const screen_name = SCREEN_CHOOSE_COUNTRY;
+  Analytics_Events({
+    eventName: EVENT_NAME_SCREEN_VIEW,
+    params: { screen_name, country, language, previous_screen: '', is_deferred_deeplink: '' },
+  });
+}
+
+function reportChoice({ isoCode: country }: CountryRecord) {
+  const { language } = store.getState().auth;
+  Analytics_Events({
+    eventName: 'Choose_Country',
+    params: { screen_name: SCREEN_CHOOSE_COUNTRY, country, language },
+    EventToken: eventTokens.chooseCountry,
+  });
 }
 
 const title = { en: 'Select your country', ar: 'اختر بلدك' };

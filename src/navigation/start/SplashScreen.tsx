@@ -1,55 +1,33 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Brand } from '#/components';
-import { resetTo } from '#/core/routes';
-import { type RootState, store } from '#/core/store';
-import { setCountry } from '#/core/store/auth';
+import { Brand, useFrameSize } from '#/components';
+import { store } from '#/core/store';
+import { setCurrentAppVersion, setScreenConfig } from '#/core/store/general';
 import { wait } from '#/core/wait';
-import { localisation } from '#/platform/localisation';
+import { device } from '#/platform/device';
+import { launchImage } from '#/platform/launchImage';
 
-import { mustUpdate } from '../layers/mustUpdate';
-import { loadSettings } from './loadSettings';
-import { restoreShopper } from './restore';
+import { openShop } from './openShop';
+
+launchImage.keep();
 
 /** Shown while the app finds out who shops here, and where. */
 export function SplashScreen() {
   useEffect(() => void openShop(wait(1200)), []);
+  useEffect(() => void wait(device.os === 'android' ? 1000 : 800).then(launchImage.hide), []);
+
+  const { width: screenWidth, height: screenHeight } = useFrameSize();
+  useEffect(() => {
+    store.dispatch(setCurrentAppVersion(device.appVersion));
+    store.dispatch(setScreenConfig({ screenWidth, screenHeight }));
+  }, [screenWidth, screenHeight]);
+
   return (
     <View style={styles.screen}>
       <Brand size={34} />
     </View>
   );
-}
-
-export async function openShop(filmHasEnded: Promise<void>) {
-  const hasCountry = await restoreShopper();
-  void loadSettings();
-  await Promise.all([
-    Promise.race([filmHasEnded, wait(5000)]),
-    // With neither a service nor settings of an earlier run, the built-in ones have to do.
-    Promise.race([until(hasSettings), wait(15000)]),
-  ]);
-  await until(() => !mustUpdate());
-
-  if (hasCountry) return resetTo('App');
-  if (localisation.region !== 'ae') return resetTo('ChooseCountry');
-  store.dispatch(setCountry('ae'));
-  resetTo('App');
-}
-
-const hasSettings = ({ screens }: RootState) => Object.keys(screens.screenSettings).length > 0;
-
-function until(holds: (state: RootState) => boolean) {
-  return new Promise<void>((resolve) => {
-    const look = () => {
-      if (!holds(store.getState())) return;
-      stop();
-      resolve();
-    };
-    const stop = store.subscribe(look);
-    look();
-  });
 }
 
 const styles = StyleSheet.create({

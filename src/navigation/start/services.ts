@@ -1,8 +1,7 @@
+import { Analytics_Events } from '#/core/analytics';
 import { env } from '#/core/config/env';
-import {
-  ATTRIBUTION_VALUE_KEY,
-  DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED,
-} from '#/core/constants/storageKeys';
+import { EVENT_NAME_DEFFFERED_DEEPLINK } from '#/core/constants/events';
+import { ATTRIBUTION_VALUE_KEY } from '#/core/constants/storageKeys';
 import { crash_report_identify_user, logError, registerSessionRules } from '#/core/report';
 import { store } from '#/core/store';
 import { setAppInstanceId } from '#/core/store/auth';
@@ -17,7 +16,7 @@ import { keepUpToDate } from '#/platform/updates';
 import { sessionRules } from '#/services/session';
 
 import { getQueryParam, storeReferralCode } from '../links/referral';
-import { sendEvent } from '../sendEvent';
+import { storeDeepLinkData } from '../links/stored';
 
 /** What runs once per start, beside the screens. None waits for another or can stop it. */
 export function startServices() {
@@ -43,14 +42,15 @@ async function startAttribution() {
 
 /** An advert leads to its page, a friend's coupon only says who sent the shopper. */
 async function keepDeferredLink(uri: string) {
-  sendEvent('deffered_deeplink', { uri });
+  Analytics_Events({ eventName: EVENT_NAME_DEFFFERED_DEEPLINK, params: { uri } });
   const sender = getQueryParam(uri, 'adj_adgroup');
   if (sender?.includes('coupon_promo')) await storeReferralCode(sender);
-  else await deviceStore.set(DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED, uri);
+  else await storeDeepLinkData(uri);
 }
 
 async function askConsent() {
-  sendEvent('app_att', { status: consentWords[await askForTracking()] });
+  const status = consentWords[await askForTracking()];
+  Analytics_Events({ eventName: 'app_att', params: { status } });
 }
 
 /** As the reports of past years have them. */

@@ -2,6 +2,7 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { StyleSheet, View } from 'react-native';
 
 import { CountBadge, Icon, palette, Touchable, VelmoraText } from '#/components';
+import { Analytics_Events, eventTokens } from '#/core/analytics';
 import { env } from '#/core/config/env';
 import { EVENT_NAME_CUSTOM_CLICK } from '#/core/constants/events';
 import { SCREEN_NAME_CALLUS, SCREEN_NAME_CATEGORY } from '#/core/constants/screens';
@@ -9,7 +10,6 @@ import { store, useAppSelector } from '#/core/store';
 import { device } from '#/platform/device';
 import { links } from '#/platform/links';
 
-import { sendEvent } from '../sendEvent';
 import { tabScreen } from './screens';
 import type { BottomNavigationTab } from './tabs';
 
@@ -56,7 +56,11 @@ const openDialScreen = () =>
 
 function reportCategoriesClick() {
   const { country, language } = store.getState().auth;
-  sendEvent(EVENT_NAME_CUSTOM_CLICK, { country, language, cta: 'tab', content: 'Furniture' });
+  Analytics_Events({
+    eventName: EVENT_NAME_CUSTOM_CLICK,
+    params: { country, language, cta: 'tab', content: 'Furniture' },
+    EventToken: eventTokens.click,
+  });
 }
 
 function TabButton({
@@ -100,6 +104,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.white,
   },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  label: { marginTop: 2, fontSize: 12, lineHeight: 12 },
+  // Arabic letters reach below a tighter line.
+  label: { fontSize: 12, lineHeight: 16 },
   badge: { start: 18, bottom: 18 },
 });

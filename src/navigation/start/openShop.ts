@@ -1,0 +1,61 @@
+import { Analytics_Events } from '#/core/analytics';
+import { EVENT_NAME_SCREEN_VIEW, EVENT_NAME_SCREEN_VIEW_COMPLETE } from '#/core/constants/events';
+import { SCREEN_NAME_SPLASH } from '#/core/constants/screens';
+import { resetTo } from '#/core/routes';
+import { type RootState, store } from '#/core/store';
+import { setCountry } from '#/core/store/auth';
+import { wait } from '#/core/wait';
+import { localisation } from '#/platform/localisation';
+import { restart } from '#/platform/updates';
+
+import { mustUpdate } from '../layers/mustUpdate';
+import { loadSettings } from './loadSettings';
+import { restoreShopper } from './restore';
+
+/** Leads from the splash to the tabs, or to the choice of a country that nobody has made yet. */
+export async function openShop(filmHasEnded: Promise<void>) {
+  report(EVENT_NAME_SCREEN_VIEW);
+  const hasCountry = await restoreShopper();
+  if (turnLayout()) return;
+
+  void loadSettings();
+  await Promise.all([
+    Promise.race([filmHasEnded, wait(5000)]),
+    // With neither a service nor settings of an earlier run, the built-in ones have to do.
+    Promise.race([until(hasSettings), wait(15000)]),
+  ]);
+  // What screens open by themselves must not cover the way to the store.
+  await until(() => !mustUpdate());
+
+  report(EVENT_NAME_SCREEN_VIEW_COMPLETE, { promotion_name: 'default' });
+  if (hasCountry) return resetTo('App');
+  if (localisation.region !== 'ae') return resetTo('ChooseCountry');
+  store.dispatch(setCountry('ae'));
+  resetTo('App');
+}
+
+/** The layout keeps its direction for a run: one that does not fit the language takes a new run. */
+function turnLayout(): boolean {
+  const isArabic = store.getState().auth.language === 'ar';
+  if (isArabic === localisation.isRightToLeft) return false;
+  localisation.setRightToLeft(isArabic);
+  void restart();
+  return true;
+}
+
+const hasSettings = ({ screens }: RootState) => Object.keys(screens.screenSettings).length > 0;
+
+function until(holds: (state: RootState) => boolean) {
+  return new Promise<void>((resolve) => {
+    const look = () => {
+      if (!holds(store.getState())) return;
+      stop();
+      resolve();
+    };
+    const stop = store.subscribe(look);
+    look();
+  });
+}
+
+const report = (eventName: string, more?: object) =>
+  Analytics_Events({ eventName, params: { screen_name: SCREEN_NAME_SPLASH, ...more } });

@@ -1,0 +1,88 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Loader, palette } from '#/components';
+import { AppIdentity } from '#/core/config/app';
+import { logError } from '#/core/report';
+import { backButton } from '#/platform/backButton';
+import { askForTracking } from '#/platform/consent';
+import { device } from '#/platform/device';
+import { permissions } from '#/platform/permissions';
+import { WebView, type WebViewHandle, type WebViewState } from '#/platform/webView';
+
+import { cookiesIn, tellCookies, tidyUp } from './scripts';
+
+interface CustomWebViewProps {
+  url: string;
+  /** The page's cookies, each time it has moved on. */
+  onJSCookieMessage?: (cookies: Record<string, string>) => void;
+}
+
+/** A page of the retailer's web site without what the app has itself. */
+export function CustomWebView({ url, onJSCookieMessage }: CustomWebViewProps) {
+  const { top } = useSafeAreaInsets();
+  const page = useRef<WebViewHandle>(null);
+  const [isLoading, setLoading] = useState(true);
+  const [canGoBack, setCanGoBack] = useState(false);
+
+  useEffect(askOnce, []);
+
+  useEffect(
+    () =>
+      backButton.watch(() => {
+        if (canGoBack) page.current?.goBack();
+        return canGoBack;
+      }),
+    [canGoBack],
+  );
+
+  // Pages draw some of it late, or again.
+  useEffect(() => {
+    const timer = setInterval(() => page.current?.run(tidyUp), 1000);
+    return () => clearInterval(timer);
+  }, []);
+
+  function follow(state: WebViewState) {
+    setCanGoBack(state.canGoBack);
+    page.current?.run(tellCookies);
+  }
+
+  function hear(text: string) {
+    const cookies = cookiesIn(text);
+    if (cookies) onJSCookieMessage?.(cookies);
+  }
+
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <WebView
+        ref={page}
+        label={AppIdentity.displayName}
+        address={url}
+        applicationName={`${AppIdentity.name}/${device.os === 'ios' ? '1.2' : '1.3'}`}
+        withLocation
+        onNavigate={follow}
+        onMessage={hear}
+        onLoadStart={() => setLoading(true)}
+        onLoadEnd={() => setLoading(false)}
+        style={styles.page}
+      />
+      {isLoading && (
+        <View style={StyleSheet.absoluteFill}>
+          <Loader color="#B00009" />
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** What pages may need; they do without what is refused. */
+function askOnce() {
+  permissions.request(['camera', 'location']).catch(logError);
+  askForTracking().catch(logError);
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: palette.white },
+  page: { flex: 1 },
+});
