@@ -74,8 +74,8 @@ export const bedroom: Design[] = [
     kind: 'wardrobe',
     name: ['Ridge 3-Door Wardrobe', 'خزانة ريدج بثلاثة أبواب'],
     about: [
-      'A full-length rail, four shelves and two deep drawers behind three quiet doors. Fixed to the wall for safety.',
-      'علّاقة بكامل الطول وأربعة رفوف ودرجان عميقان خلف ثلاثة أبواب هادئة. تُثبّت على الجدار للأمان.',
+      'A full-length rail and four shelves behind three quiet doors, two deep drawers below. Fixed to the wall for safety.',
+      'علّاقة بكامل الطول وأربعة رفوف خلف ثلاثة أبواب هادئة، وتحتها درجان عميقان. تُثبّت على الجدار للأمان.',
     ],
     shelf: 'furniture/bedroom/wardrobes',
     brand: 'Velmora',

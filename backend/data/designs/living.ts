@@ -125,8 +125,8 @@ export const living: Design[] = [
     kind: 'tv-unit',
     name: ['Rowan TV Unit', 'طاولة تلفاز روان'],
     about: [
-      'Two drawers, two open shelves and an honest way out for the cables. Carries screens of up to 75 inches.',
-      'درجان ورفّان مفتوحان ومخرج مرتب للأسلاك. تحمل شاشات حتى 75 بوصة.',
+      'Two cupboards with ribbed doors, two open shelves and an honest way out for the cables. Carries screens of up to 75 inches.',
+      'خزانتان بأبواب مضلعة ورفّان مفتوحان ومخرج مرتب للأسلاك. تحمل شاشات حتى 75 بوصة.',
     ],
     shelf: 'furniture/living-room/tv-units',
     brand: 'Velmora',
