@@ -2,3 +2,13 @@ export const wait = (milliseconds: number) =>
   new Promise<void>((resolve) => {
     setTimeout(resolve, milliseconds);
   });
+
+/** In a browser the connection may be gone for a while: what fails to load is asked for again. */
+export async function patiently<Loaded>(load: () => Promise<Loaded>): Promise<Loaded> {
+  try {
+    return await load();
+  } catch {
+    await wait(2000);
+    return patiently(load);
+  }
+}
