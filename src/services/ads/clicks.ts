@@ -1,0 +1,85 @@
+import { REPORTED_AD_CLICKS } from '#/core/constants/storageKeys';
+import { adsGraphql } from '#/core/graphql';
+import type { ProductListItem } from '#/core/records/listing';
+import { logError } from '#/core/report';
+import { store } from '#/core/store';
+import { device } from '#/platform/device';
+import { deviceStore } from '#/platform/deviceStore';
+
+import { AdsPlatformGraphqlClient } from '../clients/ads';
+import { resultOf } from '../clients/result';
+import { sponsoredProductsAreOn } from './switch';
+
+const LOG_CLICK = adsGraphql(`
+  mutation LOG_CLICK($input: ClickInput!) {
+    logClick(input: $input) { success }
+  }
+`);
+
+interface Tap {
+  product: Pick<ProductListItem, 'ads' | 'id' | 'sku'>;
+  /** The product's place in its list. */
+  position?: number;
+}
+
+/** Tells of a tap on a sponsored product: once in 24 hours, whatever came of the first call. */
+export async function logAdsClick({ product, position = 0 }: Tap) {
+  const { ads } = product;
+  if (!ads || !sponsoredProductsAreOn()) return;
+  const sku = product.sku || product.id;
+
+  await resultOf(async () => {
+    if (!(await isFirstClick({ ...ads, cAt: new Date().toISOString(), sku }))) return;
+    const { userProfile, country, language } = store.getState().auth;
+    const input = {
+      campaignId: ads.campaignId,
+      sellerId: ads.sellerId,
+      targetId: ads.targetId,
+      sku,
+      bidAmount: ads.bidAmount ?? 0,
+      userId: userProfile?._id ?? '',
+      adsPosition: position,
+      deviceInfo: `country:${country}||language:${language}||OS:${device.os}||platformVersion:||appVersion:${device.appVersion}||device:MobileApp`,
+    };
+    await AdsPlatformGraphqlClient.request(LOG_CLICK, { input });
+  }, logError);
+}
+
+/** The advert that led to a product within 24 hours: it goes along into the cart. */
+export async function recentAdOf(sku: string) {
+  if (!sponsoredProductsAreOn()) return {};
+  const clicks = recentClicks(await deviceStore.get(REPORTED_AD_CLICKS));
+  const click = clicks.find((each) => each.sku === sku);
+  if (!click) return {};
+  const { campaignId, sellerId, targetId } = click;
+  return { campaignId, sellerId, targetId };
+}
+
+type Click = NonNullable<ProductListItem['ads']> & {
+  sku: string;
+  /** When the product was tapped, as an ISO date. */
+  cAt: string;
+};
+
+/** Remembers the click when it is. */
+async function isFirstClick(click: Click) {
+  let isFirst = false;
+  await deviceStore.update(REPORTED_AD_CLICKS, (kept) => {
+    const clicks = recentClicks(kept);
+    isFirst = !clicks.some(({ sku }) => sku === click.sku);
+    return JSON.stringify(isFirst ? [...clicks, click] : clicks);
+  });
+  return isFirst;
+}
+
+const DAY_MS = 24 * 60 * 60 * 1000;
+
+function recentClicks(kept: string | null): Click[] {
+  try {
+    const clicks: Click[] = JSON.parse(kept ?? '[]');
+    return clicks.filter(({ cAt }) => Date.parse(cAt) >= Date.now() - DAY_MS);
+  } catch {
+    // What can't be read is written anew.
+    return [];
+  }
+}

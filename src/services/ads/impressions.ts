@@ -1,0 +1,27 @@
+import { adsGraphql } from '#/core/graphql';
+import type { ProductListItem } from '#/core/records/listing';
+import { logError } from '#/core/report';
+
+import { AdsPlatformGraphqlClient } from '../clients/ads';
+import { resultOf } from '../clients/result';
+import { sponsoredProductsAreOn } from './switch';
+
+const LOG_IMPRESSIONS = adsGraphql(`
+  mutation LOG_IMPRESSIONS($input: ImpressionArrayInput!) {
+    logImpressions(input: $input) { success }
+  }
+`);
+
+/** Tells which sponsored products a loaded page of a list holds. */
+export async function logAdsImpressions(products: ProductListItem[]) {
+  const impressions = products.flatMap(({ sku, ads }) => {
+    if (!ads?.campaignId) return [];
+    const { campaignId, targetId, sellerId } = ads;
+    return { campaignId, targetId, sellerId, sku };
+  });
+  if (impressions.length === 0 || !sponsoredProductsAreOn()) return;
+  await resultOf(
+    () => AdsPlatformGraphqlClient.request(LOG_IMPRESSIONS, { input: { impressions } }),
+    logError,
+  );
+}
