@@ -4,7 +4,7 @@ import type { ProductListItem } from '#/core/records/listing';
 
 import { Analytics_Events } from './dispatch';
 import { listOf } from './formatters';
-import { attributesOf, briefly, inDetail } from './items';
+import { briefly, inDetail } from './items';
 import { fromList, fromPage, type Product } from './product';
 import { eventTokens } from './tokens';
 import type { ShownIn } from './types';
@@ -33,10 +33,7 @@ export function logProductClicks({ items, ...shownIn }: Shown) {
   });
 }
 
-function listed(item: ProductListItem) {
-  const product = fromList(item);
-  return { ...briefly(product), ...attributesOf(product) };
-}
+const listed = (product: ProductListItem) => briefly(fromList(product));
 
 /** Products whose page was opened. */
 export function logProductViewItem({ items }: { items: ProductDetail[] }) {
@@ -66,7 +63,6 @@ function viewed(product: Product) {
     language: item.language.toUpperCase(),
     prid: item.item_id,
     prqt: 1,
-    color: item.colorfamily,
     url: item.producturl,
   };
 }

@@ -1,30 +1,23 @@
 import { getDiscountData } from '#/core/cart';
 import type { CartItem } from '#/core/records/cart';
 
-import { attributesOf, briefly, inDetailWithQuantity } from './items';
+import { briefly, inDetailWithQuantity } from './items';
 import { fromLine } from './product';
 import type { CartData } from './types';
 
 const noList = { item_list_id: '', item_list_name: '' };
 
-export function lineInBrief(line: CartItem) {
-  const product = fromLine(line);
-  return { ...briefly(product), ...attributesOf(product), ...noList };
-}
+export const lineInBrief = (line: CartItem) => ({ ...briefly(fromLine(line)), ...noList });
 
 export function lineWithoutName(line: CartItem) {
   const { item_name: _, ...item } = lineInBrief(line);
   return item;
 }
 
-export function lineInDetail(line: CartItem) {
-  const product = fromLine(line);
-  return {
-    ...inDetailWithQuantity(product, line.qty ?? 0),
-    ...noList,
-    color: product.color ?? '',
-  };
-}
+export const lineInDetail = (line: CartItem) => ({
+  ...inDetailWithQuantity(fromLine(line), line.qty ?? 0),
+  ...noList,
+});
 
 /** What the cart holds and comes to. */
 export const contentsOf = <Item>(cart: CartData, tell: (line: CartItem) => Item) => ({

@@ -1,5 +1,6 @@
 import type { ProductListItem } from '#/core/records/listing';
 import { logError } from '#/core/report';
+import { patiently } from '#/core/wait';
 
 import type { ShownIn } from './types';
 
@@ -16,7 +17,7 @@ let loggers: Promise<Loggers> | undefined;
 const later =
   <Told extends unknown[]>(choose: (loggers: Loggers) => (...told: Told) => void) =>
   (...told: Told) => {
-    loggers ??= import('./loggers');
+    loggers ??= patiently(() => import('./loggers'));
     loggers.then((loaded) => choose(loaded)(...told)).catch(logError);
   };
 

@@ -5,7 +5,7 @@ import { store } from '#/core/store';
 
 import type { Product } from './product';
 
-/** The least that an event tells of its products. */
+/** The least that an event tells of a product. */
 export const briefly = (product: Product) => ({
   item_id: product.id ?? '',
   item_name: product.name ?? '',
@@ -13,17 +13,13 @@ export const briefly = (product: Product) => ({
   item_category: product.categoryLevel1 ?? '',
   item_category2: product.categoryLevel2 ?? '',
   item_category3: product.categoryLevel3 ?? '',
+  material: product.material ?? '',
+  made_in: product.country_of_manufacture ?? '',
+  color: product.color ?? '',
+  warranty: product.warranty ?? '',
   price: priceOf(product) || 0,
 });
 
-export const attributesOf = (product: Product) => ({
-  material: product.material,
-  made_in: product.country_of_manufacture,
-  color: product.color,
-  warranty: product.warranty,
-});
-
-/** What most events tell. */
 export function inDetail(product: Product) {
   const { country, language } = store.getState().auth;
   const price = priceOf(product) || 0;
@@ -31,10 +27,7 @@ export function inDetail(product: Product) {
   return {
     ...briefly(product),
     item_name_arabic: product.name ?? '',
-    material: product.material ?? '',
-    made_in: product.country_of_manufacture ?? '',
     colorfamily: product.color ?? '',
-    warranty: product.warranty ?? '',
     image: pictureOf(product),
     producturl: pageOf(product),
     discounted_price: price,
@@ -47,7 +40,7 @@ export function inDetail(product: Product) {
   };
 }
 
-/** What is told besides once a product is in the cart or on the way there. */
+/** For a product in the cart, or on its way there. */
 export const inDetailWithQuantity = (product: Product, quantity: number) => ({
   ...inDetail(product),
   item_prid: product.id ?? '',
@@ -67,7 +60,7 @@ export function pageOf({ url_key }: Product) {
   return url_key ? targetToNewUrl({ relativeUrl: `/p/${url_key}`, country, language }) : undefined;
 }
 
-export const yesOrNo = (holds: boolean) => (holds ? 'yes' : 'no');
+const yesOrNo = (holds: boolean) => (holds ? 'yes' : 'no');
 
 /** Not a number where there is no price. */
 const priceOf = ({ selectedPrice }: Product) => Number(selectedPrice?.specialPrice ?? NaN);
