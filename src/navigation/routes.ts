@@ -4,6 +4,7 @@ import type { ComponentType } from 'react';
 import type { RouteName } from '#/core/routes';
 
 import { ChooseCountryScreen } from './country/ChooseCountryScreen';
+import { later } from './later';
 import { NoInternetScreen } from './layers/NoInternetScreen';
 import { soon } from './soon';
 import { SplashScreen } from './start/SplashScreen';
@@ -22,7 +23,7 @@ export const routes: Record<RouteName, ComponentType> = {
   'Ideas Screen': IdeasScreen,
   REELS_SCREEN: soon('Ideas', 'أفكار'),
   SearchProduct: soon('Search', 'البحث'),
-  SearchResult: soon('Search', 'البحث'),
+  SearchResult: later(() => import('./webPage/SearchResult').then((file) => file.SearchResult)),
   PLP: soon('Products', 'المنتجات'),
   PDP: soon('Product', 'المنتج'),
   Wishlist: WishListScreen,

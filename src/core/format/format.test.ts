@@ -7,6 +7,7 @@ import {
   espTransform,
   formatDate,
   getPlpIdAndName,
+  isNewerVersion,
   mobileNumberReg,
   passwordReg,
   replaceVariables,
@@ -112,4 +113,15 @@ describe('patterns', () => {
     emailValidationReg.test('a'.repeat(5000));
     expect(performance.now() - start).toBeLessThan(500);
   });
+});
+
+test.each([
+  ['3.1.0', '3.0.9', true],
+  ['3.10.0', '3.9.0', true],
+  ['3.1', '3.1.0', false],
+  ['3.1.0.1', '3.1', true],
+  ['2.9.9', '3.0.0', false],
+  ['soon', '3.0.0', false],
+])('version %s after %s: %s', (one, other, isNewer) => {
+  expect(isNewerVersion(one, other)).toBe(isNewer);
 });

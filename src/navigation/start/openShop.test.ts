@@ -1,0 +1,86 @@
+import { navigateWith, type Navigator } from '#/core/routes';
+import { getSpecificScreenCollection } from '#/core/settings';
+import { store } from '#/core/store';
+import { setScreenSettings } from '#/core/store/screen';
+import { deviceStore } from '#/platform/deviceStore';
+import { localisation } from '#/platform/localisation';
+import { restart } from '#/platform/updates';
+import { ContentGraphqlClient } from '#/services/clients/content';
+
+import { testBackend } from '../../../backend/testing';
+import { openShop } from './openShop';
+
+jest.mock('#/platform/updates', () => ({ restart: jest.fn() }));
+
+const { faults } = testBackend();
+const resetTo = jest.fn();
+navigateWith({ resetTo } as unknown as Navigator);
+
+const filmIsOver = Promise.resolve();
+const auth = () => store.getState().auth;
+
+beforeEach(async () => {
+  // The start leaves timers behind; time passes by itself, and faster when asked to.
+  jest.useFakeTimers({ advanceTimers: true, doNotFake: ['nextTick', 'setImmediate'] });
+  ContentGraphqlClient.resetCache();
+  resetTo.mockClear();
+  localisation.region = 'ae';
+  store.dispatch(setScreenSettings({ screensCollection: { items: [] } }));
+  for (const key of ['countryCode', 'LANGUAGE', 'SCREEN_SETTINGS']) await deviceStore.remove(key);
+});
+
+test.each([
+  ['the country of last time', 'bh/en/', 'om', 'App', 'bh'],
+  ['the UAE for a phone from there', null, 'ae', 'App', 'ae'],
+  ['a choice for any other phone', null, 'om', 'ChooseCountry', null],
+])('opens %s', async (_case, kept, region, screen, country) => {
+  if (kept) await deviceStore.set('countryCode', kept);
+  localisation.region = region;
+  await openShop(filmIsOver);
+  expect(resetTo).toHaveBeenCalledWith(screen);
+  expect(await deviceStore.get('countryCode')).toBe(country);
+});
+
+test('a customer who has just signed in can still take over the cart of before', async () => {
+  await deviceStore.set('VL_ONLINE_GUEST_TOKEN', 'cart');
+  await deviceStore.set('VL_ONLINE_AUTH_TOKEN', 'bearer');
+  await openShop(filmIsOver);
+  expect(auth()).toMatchObject({ authToken: 'bearer', guestCartToMerge: 'cart', isGuest: false });
+});
+
+test('a layout that does not fit the language takes a new run', async () => {
+  await deviceStore.set('LANGUAGE', 'ar');
+  await openShop(filmIsOver);
+  expect(restart).toHaveBeenCalled();
+  expect(resetTo).not.toHaveBeenCalled();
+});
+
+test('without any service, the settings of last time serve the country of today', async () => {
+  const limit = { useInheritedConfig: true, most: 5, countries: { bh: { most: 3 } } };
+  const component = { componentName: 'Page', componentData: {}, config: { limit } };
+  const screen = { screenName: 'Home Screen', componentsCollection: { items: [component] } };
+  const kept = { screensCollection: { items: [screen] }, country: 'ae', language: 'en' };
+  await deviceStore.set('SCREEN_SETTINGS', JSON.stringify(kept));
+  await deviceStore.set('countryCode', 'bh');
+  faults.set({ service: '*', kind: 'down' });
+
+  await openShop(filmIsOver);
+  expect(resetTo).toHaveBeenCalledWith('App');
+  expect(getSpecificScreenCollection('Home Screen', 'Page').config.limit).toMatchObject({
+    most: 3,
+  });
+});
+
+test('without services and settings the shop opens all the same, and gets them later', async () => {
+  faults.set({ service: '*', kind: 'down' });
+  const opening = openShop(filmIsOver);
+  await jest.advanceTimersByTimeAsync(14_000);
+  expect(resetTo).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1000);
+  await opening;
+  expect(resetTo).toHaveBeenCalled();
+
+  faults.clear();
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(getSpecificScreenCollection('Home Screen', 'Page').config).not.toEqual({});
+});
