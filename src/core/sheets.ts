@@ -43,6 +43,11 @@ export interface LookProduct {
 
 export type SheetName = keyof Sheets;
 
+/** What a sheet is drawn with: its params, and what it calls once it has gone. */
+export type SheetProps<Name extends SheetName> = (Sheets[Name] extends undefined
+  ? object
+  : NonNullable<Sheets[Name]>) & { onClose: () => void };
+
 /** `[name, params]`; the params may be left out where a sheet needs none. */
 export type SheetRequest = {
   [Name in SheetName]: undefined extends Sheets[Name]

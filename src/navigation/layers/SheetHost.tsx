@@ -1,15 +1,8 @@
 import { type ComponentType, Suspense, useEffect, useState } from 'react';
 
-import { type SheetName, type Sheets, showSheetsIn } from '#/core/sheets';
+import { type SheetName, showSheetsIn } from '#/core/sheets';
 
-/** What a sheet gets besides its params. */
-export interface SheetProps {
-  /** Once it has gone. */
-  onClose: () => void;
-}
-
-/** The sheets that `openSheet` knows; each is loaded when it first opens. */
-const sheets: { [Name in SheetName]?: ComponentType<NonNullable<Sheets[Name]> & SheetProps> } = {};
+import { sheets } from '../sheets';
 
 interface OpenSheet {
   id: number;
@@ -32,7 +25,7 @@ export function SheetHost() {
 
   const close = (id: number) => setOpen((all) => all.filter((sheet) => sheet.id !== id));
   return open.map(({ id, name, params }) => {
-    const Sheet = sheets[name] as ComponentType<SheetProps> | undefined;
+    const Sheet = sheets[name] as ComponentType<{ onClose: () => void }> | undefined;
     return <Suspense key={id}>{Sheet && <Sheet {...params} onClose={() => close(id)} />}</Suspense>;
   });
 }
