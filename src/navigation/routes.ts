@@ -5,6 +5,7 @@ import type { RouteName } from '#/core/routes';
 
 import { ChooseCountryScreen } from './country/ChooseCountryScreen';
 import { later } from './later';
+import { later } from './later';
 import { NoInternetScreen } from './layers/NoInternetScreen';
 import { soon } from './soon';
 import { SplashScreen } from './start/SplashScreen';
@@ -28,7 +29,11 @@ export const routes: Record<RouteName, ComponentType> = {
   PDP: soon('Product', 'المنتج'),
   Wishlist: WishListScreen,
   WishList: WishListScreen,
-  AVAILABLE_LAYOUTS_SCREEN: soon('Layouts', 'التصاميم'),
+  AVAILABLE_LAYOUTS_SCREEN: later(() =>
+    import('#/components/gallery/AvailableLayoutsScreen').then(
+      (file) => file.AvailableLayoutsScreen,
+    ),
+  ),
 
   // Cart and checkout
   'My Cart': MyCartScreen,

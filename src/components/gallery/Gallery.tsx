@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { errorToast, successToast } from '#/core/report';
 import { store } from '#/core/store';
 import { setLanguage } from '#/core/store/auth';
+import { Gradient } from '#/platform/gradient';
 import { localisation } from '#/platform/localisation';
 
 import {
@@ -39,6 +40,7 @@ import {
   TransparantButton,
   VelmoraBottomSheet,
   VelmoraHeader,
+  VelmoraImage,
   VelmoraText,
   VelmoraTextInput,
   WarningSnackbar,
@@ -67,6 +69,7 @@ export function Gallery() {
       <Inputs />
       <Notices />
       <Overlays />
+      <Pictures />
       <Illustrations />
       <Icons />
     </ScrollView>
@@ -241,6 +244,21 @@ function Overlays() {
   );
 }
 
+const sample = `data:image/svg+xml,${encodeURIComponent(
+  '<svg xmlns="http://www.w3.org/2000/svg" width="200" height="100"><path fill="#8DB5AA" d="M0 0h200v100H0z"/><circle cx="100" cy="50" r="45" fill="#D12E27"/></svg>',
+)}`;
+
+const Pictures = () => (
+  <Section title="Pictures">
+    <Block flex={false} row style={{ gap: 12 }}>
+      <VelmoraImage uri={sample} label="Contained" />
+      <VelmoraImage uri={sample} label="Covering" resizeMode="cover" />
+      <Gradient colors={['#D12E27', '#F9970B']} angle={90} style={styles.gradient} />
+      <Gradient colors={['#8DB5AA', '#FFFFFF']} style={styles.gradient} />
+    </Block>
+  </Section>
+);
+
 const Illustrations = () => (
   <Section title="Illustrations">
     <Block flex={false} row space="between" center>
@@ -284,6 +302,7 @@ const Icons = () => (
 
 const styles = StyleSheet.create({
   section: { padding: 15, gap: 10 },
+  gradient: { width: 80, height: 80, borderRadius: 4 },
   tinted: { padding: 10, backgroundColor: '#F6F6F8' },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: { width: '20%', alignItems: 'center', paddingVertical: 8, gap: 4 },
