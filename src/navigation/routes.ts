@@ -5,7 +5,6 @@ import type { RouteName } from '#/core/routes';
 
 import { ChooseCountryScreen } from './country/ChooseCountryScreen';
 import { later } from './later';
-import { later } from './later';
 import { NoInternetScreen } from './layers/NoInternetScreen';
 import { soon } from './soon';
 import { SplashScreen } from './start/SplashScreen';
