@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 
 import { links } from '#/platform/links';
@@ -47,8 +47,8 @@ export function WebView({
     onLoadEnd?.();
   });
 
-  useEffect(() => start(), [address]);
-  useEffect(() => {
+  useLayoutEffect(() => start(), [address]);
+  useLayoutEffect(() => {
     const element = frame.current;
     const load = () => {
       const page = element?.contentDocument?.defaultView;
