@@ -5,7 +5,13 @@ import type { NoticeProps, OverlayProps } from './types';
 /** Covers the whole screen and takes every touch for as long as it is drawn. */
 export function Overlay({ children, label, onBack }: OverlayProps) {
   return (
-    <Modal transparent statusBarTranslucent accessibilityLabel={label} onRequestClose={onBack}>
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      accessibilityLabel={label}
+      onRequestClose={onBack}
+    >
       {children}
     </Modal>
   );
