@@ -8,7 +8,6 @@ import { deviceStore } from '#/platform/deviceStore';
 
 import { AdsPlatformGraphqlClient } from '../clients/ads';
 import { resultOf } from '../clients/result';
-import { sponsoredProductsAreOn } from './switch';
 
 const LOG_CLICK = adsGraphql(`
   mutation LOG_CLICK($input: ClickInput!) {
@@ -25,7 +24,7 @@ interface Tap {
 /** Tells of a tap on a sponsored product: once in 24 hours, whatever came of the first call. */
 export async function logAdsClick({ product, position = 0 }: Tap) {
   const { ads } = product;
-  if (!ads || !sponsoredProductsAreOn()) return;
+  if (!ads) return;
   const sku = product.sku || product.id;
 
   await resultOf(async () => {
@@ -47,7 +46,6 @@ export async function logAdsClick({ product, position = 0 }: Tap) {
 
 /** The advert that led to a product within 24 hours: it goes along into the cart. */
 export async function recentAdOf(sku: string) {
-  if (!sponsoredProductsAreOn()) return {};
   const clicks = recentClicks(await deviceStore.get(REPORTED_AD_CLICKS));
   const click = clicks.find((each) => each.sku === sku);
   if (!click) return {};

@@ -4,7 +4,6 @@ import { logError } from '#/core/report';
 
 import { AdsPlatformGraphqlClient } from '../clients/ads';
 import { resultOf } from '../clients/result';
-import { sponsoredProductsAreOn } from './switch';
 
 const LOG_IMPRESSIONS = adsGraphql(`
   mutation LOG_IMPRESSIONS($input: ImpressionArrayInput!) {
@@ -19,7 +18,7 @@ export async function logAdsImpressions(products: ProductListItem[]) {
     const { campaignId, targetId, sellerId } = ads;
     return { campaignId, targetId, sellerId, sku };
   });
-  if (impressions.length === 0 || !sponsoredProductsAreOn()) return;
+  if (impressions.length === 0) return;
   await resultOf(
     () => AdsPlatformGraphqlClient.request(LOG_IMPRESSIONS, { input: { impressions } }),
     logError,

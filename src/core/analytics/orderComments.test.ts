@@ -1,0 +1,46 @@
+import { ATTRIBUTION_VALUE_KEY } from '#/core/constants/storageKeys';
+import { store } from '#/core/store';
+import { setLanguage } from '#/core/store/auth';
+import { setScreenSettings } from '#/core/store/screen';
+import { device } from '#/platform/device';
+import { deviceStore } from '#/platform/deviceStore';
+
+import { getOrderComments } from '.';
+
+const component = {
+  componentName: 'Checkout Place Order Component',
+  componentData: {},
+  config: { enableAdjustAttributionFunction: true },
+};
+const installation = { adid: 'a1', trackerName: 'Organic', campaign: 'Eid', clickLabel: '' };
+
+const comments = (lastEntries: string) =>
+  [
+    'paymentCode:tap||country:ae||language:ar||previousOrders:t1,t2||shippingMethod:homedelivery',
+    `OS:ios||PlatformVersion:${device.osVersion}||Device:phone`,
+    `BuildNumber: 1||AppVersion: 3.2.0||DeviceId: ${device.model}`,
+    lastEntries,
+  ].join('||');
+
+test('an order tells how it came about, whatever the device holds back', async () => {
+  store.dispatch(setLanguage('ar'));
+  await deviceStore.set(ATTRIBUTION_VALUE_KEY, JSON.stringify(installation));
+  const order = { previousOrdersNumbers: ['t1', 't2'], selectedPaymentItem: { code: 'tap' } };
+  expect(await getOrderComments(order)).toBe(
+    comments('dUID:test-device||adid:||trackerName:||campaign:||clickLabel:'),
+  );
+
+  const items = [{ screenName: 'Checkout Screen', componentsCollection: { items: [component] } }];
+  store.dispatch(setScreenSettings({ screensCollection: { items } }));
+  jest.spyOn(device, 'uniqueId').mockRejectedValueOnce(new Error('Not allowed'));
+  expect(await getOrderComments(order)).toBe(
+    comments('dUID:||adid:a1||trackerName:Organic||campaign:Eid||clickLabel:'),
+  );
+});
+
+test.each([
+  [{ isGiftCard: true }, 'giftcard'],
+  [{ isGiftCard: true, isClickAndCollect: true }, 'click_and_collect'],
+])('%j is shipped as %s', async (order, method) => {
+  expect(await getOrderComments(order)).toContain(`||shippingMethod:${method}||`);
+});

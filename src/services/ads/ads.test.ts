@@ -1,0 +1,51 @@
+import { REPORTED_AD_CLICKS } from '#/core/constants/storageKeys';
+import type { ProductListItem } from '#/core/records/listing';
+import { store } from '#/core/store';
+import { setCountry, setLanguage } from '#/core/store/auth';
+import { deviceStore } from '#/platform/deviceStore';
+
+import { collected } from '../../../backend/shop/collected';
+import { testBackend } from '../../../backend/testing';
+import { logAdsClick, logAdsImpressions, recentAdOf } from '.';
+
+const backend = testBackend();
+const heard = () => collected(backend.shop).get('ads') ?? [];
+
+const campaign = { campaignId: 'c1', targetId: 't1', sellerId: 's1' };
+const sofa = { id: 'P1', sku: 'SOFA', ads: { ...campaign, bidAmount: 0.5 } } as ProductListItem;
+
+test('a loaded page tells of its sponsored products', async () => {
+  await logAdsImpressions([{ ...sofa, ads: null }]);
+  expect(heard()).toEqual([]);
+  await logAdsImpressions([sofa, { ...sofa, ads: null }]);
+  await logAdsImpressions([sofa]);
+  const impression = { type: 'impression', ...campaign, sku: 'SOFA' };
+  expect(heard()).toMatchObject([impression, impression]);
+});
+
+test('a sponsored product counts as tapped once in 24 hours', async () => {
+  store.dispatch(setCountry('bh'));
+  store.dispatch(setLanguage('ar'));
+  await deviceStore.set(REPORTED_AD_CLICKS, 'damaged');
+  await Promise.all([logAdsClick({ product: sofa, position: 3 }), logAdsClick({ product: sofa })]);
+  expect(heard()).toMatchObject([
+    {
+      ...campaign,
+      sku: 'SOFA',
+      bidAmount: 0.5,
+      userId: '',
+      adsPosition: 3,
+      deviceInfo:
+        'country:bh||language:ar||OS:ios||platformVersion:||appVersion:3.2.0||device:MobileApp',
+    },
+  ]);
+  expect(await recentAdOf('SOFA')).toEqual(campaign);
+  expect(await recentAdOf('BED')).toEqual({});
+
+  const tomorrow = Date.now() + 24.5 * 60 * 60 * 1000;
+  jest.spyOn(Date, 'now').mockReturnValue(tomorrow);
+  expect(await recentAdOf('SOFA')).toEqual({});
+  await logAdsClick({ product: sofa });
+  expect(heard()).toHaveLength(2);
+  jest.restoreAllMocks();
+});
