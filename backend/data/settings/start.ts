@@ -4,13 +4,22 @@ import type { Screen } from './screen';
 /** Links from outside: the first rule that fits says which screen opens. */
 const links = [
   { exp: 'resetpassword|reset-password', to: 'RESET_PASSWORD' },
-  { exp: 'reels', to: 'Ideas Screen' },
+  { exp: '/reels', to: 'Ideas Screen' },
   { exp: '/orders/', to: 'MyOrderDetails' },
   { exp: 'my-account/orders|trackOrder=', to: 'MyOrders', guestPath: 'track-order' },
   { exp: '/landing/', to: 'LandingPage' },
-  { exp: 'wishlist', to: 'Wishlist' },
+  { exp: '/wishlist$', to: 'Wishlist' },
   { exp: '/(cart|checkout/cart)$', to: 'My Cart' },
-  { exp: '/stores?$', to: 'GENERAL_WEB_VIEW', path: 'stores' },
+  ...[
+    'about-us',
+    'contact-us',
+    'delivery',
+    'faq',
+    'privacy-policy',
+    'return-policy',
+    'terms-and-conditions',
+    'warranty',
+  ].map((path) => ({ exp: `/${path}$`, to: 'GENERAL_WEB_VIEW', path })),
   { exp: 'vlhub\\?sku=|-\\d{5}$', to: 'PDP' },
   { exp: '^/(ae|bh|qa|om)/(en|ar)/.+', to: 'PLP' },
 ];
