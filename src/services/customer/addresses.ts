@@ -1,9 +1,11 @@
+import { addShippingInfoEvent } from '#/core/analytics';
 import { customerGraphql, type VariablesOf } from '#/core/graphql';
 import { changedProfile } from '#/core/records/customer';
 import { logError } from '#/core/report';
+import { store } from '#/core/store';
 
 import { BrivoGraphqlClient } from '../clients/customer';
-import { reported, resultOf } from '../clients/result';
+import { reported, resultOf, type ResultRecord } from '../clients/result';
 import { keepProfile } from './profile';
 
 const CREATE_ADDRESS = customerGraphql(
@@ -17,10 +19,13 @@ const CREATE_ADDRESS = customerGraphql(
 export type AddressData = NonNullable<VariablesOf<typeof CREATE_ADDRESS>['input']['addressData']>;
 
 export const createCustomerAddress = (addressData: AddressData) =>
-  keepProfile(
-    async () =>
-      (await BrivoGraphqlClient.request(CREATE_ADDRESS, { input: { addressData } })).createAddress,
-    reported('CREATE_CUSTOMER_NEW_ADDRESS', { customer_address_data: addressData }),
+  toldOnceSaved(
+    keepProfile(
+      async () =>
+        (await BrivoGraphqlClient.request(CREATE_ADDRESS, { input: { addressData } }))
+          .createAddress,
+      reported('CREATE_CUSTOMER_NEW_ADDRESS', { customer_address_data: addressData }),
+    ),
   );
 
 const UPDATE_ADDRESS = customerGraphql(
@@ -31,12 +36,21 @@ const UPDATE_ADDRESS = customerGraphql(
 );
 
 export const updateCustomerAddress = (_id: string, addressData: AddressData) =>
-  keepProfile(
-    async () =>
-      (await BrivoGraphqlClient.request(UPDATE_ADDRESS, { input: { addressData, _id } }))
-        .updateAddress,
-    reported('UPDATE_CUSTOMER_ADDRESS', { customer_address_data: addressData }),
+  toldOnceSaved(
+    keepProfile(
+      async () =>
+        (await BrivoGraphqlClient.request(UPDATE_ADDRESS, { input: { addressData, _id } }))
+          .updateAddress,
+      reported('UPDATE_CUSTOMER_ADDRESS', { customer_address_data: addressData }),
+    ),
   );
+
+/** Analytics takes a saved address for a step of the checkout while there is a cart. */
+async function toldOnceSaved<Profile>(saving: Promise<ResultRecord<Profile>>) {
+  const result = await saving;
+  if (result.success) addShippingInfoEvent({ cartData: store.getState().cart.cartData });
+  return result;
+}
 
 const DELETE_ADDRESS_DATA = customerGraphql(`
   mutation DELETE_ADDRESS_DATA($input: getAddressInput!) {
