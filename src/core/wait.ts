@@ -12,3 +12,9 @@ export async function patiently<Loaded>(load: () => Promise<Loaded>): Promise<Lo
     return patiently(load);
   }
 }
+
+/** Waits until the device has nothing more urgent to do, where it can tell. */
+export const idle = () =>
+  new Promise<void>((resolve) => {
+    (globalThis.requestIdleCallback ?? setTimeout)(() => resolve());
+  });

@@ -1,6 +1,6 @@
 import type { ProductListItem } from '#/core/records/listing';
 import { logError } from '#/core/report';
-import { patiently } from '#/core/wait';
+import { idle, patiently } from '#/core/wait';
 
 import type { ShownIn } from './types';
 
@@ -13,11 +13,17 @@ type Loggers = typeof import('./loggers');
 
 let loggers: Promise<Loggers> | undefined;
 
-/** A logger that is loaded when the first event comes, tells in turn and never fails its caller. */
+/** With the first event, but never while a screen is being drawn. */
+async function loadLoggers() {
+  await idle();
+  return patiently(() => import('./loggers'));
+}
+
+/** A logger that is loaded by its first call. Events go out in turn, and never fail their caller. */
 const later =
   <Told extends unknown[]>(choose: (loggers: Loggers) => (...told: Told) => void) =>
   (...told: Told) => {
-    loggers ??= patiently(() => import('./loggers'));
+    loggers ??= loadLoggers();
     loggers.then((loaded) => choose(loaded)(...told)).catch(logError);
   };
 
