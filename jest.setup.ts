@@ -46,6 +46,10 @@ jest.mock('@react-native-community/netinfo', () => ({
 
 jest.mock('#/platform/cookies', () => ({ cookies: { clearAll() {} } }));
 
+jest.mock('#/platform/notifications', () => ({
+  notifications: { register: async () => undefined, watchTaps: () => () => {} },
+}));
+
 // Tests look at what the app would report in `collect.mock.calls`.
 jest.mock('#/platform/collector', () => ({ collect: jest.fn() }));
 

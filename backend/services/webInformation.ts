@@ -39,7 +39,9 @@ export function productPage(call: WebCall) {
   const { shop, params, country, language, isApp } = call;
   const product = allProducts(shop).find(({ urlKey }) => urlKey === params.key);
   if (!product) return notFound(call);
-  const inApp = `dovuziroroz://app/${country}/${language}/p/${product.urlKey}`;
+  const path = `${country}/${language}/p/${product.urlKey}`;
+  // The app takes over the second from a browser on a phone; on a computer it is the app.
+  const inApp = isApp ? `dovuziroroz://app/${path}` : `/${path}`;
   return page(
     { title: product.name[language], language, isBare: isApp },
     html`<img src="${product.pictures[0]}" alt="" width="640" height="640" />

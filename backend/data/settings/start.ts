@@ -17,11 +17,12 @@ const links = [
     'faq',
     'privacy-policy',
     'return-policy',
+    'stores',
     'terms-and-conditions',
     'warranty',
   ].map((path) => ({ exp: `/${path}$`, to: 'GENERAL_WEB_VIEW', path })),
   { exp: 'vlhub\\?sku=|-\\d{5}$', to: 'PDP' },
-  { exp: '^/(ae|bh|qa|om)/(en|ar)/.+', to: 'PLP' },
+  { exp: '/(ae|bh|qa|om)/(en|ar)/.+', to: 'PLP' },
 ];
 
 export const splash: Screen = {

@@ -2,6 +2,7 @@
 
 // SPLASH_SCREEN
 export const COMPONENT_NAME_COMMON = 'Common';
+export const DEEPLINK_CONFIG = 'DEEPLINK_CONFIG';
 
 // Internet Check Screen
 export const INTERNET_CHECK_CONTENTS = 'INTERNET_CHECK_CONTENTS';
@@ -24,6 +25,12 @@ export const COMPONENTS = { TOP_SELLING_BRANDS: 'TOP_SELLING_BRANDS' };
 export const REEL = 'REEL';
 
 // PLP
+export const PLP_DATA = 'PLP Data';
+export const PLP_HEADER = 'PLP Header';
+export const PLP_STICKY_BANNER = 'PLP Sticky Banner';
+export const PLP_FILTER_AND_SORT_BAR = 'PLP Filter And Sort Bar';
+export const TOP_SLIDING_FILTER = 'Top Sliding Filter';
+export const PLP_OFFER_TIMER = 'PLP_OFFER_TIMER';
 export const SELECTED_PLP_PRODUCT = 'Selected plp product';
 export const LOCATION_SELECTION_STRIP = 'LOCATION_SELECTION_STRIP';
 

@@ -1,3 +1,5 @@
+export { landingPageId, productUrlKey } from './keys';
+export { openPage } from './page';
 export { shareLinkQuery } from './share';
 export {
   chooseWidgetLinkFromMultiple,

@@ -2,7 +2,9 @@ import {
   chooseWidgetLinkFromMultiple,
   getPromoSku,
   getWidgetTargetLink,
+  landingPageId,
   prependHttpsIfNotExists,
+  productUrlKey,
 } from '.';
 
 test('a split banner leads where it was touched', () => {
@@ -30,3 +32,13 @@ test.each([
 ])('the product promoted by "%s" is %s', (link, sku) => {
   expect(getPromoSku({ link })).toBe(sku);
 });
+
+test.each(['summer', 'landing/summer', '/landing/summer', '/landing//summer?utm_source=mail'])(
+  'the landing page of "%s"',
+  (link) => expect(landingPageId(link)).toBe('summer'),
+);
+
+test.each(['sofa-12345', '/p/sofa-12345', '/c//sofa-12345', '/sofa-12345?colour=grey'])(
+  'the product of "%s"',
+  (link) => expect(productUrlKey(link)).toBe('sofa-12345'),
+);

@@ -8,6 +8,12 @@ import { productAnalytics } from '#/platform/productAnalytics';
 /** Null when the link has no such parameter; a text that is no address throws. */
 export const getQueryParam = (link: string, name: string) => new URL(link).searchParams.get(name);
 
+/** A friend's coupon tells who sent the shopper; other adverts use the same field for themselves. */
+export function referralCodeIn(link: string) {
+  const sender = getQueryParam(link, 'adj_adgroup');
+  return sender?.includes('coupon_promo') ? sender : undefined;
+}
+
 /** The code goes out in a header with every request to the customer service. */
 export const isReferralCode = (code: string) => /^[\w.-]{1,64}$/.test(code);
 

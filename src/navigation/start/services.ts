@@ -15,7 +15,7 @@ import { push } from '#/platform/push';
 import { keepUpToDate } from '#/platform/updates';
 import { sessionRules } from '#/services/session';
 
-import { getQueryParam, storeReferralCode } from '../links/referral';
+import { referralCodeIn, storeReferralCode } from '../links/referral';
 import { storeDeepLinkData } from '../links/stored';
 
 /** What runs once per start, beside the screens. None waits for another or can stop it. */
@@ -43,8 +43,8 @@ async function startAttribution() {
 /** An advert leads to its page, a friend's coupon only says who sent the shopper. */
 async function keepDeferredLink(uri: string) {
   Analytics_Events({ eventName: EVENT_NAME_DEFFFERED_DEEPLINK, params: { uri } });
-  const sender = getQueryParam(uri, 'adj_adgroup');
-  if (sender?.includes('coupon_promo')) await storeReferralCode(sender);
+  const sender = referralCodeIn(uri);
+  if (sender) await storeReferralCode(sender);
   else await storeDeepLinkData(uri);
 }
 

@@ -3,6 +3,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useParams } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
 
+import { useLinkSources } from '../links/useLinkSources';
 import { CustomTab } from './CustomTab';
 import { tabScreen } from './screens';
 import { selectTabs } from './tabs';
@@ -13,6 +14,7 @@ const Tab = createBottomTabNavigator();
 export function BottomTabs() {
   const tabs = useAppSelector(selectTabs);
   const { comingFrom: previousScreen, startingScreen } = useParams<'App'>();
+  useLinkSources();
   return (
     <Tab.Navigator
       screenOptions={{ headerShown: false }}

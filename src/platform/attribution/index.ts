@@ -31,4 +31,8 @@ export const attribution = {
   },
 
   track: (event: AttributionEvent) => collect('attribution', event),
+
+  /** A link that was followed may end a campaign's story, or begin one. */
+  openedLink: (link: string) => collect('attribution', { openedLink: link }),
+  setPushToken: (pushToken: string) => collect('attribution', { pushToken }),
 };

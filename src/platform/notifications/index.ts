@@ -1,3 +1,4 @@
+import { isDevice } from 'expo-device';
 import {
   addNotificationResponseReceivedListener,
   clearLastNotificationResponse,
@@ -24,6 +25,7 @@ setNotificationHandler({
 
 export const notifications: Notifications = {
   async register() {
+    if (!isDevice) return undefined;
     const { granted } = await requestPermissionsAsync();
     return granted ? String((await getDevicePushTokenAsync()).data) : null;
   },

@@ -4,6 +4,6 @@ export type { NotificationData } from './types';
 
 /** A page is sent none. */
 export const notifications: Notifications = {
-  register: async () => null,
+  register: async () => undefined,
   watchTaps: () => () => {},
 };

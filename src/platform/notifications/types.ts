@@ -2,8 +2,11 @@
 export type NotificationData = Record<string, unknown>;
 
 export interface Notifications {
-  /** Asks the shopper for permission. Null after a refusal; fails where none could ever arrive. */
-  register(): Promise<string | null>;
+  /**
+   * Asks the shopper for permission and gives the address of this device: null after a refusal,
+   * nothing where no notification could ever arrive.
+   */
+  register(): Promise<string | null | undefined>;
 
   /** Tells of every notification that is tapped, also of the one that started the app. */
   watchTaps(onTap: (data: NotificationData) => void): () => void;

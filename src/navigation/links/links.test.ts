@@ -1,0 +1,179 @@
+import { renderHook, waitFor } from '@testing-library/react-native';
+
+import { env } from '#/core/config/env';
+import { type Navigator, navigateWith } from '#/core/routes';
+import { store } from '#/core/store';
+import { setCountry, setLanguage, setUserToken } from '#/core/store/auth';
+import { browser } from '#/platform/browser';
+import { deviceStore } from '#/platform/deviceStore';
+import { links } from '#/platform/links';
+import { getScreensAndSettings } from '#/services/content';
+
+import { testBackend } from '../../../backend/testing';
+import { followLink } from './followLink';
+import { linkOfNotification } from './notification';
+import { useLinkSources } from './useLinkSources';
+
+jest.mock('#/platform/browser', () => ({ browser: { open: jest.fn() } }));
+
+testBackend();
+
+const push = jest.fn();
+const navigate = jest.fn();
+navigateWith({ push, navigate } as unknown as Navigator);
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  store.dispatch(setUserToken(''));
+  store.dispatch(setCountry('ae'));
+  store.dispatch(setLanguage('en'));
+  await getScreensAndSettings({ language: 'en', country: 'ae' });
+});
+
+const site = 'https://www.shop.com/ae/en';
+
+test.each([
+  ['a product', `${site}/p/sofa-12345`, 'PDP', { urlKey: '/sofa-12345', via: 'universal_link' }],
+  [
+    'a product, by the scheme of the app',
+    'dovuziroroz://app/ae/en/p/sofa-12345',
+    'PDP',
+    { urlKey: '/sofa-12345', via: 'deeplink' },
+  ],
+  [
+    'a product as another country names it',
+    'https://www.shop.com/om/ar/p/sofa-12345',
+    'PDP',
+    { urlKey: '/sofa-12345' },
+  ],
+  [
+    'a product in an advert, whose query is not for the shop',
+    `${env.ATTRIBUTION_LINK_URL}ae/en/p/sofa-12345?adj_adgroup=summer`,
+    'PDP',
+    { urlKey: '/sofa-12345', via: 'deeplink' },
+  ],
+  [
+    'a list with a filter',
+    `${site}/c/living/sofas?ft_colour=grey`,
+    'PLP',
+    {
+      plpCategoryId: '/living/sofas?ft_colour=grey',
+      completeUrlObj: { query: { ft_colour: 'grey' } },
+    },
+  ],
+  ['a landing page', `${site}/landing/summer?gclid=1`, 'LandingPage', { pageId: 'summer' }],
+  ['a page that only sounds like an order', `${site}/landing/preorder/x`, 'LandingPage', {}],
+  [
+    'an order from a receipt',
+    `${site}/order/AB-1/?utm_source=sms`,
+    'MyOrderDetails',
+    { item: { referenceNo: 'AB-1' }, isStoreOrder: true },
+  ],
+  [
+    'an order of the web site',
+    `${site}/orders/AB-1?utm_source=sms`,
+    'MyOrderDetails',
+    { item: { referenceNo: 'AB-1' }, isOnlineOrder: true },
+  ],
+  [
+    'the day of an installation',
+    `${site}/order/scheduleInstallation?ref=AB-1`,
+    'MY_ACCOUNT_WEB_VIEW',
+    { url: `${env.BASE_URL}ae/en/order/scheduleInstallation?ref=AB-1` },
+  ],
+  [
+    'the orders of a guest',
+    `${site}/my-account/orders`,
+    'MY_ACCOUNT_WEB_VIEW',
+    { url: `${env.BASE_URL}ae/en/track-order?isApp=1` },
+  ],
+])('opens %s', async (_case, link, screen, params) => {
+  await followLink(link);
+  expect(push.mock.calls).toEqual([[screen, expect.objectContaining(params)]]);
+});
+
+test('opens the list of orders for a customer', async () => {
+  store.dispatch(setUserToken('bearer'));
+  await followLink(`${site}/my-account/orders`);
+  expect(push.mock.calls).toEqual([['MyOrders']]);
+});
+
+test.each([
+  ['one reel', `${site}/reels?5f1a&utm_source=mail`, { id: '5f1a', fromDeepLink: true }],
+  ['all reels', `${site}/reels`, undefined],
+])('opens %s', async (_case, link, params) => {
+  await followLink(link);
+  expect(navigate.mock.calls).toEqual([['Ideas Screen', params]]);
+});
+
+test.each([
+  ['a page of the web site', `${site}/stores`, `${env.BASE_URL}ae/en/stores?isApp=1`],
+  [
+    'the form for a new password',
+    `${env.BASE_URL}reset-password?key=1`,
+    `${env.BASE_URL}reset-password?key=1`,
+  ],
+  ['no such form of anybody else', 'https://shop.com.evil.test/reset-password?key=1', undefined],
+  ['nothing for the bare shop', site, undefined],
+])('shows %s', async (_case, link, page) => {
+  await followLink(link);
+  expect(jest.mocked(browser.open).mock.calls.map(([address]) => address)).toEqual(
+    page ? [page] : [],
+  );
+  expect(push).not.toHaveBeenCalled();
+});
+
+test('what is bought after a campaign counts for it', async () => {
+  const trail = () => store.getState().analytic.trackData;
+  await followLink(`${site}/p/sofa-12345?utm_source=mail&utm_campaign=spring`);
+  expect(trail()).toEqual({
+    utm_source: 'mail',
+    utm_campaign: 'spring',
+    source: 'Direct',
+    target: 'PDP',
+  });
+  await followLink(`${site}/p/sofa-12345?utm_medium=mail`);
+  expect(trail()).toEqual({ source: 'Direct', target: 'PDP' });
+});
+
+test.each([
+  ['coupon_promo_x', 'coupon_promo_x'],
+  // It would break the header that it is sent in.
+  ['coupon_promo_%D8%B9', null],
+])('a friend who sends "%s" is kept as %s, and nothing opens', async (sender, kept) => {
+  await deviceStore.remove('REFERRAL_CODE_NEW');
+  await followLink(`${env.ATTRIBUTION_LINK_URL}ae/en/p/sofa-12345?adj_adgroup=${sender}`);
+  expect(await deviceStore.get('REFERRAL_CODE_NEW')).toBe(kept);
+  expect(push).not.toHaveBeenCalled();
+});
+
+test.each([
+  [200, 1],
+  [404, 0],
+])('a short link that answers %i opens %i screens', async (status, screens) => {
+  globalThis.fetch = async () => ({ status, url: `${site}/p/sofa-12345` }) as Response;
+  await followLink(`${env.SHORT_LINK_URL}sofa`);
+  expect(push).toHaveBeenCalledTimes(screens);
+});
+
+test('the link that started the app is followed once, however often the shop opens', async () => {
+  jest.spyOn(links, 'launchLink').mockResolvedValue(`${site}/p/sofa-12345`);
+  await deviceStore.set('@deep_link_url_if_country_not_selected', `${site}/p/sofa-12345`);
+  renderHook(useLinkSources).unmount();
+  await waitFor(() => expect(push).toHaveBeenCalled());
+
+  await deviceStore.set('@deep_link_url_if_country_not_selected', `${site}/landing/summer`);
+  renderHook(useLinkSources);
+  await waitFor(() => expect(push).toHaveBeenCalledTimes(2));
+  expect(push.mock.calls.map(([screen]) => screen)).toEqual(['PDP', 'LandingPage']);
+  expect(await deviceStore.get('@deep_link_url_if_country_not_selected')).toBeNull();
+});
+
+test.each([
+  ['the marketing service', { smtPayload: { deeplink: 'app://x' } }],
+  ['the same, as Android delivers it', { smtPayload: '{"deeplink":"app://x"}' }],
+  ['the shop', { payload: { deeplink: 'app://x' } }],
+  ['the push service', { url: 'app://x' }],
+])('finds the link in a notification of %s', (_case, data) =>
+  expect(linkOfNotification(data)).toBe('app://x'),
+);

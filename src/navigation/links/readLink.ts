@@ -1,0 +1,39 @@
+import { env } from '#/core/config/env';
+import { countryList } from '#/core/constants/countries';
+import { LANDED_VIA_DEEPLINK, LANDED_VIA_UNIVERSAL_LINK } from '#/core/constants/links';
+
+export interface ReadLink {
+  /** From the first part of the path on, as the editors' rules see it. */
+  subLink: string;
+  /** What follows the country and the language. */
+  urlKey: string;
+  via: string;
+}
+
+export function readLink(link: string): ReadLink {
+  const isFromAdvert = isUnder(env.ATTRIBUTION_LINK_URL, link);
+  const path =
+    /^https?:\/\/[^/?]+\/?(.*)/.exec(link) ?? /\.com\/(.*)/.exec(link) ?? /:\/\/(.*)/.exec(link);
+  const whole = `/${path?.[1] ?? ''}`;
+  // The query of an advert is the attribution service's own.
+  const subLink = isFromAdvert ? pathOf(whole) : whole;
+  return {
+    subLink,
+    urlKey: subLink.slice(shopIn(subLink).length),
+    via: /^https?:/.test(link) && !isFromAdvert ? LANDED_VIA_UNIVERSAL_LINK : LANDED_VIA_DEEPLINK,
+  };
+}
+
+/** Whether a link names a country's shop; it need not be the shopper's own. */
+export const leadsToShop = (link: string) => shopIn(readLink(link).subLink) !== '';
+
+export const isUnder = (address: string, link: string) =>
+  withoutScheme(link).startsWith(withoutScheme(address));
+
+export const pathOf = (link: string) => link.split('?')[0] ?? '';
+
+const countries = countryList.map(({ isoCode }) => isoCode).join('|');
+const toShop = new RegExp(`^[^?]*?/(${countries})/(en|ar)(?=[/?]|$)`);
+const shopIn = (subLink: string) => toShop.exec(subLink)?.[0] ?? '';
+
+const withoutScheme = (address: string) => address.replace(/^https?:/, '');

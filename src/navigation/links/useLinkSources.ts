@@ -1,0 +1,86 @@
+import { useEffect } from 'react';
+
+import { Analytics_Events, eventTokens } from '#/core/analytics';
+import { PAGE } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_HOME } from '#/core/constants/screens';
+import { DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED } from '#/core/constants/storageKeys';
+import { logError } from '#/core/report';
+import { readSwitches } from '#/core/settings';
+import { attribution } from '#/platform/attribution';
+import { deviceStore } from '#/platform/deviceStore';
+import { links } from '#/platform/links';
+import { type NotificationData, notifications } from '#/platform/notifications';
+
+import { followLink } from './followLink';
+import { handleDeepLinking } from './handleDeepLinking';
+import { linkOfNotification } from './notification';
+import { leadsToShop } from './readLink';
+
+/** Follows every link that reaches the app, for as long as the shop is open. */
+export function useLinkSources() {
+  useDynamicURL();
+  useStoredURL();
+  usePushNotification();
+}
+
+/** The link that started the app, and those that are opened while it runs. */
+function useDynamicURL() {
+  useEffect(() => {
+    followLaunchLink().catch(logError);
+    return links.watch(followLink);
+  }, []);
+}
+
+/** The phone tells the same one for the whole run. */
+let isLaunchLinkFollowed = false;
+
+async function followLaunchLink() {
+  const link = await links.launchLink();
+  if (link && !isLaunchLinkFollowed) void followLink(link);
+  isLaunchLinkFollowed = true;
+}
+
+/** The link that came before there was a shop to show. */
+function useStoredURL() {
+  useEffect(() => void followStoredLink().catch(logError), []);
+}
+
+const switches = { takeDeepLinkFromStoredV3: false };
+
+async function followStoredLink() {
+  const stored = await deviceStore.get(DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED);
+  if (!stored) return;
+  const isLaunchLink = stored === (await links.launchLink());
+  const { takeDeepLinkFromStoredV3: isWanted } = readSwitches(SCREEN_NAME_HOME, PAGE, switches);
+  if (!isWanted && !isLaunchLink) return;
+
+  await deviceStore.remove(DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED);
+  if (!isLaunchLink && leadsToShop(stored)) await followLink(stored);
+}
+
+function usePushNotification() {
+  useEffect(() => {
+    register().catch(logError);
+    return notifications.watchTaps(followNotification);
+  }, []);
+}
+
+async function register() {
+  const token = await notifications.register();
+  if (token === undefined) return;
+  if (token) attribution.setPushToken(token);
+  Analytics_Events({
+    eventName: token ? 'AppPush_OptIn' : 'AppPush_OptOut',
+    params: {},
+    EventToken: token ? eventTokens.pushOptIn : eventTokens.pushOptOut,
+  });
+}
+
+function followNotification(data: NotificationData) {
+  try {
+    const link = linkOfNotification(data);
+    if (link) handleDeepLinking(link, true);
+  } catch (error) {
+    logError(error, data);
+  }
+}
