@@ -1,5 +1,7 @@
 import { registerSessionRules } from '#/core/report';
 import { store } from '#/core/store';
+import { wait } from '#/core/wait';
+import { collect } from '#/platform/collector';
 
 import { skuOf } from '../../backend/data/products';
 import { outbox } from '../../backend/shop/outbox';
@@ -64,6 +66,10 @@ test('from a guest’s first look to an order in the history', async () => {
     flatNo: '1204',
     isDefault: true,
   });
+  await wait(0);
+  const step = expect.objectContaining({ event: 'Add_shipping_information' });
+  expect(collect).toHaveBeenCalledWith('marketing', step);
+
   const address = store.getState().auth.userProfile?.address?.find(({ isDefault }) => isDefault);
   await saveAddressInfoToCart({ shippingAddress: address ?? {} });
 
