@@ -8,6 +8,7 @@ export default defineConfig({
   timeout: 60_000,
   reporter: 'list',
   use: {
+    locale: 'en-AE',
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     screenshot: 'only-on-failure',

@@ -37,7 +37,7 @@ export function CustomTab({ state, navigation, insets, tabs }: CustomTabProps) {
 
   return (
     <View style={{ backgroundColor: palette.white, paddingBottom: insets.bottom }}>
-      <View accessibilityRole="tablist" style={styles.bar}>
+      <View role="navigation" style={styles.bar}>
         {tabs.map((tab) => (
           <TabButton
             key={tab.label}

@@ -1,0 +1,69 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './shop';
+
+const tab = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+test.describe('a phone from Bahrain', () => {
+  test.use({ locale: 'en-BH' });
+
+  test('chooses a country once, and finds it again', async ({ page }) => {
+    await page.goto('/');
+    await expect(page.getByRole('heading', { name: 'Select your country' })).toBeVisible();
+    await tab(page, 'Bahrain').click();
+    await expect(page.getByRole('navigation')).toHaveText(/Home.*Categories.*Cart.*Wishlist.*Me/);
+
+    await page.reload();
+    await expect(tab(page, 'Wishlist')).toBeVisible();
+  });
+});
+
+test('keeps its place through a reload, and walks back', async ({ page }) => {
+  await page.goto('/');
+  await tab(page, 'Categories').click();
+  await expect(page).toHaveURL('/shop/categories');
+
+  await page.reload();
+  await expect(tab(page, 'Home')).toBeVisible();
+  await expect(page).toHaveURL('/shop/categories');
+  await page.goBack();
+  await expect(page).toHaveURL('/');
+  await expect(tab(page, 'Home')).toBeVisible();
+});
+
+test.describe('a phone in Arabic', () => {
+  test.use({ locale: 'ar-AE' });
+
+  test('reads from right to left', async ({ page }) => {
+    await page.goto('/');
+    const home = await tab(page, 'المنزل').boundingBox();
+    const account = await tab(page, 'حسابي').boundingBox();
+    expect(home?.x).toBeGreaterThan(account?.x ?? Infinity);
+  });
+});
+
+test('tells while there is no connection', async ({ page, context }) => {
+  await page.goto('/');
+  await expect(tab(page, 'Home')).toBeVisible();
+  await context.setOffline(true);
+  await expect(page.getByText('No Internet connection')).toBeVisible();
+  await context.setOffline(false);
+  await expect(page.getByText('No Internet connection')).toBeHidden();
+});
+
+test('sends a version that the shop no longer serves to the store', async ({ page, context }) => {
+  await page.route('**/content/graphql', async (route) => {
+    const response = await route.fetch();
+    const settings = await response.text();
+    const body = settings.replaceAll('"minimalVersionV2":"1.0.0"', '"minimalVersionV2":"99.0.0"');
+    await route.fulfill({ response, body });
+  });
+  await page.goto('/');
+  const [store] = await Promise.all([
+    context.waitForEvent('page'),
+    page.getByRole('button', { name: 'UPDATE NOW' }).click(),
+  ]);
+  expect(store.url()).toContain('/web/');
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('Time for an update')).toBeVisible();
+});
