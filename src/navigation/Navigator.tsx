@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
+import { useFonts } from '#/components';
 import type { RootStackRoutes, RouteName } from '#/core/routes';
 import { localisation } from '#/platform/localisation';
 
@@ -12,26 +13,34 @@ import { ScreenFrame } from './ScreenFrame';
 const Stack = createNativeStackNavigator<RootStackRoutes>();
 const names = Object.keys(routes) as RouteName[];
 
-export const Navigator = () => (
-  <NavigationContainer
-    ref={container}
-    initialState={{ routes: [{ name: 'SPLASH_SCREEN' }] }}
-    linking={linking}
-    direction={localisation.isRightToLeft ? 'rtl' : 'ltr'}
-    documentTitle={{ formatter: (options) => options?.title || 'Velmora Home' }}
-  >
-    <Stack.Navigator
-      screenOptions={{ headerShown: false, orientation: 'portrait' }}
-      screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+export function Navigator() {
+  const { bold } = useFonts();
+  return (
+    <NavigationContainer
+      ref={container}
+      initialState={{ routes: [{ name: 'SPLASH_SCREEN' }] }}
+      linking={linking}
+      direction={localisation.isRightToLeft ? 'rtl' : 'ltr'}
+      documentTitle={{ formatter: (options) => options?.title || 'Velmora Home' }}
     >
-      {names.map((name) => (
-        <Stack.Screen
-          key={name}
-          name={name}
-          component={routes[name]}
-          options={routeOptions[name]}
-        />
-      ))}
-    </Stack.Navigator>
-  </NavigationContainer>
-);
+      <Stack.Navigator
+        screenOptions={{
+          headerShown: false,
+          headerTitleAlign: 'center',
+          headerTitleStyle: { ...bold, fontSize: 16 },
+          orientation: 'portrait',
+        }}
+        screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+      >
+        {names.map((name) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={routes[name]}
+            options={routeOptions[name]}
+          />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}
