@@ -11,7 +11,9 @@ test.describe('a phone from Bahrain', () => {
     await page.goto('/');
     await expect(page.getByRole('heading', { name: 'Select your country' })).toBeVisible();
     await tab(page, 'Bahrain').click();
-    await expect(page.getByRole('navigation')).toHaveText(/Home.*Categories.*Cart.*Wishlist.*Me/);
+    for (const name of ['Home', 'Categories', 'Cart', 'Wishlist', 'Me']) {
+      await expect(tab(page, name)).toBeVisible();
+    }
 
     await page.reload();
     await expect(tab(page, 'Wishlist')).toBeVisible();

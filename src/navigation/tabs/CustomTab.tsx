@@ -37,7 +37,7 @@ export function CustomTab({ state, navigation, insets, tabs }: CustomTabProps) {
 
   return (
     <View style={{ backgroundColor: palette.white, paddingBottom: insets.bottom }}>
-      <View role="navigation" style={styles.bar}>
+      <View style={styles.bar}>
         {tabs.map((tab) => (
           <TabButton
             key={tab.label}
