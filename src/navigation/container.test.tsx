@@ -1,0 +1,47 @@
+import { act } from '@testing-library/react-native';
+
+import { renderInApp } from '#/components/testing';
+import { goBack, goHome, navigate, push, resetTo } from '#/core/routes';
+
+import { testBackend } from '../../backend/testing';
+import { container } from './container';
+import { Navigator } from './Navigator';
+
+testBackend();
+jest.mock('#/platform/launchImage', () => ({ launchImage: { keep() {}, hide() {} } }));
+jest.mock('./start/openShop', () => ({ openShop() {} }));
+
+/** What is open, the latest last, with the chosen tab. */
+const open = () =>
+  container.getRootState()?.routes.map(({ name, params, state }) => {
+    const tab = state?.routes[state.index ?? 0]?.name;
+    return [name, tab ?? params].filter(Boolean);
+  });
+
+test.each([
+  ['en', 'Home', 'Cart'],
+  ['ar', 'المنزل', 'عربة التسوق'],
+])('screens open each other by name (%s)', async (language, home, cart) => {
+  const app = renderInApp(<Navigator />, language);
+  await act(async () => resetTo('App'));
+  expect(open()).toEqual([['App', home]]);
+
+  await act(async () => container.navigate(cart as never));
+  await act(async () => push('PDP', { productId: '1' }));
+  await act(async () => push('PDP', { productId: '2' }));
+  await act(async () => navigate('Ideas Screen', { id: 'a' }));
+  await act(async () => push('PLP', {}));
+  await act(async () => navigate('Ideas Screen', { id: 'b' }));
+  expect(open()).toEqual([
+    ['App', cart],
+    ['PDP', { productId: '1' }],
+    ['PDP', { productId: '2' }],
+    ['Ideas Screen', { id: 'b' }],
+  ]);
+
+  await act(async () => goBack());
+  expect(open()).toHaveLength(3);
+  await act(async () => goHome());
+  expect(open()).toEqual([['App', home]]);
+  app.unmount();
+});
