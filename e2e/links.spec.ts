@@ -1,0 +1,44 @@
+import { allProducts } from '../backend/shop/catalogue';
+import { adverts, collected } from '../backend/shop/collected';
+import { expect, test } from './shop';
+
+const home = { name: 'Home', exact: true };
+
+test('a link from a mail opens its product, once, and counts for the campaign', async ({
+  page,
+  shop,
+}) => {
+  const [product] = allProducts(shop.shop);
+  await page.goto(`/om/en/p/${product?.urlKey}?utm_source=mail&utm_campaign=spring`);
+  await expect(page).toHaveURL(new RegExp(`/shop/product\\?urlKey=.*${product?.urlKey}`));
+
+  await page.goBack();
+  await expect(page.getByRole('button', home)).toBeVisible();
+  await expect
+    .poll(() => JSON.stringify(collected(shop.shop).get('analytics')))
+    .toContain('"campaign":"spring"');
+});
+
+test.describe('a phone from Bahrain', () => {
+  test.use({ locale: 'en-BH' });
+
+  test('follows a link as soon as there is a country', async ({ page }) => {
+    await page.goto('/bh/en/landing/new-season');
+    await page.getByRole('button', { name: 'Bahrain' }).click();
+    await expect(page).toHaveURL(/\/shop\/page\?pageId=new-season/);
+  });
+});
+
+test('a page of the web site opens beside the shop', async ({ page, context }) => {
+  const opened = context.waitForEvent('page');
+  await page.goto('/ae/en/privacy-policy');
+  await expect((await opened).getByRole('heading', { level: 1 })).toHaveText('Privacy');
+  await expect(page.getByRole('button', home)).toBeVisible();
+});
+
+test('an advert that brought the app leads to its page', async ({ page, shop }) => {
+  const deferredLink = 'dovuziroroz://app/ae/en/landing/new-season';
+  adverts(shop.shop).push({ campaign: 'spring', deferredLink });
+  await page.goto('/');
+  await expect(page).toHaveURL(/\/shop\/page\?pageId=new-season/);
+});
