@@ -7,6 +7,11 @@ const settings = Object.fromEntries(
   Object.entries(defaults).map(([name, value]) => [name, process.env[name] ?? value]),
 );
 
+/** Links to the retailer's site and those of its adverts open the app. */
+const linkedSites = [settings.BASE_URL, settings.ATTRIBUTION_LINK_URL].map(
+  (address = '') => new URL(address.replace('{backend}', settings.BACKEND_URL ?? '')),
+);
+
 const cameraPermission = 'Scan product codes and add photos to your reviews and returns.';
 
 const config: ExpoConfig = {
@@ -22,8 +27,26 @@ const config: ExpoConfig = {
     supportsTablet: false,
     usesAppleSignIn: true,
     config: { usesNonExemptEncryption: false },
+    associatedDomains: linkedSites
+      .filter(({ protocol }) => protocol === 'https:')
+      .map(({ hostname }) => `applinks:${hostname}`),
   },
-  android: { package: 'com.velmorahome.shop' },
+  android: {
+    package: 'com.velmorahome.shop',
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: linkedSites.map(({ protocol, hostname, port, pathname }) => ({
+          scheme: protocol.replace(':', ''),
+          host: hostname,
+          ...(port && { port }),
+          pathPrefix: pathname,
+        })),
+      },
+    ],
+  },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
     // Told to support right to left, it would reset the direction that a shopper chose at each start.
