@@ -1,0 +1,189 @@
+import * as THREE from 'three';
+import { boucle, colourOf, linen, metal, printed, terry } from '../materials';
+import { dice, noise } from '../noise';
+import { both, box, cushion, cylinder, group, place, print, repeat, rod, sheet } from '../shapes';
+import { drawn } from '../textures';
+
+export function carpet(finish: string) {
+  const [length, width] = [2.3, 1.6];
+  return group(
+    print(length, width, printed(rugPattern(finish), 0.98), [0, 0.013, 0], [-Math.PI / 2, 0, 0]),
+    box([length, 0.012, width], linen(finish), [0, 0, 0], { round: 0.005 }),
+    both((side) =>
+      repeat(76, (index) => {
+        const z = (index / 75 - 0.5) * (width - 0.03);
+        const sway = 0.012 * Math.sin(index * 7);
+        return rod(
+          [side * (length / 2), 0.008, z],
+          [side * (length / 2 + 0.07), 0.004, z + sway],
+          0.005,
+          linen('ivory'),
+          { end: 0.002, sides: 5 },
+        );
+      }),
+    ),
+  );
+}
+
+/** Diamonds between borders, knotted row by row. */
+function rugPattern(finish: string) {
+  const ground = colourOf(finish);
+  const ink = finish === 'ivory' ? '#b08a5e' : '#efe6d4';
+  const accent =
+    { ivory: '#c98b6a', rust: '#2f3f46', navy: '#c98b3c', sage: '#c9825b' }[finish] ?? ink;
+  return drawn(1150, 800, (paper) => {
+    paper.fillStyle = ground;
+    paper.fillRect(0, 0, 1150, 800);
+    const frame = (inset: number, thick: number, colour: string) => {
+      paper.strokeStyle = colour;
+      paper.lineWidth = thick;
+      paper.strokeRect(inset, inset, 1150 - 2 * inset, 800 - 2 * inset);
+    };
+    frame(38, 14, ink);
+    frame(96, 5, ink);
+    for (let x = 70; x < 1100; x += 26) for (const y of [67, 733]) dot(paper, x, y, 7, accent);
+    for (let y = 93; y < 720; y += 26) for (const x of [67, 1083]) dot(paper, x, y, 7, accent);
+    for (let column = 0; column < 5; column++) {
+      for (let row = 0; row < 3; row++) {
+        const [x, y] = [575 + (column - 2) * 184, 400 + (row - 1) * 190];
+        dot(paper, x, y, 82, ink);
+        dot(paper, x, y, 66, ground);
+        dot(paper, x, y, 46, accent);
+        dot(paper, x, y, 26, ink);
+        dot(paper, x, y, 12, ground);
+      }
+    }
+    const roll = dice(3);
+    for (let line = 0; line < 800; line += 2) {
+      paper.fillStyle = `rgba(${roll() > 0.5 ? '255,255,255' : '40,25,10'},${0.09 * roll()})`;
+      paper.fillRect(0, line, 1150, 2);
+    }
+    for (let knot = 0; knot < 26000; knot++) {
+      paper.fillStyle = `rgba(${roll() > 0.5 ? '255,255,255' : '40,25,10'},${0.14 * roll()})`;
+      paper.fillRect(roll() * 1150, roll() * 800, 5, 2);
+    }
+  });
+}
+
+/** A diamond in steps, as a loom makes it. */
+function dot(
+  paper: OffscreenCanvasRenderingContext2D,
+  x: number,
+  y: number,
+  size: number,
+  colour: string,
+) {
+  paper.fillStyle = colour;
+  const step = size > 20 ? 8 : size;
+  for (let row = -size; row < size; row += step) {
+    const half = size - Math.abs(row + step / 2);
+    paper.fillRect(x - half, y + row, 2 * half, step + 0.5);
+  }
+}
+
+export function curtain(finish: string) {
+  const cloth = linen(finish);
+  const panel = (side: number) =>
+    sheet(
+      (u, v) => {
+        const gather = 0.62 + 0.38 * v ** 0.7;
+        const x = side * (0.98 - u * 0.74 * (0.9 + 0.1 * (1 - v)));
+        const wave = Math.sin(u * Math.PI * 2 * 8 + 0.5 * Math.sin(v * 3));
+        const deep = 0.03 + 0.022 * (1 - v) * noise(u * 5 + 11, v * 2 + 3);
+        return [x + 0.012 * Math.cos(u * 44) * gather, 0.02 + v * 2.36, wave * deep];
+      },
+      cloth,
+      [220, 30],
+    );
+  return group(
+    panel(-1),
+    panel(1),
+    rod([-1.04, 2.42, 0], [1.04, 2.42, 0], 0.013, metal('brass')),
+    both((side) => cylinder(0.024, 0.03, metal('brass'), [side * 1.04, 2.405, 0])),
+    both((side) => rod([side * 0.98, 2.42, 0], [side * 0.98, 2.42, -0.12], 0.008, metal('brass'))),
+    both((side) =>
+      repeat(8, (index) => {
+        const ring = new THREE.Mesh(new THREE.TorusGeometry(0.022, 0.0028, 8, 24), metal('brass'));
+        return place(ring, [side * (0.96 - index * 0.094), 2.408, 0], [0, Math.PI / 2, 0]);
+      }),
+    ),
+  );
+}
+
+export const throwCushion = (finish: string) =>
+  cushion([0.47, 0.2, 0.47], boucle(finish), [0, 0.13, 0], {
+    edge: 0.1,
+    crease: 0.012,
+    turn: [Math.PI / 2 - 0.2, 0, 0],
+  });
+
+/** Two bath towels folded, two hand towels rolled. */
+export function towelSet(finish: string) {
+  const cloth = terry(finish === 'white' ? '#f3f1eb' : finish);
+  return group(
+    folded(cloth, [0.42, 0.085, 0.32], [0, 0, 0]),
+    folded(cloth, [0.42, 0.085, 0.32], [0.006, 0.087, -0.004]),
+    place(rolled(cloth, 0.052, 0.3), [-0.075, 0.225, 0]),
+    place(rolled(cloth, 0.052, 0.3), [0.04, 0.225, 0.006]),
+  );
+}
+
+/** Wound up, its spiral showing at the front. */
+function rolled(cloth: THREE.Material, radius: number, length: number) {
+  const turns = 3.4;
+  return group(
+    sheet(
+      (u, v) => {
+        const turn = u * turns * Math.PI * 2;
+        const out = 0.006 + (radius - 0.006) * u + 0.002 * Math.sin(v * 9);
+        return [out * Math.cos(turn), out * Math.sin(turn), (v - 0.5) * length];
+      },
+      cloth,
+      [150, 12],
+    ),
+    cylinder(radius * 0.84, length - 0.012, cloth, [0, 0, -length / 2 + 0.004], {
+      turn: [Math.PI / 2, 0, 0],
+    }),
+  );
+}
+
+/** Three layers, closed by one round fold at the front. */
+const folded = (
+  cloth: THREE.Material,
+  [width, height, depth]: [number, number, number],
+  at: [number, number, number],
+) =>
+  place(
+    group(
+      sheet(
+        (u, v) => {
+          const thick = height / 3;
+          const wind = (v * 3) % 1;
+          const layer = Math.min(2, Math.floor(v * 3));
+          const x = (u - 0.5) * width + 0.002 * Math.sin(v * 40);
+          const [front, back] = [depth / 2 - height / 2, -depth / 2];
+          if (layer === 0) return [x, thick * 0.2, back + wind * (front - back)];
+          if (layer === 2) return [x, height - thick * 0.2, front - wind * (front - back)];
+          const turn = (wind - 0.5) * Math.PI;
+          return [
+            x,
+            height / 2 + (height / 2 - thick * 0.2) * Math.sin(turn),
+            front + (height / 2) * Math.cos(turn),
+          ];
+        },
+        cloth,
+        [30, 60],
+      ),
+      ...[0, 1, 2].map((layer) =>
+        box(
+          [width - 0.004, height / 3 - 0.002, depth - height / 2],
+          cloth,
+          [0, (layer * height) / 3 + 0.001, -height / 4],
+          {
+            round: height / 7,
+          },
+        ),
+      ),
+    ),
+    at,
+  );

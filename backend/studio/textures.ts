@@ -1,0 +1,190 @@
+import * as THREE from 'three';
+import { clouds, dice, noise } from './noise';
+
+/** What covers one square of a surface; `metres` is its edge. */
+interface Pattern {
+  metres: number;
+  pixels?: number;
+  isColour?: boolean;
+}
+
+/** Paints a repeating square pixel by pixel: `paint` gets u and v from 0 to 1. */
+function woven(
+  { metres, pixels = 512, isColour = false }: Pattern,
+  paint: (u: number, v: number) => THREE.Color | number,
+) {
+  const canvas = new OffscreenCanvas(pixels, pixels);
+  const context = canvas.getContext('2d')!;
+  const image = context.createImageData(pixels, pixels);
+  for (let y = 0, at = 0; y < pixels; y++) {
+    for (let x = 0; x < pixels; x++, at += 4) {
+      const value = paint(x / pixels, y / pixels);
+      const [r, g, b] =
+        typeof value === 'number' ? [value, value, value] : [value.r, value.g, value.b];
+      image.data[at] = r * 255;
+      image.data[at + 1] = g * 255;
+      image.data[at + 2] = b * 255;
+      image.data[at + 3] = 255;
+    }
+  }
+  context.putImageData(image, 0, 0);
+  return repeating(canvas, metres, isColour);
+}
+
+function repeating(canvas: OffscreenCanvas, metres: number, isColour: boolean) {
+  const texture = new THREE.CanvasTexture(canvas);
+  texture.wrapS = texture.wrapT = THREE.RepeatWrapping;
+  texture.repeat.set(1 / metres, 1 / metres);
+  if (isColour) texture.colorSpace = THREE.SRGBColorSpace;
+  return texture;
+}
+
+/** sRGB components, mixed as a painter would. */
+const raw = (hex: string) => new THREE.Color().setStyle(hex, THREE.LinearSRGBColorSpace);
+
+/** The grain runs along u. */
+export function woodGrain(dark: string, light: string) {
+  const [from, to, mixed] = [raw(dark), raw(light), new THREE.Color()];
+  return woven({ metres: 1.1, pixels: 1024, isColour: true }, (u, v) => {
+    const bent = v + 0.035 * clouds(u * 3, v * 4, 4, 3);
+    const figure = Math.sin((bent * 9 + 2.2 * noise(u * 2, bent * 5, 2, 5)) * Math.PI * 2);
+    const streaks = noise(u * 4, bent * 60, 4, 60);
+    const fibres = noise(u * 14, bent * 220, 14, 220);
+    const pores = noise(u * 40, v * 420, 40, 420) > 0.86 ? -0.22 : 0;
+    const tone = 0.5 + 0.13 * figure + 0.42 * (streaks - 0.5) + 0.36 * (fibres - 0.5) + pores;
+    return mixed.copy(from).lerp(to, Math.min(1, Math.max(0, tone)));
+  });
+}
+
+/** Threads over and under each other, `across` of them in the square. */
+export const weave = (metres: number, across: number) =>
+  woven({ metres }, (u, v) => {
+    const [x, y] = [u * across, v * across];
+    const isOver = (Math.floor(x) + Math.floor(y)) % 2 === 0;
+    const round = (t: number) => Math.sqrt(Math.max(0, 1 - (2 * (t % 1) - 1) ** 2));
+    const thread = isOver ? round(x) * (0.7 + 0.3 * round(y)) : round(y) * (0.7 + 0.3 * round(x));
+    return 0.15 + 0.7 * thread + 0.15 * noise(x * 3, y * 3, across * 3, across * 3);
+  });
+
+/** Little loops of yarn. */
+export function loops(metres: number, count: number) {
+  const roll = dice(count);
+  const centres = Array.from({ length: count * count }, (_, index) => ({
+    x: ((index % count) + roll()) / count,
+    y: (Math.floor(index / count) + roll()) / count,
+    size: (0.55 + 0.6 * roll()) / count,
+  }));
+  return woven({ metres, pixels: 256 }, (u, v) => {
+    const [column, row] = [Math.floor(u * count), Math.floor(v * count)];
+    let height = 0;
+    for (let i = -1; i <= 1; i++) {
+      for (let j = -1; j <= 1; j++) {
+        const index = ((row + j + count) % count) * count + ((column + i + count) % count);
+        const { x, y, size } = centres[index]!;
+        const gap = (a: number, b: number) => Math.min(Math.abs(a - b), 1 - Math.abs(a - b));
+        const distance = Math.hypot(gap(u, x), gap(v, y)) / size;
+        height = Math.max(height, Math.sqrt(Math.max(0, 1 - distance * distance)));
+      }
+    }
+    return height;
+  });
+}
+
+/** Yarn is never dyed quite evenly: white with a breath of grey. */
+export const melange = (strength: number) =>
+  woven({ metres: 0.35, pixels: 512, isColour: true }, (u, v) => {
+    const yarn = 0.5 * noise(u * 24, v * 180, 24, 180) + 0.5 * noise(u * 180, v * 24, 180, 24);
+    return 1 - strength * (0.55 * yarn + 0.45 * clouds(u * 6, v * 6, 6));
+  });
+
+export const pebbles = (metres: number, fine = 48) =>
+  woven({ metres }, (u, v) => clouds(u * fine, v * fine, fine, 3));
+
+export function marbleVeins(ground: string, vein: string) {
+  const [from, to, mixed] = [raw(ground), raw(vein), new THREE.Color()];
+  return woven({ metres: 1.3, pixels: 1024, isColour: true }, (u, v) => {
+    const [x, y] = [u + 0.16 * clouds(u * 3, v * 3, 3), v + 0.16 * clouds(u * 3 + 9, v * 3 + 5, 3)];
+    const ridge = 1 - Math.abs(2 * clouds(x * 3, y * 3, 3, 4) - 1);
+    const thin = 1 - Math.abs(2 * clouds(x * 7 + 3, y * 7, 7, 3) - 1);
+    const haze = clouds(u * 4, v * 4, 4);
+    const strength = 0.75 * ridge ** 26 + 0.3 * thin ** 30 + 0.16 * haze;
+    return mixed.copy(from).lerp(to, Math.min(1, strength));
+  });
+}
+
+/** Stone or clay: `speckle` says how strongly the grains show. */
+export function grains(ground: string, grain: string, speckle = 0.5) {
+  const [from, to, mixed] = [raw(ground), raw(grain), new THREE.Color()];
+  return woven({ metres: 0.5, isColour: true }, (u, v) => {
+    const fine = noise(u * 170, v * 170, 170, 170);
+    return mixed
+      .copy(from)
+      .lerp(to, speckle * (0.5 * clouds(u * 5, v * 5, 5) + (fine > 0.8 ? 0.7 : 0.2 * fine)));
+  });
+}
+
+/** Flat cane, plaited two over two. */
+export function plait(metres: number, across: number, dark: string, light: string) {
+  const strand = (u: number, v: number) => {
+    const [x, y] = [u * across, v * across];
+    const isOver = (Math.floor(x) + Math.floor(y)) % 2 === 0;
+    const [along, over] = isOver ? [x, y] : [y, x];
+    const edge = Math.min(over % 1, 1 - (over % 1));
+    const arch = Math.sin((along % 1) * Math.PI);
+    return Math.min(1, edge * 7) * (0.45 + 0.55 * arch);
+  };
+  const [from, to, mixed] = [raw(dark), raw(light), new THREE.Color()];
+  return {
+    map: woven({ metres, isColour: true }, (u, v) =>
+      mixed.copy(from).lerp(to, strand(u, v) * (0.75 + 0.25 * noise(u * 30, v * 30, 30, 30))),
+    ),
+    bumpMap: woven({ metres }, strand),
+  };
+}
+
+/** A picture drawn once, not repeated: posters, rugs, cards. */
+export function drawn(
+  width: number,
+  height: number,
+  draw: (context: OffscreenCanvasRenderingContext2D) => void,
+) {
+  const canvas = new OffscreenCanvas(width, height);
+  draw(canvas.getContext('2d')!);
+  const texture = new THREE.CanvasTexture(canvas);
+  texture.colorSpace = THREE.SRGBColorSpace;
+  texture.minFilter = THREE.LinearFilter;
+  return texture;
+}
+
+/** Boards laid side by side, each with its own tone. */
+export function boards(dark: string, light: string) {
+  const [from, to, mixed] = [raw(dark), raw(light), new THREE.Color()];
+  const rows = 8;
+  return woven({ metres: 1.28, pixels: 1024, isColour: true }, (u, v) => {
+    const row = Math.floor(v * rows);
+    const start = (row * 0.381) % 1;
+    const across = (v * rows) % 1;
+    const isGap = across < 0.02 || Math.abs(((u - start + 1) % 1) - 0.5) > 0.4988;
+    const shift = row * 0.37;
+    const streaks = noise(u * 5 + shift * 40, v * 90, 256, 90);
+    const fibres = noise(u * 18 + shift * 90, v * 300, 256, 300);
+    const figure = Math.sin((v * 22 + 1.6 * clouds(u * 3 + row * 5, v * 6, 256, 2)) * Math.PI * 2);
+    const own = 0.3 * (((row * 0.618) % 1) - 0.5);
+    const tone = 0.52 + own + 0.07 * figure + 0.3 * (streaks - 0.5) + 0.3 * (fibres - 0.5);
+    return mixed.copy(from).lerp(to, isGap ? -0.35 : Math.min(1, Math.max(0, tone)));
+  });
+}
+
+/** Square tiles and the joints between them. */
+export function tiles(tile: string, joint: string, metres: number) {
+  const [from, to, mixed] = [raw(tile), raw(joint), new THREE.Color()];
+  const count = 4;
+  return woven({ metres: metres * count, pixels: 1024, isColour: true }, (u, v) => {
+    const [x, y] = [(u * count) % 1, (v * count) % 1];
+    const isJoint = Math.min(x, 1 - x, y, 1 - y) < 0.012;
+    const own = 0.12 * noise(Math.floor(u * count) * 3.7, Math.floor(v * count) * 5.3);
+    return mixed
+      .copy(from)
+      .lerp(to, isJoint ? 1 : own + 0.2 * (clouds(u * 24, v * 24, 24, 3) - 0.3));
+  });
+}
