@@ -54,7 +54,7 @@ export const banners: Banner[] = [
   {
     name: 'sofa-or-bed',
     cuts: ['tall'],
-    rooms: ['living-sand', 'bedroom-navy'],
+    rooms: ['living-teal', 'bedroom-navy'],
     headline: text('Sofas | Beds', 'كنب | أسرّة'),
     ...night,
   },
@@ -133,7 +133,9 @@ export const banners: Banner[] = [
     name: 'flash-sale',
     cuts: ['strip'],
     rooms: [],
-    headline: text('Flash Sale: ends tomorrow', 'تخفيضات خاطفة: تنتهي غداً'),
+    piece: 'corner-sofa-olive',
+    headline: text('Flash Sale', 'تخفيضات خاطفة'),
+    line: text('Ends tomorrow', 'تنتهي غداً'),
     ...clay,
   },
 ];

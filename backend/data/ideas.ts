@@ -1,4 +1,5 @@
 import type { Text } from '../shop/types';
+import { turningPieces } from './films';
 import { products, skuOf } from './products';
 import { text } from './text';
 
@@ -33,8 +34,9 @@ const rooms: { room: string; label: Text; description: Text; pieces: Piece[]; mo
       'لون دافئ واحد من الجدار إلى السجادة، ونبتة توقظ المكان.',
     ),
     pieces: [
-      ['sofa', 'sand', 45, 62],
-      ['floor-lamp', 'brass', 78, 40],
+      ['sofa', 'sand', 50, 64],
+      ['coffee-table', 'oak', 54, 77],
+      ['wall-art', 'dunes', 49, 43],
     ],
     more: {
       x: 30,
@@ -51,13 +53,16 @@ const rooms: { room: string; label: Text; description: Text; pieces: Piece[]; mo
       'Teal, brass and one good lamp: the room for the second pot of tea.',
       'أزرق مخضر ونحاس ومصباح جيد: غرفة لإبريق الشاي الثاني.',
     ),
-    pieces: [['sofa', 'teal', 48, 62]],
+    pieces: [
+      ['sofa', 'teal', 48, 64],
+      ['coffee-table', 'marble', 54, 73],
+    ],
     more: {
-      x: 74,
-      y: 38,
-      title: text('Brass lamps', 'مصابيح نحاسية'),
+      x: 48,
+      y: 43,
+      title: text('All in brass', 'كل ما هو نحاسي'),
       opens: 'SEARCH',
-      target: 'catalogsearch/?query=lamp&ft_color=Gold&order=price&dir=asc',
+      target: 'search?ft_color=Gold&order=price&dir=asc',
     },
   },
   {
@@ -68,8 +73,9 @@ const rooms: { room: string; label: Text; description: Text; pieces: Piece[]; mo
       'مفارش بلون الشوفان وبلوط على الجانبين وستائر تُدخل الضوء برفق.',
     ),
     pieces: [
-      ['bed', 'oatmeal', 50, 62],
-      ['bedside-table', 'oak', 16, 66],
+      ['bed', 'oatmeal', 50, 66],
+      ['bedside-table', 'oak', 12, 66],
+      ['wall-art', 'arches', 63, 38],
     ],
   },
   {
@@ -80,8 +86,8 @@ const rooms: { room: string; label: Text; description: Text; pieces: Piece[]; mo
       'الجدران الداكنة تجعل غرفة النوم الصغيرة تبدو أوسع. حقاً.',
     ),
     pieces: [
-      ['bed', 'walnut', 50, 62],
-      ['bedding', 'navy', 46, 70],
+      ['bed', 'walnut', 48, 70],
+      ['carpet', 'navy', 30, 90],
     ],
   },
   {
@@ -92,8 +98,9 @@ const rooms: { room: string; label: Text; description: Text; pieces: Piece[]; mo
       'علّق المصابيح على ارتفاع يسمح بالحديث تحتها والرؤية من خلالها.',
     ),
     pieces: [
-      ['dining-table', 'oak', 50, 66],
-      ['pendant-lamp', 'black', 50, 24],
+      ['dining-table', 'oak', 49, 62],
+      ['pendant-lamp', 'rattan', 30, 38],
+      ['dining-chair', 'oak', 31, 72],
     ],
   },
   {
@@ -104,8 +111,9 @@ const rooms: { room: string; label: Text; description: Text; pieces: Piece[]; mo
       'الأبيض يُبقي الركن مضيئاً، والنبتة تؤنسك.',
     ),
     pieces: [
-      ['desk', 'white', 46, 62],
-      ['office-chair', 'grey', 58, 72],
+      ['desk', 'oak', 27, 60],
+      ['office-chair', 'grey', 57, 68],
+      ['plant', 'fern', 12, 64],
     ],
   },
   {
@@ -116,8 +124,8 @@ const rooms: { room: string; label: Text; description: Text; pieces: Piece[]; mo
       'سريران وسلّم ووسائد تكفي لبناء قلعة.',
     ),
     pieces: [
-      ['bunk-bed', 'white', 50, 56],
-      ['cushion', 'mustard', 36, 78],
+      ['bunk-bed', 'white', 35, 58],
+      ['cushion', 'mustard', 48, 75],
     ],
   },
   {
@@ -127,10 +135,7 @@ const rooms: { room: string; label: Text; description: Text; pieces: Piece[]; mo
       'From October on, this is the best room of the house.',
       'ابتداءً من أكتوبر، هذه أجمل غرفة في البيت.',
     ),
-    pieces: [
-      ['outdoor-set', 'rattan', 50, 66],
-      ['plant', 'olive-tree', 18, 50],
-    ],
+    pieces: [['outdoor-set', 'rattan', 50, 70]],
   },
   {
     room: 'bath',
@@ -140,20 +145,21 @@ const rooms: { room: string; label: Text; description: Text; pieces: Piece[]; mo
       'مناشف نظيفة وأرضية دافئة ومرآة دائرية.',
     ),
     pieces: [
-      ['mirror', 'brass', 50, 30],
-      ['towel-set', 'sage', 62, 66],
+      ['mirror', 'brass', 48, 35],
+      ['towel-set', 'white', 73, 57],
+      ['vase', 'sage', 17, 56],
     ],
   },
   {
     room: 'kitchen',
-    label: text('Sage on the stove', 'مريمية على الموقد'),
+    label: text('Open shelf, open house', 'رف مفتوح وبيت مفتوح'),
     description: text(
       'Pots that are too pretty for the cupboard.',
       'قدور أجمل من أن تُخفى في الخزانة.',
     ),
     pieces: [
-      ['cookware', 'sage', 42, 60],
-      ['dinner-set', 'white', 68, 64],
+      ['cookware', 'black', 17, 58],
+      ['dinner-set', 'white', 70, 58],
     ],
   },
 ];
@@ -227,9 +233,47 @@ const detailIdeas = details.map(([kind, finish]): Idea => {
   };
 });
 
-/** A room after every few details. */
+const filmed = ([kind, finish]: readonly [string, string]): Idea => {
+  const { sku, name, description } = product(kind, finish);
+  const film = `/media/videos/${kind}-${finish}`;
+  return {
+    id: `${kind}-${finish}-film`,
+    label: name,
+    description,
+    cover: `${film}.jpg`,
+    video: `${film}.mp4`,
+    pictures: [],
+    skus: [sku],
+  };
+};
+
+const walk = (room: string, video: string, pieces: [kind: string, finish: string][]): Idea => ({
+  id: `${room}-film`,
+  label: text('Come in', 'تفضّل بالدخول'),
+  description: text('A walk through the room.', 'جولة في الغرفة.'),
+  cover: `/media/videos/${room}.jpg`,
+  video,
+  pictures: [],
+  skus: pieces.map(([kind, finish]) => skuOf(kind, finish)),
+});
+
+const films = [
+  walk('living-sand', '/media/videos/living-sand/index.m3u8', [
+    ['sofa', 'sand'],
+    ['coffee-table', 'oak'],
+    ['carpet', 'ivory'],
+  ]),
+  ...turningPieces.map(filmed),
+  walk('bedroom-navy', '/media/videos/bedroom-navy.mp4', [
+    ['bed', 'walnut'],
+    ['carpet', 'navy'],
+  ]),
+];
+
+/** A room and a film after every few details. */
 export const ideas: Idea[] = roomIdeas.flatMap((room, nth) => [
   room,
+  ...films.slice(nth, nth + 1),
   ...detailIdeas.slice(
     Math.floor((nth * detailIdeas.length) / roomIdeas.length),
     Math.floor(((nth + 1) * detailIdeas.length) / roomIdeas.length),

@@ -1,5 +1,6 @@
 import type { introspection_types as Types } from '#/core/graphql/generated/catalogue';
 
+import { filmOf } from '../data/films';
 import type { CatalogueProduct } from '../data/products';
 import { companions } from '../data/sets';
 import { findProduct, findSeller, stockOf } from '../shop/catalogue';
@@ -8,6 +9,7 @@ import { flashSale } from '../shop/catalogueOffers';
 import { variantsOf } from '../shop/catalogueVariants';
 import { storeStock } from '../shop/stores';
 import type { Text } from '../shop/types';
+import { withoutScheme } from '../frame/call';
 import type { Call } from '../frame/call';
 import type { Wire } from '../frame/graphql';
 import { bannersOf, timedBanner } from './catalogueBanners';
@@ -64,7 +66,7 @@ export function toProductDetail(product: CatalogueProduct, fields: string[], cal
         offerPeriod: flashSale(shop),
       }),
     },
-    media_gallery: toGallery(product, call),
+    media_gallery: [...toGallery(product, call), ...filmIn(product, call)],
     fieldset: { pdpGroups: specificationOf(product, attributes, call) },
     groupedProducts: product.members?.flatMap(({ sku: member, quantity, seats }) => {
       const found = findProduct(shop, member);
@@ -86,6 +88,19 @@ export function toProductDetail(product: CatalogueProduct, fields: string[], cal
 /** Everything of the shop's own that is neither cut to size nor sold as a set. */
 const standsInStores = ({ members, cutToSize, kind }: CatalogueProduct) =>
   !members && !cutToSize && kind !== 'gift-card';
+
+function filmIn({ kind, finish, pictures }: CatalogueProduct, call: Call) {
+  const film = filmOf(kind, finish);
+  if (!film) return [];
+  return [
+    {
+      media_type: 'external-video',
+      position: pictures.length,
+      value: withoutScheme(call, `${film}.jpg`),
+      video_url: `${call.origin}/embed/${kind}-${finish}`,
+    },
+  ];
+}
 
 const lines = ({ en, ar }: Text) => ({ en: en.split(', '), ar: ar.split('، ') });
 

@@ -1,5 +1,6 @@
 import { countries, withoutScheme } from '../frame/call';
 import type { Call } from '../frame/call';
+import { filmOf } from '../data/films';
 import type { CatalogueProduct } from '../data/products';
 import { stockOf } from '../shop/catalogue';
 import { discountOf } from '../shop/catalogueFacets';
@@ -95,7 +96,7 @@ export function attributesOf(product: CatalogueProduct, { country, language }: C
     installation_type: installationTypes[design.service ?? 'none'][language],
     is_returnable: product.isFinalSale || product.cutToSize ? 0 : 1,
     allow_click_and_collect: design.freight === 'WH' || product.cutToSize ? '' : 1,
-    hello_ar_product_code: turning.has(`${kind}-${finish}`) ? `${kind}-${finish}` : '',
+    hello_ar_product_code: filmOf(kind, finish) ? `${kind}-${finish}` : '',
     length_cm: length,
     width_cm: width,
     height_cm: height,
@@ -144,6 +145,3 @@ const installationTypes: Record<'free' | 'self' | 'none', Text> = {
   self: { en: 'Installation Not Provided', ar: 'التركيب غير متوفر' },
   none: { en: '', ar: '' },
 };
-
-/** Pieces that the studio has filmed all around. */
-const turning = new Set<string>([]);

@@ -18,6 +18,7 @@ import { remoteConfigService } from './remoteConfig';
 import { reviewPhotosService } from './reviewPhotos';
 import { sellerService } from './seller';
 import { storesService } from './stores';
+import { videoSiteService } from './videoSite';
 import { walletService } from './wallet';
 import { webService } from './web';
 
@@ -42,6 +43,7 @@ export const services: Service[] = [
   reviewPhotosService,
   sellerService,
   storesService,
+  videoSiteService,
   walletService,
   webService,
 ];

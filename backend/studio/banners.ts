@@ -47,42 +47,47 @@ async function photograph(page: Page, banner: Banner, cut: BannerCut, language: 
   return Buffer.from(webp.split(',')[1] ?? '', 'base64');
 }
 
+/** Tall ones have their words on the wall above the furniture, the others beside the picture. */
 function draw(banner: Banner, cut: BannerCut, language: 'en' | 'ar'): string {
-  const { rooms, piece, headline, line, code, ground, ink } = banner;
-  const size = { tall: 96, wide: 76, strip: 68 }[cut];
-  const photos = rooms.map((room) =>
-    picture(`rooms/${room}-${cut === 'tall' ? 'square' : 'wide'}`),
-  );
-  const [first = '', second] = headline[language].split(' | ');
-  const words = second
-    ? `<div class="halves"><h1>${first}</h1><h1>${second}</h1></div>`
-    : `<div class="words"><h1>${first}</h1>${line ? `<p>${line[language]}</p>` : ''}${code ? `<code>${code}</code>` : ''}</div>`;
+  const { headline, line, code, ground, ink } = banner;
+  const isTall = cut === 'tall';
+  const size = { tall: 92, wide: 62, strip: 50 }[cut];
+  // The halves of a picture keep their sides: each has its own link.
+  const fromLeft = `flex-direction: ${language === 'ar' ? 'row-reverse' : 'row'}`;
+  const words = headline[language].split(' | ').map((each) => `<h1>${each}</h1>`);
 
   return `<!doctype html><html lang="${language}" dir="${language === 'ar' ? 'rtl' : 'ltr'}"><style>
     ${font('Figtree', 'figtree/700Bold/Figtree_700Bold.ttf')}
     ${font('Almarai', 'almarai/800ExtraBold/Almarai_800ExtraBold.ttf')}
     * { box-sizing: border-box; margin: 0 }
     body { height: 100vh; overflow: hidden; background: ${ground}; color: ${ink};
-      font-family: Figtree, Almarai; }
-    .rooms { position: absolute; inset: 0; display: flex }
-    .rooms img { flex: 1; min-width: 0; height: 100%; object-fit: cover }
-    .shade { position: absolute; inset: 0; background: linear-gradient(
-      ${cut === 'tall' ? 'to top' : language === 'ar' ? 'to left' : 'to right'},
-      ${ground}F2 0%, ${ground}D9 28%, ${ground}00 ${cut === 'tall' ? 58 : 78}%) }
-    .piece { position: absolute; inset-inline-end: 0; top: 0; height: 100%; mix-blend-mode: multiply }
-    .words { position: absolute; inset-inline-start: 64px; max-width: ${cut === 'tall' ? 900 : 640}px;
-      ${cut === 'tall' ? 'bottom: 110px' : 'top: 50%; transform: translateY(-50%)'} }
-    .halves { position: absolute; inset: auto 0 110px; display: flex; text-align: center }
+      font-family: Figtree, Almarai }
+    .pictures { position: absolute; inset-block: 0; inset-inline: ${isTall ? 0 : '50%'} 0; display: flex; ${fromLeft} }
+    img { flex: 1; min-width: 0; height: 100%; object-fit: cover }
+    .words { position: absolute; ${
+      isTall
+        ? 'inset: 64px 64px auto'
+        : 'inset-block: 0; inset-inline: 52px 52%; display: flex; flex-direction: column; justify-content: center; align-items: start'
+    } }
+    .halves { inset: 56px 0 auto; display: flex; ${fromLeft}; text-align: center }
     .halves h1 { flex: 1 }
-    h1 { font-size: ${size}px; line-height: 1.1; letter-spacing: ${language === 'ar' ? 0 : -1.5}px }
-    p { font-size: ${size * 0.44}px; line-height: 1.35; margin-top: 18px }
-    code { display: inline-block; direction: ltr; font: inherit; font-size: ${size * 0.44}px;
-      margin-top: 22px; padding: 10px 24px; border: 3px dashed ${ink}; border-radius: 10px }
+    h1 { font-size: ${size}px; line-height: 1.12; letter-spacing: ${language === 'ar' ? 0 : -1}px }
+    p { font-size: ${isTall ? 40 : 30}px; line-height: 1.35; margin-top: 14px }
+    code { direction: ltr; font: inherit; font-size: 32px; margin-top: 22px; padding: 8px 22px;
+      border: 3px dashed ${ink}; border-radius: 10px }
   </style>
-  ${photos.length > 0 ? `<div class="rooms">${photos.map((photo) => `<img src="${photo}">`).join('')}</div><div class="shade"></div>` : ''}
-  ${piece ? `<img class="piece" src="${picture(`products/${piece}-angle`)}">` : ''}
-  ${words}`;
+  <div class="pictures">${pictures(banner, cut)}</div>
+  <div class="words ${words.length > 1 ? 'halves' : ''}">${words.join('')}
+    ${line ? `<p>${line[language]}</p>` : ''}${code ? `<code>${code}</code>` : ''}</div>`;
 }
+
+const pictures = ({ rooms, piece }: Banner, cut: BannerCut) =>
+  [
+    ...rooms.map((room) => `rooms/${room}-${cut === 'strip' ? 'wide' : 'square'}`),
+    ...(piece ? [`products/${piece}-angle`] : []),
+  ]
+    .map((name) => `<img src="${picture(name)}">`)
+    .join('');
 
 function picture(name: string): string {
   const path = join(backend, `media/${name}.webp`);

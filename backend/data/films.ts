@@ -1,0 +1,14 @@
+/** Pieces that the studio has filmed all around, and rooms that it has walked through. */
+export const turningPieces = [
+  ['sofa', 'teal'],
+  ['armchair', 'mustard'],
+  ['bed', 'oatmeal'],
+  ['recliner', 'cognac'],
+  ['office-chair', 'black'],
+  ['dining-chair', 'oak'],
+] as const;
+
+export const filmOf = (kind: string, finish: string): string | undefined =>
+  turningPieces.some(([piece, look]) => piece === kind && look === finish)
+    ? `/media/videos/${kind}-${finish}`
+    : undefined;
