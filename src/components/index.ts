@@ -41,6 +41,7 @@ export { LoaderModal } from './loaders/LoaderModal';
 
 export { CountBadge } from './notices/CountBadge';
 export { DescriptionWithIcon } from './notices/DescriptionWithIcon';
+export { LoadFailure } from './notices/LoadFailure';
 export { Skeleton } from './notices/Skeleton';
 export { WarningSnackbar } from './notices/WarningSnackbar';
 

@@ -27,6 +27,7 @@ import {
   InsetSeperator,
   Loader,
   LoaderModal,
+  LoadFailure,
   MainButton,
   MyCodeField,
   MyCodeFieldV2,
@@ -183,6 +184,7 @@ const Notices = () => (
     <VelmoraToast message="Added to your wishlist" success />
     <PaymentDeclinedToast header="Payment failed" description="Please try another card." />
     <WarningSnackbar message="Only two left" />
+    <LoadFailure onRetry={() => successToast('Loaded')} />
     <DescriptionWithIcon icon={<Icon name="info" size={16} />} descriptionText="Delivered by us" />
     <Card paddingVertical={12} paddingHorizontal={12}>
       <VelmoraText variant="T14">Card</VelmoraText>

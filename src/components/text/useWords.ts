@@ -8,6 +8,7 @@ const words = {
     code: 'Code',
     showText: 'Show text',
     hideText: 'Hide text',
+    tryAgain: 'Try again',
   },
   ar: {
     back: 'رجوع',
@@ -16,9 +17,10 @@ const words = {
     code: 'الرمز',
     showText: 'إظهار النص',
     hideText: 'إخفاء النص',
+    tryAgain: 'حاول مرة أخرى',
   },
 };
 
-/** What screen readers say of the controls that show no text. */
+/** Words of the controls that bring none of their own; some are only heard. */
 export const useWords = () =>
   useAppSelector(({ auth }) => (auth.language === 'ar' ? words.ar : words.en));

@@ -1,0 +1,32 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { genericErrorText } from '#/core/constants/errors';
+import { useAppSelector } from '#/core/store';
+
+import { SmallButton } from '../buttons/SmallButton';
+import { useWords } from '../text/useWords';
+import { VelmoraText } from '../text/VelmoraText';
+
+interface LoadFailureProps {
+  onRetry: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Stands for what could not be loaded, and offers to ask for it again. */
+export function LoadFailure({ onRetry, style }: LoadFailureProps) {
+  const language = useAppSelector(({ auth }) => auth.language);
+  const { tryAgain } = useWords();
+  return (
+    <View role="alert" style={[styles.box, style]}>
+      <VelmoraText variant="T15" center>
+        {genericErrorText(language)}
+      </VelmoraText>
+      <SmallButton label={tryAgain} onPress={onRetry} extraStyle={styles.button} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
+  button: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 24 },
+});
