@@ -1,6 +1,8 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 import type { View } from 'react-native';
 
+import { ignoreDragClicks } from '#/platform/mouse/ignoreDragClicks';
+
 /** What a mouse and a touch pad do on a computer. */
 export function usePointer(view: RefObject<View | null>, onStep: (step: 1 | -1) => void) {
   const step = useEffectEvent(onStep);
@@ -8,7 +10,6 @@ export function usePointer(view: RefObject<View | null>, onStep: (step: 1 | -1) 
   useEffect(() => {
     const element = view.current as unknown as HTMLElement;
     let lastTurn = 0;
-    let pressedAt = 0;
 
     /** Two fingers sideways, which would otherwise leave the page. One push turns it once. */
     function turn(event: WheelEvent) {
@@ -18,21 +19,11 @@ export function usePointer(view: RefObject<View | null>, onStep: (step: 1 | -1) 
       lastTurn = event.timeStamp;
     }
 
-    /** A mouse that has dragged a slide still clicks on it in the end. */
-    const press = ({ clientX }: PointerEvent) => (pressedAt = clientX);
-    function click(event: MouseEvent) {
-      if (event.detail === 0 || Math.abs(event.clientX - pressedAt) <= 10) return;
-      event.preventDefault();
-      event.stopPropagation();
-    }
-
+    const acceptClicks = ignoreDragClicks(element);
     element.addEventListener('wheel', turn, { passive: false });
-    element.addEventListener('pointerdown', press, true);
-    element.addEventListener('click', click, true);
     return () => {
+      acceptClicks();
       element.removeEventListener('wheel', turn);
-      element.removeEventListener('pointerdown', press, true);
-      element.removeEventListener('click', click, true);
     };
   }, [view]);
 }

@@ -1,0 +1,4 @@
+export { List } from './List';
+export { Pager } from './Pager';
+export { Row } from './Row';
+export type { ListHandle, ListProps, VerticalListProps } from './types';

@@ -1,0 +1,40 @@
+import type { ReactElement, ReactNode, Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface ListHandle {
+  scrollTo(index: number, animated?: boolean): void;
+}
+
+export interface ListProps<Item> {
+  ref?: Ref<ListHandle>;
+  items: readonly Item[];
+  keyOf: (item: Item, index: number) => string;
+  renderItem: (item: Item, index: number) => ReactNode;
+  startAt?: number;
+  header?: ReactElement | null;
+  footer?: ReactElement | null;
+  /** Shown while there are no items. */
+  empty?: ReactElement | null;
+
+  /** The end comes near: time to fetch more. */
+  onEnd?: () => void;
+  /** How near, in lengths of the list. */
+  endDistance?: number;
+
+  /** Indexes of the items now in view, and of those that have come or gone. */
+  onVisible?: (visible: number[], changed: number[]) => void;
+  /** The share of an item, in percent, that counts as being in view. */
+  visibleShare?: number;
+
+  style?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+}
+
+export interface VerticalListProps<Item> extends ListProps<Item> {
+  /** The share counts against the list and not the item, which may be higher than the screen. */
+  shareOfList?: boolean;
+  onRefresh?: () => void;
+  refreshing?: boolean;
+  /** How far it was scrolled, in points. */
+  onScroll?: (offset: number) => void;
+}

@@ -1,0 +1,31 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import type { ViewabilityConfig } from 'react-native';
+
+import type { ListProps } from './types';
+
+interface Places {
+  viewableItems: { index: number | null }[];
+  changed: { index: number | null }[];
+}
+
+/** Lists want the same settings and the same listener for as long as they live. */
+export function useVisible(
+  onVisible: ListProps<unknown>['onVisible'],
+  viewabilityConfig: ViewabilityConfig,
+) {
+  const latest = useRef(onVisible);
+  useLayoutEffect(() => {
+    latest.current = onVisible;
+  });
+  const [pairs] = useState(() => [
+    {
+      viewabilityConfig,
+      onViewableItemsChanged: ({ viewableItems, changed }: Places) =>
+        latest.current?.(indexesOf(viewableItems), indexesOf(changed)),
+    },
+  ]);
+  return pairs;
+}
+
+const indexesOf = (places: { index: number | null }[]) =>
+  places.flatMap(({ index }) => index ?? []);

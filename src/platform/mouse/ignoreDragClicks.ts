@@ -1,0 +1,20 @@
+/** How far a mouse may slip while it clicks. */
+export const SLIP = 10;
+
+/** A mouse that has dragged something still clicks on it in the end: nobody means that. */
+export function ignoreDragClicks(element: HTMLElement) {
+  let [x, y] = [0, 0];
+  const press = ({ clientX, clientY }: PointerEvent) => ([x, y] = [clientX, clientY]);
+  function click(event: MouseEvent) {
+    const isByKey = event.detail === 0;
+    if (isByKey || Math.hypot(event.clientX - x, event.clientY - y) <= SLIP) return;
+    event.preventDefault();
+    event.stopPropagation();
+  }
+  element.addEventListener('pointerdown', press, true);
+  element.addEventListener('click', click, true);
+  return () => {
+    element.removeEventListener('pointerdown', press, true);
+    element.removeEventListener('click', click, true);
+  };
+}

@@ -1,0 +1,2 @@
+/** For the `refreshControl` of any vertical list. */
+export { RefreshControl } from 'react-native';
