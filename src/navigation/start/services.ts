@@ -6,7 +6,7 @@ import { crash_report_identify_user, logError, registerSessionRules } from '#/co
 import { store } from '#/core/store';
 import { setAppInstanceId } from '#/core/store/auth';
 import { attribution } from '#/platform/attribution';
-import { askForTracking } from '#/platform/consent';
+import { askForTracking, type Consent } from '#/platform/consent';
 import { crashReports } from '#/platform/crashReports';
 import { device } from '#/platform/device';
 import { deviceStore } from '#/platform/deviceStore';
@@ -50,11 +50,11 @@ async function keepDeferredLink(uri: string) {
 
 async function askConsent() {
   const status = consentWords[await askForTracking()];
-  Analytics_Events({ eventName: 'app_att', params: { status } });
+  if (status) Analytics_Events({ eventName: 'app_att', params: { status } });
 }
 
 /** As the reports of past years have them. */
-const consentWords = {
+const consentWords: Partial<Record<Consent, string>> = {
   'not-determined': 'not_determinted',
   restricted: 'not_restricted',
   denied: 'denied',

@@ -1,4 +1,8 @@
-import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
+import {
+  getTrackingPermissionsAsync,
+  isAvailable,
+  requestTrackingPermissionsAsync,
+} from 'expo-tracking-transparency';
 
 import type { Consent } from './types';
 
@@ -12,10 +16,14 @@ const answers: Record<string, Consent> = {
 
 let asked: Promise<Consent> | undefined;
 
-/** Asks the shopper, once per run, whether adverts may follow. */
-export const askForTracking = () => (asked ??= ask());
+/** Asks the shopper, once per run, whether adverts may follow. An earlier answer stands. */
+export const askForTracking = () => (asked ??= answerOf(requestTrackingPermissionsAsync));
 
-async function ask(): Promise<Consent> {
-  const { status } = await requestTrackingPermissionsAsync();
+/** What the shopper has answered so far. */
+export const trackingConsent = () => answerOf(getTrackingPermissionsAsync);
+
+async function answerOf(question: typeof getTrackingPermissionsAsync): Promise<Consent> {
+  if (!isAvailable()) return 'unavailable';
+  const { status } = await question();
   return answers[status] ?? 'not-determined';
 }

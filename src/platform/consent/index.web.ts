@@ -3,4 +3,5 @@ import type { Consent } from './types';
 export type { Consent } from './types';
 
 /** Browsers leave the question to the web site. */
-export const askForTracking = async (): Promise<Consent> => 'not-determined';
+export const trackingConsent = async (): Promise<Consent> => 'unavailable';
+export const askForTracking = trackingConsent;
