@@ -22,6 +22,7 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   scheme: ['dovuziroroz', 'zivovudaridevavid'],
   platforms: ['ios', 'android', 'web'],
+  icon: './src/assets/icon.png',
   ios: {
     bundleIdentifier: 'com.velmorahome.shop',
     supportsTablet: false,
@@ -33,6 +34,10 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'com.velmorahome.shop',
+    adaptiveIcon: {
+      foregroundImage: './src/assets/adaptive-icon.png',
+      backgroundColor: '#1F3337',
+    },
     intentFilters: [
       {
         action: 'VIEW',
@@ -47,8 +52,13 @@ const config: ExpoConfig = {
       },
     ],
   },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: './src/assets/favicon.png' },
   plugins: [
+    // The first moment of the film that follows it.
+    [
+      'expo-splash-screen',
+      { image: './src/assets/splash.png', imageWidth: 390, backgroundColor: '#F7F2E8' },
+    ],
     // Told to support right to left, it would reset the direction that a shopper chose at each start.
     ['expo-localization', { supportedLocales: ['en', 'ar'] }],
     ['expo-secure-store', { faceIDPermission: false }],

@@ -44,6 +44,8 @@ jest.mock('@react-native-community/netinfo', () => ({
   },
 }));
 
+jest.mock('#/platform/launchImage', () => ({ launchImage: { keep() {}, hide() {} } }));
+jest.mock('#/platform/video', () => ({ Video: () => null }));
 jest.mock('#/platform/cookies', () => ({ cookies: { clearAll() {} } }));
 
 jest.mock('#/platform/notifications', () => ({

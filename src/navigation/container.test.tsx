@@ -8,7 +8,6 @@ import { container } from './container';
 import { Navigator } from './Navigator';
 
 testBackend();
-jest.mock('#/platform/launchImage', () => ({ launchImage: { keep() {}, hide() {} } }));
 jest.mock('./start/openShop', () => ({ openShop() {} }));
 
 /** What is open, the latest last, with the chosen tab. */

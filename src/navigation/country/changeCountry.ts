@@ -18,14 +18,13 @@ import { clearCurrentCartData } from '#/services/session';
  * Moves the shop to another country. What a guest had in the last one goes, but only once the new
  * one is written down: a cart is not lost for a change that fails.
  */
-export async function changeCountry(countryData: CountryRecord) {
-  const { isoCode: country } = countryData;
+export async function changeCountry({ isoCode: country, pageId }: CountryRecord) {
   await deviceStore.set(COUNTRY_CODE, country);
   forgetGuest();
   store.dispatch(setCountry(country));
 
   const { language } = store.getState().auth;
-  void getHomePage({ countryData, language });
+  void getHomePage({ pageId, language });
   void getScreensAndSettings({ language, country });
   applyPaymentOrder('ae');
 }

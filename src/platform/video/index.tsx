@@ -23,7 +23,11 @@ export function Video({
   style,
   label,
 }: VideoProps) {
-  const player = useVideoPlayer({ uri: source, contentType: isStream(source) ? 'hls' : 'auto' });
+  const player = useVideoPlayer(
+    typeof source === 'number'
+      ? source
+      : { uri: source, contentType: isStream(source) ? 'hls' : 'auto' },
+  );
   useEffect(() => direct(player, { loop, muted, paused }), [player, loop, muted, paused]);
 
   useEventListener(player, 'sourceLoad', ({ availableVideoTracks: [track] }) =>

@@ -37,7 +37,7 @@ export function Video({
       {/* oxlint-disable-next-line jsx-a11y/media-has-caption -- the retailer's films come without */}
       <video
         ref={film}
-        src={source}
+        src={String(source)}
         poster={poster}
         loop={loop}
         muted={muted}

@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface VideoProps {
-  /** The address of a film or of a stream. */
-  source: string;
+  /** The address of a film or of a stream; a film of the app's own as `require` gives it. */
+  source: string | number;
   /** How the film fills its box; "cover" fills and crops. */
   fit?: 'contain' | 'cover' | 'fill';
   loop?: boolean;
@@ -20,4 +20,4 @@ export interface VideoProps {
 }
 
 /** Streams are lists of short films. */
-export const isStream = (source: string) => source.includes('m3u8');
+export const isStream = (source: string | number) => String(source).includes('m3u8');
