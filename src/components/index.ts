@@ -39,10 +39,12 @@ export { ButtonLoaderAnimation, InlineLoaderAnimation, Loader } from './loaders/
 export { LoaderAnimation } from './loaders/LoaderAnimation';
 export { LoaderModal } from './loaders/LoaderModal';
 
+export { unitsOfTime, useSecondsUntil } from './notices/countDown';
 export { CountBadge } from './notices/CountBadge';
 export { DescriptionWithIcon } from './notices/DescriptionWithIcon';
 export { LoadFailure } from './notices/LoadFailure';
 export { Skeleton } from './notices/Skeleton';
+export { Timer } from './notices/Timer';
 export { WarningSnackbar } from './notices/WarningSnackbar';
 
 export { AlertModal } from './overlays/AlertModal';
@@ -55,7 +57,8 @@ export { loadFonts } from './text/fonts';
 export { Text } from './text/Text';
 export { useFonts } from './text/useFonts';
 export { TextVariants } from './text/variants';
-export { VelmoraText } from './text/VelmoraText';
+export { useWords } from './text/useWords';
+export { VelmoraText, type VelmoraTextProps } from './text/VelmoraText';
 
 export { palette } from './theme/palette';
 export { theme } from './theme/theme';

@@ -1,52 +1,25 @@
-import { useImperativeHandle, useRef } from 'react';
 import { FlatList } from 'react-native';
 
-import { useMouseScroll } from '#/platform/mouse';
-
+import { commonProps, useList } from './shared';
 import type { ListProps } from './types';
 import { useVisible } from './useVisible';
 
 /** Items side by side, which scroll freely. */
-export function Row<Item>({
-  ref,
-  items,
-  keyOf,
-  renderItem,
-  startAt,
-  header,
-  footer,
-  empty,
-  onEnd,
-  endDistance = 0.5,
-  onVisible,
-  visibleShare = 50,
-  style,
-  contentStyle,
-}: ListProps<Item>) {
-  const list = useRef<FlatList<Item>>(null);
-  useImperativeHandle(ref, () => ({
-    scrollTo: (index, animated = true) => list.current?.scrollToIndex({ index, animated }),
-  }));
-  useMouseScroll(list);
-  const visible = useVisible(onVisible, { itemVisiblePercentThreshold: visibleShare });
+export function Row<Item>(props: ListProps<Item>) {
+  const list = useList<FlatList<Item>>(props.ref);
+  const visible = useVisible(props.onVisible, {
+    itemVisiblePercentThreshold: props.visibleShare ?? 50,
+  });
   return (
     <FlatList
+      {...commonProps(props)}
       ref={list}
       horizontal
-      data={items}
-      keyExtractor={keyOf}
-      renderItem={({ item, index }) => <>{renderItem(item, index)}</>}
-      initialScrollIndex={startAt}
-      ListHeaderComponent={header}
-      ListFooterComponent={footer}
-      ListEmptyComponent={empty}
-      onEndReached={onEnd}
-      onEndReachedThreshold={endDistance}
+      renderItem={({ item, index }) => <>{props.renderItem(item, index)}</>}
       viewabilityConfigCallbackPairs={visible}
       onScrollToIndexFailed={() => {}}
       showsHorizontalScrollIndicator={false}
-      style={style}
-      contentContainerStyle={contentStyle}
+      style={props.style}
     />
   );
 }

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 import { ScrollView, View } from 'react-native';
 
 import { localisation } from '#/platform/localisation';
-import { useMouseScroll } from '#/platform/mouse';
+import { useMouseScroll } from '#/platform/mouse/useMouseScroll';
 
 import type { ListProps } from './types';
 
@@ -26,6 +26,7 @@ export function Row<Item>({
   endDistance = 0.5,
   onVisible,
   visibleShare = 50,
+  onScroll,
   style,
   contentStyle,
 }: ListProps<Item>) {
@@ -89,6 +90,8 @@ export function Row<Item>({
       ref={row}
       horizontal
       showsHorizontalScrollIndicator={false}
+      // Counted from the right where the text is.
+      onScroll={({ nativeEvent }) => onScroll?.(Math.abs(nativeEvent.contentOffset.x))}
       style={style}
       contentContainerStyle={contentStyle}
     >

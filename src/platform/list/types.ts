@@ -26,6 +26,9 @@ export interface ListProps<Item> {
   /** The share of an item, in percent, that counts as being in view. */
   visibleShare?: number;
 
+  /** How far it was scrolled from its start, in points. */
+  onScroll?: (distance: number) => void;
+
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
 }
@@ -35,6 +38,4 @@ export interface VerticalListProps<Item> extends ListProps<Item> {
   shareOfList?: boolean;
   onRefresh?: () => void;
   refreshing?: boolean;
-  /** How far it was scrolled, in points. */
-  onScroll?: (offset: number) => void;
 }

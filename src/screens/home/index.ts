@@ -1,0 +1,2 @@
+export { HomeScreen } from './page/HomeScreen';
+export { LandingPageScreen } from './page/LandingPageScreen';

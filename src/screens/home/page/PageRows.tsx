@@ -1,0 +1,80 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactElement, useCallback, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Loader, LoadFailure, useFrameSize } from '#/components';
+import { PAGE } from '#/core/constants/componentKeys/home';
+import { SCREEN_NAME_HOME } from '#/core/constants/screens';
+import { useSwitches } from '#/core/settings';
+import { store } from '#/core/store';
+import { setCurrentViewableRowsIndexes } from '#/core/store/analytic';
+import { List } from '#/platform/list';
+
+import type { ContentScreen } from '../contentTypes';
+import { HomeScreenShimmer } from './HomeScreenShimmer';
+import { renderRow } from './renderRow';
+import type { ShownPage } from './useContentPage';
+
+interface PageRowsProps extends ShownPage {
+  screenName: ContentScreen;
+  footer?: ReactElement;
+}
+
+/** The rows of a page, as its editor wrote them. */
+export function PageRows({ page, failure, isLoading, refresh, screenName, footer }: PageRowsProps) {
+  const { width } = useFrameSize();
+  const tellVisibleRows = useVisibleRows();
+  const [isRefreshing, setRefreshing] = useState(false);
+
+  async function refreshRows() {
+    setRefreshing(true);
+    await refresh();
+    setRefreshing(false);
+  }
+
+  if (!page) {
+    return failure && !isLoading ? (
+      <LoadFailure onRetry={refresh} style={styles.fill} />
+    ) : (
+      <PagePlaceholder />
+    );
+  }
+  return (
+    <List
+      items={page.selectRows ?? []}
+      keyOf={({ rowName }, index) => `${rowName}${index}`}
+      renderItem={(rowData, rowIndex) => renderRow({ rowData, rowIndex, screenName, width })}
+      visibleShare={20}
+      shareOfList
+      onVisible={tellVisibleRows}
+      onRefresh={refreshRows}
+      refreshing={isRefreshing}
+      footer={footer}
+      style={styles.fill}
+      contentStyle={styles.content}
+    />
+  );
+}
+
+const switches = { useNormalLoader: false };
+
+function PagePlaceholder() {
+  const { useNormalLoader: isPlain } = useSwitches(SCREEN_NAME_HOME, PAGE, switches);
+  return <View style={styles.fill}>{isPlain ? <Loader /> : <HomeScreenShimmer />}</View>;
+}
+
+/** Films play and promotions count only in rows that are in view, on the screen that is open. */
+function useVisibleRows() {
+  const visible = useRef<number[]>([]);
+  const tell = (rows: number[]) => void store.dispatch(setCurrentViewableRowsIndexes(rows));
+  useFocusEffect(useCallback(() => tell(visible.current), []));
+  return (rows: number[]) => {
+    visible.current = rows;
+    tell(rows);
+  };
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { paddingBottom: 25 },
+});

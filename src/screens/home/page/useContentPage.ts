@@ -1,0 +1,25 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useInternetReachable } from '#/core/device';
+import { useAppSelector } from '#/core/store';
+import { type HeldPage, heldPage } from '#/core/store/landing';
+import { getHomePage } from '#/services/content';
+
+export interface ShownPage extends HeldPage {
+  /** Asks for it anew, whatever is there. */
+  refresh: () => Promise<unknown>;
+}
+
+/** A page in the shopper's language. It is fetched where it is not there yet. */
+export function useContentPage(pageId: string): ShownPage {
+  const language = useAppSelector(({ auth }) => auth.language);
+  const held = useAppSelector((state) => heldPage(state, { pageId, language }));
+  const isOffline = useInternetReachable().isInternetReachable === false;
+
+  const fetchMissing = useEffectEvent(() => {
+    if (!held.page && !held.isLoading) void getHomePage({ pageId, language });
+  });
+  useEffect(() => fetchMissing(), [pageId, language, isOffline]);
+
+  return { ...held, refresh: () => getHomePage({ pageId, language, isRefresh: true }) };
+}

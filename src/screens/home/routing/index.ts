@@ -1,0 +1,6 @@
+export { onPressBannerHandler, onPressBannerHandlerV2 } from './bannerPress';
+export { handleNavigateToPlp, handleNavigateToPlpPush } from './productList';
+export { reportPromotionInView } from './promotions';
+export { generalBannerPressHandler } from './tilePress';
+export { onPressViewAllHandler } from './viewAllPress';
+export { WidgetButton } from './WidgetButton';

@@ -1,0 +1,21 @@
+import { push, navigate, type RootStackRoutes } from '#/core/routes';
+
+type ListLink = Pick<
+  RootStackRoutes['PLP'],
+  'plpCategoryId' | 'plpCategoryName' | '_sku' | 'previous_screen'
+>;
+
+/** Shows the products of a category link, whose query may filter and sort them. */
+export function handleNavigateToPlp(list: ListLink) {
+  if (list.plpCategoryId) navigate('PLP', withQuery(list));
+}
+
+/** The same above a list that is open already. */
+export function handleNavigateToPlpPush(list: ListLink) {
+  if (list.plpCategoryId) push('PLP', withQuery(list));
+}
+
+function withQuery(list: ListLink) {
+  const [, query] = list.plpCategoryId?.split('?') ?? [];
+  return { ...list, completeUrlObj: { query: Object.fromEntries(new URLSearchParams(query)) } };
+}

@@ -1,0 +1,20 @@
+import { getWidgetTargetLink, openPage } from '#/core/links';
+import type { PageWidget } from '#/core/records/content';
+
+import type { RowProps } from '../contentTypes';
+import { modeOf, openTarget } from './targets';
+import { rememberWay } from './trail';
+
+interface TilePress extends Pick<RowProps, 'rowData' | 'screenName'> {
+  widget: PageWidget;
+}
+
+/** Opens what a tile of a scroller leads to. */
+export function generalBannerPressHandler({ widget, rowData, screenName }: TilePress) {
+  const link = getWidgetTargetLink(widget);
+  if (widget.targetType === 'external') return void openPage(link ?? '');
+
+  const mode = modeOf(widget.targetMode);
+  rememberWay({ widget, rowData, screenName, mode });
+  openTarget(mode, { link, title: widget.title, screenName });
+}

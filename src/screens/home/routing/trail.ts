@@ -1,0 +1,30 @@
+import { createAndStoreTrackData } from '#/core/analytics';
+import type { PageRow, PageWidget } from '#/core/records/content';
+
+import type { ContentScreen } from '../contentTypes';
+import type { TargetMode } from './targets';
+
+interface Way {
+  widget: PageWidget;
+  rowData: PageRow;
+  screenName: ContentScreen;
+  mode: TargetMode;
+}
+
+/** Remembers which widget led to a list or a product; other pages leave the latest way as it is. */
+export function rememberWay({ widget, rowData, screenName, mode }: Way) {
+  if (mode !== 'PLP' && mode !== 'PDP') return;
+  createAndStoreTrackData({
+    source: sources[screenName],
+    source_name: widget.widgetName,
+    source_type: rowData.type,
+    target: mode,
+    target_name: widget.targetMode === 'PLP' ? widget.targetLink : undefined,
+  });
+}
+
+const sources: Record<ContentScreen, string> = {
+  'Home Screen': 'home',
+  'Category Screen': 'category',
+  LandingPage: 'landing',
+};

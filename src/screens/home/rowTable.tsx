@@ -1,0 +1,16 @@
+import type { ComponentType } from 'react';
+
+import type { RowProps } from './contentTypes';
+import { ImageGridContainer } from './rows/ImageGridContainer';
+import { ImageScrollerV2 } from './rows/ImageScrollerV2';
+import { ProductCarousel } from './rows/ProductCarousel';
+import { WidgetWithInnerRows2 } from './rows/WidgetWithInnerRows2';
+
+/** The widget of every row by the row's type. A page leaves out rows of a type that is not here. */
+export const rowTable: Partial<Record<string, ComponentType<RowProps>>> = {
+  ImageScroller: ImageScrollerV2,
+  ImageScrollerWithPadding: ImageScrollerV2,
+  ImageGrid: ImageGridContainer,
+  ProductCarousel,
+  WidgetWithInnerRows: WidgetWithInnerRows2,
+};

@@ -1,0 +1,64 @@
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { createAndStoreTrackData, productImpressionEvents } from '#/core/analytics';
+import { Row } from '#/platform/list';
+import { CarouselTile } from '#/screens/catalogue/cards/CarouselTile';
+
+import type { ContentScreen, RowProps } from '../contentTypes';
+import { RowFrame } from './RowFrame';
+import { useInView } from './useInView';
+
+/** Products that an editor chose. */
+export function ProductCarousel(props: RowProps) {
+  const { rowData, rowIndex } = props;
+  const goods = rowData.csProducts?.filter(({ product }) => product) ?? [];
+  const reported = useRef<string[]>([]);
+  const onVisible = useInView(rowIndex, (places) => {
+    const items = places.flatMap((place) => goods[place] ?? []);
+    const impressed = reported.current;
+    impressed.push(...productImpressionEvents({ items, impressed, rowData }));
+  });
+
+  if (goods.length === 0) return null;
+  return (
+    <RowFrame {...props}>
+      <Row
+        items={goods}
+        keyOf={(_item, index) => String(index)}
+        onVisible={onVisible}
+        contentStyle={styles.strip}
+        renderItem={({ product }, columnIndex) =>
+          product && (
+            <CarouselTile
+              product={product}
+              rowData={rowData}
+              rowIndex={rowIndex}
+              columnIndex={columnIndex}
+              horizontal
+              fromHomeScreen
+              onProductPress={() => rememberRow(props)}
+            />
+          )
+        }
+      />
+    </RowFrame>
+  );
+}
+
+function rememberRow({ rowData, screenName }: RowProps) {
+  createAndStoreTrackData({
+    target: 'PDP',
+    source: sources[screenName],
+    source_name: rowData.rowName,
+    source_type: 'ProductCarousel',
+  });
+}
+
+const sources: Record<ContentScreen, string> = {
+  'Home Screen': 'Home',
+  'Category Screen': 'category',
+  LandingPage: 'landing',
+};
+
+const styles = StyleSheet.create({ strip: { gap: 8, paddingHorizontal: 8 } });

@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+
+import { palette, SmallButton, VelmoraText } from '#/components';
+import { SCREEN_NAME_CATEGORY } from '#/core/constants/screens';
+
+import type { RowProps } from '../contentTypes';
+import { onPressViewAllHandler } from '../routing';
+import { useHasEnded } from './useHasEnded';
+import { WidgetHeader } from './WidgetHeader';
+
+interface RowFrameProps extends Pick<RowProps, 'rowData' | 'screenName' | 'isInnerRow'> {
+  /** The whole row keeps away from the sides of the screen, not its title alone. */
+  isInset?: boolean;
+  titleStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** What all rows have in common: a title, the way to more, and an end after which they are gone. */
+export function RowFrame({ rowData, screenName, isInnerRow, isInset, ...rest }: RowFrameProps) {
+  const hasEnded = useHasEnded(rowData);
+  if (hasEnded) return null;
+  return (
+    <View
+      style={[
+        !isInnerRow && styles.row,
+        isInset && styles.inset,
+        rest.style,
+        rowData.widgetContainerStyleApp,
+      ]}
+    >
+      {!isInnerRow && (
+        <View style={!isInset && styles.head}>
+          <TitleBar rowData={rowData} screenName={screenName} titleStyle={rest.titleStyle} />
+          {rowData.countDownTimerEndDate ? <WidgetHeader rowData={rowData} /> : null}
+        </View>
+      )}
+      {rest.children}
+    </View>
+  );
+}
+
+type TitleBarProps = Pick<RowFrameProps, 'rowData' | 'screenName' | 'titleStyle'>;
+
+function TitleBar({ rowData, screenName, titleStyle }: TitleBarProps) {
+  const { title, widgetTitleStyleApp } = rowData;
+  const viewAll = rowData.viewAll?.fields;
+  if (!title && !viewAll?.buttonUrl) return null;
+  return (
+    <View style={styles.titleBar}>
+      <VelmoraText
+        variant={screenName === SCREEN_NAME_CATEGORY ? 'T12' : 'T16'}
+        mediumText
+        accessibilityRole="header"
+        style={[styles.title, titleStyle, widgetTitleStyleApp]}
+      >
+        {title}
+      </VelmoraText>
+      {viewAll?.buttonUrl ? (
+        <SmallButton
+          label={viewAll.buttonText || 'View All'}
+          onPress={() => onPressViewAllHandler(viewAll, screenName)}
+          extraStyle={{ borderColor: palette.black }}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { marginVertical: 8 },
+  inset: { marginHorizontal: 8 },
+  head: { paddingHorizontal: 8 },
+  titleBar: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8 },
+  title: { flex: 1 },
+});

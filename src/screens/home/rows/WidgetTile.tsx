@@ -1,0 +1,48 @@
+import {
+  type GestureResponderEvent,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { palette, Touchable, VelmoraText, type VelmoraTextProps } from '#/components';
+import type { PageWidget } from '#/core/records/content';
+import { Image } from '#/platform/image';
+
+import { labelOf, pictureOf } from './picture';
+import { WidgetTimer } from './WidgetTimer';
+
+interface WidgetTileProps {
+  widget: PageWidget;
+  width: number;
+  onPress: (event: GestureResponderEvent) => void;
+  hasTitle?: boolean;
+  titleSize?: VelmoraTextProps['variant'];
+  style?: StyleProp<ViewStyle>;
+  imageStyle?: StyleProp<ViewStyle>;
+}
+
+/** A picture with its title below. */
+export function WidgetTile({ widget, width, onPress, hasTitle = true, ...look }: WidgetTileProps) {
+  const { source, aspectRatio } = pictureOf(widget, width);
+  return (
+    <Touchable label={labelOf(widget)} dim={0.8} onPress={onPress} style={[{ width }, look.style]}>
+      <View>
+        <Image
+          source={source}
+          style={[{ width, aspectRatio }, look.imageStyle as StyleProp<ImageStyle>]}
+        />
+        <WidgetTimer widget={widget} place="Middle" />
+      </View>
+      {hasTitle && widget.title ? (
+        <VelmoraText variant={look.titleSize ?? 'T12'} color={palette.grey_7} style={styles.title}>
+          {widget.title}
+        </VelmoraText>
+      ) : null}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({ title: { marginTop: 5 } });

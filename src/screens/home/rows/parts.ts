@@ -1,0 +1,18 @@
+import type { PageRow, PageWidget } from '#/core/records/content';
+import { device } from '#/platform/device';
+
+/** Between the pictures of a row, and at its sides. */
+export const GAP = 8;
+
+/** How wide each of so many parts of a line is; fewer than two parts share it with something else. */
+export const partOf = (line: number, count: number, gap = GAP) =>
+  // A hair too much would move the last part to the next line.
+  Math.floor(((line - (count - 1) * gap) / count) * 100) / 100;
+
+/** How many widgets of this one's size fill a line. Editors tell the size in twelfths. */
+export const perLine = ({ columnSizeMobile, columnSizeTab }: PageWidget, usual: number) =>
+  12 / ((device.isTablet ? columnSizeTab : columnSizeMobile) || usual);
+
+/** The room between the sides of a row. */
+export const innerWidth = ({ widgetContainerStyleApp: style }: PageRow, width: number) =>
+  width - 2 * Number(style?.marginHorizontal ?? GAP);

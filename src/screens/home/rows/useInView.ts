@@ -1,0 +1,30 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { store } from '#/core/store';
+
+/**
+ * Tells which places of a row are in view, each time that others have come into view in the row or
+ * on the page. Gives what the row calls with the places that it shows.
+ *
+ * It draws nothing anew: that would cost every row a drawing while the page scrolls.
+ */
+export function useInView(rowIndex: number, onView: (places: number[]) => void) {
+  const shown = useRef<number[]>([]);
+
+  const tell = useEffectEvent(() => onView(shown.current));
+  useEffect(() => {
+    let known = rowsInView();
+    return store.subscribe(() => {
+      const rows = rowsInView();
+      if (rows !== known && rows.includes(rowIndex)) tell();
+      known = rows;
+    });
+  }, [rowIndex]);
+
+  return (places: number[]) => {
+    shown.current = places;
+    if (rowsInView().includes(rowIndex)) onView(places);
+  };
+}
+
+const rowsInView = () => store.getState().analytic.currentViewableRowsIndexes;
