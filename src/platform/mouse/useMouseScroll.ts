@@ -1,10 +1,10 @@
 import { type RefObject, useEffect } from 'react';
-import type { FlatList } from 'react-native';
+import type { ScrollView } from 'react-native';
 
 import { ignoreDragClicks, SLIP } from './ignoreDragClicks';
 
 /** Lets a mouse drag a row as a finger does: most computers have no other way to scroll sideways. */
-export function useMouseScroll(list: RefObject<Pick<FlatList, 'getScrollableNode'> | null>) {
+export function useMouseScroll(list: RefObject<ScrollView | null>) {
   useEffect(() => {
     const row = list.current?.getScrollableNode() as HTMLElement;
     const acceptClicks = ignoreDragClicks(row);
