@@ -24,7 +24,7 @@ export const routes: Record<RouteName, ComponentType> = {
   REELS_SCREEN: soon('Ideas', 'أفكار'),
   SearchProduct: soon('Search', 'البحث'),
   SearchResult: later(() => import('./webPage/SearchResult').then((file) => file.SearchResult)),
-  PLP: soon('Products', 'المنتجات'),
+  PLP: later(() => import('#/screens/catalogue/list/PlpScreen').then((file) => file.PlpScreen)),
   PDP: soon('Product', 'المنتج'),
   Wishlist: WishListScreen,
   WishList: WishListScreen,

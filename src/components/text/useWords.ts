@@ -9,6 +9,11 @@ const words = {
     showText: 'Show text',
     hideText: 'Hide text',
     tryAgain: 'Try again',
+    offer: 'Offer',
+    wishlist: 'Wishlist',
+    addToWishlist: 'Add to wishlist',
+    removeFromWishlist: 'Remove from wishlist',
+    cart: 'Cart',
   },
   ar: {
     back: 'رجوع',
@@ -18,6 +23,11 @@ const words = {
     showText: 'إظهار النص',
     hideText: 'إخفاء النص',
     tryAgain: 'حاول مرة أخرى',
+    offer: 'عرض',
+    wishlist: 'المفضلة',
+    addToWishlist: 'أضف إلى المفضلة',
+    removeFromWishlist: 'أزل من المفضلة',
+    cart: 'السلة',
   },
 };
 

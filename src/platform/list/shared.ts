@@ -25,5 +25,6 @@ export const commonProps = <Item>(props: ListProps<Item>) => ({
   ListEmptyComponent: props.empty,
   onEndReached: props.onEnd,
   onEndReachedThreshold: props.endDistance ?? 0.5,
+  bounces: props.bounces,
   contentContainerStyle: props.contentStyle,
 });

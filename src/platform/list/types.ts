@@ -29,6 +29,9 @@ export interface ListProps<Item> {
   /** How far it was scrolled from its start, in points. */
   onScroll?: (distance: number) => void;
 
+  /** Gives way when it is pulled over its ends, as it does unless told otherwise. */
+  bounces?: boolean;
+
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
 }

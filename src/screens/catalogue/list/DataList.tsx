@@ -1,8 +1,22 @@
+import { useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { PLP_DATA } from '#/core/constants/components';
+import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import type { ProductDetail } from '#/core/records/catalogue';
+import type { PlpMetaData, ProductList } from '#/core/records/listing';
+import { readSwitches } from '#/core/settings';
+import { store } from '#/core/store';
+import { device } from '#/platform/device';
+import { logAdsImpressions } from '#/services/ads';
 
 import type { PlpFilter, Sort, TileSettings } from '../records';
+import { ListScreenHeader } from './ListScreenHeader';
+import { reportAnswer } from './reportAnswer';
+import { ProductRows } from './ProductRows';
+import { ProductStrip } from './ProductStrip';
+import { inOrderOfList, productsIn } from './rows';
+import { useProductPages } from './useProductPages';
 
 export interface DataListProps extends TileSettings {
   /** A link to a category; `query` searches in it. */
@@ -34,7 +48,77 @@ export interface DataListProps extends TileSettings {
   style?: StyleProp<ViewStyle>;
 }
 
+const noFilters: PlpFilter[] = [];
+
 /** The products of a category, a search, an offer or a recommendation, page by page. */
-export function DataList(_props: DataListProps) {
-  return null;
+export function DataList(props: DataListProps) {
+  const {
+    plpCategoryId,
+    query,
+    selectedFilters = noFilters,
+    selectedSortOption,
+    type,
+    recommendationId,
+    sortedById,
+    initialPageSize,
+    hasScreenHeader = false,
+    plpCategoryName = '',
+    showWidgetHandler,
+    fromCart = false,
+    bounces = true,
+    style,
+    ...tiles
+  } = props;
+  const numColumns = tiles.numColumns ?? (device.isTablet ? 4 : 2);
+
+  const hasAnswered = useRef(false);
+  const pages = useProductPages(
+    {
+      categoryId: plpCategoryId,
+      query,
+      filters: selectedFilters,
+      sort: selectedSortOption,
+      type,
+      productId: tiles.productId,
+      recommendationId,
+      userId: '',
+      sortedById,
+      pageSize: initialPageSize,
+      numColumns,
+      showFacets: true,
+    },
+    (page, list) => {
+      if (page === 0 && !list?.totalPages) showWidgetHandler?.();
+      if (list) reportSponsoredProducts(list);
+      if (!hasAnswered.current) reportAnswer(list, { plpCategoryId, query });
+      hasAnswered.current = true;
+    },
+  );
+
+  const Products = tiles.horizontal ? ProductStrip : ProductRows;
+  return (
+    <>
+      {hasScreenHeader && (
+        <ListScreenHeader title={query || titleOf(pages.meta) || plpCategoryName} />
+      )}
+      <Products
+        pages={{ ...pages, rows: inOrderOfList(pages.rows, props) }}
+        tiles={{ ...tiles, numColumns }}
+        fromCart={fromCart}
+        bounces={bounces}
+        style={style}
+      />
+    </>
+  );
+}
+
+const titleOf = ({ ar_title, en_title }: PlpMetaData) =>
+  store.getState().auth.language === 'ar' ? ar_title : en_title;
+
+const switches = { isEnableSponsoredProducts: false };
+
+function reportSponsoredProducts({ blocks }: ProductList) {
+  if (readSwitches(SCREEN_NAME_PLP, PLP_DATA, switches).isEnableSponsoredProducts) {
+    void logAdsImpressions(productsIn(blocks));
+  }
 }

@@ -1,4 +1,4 @@
-import type { PlpFilter, PlpRange, Sort } from '../records';
+import type { PlpRange, Sort } from '../records';
 
 interface CategoryLink {
   categoryId?: string;

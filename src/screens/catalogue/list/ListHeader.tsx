@@ -1,0 +1,54 @@
+import type { ComponentType } from 'react';
+import { View } from 'react-native';
+
+import { PLP_OFFER_TIMER, PLP_STICKY_BANNER } from '#/core/constants/components';
+import { SCREEN_NAME_PLP } from '#/core/constants/screens';
+import type { PlpMetaData } from '#/core/records/listing';
+import { useSwitches, useTexts } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+
+import { FlashSaleTimer } from './FlashSaleTimer';
+import { PlpBanner } from './PlpBanner';
+import { SubCategoryList } from './SubCategoryList';
+
+interface ListHeaderProps {
+  meta: PlpMetaData;
+  hasRows: boolean;
+}
+
+/** What stands above the products, from top to bottom. */
+const sections: ComponentType<ListHeaderProps>[] = [ListBanner, SubCategories, FlashSale];
+
+export const ListHeader = (props: ListHeaderProps) => (
+  <View>
+    {sections.map((Section, place) => (
+      <Section key={place} {...props} />
+    ))}
+  </View>
+);
+
+const noBanner: Pick<NonNullable<PlpMetaData['plp_banner']>, 'bannerLink'> = {};
+
+/** The list's own banner, else that of all lists. */
+function ListBanner({ meta, hasRows }: ListHeaderProps) {
+  const { country, language } = useAppSelector(({ auth }) => auth);
+  const shared = useTexts(SCREEN_NAME_PLP, PLP_STICKY_BANNER, noBanner);
+  const { bannerLink } = meta.plp_banner?.bannerLink ? meta.plp_banner : shared;
+  const { imageLink, ...banner } = bannerLink?.[country]?.[language] ?? {};
+  return hasRows && <PlpBanner key={imageLink} uri={imageLink} {...banner} />;
+}
+
+function SubCategories({ meta, hasRows }: ListHeaderProps) {
+  const categories = meta.top_categories ?? [];
+  return hasRows && categories.length > 0 && <SubCategoryList data={categories} />;
+}
+
+const switches: { enableTimer: Record<string, boolean> } = { enableTimer: {} };
+
+function FlashSale({ meta }: ListHeaderProps) {
+  const country = useAppSelector(({ auth }) => auth.country);
+  const { enableTimer } = useSwitches(SCREEN_NAME_PLP, PLP_OFFER_TIMER, switches);
+  return meta.is_flashsale === 'Yes' && enableTimer[country] ? (
+    <FlashSaleTimer data={meta} />
+  ) : null;
+}

@@ -1,0 +1,81 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { BackButton, CountBadge, type IconName, IconButton, useWords } from '#/components';
+import { Analytics_Events, eventTokens } from '#/core/analytics';
+import { EVENT_NAME_CUSTOM_CLICK } from '#/core/constants/events';
+import { SCREEN_NAME_PLP } from '#/core/constants/screens';
+import { push } from '#/core/routes';
+import { store, useAppSelector } from '#/core/store';
+
+/** Names the screen after its list. */
+export function ListScreenHeader({ title }: { title: string }) {
+  const navigation = useNavigation();
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title: title.length > 20 ? `${title.slice(0, 19)}...` : title,
+      headerLeft: HeaderLeft,
+      headerRight: HeaderRight,
+    });
+  }, [navigation, title]);
+  return null;
+}
+
+export const HeaderLeft = () => <BackButton style={styles.start} />;
+
+/** The ways to the wishlist and the cart, with what is in them. */
+export function HeaderRight() {
+  const saved = useAppSelector(({ wishlist }) => wishlist.wishlistProductList.length);
+  const inCart = useAppSelector(({ cart }) => cart.cartData?.totalItems);
+  const { wishlist, cart } = useWords();
+  const open = (cta: string, route: 'Wishlist' | 'My Cart') => () => {
+    reportClick(cta);
+    push(route, { previous_screen: SCREEN_NAME_PLP });
+  };
+  return (
+    <View style={styles.end}>
+      <CountedButton
+        icon="heart"
+        label={wishlist}
+        count={saved}
+        onPress={open('wishlistIconAtPlp', 'Wishlist')}
+      />
+      <CountedButton
+        icon="cart"
+        label={cart}
+        count={inCart}
+        onPress={open('cartIconAtPlp', 'My Cart')}
+      />
+    </View>
+  );
+}
+
+interface CountedButtonProps {
+  icon: IconName;
+  label: string;
+  count?: number | null;
+  onPress: () => void;
+}
+
+const CountedButton = ({ count, ...button }: CountedButtonProps) => (
+  <View>
+    <IconButton {...button} size={24} />
+    <CountBadge count={count} style={styles.badge} />
+  </View>
+);
+
+function reportClick(cta: string) {
+  const { country, language } = store.getState().auth;
+  Analytics_Events({
+    eventName: EVENT_NAME_CUSTOM_CLICK,
+    params: { cta, screen_name: SCREEN_NAME_PLP, country, language },
+    EventToken: eventTokens.click,
+  });
+}
+
+const styles = StyleSheet.create({
+  start: { marginStart: 0 },
+  end: { flexDirection: 'row', gap: 20, paddingHorizontal: 14 },
+  badge: { top: -6, end: -8, pointerEvents: 'none' },
+});

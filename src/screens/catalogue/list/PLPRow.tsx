@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ProductTile } from '../cards/ProductTile';
+import type { TileSettings } from '../records';
+import { PlpBanner } from './PlpBanner';
+import type { ListRow } from './rows';
+
+interface PLPRowProps {
+  row: ListRow;
+  /** The row's place in its list. */
+  index: number;
+  tiles: TileSettings;
+}
+
+/** Products side by side, or a banner between them. */
+export function PLPRow({ row, index, tiles }: PLPRowProps) {
+  if (row.rowType === 'horizontal-banner') return <PlpBanner uri={row.bannerLink} />;
+  if (row.rowType !== 'column-grid') return null;
+  return (
+    <View style={styles.row}>
+      {row.columns?.map((_column, columnIndex) => (
+        <PLPBLockItem
+          key={columnIndex}
+          row={row}
+          rowIndex={index}
+          columnIndex={columnIndex}
+          tiles={tiles}
+        />
+      ))}
+    </View>
+  );
+}
+
+interface PLPBLockItemProps {
+  row: ListRow;
+  rowIndex: number;
+  columnIndex: number;
+  tiles: TileSettings;
+}
+
+export function PLPBLockItem({ row, rowIndex, columnIndex, tiles }: PLPBLockItemProps) {
+  const product = row.columns?.[columnIndex]?.product;
+  if (!product) return null;
+  return (
+    <ProductTile
+      {...tiles}
+      product={product}
+      plpMetaData={row.meta}
+      hasMoreOptions={row.hasMoreOptions}
+      hasPBadge={row.hasPBadge}
+      rowIndex={rowIndex}
+      columnIndex={columnIndex}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row' } });

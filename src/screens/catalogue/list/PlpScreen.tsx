@@ -1,0 +1,115 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Analytics_Events } from '#/core/analytics';
+import { PLP_DATA, TOP_SLIDING_FILTER } from '#/core/constants/components';
+import { EVENT_NAME_CATEGORY_VIEWED, EVENT_NAME_SCREEN_VIEW } from '#/core/constants/events';
+import { SCREEN_NAME_PLP } from '#/core/constants/screens';
+import { getPromoSku } from '#/core/links';
+import { type RootStackRoutes, useParams } from '#/core/routes';
+import { store, useAppSelector } from '#/core/store';
+
+import { readLinkFilters } from '../query/linkFilters';
+import type { PlpFilter, Sort } from '../records';
+import { DataList } from './DataList';
+import { TopSlidingFilter } from './TopSlidingFilter';
+
+type PlpRouteParams = RootStackRoutes['PLP'];
+
+/** The products of a category, a search or a seller. */
+export function PlpScreen() {
+  const params = useParams<'PLP'>();
+  // An open screen may be given another list.
+  return <ProductsScreen key={`${params.plpCategoryId}?${params.query}`} link={params} />;
+}
+
+/** What the sections share: the link that opened the screen, and what the shopper chose since. */
+export interface PlpSectionProps {
+  link: PlpRouteParams;
+  filters: PlpFilter[];
+  applyFilters: (filters: PlpFilter[]) => void;
+  sort: Sort;
+  applySort: (sort: Sort) => void;
+}
+
+/** The sections by their names in the screen settings, which also give their order. */
+const sections: Partial<Record<string, ComponentType<PlpSectionProps>>> = {
+  [TOP_SLIDING_FILTER]: ({ link, filters, applyFilters }) => (
+    <TopSlidingFilter
+      plpCategoryId={link.plpCategoryId}
+      query={link.query}
+      selectedFilters={filters}
+      setSelectedItems={applyFilters}
+    />
+  ),
+  [PLP_DATA]: ({ link, filters, sort }) => (
+    <DataList
+      hasScreenHeader
+      type="plp"
+      usedIn="plp"
+      variant="plp"
+      plpCategoryId={link.plpCategoryId}
+      query={link.query}
+      plpCategoryName={link.plpCategoryName}
+      selectedFilters={filters}
+      selectedSortOption={sort}
+      promoSku={link._sku ?? getPromoSku({ link: link.plpCategoryId })}
+    />
+  ),
+};
+
+const usualOrder = Object.keys(sections);
+
+function ProductsScreen({ link }: { link: PlpRouteParams }) {
+  const [{ filters, sort }, choose] = useState(() => readLinkFilters(link.completeUrlObj));
+  const order = useAppSelector(({ screens }) => screens.screenSettings[SCREEN_NAME_PLP]);
+  useEffect(() => reportOpening(link), [link]);
+
+  return (
+    <View style={styles.screen}>
+      {(order?.componentsOrder ?? usualOrder).map((name) => {
+        const Section = sections[name];
+        return (
+          Section && (
+            <Section
+              key={name}
+              link={link}
+              filters={filters}
+              applyFilters={(newFilters) => choose({ filters: newFilters, sort })}
+              sort={sort}
+              applySort={(newSort) => choose({ filters, sort: newSort })}
+            />
+          )
+        );
+      })}
+    </View>
+  );
+}
+
+function reportOpening({
+  plpCategoryId,
+  previous_screen,
+  is_deferred_deeplink,
+  via,
+}: PlpRouteParams) {
+  const { country, language } = store.getState().auth;
+  const [path = ''] = plpCategoryId?.split('?') ?? [];
+  const [category1 = '', category2 = '', category3 = ''] = path.split('/').filter(Boolean);
+  Analytics_Events({
+    eventName: EVENT_NAME_CATEGORY_VIEWED,
+    params: { category1, category2, category3 },
+  });
+  Analytics_Events({
+    eventName: EVENT_NAME_SCREEN_VIEW,
+    params: {
+      screen_name: SCREEN_NAME_PLP,
+      country,
+      language,
+      previous_screen,
+      is_deferred_deeplink,
+      via,
+    },
+  });
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

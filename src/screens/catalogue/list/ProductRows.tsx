@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+import { List, type ListHandle } from '#/platform/list';
+
+import type { TileSettings } from '../records';
+import { ListHeader } from './ListHeader';
+import { EmptyList, ListFooter } from './placeholders';
+import { PLPRow } from './PLPRow';
+import { useImpressions } from './useImpressions';
+import type { ProductPages } from './useProductPages';
+
+export interface ProductsProps {
+  pages: ProductPages;
+  tiles: TileSettings;
+  fromCart: boolean;
+  bounces: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A list that scrolls up and down: rows of products, and banners between them. */
+export function ProductRows({ pages, tiles, fromCart, bounces, style }: ProductsProps) {
+  const { rows, meta, phase, retry } = pages;
+  const see = useImpressions(meta);
+
+  const list = useRef<ListHandle>(null);
+  const isStartingAgain = phase === 'first' && rows.length > 0;
+  const goToTop = useEffectEvent(() => list.current?.scrollTo(0, false));
+  useEffect(() => {
+    if (isStartingAgain) goToTop();
+  }, [isStartingAgain]);
+
+  return (
+    <List
+      ref={list}
+      items={rows}
+      keyOf={({ rowId }, index) => `${rowId}+${index}`}
+      renderItem={(row, index) => <PLPRow row={row} index={index} tiles={tiles} />}
+      header={<ListHeader meta={meta} hasRows={rows.length > 0} />}
+      footer={rows.length > 0 ? <ListFooter phase={phase} onRetry={retry} /> : null}
+      empty={<EmptyList phase={phase} fromCart={fromCart} onRetry={retry} />}
+      onEnd={pages.fetchNext}
+      endDistance={0.6}
+      onVisible={(_visible, changed) => see(changed.flatMap((index) => rows[index]?.columns ?? []))}
+      onRefresh={pages.refresh}
+      refreshing={phase === 'again'}
+      style={isStartingAgain && styles.old}
+      bounces={bounces}
+      contentStyle={[styles.content, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingStart: 10, paddingTop: 12 },
+  /** What was asked for before. */
+  old: { opacity: 0.5 },
+});

@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+
+import { Row } from '#/platform/list';
+
+import { EmptyList } from './placeholders';
+import { PLPBLockItem } from './PLPRow';
+import type { ProductsProps } from './ProductRows';
+import { useImpressions } from './useImpressions';
+
+/** A list that scrolls sideways, one product after the other. */
+export function ProductStrip({ pages, tiles, fromCart, bounces, style }: ProductsProps) {
+  const { rows, meta, phase, retry } = pages;
+  const see = useImpressions(meta);
+  const places = rows.flatMap((row, rowIndex) =>
+    (row.columns ?? []).map((column, columnIndex) => ({ row, rowIndex, column, columnIndex })),
+  );
+  return (
+    <Row
+      items={places}
+      keyOf={({ row, rowIndex, columnIndex }) => `${row.rowId}+${rowIndex}+${columnIndex}`}
+      renderItem={({ column: _column, ...place }) => <PLPBLockItem {...place} tiles={tiles} />}
+      empty={<EmptyList horizontal phase={phase} fromCart={fromCart} onRetry={retry} />}
+      onEnd={pages.fetchNext}
+      onVisible={(_visible, changed) =>
+        see(changed.flatMap((index) => places[index]?.column ?? []))
+      }
+      bounces={bounces}
+      contentStyle={[styles.content, tiles.isFromCrossel && styles.flush, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingStart: 10, paddingTop: 12, paddingEnd: 30 },
+  flush: { paddingStart: 0 },
+});

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Loader, LoadFailure, VelmoraText } from '#/components';
+import { PLP_DATA } from '#/core/constants/components';
+import { SCREEN_NAME_PLP } from '#/core/constants/screens';
+import { useTexts } from '#/core/settings';
+
+import { PlpEmptyView } from './PlpEmptyView';
+import { ProductListVerticalShimmer } from './ProductListVerticalShimmer';
+import type { Phase } from './useProductPages';
+
+interface EmptyListProps {
+  phase: Phase;
+  horizontal?: boolean;
+  fromCart?: boolean;
+  onRetry: () => void;
+}
+
+/** What stands in the place of the products while there are none. */
+export function EmptyList({ phase, horizontal, fromCart, onRetry }: EmptyListProps) {
+  if (phase === 'failed') return <LoadFailure onRetry={onRetry} style={styles.failure} />;
+  if (phase !== 'done') return <ProductListVerticalShimmer horizontal={horizontal} />;
+  return fromCart ? <NoProducts /> : <PlpEmptyView />;
+}
+
+const defaults = { noProductFound: 'No Products Found!' };
+
+function NoProducts() {
+  const { noProductFound } = useTexts(SCREEN_NAME_PLP, PLP_DATA, defaults);
+  return <VelmoraText variant="T14">{noProductFound}</VelmoraText>;
+}
+
+/** What stands below the products that are there already. */
+export function ListFooter({ phase, onRetry }: { phase: Phase; onRetry: () => void }) {
+  if (phase === 'failed') return <LoadFailure onRetry={onRetry} />;
+  return <View style={styles.end}>{phase === 'next' && <Loader />}</View>;
+}
+
+const styles = StyleSheet.create({
+  failure: { minHeight: 300 },
+  /** As high without the loader, so that nothing moves when it goes. */
+  end: { height: 100 },
+});

@@ -1,0 +1,46 @@
+import { Analytics_Events } from '#/core/analytics';
+import {
+  EVENT_NAME_LOG_SEARCH_RESULTS,
+  EVENT_NAME_SCREEN_VIEW_COMPLETE,
+} from '#/core/constants/events';
+import { SCREEN_NAME_PLP } from '#/core/constants/screens';
+import type { PlpMetaData, ProductList } from '#/core/records/listing';
+import { store } from '#/core/store';
+
+interface Asked {
+  plpCategoryId?: string;
+  query?: string;
+}
+
+/** Tells analytics of the first answer that a list gets. */
+export function reportAnswer(list: ProductList | null, { plpCategoryId, query }: Asked) {
+  const { country, language } = store.getState().auth;
+  Analytics_Events({
+    eventName: EVENT_NAME_SCREEN_VIEW_COMPLETE,
+    params: {
+      screen_name: SCREEN_NAME_PLP,
+      country,
+      language,
+      plpCategoryId,
+      query,
+      number_of_products: list?.totalPages,
+      api_server_time: (list?.meta as PlpMetaData | undefined)?.rt,
+    },
+  });
+  if (!query) return;
+
+  const found = list?.blocks?.flatMap(({ columns }) => columns ?? []) ?? [];
+  Analytics_Events({
+    eventName: EVENT_NAME_LOG_SEARCH_RESULTS,
+    params: {
+      search_term: query,
+      term: query,
+      results: list?.totalProducts ?? 0,
+      items: found.slice(0, 5).map(({ product }) => ({
+        price: Number(product?.selectedPrice?.specialPrice ?? 0),
+        item_name: product?.fields?.name,
+        item_id: product?.sku || 0,
+      })),
+    },
+  });
+}
