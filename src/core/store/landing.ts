@@ -1,42 +1,41 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { ContentPageAnswer } from '#/core/records/content';
+import type { ContentPage } from '#/core/records/content';
 
-interface LandingState {
-  homePageData: ContentPageAnswer;
-  homePageLoading: boolean;
-  /** The message of the last failed page, home or landing. */
-  homePageFailed: string | boolean;
-  /** The landing page opened last. */
-  landingPageData?: ContentPageAnswer;
+/** What a page was asked for by: another country's or language's must not stand in for it. */
+export interface PageQuestion {
+  pageId: string;
+  language: string;
 }
 
-const initialState: LandingState = {
-  homePageData: {},
-  homePageLoading: false,
-  homePageFailed: false,
-};
+/** A home or landing page as far as it has come. A failure leaves what was there. */
+export interface HeldPage {
+  page?: ContentPage;
+  isLoading?: boolean;
+  failure?: string;
+}
 
 const slice = createSlice({
   name: 'landing',
-  initialState,
+  initialState: {} as Partial<Record<string, HeldPage>>,
   reducers: {
-    setHomePageLoading(state, { payload }: PayloadAction<boolean>) {
-      state.homePageLoading = payload;
-    },
-    setHomePage(state, { payload }: PayloadAction<ContentPageAnswer>) {
-      state.homePageData = payload;
-      state.homePageLoading = false;
-      state.homePageFailed = false;
-    },
-    setLandingPage(state, { payload }: PayloadAction<ContentPageAnswer>) {
-      state.landingPageData = payload;
-    },
-    setHomePageFailed(state, { payload }: PayloadAction<string | boolean>) {
-      state.homePageFailed = payload;
+    setPage(state, { payload }: PayloadAction<PageQuestion & HeldPage>) {
+      const { pageId, language, ...news } = payload;
+      const key = keyOf(payload);
+      state[key] = { ...state[key], ...news };
     },
   },
 });
 
+/** For a selector: gives the same record for as long as there is nothing new. */
+export const heldPage = (
+  { landing: pages }: { landing: ReturnType<typeof landing> },
+  question: PageQuestion,
+): HeldPage => pages[keyOf(question)] ?? nothing;
+
+const nothing: HeldPage = {};
+
+const keyOf = ({ pageId, language }: PageQuestion) => `${language} ${pageId}`;
+
 export const landing = slice.reducer;
-export const { setHomePageLoading, setHomePage, setLandingPage, setHomePageFailed } = slice.actions;
+export const { setPage } = slice.actions;

@@ -1,6 +1,6 @@
 import { getSpecificScreenCollection } from '#/core/settings';
 import { store } from '#/core/store';
-import { setHomePage } from '#/core/store/landing';
+import { heldPage } from '#/core/store/landing';
 import { setScreenSettings } from '#/core/store/screen';
 
 import { testBackend } from '../../../backend/testing';
@@ -8,8 +8,6 @@ import { CmsGraphqlClient, ContentGraphqlClient } from '../clients/content';
 import { getCategoriesPage, getHomePage, getScreensAndSettings } from '.';
 
 const { faults } = testBackend();
-
-const landing = () => store.getState().landing;
 
 beforeEach(() => {
   ContentGraphqlClient.resetCache();
@@ -46,46 +44,46 @@ describe('the settings of all screens', () => {
 });
 
 describe('pages', () => {
-  const bahrain = { pageId: 'BH Home Page', categoryPageID: 'BH Category Page' };
+  const held = (pageId: string, language = 'en') =>
+    heldPage(store.getState(), { pageId, language });
 
-  test('the home page is that of the country; the screen sees that it loads', async () => {
-    const answer = getHomePage({ countryData: bahrain, language: 'en' });
-    expect(landing().homePageLoading).toBe(true);
+  test('a page stands for no other one, whatever becomes of that', async () => {
+    const uae = { pageId: 'UAE Home Page', language: 'en' };
+    const answer = getHomePage(uae);
+    expect(held('UAE Home Page').isLoading).toBe(true);
     expect((await answer).success).toBe(true);
-    expect(landing()).toMatchObject({
-      homePageData: { getPage: [{ pageName: 'BH Home Page' }] },
-      homePageLoading: false,
-      homePageFailed: false,
-    });
-    const { data } = await getCategoriesPage({ countryData: bahrain, language: 'ar' });
-    expect(data?.selectTabs?.length).toBeGreaterThan(0);
-  });
 
-  test('pulling the page down asks for it again; a failure leaves the page that is there', async () => {
-    await getHomePage({ language: 'en' });
-    const { homePageData } = landing();
     faults.set({ service: 'content', kind: 'refuse', message: 'Closed for today' });
-    expect((await getHomePage({ language: 'en' })).success).toBe(true);
-    expect((await getHomePage({ language: 'en', isRefresh: true })).success).toBe(false);
-    expect(landing()).toEqual({
-      homePageData,
-      homePageLoading: false,
-      homePageFailed: 'Closed for today',
+    await getHomePage({ pageId: 'BH Home Page', language: 'en' });
+    expect(held('BH Home Page')).toEqual({ isLoading: false, failure: 'Closed for today' });
+    expect(held('UAE Home Page', 'ar')).toEqual({});
+    expect(held('UAE Home Page')).toMatchObject({
+      page: { pageName: 'UAE Home Page' },
+      isLoading: false,
     });
   });
 
-  test('a page that came empty is asked for again', async () => {
-    store.dispatch(setHomePage({}));
-    faults.set({ service: 'content', kind: 'empty', times: 1 });
-    expect((await getHomePage({ language: 'en' })).success).toBe(false);
-    expect((await getHomePage({ language: 'en' })).success).toBe(true);
+  test('asking again reaches the service; a failure leaves the page that is there', async () => {
+    const question = { pageId: 'QA Home Page', language: 'en' };
+    await getHomePage(question);
+    const { page } = held('QA Home Page');
+    faults.set({ service: 'content', kind: 'refuse', message: 'Closed for today' });
+    expect((await getHomePage(question)).success).toBe(true);
+    expect((await getHomePage({ ...question, isRefresh: true })).success).toBe(false);
+    expect(held('QA Home Page')).toEqual({ page, isLoading: false, failure: 'Closed for today' });
   });
 
-  test('a landing page leaves the home page alone', async () => {
-    const before = landing().homePageData;
-    const countryData = { pageId: 'new-arrivals' };
-    await getHomePage({ countryData, language: 'en', isLandingPage: true });
-    expect(landing().landingPageData).toBeDefined();
-    expect(landing().homePageData).toBe(before);
+  test('a page that came empty is asked for again; one that is nowhere is a failure', async () => {
+    const question = { pageId: 'new-home', language: 'en' };
+    faults.set({ service: 'content', kind: 'empty', times: 1 });
+    expect((await getHomePage(question)).success).toBe(false);
+    expect((await getHomePage(question)).success).toBe(true);
+    expect((await getHomePage({ pageId: 'gone', language: 'en' })).success).toBe(false);
+  });
+
+  test('the departments are those of the country', async () => {
+    const countryData = { categoryPageID: 'BH Category Page' };
+    const { data } = await getCategoriesPage({ countryData, language: 'ar' });
+    expect(data?.selectTabs?.length).toBeGreaterThan(0);
   });
 });

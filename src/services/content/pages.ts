@@ -1,15 +1,9 @@
 import type { CountryRecord } from '#/core/constants/countries';
 import { contentGraphql } from '#/core/graphql';
 import { store } from '#/core/store';
-import {
-  setHomePage,
-  setHomePageFailed,
-  setHomePageLoading,
-  setLandingPage,
-} from '#/core/store/landing';
+import { type HeldPage, type PageQuestion, setPage } from '#/core/store/landing';
 
 import { ContentGraphqlClient } from '../clients/content';
-import { createQuestions } from '../clients/latest';
 import { reported, resultOf } from '../clients/result';
 import { localeOf } from './locale';
 
@@ -19,36 +13,30 @@ const HOME_PAGE_LIST = contentGraphql(`
   }
 `);
 
-interface PageQuestion {
-  language: string;
-  countryData?: Pick<CountryRecord, 'pageId'>;
-  /** A landing page, named by the `pageId` of `countryData`. */
-  isLandingPage?: boolean;
-  /** The shopper pulled the page down: no answer of before will do. */
+/** Fetches a home or landing page and keeps it for its screen. */
+export function getHomePage({
+  pageId,
+  language,
+  isRefresh,
+}: PageQuestion & {
+  /** The shopper asks again: no answer of before will do. */
   isRefresh?: boolean;
-}
+}) {
+  const keep = (news: HeldPage) => store.dispatch(setPage({ pageId, language, ...news }));
+  const variables = { pageId, locale: localeOf(language) };
 
-const questions = { home: createQuestions(), landing: createQuestions() };
-
-/** Fetches the home page of a country, or a landing page, and keeps it for its screen. */
-export function getHomePage({ language, countryData, isLandingPage, isRefresh }: PageQuestion) {
-  const isLatest = isLandingPage ? questions.landing() : questions.home();
-  if (!isLandingPage) store.dispatch(setHomePageLoading(true));
-
-  const variables = { pageId: countryData?.pageId || 'UAE Home Page', locale: localeOf(language) };
+  keep({ isLoading: true });
   return resultOf(
     async () => {
       const policy = isRefresh ? 'network-only' : 'cache-first';
-      const page = await ContentGraphqlClient.request(HOME_PAGE_LIST, variables, policy);
-      if (!page.getPage) throw new Error('The service gave no page');
-      if (isLatest()) store.dispatch(isLandingPage ? setLandingPage(page) : setHomePage(page));
+      const { getPage } = await ContentGraphqlClient.request(HOME_PAGE_LIST, variables, policy);
+      const page = getPage?.[0];
+      if (!page) throw new Error('The service gave no page');
+      keep({ page, isLoading: false, failure: undefined });
       return page;
     },
     (failure) => {
-      if (isLatest()) {
-        store.dispatch(setHomePageLoading(false));
-        store.dispatch(setHomePageFailed((failure as Error).message));
-      }
+      keep({ isLoading: false, failure: (failure as Error).message });
       reported('HOME_PAGE_LIST', variables)(failure);
     },
   );

@@ -20,15 +20,18 @@ export function RowGradient({ rowData, children }: { rowData: PageRow; children:
   if (!showGradient || !gradient || !canBeDrawn(gradient)) return children;
   return (
     <View style={gradientWrapperStyles[rowData.type ?? '']}>
-      <Gradient {...(gradient as GradientProps)} angle={angleOf(gradient)}>
+      <Gradient colors={gradient.colors} locations={gradient.locations} angle={angleOf(gradient)}>
         {children}
       </Gradient>
     </View>
   );
 }
 
-const canBeDrawn = ({ colors = [] }: GradientRecord) =>
-  colors.length > 1 && colors.every((color) => /^#([\da-f]{3}){1,2}$/i.test(color));
+type Drawable = GradientRecord & Pick<GradientProps, 'colors' | 'locations'>;
+
+const canBeDrawn = (gradient: GradientRecord): gradient is Drawable =>
+  (gradient.colors?.length ?? 0) > 1 &&
+  gradient.colors!.every((color) => /^#([\da-f]{3}){1,2}$/i.test(color));
 
 /** Editors write either an angle or the points between which the colours run. */
 export function angleOf({ useAngle, angle, start, end }: GradientRecord) {
