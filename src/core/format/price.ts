@@ -26,12 +26,17 @@ export function espTransform(
 
 const digitsOf = (text: string) => Number.parseFloat(text.replace(/[^\d.-]/g, '')) || 0;
 
+const savedLabels: Record<string, string> = {
+  en: '{percentage}% OFF - You Saved {currency} {youSaved}',
+  ar: 'خصم {percentage}% - وفّرت {currency} {youSaved}',
+};
+
 /** "25% OFF - You Saved AED 50", or nothing where nothing is saved. */
 export function youSavedLabel({
   wasPrice,
   nowPrice,
   currency,
-  label = '{percentage}% OFF - You Saved {currency} {youSaved}',
+  label = savedLabels[store.getState().auth.language] ?? savedLabels.en,
 }: {
   wasPrice?: number | null;
   nowPrice?: number | null;

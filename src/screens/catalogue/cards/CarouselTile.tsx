@@ -1,6 +1,28 @@
-import type { TileProps } from '../records';
+import { Touchable } from '#/components';
 
-/** A product in a row of a content page: all of it leads to the product's page. */
-export function CarouselTile(_props: TileProps) {
-  return null;
+import { openProduct } from '../actions/openProduct';
+import type { TileProps } from '../records';
+import { HomeBadges } from './Badges';
+import { Name } from './Details';
+import { Frame, Info } from './Frame';
+import { Heart } from './Heart';
+import { Picture } from './Pictures';
+import { Price } from './Price';
+
+/** A product in a row of a content page: all of the tile leads to the product's page. */
+export function CarouselTile(tile: TileProps) {
+  const { product } = tile;
+  return (
+    <Frame key={product.id} tile={tile}>
+      <Touchable label={product.fields?.name ?? ''} dim={0.8} onPress={() => openProduct(tile)}>
+        <Picture tile={tile} />
+        <HomeBadges product={product} />
+        <Info>
+          <Name product={product} />
+          <Price product={product} isCalm />
+        </Info>
+      </Touchable>
+      <Heart tile={tile} />
+    </Frame>
+  );
 }

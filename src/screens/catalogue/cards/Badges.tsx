@@ -1,0 +1,113 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { Icon, palette, VelmoraText } from '#/components';
+import { PLP_OFFER_TIMER } from '#/core/constants/components';
+import { SCREEN_NAME_PLP } from '#/core/constants/screens';
+import type { ProductListItem } from '#/core/records/listing';
+import { useSwitches } from '#/core/settings';
+
+interface BadgesProps {
+  product: ProductListItem;
+}
+
+/** Over the pictures of a list: what is on sale at the top, what is special at the bottom. */
+export function Badges({ product }: BadgesProps) {
+  const isOnFlashSale = useFlashSale(product);
+  const { sale_badge, market_badge, feature_badge, discount_badge } = product.fields ?? {};
+  return (
+    <>
+      <View style={styles.top}>
+        {isOnFlashSale && <FlashSale product={product} style={styles.hanging} />}
+        <Badge text={sale_badge} kind="sale" style={!isOnFlashSale && styles.lower} />
+      </View>
+      <View style={styles.bottom}>
+        <Badge text={market_badge} kind="market" />
+        <Badge text={feature_badge} kind="feature" />
+        {!isOnFlashSale && <Badge text={discount_badge} kind="discount" />}
+      </View>
+    </>
+  );
+}
+
+/** On content pages all stand together. */
+export function HomeBadges({ product }: BadgesProps) {
+  const isOnFlashSale = useFlashSale(product);
+  const { sale_badge, market_badge, feature_badge } = product.fields ?? {};
+  return (
+    <View style={[styles.top, !isOnFlashSale && styles.low]}>
+      {isOnFlashSale && <FlashSale product={product} />}
+      <Badge text={market_badge} kind="market" />
+      <Badge text={feature_badge} kind="feature" />
+      <Badge text={sale_badge} kind="sale" />
+    </View>
+  );
+}
+
+interface BadgeProps {
+  text?: string | null;
+  kind: keyof typeof colours;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const Badge = ({ text, kind, style }: BadgeProps) =>
+  text ? (
+    <View style={[styles.badge, style]}>
+      <VelmoraText variant="T11" color={colours[kind]}>
+        {text}
+      </VelmoraText>
+    </View>
+  ) : null;
+
+const colours = { sale: '#F49658', market: '#BC0E0E', feature: '#333333', discount: '#BC0E0E' };
+
+const switches = { enableTimer: false };
+
+function useFlashSale({ selectedPrice }: ProductListItem) {
+  const { enableTimer } = useSwitches(SCREEN_NAME_PLP, PLP_OFFER_TIMER, switches);
+  return enableTimer && Boolean(selectedPrice?.isFlashSale);
+}
+
+const FlashSale = ({ product, style }: BadgesProps & { style?: ViewStyle }) => (
+  <View style={[styles.flashSale, style]}>
+    <Icon name="flash" size={14} color={palette.white} />
+    <VelmoraText variant="T16" bold color={palette.white}>
+      {discountOf(product)}%
+    </VelmoraText>
+  </View>
+);
+
+/** In whole per cent; halves go up. */
+export function discountOf({ defaultPrice, selectedPrice }: ProductListItem) {
+  const regular = defaultPrice?.specialPrice ?? 0;
+  const saving = regular - (selectedPrice?.specialPrice ?? 0);
+  return saving > 0 ? Math.round((saving / regular) * 100) : 0;
+}
+
+const styles = StyleSheet.create({
+  top: { position: 'absolute', top: 0, start: 0, alignItems: 'flex-start', pointerEvents: 'none' },
+  bottom: {
+    position: 'absolute',
+    bottom: 10,
+    end: 0,
+    alignItems: 'flex-end',
+    gap: 3,
+    pointerEvents: 'none',
+  },
+  low: { top: 5 },
+  lower: { marginTop: 10 },
+  badge: {
+    paddingHorizontal: 6,
+    paddingVertical: 3,
+    marginTop: 3,
+    backgroundColor: palette.white,
+    elevation: 0.2,
+  },
+  flashSale: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 6,
+    paddingVertical: 3,
+    backgroundColor: palette.red_2,
+  },
+  hanging: { marginStart: 8.5 },
+});

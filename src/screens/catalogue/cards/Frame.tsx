@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { palette } from '#/components';
+
+import type { TileProps } from '../records';
+import { widthOf } from './size';
+
+interface FrameProps {
+  tile: TileProps;
+  children: ReactNode;
+}
+
+/** The box of a tile. It grows to the height of its row. */
+export function Frame({ tile, children }: FrameProps) {
+  const { marginRight = 10, fromHomeScreen } = tile;
+  const width = widthOf(tile) + 2;
+  return (
+    <View
+      style={[
+        styles.frame,
+        { width, maxWidth: width, marginEnd: marginRight, marginBottom: fromHomeScreen ? 0 : 10 },
+      ]}
+    >
+      {children}
+    </View>
+  );
+}
+
+/** What stands below the pictures. */
+export const Info = ({ children }: { children: ReactNode }) => (
+  <View style={styles.info}>{children}</View>
+);
+
+const styles = StyleSheet.create({
+  frame: {
+    flexGrow: 1,
+    borderWidth: 1,
+    borderColor: '#EEEEEE',
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: palette.white,
+  },
+  info: { flexGrow: 1, paddingTop: 5, paddingHorizontal: 8, paddingBottom: 8 },
+});

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+
+import { palette, VelmoraText } from '#/components';
+import { PLP_DATA } from '#/core/constants/components';
+import { SCREEN_NAME_PLP } from '#/core/constants/screens';
+import { espTransform, youSavedLabel } from '#/core/format';
+import type { ProductListItem } from '#/core/records/listing';
+import { useSwitches } from '#/core/settings';
+
+interface PriceProps {
+  product: ProductListItem;
+  /** Content pages keep their prices calm, also the reduced ones. */
+  isCalm?: boolean;
+}
+
+/** The price to pay; before a reduction the regular one, struck through. */
+export function Price({ product: { selectedPrice, defaultPrice }, isCalm = false }: PriceProps) {
+  const now = selectedPrice?.specialPrice ?? 0;
+  const was = defaultPrice?.specialPrice ?? 0;
+  const isReduced = was > now;
+  return (
+    <View style={styles.row}>
+      <VelmoraText
+        variant="T15"
+        lineHeight="L18"
+        mediumText
+        color={isReduced && !isCalm ? palette.red_2 : palette.black}
+      >
+        {selectedPrice?.currency} {espTransform(now)}
+      </VelmoraText>
+      {isReduced && (
+        <VelmoraText variant={isCalm ? 'T11' : 'T14'} lineHeight="L18" strike color="#999999">
+          {isCalm && `${defaultPrice?.currency} `}
+          {espTransform(was)}
+        </VelmoraText>
+      )}
+    </View>
+  );
+}
+
+const switches = { enableYouSaved: false };
+
+export function Saving({ product: { selectedPrice, defaultPrice } }: PriceProps) {
+  const { enableYouSaved } = useSwitches(SCREEN_NAME_PLP, PLP_DATA, switches);
+  const saving = youSavedLabel({
+    wasPrice: defaultPrice?.specialPrice,
+    nowPrice: selectedPrice?.specialPrice,
+    currency: selectedPrice?.currency,
+  });
+  if (!enableYouSaved || !saving) return null;
+  return (
+    <VelmoraText variant="T11" color={palette.green_6}>
+      {saving}
+    </VelmoraText>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 5, marginBottom: 3 },
+});

@@ -1,0 +1,15 @@
+import { theme } from '#/components';
+
+import type { TileProps } from '../records';
+
+/** Tiles side by side fill the screen; where they scroll sideways, the next one looks in. */
+export const widthOf = ({ horizontal, numColumns = 2 }: TileProps) =>
+  horizontal ? theme.deviceWidth / 2 - 48 : (theme.deviceWidth - 12) / numColumns - 12;
+
+export const isLandscape = ({ plpMetaData }: TileProps) =>
+  plpMetaData?.image_orientation === 'Landscape';
+
+export function pictureSizeOf(tile: TileProps) {
+  const width = widthOf(tile);
+  return { width, height: isLandscape(tile) ? width * 0.7 : width };
+}
