@@ -26,6 +26,13 @@ export type Sheets = {
   giftNotice: undefined;
 
   enquiry: { leadType: string; product_features?: object[] };
+  /** Has the retailer call the shopper. */
+  callBack: undefined;
+
+  /** Asks a guest how to reach them, once on each device. */
+  contactDetails: undefined;
+  /** Asks a customer without a mobile number for one. */
+  updateMobile: undefined;
 };
 
 type AddedProduct =

@@ -9,7 +9,7 @@ import { NoInternetScreen } from './layers/NoInternetScreen';
 import { soon } from './soon';
 import { SplashScreen } from './start/SplashScreen';
 import { BottomTabs } from './tabs/BottomTabs';
-import { HomeScreen, IdeasScreen, MyCartScreen, WishListScreen } from './tabs/screens';
+import { IdeasScreen, MyCartScreen, WishListScreen } from './tabs/screens';
 
 /** The screen of every route; the first opens at start. */
 export const routes: Record<RouteName, ComponentType> = {
@@ -19,7 +19,7 @@ export const routes: Record<RouteName, ComponentType> = {
   'Internet Check Screen': NoInternetScreen,
 
   // Browsing
-  LandingPage: HomeScreen,
+  LandingPage: later(() => import('#/screens/home').then((file) => file.LandingPageScreen)),
   'Ideas Screen': IdeasScreen,
   REELS_SCREEN: soon('Ideas', 'أفكار'),
   SearchProduct: soon('Search', 'البحث'),

@@ -14,6 +14,8 @@ const words = {
     addToWishlist: 'Add to wishlist',
     removeFromWishlist: 'Remove from wishlist',
     cart: 'Cart',
+    search: 'Search',
+    requestCallBack: 'Request a call back',
   },
   ar: {
     back: 'رجوع',
@@ -28,6 +30,8 @@ const words = {
     addToWishlist: 'أضف إلى المفضلة',
     removeFromWishlist: 'أزل من المفضلة',
     cart: 'السلة',
+    search: 'البحث',
+    requestCallBack: 'اطلب معاودة الاتصال',
   },
 };
 

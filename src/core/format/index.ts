@@ -1,3 +1,4 @@
+export { getDefaultAddress } from './address';
 export { dateCheker, formatDate } from './date';
 export { isNumber } from './decimal';
 export { getPlpIdAndName } from './listName';

@@ -19,10 +19,9 @@ const slice = createSlice({
   name: 'landing',
   initialState: {} as Partial<Record<string, HeldPage>>,
   reducers: {
-    setPage(state, { payload }: PayloadAction<PageQuestion & HeldPage>) {
-      const { pageId, language, ...news } = payload;
-      const key = keyOf(payload);
-      state[key] = { ...state[key], ...news };
+    setPage(state, { payload }: PayloadAction<{ question: PageQuestion; news: HeldPage }>) {
+      const key = keyOf(payload.question);
+      state[key] = { ...state[key], ...payload.news };
     },
   },
 });

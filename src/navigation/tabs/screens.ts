@@ -12,9 +12,10 @@ import {
 } from '#/core/constants/screens';
 import type { RootState } from '#/core/store';
 
+import { later } from '../later';
 import { soon } from '../soon';
 
-export const HomeScreen = soon('Home', 'المنزل');
+export const HomeScreen = later(() => import('#/screens/home').then((file) => file.HomeScreen));
 export const CategoriesScreen = soon('Categories', 'الفئات');
 export const MyCartScreen = soon('Cart', 'عربة التسوق');
 export const WishListScreen = soon('Wishlist', 'قائمة التفضيلات');

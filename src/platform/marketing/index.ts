@@ -10,6 +10,11 @@ export const marketing = {
 
   updateProfile: (attributes: Attributes) => collect('marketing', { attributes, identity }),
 
+  optIn: () => collect('marketing', { optIn: true }),
+
+  setLocation: (place: { latitude: number; longitude: number }) =>
+    collect('marketing', { place, identity }),
+
   login(email: string) {
     identity = email;
     collect('marketing', { login: email });

@@ -69,7 +69,7 @@ describe('pages', () => {
     const { page } = held('QA Home Page');
     faults.set({ service: 'content', kind: 'refuse', message: 'Closed for today' });
     expect((await getHomePage(question)).success).toBe(true);
-    expect((await getHomePage({ ...question, isRefresh: true })).success).toBe(false);
+    expect((await getHomePage(question, true)).success).toBe(false);
     expect(held('QA Home Page')).toEqual({ page, isLoading: false, failure: 'Closed for today' });
   });
 

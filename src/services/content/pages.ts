@@ -14,16 +14,13 @@ const HOME_PAGE_LIST = contentGraphql(`
 `);
 
 /** Fetches a home or landing page and keeps it for its screen. */
-export function getHomePage({
-  pageId,
-  language,
-  isRefresh,
-}: PageQuestion & {
+export function getHomePage(
+  question: PageQuestion,
   /** The shopper asks again: no answer of before will do. */
-  isRefresh?: boolean;
-}) {
-  const keep = (news: HeldPage) => store.dispatch(setPage({ pageId, language, ...news }));
-  const variables = { pageId, locale: localeOf(language) };
+  isRefresh = false,
+) {
+  const keep = (news: HeldPage) => store.dispatch(setPage({ question, news }));
+  const variables = { pageId: question.pageId, locale: localeOf(question.language) };
 
   keep({ isLoading: true });
   return resultOf(

@@ -1,22 +1,24 @@
-import { StyleSheet, View } from 'react-native';
-
-import { palette } from '#/components';
 import { getCountryData } from '#/core/constants/countries';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
 import { useAppSelector } from '#/core/store';
 
-import { PageRows } from './PageRows';
+import { ChooseLocationStrip, LogoCallBackSearchHeader, SignInStrip } from '../strips';
+import { PageScreen } from './PageScreen';
 import { useContentPage } from './useContentPage';
+import { useHomeWork } from './work';
 
 /** The home page of the store country. */
 export function HomeScreen() {
   const country = useAppSelector(({ auth }) => auth.country);
   const page = useContentPage(getCountryData({ country })?.pageId ?? '');
+  useHomeWork();
   return (
-    <View style={styles.screen}>
-      <PageRows {...page} screenName={SCREEN_NAME_HOME} />
-    </View>
+    <PageScreen
+      {...page}
+      screenName={SCREEN_NAME_HOME}
+      bar={<LogoCallBackSearchHeader />}
+      strips={<ChooseLocationStrip />}
+      overRows={<SignInStrip />}
+    />
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: palette.white } });

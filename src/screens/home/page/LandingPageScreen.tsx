@@ -1,13 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 
-import { palette } from '#/components';
 import { SCREEN_NAME_LANDING_PAGE } from '#/core/constants/screens';
 import { landingPageId } from '#/core/links';
 import { useParams } from '#/core/routes';
 
-import { PageRows } from './PageRows';
+import { PageScreen } from './PageScreen';
 import { useContentPage } from './useContentPage';
 
 /** A page that a banner or a link leads to. Its title stands in the header. */
@@ -18,11 +16,5 @@ export function LandingPageScreen() {
   useLayoutEffect(() => {
     if (title) navigation.setOptions({ title });
   }, [navigation, title]);
-  return (
-    <View style={styles.screen}>
-      <PageRows {...page} screenName={SCREEN_NAME_LANDING_PAGE} />
-    </View>
-  );
+  return <PageScreen {...page} screenName={SCREEN_NAME_LANDING_PAGE} />;
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: palette.white } });

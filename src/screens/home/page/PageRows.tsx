@@ -15,7 +15,7 @@ import { HomeScreenShimmer } from './HomeScreenShimmer';
 import { renderRow } from './renderRow';
 import type { ShownPage } from './useContentPage';
 
-interface PageRowsProps extends ShownPage {
+export interface PageRowsProps extends ShownPage {
   screenName: ContentScreen;
   footer?: ReactElement;
 }

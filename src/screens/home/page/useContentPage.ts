@@ -21,5 +21,5 @@ export function useContentPage(pageId: string): ShownPage {
   });
   useEffect(() => fetchMissing(), [pageId, language, isOffline]);
 
-  return { ...held, refresh: () => getHomePage({ pageId, language, isRefresh: true }) };
+  return { ...held, refresh: () => getHomePage({ pageId, language }, true) };
 }

@@ -1,0 +1,15 @@
+import { useFreeGifts } from './useFreeGifts';
+import { useMarketing } from './useMarketing';
+import { useShipments } from './useShipments';
+import { useShopper } from './useShopper';
+
+export { usePageReports } from './usePageReports';
+export { useVisit } from './useVisit';
+
+/** What the home tab keeps fresh for all of the shop, for as long as the tabs are open. */
+export function useHomeWork() {
+  useShopper();
+  useFreeGifts();
+  useShipments();
+  useMarketing();
+}

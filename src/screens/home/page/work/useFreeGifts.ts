@@ -1,0 +1,21 @@
+import { useEffect } from 'react';
+
+import { store, useAppSelector } from '#/core/store';
+import { setFreeGiftItems } from '#/core/store/checkout';
+import { getProductList } from '#/screens/catalogue/query/getProductList';
+
+/** Fetches the gifts that the cart has earned: the cart and its sheet show them at once. */
+export function useFreeGifts() {
+  const skus = useAppSelector(({ cart }) =>
+    cart.cartData.cartMeta?.freebieInfo?.productSkus?.map((gift) => gift?.sku).join(),
+  );
+  useEffect(() => {
+    if (!skus) return;
+    let isLatest = true;
+    const filters = [{ id: { in: skus.split(',') } }];
+    void getProductList({ filters, numColumns: 1, pageSize: 10 }).then(({ data }) => {
+      if (data && isLatest) store.dispatch(setFreeGiftItems(data));
+    });
+    return () => void (isLatest = false);
+  }, [skus]);
+}

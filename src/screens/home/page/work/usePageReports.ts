@@ -1,0 +1,66 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { Analytics_Events } from '#/core/analytics';
+import {
+  EVENT_NAME_SCREEN_VIEW,
+  EVENT_NAME_SCREEN_VIEW_COMPLETE,
+  EVENT_NAME_SCREEN_VIEW_ERROR,
+} from '#/core/constants/events';
+import { SCREEN_NAME_HOME } from '#/core/constants/screens';
+import { useInternetReachable } from '#/core/device';
+import type { ContentPage } from '#/core/records/content';
+import { logError } from '#/core/report';
+import { useParams } from '#/core/routes';
+import { store } from '#/core/store';
+import type { HeldPage } from '#/core/store/landing';
+
+/** Tells analytics that a page was opened, and what became of it. */
+export function usePageReports({ page, failure, isLoading }: HeldPage) {
+  const isOffline = useInternetReachable().isInternetReachable === false;
+  const { via, is_deferred_deeplink = false } = useParams<'LandingPage'>();
+  const reportView = useEffectEvent(() =>
+    report(EVENT_NAME_SCREEN_VIEW, {
+      page_name: page?.pageName,
+      previous_screen: '',
+      is_deferred_deeplink,
+      via,
+    }),
+  );
+  // What is reported offline reaches nobody.
+  useEffect(() => {
+    if (!isOffline) reportView();
+  }, [isOffline]);
+
+  useEffect(() => {
+    if (page) report(EVENT_NAME_SCREEN_VIEW_COMPLETE, contentsOf(page));
+  }, [page]);
+
+  useEffect(() => {
+    if (!failure || isLoading) return;
+    logError(new Error('HOME PAGE FAILED TO LOAD'));
+    report(EVENT_NAME_SCREEN_VIEW_ERROR, { error: failure });
+  }, [failure, isLoading]);
+}
+
+/** Landing pages go by the name of the home screen too. */
+function report(eventName: string, more: object) {
+  const { country, language } = store.getState().auth;
+  Analytics_Events({
+    eventName,
+    params: { screen_name: SCREEN_NAME_HOME, country, language, ...more },
+  });
+}
+
+export function contentsOf({ pageName, selectRows }: ContentPage) {
+  const rows = selectRows ?? [];
+  const count = (wanted: string) => rows.filter(({ type }) => type === wanted).length;
+  return {
+    page_name: pageName,
+    promotional_page_name: '',
+    number_of_rows: rows.length,
+    number_of_product_carsousel: count('ProductCarousel'),
+    number_of_banner_carousel: count('BannerCarousel'),
+    number_of_image_grids: count('ImageGrid'),
+    number_of_image_scroller: count('ImageScroller'),
+  };
+}

@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+
+import { PAGE } from '#/core/constants/componentKeys/home';
+import { SCREEN_NAME_HOME } from '#/core/constants/screens';
+import { HOME_SCREEN_VISIT_COUNT } from '#/core/constants/storageKeys';
+import { logError } from '#/core/report';
+import { readSwitches } from '#/core/settings';
+import { openSheet } from '#/core/sheets';
+import { store } from '#/core/store';
+import { deviceStore } from '#/platform/deviceStore';
+
+const switches = { mobileNumberUpdate: false };
+
+/** Counts the visits of customers. The first is the one to ask for a missing mobile number. */
+export function useVisit() {
+  useEffect(() => {
+    if (store.getState().auth.authToken) welcome().catch(logError);
+  }, []);
+}
+
+async function welcome() {
+  const visits = (Number(await deviceStore.get(HOME_SCREEN_VISIT_COUNT)) || 0) + 1;
+  await deviceStore.set(HOME_SCREEN_VISIT_COUNT, String(visits));
+  const { mobileNumberUpdate } = readSwitches(SCREEN_NAME_HOME, PAGE, switches);
+  if (visits === 1 && mobileNumberUpdate) openSheet('updateMobile');
+}

@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+
+import { palette, Touchable, VelmoraText } from '#/components';
+import { APP_UPDATE_STRIP } from '#/core/constants/componentKeys/home';
+import { SCREEN_NAME_HOME } from '#/core/constants/screens';
+import { isNewerVersion } from '#/core/format';
+import { useSwitches, useTexts } from '#/core/settings';
+import { device } from '#/platform/device';
+
+import { getUpdate } from './appUpdate';
+
+const defaults = {
+  updateStripHeader: 'Time To Update!',
+  updateStripDescription: 'We improves speed and performance',
+  updateStripButton: 'UPDATE APP',
+};
+const switches = { showAppUpdateStrip: false, minimalVersion: '2.0.0' };
+
+/** Reminds of a new version for as long as the old one is there. */
+export function AppUpdateStrip() {
+  const texts = useTexts(SCREEN_NAME_HOME, APP_UPDATE_STRIP, defaults);
+  const { showAppUpdateStrip, minimalVersion } = useSwitches(
+    SCREEN_NAME_HOME,
+    APP_UPDATE_STRIP,
+    switches,
+  );
+  // This one never stands empty.
+  const textOf = (key: keyof typeof defaults) => texts[key] || defaults[key];
+
+  if (!showAppUpdateStrip || !isNewerVersion(minimalVersion, device.appVersion)) return null;
+  return (
+    <View style={styles.strip}>
+      <View style={styles.texts}>
+        <VelmoraText variant="xxsmall" mediumText center color={palette.white}>
+          {textOf('updateStripHeader')}
+        </VelmoraText>
+        <VelmoraText variant="xxs13" center color={palette.white}>
+          {textOf('updateStripDescription')}
+        </VelmoraText>
+      </View>
+      <Touchable
+        label={textOf('updateStripButton')}
+        dim={0.7}
+        onPress={getUpdate}
+        style={styles.button}
+      >
+        <VelmoraText variant="xxs13" bold center>
+          {textOf('updateStripButton')}
+        </VelmoraText>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    padding: 5,
+    borderRadius: 4,
+    backgroundColor: 'rgba(51, 51, 51, 0.9)',
+  },
+  texts: { flex: 6.5 },
+  button: {
+    flex: 3.5,
+    minHeight: 44,
+    justifyContent: 'center',
+    borderRadius: 4,
+    backgroundColor: palette.white,
+  },
+});

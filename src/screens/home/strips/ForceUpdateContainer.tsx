@@ -1,0 +1,75 @@
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { palette, Touchable, VelmoraText } from '#/components';
+import { Illustration } from '#/components/illustration/Illustration';
+import { APP_UPDATE_STRIP } from '#/core/constants/componentKeys/home';
+import { SCREEN_NAME_HOME } from '#/core/constants/screens';
+import { isNewerVersion } from '#/core/format';
+import { useSwitches, useTexts } from '#/core/settings';
+import { device } from '#/platform/device';
+
+import type { RowProps } from '../contentTypes';
+import { getUpdate } from './appUpdate';
+
+const defaults = {
+  desc1: 'Don’t miss what’s new',
+  desc2: 'It’s time to update your app!',
+  buttonLabel: 'UPDATE NOW',
+};
+const switches = {
+  forceUpdateContainerSwitch: true,
+  minimalVersionV2: '3.1.4',
+  extraStyle: {} as ViewStyle,
+};
+
+/** The same reminder as a row, where an editor placed it. */
+export function ForceUpdateContainer({ rowData }: Pick<RowProps, 'rowData'>) {
+  const texts = useTexts(SCREEN_NAME_HOME, APP_UPDATE_STRIP, defaults);
+  const { forceUpdateContainerSwitch, minimalVersionV2, extraStyle } = useSwitches(
+    SCREEN_NAME_HOME,
+    APP_UPDATE_STRIP,
+    switches,
+  );
+  if (!forceUpdateContainerSwitch || !isNewerVersion(minimalVersionV2, device.appVersion)) {
+    return null;
+  }
+  return (
+    <View style={[styles.card, extraStyle, rowData.widgetContainerStyleApp]}>
+      <Illustration name="update" size={56} />
+      <View style={styles.texts}>
+        <VelmoraText variant="T16" bold>
+          {texts.desc1}
+        </VelmoraText>
+        <VelmoraText variant="T13" mediumText>
+          {texts.desc2}
+        </VelmoraText>
+      </View>
+      <Touchable label={texts.buttonLabel} onPress={getUpdate} style={styles.button}>
+        <VelmoraText variant="T11" bold color={palette.white}>
+          {texts.buttonLabel}
+        </VelmoraText>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    margin: 8,
+    paddingVertical: 13,
+    paddingHorizontal: 18,
+    borderWidth: 1,
+    borderRadius: 14,
+    borderColor: '#FFD77E',
+  },
+  texts: { flex: 1, gap: 2, marginHorizontal: 14 },
+  button: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 20,
+    borderRadius: 4,
+    backgroundColor: palette.black,
+  },
+});

@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Brand, CountBadge, IconButton, palette, useWords } from '#/components';
+import { navigate } from '#/core/routes';
+import { openSheet } from '#/core/sheets';
+import { useAppSelector } from '#/core/store';
+
+import { reportClick } from './reportClick';
+
+/** The bar above the home page and the categories. */
+export function LogoCallBackSearchHeader({ showWishListLogo = false }) {
+  const { top } = useSafeAreaInsets();
+  const words = useWords();
+  return (
+    <View style={[styles.box, { paddingTop: top }]}>
+      <View style={styles.bar}>
+        <Brand />
+        <View style={styles.buttons}>
+          {showWishListLogo && <WishlistButton />}
+          <IconButton
+            icon="callBack"
+            size={23}
+            label={words.requestCallBack}
+            onPress={askForCall}
+          />
+          <IconButton icon="search" size={23} label={words.search} onPress={search} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+function askForCall() {
+  openSheet('callBack');
+  reportClick('request_to_callback');
+}
+
+function search() {
+  navigate('SearchProduct');
+  reportClick('search_icon');
+}
+
+function WishlistButton() {
+  const { wishlist } = useWords();
+  const count = useAppSelector((state) => state.wishlist.wishlistProductList.length);
+  return (
+    <View>
+      <IconButton icon="heart" size={23} label={wishlist} onPress={() => navigate('Wishlist')} />
+      <CountBadge count={count} size={13} style={styles.badge} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    borderBottomWidth: 1,
+    borderBottomColor: '#ebebeb',
+    backgroundColor: palette.white,
+  },
+  bar: {
+    height: 50,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 15,
+  },
+  buttons: { flexDirection: 'row', gap: 20 },
+  badge: { top: -5, end: -5 },
+});

@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+
+import { IconButton, palette, Touchable, useWords, VelmoraText } from '#/components';
+import { PAGE } from '#/core/constants/componentKeys/home';
+import { COMPONENT_SIGN_IN_STRIP } from '#/core/constants/components';
+import { SCREEN_NAME_HOME } from '#/core/constants/screens';
+import { useSwitches, useTexts } from '#/core/settings';
+import { openSheet } from '#/core/sheets';
+import { useAppSelector } from '#/core/store';
+import { usePresence } from '#/platform/motion';
+
+const switches = { enableSignInStrip: false };
+
+/** Invites guests to sign in. Whoever closes it sees it again after signing out at the earliest. */
+export function SignInStrip() {
+  const isGuest = useAppSelector(({ auth }) => auth.isGuest);
+  const { enableSignInStrip } = useSwitches(SCREEN_NAME_HOME, PAGE, switches);
+  return isGuest && enableSignInStrip ? <Invitation /> : null;
+}
+
+const defaults = { updateDesc: 'Sign in to see personalized deals.', signIn: 'Sign In' };
+
+function Invitation() {
+  const texts = useTexts(SCREEN_NAME_HOME, COMPONENT_SIGN_IN_STRIP, defaults);
+  const words = useWords();
+  const [isWanted, setWanted] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setWanted(true), 1800);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const { present, shown } = usePresence(isWanted, 800);
+  if (!present) return null;
+  // It comes up a little too far and settles.
+  const translateY = shown.interpolate({ inputRange: [0, 0.8, 1], outputRange: [100, -6, 0] });
+  return (
+    <Animated.View style={[styles.strip, { opacity: shown, transform: [{ translateY }] }]}>
+      <VelmoraText variant="xxs13" color={palette.white} style={styles.message}>
+        {texts.updateDesc}
+      </VelmoraText>
+      <Touchable label={texts.signIn} onPress={() => openSheet('signIn')} style={styles.button}>
+        <VelmoraText variant="xxs13" mediumText color={palette.white}>
+          {texts.signIn}
+        </VelmoraText>
+      </Touchable>
+      <IconButton
+        icon="close"
+        size={15}
+        color={palette.white}
+        label={words.close}
+        onPress={() => setWanted(false)}
+      />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    minHeight: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    paddingVertical: 4,
+    paddingHorizontal: 12,
+    borderRadius: 5,
+    backgroundColor: 'rgba(0, 0, 0, 0.75)',
+  },
+  message: { flex: 1 },
+  button: {
+    minHeight: 36,
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    borderRadius: 5,
+    backgroundColor: palette.red,
+  },
+});

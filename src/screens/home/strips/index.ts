@@ -1,0 +1,6 @@
+export { AppUpdateStrip } from './AppUpdateStrip';
+export { ChooseLocationStrip } from './ChooseLocationStrip';
+export { useContactQuestion } from './contact/useContactQuestion';
+export { EnvironmentLabel } from './EnvironmentLabel';
+export { LogoCallBackSearchHeader } from './LogoCallBackSearchHeader';
+export { SignInStrip } from './SignInStrip';
