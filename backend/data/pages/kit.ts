@@ -59,7 +59,13 @@ export function pageKit(call: Call, toProduct: ToProduct) {
         .map((product) => ({ product: toProduct(product, call) })),
 
     viewAll: (list: string, title: string): PageRow['viewAll'] => ({
-      fields: { buttonUrl: list, buttonTargetMode: 'PLP', title, widgetName: title },
+      fields: {
+        buttonUrl: list,
+        buttonText: say('View All', 'عرض الكل'),
+        buttonTargetMode: 'PLP',
+        title,
+        widgetName: title,
+      },
     }),
     /** Each country has its own edition: prices differ. */
     toLanding: (page: string): WidgetTarget => ({

@@ -45,8 +45,8 @@ export function Row<Item>({
     element.scrollBy({ left, behavior: animated ? 'smooth' : 'instant' });
   }
   useImperativeHandle(ref, () => ({ scrollTo }));
-  const start = useEffectEvent(() => scrollTo(startAt, false));
-  useEffect(() => start(), []);
+  const start = useEffectEvent(() => startAt > 0 && scrollTo(startAt, false));
+  useEffect(() => void start(), []);
 
   const goOn = useEffectEvent(() => (drawn < items.length ? setDrawn(drawn + STEP) : onEnd?.()));
   useEffect(() => {

@@ -36,6 +36,7 @@ export function ProductCarousel(props: RowProps) {
               rowIndex={rowIndex}
               columnIndex={columnIndex}
               horizontal
+              marginRight={0}
               fromHomeScreen
               onProductPress={() => rememberRow(props)}
             />

@@ -49,19 +49,21 @@ function TitleBar({ rowData, screenName, titleStyle }: TitleBarProps) {
   if (!title && !viewAll?.buttonUrl) return null;
   return (
     <View style={styles.titleBar}>
-      <VelmoraText
-        variant={screenName === SCREEN_NAME_CATEGORY ? 'T12' : 'T16'}
-        mediumText
-        accessibilityRole="header"
-        style={[styles.title, titleStyle, widgetTitleStyleApp]}
-      >
-        {title}
-      </VelmoraText>
+      {title ? (
+        <VelmoraText
+          variant={screenName === SCREEN_NAME_CATEGORY ? 'T12' : 'T16'}
+          mediumText
+          accessibilityRole="header"
+          style={[styles.title, titleStyle, widgetTitleStyleApp]}
+        >
+          {title}
+        </VelmoraText>
+      ) : null}
       {viewAll?.buttonUrl ? (
         <SmallButton
           label={viewAll.buttonText || 'View All'}
           onPress={() => onPressViewAllHandler(viewAll, screenName)}
-          extraStyle={{ borderColor: palette.black }}
+          extraStyle={styles.button}
         />
       ) : null}
     </View>
@@ -73,5 +75,6 @@ const styles = StyleSheet.create({
   inset: { marginHorizontal: 8 },
   head: { paddingHorizontal: 8 },
   titleBar: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8 },
-  title: { flex: 1 },
+  title: { flexShrink: 1 },
+  button: { marginStart: 'auto', borderColor: palette.black },
 });

@@ -1,0 +1,159 @@
+import type { GestureResponderEvent } from 'react-native';
+
+import type { PageWidget } from '#/core/records/content';
+import { type Navigator, navigateWith } from '#/core/routes';
+import { showSheetsIn } from '#/core/sheets';
+import { store } from '#/core/store';
+import { setCurrentViewableRowsIndexes } from '#/core/store/analytic';
+import { wait } from '#/core/wait';
+import { browser } from '#/platform/browser';
+import { collect } from '#/platform/collector';
+
+import {
+  generalBannerPressHandler,
+  handleNavigateToPlpPush,
+  onPressBannerHandler,
+  onPressBannerHandlerV2,
+  onPressViewAllHandler,
+  reportPromotionInView,
+} from '.';
+
+jest.mock('#/platform/browser', () => ({ browser: { open: jest.fn() } }));
+
+/** Where the last press led. */
+let opened: unknown[] | undefined;
+const leadTo = (...to: unknown[]) => void (opened = to);
+
+navigateWith({
+  push: leadTo,
+  navigate: leadTo,
+  goHome: () => leadTo('home'),
+} as unknown as Navigator);
+showSheetsIn(leadTo);
+jest.mocked(browser.open).mockImplementation(async (address) => leadTo('browser', address));
+
+const screenName = 'Home Screen';
+const rowData = { type: 'BannerCarousel', rowName: 'hero' };
+const press = (widget: PageWidget, locationX = 0) =>
+  ({
+    widget,
+    rowData,
+    screenName,
+    rowIndex: 2,
+    widgetIndex: 1,
+    width: 300,
+    event: { nativeEvent: { locationX } } as GestureResponderEvent,
+  }) as const;
+
+const list = (link: string) => ['PLP', expect.objectContaining({ plpCategoryId: link })];
+
+beforeEach(() => (opened = undefined));
+
+test.each<[string, PageWidget, unknown[] | undefined]>([
+  ['a list', { targetMode: 'PLP', targetLink: '/sofas' }, list('/sofas')],
+  ['a list without a link', { targetMode: 'PLP' }, undefined],
+  ['a product', { targetMode: 'PDP', targetLink: '/sofa-1' }, ['PDP', { urlKey: '/sofa-1' }]],
+  [
+    'a landing page',
+    { targetMode: 'Landing Page', targetLink: 'summer' },
+    ['LandingPage', { pageId: 'summer', isLandingPage: true }],
+  ],
+  [
+    'a form',
+    { targetMode: 'Popup', targetLink: '/enquiry?leadType=kitchen&x=1' },
+    ['enquiry', { leadType: 'kitchen' }],
+  ],
+  ['the home page', { targetMode: 'Home' }, ['home']],
+  [
+    'a web page',
+    { targetType: 'external', targetMode: 'PLP', targetLink: 'https://shop.example' },
+    ['browser', 'https://shop.example'],
+  ],
+  ['what only a newer app knows', { targetMode: 'AR', targetLink: '/sofas' }, list('/sofas')],
+])('a widget leads to %s', (_case, widget, destination) => {
+  for (const handler of [onPressBannerHandler, onPressBannerHandlerV2, generalBannerPressHandler]) {
+    opened = undefined;
+    handler(press(widget));
+    expect(opened).toEqual(destination);
+  }
+});
+
+test('the way to a list or a product is remembered, and kept on the way to other pages', () => {
+  const way = { source: 'home', source_name: 'sale', source_type: 'BannerCarousel' };
+  const trail = () => store.getState().analytic.trackData;
+  onPressBannerHandler(press({ widgetName: 'sale', targetMode: 'PLP', targetLink: '/sofas' }));
+  expect(trail()).toEqual({ ...way, target: 'PLP', target_name: '/sofas' });
+  generalBannerPressHandler(press({ widgetName: 'sale', targetMode: 'PDP', targetLink: '/s-1' }));
+  expect(trail()).toEqual({ ...way, target: 'PDP' });
+  onPressBannerHandler(press({ widgetName: 'news', targetMode: 'Landing Page' }));
+  expect(trail()).toEqual({ ...way, target: 'PDP' });
+});
+
+test.each<[string, object, number, string]>([
+  ['left of the border', { targetLinkPercentage: 30, targetLink2Percentage: '70' }, 89, '/new'],
+  ['on the border', { targetLinkPercentage: 30, targetLink2Percentage: '70' }, 90, '/second'],
+  ['without a second part', { targetLinkPercentage: 30, targetLink2Percentage: 0 }, 200, '/new'],
+  ['without percentages', {}, 200, '/new'],
+])('a split banner pressed %s', (_case, parts, x, link) => {
+  const widget = { targetLink: '/old', targetLinkNew: '/new', targetLink2: '/second', ...parts };
+  onPressBannerHandler(press(widget, x));
+  expect(opened).toEqual(list(link));
+});
+
+test.each<[string, unknown[]]>([
+  ['/sofa-1?targetMode=PDP', ['PDP', { urlKey: '/sofa-1' }]],
+  ['/sofas?targetMode=Home', list('/sofas')],
+  ['https://shop.example/a', ['browser', 'https://shop.example/a']],
+])('the link %s says where it leads', (targetLink, destination) => {
+  onPressBannerHandlerV2(press({ targetMode: 'Landing Page', targetLink }));
+  expect(opened).toEqual(destination);
+});
+
+test('a list takes its name, filters and first product from the widget', () => {
+  const targetLink = 'sofas?ft_color=red&promoSku=123';
+  onPressBannerHandler(press({ title: 'Red sofas', targetLink }));
+  expect(opened).toEqual([
+    'PLP',
+    {
+      plpCategoryId: targetLink,
+      plpCategoryName: 'Red sofas',
+      previous_screen: screenName,
+      _sku: '123',
+      completeUrlObj: { query: { ft_color: 'red', promoSku: '123' } },
+    },
+  ]);
+  handleNavigateToPlpPush({ plpCategoryId: '' });
+  expect(opened).toHaveLength(2);
+});
+
+test('"View All" goes to the browser only where the editor wrote "External"', () => {
+  const buttonUrl = 'https://shop.example';
+  onPressViewAllHandler({ buttonUrl, buttonTargetType: 'External' }, screenName);
+  expect(opened).toEqual(['browser', buttonUrl]);
+  onPressViewAllHandler({ buttonUrl: '/sofas', buttonTargetType: 'external' }, screenName);
+  expect(opened).toEqual(list('/sofas'));
+});
+
+test('a promotion counts once as seen, in a row that is in view, and once as pressed', async () => {
+  const promotion = press({ widgetName: 'sale', mobile_media: { sys: { id: 'promo-1' } } });
+  reportPromotionInView(promotion);
+  store.dispatch(setCurrentViewableRowsIndexes([1, 2]));
+  reportPromotionInView({ ...promotion, screenName: 'Category Screen' });
+  reportPromotionInView(promotion);
+  reportPromotionInView({ ...promotion, rowIndex: 1 });
+
+  onPressBannerHandler({ ...promotion, enablePromotionClicks: false });
+  onPressBannerHandler(promotion);
+  onPressBannerHandlerV2({ ...promotion, screenName: 'LandingPage' });
+
+  await wait(50);
+  const marketing = jest
+    .mocked(collect)
+    .mock.calls.filter(([party]) => party === 'marketing')
+    .map(([, record]) => record);
+  const params = { promotion_id: 'promo-1', promotion_name: 'sale', creative_slot: 'slot2_1' };
+  expect(marketing).toMatchObject([
+    { event: 'Promotions_Impressions', payload: params },
+    { event: 'Promotion_Clicks', payload: { ...params, location_id: screenName } },
+  ]);
+});
