@@ -2,5 +2,6 @@ import { expect, test } from './shop';
 
 test('the app opens', async ({ page }) => {
   await page.goto('/');
-  await expect(page.getByText('Velmora Home').first()).toBeVisible();
+  await expect(page).toHaveTitle('Velmora Home');
+  await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeVisible();
 });
