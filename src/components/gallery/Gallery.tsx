@@ -37,6 +37,7 @@ import {
   SmallButton,
   Text,
   TextVariants,
+  Timer,
   Toggle,
   TransparantButton,
   VelmoraBottomSheet,
@@ -189,6 +190,7 @@ const Notices = () => (
     <Card paddingVertical={12} paddingHorizontal={12}>
       <VelmoraText variant="T14">Card</VelmoraText>
     </Card>
+    <Timer expiryTimestamp={Date.now() + 90_000} />
     <DashedLine />
     <Seperator />
     <InsetSeperator />
