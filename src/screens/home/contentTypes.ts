@@ -22,7 +22,7 @@ export interface RowProps {
   screenName: ContentScreen;
   /** The room for the row: the window's width, that of the list of a category or that of a widget. */
   width: number;
-  /** Rows inside a widget keep no distance to others and have no title. */
+  /** A row inside a widget, which keeps it away from others. */
   isInnerRow?: boolean;
   /** How the page draws a row, for widgets that hold rows. */
   renderRow?: (row: RowProps) => ReactNode;

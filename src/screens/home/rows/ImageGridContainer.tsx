@@ -12,7 +12,7 @@ export function ImageGridContainer(props: RowProps) {
   const { rowData, isInnerRow } = props;
   const { columnGap, rowGap, widths } = isInnerRow ? innerGrid(props) : grid(props);
   return (
-    <RowFrame {...props} isInset={!isInnerRow}>
+    <RowFrame {...props} isInset={!isInnerRow} hasHead={!isInnerRow}>
       <View style={[styles.grid, { columnGap, rowGap }, isInnerRow && innerStyle(props)]}>
         {rowData.widgets?.map((widget, index) => (
           <GridPicture

@@ -70,13 +70,15 @@ export function tileWidth({ rowData, screenName, width }: RowProps) {
 function stripStyle({ type, rowStyleJson }: PageRow, isFar: boolean): ViewStyle | undefined {
   const style = rowStyleJson?.app?.innerContainer;
   if (type !== 'ImageScrollerWithPadding') return style;
-  const color = String(style?.backgroundColor ?? '');
-  return { paddingVertical: 8, ...style, backgroundColor: withOpacity(color, isFar ? 1 : 0.1) };
+  const backgroundColor = withOpacity(style?.backgroundColor, isFar ? 1 : 0.1);
+  return { paddingVertical: 8, ...style, backgroundColor };
 }
 
 /** For "rgb(1,2,3)"; a colour written in any other way stays as it is. */
-const withOpacity = (color: string, opacity: number) =>
-  color.replace(/^rgba?\(([^,]+,[^,]+,[^,]+)\)$/, `rgba($1,${opacity})`);
+const withOpacity = (color: ViewStyle['backgroundColor'], opacity: number) =>
+  typeof color === 'string'
+    ? color.replace(/^rgba?\(([^,]+,[^,]+,[^,]+)\)$/, `rgba($1,${opacity})`)
+    : color;
 
 const styles = StyleSheet.create({
   strip: { gap: 8, paddingHorizontal: 8 },

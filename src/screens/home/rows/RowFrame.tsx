@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { palette, SmallButton, VelmoraText } from '#/components';
 import { SCREEN_NAME_CATEGORY } from '#/core/constants/screens';
@@ -12,38 +12,32 @@ import { WidgetHeader } from './WidgetHeader';
 interface RowFrameProps extends Pick<RowProps, 'rowData' | 'screenName' | 'isInnerRow'> {
   /** The whole row keeps away from the sides of the screen, not its title alone. */
   isInset?: boolean;
-  titleStyle?: StyleProp<TextStyle>;
-  style?: StyleProp<ViewStyle>;
+  /** Some rows inside a widget say nothing of themselves. */
+  hasHead?: boolean;
   children: ReactNode;
 }
 
 /** What all rows have in common: a title, the way to more, and an end after which they are gone. */
-export function RowFrame({ rowData, screenName, isInnerRow, isInset, ...rest }: RowFrameProps) {
+export function RowFrame(props: RowFrameProps) {
+  const { rowData, isInnerRow, isInset, hasHead = true, children } = props;
   const hasEnded = useHasEnded(rowData);
   if (hasEnded) return null;
   return (
     <View
-      style={[
-        !isInnerRow && styles.row,
-        isInset && styles.inset,
-        rest.style,
-        rowData.widgetContainerStyleApp,
-      ]}
+      style={[!isInnerRow && styles.row, isInset && styles.inset, rowData.widgetContainerStyleApp]}
     >
-      {!isInnerRow && (
+      {hasHead && (
         <View style={!isInset && styles.head}>
-          <TitleBar rowData={rowData} screenName={screenName} titleStyle={rest.titleStyle} />
+          <TitleBar {...props} />
           {rowData.countDownTimerEndDate ? <WidgetHeader rowData={rowData} /> : null}
         </View>
       )}
-      {rest.children}
+      {children}
     </View>
   );
 }
 
-type TitleBarProps = Pick<RowFrameProps, 'rowData' | 'screenName' | 'titleStyle'>;
-
-function TitleBar({ rowData, screenName, titleStyle }: TitleBarProps) {
+function TitleBar({ rowData, screenName }: RowFrameProps) {
   const { title, widgetTitleStyleApp } = rowData;
   const viewAll = rowData.viewAll?.fields;
   if (!title && !viewAll?.buttonUrl) return null;
@@ -54,7 +48,7 @@ function TitleBar({ rowData, screenName, titleStyle }: TitleBarProps) {
           variant={screenName === SCREEN_NAME_CATEGORY ? 'T12' : 'T16'}
           mediumText
           accessibilityRole="header"
-          style={[styles.title, titleStyle, widgetTitleStyleApp]}
+          style={[styles.title, widgetTitleStyleApp]}
         >
           {title}
         </VelmoraText>
