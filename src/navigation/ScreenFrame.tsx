@@ -1,5 +1,5 @@
 import { Component, type ReactNode, Suspense } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Loader, LoadFailure, palette } from '#/components';
 import { logError } from '#/core/report';

@@ -3,12 +3,24 @@ import { act } from '@testing-library/react-native';
 import { renderInApp } from '#/components/testing';
 import { goBack, goHome, navigate, push, resetTo } from '#/core/routes';
 
-import { testBackend } from '../../backend/testing';
 import { container } from './container';
 import { Navigator } from './Navigator';
 
-testBackend();
-jest.mock('./start/openShop', () => ({ openShop() {} }));
+// Only the way between the screens counts here.
+jest.mock('./tabs/screens', () => ({ tabScreen: () => ({ screen: MockScreen }) }));
+jest.mock('./routes', () => ({
+  routeOptions: {},
+  routes: {
+    SPLASH_SCREEN: MockScreen,
+    App: require('./tabs/BottomTabs').BottomTabs,
+    'Ideas Screen': MockScreen,
+    PLP: MockScreen,
+    PDP: MockScreen,
+  },
+}));
+function MockScreen() {
+  return null;
+}
 
 /** What is open, the latest last, with the chosen tab. */
 const open = () =>
