@@ -1,12 +1,17 @@
 import { Analytics_Events } from '#/core/analytics';
 import { env } from '#/core/config/env';
-import { EVENT_NAME_DEFFFERED_DEEPLINK } from '#/core/constants/events';
+import {
+  EVENT_NAME_DEFFFERED_DEEPLINK,
+  EVENT_NAME_USER_OPT_IN_TRACKING,
+  EVENT_NAME_USER_OPT_OUT_TRACKING,
+} from '#/core/constants/events';
 import { ATTRIBUTION_VALUE_KEY } from '#/core/constants/storageKeys';
 import { crash_report_identify_user, logError, registerSessionRules } from '#/core/report';
 import { store } from '#/core/store';
 import { setAppInstanceId } from '#/core/store/auth';
+import { setTotalMemoryInGB } from '#/core/store/plp';
 import { attribution } from '#/platform/attribution';
-import { askForTracking, type Consent } from '#/platform/consent';
+import { askForTracking, type Consent, trackingConsent } from '#/platform/consent';
 import { crashReports } from '#/platform/crashReports';
 import { device } from '#/platform/device';
 import { deviceStore } from '#/platform/deviceStore';
@@ -26,6 +31,7 @@ export function startServices() {
   productAnalytics.setCollecting(true);
   push.addTags({ enable: '1', version: device.appVersion });
   keepUpToDate();
+  if (device.os === 'android') store.dispatch(setTotalMemoryInGB(device.memoryInGb));
   for (const step of [tellInstance, startAttribution, askConsent]) step().catch(logError);
 }
 
@@ -49,8 +55,14 @@ async function keepDeferredLink(uri: string) {
 }
 
 async function askConsent() {
-  const status = consentWords[await askForTracking()];
+  const isNew = (await trackingConsent()) === 'not-determined';
+  const consent = await askForTracking();
+  const status = consentWords[consent];
   if (status) Analytics_Events({ eventName: 'app_att', params: { status } });
+  if (!isNew) return;
+  const eventName =
+    consent === 'authorized' ? EVENT_NAME_USER_OPT_IN_TRACKING : EVENT_NAME_USER_OPT_OUT_TRACKING;
+  Analytics_Events({ eventName, params: {} });
 }
 
 /** As the reports of past years have them. */

@@ -8,6 +8,7 @@ export const device = {
   appVersion: Application.nativeApplicationVersion ?? '',
   buildNumber: Application.nativeBuildVersion ?? '',
   model: Device.modelName ?? '',
+  memoryInGb: (Device.totalMemory ?? 0) / 1024 ** 3,
   isTablet: Device.deviceType === Device.DeviceType.TABLET,
 
   async uniqueId(): Promise<string> {

@@ -9,6 +9,7 @@ export const device = {
   appVersion: version,
   buildNumber: version,
   model: 'Browser',
+  memoryInGb: (navigator as { deviceMemory?: number }).deviceMemory ?? 0,
   isTablet: false,
 
   async uniqueId(): Promise<string> {

@@ -5,6 +5,7 @@ import { ImageGridContainer } from './rows/ImageGridContainer';
 import { ImageScrollerV2 } from './rows/ImageScrollerV2';
 import { ProductCarousel } from './rows/ProductCarousel';
 import { WidgetWithInnerRows2 } from './rows/WidgetWithInnerRows2';
+import { ForceUpdateContainer } from './strips/ForceUpdateContainer';
 
 /** The widget of every row by the row's type. A page leaves out rows of a type that is not here. */
 export const rowTable: Partial<Record<string, ComponentType<RowProps>>> = {
@@ -13,4 +14,5 @@ export const rowTable: Partial<Record<string, ComponentType<RowProps>>> = {
   ImageGrid: ImageGridContainer,
   ProductCarousel,
   WidgetWithInnerRows: WidgetWithInnerRows2,
+  AppForceUpdateWidget: ForceUpdateContainer,
 };

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useRef } from 'react';
 
 import { store } from '#/core/store';
 
@@ -11,19 +12,23 @@ import { store } from '#/core/store';
 export function useInView(rowIndex: number, onView: (places: number[]) => void) {
   const shown = useRef<number[]>([]);
 
-  const tell = useEffectEvent(() => onView(shown.current));
+  // Pages under this one hear of the same rows.
+  const navigation = use(NavigationContext);
+  const isInView = () => rowsInView().includes(rowIndex) && navigation?.isFocused() !== false;
+
+  const tell = useEffectEvent(() => isInView() && onView(shown.current));
   useEffect(() => {
     let known = rowsInView();
     return store.subscribe(() => {
       const rows = rowsInView();
-      if (rows !== known && rows.includes(rowIndex)) tell();
+      if (rows !== known) tell();
       known = rows;
     });
-  }, [rowIndex]);
+  }, []);
 
   return (places: number[]) => {
     shown.current = places;
-    if (rowsInView().includes(rowIndex)) onView(places);
+    if (isInView()) onView(places);
   };
 }
 

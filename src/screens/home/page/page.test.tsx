@@ -1,0 +1,119 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { renderInApp } from '#/components/testing';
+import type { PageRow } from '#/core/records/content';
+import { store } from '#/core/store';
+import { setCountry } from '#/core/store/auth';
+import { heldPage } from '#/core/store/landing';
+import { setScreenSettings } from '#/core/store/screen';
+import { Gradient } from '#/platform/gradient';
+
+import { testBackend } from '../../../../backend/testing';
+import { HomeScreen } from './HomeScreen';
+import { LandingPageScreen } from './LandingPageScreen';
+import { renderRow } from './renderRow';
+import { contentsOf } from './work/usePageReports';
+import { shipmentsToShow } from './work/useShipments';
+
+const { faults } = testBackend();
+
+const Stack = createNativeStackNavigator<{ App: undefined; LandingPage: { pageId: string } }>();
+
+const open = (name: 'App' | 'LandingPage', pageId = '') =>
+  renderInApp(
+    <NavigationContainer>
+      <Stack.Navigator initialRouteName={name}>
+        <Stack.Screen name="App" component={HomeScreen} />
+        <Stack.Screen name="LandingPage" component={LandingPageScreen} initialParams={{ pageId }} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+
+test('a country whose page does not load shows no other country’s, and can be asked again', async () => {
+  store.dispatch(setCountry('ae'));
+  open('App');
+  await screen.findByText('Shop by category');
+
+  faults.set({ service: 'content', kind: 'down' });
+  act(() => void store.dispatch(setCountry('bh')));
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  expect(screen.queryByText('Shop by category')).toBeNull();
+
+  faults.clear();
+  fireEvent.press(retry);
+  await screen.findByText('Shop by category');
+  expect(heldPage(store.getState(), { pageId: 'BH Home Page', language: 'en' }).page).toBeDefined();
+});
+
+test.each(['summer-sale', '/landing/summer-sale?utm_source=mail'])(
+  'a landing page opens by "%s"',
+  async (pageId) => {
+    open('LandingPage', pageId);
+    await screen.findByText('How much off?');
+  },
+);
+
+describe('a row', () => {
+  const show = (rowData: PageRow) =>
+    renderInApp(<>{renderRow({ rowData, rowIndex: 0, screenName: 'Home Screen', width: 390 })}</>);
+  const widgets = [{ title: 'Sofas' }, { title: 'Beds', isDisplayInMobile: false }];
+
+  test('leaves out what its editor has hidden from phones', () => {
+    show({ type: 'ImageGrid', widgets });
+    screen.getByLabelText('Sofas');
+    expect(screen.queryByLabelText('Beds')).toBeNull();
+    screen.unmount();
+    show({ type: 'ImageGrid', widgets, isDisplayInMobile: false });
+    expect(screen.queryByLabelText('Sofas')).toBeNull();
+  });
+
+  test.each([
+    [['#FFF', '#f3ede2'], true],
+    [['#FFF'], false],
+    [['#FFF', 'white'], false],
+    [['#FFF', '#F3EDE2FF'], false],
+  ])('with the colours %j has a gradient: %s', (colors, isDrawn) => {
+    const component = { componentName: 'Page', componentData: {}, config: { showGradient: true } };
+    const home = { screenName: 'Home Screen', componentsCollection: { items: [component] } };
+    store.dispatch(setScreenSettings({ screensCollection: { items: [home] } }));
+    show({
+      type: 'ImageGrid',
+      widgets,
+      widgetContainerGradientStyleMobile: { background: { colors } },
+    });
+    expect(screen.UNSAFE_queryAllByType(Gradient)).toHaveLength(isDrawn ? 1 : 0);
+  });
+});
+
+test('analytics hears how many rows of each kind a page has, hidden ones included', () => {
+  const types = ['ImageScroller', 'ImageScroller', 'ImageScrollerWithPadding', 'BannerCarousel'];
+  const selectRows = types.map((type) => ({ type, isDisplayInMobile: false }));
+  expect(contentsOf({ pageName: 'Sale', selectRows })).toMatchObject({
+    page_name: 'Sale',
+    number_of_rows: 4,
+    number_of_image_scroller: 2,
+    number_of_banner_carousel: 1,
+    number_of_image_grids: 0,
+  });
+});
+
+test('shipments stay in view until some days after they have arrived', () => {
+  const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
+  const shipment = (OrderNumber: string, deliveryDate?: string, statusCode = 'delivered') => ({
+    OrderNumber,
+    deliveryDate,
+    trackingInfo: [{ statusCode }],
+  });
+  const shown = shipmentsToShow(
+    [
+      shipment('yesterday', daysAgo(1)),
+      shipment('long ago', daysAgo(3)),
+      shipment('no day yet', undefined, 'confirmed'),
+      shipment('unknown step', daysAgo(0), 'lost'),
+    ],
+    2,
+  );
+  expect(shown.map(({ OrderNumber }) => OrderNumber)).toEqual(['yesterday', 'no day yet']);
+});

@@ -1,0 +1,52 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { renderInApp } from '#/components/testing';
+import { store } from '#/core/store';
+import { setCountry } from '#/core/store/auth';
+import { deviceStore } from '#/platform/deviceStore';
+import { collect } from '#/platform/collector';
+import { getScreensAndSettings } from '#/services/content';
+
+import { testBackend } from '../../../../../backend/testing';
+import { EmailMobPopup } from './EmailMobPopup';
+
+testBackend();
+
+const type = (field: string, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(field), text);
+const submit = () => fireEvent.press(screen.getByRole('button', { name: 'SUBMIT' }));
+
+test('a guest in Bahrain leaves a number that marketing can use', async () => {
+  store.dispatch(setCountry('bh'));
+  await getScreensAndSettings({ language: 'en', country: 'bh' });
+  renderInApp(<EmailMobPopup onClose={() => {}} />);
+  expect(await deviceStore.get('isOpenNetcoreEmailMobilePopup')).toBe('false');
+
+  submit();
+  screen.getByText('Please enter your mobile number');
+  type('Please enter your mobile here', ' 1234 ');
+  expect(screen.queryByText('Please enter your mobile number')).toBeNull();
+  submit();
+  screen.getByText('Please enter a valid mobile number');
+  type('Please enter your mobile here', ' +97336001234 ');
+  submit();
+  screen.getByText('Please enter your e-mail');
+  type('Please enter your email here', 'lina@mail');
+  submit();
+  screen.getByText('Please check the e-mail');
+  type('Please enter your email here', 'lina+home@mail.com');
+
+  jest.useFakeTimers();
+  submit();
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  jest.useRealTimers();
+  screen.getByText('Thankyou for sharing your details');
+  await act(async () => {});
+  expect(jest.mocked(collect).mock.calls).toContainEqual([
+    'marketing',
+    expect.objectContaining({
+      event: 'App Launch',
+      payload: { mobile: '97336001234', email: 'lina+home@mail.com' },
+    }),
+  ]);
+});
