@@ -65,11 +65,11 @@ export const installationOf = (
 
 /** Small strips of text: on the cards of lists, in the cart and, as HTML, on the product's page. */
 export const notesOf = ({ notes = [] }: CatalogueProduct, { language }: Call) =>
-  notes.map(({ text, border }) => ({
+  notes.map(({ text, ground, border }) => ({
     c: text[language],
     d: text[language],
     h: text[language],
-    bg: '#FFF3E7',
+    bg: ground,
     br: border,
   }));
 

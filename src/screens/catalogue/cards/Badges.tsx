@@ -5,6 +5,7 @@ import { PLP_OFFER_TIMER } from '#/core/constants/components';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import type { ProductListItem } from '#/core/records/listing';
 import { useSwitches } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
 
 interface BadgesProps {
   product: ProductListItem;
@@ -60,11 +61,12 @@ export const Badge = ({ text, kind, style }: BadgeProps) =>
 
 const colours = { sale: '#F49658', market: '#BC0E0E', feature: '#333333', discount: '#BC0E0E' };
 
-const switches = { enableTimer: false };
+const switches: { enableTimer: Record<string, boolean> } = { enableTimer: {} };
 
 function useFlashSale({ selectedPrice }: ProductListItem) {
+  const country = useAppSelector(({ auth }) => auth.country);
   const { enableTimer } = useSwitches(SCREEN_NAME_PLP, PLP_OFFER_TIMER, switches);
-  return enableTimer && Boolean(selectedPrice?.isFlashSale);
+  return Boolean(enableTimer[country] && selectedPrice?.isFlashSale);
 }
 
 const FlashSale = ({ product, style }: BadgesProps & { style?: ViewStyle }) => (
@@ -84,7 +86,14 @@ export function discountOf({ defaultPrice, selectedPrice }: ProductListItem) {
 }
 
 const styles = StyleSheet.create({
-  top: { position: 'absolute', top: 0, start: 0, alignItems: 'flex-start', pointerEvents: 'none' },
+  top: {
+    position: 'absolute',
+    top: 0,
+    start: 0,
+    alignItems: 'flex-start',
+    gap: 3,
+    pointerEvents: 'none',
+  },
   bottom: {
     position: 'absolute',
     bottom: 10,
@@ -98,7 +107,6 @@ const styles = StyleSheet.create({
   badge: {
     paddingHorizontal: 6,
     paddingVertical: 3,
-    marginTop: 3,
     backgroundColor: palette.white,
     elevation: 0.2,
   },

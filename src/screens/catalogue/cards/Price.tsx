@@ -6,6 +6,7 @@ import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import { espTransform, youSavedLabel } from '#/core/format';
 import type { ProductListItem } from '#/core/records/listing';
 import { useSwitches } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
 
 interface PriceProps {
   product: ProductListItem;
@@ -38,16 +39,17 @@ export function Price({ product: { selectedPrice, defaultPrice }, isCalm = false
   );
 }
 
-const switches = { enableYouSaved: false };
+const switches: { enableYouSaved: Record<string, boolean> } = { enableYouSaved: {} };
 
 export function Saving({ product: { selectedPrice, defaultPrice } }: PriceProps) {
+  const country = useAppSelector(({ auth }) => auth.country);
   const { enableYouSaved } = useSwitches(SCREEN_NAME_PLP, PLP_DATA, switches);
   const saving = youSavedLabel({
     wasPrice: defaultPrice?.specialPrice,
     nowPrice: selectedPrice?.specialPrice,
     currency: selectedPrice?.currency,
   });
-  if (!enableYouSaved || !saving) return null;
+  if (!enableYouSaved[country] || !saving) return null;
   return (
     <VelmoraText variant="T11" color={palette.green_6}>
       {saving}

@@ -1,0 +1,189 @@
+import { useEffect, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { palette, SmallButton, Touchable, VelmoraText } from '#/components';
+import { SELECTED_PLP_PRODUCT } from '#/core/constants/components';
+import { SCREEN_NAME_PLP } from '#/core/constants/screens';
+import { espTransform } from '#/core/format';
+import { pictureAddress } from '#/core/links';
+import type { ProductDetail } from '#/core/records/catalogue';
+import { push } from '#/core/routes';
+import { useSwitches, useTexts } from '#/core/settings';
+import { store } from '#/core/store';
+import { useBusy } from '#/core/useBusy';
+import { Image } from '#/platform/image';
+import { getProductDetailForMobile } from '#/services/catalogue';
+
+import { addProductToCart } from '../actions/addProductToCart';
+import { priceOf } from './selectedPrice';
+
+const defaults = {
+  button: 'ADD TO CART',
+  YouSaved: 'You Saved',
+  outOfStock: 'Out of stock',
+  viewDetails: 'View Details',
+};
+
+/** These count as missing when they are empty. */
+function useStripTexts(): typeof defaults {
+  const texts = useTexts(SCREEN_NAME_PLP, SELECTED_PLP_PRODUCT, defaults);
+  return {
+    button: texts.button || defaults.button,
+    YouSaved: texts.YouSaved || defaults.YouSaved,
+    outOfStock: texts.outOfStock || defaults.outOfStock,
+    viewDetails: texts.viewDetails || defaults.viewDetails,
+  };
+}
+
+/** True hides the button, against its name: the shops are set up that way. */
+const switches = { showAddToCartButton: false };
+
+interface PlpSelectedProductProps {
+  productData?: ProductDetail | null;
+  extraStyle?: StyleProp<ViewStyle>;
+}
+
+/** The product that a link promotes, above the list that it leads to. */
+export function PlpSelectedProduct({ productData: product, extraStyle }: PlpSelectedProductProps) {
+  const picture = product?.media_gallery?.[0]?.value;
+  const price = product && priceOf(product);
+  if (!picture || !price?.now) return null;
+
+  return (
+    <View style={[styles.strip, extraStyle]}>
+      <Touchable label={product.name ?? ''} onPress={() => openPage(product)}>
+        <Image source={pictureAddress(picture, 400)} style={styles.picture} />
+      </Touchable>
+      <View style={styles.details}>
+        <VelmoraText variant="xxsmall" color={palette.black_3}>
+          {product.name}
+        </VelmoraText>
+        <Price {...price} />
+        <Buttons product={product} />
+      </View>
+    </View>
+  );
+}
+
+/** The same for a link that tells no more than the product's SKU. */
+export function PlpSelectedProductV2({
+  promoSku,
+  extraStyle,
+}: {
+  promoSku?: string | null;
+  extraStyle?: StyleProp<ViewStyle>;
+}) {
+  const [product, setProduct] = useState<ProductDetail | null>(null);
+  useEffect(() => {
+    if (!promoSku) return;
+    let isLatest = true;
+    const { language, country } = store.getState().auth;
+    void getProductDetailForMobile({ id: promoSku, language, country }).then((answer) => {
+      if (isLatest && answer.success) setProduct(answer.data);
+    });
+    return () => {
+      isLatest = false;
+    };
+  }, [promoSku]);
+  return <PlpSelectedProduct productData={product} extraStyle={extraStyle} />;
+}
+
+function Price({ now, was, currency }: ReturnType<typeof priceOf>) {
+  const { YouSaved } = useStripTexts();
+  return (
+    <>
+      <View style={styles.price}>
+        <VelmoraText bold color={palette.red_2}>
+          {currency} {espTransform(now)}
+        </VelmoraText>
+        {was > now && (
+          <VelmoraText variant="xxs13" strike color={palette.grey_4}>
+            {currency} {espTransform(was)}
+          </VelmoraText>
+        )}
+      </View>
+      {was > now && (
+        <VelmoraText variant="xxs13" mediumText>
+          {YouSaved} {currency} {espTransform(was - now)}
+        </VelmoraText>
+      )}
+    </>
+  );
+}
+
+function Buttons({ product }: { product: ProductDetail }) {
+  const texts = useStripTexts();
+  const { showAddToCartButton } = useSwitches(SCREEN_NAME_PLP, SELECTED_PLP_PRODUCT, switches);
+  const [isAdding, add] = useBusy(() => addFrom(product));
+
+  const inStock = product.inventoryStock?.inStock;
+  const canBeAdded = inStock && !product.groupedProducts?.length;
+  return (
+    <>
+      {inStock === false && (
+        <View style={[styles.button, styles.outOfStock]}>
+          <VelmoraText variant="xxxsmall" mediumText color={palette.red}>
+            {texts.outOfStock}
+          </VelmoraText>
+        </View>
+      )}
+      <View style={styles.buttons}>
+        {canBeAdded && !showAddToCartButton && (
+          <SmallButton
+            type="with-loader"
+            label={texts.button}
+            variant="xxxs11"
+            labelColor={palette.white}
+            addTocartLoader={isAdding}
+            onPress={add}
+            extraStyle={[styles.button, styles.add]}
+          />
+        )}
+        <SmallButton
+          type="with-loader"
+          label={texts.viewDetails}
+          variant="xxs13"
+          onPress={() => openPage(product)}
+          extraStyle={styles.button}
+        />
+      </View>
+    </>
+  );
+}
+
+const openPage = (product: ProductDetail) =>
+  push('PDP', { productId: product._id, productDetail: product });
+
+const addFrom = (product: ProductDetail) =>
+  addProductToCart(
+    { sku: product._id, qty: 1 },
+    {
+      onTop: true,
+      sheet: { type: 'plp-single-item', currentItem: product },
+      logged: { dataDefinition: 'catalog', productData: product },
+    },
+  );
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    gap: 15,
+    padding: 10,
+    marginHorizontal: 12,
+    marginBottom: 16,
+    borderWidth: 1,
+    borderColor: palette.grey_10,
+  },
+  picture: { width: 121, height: 121 },
+  details: { flex: 1, justifyContent: 'center', gap: 4 },
+  price: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
+  button: { width: '48%', height: 36 },
+  add: { backgroundColor: palette.black },
+  outOfStock: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: palette.red,
+  },
+});
