@@ -67,6 +67,8 @@ export function DataList(props: DataListProps) {
     fromCart = false,
     bounces = true,
     style,
+    promoSku,
+    slectedPlpProductData,
     ...tiles
   } = props;
   const numColumns = tiles.numColumns ?? (device.isTablet ? 4 : 2);
@@ -106,6 +108,7 @@ export function DataList(props: DataListProps) {
         tiles={{ ...tiles, numColumns }}
         fromCart={fromCart}
         bounces={bounces}
+        promoted={{ promoSku, slectedPlpProductData }}
         style={style}
       />
     </>

@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { List, type ListHandle } from '#/platform/list';
 
 import type { TileSettings } from '../records';
-import { ListHeader } from './ListHeader';
+import { ListHeader, type Promoted } from './ListHeader';
 import { EmptyList, ListFooter } from './placeholders';
 import { PLPRow } from './PLPRow';
 import { useImpressions } from './useImpressions';
@@ -15,11 +15,13 @@ export interface ProductsProps {
   tiles: TileSettings;
   fromCart: boolean;
   bounces: boolean;
+  promoted: Promoted;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A list that scrolls up and down: rows of products, and banners between them. */
-export function ProductRows({ pages, tiles, fromCart, bounces, style }: ProductsProps) {
+export function ProductRows(props: ProductsProps) {
+  const { pages, tiles, fromCart, bounces, promoted, style } = props;
   const { rows, meta, phase, retry } = pages;
   const see = useImpressions(meta);
 
@@ -36,7 +38,7 @@ export function ProductRows({ pages, tiles, fromCart, bounces, style }: Products
       items={rows}
       keyOf={({ rowId }, index) => `${rowId}+${index}`}
       renderItem={(row, index) => <PLPRow row={row} index={index} tiles={tiles} />}
-      header={<ListHeader meta={meta} hasRows={rows.length > 0} />}
+      header={<ListHeader meta={meta} hasRows={rows.length > 0} {...promoted} />}
       footer={rows.length > 0 ? <ListFooter phase={phase} onRetry={retry} /> : null}
       empty={<EmptyList phase={phase} fromCart={fromCart} onRetry={retry} />}
       onEnd={pages.fetchNext}
