@@ -1,0 +1,33 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './shop';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+test('pictures and titles of the home page lead to their lists, and back', async ({ page }) => {
+  await page.goto('/');
+  await button(page, 'Sofas').click();
+  await expect(title(page, 'Sofas')).toBeVisible();
+  await expect(button(page, 'Alba 3-Seater Fabric Sofa, Sand').first()).toBeVisible();
+  await page.goBack();
+
+  const row = title(page, 'Bestsellers').locator('..');
+  await row.scrollIntoViewIfNeeded();
+  await row.getByRole('button', { name: 'View All' }).click();
+  await expect(page).toHaveURL(/products.*=bestsellers/);
+  await page.goBack();
+  await expect(row).toBeInViewport();
+});
+
+test.describe('a phone in Arabic', () => {
+  test.use({ locale: 'ar-AE' });
+
+  test('reads its rows from the right', async ({ page }) => {
+    await page.goto('/');
+    const first = await button(page, 'كنب').boundingBox();
+    const second = await button(page, 'السفرة').boundingBox();
+    expect(first?.x).toBeGreaterThan(300);
+    expect(second?.x).toBeLessThan(first?.x ?? 0);
+  });
+});
