@@ -7,9 +7,6 @@ import type {
 } from '#/core/constants/screens';
 import type { PageRow } from '#/core/records/content';
 
-export type { IdeaPost } from '#/core/records/catalogue';
-export type { ContentPage, PageRow, PageTab, PageWidget } from '#/core/records/content';
-
 /** The screens that show pages of the content service. */
 export type ContentScreen =
   typeof SCREEN_NAME_HOME | typeof SCREEN_NAME_LANDING_PAGE | typeof SCREEN_NAME_CATEGORY;
