@@ -23,7 +23,8 @@ export function rememberWay({ widget, rowData, screenName, mode }: Way) {
   });
 }
 
-const sources: Record<ContentScreen, string> = {
+/** What the cart service calls the screens. */
+export const sources: Record<ContentScreen, string> = {
   'Home Screen': 'home',
   'Category Screen': 'category',
   LandingPage: 'landing',

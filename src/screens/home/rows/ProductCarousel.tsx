@@ -2,10 +2,12 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { createAndStoreTrackData, productImpressionEvents } from '#/core/analytics';
+import { SCREEN_NAME_HOME } from '#/core/constants/screens';
 import { Row } from '#/platform/list';
 import { CarouselTile } from '#/screens/catalogue/cards/CarouselTile';
 
-import type { ContentScreen, RowProps } from '../contentTypes';
+import type { RowProps } from '../contentTypes';
+import { sources } from '../routing/trail';
 import { RowFrame } from './RowFrame';
 import { useInView } from './useInView';
 
@@ -50,16 +52,10 @@ export function ProductCarousel(props: RowProps) {
 function rememberRow({ rowData, screenName }: RowProps) {
   createAndStoreTrackData({
     target: 'PDP',
-    source: sources[screenName],
+    source: screenName === SCREEN_NAME_HOME ? 'Home' : sources[screenName],
     source_name: rowData.rowName,
     source_type: 'ProductCarousel',
   });
 }
-
-const sources: Record<ContentScreen, string> = {
-  'Home Screen': 'Home',
-  'Category Screen': 'category',
-  LandingPage: 'landing',
-};
 
 const styles = StyleSheet.create({ strip: { gap: 8, paddingHorizontal: 8 } });
