@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { palette, SmallButton, Touchable, VelmoraText } from '#/components';
 import { SELECTED_PLP_PRODUCT } from '#/core/constants/components';
@@ -38,19 +38,18 @@ function useStripTexts(): typeof defaults {
 /** True hides the button, against its name: the shops are set up that way. */
 const switches = { showAddToCartButton: false };
 
-interface PlpSelectedProductProps {
-  productData?: ProductDetail | null;
-  extraStyle?: StyleProp<ViewStyle>;
-}
-
 /** The product that a link promotes, above the list that it leads to. */
-export function PlpSelectedProduct({ productData: product, extraStyle }: PlpSelectedProductProps) {
+export function PlpSelectedProduct({
+  productData: product,
+}: {
+  productData?: ProductDetail | null;
+}) {
   const picture = product?.media_gallery?.[0]?.value;
   const price = product && priceOf(product);
   if (!picture || !price?.now) return null;
 
   return (
-    <View style={[styles.strip, extraStyle]}>
+    <View style={styles.strip}>
       <Touchable label={product.name ?? ''} onPress={() => openPage(product)}>
         <Image source={pictureAddress(picture, 400)} style={styles.picture} />
       </Touchable>
@@ -66,13 +65,7 @@ export function PlpSelectedProduct({ productData: product, extraStyle }: PlpSele
 }
 
 /** The same for a link that tells no more than the product's SKU. */
-export function PlpSelectedProductV2({
-  promoSku,
-  extraStyle,
-}: {
-  promoSku?: string | null;
-  extraStyle?: StyleProp<ViewStyle>;
-}) {
+export function PlpSelectedProductV2({ promoSku }: { promoSku?: string | null }) {
   const [product, setProduct] = useState<ProductDetail | null>(null);
   useEffect(() => {
     if (!promoSku) return;
@@ -85,7 +78,7 @@ export function PlpSelectedProductV2({
       isLatest = false;
     };
   }, [promoSku]);
-  return <PlpSelectedProduct productData={product} extraStyle={extraStyle} />;
+  return <PlpSelectedProduct productData={product} />;
 }
 
 function Price({ now, was, currency }: ReturnType<typeof priceOf>) {
@@ -169,7 +162,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: 15,
     padding: 10,
-    marginHorizontal: 12,
+    marginEnd: 12,
     marginBottom: 16,
     borderWidth: 1,
     borderColor: palette.grey_10,
