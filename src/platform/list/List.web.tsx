@@ -1,36 +1,164 @@
-import { FlatList } from 'react-native';
+import {
+  memo,
+  type ReactNode,
+  startTransition,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { RefreshControl } from '#/platform/refresh';
 
-import { commonProps, useList } from './shared';
+import { spanOf, startsOf, visibleIn } from './measures';
 import type { VerticalListProps } from './types';
-import { useVisible } from './useVisible';
+
+/** Items that are drawn before anything is known of their heights. */
+const FIRST = 3;
+
+/** How far beyond both ends of the screen items are drawn, in lengths of the list. */
+const MARGIN = 1;
 
 /**
- * Items below each other, of which only those near the screen are drawn. Unlike the list for phones
- * this one keeps its place in a browser while another screen stands above it.
+ * Items below each other, of which only those near the screen are drawn. New ones are made bit by
+ * bit between the frames, and the list keeps its place while another screen hides it: in a browser
+ * the lists made for phones do neither.
  */
 export function List<Item>(props: VerticalListProps<Item>) {
-  const { renderItem, shareOfList, onRefresh, refreshing = false, onScroll } = props;
-  const list = useList<FlatList<Item>>(props.ref);
-  const visible = useVisible(props.onVisible, {
-    [shareOfList ? 'viewAreaCoveragePercentThreshold' : 'itemVisiblePercentThreshold']:
-      props.visibleShare ?? 50,
+  const { items, renderItem, onRefresh, refreshing = false } = props;
+  const keys = items.map(props.keyOf);
+  const list = useRef<View>(null);
+  const box = useRef<View>(null);
+  const heights = useRef(new Map<string, number>());
+  const [drawn, setDrawn] = useState({ first: 0, end: FIRST, above: 0, below: 0 });
+  const tellVisible = useVisibleItems(props, keys);
+  const tellEnd = useEnd(props);
+
+  const startsOfItems = () => startsOf(keys.map((key) => heights.current.get(key)));
+
+  const follow = useEffectEvent(() => {
+    const { top, height } = elementOf(list).getBoundingClientRect();
+    // Another screen is open.
+    if (height === 0) return;
+    for (const cell of elementOf(box).querySelectorAll<HTMLElement>(':scope > [data-key]')) {
+      heights.current.set(cell.dataset.key ?? '', cell.getBoundingClientRect().height);
+    }
+    const starts = startsOfItems();
+    const from = top - elementOf(box).getBoundingClientRect().top;
+    const to = from + height;
+    const next = spanOf(starts, from - MARGIN * height, to + MARGIN * height);
+    if (next.first !== drawn.first || next.end !== drawn.end) startTransition(() => setDrawn(next));
+    tellVisible(starts, [from, to]);
+    tellEnd((starts.at(-1) ?? 0) - to < (props.endDistance ?? 0.5) * height);
   });
+
+  const tellScroll = useEffectEvent((distance: number) => props.onScroll?.(distance));
+
+  useEffect(() => follow(), [items]);
+  useEffect(() => {
+    const scroller = elementOf(list);
+    const onScroll = () => {
+      follow();
+      tellScroll(scroller.scrollTop);
+    };
+    const sizes = new ResizeObserver(() => follow());
+    sizes.observe(scroller);
+    sizes.observe(elementOf(box));
+    scroller.addEventListener('scroll', onScroll, { passive: true });
+    return () => {
+      sizes.disconnect();
+      scroller.removeEventListener('scroll', onScroll);
+    };
+  }, []);
+
+  useImperativeHandle(props.ref, () => ({
+    scrollTo(index, animated = true) {
+      const top = elementOf(box).offsetTop + (startsOfItems()[index] ?? 0);
+      elementOf(list).scrollTo({ top, behavior: animated ? 'smooth' : 'instant' });
+    },
+  }));
+
+  const scroller = (
+    <View ref={list} style={[styles.list, !onRefresh && props.style]}>
+      <View style={props.contentStyle}>
+        {props.header}
+        <View ref={box}>
+          <View style={{ height: drawn.above }} />
+          {items.slice(drawn.first, drawn.end).map((item, place) => {
+            const index = drawn.first + place;
+            const name = keys[index] ?? '';
+            return <Cell key={name} name={name} item={item} index={index} render={renderItem} />;
+          })}
+          <View style={{ height: drawn.below }} />
+        </View>
+        {items.length === 0 && props.empty}
+        {props.footer}
+      </View>
+    </View>
+  );
+  if (!onRefresh) return scroller;
   return (
-    <FlatList
-      {...commonProps(props)}
-      ref={list}
-      renderItem={({ item, index }) => <>{renderItem(item, index)}</>}
-      viewabilityConfigCallbackPairs={visible}
-      refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
-      onScroll={({ nativeEvent }) => onScroll?.(nativeEvent.contentOffset.y)}
-      windowSize={5}
-      initialNumToRender={3}
-      maxToRenderPerBatch={2}
-      updateCellsBatchingPeriod={16}
-      showsVerticalScrollIndicator={false}
-      style={props.style}
-    />
+    <RefreshControl
+      refreshing={refreshing}
+      onRefresh={onRefresh}
+      style={[styles.fill, props.style]}
+    >
+      {scroller}
+    </RefreshControl>
   );
 }
+
+interface CellProps<Item> {
+  name: string;
+  item: Item;
+  index: number;
+  render: (item: Item, index: number) => ReactNode;
+}
+
+/** Stays as it is while others come and go. */
+const Cell = memo(<Item,>({ name, item, index, render }: CellProps<Item>) => (
+  <View {...{ dataSet: { key: name } }}>{render(item, index)}</View>
+)) as <Item>(props: CellProps<Item>) => ReactNode;
+
+/** Tells which items have come into view or left it. */
+function useVisibleItems<Item>(
+  { onVisible, visibleShare = 50, shareOfList = false }: VerticalListProps<Item>,
+  keys: string[],
+) {
+  const told = useRef(new Map<string, number>());
+
+  return function tell(starts: number[], seen: [from: number, to: number]) {
+    const before = told.current;
+    const visible = visibleIn(starts, seen, visibleShare / 100, shareOfList);
+    told.current = new Map(visible.map((index) => [keys[index] ?? '', index]));
+    const come = visible.filter((index) => !before.has(keys[index] ?? ''));
+    const gone = [...before].flatMap(([key, index]) => (told.current.has(key) ? [] : index));
+    if (come.length + gone.length > 0) onVisible?.(visible, [...come, ...gone]);
+  };
+}
+
+/** Asks once for what follows the items that there are, and again when the end was left since. */
+function useEnd<Item>({ items, onEnd }: VerticalListProps<Item>) {
+  const asked = useRef<readonly Item[]>(null);
+
+  return function tell(isNear: boolean) {
+    if (isNear && items.length > 0 && asked.current !== items) onEnd?.();
+    asked.current = isNear ? items : null;
+  };
+}
+
+const elementOf = (view: { current: View | null }) => view.current as unknown as HTMLElement;
+
+const styles = StyleSheet.create({
+  fill: { flexGrow: 1, flexShrink: 1 },
+  list: {
+    flexGrow: 1,
+    flexShrink: 1,
+    overflowX: 'hidden',
+    overflowY: 'auto',
+    scrollbarWidth: 'none',
+    transform: 'translateZ(0)',
+  } as ViewStyle,
+});

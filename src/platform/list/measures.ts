@@ -1,0 +1,43 @@
+/** A part of a list: from `first` to before `end`, with the room of the items around it. */
+export interface Span {
+  first: number;
+  end: number;
+  above: number;
+  below: number;
+}
+
+/** Where each item starts, and last where all of them end. Unknown heights are taken as average. */
+export function startsOf(heights: (number | undefined)[]): number[] {
+  const known = heights.filter((height) => height !== undefined);
+  const average = known.reduce((sum, height) => sum + height, 0) / (known.length || 1);
+  const starts = [0];
+  for (const height of heights) starts.push((starts.at(-1) ?? 0) + (height ?? average));
+  return starts;
+}
+
+/** The items that reach between two places. */
+export function spanOf(starts: number[], from: number, to: number): Span {
+  const count = starts.length - 1;
+  const startOf = (index: number) => starts[index] ?? 0;
+  let first = 0;
+  while (first < count - 1 && startOf(first + 1) <= from) first += 1;
+  let end = first;
+  while (end < count && startOf(end) < to) end += 1;
+  return { first, end, above: startOf(first), below: startOf(count) - startOf(end) };
+}
+
+/** The items of which a share is to be seen: a share of the item, or of what is seen at all. */
+export function visibleIn(
+  starts: number[],
+  [from, to]: [from: number, to: number],
+  share: number,
+  ofList: boolean,
+): number[] {
+  const { first, end } = spanOf(starts, from, to);
+  return Array.from({ length: end - first }, (_, place) => first + place).filter((index) => {
+    const [start = 0, next = 0] = starts.slice(index, index + 2);
+    const seen = Math.min(next, to) - Math.max(start, from);
+    const isWhole = start >= from && next <= to;
+    return seen > 0 && ((ofList && isWhole) || seen / (ofList ? to - from : next - start) >= share);
+  });
+}
