@@ -4,7 +4,7 @@ test('products go from their lists into the cart, offers to their own screens', 
   page,
 }) => {
   await page.goto('/ae/en/furniture/living-room');
-  await page.getByRole('button', { name: 'ADD TO CART: Noor Accent Armchair' }).click();
+  await page.getByRole('button', { name: 'ADD TO CART: Noor Accent Armchair, Mustard' }).click();
   const cart = page.getByRole('button', { name: 'Cart', exact: true });
   await expect(cart.locator('..')).toHaveText('1');
 

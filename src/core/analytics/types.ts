@@ -21,7 +21,7 @@ export interface ShownIn {
   plpMetaData?: Pick<PlpMetaData, 'categoryId' | 'en_title'> | null;
   /** The component key of a recommendation row. */
   variant?: string;
-  /** The product's place in the list, from 0. */
+  /** The product's place in the list, as the list counts it. */
   position?: number;
 }
 
