@@ -65,13 +65,18 @@ export type SheetRequest = {
 type SheetHost = (...sheet: SheetRequest) => void;
 
 let host: SheetHost | undefined;
+const waiting: SheetRequest[] = [];
 
-/** Opens a sheet above everything that is open. */
-export const openSheet: SheetHost = (...sheet) => host?.(...sheet);
+/** Opens a sheet above everything that is open. At the start it waits until there is something. */
+export const openSheet: SheetHost = (...sheet) => {
+  if (host) host(...sheet);
+  else waiting.push(sheet);
+};
 
 /** Called by the one host, which knows the sheets. */
 export function showSheetsIn(newHost: SheetHost) {
   host = newHost;
+  for (const sheet of waiting.splice(0)) host(...sheet);
   return () => {
     if (host === newHost) host = undefined;
   };

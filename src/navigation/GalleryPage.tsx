@@ -8,8 +8,8 @@ const Gallery = later(() => import('#/components/gallery/Gallery').then((file) =
 /** During development, `/?gallery` shows all shared components on one page. */
 export const showsGallery = __DEV__ && globalThis.location?.search === '?gallery';
 
-export const GalleryPage = () => (
-  <NavigationContainer>
+export const GalleryPage = ({ onOpen }: { onOpen: () => void }) => (
+  <NavigationContainer onReady={onOpen}>
     <Suspense>
       <Gallery />
     </Suspense>

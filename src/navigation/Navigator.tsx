@@ -13,12 +13,18 @@ import { ScreenFrame } from './ScreenFrame';
 const Stack = createNativeStackNavigator<RootStackRoutes>();
 const names = Object.keys(routes) as RouteName[];
 
-export function Navigator() {
+interface NavigatorProps {
+  /** The start has led to the first screen of the shop. */
+  onOpen?: () => void;
+}
+
+export function Navigator({ onOpen }: NavigatorProps) {
   const { bold } = useFonts();
   return (
     <NavigationContainer
       ref={container}
       initialState={{ routes: [{ name: 'SPLASH_SCREEN' }] }}
+      onStateChange={onOpen}
       linking={linking}
       direction={localisation.isRightToLeft ? 'rtl' : 'ltr'}
       documentTitle={{ formatter: (options) => options?.title || 'Velmora Home' }}

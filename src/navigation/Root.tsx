@@ -1,45 +1,28 @@
-import { useEffect } from 'react';
-import { StatusBar } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
-import { PersistGate } from 'redux-persist/integration/react';
+import { Suspense, useEffect, useState } from 'react';
 
-import { Frame, loadFonts, palette, ToastHost } from '#/components';
-import { useFetchRemoteConfig } from '#/core/settings/remoteConfig';
-import { persistedStore, store } from '#/core/store';
+import { showShop } from '#/core/opening';
+import { Frame } from '#/platform/frame';
 
-import { GalleryPage, showsGallery } from './GalleryPage';
-import { ForceUpdateScreen } from './layers/ForceUpdateScreen';
-import { NoInternetScreen } from './layers/NoInternetScreen';
-import { SheetHost } from './layers/SheetHost';
-import { Navigator } from './Navigator';
-import { startServices } from './start/services';
+import { later } from './later';
+import { OpeningFilm } from './start/OpeningFilm';
 
-/** Beside the screens for the whole run. What they draw lies above the screens, the last on top. */
-const companions = { RemoteConfig, SheetHost, NoInternetScreen, ForceUpdateScreen, ToastHost };
+const Shop = later(() => import('./Shop').then((file) => file.Shop));
 
-void loadFonts();
-
+/** The film starts at once: all the rest is loaded and drawn under it. */
 export function Root() {
-  useEffect(startServices, []);
-  return (
-    <SafeAreaProvider>
-      <StatusBar animated backgroundColor={palette.white} barStyle="dark-content" />
-      <Provider store={store}>
-        <PersistGate persistor={persistedStore}>
-          <Frame>
-            {showsGallery ? <GalleryPage /> : <Navigator />}
-            {Object.entries(companions).map(([name, Companion]) => (
-              <Companion key={name} />
-            ))}
-          </Frame>
-        </PersistGate>
-      </Provider>
-    </SafeAreaProvider>
-  );
-}
+  const [isOpen, setOpen] = useState(false);
+  const [isFilmOver, setFilmOver] = useState(false);
+  const isShown = isOpen && isFilmOver;
+  useEffect(() => {
+    if (isShown) showShop();
+  }, [isShown]);
 
-function RemoteConfig() {
-  useFetchRemoteConfig();
-  return null;
+  return (
+    <Frame>
+      <Suspense>
+        <Shop isShown={isShown} onOpen={() => setOpen(true)} />
+      </Suspense>
+      {!isShown && <OpeningFilm onOver={() => setFilmOver(true)} />}
+    </Frame>
+  );
 }

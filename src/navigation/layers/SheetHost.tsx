@@ -3,6 +3,7 @@ import { type ComponentType, Suspense, useEffect, useState } from 'react';
 import { type SheetName, showSheetsIn } from '#/core/sheets';
 
 import { sheets } from '../sheets';
+import { useMustUpdate } from './mustUpdate';
 
 interface OpenSheet {
   id: number;
@@ -23,6 +24,8 @@ export function SheetHost() {
     [],
   );
 
+  // Nothing may cover the way to the store.
+  if (useMustUpdate()) return null;
   const close = (id: number) => setOpen((all) => all.filter((sheet) => sheet.id !== id));
   return open.map(({ id, name, params }) => {
     const Sheet = sheets[name] as ComponentType<{ onClose: () => void }> | undefined;

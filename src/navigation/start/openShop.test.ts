@@ -16,7 +16,6 @@ const { faults } = testBackend();
 const resetTo = jest.fn();
 navigateWith({ resetTo } as unknown as Navigator);
 
-const filmIsOver = Promise.resolve();
 const auth = () => store.getState().auth;
 
 beforeEach(async () => {
@@ -36,7 +35,7 @@ test.each([
 ])('opens %s', async (_case, kept, region, screen, country) => {
   if (kept) await deviceStore.set('countryCode', kept);
   localisation.region = region;
-  await openShop(filmIsOver);
+  await openShop();
   expect(resetTo).toHaveBeenCalledWith(screen);
   expect(await deviceStore.get('countryCode')).toBe(country);
 });
@@ -44,13 +43,13 @@ test.each([
 test('a customer who has just signed in can still take over the cart of before', async () => {
   await deviceStore.set('VL_ONLINE_GUEST_TOKEN', 'cart');
   await deviceStore.set('VL_ONLINE_AUTH_TOKEN', 'bearer');
-  await openShop(filmIsOver);
+  await openShop();
   expect(auth()).toMatchObject({ authToken: 'bearer', guestCartToMerge: 'cart', isGuest: false });
 });
 
 test('a layout that does not fit the language takes a new run', async () => {
   await deviceStore.set('LANGUAGE', 'ar');
-  await openShop(filmIsOver);
+  await openShop();
   expect(restart).toHaveBeenCalled();
   expect(resetTo).not.toHaveBeenCalled();
 });
@@ -64,7 +63,7 @@ test('without any service, the settings of last time serve the country of today'
   await deviceStore.set('countryCode', 'bh');
   faults.set({ service: '*', kind: 'down' });
 
-  await openShop(filmIsOver);
+  await openShop();
   expect(resetTo).toHaveBeenCalledWith('App');
   expect(getSpecificScreenCollection('Home Screen', 'Page').config.limit).toMatchObject({
     most: 3,
@@ -73,7 +72,7 @@ test('without any service, the settings of last time serve the country of today'
 
 test('without services and settings the shop opens all the same, and gets them later', async () => {
   faults.set({ service: '*', kind: 'down' });
-  const opening = openShop(filmIsOver);
+  const opening = openShop();
   await jest.advanceTimersByTimeAsync(14_000);
   expect(resetTo).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1000);

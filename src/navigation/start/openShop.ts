@@ -13,17 +13,14 @@ import { loadSettings } from './loadSettings';
 import { restoreShopper } from './restore';
 
 /** Leads from the splash to the tabs, or to the choice of a country that nobody has made yet. */
-export async function openShop(filmHasEnded: Promise<void>) {
+export async function openShop() {
   report(EVENT_NAME_SCREEN_VIEW);
   const hasCountry = await restoreShopper();
   if (turnLayout()) return;
 
   void loadSettings();
-  await Promise.all([
-    Promise.race([filmHasEnded, wait(5000)]),
-    // With neither a service nor settings of an earlier run, the built-in ones have to do.
-    Promise.race([until(hasSettings), wait(15000)]),
-  ]);
+  // With neither a service nor settings of an earlier run, the built-in ones have to do.
+  await Promise.race([until(hasSettings), wait(15000)]);
   // What screens open by themselves must not cover the way to the store.
   await until(() => !mustUpdate());
 

@@ -1,4 +1,5 @@
 import { hide, preventAutoHideAsync, setOptions } from 'expo-splash-screen';
+import { Platform } from 'react-native';
 
 /** The picture that the phone shows until the app has drawn something itself. */
 export const launchImage = {
@@ -6,5 +7,7 @@ export const launchImage = {
     setOptions({ fade: false });
     preventAutoHideAsync().catch(() => {});
   },
-  hide,
+
+  /** Once what was drawn has had time to show. */
+  hide: () => void setTimeout(hide, Platform.OS === 'android' ? 1000 : 800),
 };

@@ -1,7 +1,7 @@
-import { getLocales } from 'expo-localization';
+/** Without the package that phones need: it asks the browser for much more, which takes its time. */
+const preferred = new Intl.Locale(navigator.language || 'en');
+const { language } = preferred;
 
-const [preferred] = getLocales();
-const language = preferred?.languageCode?.toLowerCase() ?? '';
 const chosenDirection = localStorage.getItem('direction') ?? (language === 'ar' ? 'rtl' : 'ltr');
 const isRightToLeft = chosenDirection === 'rtl';
 
@@ -9,7 +9,7 @@ document.documentElement.dir = isRightToLeft ? 'rtl' : 'ltr';
 
 export const localisation = {
   language,
-  region: preferred?.regionCode?.toLowerCase() ?? '',
+  region: preferred.region?.toLowerCase() ?? '',
 
   isRightToLeft,
 

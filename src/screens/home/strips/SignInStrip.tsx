@@ -5,9 +5,11 @@ import { IconButton, palette, Touchable, useWords, VelmoraText } from '#/compone
 import { PAGE } from '#/core/constants/componentKeys/home';
 import { COMPONENT_SIGN_IN_STRIP } from '#/core/constants/components';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
+import { shopIsShown } from '#/core/opening';
 import { useSwitches, useTexts } from '#/core/settings';
 import { openSheet } from '#/core/sheets';
 import { useAppSelector } from '#/core/store';
+import { wait } from '#/core/wait';
 import { usePresence } from '#/platform/motion';
 
 const switches = { enableSignInStrip: false };
@@ -26,8 +28,7 @@ function Invitation() {
   const words = useWords();
   const [isWanted, setWanted] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setWanted(true), 1800);
-    return () => clearTimeout(timer);
+    void shopIsShown.then(() => wait(1800)).then(() => setWanted(true));
   }, []);
 
   const { present, shown } = usePresence(isWanted, 800);

@@ -1,0 +1,51 @@
+import { useEffect } from 'react';
+import { StatusBar } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { PersistGate } from 'redux-persist/integration/react';
+
+import { loadFonts, palette, ToastHost } from '#/components';
+import { useFetchRemoteConfig } from '#/core/settings/remoteConfig';
+import { persistedStore, store } from '#/core/store';
+
+import { GalleryPage, showsGallery } from './GalleryPage';
+import { ForceUpdateScreen } from './layers/ForceUpdateScreen';
+import { NoInternetScreen } from './layers/NoInternetScreen';
+import { SheetHost } from './layers/SheetHost';
+import { Navigator } from './Navigator';
+import { startServices } from './start/services';
+
+/** Beside the screens for the whole run. What they draw lies above the screens, the last on top. */
+const companions = { RemoteConfig, NoInternetScreen, ForceUpdateScreen, ToastHost };
+
+void loadFonts();
+
+interface ShopProps {
+  /** False while something else still covers it. */
+  isShown: boolean;
+  onOpen: () => void;
+}
+
+export function Shop({ isShown, onOpen }: ShopProps) {
+  useEffect(startServices, []);
+  const Screens = showsGallery ? GalleryPage : Navigator;
+  return (
+    <SafeAreaProvider>
+      <StatusBar animated backgroundColor={palette.white} barStyle="dark-content" />
+      <Provider store={store}>
+        <PersistGate persistor={persistedStore}>
+          <Screens onOpen={onOpen} />
+          {isShown && <SheetHost />}
+          {Object.entries(companions).map(([name, Companion]) => (
+            <Companion key={name} />
+          ))}
+        </PersistGate>
+      </Provider>
+    </SafeAreaProvider>
+  );
+}
+
+function RemoteConfig() {
+  useFetchRemoteConfig();
+  return null;
+}
