@@ -10,15 +10,21 @@ import type { createBackend } from './app';
 
 const root = join(__dirname, '..');
 
-/** The services, the pictures and the built app on one port; port 0 takes any free one. */
-export async function openSite(backend: ReturnType<typeof createBackend>, port = 0) {
+/** The services, the pictures and a built app on one port; port 0 takes any free one. */
+export async function openSite(
+  backend: ReturnType<typeof createBackend>,
+  port = 0,
+  app = join(root, 'dist'),
+) {
   const site = new Hono();
+  /** Every address that is no file is the app's own to read. */
+  const page = serveStatic({ path: join(app, 'index.html'), precompressed: true, onFound });
 
   // The app may also come from a development server or run on a phone.
   site.use(cors());
   site.use(async (context, next) => (await backend.answer(context.req.raw)) ?? next());
   site.use('/media/*', serveStatic({ root: join(root, 'backend'), onFound: keep(ONE_DAY) }));
-  site.use(serveStatic({ root: join(root, 'dist'), precompressed: true, onFound }));
+  site.use(serveStatic({ root: app, precompressed: true, onFound }));
   site.use(async (context, next) =>
     isFile(context.req.path) ? context.notFound() : page(context, next),
   );
@@ -32,8 +38,6 @@ export async function openSite(backend: ReturnType<typeof createBackend>, port =
   };
 }
 
-/** Every other address is the app's own to read. */
-const page = serveStatic({ path: join(root, 'dist/index.html'), precompressed: true, onFound });
 const isFile = (path: string) => /\.\w+$/.test(path);
 
 const ONE_DAY = 24 * 60 * 60;

@@ -7,18 +7,18 @@ import { brotliCompressSync, constants } from 'node:zlib';
 import settings from '../settings.json';
 
 const root = join(__dirname, '..');
-const dist = join(root, 'dist');
-const stamp = join(dist, '.sources');
 
-/** Builds the app for the browser, unless it was built from the same sources already. */
-export function buildApp() {
-  const sources = hashOfSources();
+/** Builds an app for the browser, unless it was built from the same sources already. */
+export function buildApp(folder = root) {
+  const dist = join(folder, 'dist');
+  const stamp = join(dist, '.sources');
+  const sources = hashOfSources(folder);
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === sources) return;
 
   console.log('Building the app …');
-  const fresh = join(root, `.expo/dist-${process.pid}`);
+  const fresh = join(folder, `.expo/dist-${process.pid}`);
   execFileSync('npx', ['expo', 'export', '-p', 'web', '--output-dir', fresh], {
-    cwd: root,
+    cwd: folder,
     stdio: ['ignore', 'ignore', 'inherit'],
     env: {
       ...process.env,
@@ -38,6 +38,7 @@ const inputs = [
   'src',
   'public',
   'index.ts',
+  'index.tsx',
   'app.config.ts',
   'settings.json',
   'babel.config.js',
@@ -45,17 +46,17 @@ const inputs = [
   'package-lock.json',
 ];
 
-function hashOfSources(): string {
+function hashOfSources(folder: string): string {
   const hash = createHash('sha256');
-  for (const input of inputs.flatMap(filesIn)) hash.update(input).update(readFileSync(input));
+  const files = inputs.flatMap((name) => filesIn(join(folder, name)));
+  for (const file of files) hash.update(file).update(readFileSync(file));
   for (const name of Object.keys(settings)) hash.update(`${name}=${process.env[name]}`);
   return hash.digest('hex');
 }
 
-function filesIn(name: string): string[] {
-  const path = join(root, name);
+function filesIn(path: string): string[] {
   if (!existsSync(path)) return [];
-  if (/\.\w+$/.test(name)) return [path];
+  if (/\.\w+$/.test(path)) return [path];
   return readdirSync(path, { recursive: true, withFileTypes: true })
     .filter((entry) => entry.isFile() && !/\.test\.|^generated/.test(entry.name))
     .map((entry) => join(entry.parentPath, entry.name))

@@ -1,8 +1,9 @@
-import { execFileSync, spawnSync } from 'node:child_process';
+import { spawnSync } from 'node:child_process';
 
+import { browserPath } from './browser';
 import { buildApp } from './build';
 
-const CHROMIUM = findBrowser() ?? installBrowser();
+const CHROMIUM = browserPath();
 buildApp();
 
 const { status } = spawnSync('npx', ['playwright', 'test', '-c', 'e2e', ...process.argv.slice(2)], {
@@ -10,27 +11,3 @@ const { status } = spawnSync('npx', ['playwright', 'test', '-c', 'e2e', ...proce
   env: { ...process.env, CHROMIUM },
 });
 process.exit(status ?? 1);
-
-function findBrowser(): string | undefined {
-  const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
-  const found = spawnSync('which', names, { encoding: 'utf8' }).stdout.split('\n')[0];
-  return process.env.CHROMIUM || found || undefined;
-}
-
-/** A Debian machine gives itself one, where it may. */
-function installBrowser(): string {
-  const isRoot = process.getuid?.() === 0;
-  if (!isRoot || spawnSync('which', ['apt-get']).status !== 0) {
-    console.error('No browser found: install Chromium, or name one in CHROMIUM.');
-    process.exit(1);
-  }
-  console.log('Installing Chromium …');
-  const stdio = ['ignore', 'ignore', 'inherit'] as const;
-  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
-  execFileSync('apt-get', ['update'], { stdio: [...stdio] });
-  execFileSync('apt-get', ['install', '-y', '--no-install-recommends', 'chromium'], {
-    stdio: [...stdio],
-    env,
-  });
-  return '/usr/bin/chromium';
-}

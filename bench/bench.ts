@@ -1,0 +1,67 @@
+import { join } from 'node:path';
+
+import { chromium, type Page } from '@playwright/test';
+
+import { createBackend } from '../backend/app';
+import { openSite } from '../backend/site';
+import { browserPath } from '../scripts/browser';
+import { buildApp } from '../scripts/build';
+
+/** One thing that has to be fast, beside the least that it could take. */
+export interface Measure {
+  name: string;
+  /** Ours may be so many times the other. */
+  goal: number;
+  run(bench: Bench): Promise<{ ours: number; least: number; unit: string }>;
+}
+
+export type Bench = Awaited<ReturnType<typeof openBench>>;
+
+/** A browser on a slow phone, and the sites that it compares. */
+export async function openBench() {
+  const backend = createBackend();
+  const open = async (folder?: string) => {
+    buildApp(folder);
+    return openSite(backend, 0, folder && join(folder, 'dist'));
+  };
+  const sites = {
+    shop: await open(),
+    empty: await open(join(__dirname, 'empty')),
+    bare: await open(join(__dirname, 'bare')),
+  };
+  const browser = await chromium.launch({ executablePath: browserPath() });
+
+  return {
+    backend,
+
+    /** Opens one of the sites as a first visitor does, and closes the page after `use`. */
+    async visit<Result>(
+      site: keyof typeof sites,
+      use: (page: Page) => Promise<Result>,
+      { path = '/', before }: { path?: string; before?: (page: Page) => Promise<unknown> } = {},
+    ): Promise<Result> {
+      const context = await browser.newContext({
+        viewport: { width: 390, height: 844 },
+        locale: 'en-AE',
+        hasTouch: true,
+        isMobile: true,
+      });
+      const page = await context.newPage();
+      const protocol = await context.newCDPSession(page);
+      await protocol.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+      await before?.(page);
+      await page.goto(sites[site].address + path);
+      const result = await use(page);
+      await context.close();
+      return result;
+    },
+
+    async close() {
+      await browser.close();
+      for (const site of Object.values(sites)) await site.close();
+    },
+  };
+}
+
+export const median = (numbers: number[]) =>
+  numbers.toSorted((one, other) => one - other)[Math.floor(numbers.length / 2)] ?? NaN;

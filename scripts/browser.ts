@@ -1,0 +1,28 @@
+import { execFileSync, spawnSync } from 'node:child_process';
+
+/** The Chromium of this machine. */
+export const browserPath = () => findBrowser() ?? installBrowser();
+
+function findBrowser(): string | undefined {
+  const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+  const found = spawnSync('which', names, { encoding: 'utf8' }).stdout.split('\n')[0];
+  return process.env.CHROMIUM || found || undefined;
+}
+
+/** A Debian machine gives itself one, where it may. */
+function installBrowser(): string {
+  const isRoot = process.getuid?.() === 0;
+  if (!isRoot || spawnSync('which', ['apt-get']).status !== 0) {
+    console.error('No browser found: install Chromium, or name one in CHROMIUM.');
+    process.exit(1);
+  }
+  console.log('Installing Chromium …');
+  const stdio = ['ignore', 'ignore', 'inherit'] as const;
+  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
+  execFileSync('apt-get', ['update'], { stdio: [...stdio] });
+  execFileSync('apt-get', ['install', '-y', '--no-install-recommends', 'chromium'], {
+    stdio: [...stdio],
+    env,
+  });
+  return '/usr/bin/chromium';
+}
