@@ -1,4 +1,4 @@
-import { Text, type TextProps, type TextStyle } from 'react-native';
+import { StyleSheet, Text, type TextProps } from 'react-native';
 
 import { palette } from '../theme/palette';
 import { leftText, rightText } from './alignment';
@@ -66,22 +66,22 @@ export function VelmoraText({
   const font = useFonts();
 
   // Later entries win: a bold medium text is medium, a struck and underlined one underlined.
-  const styles = concatStyles(
+  const parts = concatStyles(
     font.regular,
     bold && font.bold,
     light && font.light,
     mediumText && font.medium,
     semiBold && semiBoldText,
     left && leftText,
-    center && centerText,
+    center && styles.center,
     right && rightText,
-    italic && italicText,
+    italic && styles.italic,
     fontSizes[variant],
     lineHeight && lineHeights[lineHeight],
-    strike && struckText,
-    underline && underlinedText,
-    flex && growing,
-    alignSelf && centred,
+    strike && styles.struck,
+    underline && styles.underlined,
+    flex && styles.growing,
+    alignSelf && styles.centred,
     { color },
     spacingOf(rest),
     style,
@@ -91,7 +91,7 @@ export function VelmoraText({
       accessibilityRole={rest.onPress && 'button'}
       {...rest}
       allowFontScaling={false}
-      style={styles}
+      style={parts}
     />
   );
 }
@@ -104,9 +104,11 @@ type StylePart = TextProps['style'];
 /** One list of all parts, in order; a part that is a list gives its entries. */
 export const concatStyles = (...parts: StylePart[]) => parts.flat() as StylePart[];
 
-const centerText: TextStyle = { textAlign: 'center' };
-const italicText: TextStyle = { fontStyle: 'italic' };
-const struckText: TextStyle = { textDecorationLine: 'line-through' };
-const underlinedText: TextStyle = { textDecorationLine: 'underline' };
-const growing: TextStyle = { flex: 1 };
-const centred: TextStyle = { alignSelf: 'center' };
+const styles = StyleSheet.create({
+  center: { textAlign: 'center' },
+  italic: { fontStyle: 'italic' },
+  struck: { textDecorationLine: 'line-through' },
+  underlined: { textDecorationLine: 'underline' },
+  growing: { flex: 1 },
+  centred: { alignSelf: 'center' },
+});

@@ -1,4 +1,4 @@
-import type { TextStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import {
   FONT_FAMILY_ARABIC_BOLD,
@@ -17,18 +17,18 @@ export function useFonts() {
   return language === 'en' ? english : arabic;
 }
 
-export const semiBoldText: TextStyle = { fontWeight: '600' };
-
-const english = {
+const english = StyleSheet.create({
   regular: { fontFamily: FONT_FAMILY_ENGLISH_REGULAR },
   bold: { fontFamily: FONT_FAMILY_ENGLISH_BOLD },
   light: { fontFamily: FONT_FAMILY_ENGLISH_LIGHT },
   medium: { fontFamily: FONT_FAMILY_ENGLISH_MEDIUM },
-};
+});
 
-const arabic = {
+export const { semiBoldText } = StyleSheet.create({ semiBoldText: { fontWeight: '600' } });
+
+const arabic = StyleSheet.create({
   regular: { fontFamily: FONT_FAMILY_ARABIC_REGULAR },
   bold: { fontFamily: FONT_FAMILY_ARABIC_BOLD },
   light: { fontFamily: FONT_FAMILY_ARABIC_LIGHT },
   medium: semiBoldText,
-};
+});

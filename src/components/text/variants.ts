@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+
 /** The sizes of `VelmoraText`. A `variant` is one of the values. */
 export const TextVariants = {
   XL: 'xlarge',
@@ -28,7 +30,7 @@ export const TextVariants = {
 
 export type TextVariant = (typeof TextVariants)[keyof typeof TextVariants];
 
-export const fontSizes: Record<TextVariant, { fontSize: number }> = {
+export const fontSizes = StyleSheet.create<Record<TextVariant, { fontSize: number }>>({
   xlarge: { fontSize: 34 },
   large: { fontSize: 26 },
   medium: { fontSize: 20 },
@@ -53,9 +55,9 @@ export const fontSizes: Record<TextVariant, { fontSize: number }> = {
   T22: { fontSize: 22 },
   T26: { fontSize: 26 },
   medium22: { fontSize: 22 },
-};
+});
 
-export const lineHeights = {
+export const lineHeights = StyleSheet.create({
   L10: { lineHeight: 10 },
   L11: { lineHeight: 11 },
   L12: { lineHeight: 12 },
@@ -67,4 +69,4 @@ export const lineHeights = {
   L18: { lineHeight: 18 },
   L19: { lineHeight: 19 },
   L20: { lineHeight: 20 },
-};
+});
