@@ -50,6 +50,7 @@ export const myCart: Screen = {
       freeLabel: 'مجاناً',
       installationAddedLabel: 'تمت إضافة التركيب',
       installationRemovedLabel: 'تمت إزالة التركيب',
+      AddedCartLabel: 'أُضيف إلى سلتك',
     },
     texts: {
       item_code: text('Item code', 'رمز المنتج'),

@@ -57,7 +57,7 @@ export function AddToCart({ tile, onPress }: AddToCartProps) {
   );
 }
 
-const cartTexts = { AddedCartLabel: '' };
+const cartTexts = { AddedCartLabel: 'Added to your cart' };
 
 async function addFrom(tile: TileProps) {
   const { product, isFromAddToCart, fromBogo, isFromCrossel } = tile;
