@@ -2,6 +2,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { ComponentType } from 'react';
 
 import type { RouteName } from '#/core/routes';
+import { LandingPageScreen } from '#/screens/home';
 
 import { ChooseCountryScreen } from './country/ChooseCountryScreen';
 import { later } from './later';
@@ -19,7 +20,7 @@ export const routes: Record<RouteName, ComponentType> = {
   'Internet Check Screen': NoInternetScreen,
 
   // Browsing
-  LandingPage: later(() => import('#/screens/home').then((file) => file.LandingPageScreen)),
+  LandingPage: LandingPageScreen,
   'Ideas Screen': IdeasScreen,
   REELS_SCREEN: soon('Ideas', 'أفكار'),
   SearchProduct: soon('Search', 'البحث'),

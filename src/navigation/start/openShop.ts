@@ -1,4 +1,5 @@
 import { Analytics_Events } from '#/core/analytics';
+import { getCountryData } from '#/core/constants/countries';
 import { EVENT_NAME_SCREEN_VIEW, EVENT_NAME_SCREEN_VIEW_COMPLETE } from '#/core/constants/events';
 import { SCREEN_NAME_SPLASH } from '#/core/constants/screens';
 import { resetTo } from '#/core/routes';
@@ -7,6 +8,7 @@ import { setCountry } from '#/core/store/auth';
 import { wait } from '#/core/wait';
 import { localisation } from '#/platform/localisation';
 import { restart } from '#/platform/updates';
+import { getHomePage } from '#/services/content';
 
 import { mustUpdate } from '../layers/mustUpdate';
 import { loadSettings } from './loadSettings';
@@ -19,16 +21,24 @@ export async function openShop() {
   if (turnLayout()) return;
 
   void loadSettings();
+  const knowsWay = hasCountry || localisation.region === 'ae';
+  if (knowsWay) fetchHomePage();
   // With neither a service nor settings of an earlier run, the built-in ones have to do.
   await Promise.race([until(hasSettings), wait(15000)]);
   // What screens open by themselves must not cover the way to the store.
   await until(() => !mustUpdate());
 
   report(EVENT_NAME_SCREEN_VIEW_COMPLETE, { promotion_name: 'default' });
-  if (hasCountry) return resetTo('App');
-  if (localisation.region !== 'ae') return resetTo('ChooseCountry');
-  store.dispatch(setCountry('ae'));
+  if (!knowsWay) return resetTo('ChooseCountry');
+  if (!hasCountry) store.dispatch(setCountry('ae'));
   resetTo('App');
+}
+
+/** The first screen finds it there. */
+function fetchHomePage() {
+  const { country, language } = store.getState().auth;
+  const pageId = getCountryData({ country })?.pageId;
+  if (pageId) void getHomePage({ pageId, language });
 }
 
 /** The layout keeps its direction for a run: one that does not fit the language takes a new run. */

@@ -11,11 +11,11 @@ import {
   SCREEN_NAME_WISHLIST,
 } from '#/core/constants/screens';
 import type { RootState } from '#/core/store';
+// The first screen: it comes along with the shop.
+import { HomeScreen } from '#/screens/home';
 
-import { later } from '../later';
 import { soon } from '../soon';
 
-export const HomeScreen = later(() => import('#/screens/home').then((file) => file.HomeScreen));
 export const CategoriesScreen = soon('Categories', 'الفئات');
 export const MyCartScreen = soon('Cart', 'عربة التسوق');
 export const WishListScreen = soon('Wishlist', 'قائمة التفضيلات');
