@@ -1,0 +1,54 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './shop';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+test('pulling the home page down brings what its editor has changed', async ({ page }) => {
+  await page.goto('/');
+  await expect(title(page, 'Shop by category')).toBeInViewport();
+  await page.route('**/content/graphql', async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replaceAll('Shop by category', 'Everything for Eid');
+    await route.fulfill({ response, body });
+  });
+
+  await button(page, 'Search').hover();
+  await page.mouse.move(200, 120);
+  await page.mouse.down();
+  await page.mouse.move(200, 700, { steps: 10 });
+  await page.mouse.up();
+  await expect(title(page, 'Everything for Eid')).toBeVisible();
+  await expect(title(page, 'Shop by category')).toBeHidden();
+});
+
+test('guests are invited to sign in until they say no', async ({ page }) => {
+  await page.goto('/');
+  const invitation = page.getByText('Sign in to see personalized deals.');
+  await expect(invitation).toBeInViewport({ timeout: 15_000 });
+  await button(page, 'Close').click();
+  await expect(invitation).toBeHidden();
+});
+
+test.describe('a phone from Bahrain', () => {
+  test.use({ locale: 'en-BH' });
+
+  test('is asked for its number once', async ({ page }) => {
+    await page.clock.install();
+    await page.goto('/');
+    await button(page, 'Bahrain').click();
+    await expect(title(page, 'Shop by category')).toBeVisible();
+    await page.clock.fastForward(25_000);
+    await page.getByPlaceholder('Please enter your mobile here').fill('36001234');
+    await page.getByPlaceholder('Please enter your email here').fill('lina@mail.com');
+    await button(page, 'SUBMIT').click();
+    await expect(page.getByText('Thankyou for sharing your details')).toBeVisible();
+
+    await page.reload();
+    await expect(title(page, 'Shop by category')).toBeVisible();
+    await page.clock.fastForward(25_000);
+    await expect(button(page, 'Sofas')).toBeVisible();
+    await expect(page.getByPlaceholder('Please enter your mobile here')).toBeHidden();
+  });
+});
