@@ -6,6 +6,14 @@ import { later } from './later';
 
 /** The component of every sheet; each is loaded when it first opens. */
 export const sheets: { [Name in SheetName]?: ComponentType<SheetProps<Name>> } = {
+  addToCart: later(() =>
+    import('#/screens/cart/sheet/AddToCartBottomSheet').then((file) => file.AddToCartBottomSheet),
+  ),
+  giftNotice: later(() =>
+    import('#/screens/cart/sheet/AddToCartFreeItemSuccessModal').then(
+      (file) => file.AddToCartFreeItemSuccessModal,
+    ),
+  ),
   contactDetails: later(() =>
     import('#/screens/home/strips/contact/EmailMobPopup').then((file) => file.EmailMobPopup),
   ),

@@ -1,0 +1,75 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { Icon, Touchable, VelmoraText } from '#/components';
+import { FREE_GIFT } from '#/core/constants/components';
+import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
+import { useTexts } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+
+import { FreeGiftBox } from './FreeGiftBox';
+
+const defaults = {
+  eligibileMessage: 'Yay! You are eligible for the',
+  toGetTheEligibilityMessageMobilApp: 'You are {currency} {amount} away from',
+  imageLabel: 'FREE GIFT',
+};
+
+interface FreeGiftLabelStripProps {
+  /** Lets the shopper open and close the list of gifts. */
+  onPressGiftBox?: (expand: boolean) => void;
+  expandStatus?: boolean;
+  extraStyle?: StyleProp<ViewStyle>;
+}
+
+/** How far the cart is from its gift: a sentence that the tag behind it completes. */
+export function FreeGiftLabelStrip(props: FreeGiftLabelStripProps) {
+  const { onPressGiftBox, expandStatus = false, extraStyle } = props;
+  const { message, imageLabel, isReached } = useMessage();
+  const strip = (
+    <>
+      <VelmoraText variant="T13" mediumText center={!isReached} style={styles.message}>
+        {message}
+      </VelmoraText>
+      <FreeGiftBox extraStyle={!isReached && styles.ahead} />
+    </>
+  );
+  if (!onPressGiftBox) return <View style={[styles.strip, extraStyle]}>{strip}</View>;
+  return (
+    <Touchable
+      label={`${message} ${imageLabel}`}
+      accessibilityState={{ expanded: expandStatus }}
+      onPress={() => onPressGiftBox(!expandStatus)}
+      style={[styles.strip, extraStyle]}
+    >
+      {strip}
+      <View style={styles.chevron}>
+        <View style={expandStatus && styles.turned}>
+          <Icon name="chevronDown" size={18} />
+        </View>
+      </View>
+    </Touchable>
+  );
+}
+
+function useMessage() {
+  const texts = useTexts(SCREEN_NAME_MY_CART, FREE_GIFT, defaults);
+  const offer = useAppSelector((state) => state.cart.cartData.cartMeta?.freebieInfo);
+  const currency = useAppSelector((state) => state.cart.cartData.countryInfo?.currency);
+  const isReached = offer?.isFreebieApplicable === true;
+  const distance = texts.toGetTheEligibilityMessageMobilApp
+    .replace('{currency}', () => currency ?? '')
+    .replace('{amount}', () => String(offer?.priceLeftToAddFreebie ?? ''));
+  return {
+    message: isReached ? texts.eligibileMessage : distance,
+    imageLabel: texts.imageLabel,
+    isReached,
+  };
+}
+
+const styles = StyleSheet.create({
+  strip: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
+  message: { maxWidth: '65%' },
+  ahead: { backgroundColor: '#DDE3EC', borderColor: '#CED8E8' },
+  chevron: { flex: 1, alignItems: 'center' },
+  turned: { transform: [{ rotate: '180deg' }] },
+});

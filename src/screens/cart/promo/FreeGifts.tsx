@@ -1,0 +1,90 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { Icon, palette, VelmoraText } from '#/components';
+import { FREE_GIFT } from '#/core/constants/components';
+import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
+import { pictureAddress } from '#/core/links';
+import { useTexts } from '#/core/settings';
+import { Image } from '#/platform/image';
+import { Row } from '#/platform/list';
+
+import type { Gift } from './freeGiftOffer';
+
+const defaults = { qtyLabelMobile: 'Qty: {qty}' };
+
+/** One gift stands on a card of its own, more stand in a row. */
+export function FreeGifts({ gifts }: { gifts: Gift[] }) {
+  const [first, ...others] = gifts;
+  if (!first) return null;
+  if (others.length === 0) return <FreeGiftSinglItem gift={first} />;
+  return (
+    <Row
+      items={gifts}
+      keyOf={({ product }) => product.sku ?? ''}
+      renderItem={(gift) => <FreeGiftMultipleItem gift={gift} />}
+    />
+  );
+}
+
+interface GiftProps {
+  gift: Gift;
+  extraStyle?: StyleProp<ViewStyle>;
+}
+
+export const FreeGiftSinglItem = ({ gift, extraStyle }: GiftProps) => (
+  <View style={[styles.card, extraStyle]}>
+    <GiftPicture gift={gift} size={72} />
+    <View style={styles.words}>
+      <VelmoraText variant="T13" mediumText numberOfLines={2}>
+        {gift.product.fields?.name}
+      </VelmoraText>
+      <Quantity gift={gift} />
+    </View>
+  </View>
+);
+
+export const FreeGiftMultipleItem = ({ gift, extraStyle }: GiftProps) => (
+  <View style={[styles.tile, extraStyle]}>
+    <GiftPicture gift={gift} size={108} />
+    <View style={styles.tick}>
+      <Icon name="checkCircle" size={18} color={palette.green_4} />
+    </View>
+    <VelmoraText variant="T12" numberOfLines={2}>
+      {gift.product.fields?.name}
+    </VelmoraText>
+    <Quantity gift={gift} />
+  </View>
+);
+
+const GiftPicture = ({ gift, size }: { gift: Gift; size: number }) => (
+  <Image
+    source={pictureAddress(gift.product.images?.[0]?.value, size * 3)}
+    fit="contain"
+    style={{ width: size, height: size }}
+  />
+);
+
+function Quantity({ gift }: { gift: Gift }) {
+  const texts = useTexts(SCREEN_NAME_MY_CART, FREE_GIFT, defaults);
+  const label = texts.qtyLabelMobile || defaults.qtyLabelMobile;
+  return (
+    <VelmoraText variant="T12" mediumText color={palette.grey_7}>
+      {label.replace('{qty}', String(gift.qty))}
+    </VelmoraText>
+  );
+}
+
+const border = { borderWidth: 1, borderColor: palette.grey_3, borderRadius: 4 } as const;
+const styles = StyleSheet.create({
+  card: {
+    ...border,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 8,
+    backgroundColor: palette.white,
+  },
+  words: { flex: 1, gap: 4 },
+  tile: { ...border, width: 126, padding: 8, gap: 4, marginEnd: 10 },
+  tick: { position: 'absolute', top: 6, start: 6 },
+});

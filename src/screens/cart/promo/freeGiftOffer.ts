@@ -1,0 +1,71 @@
+import { FREE_GIFT } from '#/core/constants/components';
+import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
+import type { CartOutput } from '#/core/records/cart';
+import type { PlpBlock, ProductList, ProductListItem } from '#/core/records/listing';
+import { useSwitches } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+
+const switches = {
+  enableFreebiee: false,
+  /** The share of the sum to spend from which the cart tells of the gift. */
+  percentageToShowTheMycartStrip: 0.3,
+};
+
+export interface Gift {
+  product: ProductListItem;
+  qty: number;
+}
+
+interface FreeGiftOffer {
+  /** The offer runs, and the cart is near enough to tell of it. */
+  isShown: boolean;
+  /** The cart has reached the sum. */
+  isReached: boolean;
+  /** The gifts can be put into the cart now. */
+  isReady: boolean;
+  gifts: Gift[];
+  /** What the cart service calls them; some may not be in the list of products. */
+  skus: { sku: string; qty: number }[];
+}
+
+export function freeGiftOffer(
+  { cartMeta, grandTotal }: Partial<CartOutput>,
+  list: ProductList | null,
+  { enableFreebiee, percentageToShowTheMycartStrip }: typeof switches,
+): FreeGiftOffer {
+  const offer = cartMeta?.freebieInfo;
+  const skus = (offer?.productSkus ?? []).flatMap(({ sku, qty }) =>
+    sku && qty && qty > 0 ? [{ sku, qty }] : [],
+  );
+  const total = grandTotal ?? NaN;
+  const sumToSpend = (offer?.priceLeftToAddFreebie ?? NaN) + total;
+  const share = Number(percentageToShowTheMycartStrip) || 0.3;
+  // A gift with a price of its own is no gift.
+  const isActive = enableFreebiee && skus.length > 0 && !(Number(offer?.freebiePrice) > 0);
+
+  const isReached = offer?.isFreebieApplicable === true;
+  const gifts = (list?.blocks ?? []).flatMap((block) => {
+    const product = productOf(block);
+    const qty = skus.find(({ sku }) => sku === product?.sku)?.qty;
+    return product && qty ? [{ product, qty }] : [];
+  });
+  return {
+    isShown: isActive && total > sumToSpend * share,
+    isReached,
+    isReady: isActive && isReached && gifts.length > 0,
+    gifts,
+    skus,
+  };
+}
+
+const productOf = (block: PlpBlock) => block?.columns?.[0]?.product;
+
+export function useFreeGiftOffer(): FreeGiftOffer {
+  const cartData = useAppSelector((state) => state.cart.cartData);
+  const freeGiftItems = useAppSelector((state) => state.cart.freeGiftItems);
+  return freeGiftOffer(
+    cartData,
+    freeGiftItems,
+    useSwitches(SCREEN_NAME_MY_CART, FREE_GIFT, switches),
+  );
+}

@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Modal, palette, VelmoraText } from '#/components';
+import { CelebrationAnimation } from '#/components/illustration/CelebrationAnimation';
+import { FREE_GIFT } from '#/core/constants/components';
+import { ADD_GIFT_MODAL_TIMER } from '#/core/constants/limits';
+import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
+import { useTexts } from '#/core/settings';
+import type { SheetProps } from '#/core/sheets';
+
+const defaults = {
+  successMessageTop: 'Congrats... you got a',
+  successMessageMiddle: 'FREE GIFT',
+  successMessageBottom: 'Limited Time Only!',
+};
+const FADING = 200;
+
+export function AddToCartFreeItemSuccessModal({ onClose }: SheetProps<'giftNotice'>) {
+  const texts = useTexts(SCREEN_NAME_MY_CART, FREE_GIFT, defaults);
+  const [visible, setVisible] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setVisible(false), ADD_GIFT_MODAL_TIMER);
+    return () => clearTimeout(timer);
+  }, []);
+  useEffect(() => {
+    if (visible) return;
+    const timer = setTimeout(onClose, FADING);
+    return () => clearTimeout(timer);
+  }, [visible, onClose]);
+
+  return (
+    <Modal visible={visible} label={`${texts.successMessageTop} ${texts.successMessageMiddle}`}>
+      <View style={styles.backdrop}>
+        <View style={styles.animation}>
+          <CelebrationAnimation width={200} height={200} icon="gift" />
+        </View>
+        <View style={styles.card}>
+          <VelmoraText variant="xxsmall" bold center>
+            {texts.successMessageTop}
+          </VelmoraText>
+          <VelmoraText variant="xlarge" bold center color="#EF4B4B">
+            {texts.successMessageMiddle}
+          </VelmoraText>
+          <VelmoraText variant="xxxs11" center>
+            {texts.successMessageBottom}
+          </VelmoraText>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.transparent_black,
+  },
+  animation: { marginBottom: -75, zIndex: 1 },
+  card: {
+    width: 290,
+    gap: 4,
+    paddingTop: 83,
+    paddingBottom: 20,
+    borderRadius: 14,
+    backgroundColor: palette.white,
+  },
+});

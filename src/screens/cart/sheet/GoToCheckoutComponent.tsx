@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+
+import { GeneralSeperator, Icon, palette, VelmoraText } from '#/components';
+import { PDP_HEADER } from '#/core/constants/componentKeys/product';
+import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import { espTransform } from '#/core/format';
+import { pictureAddress } from '#/core/links';
+import { useTexts } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+import { Image } from '#/platform/image';
+
+const defaults = { addedToCartSuccess: 'Added to your Cart', cartTotalLabel: 'Cart Total' };
+
+interface GoToCheckoutComponentProps {
+  productData: { image?: string | null; name: string };
+}
+
+/** What was added, and what the cart comes to now. */
+export function GoToCheckoutComponent({ productData }: GoToCheckoutComponentProps) {
+  const texts = useTexts(SCREEN_NAME_PDP, PDP_HEADER, defaults);
+  const { image, name } = productData;
+  return (
+    <View style={styles.head}>
+      <View style={styles.row}>
+        {image ? (
+          <Image source={pictureAddress(image, 195)} fit="contain" style={styles.picture} />
+        ) : null}
+        <VelmoraText variant="small" numberOfLines={2} style={styles.name}>
+          {name}
+        </VelmoraText>
+      </View>
+      <GeneralSeperator />
+      <View style={[styles.row, styles.apart]}>
+        <View style={styles.row}>
+          <Icon name="checkCircle" size={18} color={palette.green_4} />
+          <VelmoraText variant="T13">{texts.addedToCartSuccess}</VelmoraText>
+        </View>
+        <VelmoraText variant="T13">
+          {`${texts.cartTotalLabel} `}
+          <CartTotal />
+        </VelmoraText>
+      </View>
+    </View>
+  );
+}
+
+function CartTotal() {
+  const currency = useAppSelector((state) => state.cart.cartData.countryInfo?.currency);
+  const total = useAppSelector((state) => state.cart.cartData.grandTotal);
+  return (
+    <VelmoraText variant="small" mediumText>
+      {[currency, total && espTransform(total, { atCheckout: true })].filter(Boolean).join(' ')}
+    </VelmoraText>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { gap: 12, paddingTop: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  apart: { justifyContent: 'space-between', flexWrap: 'wrap' },
+  picture: {
+    width: 65,
+    height: 65,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: palette.grey_2,
+    borderRadius: 4,
+  },
+  name: { flex: 1 },
+});
