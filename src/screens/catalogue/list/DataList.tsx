@@ -3,7 +3,6 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { PLP_DATA } from '#/core/constants/components';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
-import type { ProductDetail } from '#/core/records/catalogue';
 import type { PlpMetaData, ProductList } from '#/core/records/listing';
 import { readSwitches } from '#/core/settings';
 import { store } from '#/core/store';
@@ -12,9 +11,9 @@ import { logAdsImpressions } from '#/services/ads';
 
 import type { PlpFilter, Sort, TileSettings } from '../records';
 import { ListScreenHeader } from './ListScreenHeader';
-import { reportAnswer } from './reportAnswer';
 import { ProductRows } from './ProductRows';
 import { ProductStrip } from './ProductStrip';
+import { reportAnswer } from './reportAnswer';
 import { inOrderOfList, productsIn } from './rows';
 import { useProductPages } from './useProductPages';
 
@@ -36,9 +35,8 @@ export interface DataListProps extends TileSettings {
   hasScreenHeader?: boolean;
   /** The name of the screen until the list tells its own. */
   plpCategoryName?: string;
-  /** The product that a link asks to show first, and the same once its page was loaded. */
+  /** The product that a link asks to show first. */
   promoSku?: string | null;
-  slectedPlpProductData?: ProductDetail | null;
 
   /** The list turned out to have no products. */
   showWidgetHandler?: () => void;
@@ -68,7 +66,6 @@ export function DataList(props: DataListProps) {
     bounces = true,
     style,
     promoSku,
-    slectedPlpProductData,
     ...tiles
   } = props;
   const numColumns = tiles.numColumns ?? (device.isTablet ? 4 : 2);
@@ -108,7 +105,7 @@ export function DataList(props: DataListProps) {
         tiles={{ ...tiles, numColumns }}
         fromCart={fromCart}
         bounces={bounces}
-        promoted={{ promoSku, slectedPlpProductData }}
+        promoSku={promoSku}
         style={style}
       />
     </>

@@ -1,32 +1,26 @@
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
 
-import { PAGE } from '#/core/constants/componentKeys';
 import {
   PLP_OFFER_TIMER,
   PLP_STICKY_BANNER,
   SELECTED_PLP_PRODUCT,
 } from '#/core/constants/components';
-import { SCREEN_NAME_HOME, SCREEN_NAME_PLP } from '#/core/constants/screens';
-import type { ProductDetail } from '#/core/records/catalogue';
+import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import type { PlpMetaData } from '#/core/records/listing';
 import { useSwitches, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
-import { PlpSelectedProduct, PlpSelectedProductV2 } from '../cards/PlpSelectedProduct';
+import { PlpSelectedProductV2 } from '../cards/PlpSelectedProduct';
 import { FlashSaleTimer } from './FlashSaleTimer';
 import { PlpBanner } from './PlpBanner';
 import { SubCategoryList } from './SubCategoryList';
 
-/** The product that a link asks to show first, and the same once its page was loaded. */
-export interface Promoted {
-  promoSku?: string | null;
-  slectedPlpProductData?: ProductDetail | null;
-}
-
-interface ListHeaderProps extends Promoted {
+interface ListHeaderProps {
   meta: PlpMetaData;
   hasRows: boolean;
+  /** The product that a link asks to show first. */
+  promoSku?: string | null;
 }
 
 /** What stands above the products, from top to bottom. */
@@ -46,21 +40,14 @@ export const ListHeader = (props: ListHeaderProps) => (
 );
 
 const promotedSwitches = { showSelectedplpProductInsidePlpDataV2: false };
-const pageSwitches = { enablePlpSelctedProductV2: true };
 
-function PromotedProduct({ promoSku, slectedPlpProductData }: ListHeaderProps) {
+function PromotedProduct({ promoSku }: ListHeaderProps) {
   const { showSelectedplpProductInsidePlpDataV2: isShown } = useSwitches(
     SCREEN_NAME_PLP,
     SELECTED_PLP_PRODUCT,
     promotedSwitches,
   );
-  const { enablePlpSelctedProductV2 } = useSwitches(SCREEN_NAME_HOME, PAGE, pageSwitches);
-  if (!isShown) return null;
-  return enablePlpSelctedProductV2 ? (
-    <PlpSelectedProductV2 promoSku={promoSku} />
-  ) : (
-    <PlpSelectedProduct productData={slectedPlpProductData} />
-  );
+  return isShown && <PlpSelectedProductV2 promoSku={promoSku} />;
 }
 
 const noBanner: Pick<NonNullable<PlpMetaData['plp_banner']>, 'bannerLink'> = {};

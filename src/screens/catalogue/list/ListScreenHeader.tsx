@@ -15,14 +15,18 @@ export function ListScreenHeader({ title }: { title: string }) {
   useLayoutEffect(() => {
     navigation.setOptions({
       title: title.length > 20 ? `${title.slice(0, 19)}...` : title,
-      headerLeft: HeaderLeft,
-      headerRight: HeaderRight,
+      headerLeft: () => <HeaderLeft />,
+      headerRight: () => <HeaderRight />,
     });
   }, [navigation, title]);
   return null;
 }
 
-export const HeaderLeft = () => <BackButton style={styles.start} />;
+export const HeaderLeft = () => (
+  <View style={styles.start}>
+    <BackButton />
+  </View>
+);
 
 /** The ways to the wishlist and the cart, with what is in them. */
 export function HeaderRight() {
@@ -75,7 +79,7 @@ function reportClick(cta: string) {
 }
 
 const styles = StyleSheet.create({
-  start: { marginStart: 0 },
+  start: { paddingHorizontal: 14 },
   end: { flexDirection: 'row', gap: 20, paddingHorizontal: 14 },
   badge: { top: -6, end: -8, pointerEvents: 'none' },
 });

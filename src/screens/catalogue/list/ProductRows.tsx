@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { List, type ListHandle } from '#/platform/list';
 
 import type { TileSettings } from '../records';
-import { ListHeader, type Promoted } from './ListHeader';
+import { ListHeader } from './ListHeader';
 import { EmptyList, ListFooter } from './placeholders';
 import { PLPRow } from './PLPRow';
 import { useImpressions } from './useImpressions';
@@ -15,21 +15,21 @@ export interface ProductsProps {
   tiles: TileSettings;
   fromCart: boolean;
   bounces: boolean;
-  promoted: Promoted;
+  promoSku?: string | null;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A list that scrolls up and down: rows of products, and banners between them. */
 export function ProductRows(props: ProductsProps) {
-  const { pages, tiles, fromCart, bounces, promoted, style } = props;
+  const { pages, tiles, fromCart, bounces, promoSku, style } = props;
   const { rows, meta, phase, retry } = pages;
   const see = useImpressions(meta);
 
   const list = useRef<ListHandle>(null);
+  const inView = useRef<number[]>([]);
   const isStartingAgain = phase === 'first' && rows.length > 0;
-  const goToTop = useEffectEvent(() => list.current?.scrollTo(0, false));
   useEffect(() => {
-    if (isStartingAgain) goToTop();
+    if (isStartingAgain && !inView.current.includes(0)) list.current?.scrollTo(0, false);
   }, [isStartingAgain]);
 
   return (
@@ -38,12 +38,15 @@ export function ProductRows(props: ProductsProps) {
       items={rows}
       keyOf={({ rowId }, index) => `${rowId}+${index}`}
       renderItem={(row, index) => <PLPRow row={row} index={index} tiles={tiles} />}
-      header={<ListHeader meta={meta} hasRows={rows.length > 0} {...promoted} />}
+      header={<ListHeader meta={meta} hasRows={rows.length > 0} promoSku={promoSku} />}
       footer={rows.length > 0 ? <ListFooter phase={phase} onRetry={retry} /> : null}
       empty={<EmptyList phase={phase} fromCart={fromCart} onRetry={retry} />}
       onEnd={pages.fetchNext}
       endDistance={0.6}
-      onVisible={(_visible, changed) => see(changed.flatMap((index) => rows[index]?.columns ?? []))}
+      onVisible={(visible) => {
+        inView.current = visible;
+        see(visible.flatMap((index) => rows[index]?.columns ?? []));
+      }}
       onRefresh={pages.refresh}
       refreshing={phase === 'again'}
       style={isStartingAgain && styles.old}

@@ -21,9 +21,7 @@ export function ProductStrip({ pages, tiles, fromCart, bounces, style }: Product
       renderItem={({ column: _column, ...place }) => <PLPBLockItem {...place} tiles={tiles} />}
       empty={<EmptyList horizontal phase={phase} fromCart={fromCart} onRetry={retry} />}
       onEnd={pages.fetchNext}
-      onVisible={(_visible, changed) =>
-        see(changed.flatMap((index) => places[index]?.column ?? []))
-      }
+      onVisible={(visible) => see(visible.flatMap((index) => places[index]?.column ?? []))}
       bounces={bounces}
       contentStyle={[styles.content, tiles.isFromCrossel && styles.flush, style]}
     />
