@@ -27,43 +27,59 @@ const MARGIN = 1;
  * the lists made for phones do neither.
  */
 export function List<Item>(props: VerticalListProps<Item>) {
-  const { items, renderItem, onRefresh, refreshing = false } = props;
+  const { items, renderItem, isPage = false, onRefresh, refreshing = false } = props;
   const keys = items.map(props.keyOf);
   const list = useRef<View>(null);
   const box = useRef<View>(null);
   const heights = useRef(new Map<string, number>());
+  const measures = useRef({ starts: [0], above: 0 });
   const [drawn, setDrawn] = useState({ first: 0, end: FIRST, above: 0, below: 0 });
   const tellVisible = useVisibleItems(props, keys);
   const tellEnd = useEnd(props);
 
-  const startsOfItems = () => startsOf(keys.map((key) => heights.current.get(key)));
-
+  /** With every step of a scroll: it reads no sizes but the list's own, which would take longer. */
   const follow = useEffectEvent(() => {
-    const { top, height } = elementOf(list).getBoundingClientRect();
+    const { scrollTop, clientHeight: height } = elementOf(list);
     // Another screen is open.
     if (height === 0) return;
-    for (const cell of elementOf(box).querySelectorAll<HTMLElement>(':scope > [data-key]')) {
-      heights.current.set(cell.dataset.key ?? '', cell.getBoundingClientRect().height);
-    }
-    const starts = startsOfItems();
-    const from = top - elementOf(box).getBoundingClientRect().top;
+    const { starts, above } = measures.current;
+    const from = scrollTop - above;
     const to = from + height;
-    const next = spanOf(starts, from - MARGIN * height, to + MARGIN * height);
+    const margin = MARGIN * height;
+    const next = isPage
+      ? spanOf(starts, -Infinity, Math.max(to + margin, (starts[drawn.end] ?? 0) + 1))
+      : spanOf(starts, from - margin, to + margin);
     if (next.first !== drawn.first || next.end !== drawn.end) startTransition(() => setDrawn(next));
     tellVisible(starts, [from, to]);
     tellEnd((starts.at(-1) ?? 0) - to < (props.endDistance ?? 0.5) * height);
   });
 
+  const measure = useEffectEvent(() => {
+    const { scrollTop, clientHeight } = elementOf(list);
+    if (clientHeight === 0) return;
+    for (const cell of elementOf(box).querySelectorAll<HTMLElement>(':scope > [data-key]')) {
+      heights.current.set(cell.dataset.key ?? '', cell.getBoundingClientRect().height);
+    }
+    const [listTop, boxTop] = [list, box].map(
+      (view) => elementOf(view).getBoundingClientRect().top,
+    );
+    measures.current = {
+      starts: startsOf(keys.map((key) => heights.current.get(key))),
+      above: (boxTop ?? 0) - (listTop ?? 0) + scrollTop,
+    };
+    follow();
+  });
+
   const tellScroll = useEffectEvent((distance: number) => props.onScroll?.(distance));
 
-  useEffect(() => follow(), [items]);
+  useEffect(() => measure(), [items, drawn]);
   useEffect(() => {
     const scroller = elementOf(list);
     const onScroll = () => {
       follow();
       tellScroll(scroller.scrollTop);
     };
-    const sizes = new ResizeObserver(() => follow());
+    const sizes = new ResizeObserver(() => measure());
     sizes.observe(scroller);
     sizes.observe(elementOf(box));
     scroller.addEventListener('scroll', onScroll, { passive: true });
@@ -75,7 +91,8 @@ export function List<Item>(props: VerticalListProps<Item>) {
 
   useImperativeHandle(props.ref, () => ({
     scrollTo(index, animated = true) {
-      const top = elementOf(box).offsetTop + (startsOfItems()[index] ?? 0);
+      const { starts, above } = measures.current;
+      const top = above + (starts[index] ?? 0);
       elementOf(list).scrollTo({ top, behavior: animated ? 'smooth' : 'instant' });
     },
   }));
@@ -128,14 +145,22 @@ function useVisibleItems<Item>(
   keys: string[],
 ) {
   const told = useRef(new Map<string, number>());
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(pause.current), []);
 
-  return function tell(starts: number[], seen: [from: number, to: number]) {
+  function tell(starts: number[], seen: [from: number, to: number]) {
     const before = told.current;
     const visible = visibleIn(starts, seen, visibleShare / 100, shareOfList);
     told.current = new Map(visible.map((index) => [keys[index] ?? '', index]));
     const come = visible.filter((index) => !before.has(keys[index] ?? ''));
     const gone = [...before].flatMap(([key, index]) => (told.current.has(key) ? [] : index));
     if (come.length + gone.length > 0) onVisible?.(visible, [...come, ...gone]);
+  }
+
+  // Nobody has seen what a fling passes.
+  return function tellOnceAtRest(...now: Parameters<typeof tell>) {
+    clearTimeout(pause.current);
+    pause.current = setTimeout(() => tell(...now), 100);
   };
 }
 

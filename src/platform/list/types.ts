@@ -37,6 +37,8 @@ export interface ListProps<Item> {
 }
 
 export interface VerticalListProps<Item> extends ListProps<Item> {
+  /** A few dozen items at most: a browser draws them all, one after the other, and keeps them. */
+  isPage?: boolean;
   /** The share counts against the list and not the item, which may be higher than the screen. */
   shareOfList?: boolean;
   onRefresh?: () => void;

@@ -41,6 +41,7 @@ export function PageRows({ page, failure, isLoading, refresh, screenName, footer
   }
   return (
     <List
+      isPage
       items={page.selectRows ?? []}
       keyOf={({ rowName }, index) => `${rowName}${index}`}
       renderItem={(rowData, rowIndex) => renderRow({ rowData, rowIndex, screenName, width })}
