@@ -16,6 +16,12 @@ const words = {
     cart: 'Cart',
     search: 'Search',
     requestCallBack: 'Request a call back',
+    oneMore: 'One more',
+    oneLess: 'One less',
+    enlarge: 'Enlarge the picture',
+    playVideo: 'Play the video',
+    turnSoundOn: 'Turn the sound on',
+    turnSoundOff: 'Turn the sound off',
   },
   ar: {
     back: 'رجوع',
@@ -32,6 +38,12 @@ const words = {
     cart: 'السلة',
     search: 'البحث',
     requestCallBack: 'اطلب معاودة الاتصال',
+    oneMore: 'زيادة واحد',
+    oneLess: 'إنقاص واحد',
+    enlarge: 'تكبير الصورة',
+    playVideo: 'تشغيل الفيديو',
+    turnSoundOn: 'تشغيل الصوت',
+    turnSoundOff: 'كتم الصوت',
   },
 };
 

@@ -1,6 +1,6 @@
 export { landingPageId, productUrlKey } from './keys';
 export { openPage } from './page';
-export { pictureAddress } from './picture';
+export { pictureAddress, productPicture } from './picture';
 export { shareLinkQuery } from './share';
 export {
   chooseWidgetLinkFromMultiple,

@@ -3,3 +3,10 @@ import { prependHttpsIfNotExists } from './widget';
 /** A product's picture, as wide as it is wanted in pixels. */
 export const pictureAddress = (value: string | null | undefined, width: number) =>
   value ? `${prependHttpsIfNotExists(value)}?width=${width}` : undefined;
+
+/** The same of a product's own record, which tells where the picture is stored. */
+export function productPicture(value: string | null | undefined, width?: number) {
+  const address = value?.replace('/pub', '');
+  if (!address) return undefined;
+  return width ? pictureAddress(address, width) : prependHttpsIfNotExists(address);
+}

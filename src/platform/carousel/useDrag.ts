@@ -26,6 +26,7 @@ export function useDrag(on: {
       return false;
     },
     onMoveShouldSetResponderCapture(event: GestureResponderEvent) {
+      if (event.nativeEvent.touches.length > 1) return false;
       const sideways = Math.abs(distance(event));
       const upwards = Math.abs(event.nativeEvent.pageY - touch.current.y);
       return sideways > SIDEWAYS && sideways > upwards;

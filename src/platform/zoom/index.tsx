@@ -1,0 +1,111 @@
+import { type ReactNode, useRef, useState } from 'react';
+import {
+  Animated,
+  type GestureResponderEvent,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { nativeDriver } from '#/platform/motion';
+
+import { afterTwoTaps, type Fingers, follow, rest, wholePicture, type ZoomedView } from './view';
+
+interface ZoomableProps {
+  width: number;
+  height: number;
+  /** Whether its content has become larger than its frame: a finger then moves the content. */
+  onZoom?: (isZoomed: boolean) => void;
+  children: ReactNode;
+}
+
+/** Two fingers make its content larger, and so do two taps. */
+export function Zoomable({ width, height, onZoom, children }: ZoomableProps) {
+  const [drawn] = useState(() => ({
+    scale: new Animated.Value(1),
+    x: new Animated.Value(0),
+    y: new Animated.Value(0),
+  }));
+  const view = useRef(wholePicture);
+  /** What was seen, and where the fingers were, since their number last changed. */
+  const grip = useRef({ view: wholePicture, fingers: none });
+  const taps = useRef({ start: 0, last: 0 });
+
+  const fingersOf = ({ nativeEvent: { touches } }: GestureResponderEvent): Fingers => {
+    const [first, second = first] = touches;
+    if (!first || !second) return none;
+    return {
+      x: (first.locationX + second.locationX) / 2 - width / 2,
+      y: (first.locationY + second.locationY) / 2 - height / 2,
+      spread: Math.hypot(first.pageX - second.pageX, first.pageY - second.pageY),
+      count: touches.length,
+    };
+  };
+  function take(event: GestureResponderEvent) {
+    grip.current = { view: view.current, fingers: fingersOf(event) };
+  }
+  function move(event: GestureResponderEvent) {
+    const fingers = fingersOf(event);
+    if (fingers.count !== grip.current.fingers.count) return take(event);
+    if (fingers.count === 1 && view.current.scale === 1) return;
+    view.current = follow(grip.current.view, grip.current.fingers, fingers);
+    drawn.scale.setValue(view.current.scale);
+    drawn.x.setValue(view.current.x);
+    drawn.y.setValue(view.current.y);
+  }
+  function comeToRest(wanted: ZoomedView) {
+    view.current = rest(wanted, { width, height });
+    const part = (name: keyof ZoomedView) =>
+      Animated.timing(drawn[name], {
+        toValue: view.current[name],
+        duration: 180,
+        ...nativeDriver,
+      });
+    Animated.parallel([part('scale'), part('x'), part('y')]).start();
+    onZoom?.(view.current.scale > 1);
+  }
+  function release({ nativeEvent: { timestamp } }: GestureResponderEvent) {
+    const isTap = timestamp - taps.current.start < 250;
+    const isSecond = isTap && timestamp - taps.current.last < 400;
+    taps.current.last = isTap && !isSecond ? timestamp : 0;
+    comeToRest(isSecond ? afterTwoTaps(view.current, grip.current.fingers) : view.current);
+  }
+
+  return (
+    <View
+      style={[styles.frame, { width, height }]}
+      onStartShouldSetResponder={() => true}
+      // Whoever shows several pictures may take a finger that moves sideways.
+      onResponderTerminationRequest={() =>
+        view.current.scale === 1 && grip.current.fingers.count < 2
+      }
+      onResponderGrant={(event) => {
+        taps.current.start = event.nativeEvent.timestamp;
+        take(event);
+      }}
+      onResponderMove={move}
+      onResponderRelease={release}
+      onResponderTerminate={() => comeToRest(view.current)}
+    >
+      <Animated.View
+        style={[
+          styles.content,
+          {
+            transform: [{ translateX: drawn.x }, { translateY: drawn.y }, { scale: drawn.scale }],
+          },
+        ]}
+      >
+        {children}
+      </Animated.View>
+    </View>
+  );
+}
+
+const none: Fingers = { x: 0, y: 0, spread: 0, count: 0 };
+
+const styles = StyleSheet.create({
+  // Browsers would make the whole page larger.
+  frame: { overflow: 'hidden', touchAction: 'none' } as ViewStyle,
+  // Places are told from the frame and not from what lies in it.
+  content: { flex: 1, pointerEvents: 'none' },
+});

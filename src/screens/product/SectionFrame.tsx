@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { GeneralSeperator } from '#/components';
+import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import { useSwitches } from '#/core/settings';
+
+const switches = {
+  enableTopBorder: false,
+  enableBottomBorder: false,
+  extraWrapperStyle: undefined as ViewStyle | undefined,
+};
+
+interface SectionFrameProps {
+  /** The section's key, under which its settings are delivered. */
+  name: string;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** The box of a section, with the bands and the look that its settings ask for. */
+export function SectionFrame({ name, style, children }: SectionFrameProps) {
+  const { enableTopBorder, enableBottomBorder, extraWrapperStyle } = useSwitches(
+    SCREEN_NAME_PDP,
+    name,
+    switches,
+  );
+  return (
+    <>
+      {enableTopBorder && <GeneralSeperator />}
+      <View style={[style, extraWrapperStyle]}>{children}</View>
+      {enableBottomBorder && <GeneralSeperator />}
+    </>
+  );
+}

@@ -1,0 +1,99 @@
+import { StyleSheet } from 'react-native';
+
+import { palette, VelmoraText } from '#/components';
+import { PDP_FOOTER } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import { replaceVariables } from '#/core/format';
+import { showToast } from '#/core/report';
+import { navigate } from '#/core/routes';
+import { useSwitches, useTexts } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+
+import { useProductPage } from '../page';
+import { isItsCustomizedVariant } from './customizedVariant';
+import { FooterBar, FooterButton } from './FooterBar';
+import { isMadeMattress, useMattressSize } from './madeMattress';
+import { UpdateProductQty } from './UpdateProductQty';
+
+const defaults = {
+  quanityLeftLabel: '{qty} left',
+  addToCart: 'ADD TO CART',
+  updateCartLabel: 'UPDATE CART',
+  goToCart: 'GO TO CART',
+  quantityLimitError: 'Requested quantity not available',
+};
+
+/** Fewer pieces than this are worth a note. */
+const switches = { inventoryStockLimit: 6 };
+
+/** Puts the product into the cart, brings the cart up to date, or leads there. */
+export function CheckOutBar() {
+  const texts = useTexts(SCREEN_NAME_PDP, PDP_FOOTER, defaults);
+  const page = useProductPage();
+  const { product, productCount, isAddToCartLoaderVisible, handleAddToCart } = page;
+  const countInCart = useAppSelector(
+    ({ cart }) => cart.cartData?.items?.find(({ sku }) => sku === product._id)?.qty,
+  );
+  const mattressSize = useMattressSize();
+  const isMattress = isMadeMattress(page);
+  const isMadeToMeasure = isItsCustomizedVariant(product);
+  const isSoldOut = product.inventoryStock?.inStock === false;
+  // Every mattress of the shopper's own measures is another one.
+  const action = isMattress ? 'addToCart' : nextStep(productCount, countInCart);
+
+  return (
+    <FooterBar note={!isMadeToMeasure && <FewLeft />}>
+      {!isMadeToMeasure && <Quantity isSoldOut={isSoldOut} />}
+      <FooterButton
+        label={texts[action]}
+        isBusy={isAddToCartLoaderVisible}
+        disabled={isSoldOut || (isMattress && !mattressSize)}
+        onPress={() => {
+          if (action === 'goToCart') navigate('My Cart');
+          else void handleAddToCart(isMattress ? mattressSize : undefined);
+        }}
+        style={styles.button}
+      />
+    </FooterBar>
+  );
+}
+
+const nextStep = (wanted: number, inCart?: number | null) => {
+  if (!inCart) return 'addToCart';
+  return inCart === wanted ? 'goToCart' : 'updateCartLabel';
+};
+
+function FewLeft() {
+  const { quanityLeftLabel } = useTexts(SCREEN_NAME_PDP, PDP_FOOTER, defaults);
+  const { inventoryStockLimit } = useSwitches(SCREEN_NAME_PDP, PDP_FOOTER, switches);
+  const qty = useProductPage().product.inventoryStock?.qty ?? 0;
+  if (qty <= 0 || qty >= inventoryStockLimit) return null;
+  return (
+    <VelmoraText variant="T12" mediumText color={palette.red_2}>
+      {replaceVariables(quanityLeftLabel, { qty })}
+    </VelmoraText>
+  );
+}
+
+function Quantity({ isSoldOut }: { isSoldOut: boolean }) {
+  const { quantityLimitError } = useTexts(SCREEN_NAME_PDP, PDP_FOOTER, defaults);
+  const { product, productCount, setProductCount } = useProductPage();
+  const limit = product.inventoryStock?.qty ?? Infinity;
+  return (
+    <UpdateProductQty
+      counter={productCount}
+      outOfStock={isSoldOut}
+      onPlusPress={() => {
+        if (productCount < limit) setProductCount(productCount + 1);
+        else showToast({ message: quantityLimitError });
+      }}
+      onMinusPress={() => setProductCount(productCount - 1)}
+      extraMainViewStyle={styles.quantity}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  quantity: { flex: 2 },
+  button: { flex: 3 },
+});

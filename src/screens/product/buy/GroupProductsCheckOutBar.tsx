@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+
+import { palette, VelmoraText } from '#/components';
+import { PDP_HEADER } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import { useTexts } from '#/core/settings';
+
+import { useProductPage } from '../page';
+import { FooterBar, FooterButton } from './FooterBar';
+import { chosenOfGroup } from './groupTotals';
+import { PriceLine, priceText } from './PriceLine';
+
+const defaults = {
+  addToCart: 'ADD TO CART',
+  buyThisSet: 'BUY THIS SET',
+  seatersAt: 'Seater at',
+  youSavedLabel: 'You Saved',
+  chooseOneItemLabel: 'Please choose one item',
+};
+
+/** What the chosen part of a set costs, and the way to buy it. */
+export function GroupProductsCheckOutBar() {
+  const texts = useTexts(SCREEN_NAME_PDP, PDP_HEADER, defaults);
+  const { groupProductsListData, addGroupToTheCart, isAddToCartLoaderVisible } = useProductPage();
+  const { chosen, nowPrice, wasPrice, seats } = chosenOfGroup(groupProductsListData);
+  const currency = groupProductsListData[0]?.defaultPrice?.currency;
+  const saving = wasPrice - nowPrice;
+
+  return (
+    <FooterBar>
+      <View style={styles.half}>
+        {seats !== '' && (
+          <VelmoraText variant="T12">
+            {seats} {texts.seatersAt}
+          </VelmoraText>
+        )}
+        {nowPrice > 0 ? (
+          <PriceLine
+            nowPrice={nowPrice}
+            wasPrice={wasPrice}
+            currency={currency}
+            nowPriceSizeVariant="T16"
+            wasPriceSizVariant="T12"
+          />
+        ) : (
+          <VelmoraText variant="T13" color={palette.grey_7}>
+            {texts.chooseOneItemLabel}
+          </VelmoraText>
+        )}
+        {saving > 0 && (
+          <VelmoraText variant="T12" color={palette.green_6}>
+            {texts.youSavedLabel} {priceText(saving, currency)}
+          </VelmoraText>
+        )}
+      </View>
+      <FooterButton
+        label={chosen.length > 1 ? texts.buyThisSet : texts.addToCart}
+        isBusy={isAddToCartLoaderVisible}
+        disabled={nowPrice <= 0}
+        onPress={() => void addGroupToTheCart()}
+        style={styles.half}
+      />
+    </FooterBar>
+  );
+}
+
+const styles = StyleSheet.create({ half: { flex: 1 } });

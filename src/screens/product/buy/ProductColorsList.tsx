@@ -1,0 +1,50 @@
+import { StyleSheet } from 'react-native';
+
+import { Icon, palette } from '#/components';
+import { productPicture } from '#/core/links';
+import type { RelatedProduct } from '#/core/records/catalogue';
+import { Image } from '#/platform/image';
+
+import { Variant, VariantRow } from './VariantRow';
+
+/** The product's colours, each with its picture. */
+export const ProductColorsList = ({ variants }: { variants: readonly RelatedProduct[] }) => (
+  <VariantRow
+    variants={variants}
+    renderVariant={(variant, isSelected) => (
+      <Variant
+        variant={variant}
+        isSelected={isSelected}
+        style={[styles.tile, !variant.inventoryStock?.inStock && styles.soldOut]}
+      >
+        <Image
+          source={productPicture(variant.media_gallery?.[0]?.value, 100)}
+          style={[styles.picture, isSelected && styles.selected]}
+        />
+        {isSelected && (
+          <Icon name="check" size={14} weight={3} color={palette.white} style={styles.tick} />
+        )}
+      </Variant>
+    )}
+  />
+);
+
+const styles = StyleSheet.create({
+  tile: { width: 64, height: 64 },
+  soldOut: { opacity: 0.3 },
+  picture: {
+    width: 64,
+    height: 64,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: 'transparent',
+  },
+  selected: { borderColor: palette.black },
+  tick: {
+    position: 'absolute',
+    bottom: -3,
+    end: -3,
+    borderRadius: 7,
+    backgroundColor: palette.black,
+  },
+});

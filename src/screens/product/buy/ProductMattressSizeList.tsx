@@ -1,0 +1,90 @@
+import { StyleSheet } from 'react-native';
+
+import { Icon, palette, VelmoraText } from '#/components';
+import type { RelatedProduct } from '#/core/records/catalogue';
+import { Image } from '#/platform/image';
+
+import { useProductPage } from '../page';
+import { isCustomized, isItsCustomizedVariant } from './customizedVariant';
+import { valueOf, Variant, VariantRow } from './VariantRow';
+
+/** The product's sizes. The one that is made to measure is offered in a section of its own. */
+export function ProductMattressSizeList(props: { variants: readonly RelatedProduct[] }) {
+  const { product, otherProductFields } = useProductPage();
+  const variants = props.variants.filter((variant) => !isCustomized(variant));
+  const isMattress = otherProductFields.customized_category === 'mattress';
+  if (isMattress && isItsCustomizedVariant(product)) return null;
+  if (!variants[0]?.related_base_label) return null;
+
+  const Size = isMattress ? Drawing : Chip;
+  return (
+    <VariantRow
+      variants={variants}
+      renderVariant={(variant, isSelected) => <Size variant={variant} isSelected={isSelected} />}
+    />
+  );
+}
+
+interface SizeProps {
+  variant: RelatedProduct;
+  isSelected: boolean;
+}
+
+/** A mattress seen from above, with its measures. */
+const Drawing = ({ variant, isSelected }: SizeProps) => (
+  <Variant
+    variant={variant}
+    isSelected={isSelected}
+    style={[
+      styles.drawing,
+      isSelected && styles.selectedDrawing,
+      !variant.inventoryStock?.inStock && styles.soldOutDrawing,
+    ]}
+  >
+    <Image source={variant.related_display_image ?? undefined} style={styles.picture} />
+  </Variant>
+);
+
+function Chip({ variant, isSelected }: SizeProps) {
+  const { customized_category } = useProductPage().otherProductFields;
+  const isSoldOut = variant.inventoryStock?.inStock === false;
+  return (
+    <Variant
+      variant={variant}
+      isSelected={isSelected}
+      style={[styles.chip, isSelected && styles.selectedChip]}
+    >
+      {customized_category === 'grasscarpet' && (
+        <Icon name="grass" size={18} color={palette.green_3} />
+      )}
+      <VelmoraText variant="T13" strike={isSoldOut} color={isSoldOut ? '#C2C2C2' : palette.black}>
+        {valueOf(variant)}
+      </VelmoraText>
+    </Variant>
+  );
+}
+
+const styles = StyleSheet.create({
+  drawing: {
+    padding: 6,
+    borderWidth: 1,
+    borderColor: '#EEEEF7',
+    borderRadius: 6,
+  },
+  selectedDrawing: { borderColor: '#1E306E' },
+  soldOutDrawing: { opacity: 0.4 },
+  picture: { width: 80, height: 80 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    minWidth: 44,
+    height: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: '#C2C2C2',
+    borderRadius: 5,
+  },
+  selectedChip: { borderColor: palette.black },
+});

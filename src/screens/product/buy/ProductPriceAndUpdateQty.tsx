@@ -1,0 +1,89 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, palette, Touchable, VelmoraText } from '#/components';
+import { PDP_PRICE_AND_QUANTITY } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import { useTexts } from '#/core/settings';
+import { clipboard } from '#/platform/clipboard';
+
+import { useProductPage } from '../page';
+import { SectionFrame } from '../SectionFrame';
+import { PriceLine, priceText } from './PriceLine';
+
+const defaults = {
+  skuTitle: 'Item code',
+  youSavedTitle: 'You saved',
+  /** The share of the regular price, in per cent, from which a saving is worth a line. */
+  youSavedThreshold: 10,
+  outofStock: 'Out of stock',
+};
+
+/** The product's code, what it costs and what the shopper saves. */
+export function ProductPriceAndUpdateQty() {
+  const texts = useTexts(SCREEN_NAME_PDP, PDP_PRICE_AND_QUANTITY, defaults);
+  const { product, otherProductFields } = useProductPage();
+  const { _id, selectedPrice, defaultPrice, inventoryStock } = product;
+  if (!_id) return null;
+
+  const { customized_uom, customized_category, uom } = otherProductFields;
+  const unit = customized_uom || customized_category ? uom : undefined;
+  const currency = selectedPrice?.currency;
+  const nowPrice = selectedPrice?.specialPrice ?? 0;
+  const wasPrice = defaultPrice?.specialPrice ?? 0;
+  const saving = wasPrice - nowPrice;
+  const isWorthALine = saving > (wasPrice * texts.youSavedThreshold) / 100;
+
+  return (
+    <SectionFrame name={PDP_PRICE_AND_QUANTITY} style={styles.section}>
+      <View style={styles.price}>
+        <ProductCode title={texts.skuTitle} code={_id} />
+        <PriceLine nowPrice={nowPrice} wasPrice={wasPrice} currency={currency} unit={unit} />
+        {isWorthALine && (
+          <VelmoraText variant="T13" color={palette.green_6}>
+            {texts.youSavedTitle} {priceText(saving, currency, unit)}
+          </VelmoraText>
+        )}
+      </View>
+      {inventoryStock?.inStock === false && (
+        <VelmoraText variant="T12" style={styles.outOfStock}>
+          {texts.outofStock}
+        </VelmoraText>
+      )}
+    </SectionFrame>
+  );
+}
+
+/** A press copies the code, which shoppers need in a store or on the telephone. */
+const ProductCode = ({ title, code }: { title: string; code: string }) => (
+  <Touchable
+    label={`${title}: ${code}`}
+    hitSlop={{ top: 10, bottom: 10 }}
+    onPress={() => void clipboard.write(code)}
+    style={styles.code}
+  >
+    <VelmoraText variant="T12" color={palette.grey_7}>
+      {title}: {code}
+    </VelmoraText>
+    <Icon name="copy" size={13} color={palette.grey_4} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  section: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 15,
+    paddingVertical: 10,
+    backgroundColor: palette.white,
+  },
+  price: { flex: 1, gap: 4 },
+  code: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 5 },
+  outOfStock: {
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    borderWidth: 1,
+    borderColor: palette.black,
+    borderRadius: 4,
+  },
+});

@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { palette, Touchable, VelmoraText } from '#/components';
+import type { RelatedProduct } from '#/core/records/catalogue';
+import { Row } from '#/platform/list';
+
+import { useProductPage } from '../page';
+
+interface VariantRowProps {
+  variants: readonly RelatedProduct[];
+  renderVariant: (variant: RelatedProduct, isSelected: boolean) => ReactNode;
+}
+
+/** "Colour - Teal", and the variants side by side. */
+export function VariantRow({ variants, renderVariant }: VariantRowProps) {
+  const { product, selectedVariantId } = useProductPage();
+  const withId = (id: string | null) => variants.find(({ _id }) => _id === id);
+  // A variant that is on its way stands in one list; the other still shows the present one.
+  const selected = withId(selectedVariantId) ?? withId(product._id);
+  return (
+    <View style={styles.section}>
+      <VelmoraText variant="T14" mediumText style={styles.heading}>
+        {variants[0]?.related_base_label}
+        {selected && (
+          <VelmoraText variant="T14" color={palette.grey_7}>
+            {` - ${valueOf(selected)}`}
+          </VelmoraText>
+        )}
+      </VelmoraText>
+      <Row
+        items={variants}
+        keyOf={({ _id }, index) => _id ?? String(index)}
+        renderItem={(variant) => renderVariant(variant, variant === selected)}
+        contentStyle={styles.variants}
+      />
+    </View>
+  );
+}
+
+/** "Teal", "160 x 200 cm". */
+export const valueOf = ({ base_value }: RelatedProduct) => String(base_value?.value ?? '');
+
+interface VariantProps {
+  variant: RelatedProduct;
+  isSelected: boolean;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** Only what is in stock can be chosen. */
+export function Variant({ variant, isSelected, style, children }: VariantProps) {
+  const { changeVariant } = useProductPage();
+  return (
+    <Touchable
+      label={valueOf(variant)}
+      accessibilityRole="radio"
+      aria-checked={isSelected}
+      disabled={!variant.inventoryStock?.inStock}
+      onPress={() => changeVariant(variant)}
+      style={style}
+    >
+      {children}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { paddingVertical: 10, backgroundColor: palette.white },
+  heading: { marginHorizontal: 15, marginBottom: 8 },
+  variants: { gap: 8, paddingHorizontal: 15 },
+});

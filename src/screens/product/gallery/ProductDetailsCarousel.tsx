@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+
+import { palette, useFrameSize, VelmoraText } from '#/components';
+import { Carousel } from '#/platform/carousel';
+
+import { useProductPage } from '../page';
+import { ProductDetailsCarouselImageItem } from './ProductDetailsCarouselImageItem';
+import { VideoPlayer } from './VideoPlayer';
+import { playerAddress } from './videoLink';
+import { ZoomViewer } from './ZoomViewer';
+
+/** One picture after the other, round and round. A press shows it over the whole screen. */
+export function ProductDetailsCarousel() {
+  const { width } = useFrameSize();
+  const { product, scrollA } = useProductPage();
+  const media = product.media_gallery ?? [];
+  const [page, setPage] = useState(0);
+  const [viewed, setViewed] = useState({ index: 0, isOpen: false });
+  const film = playerAddress(media[viewed.index]?.video_url);
+  const close = () => setViewed({ ...viewed, isOpen: false });
+
+  return (
+    <>
+      <Animated.View style={{ transform: followed(scrollA, width) }}>
+        <Carousel
+          items={media}
+          width={width}
+          height={width}
+          loop={media.length > 1}
+          onSettle={setPage}
+          renderItem={(item, index) => (
+            <ProductDetailsCarouselImageItem
+              item={item}
+              isFirst={index === 0}
+              onPress={() => setViewed({ index, isOpen: true })}
+            />
+          )}
+        />
+      </Animated.View>
+      {media.length > 0 && (
+        <VelmoraText variant="T12" color={palette.white} style={styles.counter}>
+          {page + 1}/{media.length}
+        </VelmoraText>
+      )}
+      <VideoPlayer visible={viewed.isOpen && Boolean(film)} address={film} onClose={close} />
+      <ZoomViewer visible={viewed.isOpen && !film} startAt={viewed.index} onClose={close} />
+    </>
+  );
+}
+
+/** The page scrolls over the pictures; pulled down beyond its top, it makes them larger. */
+const followed = (scrolled: Animated.Value, height: number) => [
+  {
+    translateY: scrolled.interpolate({
+      inputRange: [-height, 0, height],
+      outputRange: [-height / 2, 0, height / 2],
+      extrapolateRight: 'clamp',
+    }),
+  },
+  {
+    scale: scrolled.interpolate({
+      inputRange: [-height, 0],
+      outputRange: [2, 1],
+      extrapolateRight: 'clamp',
+    }),
+  },
+];
+
+const styles = StyleSheet.create({
+  counter: {
+    position: 'absolute',
+    bottom: 15,
+    alignSelf: 'center',
+    paddingHorizontal: 10,
+    paddingVertical: 3,
+    borderRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: palette.transparent_black,
+  },
+});

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, palette, Touchable, useFrameSize, useWords } from '#/components';
+import { PRODUCT_IMAGES } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import { pictureAddress, productPicture } from '#/core/links';
+import type { ProductDetail } from '#/core/records/catalogue';
+import { useSwitches } from '#/core/settings';
+import { Image } from '#/platform/image';
+
+import { useProductPage } from '../page';
+import { playerAddress } from './videoLink';
+
+const switches = {
+  /** Fetches the pictures in full size. */
+  takeUrlWithoutWidthV2: false,
+  /** Shows the picture of the tapped tile until the page has its own. */
+  enableDefaultImg: true,
+};
+
+interface ItemProps {
+  item: NonNullable<ProductDetail['media_gallery']>[number];
+  isFirst: boolean;
+  onPress: () => void;
+}
+
+/** A picture to look at closely, or the first picture of a film to play. */
+export function ProductDetailsCarouselImageItem({ item, isFirst, onPress }: ItemProps) {
+  const words = useWords();
+  const { width } = useFrameSize();
+  const { takeUrlWithoutWidthV2, enableDefaultImg } = useSwitches(
+    SCREEN_NAME_PDP,
+    PRODUCT_IMAGES,
+    switches,
+  );
+  const { defaultPdpImg } = useProductPage();
+  const [hasLoaded, setLoaded] = useState(false);
+  const isFilm = Boolean(playerAddress(item.video_url));
+
+  return (
+    <Touchable
+      label={isFilm ? words.playVideo : words.enlarge}
+      dim={1}
+      onPress={onPress}
+      style={{ width, height: width }}
+    >
+      {enableDefaultImg && !hasLoaded && (
+        // In the width in which the list has fetched it.
+        <Image source={pictureAddress(defaultPdpImg, 400)} priority="high" style={styles.fill} />
+      )}
+      <Image
+        source={productPicture(item.value, takeUrlWithoutWidthV2 ? undefined : 500)}
+        priority={isFirst ? 'high' : 'normal'}
+        onLoad={() => setLoaded(true)}
+        style={styles.fill}
+      />
+      {isFilm && <PlayMark />}
+    </Touchable>
+  );
+}
+
+const PlayMark = () => (
+  <View style={[styles.fill, styles.middle]}>
+    <View style={styles.playMark}>
+      <Icon name="play" size={30} color={palette.white} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  fill: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0 },
+  middle: { alignItems: 'center', justifyContent: 'center' },
+  playMark: { padding: 14, borderRadius: 29, backgroundColor: palette.transparent_black },
+});

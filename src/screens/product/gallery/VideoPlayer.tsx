@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { IconButton, Modal, palette, useFrameSize, useWords } from '#/components';
+import { Moving } from '#/platform/motion';
+import { WebView } from '#/platform/webView';
+
+interface VideoPlayerProps {
+  visible: boolean;
+  address?: string;
+  onClose: () => void;
+}
+
+/** The video site's own player, over the whole screen. It waits for the shopper to start it. */
+export function VideoPlayer({ visible, address, onClose }: VideoPlayerProps) {
+  const words = useWords();
+  const { height } = useFrameSize();
+  const { top } = useSafeAreaInsets();
+  return (
+    <Modal visible={visible} label={words.playVideo} onBack={onClose}>
+      <Moving
+        from={{ translateY: height }}
+        duration={250}
+        style={[styles.screen, { paddingTop: top }]}
+      >
+        <IconButton
+          icon="close"
+          label={words.close}
+          color={palette.white}
+          onPress={onClose}
+          style={styles.close}
+        />
+        {address && <WebView label={words.playVideo} address={address} style={styles.player} />}
+      </Moving>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#000' },
+  close: { alignSelf: 'flex-end', margin: 0 },
+  player: { flex: 1, backgroundColor: '#000' },
+});
