@@ -1,0 +1,23 @@
+import type { GroupedProduct } from '#/core/records/catalogue';
+
+import { chosenOfGroup } from './groupTotals';
+
+const piece = (seaterLabel: string, qty: number, stock: number, now: number, was?: number) =>
+  ({
+    seaterLabel,
+    qty,
+    inventoryStock: { qty: stock },
+    selectedPrice: { specialPrice: now },
+    defaultPrice: { specialPrice: was },
+  }) as GroupedProduct;
+
+test('a set costs what its wanted pieces cost that are in stock', () => {
+  const [sofa, chair] = [piece('3', 1, 9, 900, 1000), piece('1', 2, 9, 300)];
+  const group = [sofa, piece('2', 1, 0, 700, 800), chair, piece('1', 0, 9, 300)];
+  expect(chosenOfGroup(group)).toEqual({
+    chosen: [sofa, chair],
+    nowPrice: 1500,
+    wasPrice: 1600,
+    seats: '3 + 1 + 1',
+  });
+});
