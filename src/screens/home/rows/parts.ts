@@ -14,5 +14,8 @@ export const perLine = ({ columnSizeMobile, columnSizeTab }: PageWidget, usual: 
   12 / ((device.isTablet ? columnSizeTab : columnSizeMobile) || usual);
 
 /** The room between the sides of a row. */
-export const innerWidth = ({ widgetContainerStyleApp: style }: PageRow, width: number) =>
-  width - 2 * Number(style?.marginHorizontal ?? GAP);
+export const innerWidth = (
+  { widgetContainerStyleApp: style }: PageRow,
+  width: number,
+  usualMargin = GAP,
+) => width - 2 * Number(style?.marginHorizontal ?? usualMargin);

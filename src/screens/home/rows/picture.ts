@@ -4,14 +4,24 @@ import { prependHttpsIfNotExists } from '#/core/links';
 import type { PageWidget } from '#/core/records/content';
 
 /** A widget's picture, asked for at the size at which it shows. Its shape is known before it comes. */
-export function pictureOf({ mobile_media, media }: PageWidget, width: number) {
-  const file = [mobile_media, media].map((asset) => asset?.fields?.file).find((each) => each?.url);
-  const { width: across = 0, height: down = 0 } = file?.details?.image ?? {};
+export function pictureOf(widget: PageWidget, width: number) {
+  const url = fileOf(widget)?.url;
+  const size = sizeOf(widget);
   return {
-    source: file && `${prependHttpsIfNotExists(file.url)}?w=${pixelsFor(width)}`,
-    aspectRatio: across / down || 1,
+    source: url && `${prependHttpsIfNotExists(url)}?w=${pixelsFor(width)}`,
+    aspectRatio: size.width / size.height || 1,
   };
 }
+
+/** In pixels, or 0 where its record tells none. */
+export function sizeOf(widget: PageWidget) {
+  const { width = 0, height = 0 } = fileOf(widget)?.details?.image ?? {};
+  return { width, height };
+}
+
+/** The picture for phones, or else the one for wide screens. */
+const fileOf = ({ mobile_media, media }: PageWidget) =>
+  [mobile_media, media].map((asset) => asset?.fields?.file).find((file) => file?.url);
 
 /** In whole hundreds: phones of nearly the same size share the pictures that are ready. */
 const pixelsFor = (width: number) => Math.ceil((width * PixelRatio.get()) / 100) * 100;

@@ -9,8 +9,13 @@ import { store } from '#/core/store';
  *
  * It draws nothing anew: that would cost every row a drawing while the page scrolls.
  */
-export function useInView(rowIndex: number, onView: (places: number[]) => void) {
-  const shown = useRef<number[]>([]);
+export function useInView(
+  rowIndex: number,
+  onView: (places: number[]) => void,
+  /** For rows that show some from the first. */
+  shownAtStart: number[] = [],
+) {
+  const shown = useRef(shownAtStart);
 
   // Pages under this one hear of the same rows.
   const navigation = use(NavigationContext);

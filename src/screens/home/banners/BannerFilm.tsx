@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, Loader, palette, Touchable, useWords } from '#/components';
+import { prependHttpsIfNotExists } from '#/core/links';
+import type { PageWidget } from '#/core/records/content';
+import { logError } from '#/core/report';
+import { Video, type VideoProps } from '#/platform/video';
+
+import type { RowProps } from '../contentTypes';
+import { useIsRowInView } from './useIsRowInView';
+import { useTurnToPlay } from './useTurnToPlay';
+
+export const filmOf = ({ mobileVideoUrl, videoUrl }: PageWidget) => mobileVideoUrl || videoUrl;
+
+interface BannerFilmProps extends Pick<RowProps, 'rowIndex' | 'screenName' | 'isInnerRow'> {
+  widget: PageWidget;
+  loop?: boolean;
+  isMuted: boolean;
+  onSoundPress: () => void;
+  onLoad?: VideoProps['onLoad'];
+  hasLoader?: boolean;
+}
+
+/**
+ * A film over its picture, which shows until there is more to see and when there never is. Films
+ * inside of widgets are silent, and so they may play side by side.
+ */
+export function BannerFilm({ widget, isInnerRow, isMuted, hasLoader, ...rest }: BannerFilmProps) {
+  const [state, setState] = useState<'loading' | 'playing' | 'over' | 'failed'>('loading');
+  const isInView = useIsRowInView(rest);
+  const couldPlay = isInView && (state === 'loading' || state === 'playing');
+  const hasTurn = useTurnToPlay(couldPlay && !isInnerRow);
+
+  if (state === 'failed') return null;
+  return (
+    <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+      <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+        <Video
+          source={prependHttpsIfNotExists(filmOf(widget))}
+          fit="cover"
+          loop={rest.loop}
+          muted={isInnerRow || isMuted}
+          paused={!couldPlay || !(isInnerRow || hasTurn)}
+          onLoad={(size) => {
+            setState('playing');
+            rest.onLoad?.(size);
+          }}
+          onEnd={() => !rest.loop && setState('over')}
+          onError={(error) => {
+            setState('failed');
+            logError(error);
+          }}
+          style={StyleSheet.absoluteFill}
+        />
+        {hasLoader && state === 'loading' && <Loader size="sm" />}
+      </View>
+      {widget.enableMuteButtonForVideo && !isInnerRow && state !== 'loading' && (
+        <SoundButton isMuted={isMuted} onPress={rest.onSoundPress} />
+      )}
+    </View>
+  );
+}
+
+function SoundButton({ isMuted, onPress }: { isMuted: boolean; onPress: () => void }) {
+  const words = useWords();
+  return (
+    <Touchable
+      label={isMuted ? words.turnSoundOn : words.turnSoundOff}
+      onPress={onPress}
+      style={styles.button}
+    >
+      <View style={styles.buttonFace}>
+        <Icon name={isMuted ? 'muted' : 'sound'} size={16} color={palette.white} />
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  // It answers a finger on 44 points.
+  button: { position: 'absolute', right: 1, bottom: 1, padding: 9 },
+  buttonFace: { padding: 5, borderRadius: 7, backgroundColor: 'rgba(0,0,0,.5)' },
+});

@@ -1,0 +1,39 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { palette } from '#/components';
+
+export interface DotsHandle {
+  /** Told from outside: while a finger moves the slides, only the dots are drawn anew. */
+  show(index: number): void;
+}
+
+interface BannerPaginationDotsProps {
+  ref: Ref<DotsHandle>;
+  count: number;
+  startAt: number;
+}
+
+export function BannerPaginationDots({ ref, count, startAt }: BannerPaginationDotsProps) {
+  const [active, setActive] = useState(startAt);
+  useImperativeHandle(ref, () => ({ show: setActive }));
+  return (
+    <View style={styles.line}>
+      {Array.from({ length: count }, (_, index) => (
+        <View key={index} style={[styles.dot, index === active && styles.active]} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', justifyContent: 'center' },
+  dot: {
+    width: 8,
+    height: 8,
+    marginHorizontal: 4,
+    borderRadius: 4,
+    backgroundColor: palette.grey_12,
+  },
+  active: { backgroundColor: '#e01c30' },
+});

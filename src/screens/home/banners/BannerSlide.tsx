@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { Touchable } from '#/components';
+import { Image, type ImageProps } from '#/platform/image';
+
+import type { onPressBannerHandler } from '../routing';
+import { labelOf, pictureOf } from '../rows/picture';
+import { WidgetTimer } from '../rows/WidgetTimer';
+import type { SlideProps } from './BannerSlides';
+
+interface BannerSlideProps
+  extends Omit<SlideProps, 'isCurrent'>, Pick<ImageProps, 'priority' | 'onLoadEnd'> {
+  /** Without it only what lies over the picture can be pressed. */
+  onPress?: (press: Parameters<typeof onPressBannerHandler>[0]) => void;
+  /** What lies over the picture. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A picture that leads somewhere. */
+export function BannerSlide({ onPress, children, style, ...slide }: BannerSlideProps) {
+  const { widget, width, height, priority, onLoadEnd } = slide;
+  const label = labelOf(widget);
+  const picture = (
+    <Image
+      source={pictureOf(widget, width).source}
+      priority={priority}
+      onLoadEnd={onLoadEnd}
+      label={onPress ? undefined : label}
+      style={{ width, height }}
+    />
+  );
+  return (
+    <View style={style}>
+      {onPress ? (
+        <Touchable label={label} dim={1} onPress={(event) => onPress({ ...slide, event })}>
+          {picture}
+        </Touchable>
+      ) : (
+        picture
+      )}
+      {children}
+      <WidgetTimer widget={widget} place="Top Right" />
+    </View>
+  );
+}

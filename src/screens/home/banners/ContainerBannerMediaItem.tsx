@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Loader } from '#/components';
+import type { PageWidget } from '#/core/records/content';
+import { store, useAppSelector } from '#/core/store';
+import { setVideoSettings } from '#/core/store/screen';
+
+import type { RowProps } from '../contentTypes';
+import { onPressBannerHandler } from '../routing';
+import { sizeOf } from '../rows/picture';
+import { BannerFilm } from './BannerFilm';
+import { BannerSlide } from './BannerSlide';
+import type { SlideProps } from './BannerSlides';
+
+export function ContainerBannerMediaItem(slide: SlideProps) {
+  const [isLoading, setLoading] = useState(true);
+  const { app: _timer, ...style } = slide.widget.widgetStyleJson ?? {};
+  return (
+    <BannerSlide
+      {...slide}
+      onPress={onPressBannerHandler}
+      onLoadEnd={() => setLoading(false)}
+      style={style}
+    >
+      {isLoading && (
+        <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+          <Loader size="sm" />
+        </View>
+      )}
+    </BannerSlide>
+  );
+}
+
+/** As high as its picture until its own shape is known. */
+export function ContainerBannerFilm(row: RowProps & { widget: PageWidget }) {
+  const { widget, width, rowIndex } = row;
+  const [filmSize, setFilmSize] = useState<{ width: number; height: number }>();
+  const size = filmSize ?? sizeOf(widget);
+  const soundOn = useAppSelector(
+    ({ screens }) => screens.videoSettings[0]?.[rowIndex]?.soundOn ?? false,
+  );
+  return (
+    <BannerSlide
+      {...row}
+      widgetIndex={1}
+      height={size.width && (size.height / size.width) * width}
+      onPress={onPressBannerHandler}
+    >
+      <BannerFilm
+        {...row}
+        loop={widget.isRepeat}
+        isMuted={!soundOn}
+        // Of all rows one has sound.
+        onSoundPress={() =>
+          store.dispatch(setVideoSettings([{ [rowIndex]: { soundOn: !soundOn } }]))
+        }
+        onLoad={setFilmSize}
+        hasLoader
+      />
+    </BannerSlide>
+  );
+}
