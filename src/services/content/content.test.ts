@@ -82,8 +82,7 @@ describe('pages', () => {
   });
 
   test('the departments are those of the country', async () => {
-    const countryData = { categoryPageID: 'BH Category Page' };
-    const { data } = await getCategoriesPage({ countryData, language: 'ar' });
-    expect(data?.selectTabs?.length).toBeGreaterThan(0);
+    await getCategoriesPage({ pageId: 'BH Category Page', language: 'ar' });
+    expect(held('BH Category Page', 'ar').page?.selectTabs?.length).toBeGreaterThan(0);
   });
 });

@@ -11,15 +11,15 @@ export interface ShownPage extends HeldPage {
 }
 
 /** A page in the shopper's language. It is fetched where it is not there yet. */
-export function useContentPage(pageId: string): ShownPage {
+export function useContentPage(pageId: string, fetchPage = getHomePage): ShownPage {
   const language = useAppSelector(({ auth }) => auth.language);
   const held = useAppSelector((state) => heldPage(state, { pageId, language }));
   const isOffline = useInternetReachable().isInternetReachable === false;
 
   const fetchMissing = useEffectEvent(() => {
-    if (!held.page && !held.isLoading) void getHomePage({ pageId, language });
+    if (!held.page && !held.isLoading) void fetchPage({ pageId, language });
   });
   useEffect(() => fetchMissing(), [pageId, language, isOffline]);
 
-  return { ...held, refresh: () => getHomePage({ pageId, language }, true) };
+  return { ...held, refresh: () => fetchPage({ pageId, language }, true) };
 }
