@@ -21,7 +21,12 @@ export const applyCoupon = ({ couponCode }: { couponCode: string }) =>
         { key: 'appType', value: 'mobileApp' },
       ];
       const input = { couponCode, cartMeta, cartToken };
-      return (await askCart(APPLY_COUPON, { input })).applyCoupon?.cart ?? null;
+      const { applyCoupon: answer } = await askCart(APPLY_COUPON, { input });
+      const cart = answer?.cart ?? null;
+      if (answer?.success === false && !cart?.cartMeta?.couponError) {
+        throw new Refusal(answer.message ?? '');
+      }
+      return cart;
     },
     reported('APPLY_COUPON', { couponCode }),
   );

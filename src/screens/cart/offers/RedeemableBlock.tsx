@@ -1,10 +1,161 @@
+import { type ComponentType, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import {
+  GeneralSeperator,
+  Icon,
+  type IconName,
+  palette,
+  Seperator,
+  Touchable,
+  VelmoraBottomSheet,
+  VelmoraText,
+} from '#/components';
+
+import { useCartCoupon } from './coupon';
+import { CouponSection } from './CouponSection';
+import { CouponAppliedCard } from './OfferCards';
+import { useOfferTexts } from './texts';
+
+type OfferType = 'coupons' | 'giftcard';
+
+interface OfferKind {
+  icon: IconName;
+  label: 'headerCouponLabel' | 'headerGiftCardLabel';
+  tab: 'coupnAndBankLabel' | 'giftCardLabel';
+  /** What the sheet's tab holds. */
+  Section: ComponentType;
+}
+
+/** One entry for each tab of the sheet. */
+const kinds: Partial<Record<OfferType, OfferKind>> = {
+  coupons: {
+    icon: 'coupon',
+    label: 'headerCouponLabel',
+    tab: 'coupnAndBankLabel',
+    Section: CouponSection,
+  },
+};
+
 interface RedeemableBlockProps {
-  type: 'coupons' | 'giftcard';
+  type: OfferType;
   topSepeartor?: boolean;
   bottomSeperator?: boolean;
 }
 
 /** The coupon or gift card in use, or the way to the sheet that offers them. */
-export function RedeemableBlock(_props: RedeemableBlockProps) {
-  return null;
+export function RedeemableBlock(props: RedeemableBlockProps) {
+  const { type, topSepeartor = true, bottomSeperator = true } = props;
+  const [isOpen, setOpen] = useState(false);
+  const hasCoupon = !!useCartCoupon();
+  const texts = useOfferTexts();
+  const kind = kinds[type];
+  if (!kind) return null;
+  return (
+    <View style={styles.block}>
+      {topSepeartor && <GeneralSeperator />}
+      <View style={styles.row}>
+        {type === 'coupons' && hasCoupon ? (
+          <CouponAppliedCard />
+        ) : (
+          <RedeemableHeader
+            icon={kind.icon}
+            label={texts[kind.label]}
+            onPress={() => setOpen(true)}
+          />
+        )}
+      </View>
+      {bottomSeperator && <GeneralSeperator />}
+      <OffersSheet type={type} visible={isOpen} onClose={() => setOpen(false)} />
+    </View>
+  );
 }
+
+interface RedeemableHeaderProps {
+  icon: IconName;
+  label: string;
+  onPress: () => void;
+}
+
+export const RedeemableHeader = ({ icon, label, onPress }: RedeemableHeaderProps) => (
+  <Touchable label={label} onPress={onPress} style={styles.header}>
+    <Icon name={icon} size={22} />
+    <VelmoraText variant="T14" flex>
+      {label}
+    </VelmoraText>
+    <Icon name="chevronEnd" size={16} />
+  </Touchable>
+);
+
+interface OffersSheetProps {
+  type: OfferType;
+  visible: boolean;
+  onClose: () => void;
+}
+
+const OffersSheet = ({ type, visible, onClose }: OffersSheetProps) => {
+  const { applyAllLabel } = useOfferTexts();
+  return (
+    <VelmoraBottomSheet
+      visible={visible}
+      header={applyAllLabel}
+      headerInCenter
+      heigtPercentage={0.8}
+      closeOnPressBack
+      closeOnDragDown
+      onCloseHandler={onClose}
+    >
+      <Seperator />
+      <Offers startAt={type} />
+    </VelmoraBottomSheet>
+  );
+};
+
+function Offers({ startAt }: { startAt: OfferType }) {
+  const texts = useOfferTexts();
+  const [selected, select] = useState(startAt);
+  const tabs = Object.entries(kinds) as [OfferType, OfferKind][];
+  const Section = kinds[selected]?.Section;
+  return (
+    <>
+      {tabs.length > 1 && (
+        <View style={styles.tabs}>
+          {tabs.map(([type, { tab }]) => (
+            <Touchable
+              key={type}
+              label={texts[tab]}
+              accessibilityRole="tab"
+              accessibilityState={{ selected: type === selected }}
+              onPress={() => select(type)}
+              style={[styles.tab, type === selected && styles.selectedTab]}
+            >
+              <VelmoraText variant="T15" bold center>
+                {texts[tab]}
+              </VelmoraText>
+            </Touchable>
+          ))}
+        </View>
+      )}
+      {Section && <Section />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { backgroundColor: palette.white },
+  row: { padding: 15 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 50,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: palette.grey_3,
+    backgroundColor: palette.white,
+  },
+  tabs: { flexDirection: 'row' },
+  tab: { flex: 1, minHeight: 44, justifyContent: 'center' },
+  selectedTab: { borderBottomWidth: 2, borderColor: palette.black },
+});

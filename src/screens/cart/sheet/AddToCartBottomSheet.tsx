@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { GeneralSeperator, MainButton, palette, VelmoraBottomSheet } from '#/components';
+import { Seperator, MainButton, palette, VelmoraBottomSheet } from '#/components';
 import { FREE_GIFT } from '#/core/constants/components';
 import { PDP_HEADER } from '#/core/constants/componentKeys/product';
 import { GENERIC_ERROR_MESSAGE } from '#/core/constants/errors';
@@ -61,7 +61,7 @@ function FreeGiftOffer() {
   if (!isShown) return null;
   return (
     <View>
-      <GeneralSeperator />
+      <Seperator />
       {gifts.length > 0 && <FreeGiftLabelStrip />}
       <View style={!isReached && styles.preview}>
         <FreeGifts gifts={gifts} />

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { GeneralSeperator, Icon, palette, VelmoraText } from '#/components';
+import { Seperator, Icon, palette, VelmoraText } from '#/components';
 import { PDP_HEADER } from '#/core/constants/componentKeys/product';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { espTransform } from '#/core/format';
@@ -29,7 +29,7 @@ export function GoToCheckoutComponent({ productData }: GoToCheckoutComponentProp
           {name}
         </VelmoraText>
       </View>
-      <GeneralSeperator />
+      <Seperator />
       <View style={[styles.row, styles.apart]}>
         <View style={styles.row}>
           <Icon name="checkCircle" size={18} color={palette.green_4} />

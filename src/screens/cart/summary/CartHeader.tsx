@@ -1,3 +1,8 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BackButton, palette, VelmoraText } from '#/components';
+import { goBack } from '#/core/routes';
+
 interface CartHeaderProps {
   /** "{num_of_items}" in it stands for `noOfItems`. */
   label?: string;
@@ -11,6 +16,47 @@ interface CartHeaderProps {
   wishlist?: boolean;
 }
 
-export function CartHeader(_props: CartHeaderProps) {
-  return null;
+export function CartHeader({
+  label,
+  noOfItems = 0,
+  isEmptyCartHeader = false,
+  headerTitle,
+  description,
+  headerHeight,
+  fromCart = false,
+  wishlist = false,
+}: CartHeaderProps) {
+  const isLarge = fromCart || wishlist;
+  const title = isEmptyCartHeader ? label : label?.replace('{num_of_items}', String(noOfItems));
+  return (
+    <View style={[styles.bar, { height: headerHeight || 69 }, wishlist && styles.wishlist]}>
+      {headerTitle ? (
+        <VelmoraText variant="medium" mediumText>
+          {headerTitle}
+        </VelmoraText>
+      ) : null}
+      {title ? (
+        <VelmoraText
+          variant={isLarge ? 'T18' : 'xsmall'}
+          mediumText={isLarge}
+          center
+          accessibilityRole="header"
+        >
+          {title}
+        </VelmoraText>
+      ) : null}
+      {description ? <VelmoraText variant="xxsmall">{description}</VelmoraText> : null}
+      {!isEmptyCartHeader && (
+        <View style={styles.back}>
+          <BackButton onPress={goBack} />
+        </View>
+      )}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  bar: { alignItems: 'center', justifyContent: 'center', backgroundColor: palette.white },
+  wishlist: { backgroundColor: palette.gray_24 },
+  back: { position: 'absolute', start: 15, top: 0, bottom: 0, justifyContent: 'center' },
+});

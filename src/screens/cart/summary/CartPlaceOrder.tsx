@@ -1,3 +1,9 @@
+import { StyleSheet, View } from 'react-native';
+
+import { palette, VelmoraText } from '#/components';
+
+import { money } from './charges';
+
 interface CartPlaceOrderProps {
   header?: string;
   /** The words before the saving. */
@@ -9,6 +15,35 @@ interface CartPlaceOrderProps {
   youSaved: number;
 }
 
-export function CartPlaceOrder(_props: CartPlaceOrderProps) {
-  return null;
+/** The total above the button that goes on to checkout or places the order. */
+export function CartPlaceOrder(props: CartPlaceOrderProps) {
+  const { header, subLabel = '', currencyCode, subTotalWithDiscount, subTotal, youSaved } = props;
+  return (
+    <View>
+      {header ? (
+        <VelmoraText variant="T13" mediumText>
+          {header}
+        </VelmoraText>
+      ) : null}
+      <View style={styles.amounts}>
+        <VelmoraText variant="base" mediumText color={palette.red}>
+          {`${currencyCode} ${subTotalWithDiscount}`}
+        </VelmoraText>
+        {youSaved > 0 && (
+          <VelmoraText variant="T13" strike color={palette.grey_5}>
+            {subTotal}
+          </VelmoraText>
+        )}
+      </View>
+      {youSaved > 0 && (
+        <VelmoraText variant="T12" color={palette.green_4}>
+          {`${subLabel} ${money(currencyCode, youSaved)}`}
+        </VelmoraText>
+      )}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  amounts: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
+});

@@ -1,10 +1,88 @@
+import { StyleSheet, View } from 'react-native';
+
+import { palette, Touchable, VelmoraText } from '#/components';
+import { COMBO_SCREEN, SCREEN_NAME_MY_CART } from '#/core/constants/screens';
+import { pictureAddress } from '#/core/links';
 import type { CartItemGroup } from '#/core/records/cart';
+import { navigate } from '#/core/routes';
+import { useTexts } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+import { Image } from '#/platform/image';
+
+const defaults = {
+  header: 'COMBO OFFER',
+  added: 'Added in your bag',
+  addButton: 'ADD YOUR COMBO',
+};
 
 interface ComboAvailableProps {
   comboData: CartItemGroup;
   canAddMore?: boolean | null;
 }
 
-export function ComboAvailable(_props: ComboAvailableProps) {
-  return null;
+/** Tells what a combo costs together, and leads to the rest of it. */
+export function ComboAvailable({ comboData, canAddMore = true }: ComboAvailableProps) {
+  const texts = useTexts(SCREEN_NAME_MY_CART, COMBO_SCREEN, defaults);
+  const currency = useAppSelector((state) => state.cart.cartData.countryInfo?.currency);
+  return (
+    <View style={styles.box}>
+      <Image
+        source={pictureAddress(comboData.media?.[0]?.value, 180)}
+        fit="contain"
+        style={styles.picture}
+      />
+      <View style={styles.words}>
+        <View style={styles.line}>
+          <View style={styles.tag}>
+            <VelmoraText variant="T10" mediumText color={palette.white}>
+              {texts.header}
+            </VelmoraText>
+          </View>
+          {!canAddMore && <VelmoraText variant="xxxsmall">{texts.added}</VelmoraText>}
+        </View>
+        <VelmoraText variant="T13">{comboData.name ?? ''}</VelmoraText>
+        <VelmoraText variant="T13" bold>
+          {`${currency ?? ''}: ${comboData.comboPrice?.specialPrice ?? ''}`}
+        </VelmoraText>
+      </View>
+      {canAddMore && (
+        <Touchable
+          label={texts.addButton}
+          onPress={() => navigate(COMBO_SCREEN, { comboData })}
+          style={styles.button}
+        >
+          <VelmoraText variant="T10" mediumText color={palette.white}>
+            {texts.addButton}
+          </VelmoraText>
+        </Touchable>
+      )}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    padding: 10,
+    borderRadius: 6,
+    backgroundColor: palette.grey_11,
+  },
+  picture: { width: 60, height: 60 },
+  words: { flex: 1, gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  tag: {
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    borderRadius: 3,
+    backgroundColor: palette.green_4,
+  },
+  button: {
+    minHeight: 44,
+    paddingHorizontal: 10,
+    justifyContent: 'center',
+    borderRadius: 4,
+    backgroundColor: palette.black_4,
+  },
+});

@@ -1,16 +1,40 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-interface FreeShippingMessageProps {
-  /** "${amount}" in it stands for what is missing. */
-  description: string;
-  /** What is missing to free shipping, and its currency. */
-  amount?: number;
-  currencyType?: string;
-  /** Shipping is free: the description stands as it is. */
-  freeShipping?: boolean;
-  extraStyle?: StyleProp<ViewStyle>;
+import { palette, VelmoraText } from '#/components';
+import { FREE_SHIPPING_MESSAGE } from '#/core/constants/componentKeys/cart';
+import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
+import { useSwitches, useTexts } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+
+import { money } from './charges';
+
+const defaults = { description: '', successMessage: '' };
+const switches = { byCountry: {} as Partial<Record<string, { show?: boolean; amt?: number }>> };
+
+/** How far the cart is from free shipping. */
+export function FreeShippingMessage() {
+  const texts = useTexts(SCREEN_NAME_MY_CART, FREE_SHIPPING_MESSAGE, defaults);
+  const { byCountry } = useSwitches(SCREEN_NAME_MY_CART, FREE_SHIPPING_MESSAGE, switches);
+  const country = useAppSelector((state) => state.auth.country);
+  const subTotal = useAppSelector((state) => state.cart.cartData.subTotal);
+  const currency = useAppSelector((state) => state.cart.cartData.countryInfo?.currency);
+
+  const { show, amt } = byCountry[country] ?? {};
+  const missing = Number(amt ?? NaN) - Number(subTotal ?? NaN);
+  if (!show || Number.isNaN(missing)) return null;
+  const isFree = missing <= 0;
+  return (
+    <View style={[styles.box, isFree && styles.reached]}>
+      <VelmoraText variant="T13" center>
+        {isFree
+          ? texts.successMessage
+          : texts.description.replace('${amount}', () => money(currency, missing))}
+      </VelmoraText>
+    </View>
+  );
 }
 
-export function FreeShippingMessage(_props: FreeShippingMessageProps) {
-  return null;
-}
+const styles = StyleSheet.create({
+  box: { padding: 10, backgroundColor: '#FFF6DF' },
+  reached: { backgroundColor: palette.green },
+});

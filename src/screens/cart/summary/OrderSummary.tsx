@@ -1,12 +1,96 @@
-interface OrderSummaryProps {
-  /** The total leaves out what the way of paying costs. */
-  isFromCart?: boolean;
-  paymentUnSelected?: boolean;
-  isCashonDelivery?: boolean;
-  hideShippingAndHandlingFee?: boolean;
-}
+import { StyleSheet, View } from 'react-native';
+
+import { palette, Seperator, VelmoraText } from '#/components';
+import { ASSEMBLY_CHARGES } from '#/core/constants/components';
+import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
+import { useSwitches } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+
+import { ChargeItem } from './ChargeItem';
+import { amountToPay, assemblyAmount, money, type SummaryState } from './charges';
+import { DiscountItem } from './DiscountItem';
+import { GeneralCharges } from './GeneralCharges';
+import { useSummaryTexts } from './texts';
+
+const switches = { showAssemblyChargeInOrderSummaryV3: false };
 
 /** What the cart in the store costs, row by row. */
-export function OrderSummary(_props: OrderSummaryProps) {
-  return null;
+export function OrderSummary(state: SummaryState) {
+  const texts = useSummaryTexts();
+  const { showAssemblyChargeInOrderSummaryV3: hasAssembly } = useSwitches(
+    SCREEN_NAME_CHECKOUT,
+    ASSEMBLY_CHARGES,
+    switches,
+  );
+  const cart = useAppSelector(({ cart: { cartData } }) => cartData);
+  const currency = cart.countryInfo?.currency;
+  const row = { currency };
+  return (
+    <View style={styles.panel}>
+      <VelmoraText variant="small" mediumText accessibilityRole="header">
+        {texts.header}
+      </VelmoraText>
+      <View style={styles.line}>
+        <VelmoraText variant="xxsmall" mediumText>
+          {texts.subHeader}
+        </VelmoraText>
+        <VelmoraText variant="xxsmall" mediumText>
+          {money(currency, cart.subTotal ?? 0)}
+        </VelmoraText>
+      </View>
+
+      {texts.sections.map((section) => (
+        <ChargeItem key={section.id} section={section} cart={cart} {...state} />
+      ))}
+      {hasAssembly && (
+        <GeneralCharges {...row} label={texts.assemblyCharges} amount={assemblyAmount(cart)} />
+      )}
+      {cart.cartMeta?.couponwiseDiscount?.map((coupon, index) => (
+        <DiscountItem key={coupon.couponRuleId ?? index} item={coupon} {...row} />
+      ))}
+      <GeneralCharges
+        {...row}
+        label={texts.giftCardLabel}
+        amount={cart.giftCard?.redeemedAmount}
+        type="redeem"
+      />
+      <GeneralCharges {...row} label={texts.expressLabel} amount={cart.shipment?.charge} />
+      <GeneralCharges
+        {...row}
+        label={texts.tovraRewards}
+        amount={cart.tovraReward?.redeemedAmount}
+        type="redeem"
+      />
+      <GeneralCharges {...row} label={texts.installationChargesLabel} amount={cart.optionsTotal} />
+      <GeneralCharges
+        {...row}
+        label={texts.onlineWalletLabel}
+        amount={cart.wallet?.redeemedAmount}
+        type="redeem"
+      />
+
+      <Seperator />
+      <View style={styles.line}>
+        <View>
+          <VelmoraText variant="base" mediumText>
+            {texts.footerLabel}
+          </VelmoraText>
+          {texts.subFooterLabel ? (
+            <VelmoraText
+              variant="T11"
+              color={palette.grey_7}
+            >{`(${texts.subFooterLabel})`}</VelmoraText>
+          ) : null}
+        </View>
+        <VelmoraText variant="base" mediumText>
+          {money(currency, amountToPay(cart, state).toPay)}
+        </VelmoraText>
+      </View>
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  panel: { gap: 6, paddingHorizontal: 15, paddingVertical: 20, backgroundColor: palette.white },
+  line: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 5 },
+});

@@ -1,0 +1,126 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ErrorTextMesage, Loader, palette, PlainInput, Touchable, VelmoraText } from '#/components';
+import type { CartCoupon } from '#/core/records/catalogue';
+import { errorToast } from '#/core/report';
+import { store, useAppSelector } from '#/core/store';
+import { setCartCoupons } from '#/core/store/checkout';
+import { getCartCoupons } from '#/services/catalogue';
+
+import { useApplyCode, useCartCoupon } from './coupon';
+import { CouponSuccessModal } from './CouponSuccessModal';
+import { BankOfferCard, CouponAppliedCard, NonbankOfferCard } from './OfferCards';
+import { useOfferTexts } from './texts';
+
+/** The code on the cart or a field for one, and the offers that the shop tells of. */
+export function CouponSection() {
+  const texts = useOfferTexts();
+  const language = useAppSelector((state) => (state.auth.language === 'ar' ? 'ar' : 'en'));
+  const { offers, isLoading } = useOffers();
+  const coupons = offers.filter(({ isBankOffer }) => !isBankOffer);
+  const bankOffers = offers.filter(({ isBankOffer }) => isBankOffer);
+  return (
+    <View style={styles.section}>
+      <CouponField />
+      {isLoading && offers.length === 0 && <Loader />}
+      {coupons.length > 0 && <Heading>{texts.couponOffersLabel}</Heading>}
+      {coupons.map((offer) => (
+        <NonbankOfferCard
+          key={offer._id}
+          header={offer.cartPageDescription?.[language] ?? ''}
+          desc={offer.cartPageTitle?.[language] ?? ''}
+          coupon={offer.codes?.[0] ?? ''}
+        />
+      ))}
+      {bankOffers.length > 0 && <Heading>{texts.bankOffersLabel}</Heading>}
+      {bankOffers.map((offer) => (
+        <BankOfferCard
+          key={offer._id}
+          header={offer.promoBadge?.[language] ?? ''}
+          middleTopText={offer.cartPageTitle?.[language] ?? ''}
+          middleBottomText={offer.cartPageDescription?.[language] ?? ''}
+          tandcLink={offer.tcUrl?.[language] ?? ''}
+        />
+      ))}
+    </View>
+  );
+}
+
+const Heading = ({ children }: { children: string }) => (
+  <VelmoraText variant="T16" bold accessibilityRole="header">
+    {children}
+  </VelmoraText>
+);
+
+function CouponField() {
+  const texts = useOfferTexts();
+  const [code, setCode] = useState('');
+  const { apply, isApplying, error, hasFailed, isApplied } = useApplyCode(code, (message) =>
+    errorToast(message, store.getState().auth.language),
+  );
+  const hasCoupon = !!useCartCoupon();
+  return (
+    <View>
+      {hasCoupon ? (
+        <CouponAppliedCard />
+      ) : (
+        <View style={styles.field}>
+          <PlainInput
+            value={code}
+            onChangeText={setCode}
+            placeholder={texts.enterCouponLabel}
+            autoCapitalize="characters"
+            autoCorrect={false}
+            onSubmitEditing={apply}
+            style={styles.input}
+          />
+          <Touchable label={texts.confirmLabel} onPress={apply} style={styles.confirm}>
+            {isApplying ? (
+              <Loader size="sm" />
+            ) : (
+              <VelmoraText variant="T13" mediumText center>
+                {texts.confirmLabel}
+              </VelmoraText>
+            )}
+          </Touchable>
+        </View>
+      )}
+      {hasFailed && <ErrorTextMesage errorMessage={error || texts.somethingWentWrongLabel} />}
+      <CouponSuccessModal visible={isApplied} />
+    </View>
+  );
+}
+
+/** The offers of the store country; those of the last time stay until the new ones are here. */
+function useOffers(): { offers: CartCoupon[]; isLoading: boolean } {
+  const country = useAppSelector((state) => state.auth.country);
+  const offers = useAppSelector((state) => state.cart.cartCoupons);
+  const [loaded, setLoaded] = useState('');
+  useEffect(() => {
+    let isWanted = true;
+    void getCartCoupons({ country }).then(({ data, success }) => {
+      if (!isWanted) return;
+      if (success) store.dispatch(setCartCoupons(data));
+      setLoaded(country);
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [country]);
+  return { offers, isLoading: loaded !== country };
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 14, paddingVertical: 14 },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 48,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: palette.grey_9,
+  },
+  input: { flex: 1, height: '100%', paddingHorizontal: 12 },
+  confirm: { height: '100%', justifyContent: 'center', paddingHorizontal: 16 },
+});

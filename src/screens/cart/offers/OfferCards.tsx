@@ -1,0 +1,169 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import {
+  DashedLine,
+  ErrorTextMesage,
+  Icon,
+  IconButton,
+  Loader,
+  palette,
+  Touchable,
+  useWords,
+  VelmoraText,
+} from '#/components';
+import { espTransform } from '#/core/format';
+import { openPage } from '#/core/links';
+import { errorToast } from '#/core/report';
+import { useAppSelector } from '#/core/store';
+import { useBusy } from '#/core/useBusy';
+
+import { removeCode, useApplyCode, useCartCoupon } from './coupon';
+import { CouponSuccessModal } from './CouponSuccessModal';
+import { useOfferTexts } from './texts';
+
+interface NonbankOfferCardProps {
+  header?: string;
+  desc?: string;
+  coupon?: string;
+}
+
+/** A coupon that anyone may take. */
+export function NonbankOfferCard({ header, desc, coupon = '' }: NonbankOfferCardProps) {
+  const texts = useOfferTexts();
+  const { apply, isApplying, error, hasFailed, isApplied } = useApplyCode(coupon);
+  return (
+    <View>
+      <View style={styles.offer}>
+        <VelmoraText variant="T14" bold>
+          {header}
+        </VelmoraText>
+        <VelmoraText variant="T13">{desc}</VelmoraText>
+        <DashedLine />
+        <View style={styles.line}>
+          <View style={styles.code}>
+            <VelmoraText variant="T13" bold color={palette.green_4}>
+              {coupon}
+            </VelmoraText>
+          </View>
+          {isApplying ? (
+            <Loader size="sm" />
+          ) : (
+            <Touchable label={`${texts.applyLabel} ${coupon}`} onPress={apply} hitSlop={14}>
+              <VelmoraText variant="T13" bold underline>
+                {texts.applyLabel}
+              </VelmoraText>
+            </Touchable>
+          )}
+        </View>
+      </View>
+      {hasFailed && <ErrorTextMesage errorMessage={error || texts.errorDefault} />}
+      <CouponSuccessModal visible={isApplied} />
+    </View>
+  );
+}
+
+interface BankOfferCardProps {
+  header?: string;
+  middleTopText?: string;
+  middleBottomText?: string;
+  tandcLink?: string;
+}
+
+/** What a bank gives to those who pay with its card. */
+export function BankOfferCard(props: BankOfferCardProps) {
+  const { header, middleTopText, middleBottomText, tandcLink } = props;
+  const { tcLbl } = useOfferTexts();
+  return (
+    <View style={[styles.offer, styles.bankOffer]}>
+      <VelmoraText variant="T14" bold center color={palette.green_4} style={styles.badge}>
+        {header}
+      </VelmoraText>
+      <View style={styles.words}>
+        <VelmoraText variant="T13" bold>
+          {middleTopText}
+        </VelmoraText>
+        <VelmoraText variant="T12">{middleBottomText}</VelmoraText>
+      </View>
+      {tandcLink ? (
+        <Touchable
+          label={`${tcLbl}: ${header}`}
+          onPress={() => openPage(tandcLink)}
+          hitSlop={14}
+          style={styles.terms}
+        >
+          <VelmoraText variant="T11" bold color={palette.blue2}>
+            {tcLbl}
+          </VelmoraText>
+        </Touchable>
+      ) : null}
+    </View>
+  );
+}
+
+/** The coupon on the cart, with what it saves or why it does not count. */
+export function CouponAppliedCard({ style }: { style?: StyleProp<ViewStyle> }) {
+  const texts = useOfferTexts();
+  const { remove } = useWords();
+  const coupon = useCartCoupon();
+  const currency = useAppSelector((state) => state.cart.cartData.countryInfo?.currency);
+  const language = useAppSelector((state) => state.auth.language);
+  const [isRemoving, take] = useBusy(async () => {
+    if (!(await removeCode())) errorToast('', language);
+  });
+  if (!coupon) return null;
+
+  const { code, error, discount } = coupon;
+  const saving = `-${espTransform(discount, { atCheckout: true })} ${currency ?? ''}`;
+  return (
+    <View style={[styles.applied, error ? styles.refused : null, style]}>
+      <Icon name="coupon" size={22} />
+      <View style={styles.words}>
+        <VelmoraText variant="T14" mediumText>
+          {error ? code : `${code} ${texts.appliedLabel}`}
+        </VelmoraText>
+        <VelmoraText variant="T12" color={palette.grey_7}>
+          {error || saving}
+        </VelmoraText>
+      </View>
+      {isRemoving ? (
+        <Loader size="sm" />
+      ) : (
+        <IconButton icon="close" size={16} label={`${remove} ${code}`} onPress={take} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  offer: {
+    gap: 8,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: palette.grey_3,
+  },
+  line: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  code: {
+    paddingHorizontal: 10,
+    paddingVertical: 5,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: 4,
+    borderColor: palette.green_4,
+  },
+  bankOffer: { flexDirection: 'row', alignItems: 'center' },
+  badge: { width: 70 },
+  words: { flex: 1, gap: 2 },
+  terms: { alignSelf: 'flex-end' },
+  applied: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 6,
+    backgroundColor: palette.green,
+    borderColor: palette.green_2,
+  },
+  refused: { backgroundColor: palette.red_3, borderColor: palette.red_4 },
+});

@@ -1,0 +1,66 @@
+import { useEffect, useState } from 'react';
+
+import { logApplyCouponFailure, logApplyCouponSuccess } from '#/core/analytics';
+import { COUPON_CODE, IS_COUPON_APPLIED } from '#/core/constants/storageKeys';
+import type { CartOutput } from '#/core/records/cart';
+import { logError } from '#/core/report';
+import { store, useAppSelector } from '#/core/store';
+import { useBusy } from '#/core/useBusy';
+import { deviceStore } from '#/platform/deviceStore';
+import { applyCoupon, removeCoupon } from '#/services/cart';
+
+/** Puts a code on the cart. Gives what is wrong with it, or nothing once it counts. */
+export async function applyCode(code: string): Promise<{ error?: string }> {
+  const cartBefore = store.getState().cart.cartData;
+  const { data, success, error } = await applyCoupon({ couponCode: code.trim() });
+  const refusal = success ? data.cartMeta?.couponError : (error.message ?? '');
+  if (refusal || !success) {
+    logApplyCouponFailure({ couponCode: code, cartData: cartBefore });
+    return { error: refusal ?? '' };
+  }
+  logApplyCouponSuccess({ cartData: data });
+  remember(deviceStore.set(COUPON_CODE, code), deviceStore.set(IS_COUPON_APPLIED, 'true'));
+  return {};
+}
+
+/** Takes the code off the cart. Gives whether it has gone. */
+export async function removeCode(): Promise<boolean> {
+  const { success } = await removeCoupon();
+  if (success) remember(deviceStore.remove(COUPON_CODE), deviceStore.remove(IS_COUPON_APPLIED));
+  return success;
+}
+
+const remember = (...writes: Promise<void>[]) => void Promise.all(writes).catch(logError);
+
+const SHOWN_FOR = 4000;
+
+/** The state of a place where a code is applied: what went wrong, or the joy, each for a while. */
+export function useApplyCode(code: string, onFailure?: (message: string) => void) {
+  const [notice, setNotice] = useState<{ error?: string }>();
+  useEffect(() => {
+    if (!notice) return;
+    const timer = setTimeout(() => setNotice(undefined), SHOWN_FOR);
+    return () => clearTimeout(timer);
+  }, [notice]);
+
+  const [isApplying, apply] = useBusy(async () => {
+    setNotice(undefined);
+    const result = await applyCode(code);
+    setNotice(result);
+    if (result.error !== undefined) onFailure?.(result.error);
+  });
+  const hasFailed = notice?.error !== undefined;
+  return { apply, isApplying, error: notice?.error, hasFailed, isApplied: !!notice && !hasFailed };
+}
+
+/** The coupon on the cart: what it takes off, or why it does not count. */
+export function couponOf({ coupon, cartMeta }: Partial<CartOutput>) {
+  const code = coupon?.code;
+  if (!code) return undefined;
+  const line = cartMeta?.couponwiseDiscount?.find(({ couponType }) => couponType === code);
+  const error = cartMeta?.couponError;
+  if (!line && !error) return undefined;
+  return { code, error, discount: Math.abs(Number(line?.couponDiscount) || 0) };
+}
+
+export const useCartCoupon = () => couponOf(useAppSelector((state) => state.cart.cartData));

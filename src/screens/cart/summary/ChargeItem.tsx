@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { palette, Touchable, VelmoraText } from '#/components';
+import { MY_CART_ORDER_SUMMARY } from '#/core/constants/componentKeys/cart';
+import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
+import { openPage } from '#/core/links';
+import type { CartOutput } from '#/core/records/cart';
+import { useSwitches } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+
+import { isChargeShown, money, shippingAmount, type SummaryState, valueAt } from './charges';
+import { ChargeRow, GeneralCharges } from './GeneralCharges';
+import { ShippingFeeSheet } from './ShippingFeeSheet';
+import { type OrderSummarySection, useSummaryTexts } from './texts';
+
+interface ChargeItemProps extends SummaryState {
+  section: OrderSummarySection;
+  cart: Partial<CartOutput>;
+}
+
+/** A row that the settings put into the summary. */
+export function ChargeItem({ section, cart, ...state }: ChargeItemProps) {
+  const { freeLabel } = useSummaryTexts();
+  const value = valueAt(cart, section.idV2) ?? 0;
+  if (!isChargeShown(section, value, state)) return null;
+
+  const { id, idV2, label = '' } = section;
+  const currency = cart.countryInfo?.currency;
+  if (id === 'shipping_amount') return <Shipping label={label} cart={cart} />;
+  if (idV2 === 'discountApplied') {
+    return (
+      <GeneralCharges label={label} amount={Number(value)} currency={currency} type="redeem" />
+    );
+  }
+  return (
+    <ChargeRow label={label} amount={value === 0 ? freeLabel : money(currency, Number(value))} />
+  );
+}
+
+function Shipping({ label, cart }: { label: string; cart: Partial<CartOutput> }) {
+  const texts = useSummaryTexts();
+  const [isOpen, setOpen] = useState(false);
+  const amount = shippingAmount(cart);
+  if (!amount) return <ChargeRow label={label} amount={texts.freeLabel} />;
+  return (
+    <View>
+      <ChargeRow label={label} amount={money(cart.countryInfo?.currency, amount)}>
+        <TextLink label={texts.detailsLabel} onPress={() => setOpen(true)} />
+      </ChargeRow>
+      <ShippingTerms />
+      <ShippingFeeSheet cart={cart} visible={isOpen} onClose={() => setOpen(false)} />
+    </View>
+  );
+}
+
+const switches = { shippingTandC: {} as Partial<Record<string, string>> };
+
+function ShippingTerms() {
+  const { clickHereFor, shipiingtAndC } = useSummaryTexts();
+  const country = useAppSelector((state) => state.auth.country);
+  const { shippingTandC } = useSwitches(SCREEN_NAME_MY_CART, MY_CART_ORDER_SUMMARY, switches);
+  const address = shippingTandC[country];
+  if (!address) return null;
+  return (
+    <View style={styles.terms}>
+      <VelmoraText variant="T12">{`(${clickHereFor} `}</VelmoraText>
+      <TextLink label={shipiingtAndC} onPress={() => openPage(address)} />
+      <VelmoraText variant="T12">)</VelmoraText>
+    </View>
+  );
+}
+
+const TextLink = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <Touchable label={label} onPress={onPress} hitSlop={14}>
+    <VelmoraText variant="T12" underline color={palette.grey_7}>
+      {label}
+    </VelmoraText>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({ terms: { flexDirection: 'row', alignItems: 'center' } });

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { IconButton, Modal, palette, useFrameSize, useWords } from '#/components';
+import { HtmlText } from '#/components/text/HtmlText';
+import { openPage } from '#/core/links';
+import type { CouponDiscount } from '#/core/records/cart';
+
+import { money } from './charges';
+import { ChargeRow } from './GeneralCharges';
+
+interface DiscountItemProps {
+  item: CouponDiscount;
+  currency?: string | null;
+}
+
+/** What a coupon takes off, with its terms behind a sign. */
+export function DiscountItem({ item, currency }: DiscountItemProps) {
+  const [isOpen, setOpen] = useState(false);
+  const { couponTitle, couponType, couponDescription, couponDiscount } = item;
+  const title = couponTitle || (couponType ? `Coupon(${couponType})` : 'Coupon');
+  return (
+    <ChargeRow
+      label={title}
+      amount={`- ${money(currency, Math.abs(Number(couponDiscount)))}`}
+      color={palette.green_4}
+    >
+      {couponDescription ? (
+        <>
+          <IconButton
+            icon="info"
+            size={16}
+            color={palette.green_4}
+            label={title}
+            onPress={() => setOpen(true)}
+          />
+          <DiscountModal
+            content={couponDescription}
+            visible={isOpen}
+            onClose={() => setOpen(false)}
+          />
+        </>
+      ) : null}
+    </ChargeRow>
+  );
+}
+
+interface DiscountModalProps {
+  content: string;
+  visible: boolean;
+  onClose: () => void;
+}
+
+export function DiscountModal({ content, visible, onClose }: DiscountModalProps) {
+  const { width, height } = useFrameSize();
+  const words = useWords();
+  return (
+    <Modal visible={visible} label={words.close} onBack={onClose}>
+      <View style={styles.backdrop}>
+        <View style={[styles.box, { width: width * 0.8, maxHeight: height * 0.5 }]}>
+          <IconButton icon="close" label={words.close} onPress={onClose} style={styles.close} />
+          <ScrollView bounces={false}>
+            <HtmlText html={content} onPressLink={(link) => openPage(withScheme(link))} />
+          </ScrollView>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+/** Editors may leave the scheme out. */
+export const withScheme = (link: string) =>
+  /^https?:/i.test(link) ? link : `https://${link.replace(/^\/+/, '')}`;
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.transparent_black,
+  },
+  box: { padding: 16, gap: 8, borderRadius: 8, backgroundColor: palette.white },
+  close: { alignSelf: 'flex-end' },
+});

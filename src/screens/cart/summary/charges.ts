@@ -1,0 +1,71 @@
+import { espTransform } from '#/core/format';
+import type { CartOutput } from '#/core/records/cart';
+
+import type { OrderSummarySection } from './texts';
+
+type Cart = Partial<CartOutput>;
+
+/** How the summary stands: in the cart or at checkout, and what was chosen there. */
+export interface SummaryState {
+  /** The total leaves out what the way of paying costs. */
+  isFromCart?: boolean;
+  paymentUnSelected?: boolean;
+  isCashonDelivery?: boolean;
+  hideShippingAndHandlingFee?: boolean;
+}
+
+export const money = (currency: string | null | undefined, amount: number) =>
+  `${currency ?? ''} ${espTransform(amount, { atCheckout: true })}`.trim();
+
+export const shippingAmount = ({ cartMeta }: Cart): number =>
+  sum(cartMeta?.sellers, ({ totalShippingCharge }) => totalShippingCharge);
+
+/** What the assembly costs that is saved on the cart. */
+export function assemblyAmount({ cartMeta }: Cart): number {
+  const chosen = cartMeta?.sellerAssemblyInfo ?? [];
+  const sellers = cartMeta?.sellers?.filter(
+    ({ sellerId }) => sellerId && chosen.includes(sellerId),
+  );
+  return sum(sellers, ({ installationCharge }) => installationCharge);
+}
+
+const sum = <Item>(items: Item[] | null | undefined, amount: (item: Item) => unknown): number =>
+  (items ?? []).reduce((total, item) => total + (Number(amount(item)) || 0), 0);
+
+/** The value that a row names by its path in the cart. */
+export const valueAt = (cart: Cart, path = ''): unknown =>
+  path
+    .split('.')
+    .reduce<unknown>((value, name) => (value as Record<string, unknown> | undefined)?.[name], cart);
+
+export function isChargeShown(
+  { id, conditions, hideInCartV2 }: OrderSummarySection,
+  value: unknown,
+  state: SummaryState,
+): boolean {
+  if (hideInCartV2 && state.isFromCart) return false;
+  if (conditions?.hideIfZeroAmount && value === 0) return false;
+  switch (id) {
+    case 'cod_charge':
+      return !!state.isCashonDelivery && !state.paymentUnSelected;
+    case 'payment_charges':
+      return !state.isCashonDelivery && !state.paymentUnSelected && !!value;
+    case 'shipping_amount':
+      return !state.hideShippingAndHandlingFee;
+    // Every coupon has a line of its own.
+    case 'discount_amount':
+      return false;
+    default:
+      return true;
+  }
+}
+
+/** What is left to pay, and what it was before anything was saved. */
+export function amountToPay(cart: Cart, { isFromCart, paymentUnSelected }: SummaryState) {
+  const grandTotal = Number(cart.grandTotal) || 0;
+  const charge = Number(cart.paymentMethod?.charge) || 0;
+  const toPay = isFromCart || paymentUnSelected ? grandTotal - charge : grandTotal;
+  const youSaved =
+    (Number(cart.discountApplied) || 0) + Math.abs(Number(cart.cartMeta?.couponDiscount) || 0);
+  return { toPay, youSaved, before: toPay + youSaved };
+}

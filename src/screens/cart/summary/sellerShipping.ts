@@ -1,0 +1,34 @@
+import { DEFAULT_SELLER } from '#/core/constants/limits';
+import type { CartOutput } from '#/core/records/cart';
+
+/** What one seller charges for shipping, and for which products. */
+export interface SellerShippingInfo {
+  sellerId: string;
+  name: string;
+  orderTotal: number;
+  totalShippingCharge: number;
+  freeShippingApplicableAbove: number;
+  shippingApplicableBelow: number;
+  /** Large goods from the warehouse, or small ones by courier. */
+  deliveryMode: string | null;
+  orderItems: string[];
+}
+
+export function sellerShipping({ cartMeta, items }: Partial<CartOutput>) {
+  const sellers = (cartMeta?.sellers ?? []).map((seller): SellerShippingInfo => ({
+    sellerId: seller.sellerId ?? '',
+    name: seller.sellerInfo?.name ?? '',
+    orderTotal: seller.orderTotal ?? 0,
+    totalShippingCharge: seller.totalShippingCharge ?? 0,
+    freeShippingApplicableAbove: seller.freeShippingApplicableAbove ?? 0,
+    shippingApplicableBelow: seller.shippingApplicableBelow ?? 0,
+    deliveryMode: seller.deliveryMode ?? null,
+    orderItems: (items ?? [])
+      .filter(({ product }) => product?.coreFields?.supplierInfo?.code === seller.sellerId)
+      .map(({ product }) => product?.name ?? ''),
+  }));
+  return {
+    others: sellers.filter(({ sellerId }) => sellerId !== DEFAULT_SELLER),
+    own: sellers.find(({ sellerId }) => sellerId === DEFAULT_SELLER),
+  };
+}

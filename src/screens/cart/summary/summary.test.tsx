@@ -1,0 +1,90 @@
+import { screen } from '@testing-library/react-native';
+
+import { renderInApp } from '#/components/testing';
+import type { CartOutput } from '#/core/records/cart';
+import { store } from '#/core/store';
+import { setCountry } from '#/core/store/auth';
+import { addToCartCustomer } from '#/services/cart';
+import { getScreensAndSettings } from '#/services/content';
+
+import { allProducts } from '../../../../backend/shop/catalogue';
+import { testBackend } from '../../../../backend/testing';
+import { amountToPay, isChargeShown, type SummaryState } from './charges';
+import { withScheme } from './DiscountItem';
+import { OrderSummary } from './OrderSummary';
+import { sellerShipping } from './sellerShipping';
+
+const backend = testBackend();
+
+const cod: SummaryState = { isCashonDelivery: true };
+test.each<[string, unknown, SummaryState, boolean]>([
+  ['cod_charge', 10, cod, true],
+  ['cod_charge', 10, { ...cod, paymentUnSelected: true }, false],
+  ['cod_charge', 10, {}, false],
+  ['payment_charges', 10, {}, true],
+  ['payment_charges', 10, cod, false],
+  ['payment_charges', 0, {}, false],
+  ['shipping_amount', 0, {}, true],
+  ['shipping_amount', 0, { hideShippingAndHandlingFee: true }, false],
+  ['discount_amount', 10, {}, false],
+  ['anything', 0, {}, true],
+])('the row %s of %p with %p', (id, value, state, isShown) => {
+  expect(isChargeShown({ id }, value, state)).toBe(isShown);
+  expect(isChargeShown({ id, hideInCartV2: true }, value, { ...state, isFromCart: true })).toBe(
+    false,
+  );
+});
+
+test('the cart leaves out what the way of paying costs, before and after the saving', () => {
+  const cart = {
+    grandTotal: 900,
+    discountApplied: 50,
+    cartMeta: { couponDiscount: -50 },
+    paymentMethod: { charge: 10 },
+  } as CartOutput;
+  expect(amountToPay(cart, { isFromCart: true })).toEqual({
+    toPay: 890,
+    youSaved: 100,
+    before: 990,
+  });
+  expect(amountToPay(cart, {}).toPay).toBe(900);
+});
+
+test('the retailer comes after the other sellers', () => {
+  const cartMeta = { sellers: [{ sellerId: 'ZIVOVUDARIDEVAVID' }, { sellerId: 'oasis' }] };
+  const { others, own } = sellerShipping({ cartMeta } as CartOutput);
+  expect([others.map(({ sellerId }) => sellerId), own?.sellerId]).toEqual([
+    ['oasis'],
+    'ZIVOVUDARIDEVAVID',
+  ]);
+});
+
+test.each([
+  ['velmora.test/terms', 'https://velmora.test/terms'],
+  ['//velmora.test/terms', 'https://velmora.test/terms'],
+  ['http://velmora.test/terms', 'http://velmora.test/terms'],
+])('a link to %s opens %s', (link, address) => expect(withScheme(link)).toBe(address));
+
+test.each(['ae', 'bh'] as const)('the rows add up to the total in %s', async (country) => {
+  store.dispatch(setCountry(country));
+  await getScreensAndSettings({ language: 'en', country });
+  const goods = allProducts(backend.shop).filter(
+    ({ stock, members }) => stock[country] > 3 && !members,
+  );
+  const sellers = [...new Set(goods.map(({ sellerId }) => sellerId))].slice(0, 2);
+  for (const seller of sellers) {
+    const sku = goods.find(({ sellerId }) => sellerId === seller)?.sku ?? '';
+    await addToCartCustomer({ items: [{ sku, qty: 1 }] });
+  }
+  renderInApp(<OrderSummary isFromCart />);
+
+  const currency = store.getState().cart.cartData.countryInfo?.currency;
+  const amounts = screen
+    .getAllByText(new RegExp(`^(- )?${currency} [\\d,.]+$`))
+    .map((text) =>
+      Number(String(text.props.children).replace(`${currency} `, '').replace(/[, ]/g, '')),
+    );
+  const total = amounts.pop() ?? 0;
+  expect(total).toBeGreaterThan(0);
+  expect(amounts.reduce((sum, amount) => sum + amount, 0)).toBeCloseTo(total, 3);
+});

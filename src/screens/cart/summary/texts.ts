@@ -1,0 +1,49 @@
+import { MY_CART_ORDER_SUMMARY } from '#/core/constants/componentKeys/cart';
+import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
+import { useTexts } from '#/core/settings';
+
+/** A row that the summary is told to show. */
+export interface OrderSummarySection {
+  id: string;
+  /** Where the cart keeps the row's value: names joined by full stops. */
+  idV2?: string;
+  label?: string;
+  conditions?: { hideIfZeroAmount?: boolean };
+  hideInCartV2?: boolean;
+}
+
+const defaults = {
+  header: '',
+  subHeader: '',
+  sections: [] as OrderSummarySection[],
+  footerLabel: '',
+  subFooterLabel: '',
+  assemblyCharges: 'Assembly charges',
+  giftCardLabel: 'Gift Card',
+  expressLabel: 'Express Delivery Charge',
+  tovraRewards: 'Tovra Rewards',
+  installationChargesLabel: 'Installation Charges',
+  onlineWalletLabel: 'Online wallet',
+
+  freeLabel: 'Free',
+  detailsLabel: 'Details',
+  clickHereFor: 'Click here for',
+  shipiingtAndC: 'Shipping T&C',
+  shippingHeader: 'Shipping Fees',
+  shippedAndDelivered: 'Shipped and delivered by ${sellerName}',
+  howMuchAwayLabel: 'You are {currency} {howMuchAway} away from free Shipping',
+  congratsLabel: 'Congratulations! You have got Free Shipping',
+  howShippingApplies: 'How Shipping Fee Applies',
+  largeItemHeaderLabel: 'Furniture, Sanitary & Large Items Shipping',
+  largeItemFooterLabel:
+    'This fee applies to furniture and large items which are shipped and assembled by Velmora Home',
+  smallItemsHeader: 'Household & Small Items Shipping',
+  smallItemFooterInfo:
+    'This fee applies to items which are small and easy to assemble. Assembly not provided.',
+  shippingInfoDescription:
+    '{currency} {shippingFee} on Orders Below {currency} {freeShippinhValueAbove}',
+  totalLabel: 'Total',
+};
+
+export const useSummaryTexts = () =>
+  useTexts(SCREEN_NAME_MY_CART, MY_CART_ORDER_SUMMARY, defaults, 'mobilaAppSpecific');
