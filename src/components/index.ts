@@ -43,6 +43,7 @@ export { unitsOfTime, useSecondsUntil } from './notices/countDown';
 export { CountBadge } from './notices/CountBadge';
 export { DescriptionWithIcon } from './notices/DescriptionWithIcon';
 export { LoadFailure } from './notices/LoadFailure';
+export { ProgressBar } from './notices/ProgressBar';
 export { Skeleton } from './notices/Skeleton';
 export { Timer } from './notices/Timer';
 export { WarningSnackbar } from './notices/WarningSnackbar';

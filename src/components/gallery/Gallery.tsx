@@ -32,6 +32,7 @@ import {
   MyCodeField,
   MyCodeFieldV2,
   OrdersHeader,
+  ProgressBar,
   Seperator,
   Skeleton,
   SmallButton,
@@ -179,6 +180,8 @@ function Inputs() {
   );
 }
 
+const soon = Date.now() + 90_000;
+
 const Notices = () => (
   <Section title="Notices and boxes">
     <VelmoraToast message="Something went wrong!" />
@@ -190,7 +193,8 @@ const Notices = () => (
     <Card paddingVertical={12} paddingHorizontal={12}>
       <VelmoraText variant="T14">Card</VelmoraText>
     </Card>
-    <Timer expiryTimestamp={Date.now() + 90_000} />
+    <Timer expiryTimestamp={soon} />
+    <ProgressBar share={0.3} label="Towards free shipping" />
     <DashedLine />
     <Seperator />
     <InsetSeperator />

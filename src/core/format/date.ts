@@ -35,12 +35,18 @@ export function formatDate(
   return pattern === 'weekday' ? text.toUpperCase() : text;
 }
 
+/** "March 5th 2024", in English whatever the language of the app. */
+export function longDate(value: DateValue): string | null {
+  const date = dayjs(value || null);
+  return date.isValid() ? date.format('MMMM Do YYYY') : null;
+}
+
 /** "March 5th 2024, 3:07 pm", without the time at midnight. */
 export function dateCheker(value: DateValue): string | null {
   const date = dayjs(value || null);
   if (!date.isValid()) return null;
   const isMidnight = date.format('HH:mm:ss') === '00:00:00';
-  return date.format(isMidnight ? 'MMMM Do YYYY' : 'MMMM Do YYYY, h:mm a');
+  return isMidnight ? longDate(value) : date.format('MMMM Do YYYY, h:mm a');
 }
 
 /** Not every engine reads a date and a time with a blank between them. */

@@ -1,9 +1,9 @@
 export { getDefaultAddress } from './address';
-export { dateCheker, formatDate } from './date';
+export { dateCheker, formatDate, longDate } from './date';
 export { isNumber } from './decimal';
 export { getPlpIdAndName } from './listName';
 export { findMobileByCountry } from './mobile';
 export { emailValidationReg, mobileNumberReg, passwordReg } from './patterns';
-export { espTransform, youSavedLabel } from './price';
+export { espTransform, wholePercent, youSavedLabel } from './price';
 export { replaceVariables, truncateString } from './text';
 export { isNewerVersion } from './version';

@@ -46,9 +46,15 @@ export function youSavedLabel({
   const saving = roundHalfUp((wasPrice ?? 0) - (nowPrice ?? 0), 2);
   if (!wasPrice || !(saving > 0)) return '';
   return replaceVariables(label, {
-    // Rounded far behind the point first: 0.29 of 1 is 28.999999999999996 per cent in binary.
-    percentage: Math.trunc(roundHalfUp((saving / wasPrice) * 100, 6)),
+    percentage: wholePercent(saving, wasPrice),
     currency,
     youSaved: espTransform(saving),
   });
 }
+
+/**
+ * The percentage of a saving without its fraction. It is rounded far behind the point first: 0.29
+ * of 1 is 28.999999999999996 per cent in binary.
+ */
+export const wholePercent = (saving: number, wasPrice: number) =>
+  Math.trunc(roundHalfUp((saving / wasPrice) * 100, 6));

@@ -280,7 +280,7 @@ export interface MadeToMeasure {
   customizedCategory?: string | null;
 }
 
-/** A message strip on a line: its text, background and border. */
+/** A message strip on a line: its text, and the colours of the text and of the border. */
 export interface LineMessage {
   d?: string | null;
   bg?: string | null;

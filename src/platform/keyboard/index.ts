@@ -1,1 +1,5 @@
-export { KeyboardAwareScrollView, KeyboardStickyView } from 'react-native-keyboard-controller';
+export {
+  KeyboardAvoidingView,
+  KeyboardAwareScrollView,
+  KeyboardStickyView,
+} from 'react-native-keyboard-controller';
