@@ -86,17 +86,14 @@ const departments = ({ say, piece, door }: PageKit): PageRow => ({
   ],
 });
 
-const shortOffers = ({ say, goodsOf, viewAll, flashSale }: PageKit): PageRow => ({
-  type: 'ProductCarousel',
-  rowName: 'flash-sale',
-  title: say('Flash Sale', 'تخفيضات خاطفة'),
-  viewAll: viewAll('flash-sale', say('Flash Sale', 'تخفيضات خاطفة')),
-  countDownTimerEndDate: flashSale.endDate,
-  rowStyleJson: { app: { timer: { color: '#FFFFFF', backgroundColor: '#D12E27' } } },
-  csProducts: [...goodsOf('flash-sale'), ...goodsOf('sale', 8)].filter(
-    ({ product }, at, all) => all.findIndex((each) => each.product.id === product.id) === at,
-  ),
-});
+const shortOffers = ({ say, shelf, goodsOf, flashSale }: PageKit): PageRow =>
+  shelf('flash-sale', say('Flash Sale', 'تخفيضات خاطفة'), {
+    countDownTimerEndDate: flashSale.endDate,
+    rowStyleJson: { app: { timer: { color: '#FFFFFF', backgroundColor: '#D12E27' } } },
+    csProducts: [...goodsOf('flash-sale'), ...goodsOf('sale', 8)].filter(
+      ({ product }, at, all) => all.findIndex((each) => each.product.id === product.id) === at,
+    ),
+  });
 
 const delivery = ({ banner, widget, toLanding }: PageKit, { country }: Call): PageRow => ({
   type: 'ContainBanner',
@@ -133,13 +130,8 @@ const rooms = ({ say, room, widget, door }: PageKit): PageRow => ({
   ],
 });
 
-const bestsellers = ({ say, goodsOf, viewAll }: PageKit): PageRow => ({
-  type: 'ProductCarousel',
-  rowName: 'bestsellers',
-  title: say('Bestsellers', 'الأكثر مبيعاً'),
-  viewAll: viewAll('bestsellers', say('Bestsellers', 'الأكثر مبيعاً')),
-  csProducts: goodsOf('bestsellers'),
-});
+const bestsellers = ({ say, shelf }: PageKit): PageRow =>
+  shelf('bestsellers', say('Bestsellers', 'الأكثر مبيعاً'));
 
 const textiles = ({ say, piece, door, viewAll }: PageKit): PageRow => ({
   type: 'ImageScrollerWithPadding',
@@ -225,22 +217,16 @@ const studioAndSleep = ({ say, room, piece, widget, productPage }: PageKit): Pag
   ],
 });
 
-const newIn = ({ say, goodsOf, viewAll }: PageKit): PageRow => ({
-  type: 'ProductCarousel',
-  rowName: 'new-in',
-  title: say('New in', 'وصل حديثاً'),
-  viewAll: viewAll('new-in', say('New in', 'وصل حديثاً')),
-  widgetContainerGradientStyleMobile: { background: { colors: ['#FFFFFF', '#F3EDE2'] } },
-  csProducts: goodsOf('new-in'),
-});
+const newIn = ({ say, shelf }: PageKit): PageRow =>
+  shelf('new-in', say('New in', 'وصل حديثاً'), {
+    widgetContainerGradientStyleMobile: { background: { colors: ['#FFFFFF', '#F3EDE2'] } },
+  });
 
-const smallThings = ({ say, goodsOf, viewAll }: PageKit): PageRow => ({
-  type: 'ProductCarousel',
-  rowName: 'little-luxuries',
-  title: say('Little luxuries', 'لمسات صغيرة'),
-  viewAll: viewAll('decor/accents', say('Accents', 'قطع ديكور')),
-  csProducts: goodsOf('decor/accents', 12),
-});
+const smallThings = ({ say, shelf, goodsOf, viewAll }: PageKit): PageRow =>
+  shelf('decor/accents', say('Little luxuries', 'لمسات صغيرة'), {
+    viewAll: viewAll('decor/accents', say('Accents', 'قطع ديكور')),
+    csProducts: goodsOf('decor/accents', 12),
+  });
 
 const services = (
   { say, banner, widget, productPage }: PageKit,

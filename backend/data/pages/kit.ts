@@ -37,6 +37,22 @@ export function pageKit(call: Call, toProduct: ToProduct) {
     ...more,
   });
 
+  /** The goods of a list, as the list itself would show them. */
+  const goodsOf = (category: string, most = 10) =>
+    listGoods(call.shop, { country: call.country, category })
+      .products.slice(0, most)
+      .map((product) => ({ product: toProduct(product, call) }));
+
+  const viewAll = (list: string, title: string): PageRow['viewAll'] => ({
+    fields: {
+      buttonUrl: list,
+      buttonText: say('View All', 'عرض الكل'),
+      buttonTargetMode: 'PLP',
+      title,
+      widgetName: title,
+    },
+  });
+
   return {
     say,
     banner,
@@ -52,21 +68,19 @@ export function pageKit(call: Call, toProduct: ToProduct) {
     door: (media: MediaAsset, list: string, en: string, ar: string) =>
       widget(list, media, { title: say(en, ar), ...toList(list) }),
 
-    /** The goods of a list, as the list itself would show them. */
-    goodsOf: (category: string, most = 10) =>
-      listGoods(call.shop, { country: call.country, category })
-        .products.slice(0, most)
-        .map((product) => ({ product: toProduct(product, call) })),
+    goodsOf,
 
-    viewAll: (list: string, title: string): PageRow['viewAll'] => ({
-      fields: {
-        buttonUrl: list,
-        buttonText: say('View All', 'عرض الكل'),
-        buttonTargetMode: 'PLP',
-        title,
-        widgetName: title,
-      },
+    /** Goods to swipe through, with a way to the whole list. */
+    shelf: (list: string, title: string, more: PageRow = {}): PageRow => ({
+      type: 'ProductCarousel',
+      rowName: list,
+      title,
+      viewAll: viewAll(list, title),
+      csProducts: goodsOf(list),
+      ...more,
     }),
+    viewAll,
+
     /** Each country has its own edition: prices differ. */
     toLanding: (page: string): WidgetTarget => ({
       targetMode: 'Landing Page',

@@ -68,14 +68,5 @@ const head = (kit: PageKit, name: string, target: object): PageRow => ({
   widgets: [kit.widget(name, kit.banner(name, 'wide'), target)],
 });
 
-function products(kit: PageKit, list: string, en: string, ar: string, endDate?: string): PageRow {
-  const title = kit.say(en, ar);
-  return {
-    type: 'ProductCarousel',
-    rowName: list,
-    title,
-    viewAll: kit.viewAll(list, title),
-    countDownTimerEndDate: endDate,
-    csProducts: kit.goodsOf(list),
-  };
-}
+const products = (kit: PageKit, list: string, en: string, ar: string, endDate?: string) =>
+  kit.shelf(list, kit.say(en, ar), { countDownTimerEndDate: endDate });
