@@ -4,6 +4,7 @@ import { useParams } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
 
 import { useLinkSources } from '../links/useLinkSources';
+import { ScreenFrame } from '../ScreenFrame';
 import { CustomTab } from './CustomTab';
 import { tabScreen } from './screens';
 import { selectTabs } from './tabs';
@@ -18,6 +19,7 @@ export function BottomTabs() {
   return (
     <Tab.Navigator
       screenOptions={{ headerShown: false }}
+      screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
       tabBar={(bar) => <CustomTab {...bar} tabs={tabs} />}
     >
       {tabs.map(({ label, component }) => (

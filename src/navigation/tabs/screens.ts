@@ -14,9 +14,12 @@ import type { RootState } from '#/core/store';
 // The first screen: it comes along with the shop.
 import { HomeScreen } from '#/screens/home';
 
+import { later } from '../later';
 import { soon } from '../soon';
 
-export const CategoriesScreen = soon('Categories', 'الفئات');
+export const CategoriesScreen = later(() =>
+  import('#/screens/home/categories/CategoriesScreen').then((file) => file.CategoriesScreen),
+);
 export const MyCartScreen = soon('Cart', 'عربة التسوق');
 export const WishListScreen = soon('Wishlist', 'قائمة التفضيلات');
 export const IdeasScreen = soon('Ideas', 'أفكار');

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import {
   type GestureResponderEvent,
   type ImageStyle,
@@ -22,6 +23,8 @@ interface WidgetTileProps {
   titleSize?: VelmoraTextProps['variant'];
   style?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ViewStyle>;
+  /** What lies over the picture. */
+  children?: ReactNode;
 }
 
 /** A picture with its title below. */
@@ -34,6 +37,7 @@ export function WidgetTile({ widget, width, onPress, hasTitle = true, ...look }:
           source={source}
           style={[{ width, aspectRatio }, look.imageStyle as StyleProp<ImageStyle>]}
         />
+        {look.children}
         <WidgetTimer widget={widget} place="Middle" />
       </View>
       {hasTitle && widget.title ? (

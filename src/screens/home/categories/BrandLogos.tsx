@@ -1,0 +1,37 @@
+import { COMPONENTS } from '#/core/constants/components';
+import { SCREEN_NAME_CATEGORY } from '#/core/constants/screens';
+import type { PageRow, PageTab } from '#/core/records/content';
+import { useSwitches } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+
+import { CategoriesImageGrid } from './CategoriesImageGrid';
+
+type Texts = Partial<Record<string, string>>;
+
+/** A row that is written in the settings, for the tabs with one of these titles. */
+interface BrandLogoRow extends Omit<PageRow, 'title'> {
+  menuTitle?: Texts;
+  categoryTitle?: Texts;
+}
+
+const switches = {
+  enableInApp: { ae: true } as Partial<Record<string, boolean>>,
+  brandLogos: [] as BrandLogoRow[],
+};
+
+/** The brands of a department, where the country has some. */
+export function BrandLogos({ tab, width }: { tab: PageTab; width: number }) {
+  const { country, language } = useAppSelector(({ auth }) => auth);
+  const { enableInApp, brandLogos } = useSwitches(
+    SCREEN_NAME_CATEGORY,
+    COMPONENTS.TOP_SELLING_BRANDS,
+    switches,
+  );
+  const row = brandLogos.find(({ menuTitle }) =>
+    Object.values(menuTitle ?? {}).includes(tab.title),
+  );
+  if (!row || !enableInApp[country] || !row.countriesEnabled?.includes(country)) return null;
+  return (
+    <CategoriesImageGrid rowData={{ ...row, title: row.categoryTitle?.[language] }} width={width} />
+  );
+}

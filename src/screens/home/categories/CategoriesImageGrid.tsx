@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, palette, Touchable, VelmoraText } from '#/components';
+
+import type { RowProps } from '../contentTypes';
+import { partOf } from '../rows/parts';
+import { WidgetTile } from '../rows/WidgetTile';
+import { Offerbadge } from './Offerbadge';
+import { pressTile } from './press';
+
+/** A group of pictures below its title, which folds it away. */
+export function CategoriesImageGrid({ rowData, width }: Pick<RowProps, 'rowData' | 'width'>) {
+  const { title, widgets = [], gridSizeMobile, ctgryExpanded } = rowData;
+  const [isOpen, setOpen] = useState(ctgryExpanded ?? true);
+  return (
+    <View style={styles.group}>
+      {title ? <Title title={title} isOpen={isOpen} onPress={() => setOpen(!isOpen)} /> : null}
+      {isOpen && (
+        <View style={styles.grid}>
+          {widgets.map((widget, index) => (
+            <WidgetTile
+              key={index}
+              widget={widget}
+              width={partOf(width, gridSizeMobile || 3, GAP)}
+              hasTitle={widgets.length > 1}
+              titleSize="xxs13"
+              imageStyle={styles.picture}
+              onPress={() => pressTile(widget)}
+            >
+              <Offerbadge {...widget} style={styles.badge} />
+            </WidgetTile>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+interface TitleProps {
+  title: string;
+  isOpen: boolean;
+  onPress: () => void;
+}
+
+const Title = ({ title, isOpen, onPress }: TitleProps) => (
+  <Touchable
+    label={title}
+    accessibilityState={{ expanded: isOpen }}
+    onPress={onPress}
+    style={styles.title}
+  >
+    <VelmoraText variant="xsmall" mediumText style={styles.titleText}>
+      {title}
+    </VelmoraText>
+    <View style={styles.arrow}>
+      <Icon name={isOpen ? 'chevronUp' : 'chevronDown'} size={14} />
+    </View>
+  </Touchable>
+);
+
+const GAP = 5;
+
+const styles = StyleSheet.create({
+  group: { borderBottomWidth: 1, borderBottomColor: palette.grey_3 },
+  title: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  titleText: { flex: 1 },
+  arrow: {
+    width: 25,
+    height: 25,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: palette.grey_9,
+    borderRadius: 13,
+  },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', columnGap: GAP, rowGap: 10, paddingBottom: 12 },
+  picture: { borderWidth: 1, borderColor: palette.grey_3, borderRadius: 4 },
+  badge: { position: 'absolute', start: 6, bottom: 6 },
+});

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { LoadFailure, palette } from '#/components';
+import { getCountryData } from '#/core/constants/countries';
+import type { PageTab } from '#/core/records/content';
+import { useAppSelector } from '#/core/store';
+import { getCategoriesPage } from '#/services/content';
+
+import { useContentPage } from '../page/useContentPage';
+import { LogoCallBackSearchHeader } from '../strips';
+import { CategoriesPlaceholder } from './CategoriesPlaceholder';
+import { CategoryRows } from './CategoryRows';
+import { pressTab } from './press';
+import { SideTabBar } from './SideTabBar';
+import { useCategoriesReports } from './useCategoriesReports';
+
+/** All departments of the shop: their names at the side, and what the chosen one has. */
+export function CategoriesScreen() {
+  const country = useAppSelector(({ auth }) => auth.country);
+  const pageId = getCountryData({ country })?.categoryPageID ?? 'UAE Category Page';
+  const { page, failure, isLoading, refresh } = useContentPage(pageId, getCategoriesPage);
+  useCategoriesReports(page);
+  return (
+    <View style={styles.screen}>
+      <LogoCallBackSearchHeader />
+      {page ? (
+        <Departments tabs={page.selectTabs ?? []} />
+      ) : failure && !isLoading ? (
+        <LoadFailure onRetry={refresh} style={styles.screen} />
+      ) : (
+        <CategoriesPlaceholder />
+      )}
+    </View>
+  );
+}
+
+function Departments({ tabs }: { tabs: PageTab[] }) {
+  const [chosen, setChosen] = useState<PageTab>();
+  // A new page starts with its first department.
+  const tab = tabs.find((each) => each === chosen) ?? tabs[0];
+  return (
+    <View style={styles.departments}>
+      <SideTabBar
+        selectTabs={tabs}
+        selectedCategorieData={tab}
+        onselectCategorie={(pressed) => {
+          pressTab(pressed);
+          if (!pressed.extraData?.independentLink) setChosen(pressed);
+        }}
+      />
+      {tab && <CategoryRows key={tabs.indexOf(tab)} tab={tab} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: palette.white },
+  departments: { flex: 1, flexDirection: 'row' },
+});

@@ -1,0 +1,92 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { useFrameSize } from '#/components';
+import { PAGE } from '#/core/constants/componentKeys/home';
+import { SCREEN_NAME_CATEGORY, SCREEN_NAME_HOME } from '#/core/constants/screens';
+import type { PageRow, PageTab } from '#/core/records/content';
+import { useSwitches } from '#/core/settings';
+import { store } from '#/core/store';
+import {
+  setCurrentRunningRowWithVideoInCategoryScreen,
+  setCurrentViewableRowsIndexesCategories,
+} from '#/core/store/analytic';
+import { List } from '#/platform/list';
+
+import { BannerCarousel, BannerCarouselV2 } from '../banners/BannerCarouselV2';
+import { filmOf } from '../banners/BannerFilm';
+import type { RowProps } from '../contentTypes';
+import { ImageScrollerV2 } from '../rows/ImageScrollerV2';
+import { BrandLogos } from './BrandLogos';
+import { CategoriesImageGrid } from './CategoriesImageGrid';
+import { useSideTabWidth } from './SideTabBar';
+
+const MARGIN = 5;
+
+/** What a department has: banners, strips and groups of pictures, and its brands. */
+export function CategoryRows({ tab }: { tab: PageTab }) {
+  const width = useFrameSize().width - useSideTabWidth() - 2 * MARGIN;
+  const rows = tab.selectRows ?? [];
+
+  // One row has films; the others show the pictures of theirs.
+  const filmRow = rows.find(
+    ({ type, widgets }) => type === 'BannerCarousel' && widgets?.some(filmOf),
+  );
+  useEffect(() => {
+    store.dispatch(setCurrentRunningRowWithVideoInCategoryScreen(filmRow));
+  }, [filmRow]);
+
+  return (
+    <List
+      isPage
+      items={rows}
+      keyOf={({ rowName }, index) => `${rowName}${index}`}
+      renderItem={(rowData, rowIndex) => (
+        <CategoryRow
+          rowData={rowData}
+          rowIndex={rowIndex}
+          screenName={SCREEN_NAME_CATEGORY}
+          width={width}
+        />
+      )}
+      visibleShare={20}
+      onVisible={(visible) => store.dispatch(setCurrentViewableRowsIndexesCategories(visible))}
+      footer={<BrandLogos tab={tab} width={width} />}
+      style={styles.list}
+      contentStyle={styles.content}
+    />
+  );
+}
+
+const switches = { categoriesBannerCarouselV2: true, categoriesImageScrollerV2: true };
+
+function CategoryRow(row: RowProps) {
+  const settings = useSwitches(SCREEN_NAME_HOME, PAGE, switches);
+  switch (row.rowData.type) {
+    case 'BannerCarousel': {
+      const Banner = settings.categoriesBannerCarouselV2 ? BannerCarouselV2 : BannerCarousel;
+      return <Banner {...row} rowData={pictureOnly(row.rowData)} />;
+    }
+    case 'ImageScroller': {
+      const { rowSpan } = settings.categoriesImageScrollerV2 ? row.rowData : { rowSpan: 1 };
+      return <ImageScrollerV2 {...row} rowData={{ ...row.rowData, rowSpan }} />;
+    }
+    case 'ImageGrid':
+      return <CategoriesImageGrid {...row} />;
+    default:
+      return null;
+  }
+}
+
+/** Banners stand here without a title, and for as long as their editor leaves them. */
+const pictureOnly = (row: PageRow): PageRow => ({
+  ...row,
+  title: undefined,
+  viewAll: undefined,
+  countDownTimerEndDate: undefined,
+});
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  content: { margin: MARGIN, paddingBottom: 25 },
+});

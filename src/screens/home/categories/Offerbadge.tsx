@@ -1,0 +1,33 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { palette, VelmoraText } from '#/components';
+import { CATEGORY_CONTENT } from '#/core/constants/components';
+import { SCREEN_NAME_CATEGORY } from '#/core/constants/screens';
+import type { PageWidget } from '#/core/records/content';
+import { useSwitches } from '#/core/settings';
+
+const switches = { showOfferBadgeStrip: false };
+
+interface OfferbadgeProps extends Pick<PageWidget, 'badgeText' | 'badgeBg' | 'badgeColor'> {
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A few words that an editor wants to be seen first. */
+export function Offerbadge({ badgeText, badgeBg, badgeColor, style }: OfferbadgeProps) {
+  const { showOfferBadgeStrip } = useSwitches(SCREEN_NAME_CATEGORY, CATEGORY_CONTENT, switches);
+  if (!badgeText || !showOfferBadgeStrip) return null;
+  return (
+    <View style={[box, { backgroundColor: badgeBg || palette.red_2 }, style]}>
+      <VelmoraText variant="T11" mediumText center color={badgeColor || palette.white}>
+        {badgeText}
+      </VelmoraText>
+    </View>
+  );
+}
+
+const box: ViewStyle = {
+  alignSelf: 'flex-start',
+  paddingHorizontal: 6,
+  paddingVertical: 2,
+  borderRadius: 4,
+};

@@ -1,0 +1,58 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { palette, Touchable, useFrameSize, VelmoraText } from '#/components';
+import type { PageTab } from '#/core/records/content';
+
+import { Offerbadge } from './Offerbadge';
+
+interface SideTabBarProps {
+  selectTabs: PageTab[];
+  selectedCategorieData?: PageTab;
+  onselectCategorie: (tab: PageTab) => void;
+}
+
+export function SideTabBar({
+  selectTabs,
+  selectedCategorieData,
+  onselectCategorie,
+}: SideTabBarProps) {
+  const width = useSideTabWidth();
+  return (
+    <View role="tablist" style={[styles.bar, { width }]}>
+      <ScrollView showsVerticalScrollIndicator={false}>
+        {selectTabs.map((tab, index) => {
+          const isSelected = tab === selectedCategorieData;
+          return (
+            <Touchable
+              key={index}
+              label={tab.title ?? ''}
+              accessibilityRole="tab"
+              accessibilityState={{ selected: isSelected }}
+              onPress={() => onselectCategorie(tab)}
+              style={[styles.tab, isSelected && styles.selected]}
+            >
+              <Offerbadge {...tab} />
+              <VelmoraText variant="xxs13">{tab.title}</VelmoraText>
+            </Touchable>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+}
+
+export const useSideTabWidth = () => Math.round(useFrameSize().width * 0.27);
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: palette.white_2 },
+  tab: {
+    minHeight: 56,
+    justifyContent: 'center',
+    gap: 4,
+    paddingHorizontal: 8,
+    paddingVertical: 10,
+    borderBottomWidth: 1,
+    borderBottomColor: palette.white,
+  },
+  selected: { backgroundColor: palette.white },
+});

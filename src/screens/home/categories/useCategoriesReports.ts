@@ -1,0 +1,39 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { Analytics_Events } from '#/core/analytics';
+import { EVENT_NAME_SCREEN_VIEW, EVENT_NAME_SCREEN_VIEW_COMPLETE } from '#/core/constants/events';
+import { useInternetReachable } from '#/core/device';
+import type { ContentPage } from '#/core/records/content';
+import { useParams } from '#/core/routes';
+import { store } from '#/core/store';
+
+/** Tells analytics that the departments were opened, and what came of it. */
+export function useCategoriesReports(page?: ContentPage) {
+  const isOffline = useInternetReachable().isInternetReachable === false;
+  const { via, is_deferred_deeplink = false, previous_screen } = useParams<'LandingPage'>();
+
+  const reportView = useEffectEvent(() => {
+    const page_name = page?.pageName;
+    report(EVENT_NAME_SCREEN_VIEW, { page_name, via, is_deferred_deeplink, previous_screen });
+  });
+  useEffect(() => {
+    if (!isOffline) reportView();
+  }, [isOffline]);
+
+  useEffect(() => {
+    if (!page) return;
+    report(EVENT_NAME_SCREEN_VIEW_COMPLETE, {
+      page_name: page.pageName,
+      promotional_page_name: '',
+      number_of_tabs: page.selectTabs?.length,
+      number_of_rows: page.selectRows?.length,
+      number_of_image_grids: page.selectRows?.filter(({ type }) => type === 'ImageGrid').length,
+    });
+  }, [page]);
+}
+
+function report(eventName: string, more: object) {
+  const { country, language } = store.getState().auth;
+  const params = { screen_name: 'Categories', country, language, ...more };
+  Analytics_Events({ eventName, params });
+}
