@@ -29,7 +29,7 @@ export function ProductRows(props: ProductsProps) {
   const inView = useRef<number[]>([]);
   const isStartingAgain = phase === 'first' && rows.length > 0;
   useEffect(() => {
-    if (isStartingAgain && !inView.current.includes(0)) list.current?.scrollTo(0, false);
+    if (isStartingAgain && (inView.current[0] ?? 0) > 0) list.current?.scrollTo(0, false);
   }, [isStartingAgain]);
 
   return (

@@ -28,7 +28,8 @@ const PATIENCE_MS = 4000;
 /** The tags that products of the list carry, to choose from with one tap. */
 export function TopSlidingFilter(props: TopSlidingFilterProps) {
   const { plpCategoryId = '', query, selectedFilters, setSelectedItems } = props;
-  const [facet, setFacet] = useState<PlpFacet>();
+  /** Null where the list has no tags. */
+  const [facet, setFacet] = useState<PlpFacet | null>();
   /** As the shopper left them, until the service has answered. */
   const [tapped, setTapped] = useState<Chip[]>();
 
@@ -36,8 +37,10 @@ export function TopSlidingFilter(props: TopSlidingFilterProps) {
     let isLatest = true;
     const request = { categoryId: plpCategoryId, query, filters: selectedFilters };
     void getProductList({ ...request, showFacets: true, pageSize: 0 }).then(({ data }) => {
-      if (!isLatest || !data) return;
-      setFacet(data.facets?.find((each) => each.facet === TAGS));
+      if (!isLatest) return;
+      const tags = data?.facets?.find((each) => each.facet === TAGS) ?? null;
+      // A failure leaves what there was.
+      setFacet((current = null) => (data ? tags : current));
       setTapped(undefined);
     });
     return () => void (isLatest = false);
@@ -49,6 +52,8 @@ export function TopSlidingFilter(props: TopSlidingFilterProps) {
   }, [tapped]);
 
   const chips = tapped ?? facet?.values ?? [];
+  // The products below would jump if it came later than they do.
+  if (facet === undefined) return <View style={[styles.strip, styles.target]} />;
   if (chips.length === 0) return null;
 
   function toggle({ title }: Chip, index: number) {
