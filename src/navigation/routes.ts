@@ -26,7 +26,7 @@ export const routes: Record<RouteName, ComponentType> = {
   SearchProduct: soon('Search', 'البحث'),
   SearchResult: later(() => import('./webPage/SearchResult').then((file) => file.SearchResult)),
   PLP: later(() => import('#/screens/catalogue/list/PlpScreen').then((file) => file.PlpScreen)),
-  PDP: soon('Product', 'المنتج'),
+  PDP: later(() => import('#/screens/product/PdpScreen').then((file) => file.PdpScreen)),
   Wishlist: WishListScreen,
   WishList: WishListScreen,
   AVAILABLE_LAYOUTS_SCREEN: later(() =>

@@ -1,6 +1,8 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { Fragment } from 'react';
+import { AnimatedFlashList, FlashList, type FlashListRef } from '@shopify/flash-list';
+import { Fragment, useState } from 'react';
+import { Animated } from 'react-native';
 
+import { nativeDriver } from '#/platform/motion';
 import { RefreshControl } from '#/platform/refresh';
 
 import { commonProps, useList } from './shared';
@@ -10,13 +12,14 @@ import { useVisible } from './useVisible';
 /** Items below each other, of which only those near the screen are drawn. */
 export function List<Item>(props: VerticalListProps<Item>) {
   const { keyOf, renderItem, shareOfList, onRefresh, refreshing = false, onScroll } = props;
+  const [{ Scroller, follow }] = useState(() => scrollerFor<Item>(props.scrolled));
   const list = useList<FlashListRef<Item>>(props.ref);
   const visible = useVisible(props.onVisible, {
     [shareOfList ? 'viewAreaCoveragePercentThreshold' : 'itemVisiblePercentThreshold']:
       props.visibleShare ?? 50,
   });
   return (
-    <FlashList
+    <Scroller
       {...commonProps(props)}
       ref={list}
       // What an item remembers is not for the next one that takes its place.
@@ -25,11 +28,19 @@ export function List<Item>(props: VerticalListProps<Item>) {
       )}
       viewabilityConfigCallbackPairs={visible}
       refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
-      onScroll={({ nativeEvent }) => onScroll?.(nativeEvent.contentOffset.y)}
+      onScroll={follow ?? (({ nativeEvent }) => onScroll?.(nativeEvent.contentOffset.y))}
       // New items above are news, and not to be scrolled away.
       maintainVisibleContentPosition={{ disabled: true }}
       showsVerticalScrollIndicator={false}
       style={props.style as object}
     />
   );
+}
+
+function scrollerFor<Item>(scrolled?: Animated.Value) {
+  if (!scrolled) return { Scroller: FlashList<Item> };
+  return {
+    Scroller: AnimatedFlashList as typeof FlashList<Item>,
+    follow: Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], nativeDriver),
+  };
 }

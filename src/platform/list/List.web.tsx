@@ -70,7 +70,10 @@ export function List<Item>(props: VerticalListProps<Item>) {
     follow();
   });
 
-  const tellScroll = useEffectEvent((distance: number) => props.onScroll?.(distance));
+  const tellScroll = useEffectEvent((distance: number) => {
+    props.scrolled?.setValue(distance);
+    props.onScroll?.(distance);
+  });
 
   useEffect(() => measure(), [items, drawn]);
   useEffect(() => {

@@ -1,5 +1,5 @@
 import type { ReactElement, ReactNode, Ref } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { Animated, StyleProp, ViewStyle } from 'react-native';
 
 export interface ListHandle {
   scrollTo(index: number, animated?: boolean): void;
@@ -41,6 +41,8 @@ export interface VerticalListProps<Item> extends ListProps<Item> {
   isPage?: boolean;
   /** The share counts against the list and not the item, which may be higher than the screen. */
   shareOfList?: boolean;
+  /** Is kept at the distance from the start: phones move what hangs on it beside the script. */
+  scrolled?: Animated.Value;
   onRefresh?: () => void;
   refreshing?: boolean;
 }

@@ -10,6 +10,8 @@ interface UpdateProductQtyProps {
   canReduceToZero?: boolean;
   /** Keeps the room and shows nothing in it. */
   outOfStock?: boolean;
+  /** Pale, and takes no presses. */
+  disabled?: boolean;
   extraMainViewStyle?: StyleProp<ViewStyle>;
   counterExtraTextstyle?: StyleProp<TextStyle>;
 }
@@ -21,6 +23,7 @@ export function UpdateProductQty({
   onMinusPress,
   canReduceToZero = false,
   outOfStock = false,
+  disabled = false,
   extraMainViewStyle,
   counterExtraTextstyle,
 }: UpdateProductQtyProps) {
@@ -29,10 +32,10 @@ export function UpdateProductQty({
 
   const isAtEnd = counter === 1 && !canReduceToZero;
   return (
-    <View style={[styles.box, extraMainViewStyle]}>
+    <View style={[styles.box, disabled && styles.disabled, extraMainViewStyle]}>
       <Touchable
         label={words.oneLess}
-        disabled={isAtEnd}
+        disabled={disabled || isAtEnd}
         onPress={onMinusPress}
         style={styles.button}
       >
@@ -46,7 +49,12 @@ export function UpdateProductQty({
       >
         {counter}
       </VelmoraText>
-      <Touchable label={words.oneMore} onPress={onPlusPress} style={styles.button}>
+      <Touchable
+        label={words.oneMore}
+        disabled={disabled}
+        onPress={onPlusPress}
+        style={styles.button}
+      >
         <Icon name="plus" size={18} />
       </Touchable>
     </View>
@@ -63,6 +71,7 @@ const styles = StyleSheet.create({
     borderRadius: 5,
   },
   empty: { borderWidth: 0 },
+  disabled: { opacity: 0.3 },
   button: { width: '30%', height: '100%', alignItems: 'center', justifyContent: 'center' },
   count: { width: '40%' },
 });

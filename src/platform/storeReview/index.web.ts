@@ -1,0 +1,5 @@
+/** Web sites are reviewed in no store. */
+export const storeReview = {
+  isAvailable: async () => false,
+  request: async () => {},
+};

@@ -1,0 +1,61 @@
+import type { ReactElement, Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { palette } from '#/components';
+import { Analytics_Events } from '#/core/analytics';
+import { PDP_3D_COMPONENT } from '#/core/constants/componentKeys';
+import { EVENT_NAME_CUSTOM_CLICK } from '#/core/constants/events';
+import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import { store } from '#/core/store';
+import { List, type ListHandle } from '#/platform/list';
+
+import { PageHeader } from './header/PageHeader';
+import { type ProductPage, useProductPage } from './page';
+import { drawSection } from './sections';
+
+interface BodyProps {
+  /** The keys of the sections from top to bottom. */
+  sections: string[];
+  ref: Ref<ListHandle>;
+  footer: ReactElement | null;
+}
+
+/** The sections that the shop has ordered, under a header that follows the scrolling. */
+export function PDPComponents({ sections, ref, footer }: BodyProps) {
+  const page = useProductPage();
+  const hasAllSides =
+    sections.includes(PDP_3D_COMPONENT) && Boolean(page.otherProductFields.hello_ar_product_code);
+  return (
+    <View style={styles.body}>
+      <List
+        isPage
+        ref={ref}
+        items={sections}
+        keyOf={(name) => name}
+        renderItem={(name) => <Section name={name} />}
+        scrolled={page.scrollA}
+        footer={footer}
+      />
+      <PageHeader handle360Button={hasAllSides ? () => showAllSides(page) : undefined} />
+    </View>
+  );
+}
+
+const Section = ({ name }: { name: string }) => (
+  <View style={styles.section}>{drawSection(name, useProductPage())}</View>
+);
+
+function showAllSides({ scrollToSection, product }: ProductPage) {
+  scrollToSection(PDP_3D_COMPONENT);
+  const { country, language } = store.getState().auth;
+  Analytics_Events({
+    eventName: EVENT_NAME_CUSTOM_CLICK,
+    params: { cta: '360view', screen_name: SCREEN_NAME_PDP, country, language, sku: product._id },
+  });
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  // The pictures move on behind what follows them.
+  section: { backgroundColor: palette.white },
+});

@@ -1,0 +1,128 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { BackButton, LoaderModal, LoadFailure, palette } from '#/components';
+import { GENERAL_PDP_COMPONENT } from '#/core/constants/components';
+import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import { useParams } from '#/core/routes';
+import { useSwitches } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+import type { ListHandle } from '#/platform/list';
+
+import { CheckOutBar } from './buy/CheckOutBar';
+import { GroupProductsCheckOutBar } from './buy/GroupProductsCheckOutBar';
+import { EmptyPdp } from './EmptyPdp';
+import { hasCalculator } from './kinds';
+import type { ShownProduct } from './load/preview';
+import { useProduct } from './load/useProduct';
+import { type ProductPage, ProductPageContext, useProductPage } from './page';
+import { PDPComponents } from './PDPComponents';
+import { PageShimmer, SectionsShimmer } from './placeholders';
+import type { PdpRouteParams } from './records';
+import { sectionsOf } from './sections';
+import { useAddToCart } from './useAddToCart';
+import { useChoices } from './useChoices';
+import { useVisit } from './visit/useVisit';
+
+/** One product, with all there is to know and to choose before buying it. */
+export function PdpScreen() {
+  const route = useParams<'PDP'>();
+  // An open screen may be given another product.
+  return <ProductScreen key={route.productId ?? route.urlKey} route={route} />;
+}
+
+function ProductScreen({ route }: { route: PdpRouteParams }) {
+  const reportAnswer = useVisit(route);
+  const { shown, progress, load } = useProduct(route, reportAnswer);
+  if (shown) return <Product shown={shown} progress={progress} load={load} />;
+  return (
+    <Plain>
+      {progress.status === 'loading' && <PageShimmer />}
+      {progress.status === 'failed' && <LoadFailure onRetry={() => load()} style={styles.fill} />}
+      {progress.status === 'loaded' && <EmptyPdp sku={askedFor(route)} />}
+    </Plain>
+  );
+}
+
+const askedFor = ({ productId, urlKey = '' }: PdpRouteParams) =>
+  productId ?? urlKey.split('-').at(-1) ?? '';
+
+function Plain({ children }: { children: ReactNode }) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <BackButton style={styles.back} />
+      {children}
+    </View>
+  );
+}
+
+type ProductProps = { shown: ShownProduct } & Pick<
+  ReturnType<typeof useProduct>,
+  'progress' | 'load'
+>;
+
+function Product({ shown, progress, load }: ProductProps) {
+  const { isWhole, canBeBought, ...known } = shown;
+  const order = useAppSelector(({ screens }) => screens.screenSettings[SCREEN_NAME_PDP]);
+  const sections = sectionsOf(known, order?.componentsOrder);
+  const choices = useChoices(known.product);
+  const cart = useAddToCart({ ...known, ...choices });
+  const [scrollA] = useState(() => new Animated.Value(0));
+  const list = useRef<ListHandle>(null);
+
+  const present = known.product._id;
+  const awaited = (progress.status === 'loading' && progress.id) || present;
+  const page: ProductPage = {
+    ...known,
+    ...choices,
+    ...cart,
+    selectedVariantId: awaited,
+    changeVariant: ({ _id }) => void load(_id ?? undefined),
+    scrollA,
+    scrollToSection: (key) => {
+      if (sections.includes(key)) list.current?.scrollTo(sections.indexOf(key));
+    },
+  };
+  const hasFailed = progress.status === 'failed';
+  const rest = hasFailed ? (
+    <LoadFailure onRetry={() => load(present ?? undefined)} />
+  ) : (
+    <SectionsShimmer />
+  );
+  return (
+    <ProductPageContext value={page}>
+      <View style={styles.screen}>
+        <PDPComponents ref={list} sections={sections} footer={isWhole ? null : rest} />
+        {canBeBought && <Bar />}
+      </View>
+      <LoaderModal visible={awaited !== present} showLoader />
+    </ProductPageContext>
+  );
+}
+
+const switches = { tilesAddToCartController: true };
+
+/** The way into the cart. What is sold by area has a calculator that leads on. */
+function Bar() {
+  const { tilesAddToCartController } = useSwitches(
+    SCREEN_NAME_PDP,
+    GENERAL_PDP_COMPONENT,
+    switches,
+  );
+  const { product, otherProductFields } = useProductPage();
+  const { bottom } = useSafeAreaInsets();
+  if (tilesAddToCartController && hasCalculator(otherProductFields)) return null;
+  return (
+    <View style={{ paddingBottom: bottom }}>
+      {product.groupedProducts?.length ? <GroupProductsCheckOutBar /> : <CheckOutBar />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  screen: { flex: 1, backgroundColor: palette.white },
+  back: { position: 'absolute', zIndex: 1 },
+});

@@ -1,0 +1,115 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { applyShadow, BackButton, palette, VelmoraText } from '#/components';
+import { store, useAppSelector } from '#/core/store';
+import { useWishlistToggle } from '#/screens/catalogue/actions/toggleWishlist';
+
+import { useProductPage } from '../page';
+import { SmartShoppingSuite } from './SmartShoppingSuite';
+
+interface PageHeaderProps {
+  handle360Button?: () => void;
+}
+
+/** Buttons that float over the pictures; once those have scrolled away, a bar slides in instead. */
+export function PageHeader({ handle360Button }: PageHeaderProps) {
+  const { product, scrollA } = useProductPage();
+  const { top } = useSafeAreaInsets();
+  const end = useGalleryEnd();
+  const isBarShown = useIsPast(scrollA, end - 150);
+  const { isSaved, toggle } = useWishlistToggle({
+    sku: product._id ?? '',
+    logged: { dataDefinition: 'catalog', productData: product },
+    trail: () => ({ ...store.getState().analytic.trackData, wishList: true }),
+  });
+  const suite = { isInWishList: isSaved, onWishListPress: toggle, handle360Button };
+
+  const fading = [end - 200, end - 100];
+  const floating = {
+    top: top + 10,
+    opacity: between(scrollA, fading, [1, 0]),
+    ...touchable(!isBarShown),
+  };
+  const sliding = between(scrollA, [end, end + 100], [0, BAR - 1 + top]);
+  const bar = {
+    top: -BAR - top,
+    paddingTop: top,
+    opacity: between(scrollA, fading, [0, 1]),
+    transform: [{ translateY: sliding }],
+    ...touchable(isBarShown),
+  };
+
+  return (
+    <>
+      <Animated.View aria-hidden={isBarShown} style={[styles.back, floating]}>
+        <RoundBackButton />
+      </Animated.View>
+      <Animated.View aria-hidden={isBarShown} style={[styles.suite, floating]}>
+        <SmartShoppingSuite type="column" {...suite} />
+      </Animated.View>
+      <Animated.View aria-hidden={!isBarShown} style={[styles.bar, applyShadow(), bar]}>
+        <RoundBackButton />
+        <VelmoraText variant="T15" mediumText center flex numberOfLines={1}>
+          {product.name}
+        </VelmoraText>
+        <SmartShoppingSuite type="row" {...suite} />
+      </Animated.View>
+    </>
+  );
+}
+
+const RoundBackButton = () => (
+  <View style={styles.circle}>
+    <BackButton />
+  </View>
+);
+
+/** Where the pictures end. Without any, the buttons float until something has been scrolled. */
+const useGalleryEnd = () =>
+  Math.max(
+    200,
+    useAppSelector(({ pdp }) => pdp.currentPdpImageHeight),
+  );
+
+function useIsPast(scrolled: Animated.Value, place: number) {
+  const [isPast, setPast] = useState(false);
+  useEffect(() => {
+    const listener = scrolled.addListener(({ value }) => setPast(value > place));
+    return () => scrolled.removeListener(listener);
+  }, [scrolled, place]);
+  return isPast;
+}
+
+const between = (value: Animated.Value, inputRange: number[], outputRange: number[]) =>
+  value.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
+
+const touchable = (isShown: boolean) => ({ pointerEvents: isShown ? 'auto' : 'none' }) as const;
+
+/** The height of the bar below the notch. */
+const BAR = 61;
+
+const styles = StyleSheet.create({
+  back: { position: 'absolute', start: 10, zIndex: 2 },
+  suite: { position: 'absolute', end: 15, zIndex: 1 },
+  bar: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    zIndex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 10,
+    backgroundColor: palette.white,
+  },
+  circle: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: palette.white,
+  },
+});

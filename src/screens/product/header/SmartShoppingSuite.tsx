@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+
+import { type IconName, IconButton, palette, Touchable, useWords } from '#/components';
+import { FavoriteAnimation } from '#/components/illustration/FavoriteAnimation';
+import { successToast } from '#/core/report';
+
+import { isMadeToMeasure } from '../kinds';
+import { useProductPage } from '../page';
+import { shareProduct } from './shareProduct';
+
+interface SuiteProps {
+  type: 'row' | 'column';
+  isInWishList: boolean;
+  onWishListPress: () => void;
+  /** Left out where there is nothing to see from all sides. */
+  handle360Button?: () => void;
+}
+
+/** What can be done with the product beside buying it. */
+export function SmartShoppingSuite(props: SuiteProps) {
+  const { product, otherProductFields } = useProductPage();
+  const { url_key: urlKey } = otherProductFields;
+  const words = useWords();
+
+  return (
+    <View style={[styles.suite, props.type === 'row' && styles.row]}>
+      {props.handle360Button && (
+        <Action icon="cube" label={words.viewAround} onPress={props.handle360Button} />
+      )}
+      {!isMadeToMeasure(otherProductFields) && <Heart {...props} />}
+      {urlKey && (
+        <Action
+          icon="share"
+          label={words.share}
+          onPress={async () => {
+            const result = await shareProduct(product, urlKey);
+            if (result === 'copied') successToast(words.linkCopied);
+          }}
+        />
+      )}
+    </View>
+  );
+}
+
+function Heart({ isInWishList, onWishListPress }: SuiteProps) {
+  const { addToWishlist, removeFromWishlist } = useWords();
+  if (!isInWishList) return <Action icon="heart" label={addToWishlist} onPress={onWishListPress} />;
+  return (
+    <Touchable label={removeFromWishlist} onPress={onWishListPress} style={styles.action}>
+      <FavoriteAnimation size={22} />
+    </Touchable>
+  );
+}
+
+interface ActionProps {
+  icon: IconName;
+  label: string;
+  onPress: () => void;
+}
+
+const Action = (action: ActionProps) => (
+  <View style={styles.action}>
+    <IconButton {...action} size={22} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  suite: { alignItems: 'center', borderRadius: 22, backgroundColor: palette.white },
+  row: { flexDirection: 'row' },
+  action: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,9 @@
+import type { OtherProductFields } from './records';
+
+/** Sold by the shopper's own measures. */
+export const isMadeToMeasure = ({ customized_uom, customized_category }: OtherProductFields) =>
+  Boolean(customized_uom || customized_category);
+
+/** Has a calculator that leads on, in place of the bar with the quantity. */
+export const hasCalculator = ({ customized_category }: OtherProductFields) =>
+  ['tiles', 'grasscarpet'].includes(customized_category ?? '');

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+
+import { palette, VelmoraText } from '#/components';
+
+interface LabelProps {
+  label?: string | null;
+}
+
+/** The product's name; some come with line breaks. */
+export const GeneralLabel = ({ label }: LabelProps) =>
+  label ? (
+    <View style={styles.name}>
+      <VelmoraText variant="T18" accessibilityRole="header" style={styles.nameText}>
+        {label.replaceAll('\n', '')}
+      </VelmoraText>
+    </View>
+  ) : null;
+
+/** Something good to know, on a blue pill. */
+export const GeneralTag = ({ label }: LabelProps) =>
+  label ? (
+    <View style={styles.tagLine}>
+      <View style={styles.tag}>
+        <VelmoraText variant="T12" mediumText color={palette.white}>
+          {label}
+        </VelmoraText>
+      </View>
+    </View>
+  ) : null;
+
+const styles = StyleSheet.create({
+  name: { paddingHorizontal: 10, paddingTop: 8.5, backgroundColor: palette.white },
+  nameText: { lineHeight: 22 },
+  tagLine: { paddingTop: 13.5, backgroundColor: palette.white },
+  tag: {
+    alignSelf: 'flex-start',
+    marginStart: 10,
+    paddingHorizontal: 14,
+    paddingVertical: 7,
+    borderRadius: 14,
+    backgroundColor: palette.light_blue_varient_1,
+  },
+});

@@ -1,0 +1,58 @@
+import type { ProductDetail, RelatedProduct } from '#/core/records/catalogue';
+import type { ProductListItem } from '#/core/records/listing';
+import { needsChoice } from '#/screens/catalogue/cards/kinds';
+
+import type { OtherProductFields, PdpRouteParams } from '../records';
+
+export interface ShownProduct {
+  product: ProductDetail;
+  otherProductFields: OtherProductFields;
+  /** False while there is no more than the tapped tile could tell. */
+  isWhole: boolean;
+  /** False while it isn't known yet what there is to choose. */
+  canBeBought: boolean;
+  /** The picture of the tapped tile, for as long as its product is shown. */
+  defaultPdpImg?: string;
+}
+
+/** The page as far as the tapped tile can fill it. Other callers hand over less than a tile. */
+export function previewOf({ productDetail }: PdpRouteParams): ShownProduct | null {
+  if (!isTile(productDetail)) return null;
+  const { id, images, fields, defaultPrice, selectedPrice } = productDetail;
+  const known = {
+    _id: id,
+    name: fields?.name,
+    media_gallery: images,
+    defaultPrice,
+    selectedPrice,
+    relatedProducts: variantsOf(productDetail),
+  };
+  return {
+    // What a tile doesn't tell is absent, where the whole record may hold null.
+    product: known as ProductDetail,
+    otherProductFields: toFields(Object.entries(fields ?? {})),
+    isWhole: false,
+    canBeBought: !needsChoice(productDetail),
+    defaultPdpImg: images?.[0]?.value ?? undefined,
+  };
+}
+
+const isTile = (detail: PdpRouteParams['productDetail']): detail is ProductListItem =>
+  Boolean(detail && 'id' in detail && detail.id);
+
+/** A tile tells of the other variants only. */
+function variantsOf({ id, images, relatedProducts, relatedProductVariantType }: ProductListItem) {
+  if (!relatedProducts?.length) return [];
+  return [{ _id: id, image: images?.[0]?.value }, ...relatedProducts].map(
+    ({ _id, image }) =>
+      ({
+        _id,
+        related_base_id: relatedProductVariantType,
+        media_gallery: [{ value: image }],
+      }) as RelatedProduct,
+  );
+}
+
+/** Fields that are not told are left out. */
+export const toFields = (fields: [id: string | null, value: unknown][]): OtherProductFields =>
+  Object.fromEntries(fields.filter(([id, value]) => id && value !== null && value !== undefined));

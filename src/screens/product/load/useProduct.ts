@@ -1,0 +1,82 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { productUrlKey } from '#/core/links';
+import type { ProductDetail } from '#/core/records/catalogue';
+import { store } from '#/core/store';
+import { getProductDetailForMobile } from '#/services/catalogue';
+import { createQuestions } from '#/services/clients/latest';
+
+import type { PdpRouteParams } from '../records';
+import { fieldsToAskFor } from './fields';
+import { previewOf, type ShownProduct, toFields } from './preview';
+
+type Progress = { status: 'loading'; id?: string } | { status: 'loaded' | 'failed' };
+
+/**
+ * The product of the page: at once as the tapped tile knows it, then whole. `load` brings another
+ * in its place; the present one stays until that has come, and also if it can't be had.
+ */
+export function useProduct(
+  route: PdpRouteParams,
+  onAnswer: (product: ProductDetail | null) => void,
+) {
+  const [shown, show] = useState(() => previewOf(route));
+  const firstId = idInLink(route.urlKey) ?? route.productId;
+  const [progress, setProgress] = useState<Progress>({ status: 'loading', id: firstId });
+  const [ask] = useState(createQuestions);
+
+  function fetchProduct(id = firstId) {
+    const isLatest = ask();
+    void askForProduct(route, id).then(({ success, data }) => {
+      // The shopper has gone on to another colour.
+      if (!isLatest()) return;
+      setProgress({ status: success ? 'loaded' : 'failed' });
+      if (success) show((former) => (data?._id ? wholeProduct(data, former) : null));
+      onAnswer(data);
+    });
+  }
+
+  const fetchFirst = useEffectEvent(() => fetchProduct());
+  useEffect(() => fetchFirst(), []);
+
+  function load(id = firstId) {
+    setProgress({ status: 'loading', id });
+    fetchProduct(id);
+  }
+
+  return { shown, progress, load };
+}
+
+/** Price tags carry links to "/vlhub?sku=20110". */
+const idInLink = (link = '') => /\/vlhub\?sku=([^&#]+)/.exec(link)?.[1];
+
+function askForProduct({ urlKey = '' }: PdpRouteParams, id?: string) {
+  const { country, language } = store.getState().auth;
+  return getProductDetailForMobile({
+    urlKey: productUrlKey(urlKey),
+    id,
+    language,
+    country,
+    getFamilyVariants: true,
+    fields: fieldsToAskFor(country),
+  });
+}
+
+function wholeProduct(product: ProductDetail, former: ShownProduct | null): ShownProduct {
+  const places: (string | null)[] = (former?.product.relatedProducts ?? []).map(({ _id }) => _id);
+  const placeOf = ({ _id }: { _id: string | null }) => places.indexOf(_id) + 1 || Infinity;
+  const fields = product.otherFields ?? [];
+  return {
+    product: {
+      ...product,
+      // Variants stay where the shopper has seen them.
+      relatedProducts: [...(product.relatedProducts ?? [])].sort(
+        (one, other) => placeOf(one) - placeOf(other) || 0,
+      ),
+    },
+    otherProductFields: toFields(fields.map(({ field_id, value }) => [field_id, value])),
+    isWhole: true,
+    canBeBought: true,
+    defaultPdpImg: former?.product._id === product._id ? former.defaultPdpImg : undefined,
+  };
+}

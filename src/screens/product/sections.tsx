@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import {
+  FREE_INSTALLATION,
+  PDP_MORE_OPTIONS,
+  PDP_MORE_OPTIONS_2,
+  PDP_PRICE_AND_QUANTITY,
+  PRODUCT_IMAGES,
+  PRODUCT_NAME_PDP,
+  SALE_WIDGET_PDP,
+} from '#/core/constants/componentKeys';
+import { store } from '#/core/store';
+import { setCurrentPdpImageContainerHeight } from '#/core/store/pdp';
+
+import { ProductPriceAndUpdateQty } from './buy/ProductPriceAndUpdateQty';
+import { VariantChooser } from './buy/VariantChooser';
+import { ProductImageList } from './gallery/ProductImageList';
+import { isMadeToMeasure } from './kinds';
+import { GeneralLabel, GeneralTag } from './labels';
+import type { ProductPage } from './page';
+
+type Known = Pick<ProductPage, 'product' | 'otherProductFields'>;
+
+interface Section {
+  draw: (page: ProductPage) => ReactNode;
+  /** Left out where the section knows by itself when it has nothing to show. */
+  isShown?: (known: Known) => boolean;
+}
+
+/** The sections by their keys in the screen settings, which also give their order. */
+const sections: Partial<Record<string, Section>> = {
+  [PRODUCT_IMAGES]: {
+    draw: () => (
+      <View onLayout={({ nativeEvent }) => keepGalleryHeight(nativeEvent.layout.height)}>
+        <ProductImageList />
+      </View>
+    ),
+  },
+  [PRODUCT_NAME_PDP]: { draw: ({ product }) => <GeneralLabel label={product.name} /> },
+  [PDP_PRICE_AND_QUANTITY]: {
+    isShown: (known) =>
+      !isGroup(known) && !(isOnFlashSale(known) && isShown(SALE_WIDGET_PDP, known)),
+    draw: () => <ProductPriceAndUpdateQty />,
+  },
+  [FREE_INSTALLATION]: {
+    isShown: ({ otherProductFields }) =>
+      ['Free Installation', 'تركيب مجاني'].includes(otherProductFields.installation_type ?? ''),
+    draw: ({ otherProductFields }) => <GeneralTag label={otherProductFields.installation_type} />,
+  },
+  [PDP_MORE_OPTIONS]: {
+    isShown: hasVariantsToChoose,
+    draw: () => <VariantChooser name={PDP_MORE_OPTIONS} />,
+  },
+  [PDP_MORE_OPTIONS_2]: {
+    isShown: hasVariantsToChoose,
+    draw: () => <VariantChooser name={PDP_MORE_OPTIONS_2} />,
+  },
+};
+
+function isShown(key: string, known: Known): boolean {
+  const section = sections[key];
+  return Boolean(section && (section.isShown?.(known) ?? true));
+}
+
+/** The sections that have their place on this product's page. */
+export const sectionsOf = (known: Known, order = Object.keys(sections)) =>
+  [...new Set(order)].filter((key) => isShown(key, known));
+
+export const drawSection = (key: string, page: ProductPage) => sections[key]?.draw(page);
+
+const isGroup = ({ product }: Known) => Boolean(product.groupedProducts?.length);
+
+const isOnFlashSale = ({ product }: Known) => Boolean(product.selectedPrice?.isFlashSale);
+
+function hasVariantsToChoose(known: Known) {
+  return !(isMadeToMeasure(known.otherProductFields) && isGroup(known));
+}
+
+/** The header changes where the pictures end. */
+const keepGalleryHeight = (height: number) =>
+  store.dispatch(setCurrentPdpImageContainerHeight(height));

@@ -1,0 +1,155 @@
+import { useState } from 'react';
+
+import { addToCartLogErrorEvent } from '#/core/analytics';
+import { GENERAL_PDP_COMPONENT } from '#/core/constants/components';
+import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import type { ProductDetail } from '#/core/records/catalogue';
+import { logError } from '#/core/report';
+import { readTexts } from '#/core/settings';
+import { openSheet, type Sheets } from '#/core/sheets';
+import { store } from '#/core/store';
+import { addProductToCart } from '#/screens/catalogue/actions/addProductToCart';
+import { adThatLedTo } from '#/screens/catalogue/actions/sponsoredClicks';
+
+import type { ProductPage } from './page';
+import type { MattressSize } from './records';
+
+type Choices = Pick<
+  ProductPage,
+  | 'product'
+  | 'otherProductFields'
+  | 'productCount'
+  | 'groupProductsListData'
+  | 'productSummery'
+  | 'setProductSummery'
+>;
+
+type Actions = Pick<
+  ProductPage,
+  | 'handleAddToCart'
+  | 'addGroupToTheCart'
+  | 'addSetToTheCart'
+  | 'isAddToCartLoaderVisible'
+  | 'addAsSetLoader'
+>;
+
+/** The page's ways into the cart. While something is being added, presses do nothing. */
+export function useAddToCart(page: Choices): Actions {
+  const [running, setRunning] = useState<'bar' | 'set'>();
+  const { product, productCount, groupProductsListData } = page;
+  const options = page.productSummery?.selectedInstallationOptions?.flatMap(({ sku }) => sku ?? []);
+
+  async function run(place: 'bar' | 'set', add: () => Promise<unknown>) {
+    if (running) return;
+    setRunning(place);
+    await add().catch(logError);
+    setRunning(undefined);
+  }
+
+  return {
+    isAddToCartLoaderVisible: running === 'bar',
+    addAsSetLoader: running === 'set',
+
+    handleAddToCart: (size) =>
+      run('bar', () =>
+        add(
+          { ...product, qty: size ? 1 : productCount, options: options ?? [] },
+          { ...size, sheet: sheetOf(page) },
+        ),
+      ),
+
+    addGroupToTheCart: () =>
+      run('bar', () =>
+        // Services of the whole go with its first piece.
+        addAll(
+          wantedOf(groupProductsListData).map((piece, place) => ({
+            ...piece,
+            ...(place === 0 && { options }),
+          })),
+          { sub_source: 'group_product', sheetOf: () => sheetOf(page) },
+        ),
+      ),
+
+    addSetToTheCart: (members) =>
+      run('set', () =>
+        addAll(wantedOf([{ ...product, qty: 1, options }, ...members]), {
+          sub_source: 'i_want_this_set',
+          sheetOf: (names) => sheetOf(page, names),
+        }),
+      ),
+  };
+}
+
+/** The sheet tells of the page's product, or names the members of its set. */
+const sheetOf = (
+  { product, otherProductFields, setProductSummery }: Choices,
+  buyTogetherProductsAddedToCart: string[] = [],
+): Sheets['addToCart'] => ({
+  type: 'pdp',
+  currentItem: product,
+  otherProductFields,
+  setProductSummery,
+  buyTogetherProductsAddedToCart,
+});
+
+interface Wish {
+  _id: string | null;
+  name: string | null;
+  qty?: number | null;
+  inventoryStock: { qty: number | null } | null;
+  /** Its services; without them a line keeps those that it has. */
+  options?: string[];
+}
+
+/** What the shopper wants of a set, as far as there is any. */
+const wantedOf = (members: readonly Wish[]) =>
+  members.filter(({ qty, inventoryStock }) => (qty ?? 0) > 0 && (inventoryStock?.qty ?? 0) > 0);
+
+interface Adding extends Partial<MattressSize> {
+  /** Where on the page it was added. */
+  sub_source?: string;
+  onTop?: boolean;
+  /** Opens once the product is in the cart; left out while more products follow. */
+  sheet?: Sheets['addToCart'];
+}
+
+const defaults = { addtoCartToastLabel: 'Product added successfully' };
+
+async function add(wish: Wish, { sub_source, onTop, sheet, ...size }: Adding): Promise<boolean> {
+  const sku = wish._id ?? '';
+  const trail = { ...store.getState().analytic.trackData, ...(await adThatLedTo(sku)) };
+  // Members of a set tell less than the product of a page.
+  const productData = wish as ProductDetail;
+  const isAdded = await addProductToCart(
+    { sku, qty: wish.qty ?? 1, options: wish.options, ...size },
+    {
+      onTop,
+      sheet,
+      trail: sub_source ? { ...trail, sub_source } : trail,
+      offerMessage: readTexts(SCREEN_NAME_PDP, GENERAL_PDP_COMPONENT, defaults).addtoCartToastLabel,
+      logged: sheet && { dataDefinition: 'catalog', productData },
+    },
+  );
+  if (!isAdded) addToCartLogErrorEvent({ productData });
+  return isAdded;
+}
+
+interface AddingAll {
+  sub_source: string;
+  sheetOf: (names: string[]) => Sheets['addToCart'];
+}
+
+/**
+ * Adds products one after the other, on top of what the cart holds. What the cart refuses stops
+ * nothing: one sheet tells in the end of all that it took.
+ */
+async function addAll(wishes: Wish[], { sub_source, sheetOf }: AddingAll) {
+  const added: string[] = [];
+  for (const wish of wishes) {
+    const name = wish.name ?? '';
+    const isLast = wish === wishes.at(-1);
+    const sheet = isLast ? sheetOf([...added, name]) : undefined;
+    if (await add(wish, { sub_source, onTop: true, sheet })) added.push(name);
+    else if (isLast && added.length > 0) openSheet('addToCart', sheetOf(added));
+  }
+}

@@ -1,0 +1,33 @@
+import { Analytics_Events } from '#/core/analytics';
+import { EVENT_NAME_IN_APP_REVIEW } from '#/core/constants/events';
+import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import { PDP_REVIEW_ASKED, PDP_VISIT_COUNT } from '#/core/constants/storageKeys';
+import { store } from '#/core/store';
+import { wait } from '#/core/wait';
+import { deviceStore } from '#/platform/deviceStore';
+import { storeReview } from '#/platform/storeReview';
+
+/** Counts the visit and, a while later, asks whoever has seen enough products for a review: once. */
+export async function handleInAppReview() {
+  if (!isEnabled()) return;
+  const { in_app_review_timer_ms: pause, review_after_pdp_visit: visitsBefore } = remoteConfig();
+  await deviceStore.update(PDP_VISIT_COUNT, (count) => String((Number(count) || 0) + 1));
+  await wait(Number(pause || 15000));
+
+  const visits = Number(await deviceStore.get(PDP_VISIT_COUNT));
+  if (!visitsBefore || visits <= Number(visitsBefore)) return;
+  const wasAsked = (await deviceStore.get(PDP_REVIEW_ASKED)) === '1';
+  if (wasAsked || !isEnabled() || !(await storeReview.isAvailable())) return;
+
+  await deviceStore.set(PDP_REVIEW_ASKED, '1');
+  const app_review_response = await storeReview.request();
+  const { country, language } = store.getState().auth;
+  Analytics_Events({
+    eventName: EVENT_NAME_IN_APP_REVIEW,
+    params: { country, language, screen_name: SCREEN_NAME_PDP, app_review_response },
+  });
+}
+
+const remoteConfig = () => store.getState().auth.remoteConfig;
+
+const isEnabled = () => remoteConfig().in_app_review_enabled_pdp === '1';
