@@ -40,8 +40,8 @@ export function List<Item>(props: VerticalListProps<Item>) {
   /** With every step of a scroll: it reads no sizes but the list's own, which would take longer. */
   const follow = useEffectEvent(() => {
     const { scrollTop, clientHeight: height } = elementOf(list);
-    // Another screen is open.
-    if (height === 0) return;
+    // Another screen is open, or the first items are yet to come.
+    if (height === 0 || items.length === 0) return;
     const { starts, above } = measures.current;
     const from = scrollTop - above;
     const to = from + height;
