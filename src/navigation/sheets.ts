@@ -6,6 +6,9 @@ import { later } from './later';
 
 /** The component of every sheet; each is loaded when it first opens. */
 export const sheets: { [Name in SheetName]?: ComponentType<SheetProps<Name>> } = {
+  signIn: later(() =>
+    import('#/screens/account/signIn/LoginRegisterScreen').then((file) => file.LoginRegisterScreen),
+  ),
   addToCart: later(() =>
     import('#/screens/cart/sheet/AddToCartBottomSheet').then((file) => file.AddToCartBottomSheet),
   ),

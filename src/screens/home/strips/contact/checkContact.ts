@@ -1,3 +1,4 @@
+import { isEmail } from '#/components/forms/validate';
 import { countryPhoneCode } from '#/core/constants/countries';
 
 export interface Contact {
@@ -29,7 +30,7 @@ export function checkContact(
     };
   }
   if (email === '') return { email: messages.emailErrorEmpty };
-  if (email !== undefined && !/^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(email)) {
+  if (email !== undefined && !isEmail(email)) {
     return { email: messages.emailValidationErrorMsg };
   }
   return undefined;

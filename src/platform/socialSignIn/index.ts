@@ -1,0 +1,39 @@
+import {
+  AppleAuthenticationCredentialState,
+  AppleAuthenticationScope,
+  getCredentialStateAsync,
+  signInAsync,
+} from 'expo-apple-authentication';
+import { openAuthSessionAsync } from 'expo-web-browser';
+
+import { askProvider } from './openId';
+import type { SignInWith, SocialIdentity } from './types';
+
+export type { SocialIdentity, SocialProvider } from './types';
+
+const returnTo = 'dovuziroroz://sign-in';
+
+export const signInWith: SignInWith = async (provider) => {
+  if (provider === 'apple') return signInWithApple();
+  const { address, read } = askProvider(provider, returnTo);
+  const result = await openAuthSessionAsync(address, returnTo);
+  return result.type === 'success' ? read(result.url) : undefined;
+};
+
+async function signInWithApple(): Promise<SocialIdentity | undefined> {
+  const { FULL_NAME, EMAIL } = AppleAuthenticationScope;
+  const answer = await signInAsync({ requestedScopes: [FULL_NAME, EMAIL] }).catch((error) => {
+    if (error.code === 'ERR_REQUEST_CANCELED') return undefined;
+    throw error;
+  });
+  if (!answer?.identityToken) return undefined;
+  const state = await getCredentialStateAsync(answer.user);
+  if (state !== AppleAuthenticationCredentialState.AUTHORIZED) return undefined;
+  return {
+    provider: 'apple',
+    token: answer.identityToken,
+    firstName: answer.fullName?.givenName,
+    lastName: answer.fullName?.familyName,
+    answer,
+  };
+}

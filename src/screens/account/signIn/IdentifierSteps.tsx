@@ -1,0 +1,244 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { MainButton, Touchable, VelmoraText } from '#/components';
+import { findError, type Rule } from '#/components/forms/validate';
+import { GUEST_USER_SHIPPING_ADDRESS, VL_ONLINE_GUEST_EMAIL } from '#/core/constants/storageKeys';
+import { logError } from '#/core/report';
+import { navigate } from '#/core/routes';
+import { store, useAppSelector } from '#/core/store';
+import { setEmailOrMobileField, setGuestUserProfile } from '#/core/store/auth';
+import { deviceStore } from '#/platform/deviceStore';
+
+import { Field } from './Field';
+import { isMobile } from './steps';
+import { useSignInRules, useSignInTexts } from './texts';
+
+interface FormProps<Value> {
+  onSubmit: (value: Value) => void;
+  isBusy: boolean;
+}
+
+/** One field for an e-mail address or a mobile number; the next opening still knows it. */
+export function EmailOrPhone({ onSubmit, isBusy }: FormProps<string>) {
+  const texts = useSignInTexts();
+  const { mobileRegex, mobileError } = useSignInRules();
+  const identifier = useAppSelector((state) => state.auth.emailOrMobileEntered);
+  const [error, setError] = useState('');
+
+  function submit() {
+    const rule: Rule = isMobile(identifier)
+      ? {
+          name: 'identifier',
+          pattern: mobileRegex,
+          empty: texts.mobileOrEmailRequired,
+          invalid: mobileError || texts.emailOrMobileErrorMsg,
+        }
+      : { name: 'identifier', kind: 'email', empty: texts.emailOrMobileErrorMsg };
+    const wrong = findError({ identifier }, [rule]);
+    setError(wrong?.message ?? '');
+    if (!wrong) onSubmit(identifier);
+  }
+
+  return (
+    <View style={styles.form}>
+      <VelmoraText variant="T13">{texts.enterYourMobileAndEmail}</VelmoraText>
+      <Field
+        value={identifier}
+        onChangeText={(text) => {
+          setError('');
+          store.dispatch(setEmailOrMobileField(text.trim()));
+        }}
+        placeholder={texts.emailOrMobileLabel}
+        autoComplete="username"
+        isDisabled={isBusy}
+        onSubmitEditing={submit}
+        error={error}
+      />
+      <MainButton label={texts.continueBtnLabel} processing={isBusy} onPress={submit} />
+    </View>
+  );
+}
+
+export function EnterPassword({
+  onSubmit,
+  isBusy,
+  error,
+  clearError,
+  onForgotPassword,
+}: FormProps<string> & { error: string; clearError: () => void; onForgotPassword: () => void }) {
+  const texts = useSignInTexts();
+  const { passwordRegex } = useSignInRules();
+  const [password, setPassword] = useState('');
+  const [wrong, setWrong] = useState('');
+
+  function submit() {
+    const found = findError({ password }, [
+      {
+        name: 'password',
+        pattern: passwordRegex,
+        empty: texts.passwordErrorEmpty,
+        invalid: texts.passwordValidationErrorMsg,
+      },
+    ]);
+    setWrong(found?.message ?? '');
+    if (!found) onSubmit(password);
+  }
+
+  return (
+    <View style={styles.form}>
+      <Field
+        value={password}
+        onChangeText={(text) => {
+          setWrong('');
+          clearError();
+          setPassword(text);
+        }}
+        placeholder={texts.passwordPlaceholderTitle}
+        isSecureText
+        autoComplete="current-password"
+        textContentType="password"
+        returnKeyType="done"
+        onSubmitEditing={submit}
+        error={wrong || error}
+      />
+      <Touchable
+        label={texts.forgotPasswordLinkLabel}
+        onPress={onForgotPassword}
+        hitSlop={12}
+        style={styles.link}
+      >
+        <VelmoraText variant="T12" underline>
+          {texts.forgotPasswordLinkLabel}
+        </VelmoraText>
+      </Touchable>
+      <MainButton label={texts.continueBtnLabel} processing={isBusy} onPress={submit} />
+    </View>
+  );
+}
+
+export function ForgotPasswordForm({
+  onSubmit,
+  isBusy,
+  error,
+  clearError,
+}: FormProps<string> & { error: string; clearError: () => void }) {
+  const texts = useSignInTexts();
+  return (
+    <View style={styles.form}>
+      {texts.resetPasswordTitleLabel ? (
+        <VelmoraText variant="T13">{texts.resetPasswordTitleLabel}</VelmoraText>
+      ) : null}
+      <EmailForm
+        label={texts.emailPlaceholderTitle}
+        isBusy={isBusy}
+        error={error}
+        clearError={clearError}
+        onSubmit={onSubmit}
+      />
+    </View>
+  );
+}
+
+/** A guest leaves an address for the order, and goes on to checkout. */
+export function GuestEmail({ close }: { close: () => void }) {
+  const texts = useSignInTexts();
+  const [known, setKnown] = useState<string>();
+  useEffect(() => {
+    deviceStore
+      .get(VL_ONLINE_GUEST_EMAIL)
+      .catch(logError)
+      .then((email) => setKnown(email ?? ''));
+  }, []);
+
+  async function goOn(email: string) {
+    await deviceStore.set(VL_ONLINE_GUEST_EMAIL, email).catch(logError);
+    close();
+    const { country, language } = store.getState().auth;
+    store.dispatch(setGuestUserProfile({ country, language, email }));
+    navigate((await hasGuestAddress()) ? 'Checkout' : 'AddressInput');
+  }
+
+  return (
+    <View style={styles.form}>
+      <VelmoraText variant="small" mediumText>
+        {texts.continueAsGuest}
+      </VelmoraText>
+      {known !== undefined && (
+        <EmailForm
+          label={texts.emailPlaceholderTitle}
+          initial={known}
+          isBusy={false}
+          onSubmit={goOn}
+        />
+      )}
+    </View>
+  );
+}
+
+/** A place that was only picked on the map has no telephone yet. */
+async function hasGuestAddress(): Promise<boolean> {
+  try {
+    const address = JSON.parse((await deviceStore.get(GUEST_USER_SHIPPING_ADDRESS)) ?? 'null');
+    return !!address?.telephone && !!address.email;
+  } catch (error) {
+    logError(error);
+    return false;
+  }
+}
+
+interface EmailFormProps extends FormProps<string> {
+  label: string;
+  initial?: string;
+  error?: string;
+  clearError?: () => void;
+}
+
+function EmailForm({ label, initial = '', isBusy, error, clearError, onSubmit }: EmailFormProps) {
+  const texts = useSignInTexts();
+  const [email, setEmail] = useState(initial);
+  const [wrong, setWrong] = useState('');
+
+  function submit() {
+    const found = findError({ email }, [
+      {
+        name: 'email',
+        kind: 'email',
+        empty: texts.emailErrorEmpty,
+        invalid: texts.emailValidationErrorMsg,
+      },
+    ]);
+    setWrong(found?.message ?? '');
+    if (!found) onSubmit(email);
+  }
+
+  return (
+    <View style={styles.form}>
+      <Field
+        value={email}
+        onChangeText={(text) => {
+          setWrong('');
+          clearError?.();
+          setEmail(text.trim());
+        }}
+        placeholder={label}
+        keyboardType="email-address"
+        autoComplete="email"
+        isDisabled={isBusy}
+        onSubmitEditing={submit}
+        error={wrong || error}
+      />
+      <MainButton
+        label={texts.continueBtnLabel}
+        processing={isBusy}
+        disabled={isBusy}
+        onPress={submit}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 12 },
+  link: { alignSelf: 'flex-end' },
+});

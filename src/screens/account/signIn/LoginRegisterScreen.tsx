@@ -1,0 +1,163 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AlertModal, LoaderModal, TransparantButton, VelmoraBottomSheet } from '#/components';
+import type { SheetProps } from '#/core/sheets';
+import { useAppSelector } from '#/core/store';
+
+import { EnterOTP } from './EnterOTP';
+import * as flows from './flows';
+import { EmailOrPhone, EnterPassword, ForgotPasswordForm, GuestEmail } from './IdentifierSteps';
+import { RegistrationForm } from './RegistrationForm';
+import { ShowHeader, SocialLogin, TermsAndConditions, WelcomeOffer } from './SheetParts';
+import { useSignInTexts, useSignInWords } from './texts';
+import { useSignIn } from './useSignIn';
+
+/** Signs in or registers, in as many steps as the customer service wants. */
+export function LoginRegisterScreen(props: SheetProps<'signIn'>) {
+  const { afterSignIn, isFromProceedToCheckout = false, onClose } = props;
+  const [isOpen, setOpen] = useState(true);
+  const close = () => setOpen(false);
+  const signIn = useSignIn({ afterSignIn, close });
+  const { step, isBusy, run } = signIn;
+  const isFromProvider = step.name === 'socialMobile' || step.name === 'socialMobileCode';
+  return (
+    <VelmoraBottomSheet
+      visible={isOpen}
+      type="simple"
+      header={useSignInTexts().signInOrSignup}
+      heigtPercentage={0.95}
+      animationType="none"
+      closeOnDragDown
+      onCloseHandler={onClose}
+      extraStyle={styles.sheet}
+    >
+      <ShowHeader step={step.name} close={close} />
+      {step.name === 'identifier' && <WelcomeOffer />}
+      <View style={styles.content}>
+        <StepForm {...signIn} close={close} canBeGuest={isFromProceedToCheckout} />
+        {!isFromProvider && (
+          <SocialLogin onPress={(provider) => run(() => flows.continueWith(provider))} />
+        )}
+        <TermsAndConditions />
+      </View>
+      <LoaderModal visible={isBusy} />
+    </VelmoraBottomSheet>
+  );
+}
+
+interface StepFormProps extends ReturnType<typeof useSignIn> {
+  canBeGuest: boolean;
+  close: () => void;
+}
+
+function StepForm(props: StepFormProps) {
+  const { step, show, run, isBusy, error, clearError, canBeGuest, close } = props;
+  const { checkoutGuestLabel } = useSignInTexts();
+  const identifier = useAppSelector((state) => state.auth.emailOrMobileEntered);
+  const form = { isBusy, error, clearError };
+
+  switch (step.name) {
+    case 'identifier':
+      return (
+        <>
+          <EmailOrPhone isBusy={isBusy} onSubmit={(text) => run(() => flows.lookUp(text))} />
+          {canBeGuest && (
+            <TransparantButton
+              buttonLabel={checkoutGuestLabel}
+              onPress={() => show({ name: 'guestEmail' })}
+            />
+          )}
+        </>
+      );
+    case 'guestEmail':
+      return <GuestEmail close={close} />;
+    case 'password':
+      return (
+        <EnterPassword
+          {...form}
+          onSubmit={(password) => run(() => flows.enterPassword(identifier, password))}
+          onForgotPassword={() => show({ name: 'forgotPassword' })}
+        />
+      );
+    case 'forgotPassword':
+      return <ForgotPassword {...props} />;
+    case 'code':
+      return (
+        <EnterOTP
+          {...form}
+          target={identifier}
+          onSubmit={(code) => run(() => flows.enterCode(identifier, code))}
+        />
+      );
+    case 'registration':
+      return (
+        <RegistrationForm
+          isBusy={isBusy}
+          onSubmit={(customer) => run(() => flows.register(customer))}
+        />
+      );
+    case 'registrationCode':
+      return (
+        <EnterOTP
+          {...form}
+          target={step.customer.mobile}
+          onSubmit={(code) => run(() => flows.confirmRegistration(step.customer, code))}
+        />
+      );
+    case 'socialMobile':
+      return (
+        <RegistrationForm
+          person={step.person}
+          isBusy={isBusy}
+          onSubmit={(customer) => run(() => flows.verifyMobile(step.person, customer))}
+        />
+      );
+    case 'socialMobileCode':
+      return (
+        <EnterOTP
+          {...form}
+          target={step.customer.mobile}
+          onSubmit={(code) => run(() => flows.confirmMobile(step.customer, code))}
+        />
+      );
+  }
+}
+
+/** Whether there is such an account is not told. */
+function ForgotPassword({ isBusy, error, clearError, run, show }: StepFormProps) {
+  const { ok, resetSent } = useSignInWords();
+  const [isSent, setSent] = useState(false);
+  const goBack = () => show({ name: 'identifier' });
+  const askForReset = (email: string) =>
+    run(async () => {
+      const outcome = await flows.askForReset(email);
+      if (!outcome || 'error' in outcome) return outcome;
+      setSent(true);
+      return undefined;
+    });
+  return (
+    <>
+      <ForgotPasswordForm
+        isBusy={isBusy}
+        error={error}
+        clearError={clearError}
+        onSubmit={askForReset}
+      />
+      <AlertModal
+        visible={isSent}
+        header="Velmora Home"
+        description={resetSent}
+        mainButton={{ enabled: true, label: ok }}
+        cancelButton={{ enabled: false, label: '' }}
+        mainButtonPress={goBack}
+        onClose={goBack}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { borderTopStartRadius: 10, borderTopEndRadius: 10 },
+  content: { gap: 20, paddingVertical: 20 },
+});

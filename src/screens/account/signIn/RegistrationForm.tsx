@@ -1,0 +1,133 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { MainButton, palette } from '#/components';
+import { type FieldError, findError, type Rule } from '#/components/forms/validate';
+import { useAppSelector } from '#/core/store';
+
+import { Field } from './Field';
+import { isMobile, type Registration, type SocialPerson } from './steps';
+import { useSignInRules, useSignInTexts, useSignInWords } from './texts';
+
+interface RegistrationFormProps {
+  /** Known from Google or Apple: the shop only needs a mobile number then. */
+  person?: SocialPerson;
+  isBusy: boolean;
+  onSubmit: (customer: Registration) => void;
+}
+
+type Name = keyof Registration;
+
+export function RegistrationForm({ person, isBusy, onSubmit }: RegistrationFormProps) {
+  const texts = useSignInTexts();
+  const words = useSignInWords();
+  const rules = useRules(!person);
+  const [customer, setCustomer] = useState(useInitialValues(person));
+  const [error, setError] = useState<FieldError<Name>>();
+
+  const field = (name: Name, placeholder: string) => ({
+    value: customer[name],
+    placeholder,
+    isDisabled: isBusy,
+    error: error?.name === name ? error.message : undefined,
+    onChangeText(text: string) {
+      setError(undefined);
+      setCustomer({ ...customer, [name]: text });
+    },
+  });
+  function submit() {
+    const wrong = findError(customer, rules);
+    setError(wrong);
+    if (!wrong) onSubmit(customer);
+  }
+
+  // An account may keep its address to itself; then the shopper has to tell one.
+  const isEmailGiven = !!person?.email;
+  return (
+    <View style={styles.form}>
+      <View style={styles.names}>
+        <Field
+          {...field('firstName', words.firstName)}
+          autoCapitalize="words"
+          autoComplete="given-name"
+          containerStyle={styles.half}
+        />
+        <Field
+          {...field('lastName', words.lastName)}
+          autoCapitalize="words"
+          autoComplete="family-name"
+          containerStyle={styles.half}
+        />
+      </View>
+      <Field
+        {...field('email', words.email)}
+        keyboardType="email-address"
+        autoComplete="email"
+        isDisabled={isBusy || isEmailGiven}
+        selectionColor={isEmailGiven ? palette.grey_7 : undefined}
+      />
+      <Field
+        {...field('mobile', texts.mobilePlaceholderTitle)}
+        keyboardType="phone-pad"
+        autoComplete="tel"
+      />
+      {!person && (
+        <Field
+          {...field('password', texts.passwordPlaceholderTitle)}
+          isSecureText
+          autoComplete="new-password"
+          textContentType="newPassword"
+        />
+      )}
+      <MainButton
+        label={texts.continueBtnLabel}
+        processing={isBusy}
+        disabled={isBusy}
+        onPress={submit}
+      />
+    </View>
+  );
+}
+
+/** What was typed at first goes into the field that it belongs to. */
+function useInitialValues(person?: SocialPerson): Registration {
+  const identifier = useAppSelector((state) => state.auth.emailOrMobileEntered);
+  return {
+    firstName: person?.firstName ?? '',
+    lastName: person?.lastName ?? '',
+    email: person?.email ?? (isMobile(identifier) ? '' : identifier),
+    mobile: isMobile(identifier) ? identifier : '',
+    password: '',
+  };
+}
+
+function useRules(withPassword: boolean): Rule<Name>[] {
+  const texts = useSignInTexts();
+  const { passwordRegex, mobileRegex, mobileError } = useSignInRules();
+  const rules: Rule<Name>[] = [
+    { name: 'firstName', empty: texts.firstNameErrorEmpty },
+    { name: 'lastName', empty: texts.lastNameErrorEmpty },
+    {
+      name: 'email',
+      kind: 'email',
+      empty: texts.emailErrorEmpty,
+      invalid: texts.emailValidationErrorMsg,
+    },
+    { name: 'mobile', pattern: mobileRegex, empty: texts.mobileErrorEmpty, invalid: mobileError },
+  ];
+  if (withPassword) {
+    rules.push({
+      name: 'password',
+      pattern: passwordRegex,
+      empty: texts.passwordErrorEmpty,
+      invalid: texts.passwordValidationErrorMsg,
+    });
+  }
+  return rules;
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 12 },
+  names: { flexDirection: 'row', gap: 12 },
+  half: { flex: 1 },
+});

@@ -1,0 +1,149 @@
+import { Analytics_Events } from '#/core/analytics';
+import { countryPhoneCode } from '#/core/constants/countries';
+import {
+  EVENT_NAME_LOGIN,
+  EVENT_NAME_SIGNUP,
+  EVENT_NAME_SIGNUP_FAILED,
+} from '#/core/constants/events';
+import { LAST_APPLE_LOGIN } from '#/core/constants/storageKeys';
+import { logError } from '#/core/report';
+import { store } from '#/core/store';
+import { device } from '#/platform/device';
+import { deviceStore } from '#/platform/deviceStore';
+import { signInWith, type SocialProvider } from '#/platform/socialSignIn';
+import {
+  checkCustomerExist,
+  createNewCustomer,
+  forgotCustomerPassword,
+  generateOTP,
+  onSuccessSocialLogin,
+  signInCustomer,
+  updateCustomerAction,
+  verifyOTP,
+} from '#/services/customer';
+
+import type { Registration, SocialPerson, Step } from './steps';
+
+/** What comes of a flow: the next step, what is wrong, or a signed-in customer. */
+export type Outcome =
+  { step: Step } | { error: string } | { token: string; tellAnalytics: () => void } | undefined;
+
+const login = (method: string) => () =>
+  Analytics_Events({ eventName: EVENT_NAME_LOGIN, params: { method } });
+
+const stepAfterLookup: Partial<Record<string, Step>> = {
+  RegisterScreen: { name: 'registration' },
+  PasswordLoginScreen: { name: 'password' },
+  MobileOtpLoginScreen: { name: 'code' },
+};
+
+/** The customer service decides what an e-mail address or mobile number leads to. */
+export async function lookUp(identifier: string): Promise<Outcome> {
+  const { data, success, error } = await checkCustomerExist(identifier);
+  if (!success) return { error: error.message };
+  const step = stepAfterLookup[data.screenType ?? ''];
+  return step && { step };
+}
+
+export async function enterPassword(username: string, password: string): Promise<Outcome> {
+  const { data, success, error } = await signInCustomer({ username, password });
+  return success ? { token: data.token, tellAnalytics: login('email') } : { error: error.message };
+}
+
+export async function enterCode(mobile: string, otp: string): Promise<Outcome> {
+  const { data, success, error } = await verifyOTP({ mobile, otp });
+  return success
+    ? { token: data.token, tellAnalytics: login('phonenumber') }
+    : { error: error.message };
+}
+
+export async function askForReset(email: string): Promise<Outcome> {
+  const { success, error } = await forgotCustomerPassword({ email });
+  return success ? { step: { name: 'identifier' } } : { error: error.message };
+}
+
+export async function register(customer: Registration): Promise<Outcome> {
+  const { mobile, email } = customer;
+  const { success, error } = await generateOTP({ otpType: 'register', mobile, email });
+  return success ? { step: { name: 'registrationCode', customer } } : { error: error.message };
+}
+
+export async function confirmRegistration(customer: Registration, otp: string): Promise<Outcome> {
+  return signedUp(customer, await createNewCustomer({ ...customer, otp }));
+}
+
+export async function verifyMobile(
+  person: SocialPerson,
+  { firstName, lastName, email, mobile }: Omit<Registration, 'password'>,
+): Promise<Outcome> {
+  const { success, error } = await generateOTP({ otpType: 'verifySocialMob', mobile, email });
+  return success
+    ? {
+        step: {
+          name: 'socialMobileCode',
+          customer: { ...person, firstName, lastName, email, mobile },
+        },
+      }
+    : { error: error.message };
+}
+
+export async function confirmMobile(
+  customer: SocialPerson & { mobile: string },
+  otp: string,
+): Promise<Outcome> {
+  return signedUp(customer, await updateCustomerAction({ ...customer, otp }));
+}
+
+function signedUp(
+  customer: Omit<Registration, 'password'>,
+  { data, success, error }: Awaited<ReturnType<typeof createNewCustomer>>,
+): Outcome {
+  if (!success) {
+    void Analytics_Events({ eventName: EVENT_NAME_SIGNUP_FAILED, params: { method: 'email' } });
+    return { error: error.message };
+  }
+  const { country, language } = store.getState().auth;
+  const params = {
+    method: 'email',
+    COUNTRY: country.toUpperCase(),
+    EMAIL: customer.email,
+    FIRSTNAME: customer.firstName,
+    LASTNAME: customer.lastName,
+    ISSOCIALLOGIN: 0,
+    LANGUAGE: language.toUpperCase(),
+    MOBILE: `${countryPhoneCode[country] ?? ''}${customer.mobile}`,
+    PLATFORM: device.os,
+    SOCIALPLATFORM: 'NA',
+  };
+  return {
+    token: data.token,
+    tellAnalytics: () => Analytics_Events({ eventName: EVENT_NAME_SIGNUP, params }),
+  };
+}
+
+/** Nothing comes of it when the shopper went back from the provider's page. */
+export async function continueWith(provider: SocialProvider): Promise<Outcome> {
+  const identity = await signInWith(provider);
+  if (!identity) return undefined;
+  const { answer, ...person } = identity;
+  // Deleting the account later takes the app's access back with it.
+  if (answer) deviceStore.set(LAST_APPLE_LOGIN, JSON.stringify(answer)).catch(logError);
+
+  const { data, success, error } = await onSuccessSocialLogin(person);
+  if (!success) return { error: error.message };
+  if (data.token) return { token: data.token, tellAnalytics: login(provider) };
+  if (data.screenType !== 'EnterSocialMobile') return undefined;
+  return {
+    step: {
+      name: 'socialMobile',
+      person: {
+        firstName: data.firstName ?? '',
+        lastName: data.lastName ?? '',
+        email: data.email ?? '',
+        provider: data.provider ?? provider,
+        source: data.source ?? '',
+        accessToken: data.accessToken ?? '',
+      },
+    },
+  };
+}

@@ -1,0 +1,55 @@
+import type { useSignInTexts } from './texts';
+
+export interface Registration {
+  firstName: string;
+  lastName: string;
+  email: string;
+  mobile: string;
+  password: string;
+}
+
+/** What Google or Apple told of a customer whose number the shop still has to verify. */
+export interface SocialPerson {
+  firstName: string;
+  lastName: string;
+  email: string;
+  provider: string;
+  source: string;
+  accessToken: string;
+}
+
+/** Where the shopper is in the sheet, with what the step needs. */
+export type Step =
+  | { name: 'identifier' }
+  | { name: 'guestEmail' }
+  | { name: 'password' }
+  | { name: 'forgotPassword' }
+  | { name: 'code' }
+  | { name: 'registration' }
+  | { name: 'registrationCode'; customer: Registration }
+  | { name: 'socialMobile'; person: SocialPerson }
+  | { name: 'socialMobileCode'; customer: SocialPerson & { mobile: string } };
+
+type TextKey = {
+  [Key in keyof ReturnType<typeof useSignInTexts>]: ReturnType<
+    typeof useSignInTexts
+  >[Key] extends string
+    ? Key
+    : never;
+}[keyof ReturnType<typeof useSignInTexts>];
+
+/** The title of each step; most have the promise of discounts under it. */
+export const titles: Record<Step['name'], { title?: TextKey; isPlain?: boolean }> = {
+  identifier: { title: 'signInOrSignup', isPlain: true },
+  guestEmail: { isPlain: true },
+  password: { title: 'enterYourPassword' },
+  forgotPassword: { title: 'forgotPasswordLinkLabel', isPlain: true },
+  code: { title: 'signInWithOtpBtnLabel' },
+  registration: { title: 'signUpHere' },
+  registrationCode: { title: 'signInWithOtpBtnLabel' },
+  socialMobile: { title: 'verifyDetailsLabel' },
+  socialMobileCode: { title: 'verifyWithOtpLabel' },
+};
+
+/** Digits are a mobile number, anything else an e-mail address. */
+export const isMobile = (identifier: string) => !Number.isNaN(Number(identifier));

@@ -1,0 +1,105 @@
+import { COMPONENT_NAME_LOGIN } from '#/core/constants/components';
+import { SCREEN_NAME_LOGIN_AND_REGISTRATION } from '#/core/constants/screens';
+import { useSwitches, useTexts } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+
+type ByCountry<Value> = Partial<Record<string, Value>>;
+
+const defaults = {
+  loginSuccessMessage: "You've Successfully Signed In...",
+  loginFailedMessage: 'Something went wrong, please try again',
+
+  signInOrSignup: 'Sign In or Sign up',
+  enterYourPassword: 'Enter Your Password',
+  forgotPasswordLinkLabel: 'Forgot Your password?',
+  signInWithOtpBtnLabel: 'Sign In with OTP',
+  signUpHere: 'Sign up Here',
+  verifyDetailsLabel: 'Verify your details',
+  verifyWithOtpLabel: 'Verify with OTP',
+  getExclusiveDiscount: 'Get exclusive discounts, newsletters and more',
+  checkoutGuestLabel: 'CHECKOUT AS A GUEST? CLICK HERE',
+
+  enterYourMobileAndEmail: 'Enter your mobile number or e-mail',
+  emailOrMobileLabel: 'Email or Mobile',
+  continueBtnLabel: 'CONTINUE',
+  emailOrMobileErrorMsg: 'Please enter a valid email or mobile number',
+  mobileOrEmailRequired: 'Mobile or email required',
+  optMobileEntered: '',
+  otpValidationErrorMsg: '',
+  otpErrorEmpty: '',
+
+  orContinueLabel: 'OR Continue With',
+  signInWithAppleBtnLabel: '',
+  signInWithGoogleBtnLabel: '',
+  byClickingThisButtonYouAgreeToOurLabel: '',
+  termsOfUserLabel: '',
+  andLabel: '',
+  privacyPolicyLabel: '',
+  termsAndConditionLink: '',
+  privacyLink: '',
+
+  passwordPlaceholderTitle: 'Password',
+  resetPasswordTitleLabel: '',
+  emailPlaceholderTitle: 'Email',
+  continueAsGuest: 'Continue as Guest',
+  mobilePlaceholderTitle: 'Mobile No',
+
+  firstNameErrorEmpty: '',
+  lastNameErrorEmpty: '',
+  emailErrorEmpty: '',
+  emailValidationErrorMsg: '',
+  mobileErrorEmpty: '',
+  mobileValidationErrorMsg: {} as ByCountry<string>,
+  passwordErrorEmpty: '',
+  passwordValidationErrorMsg: '',
+};
+
+const switches = {
+  enableCloseButton: true,
+  passwordRegex: '',
+  mobileValidation: {} as ByCountry<{ regex?: string }>,
+};
+
+export const useSignInTexts = () =>
+  useTexts(SCREEN_NAME_LOGIN_AND_REGISTRATION, COMPONENT_NAME_LOGIN, defaults);
+
+/** What makes a valid mobile number in the store country, and a valid password. */
+export function useSignInRules() {
+  const { passwordRegex, mobileValidation, enableCloseButton } = useSwitches(
+    SCREEN_NAME_LOGIN_AND_REGISTRATION,
+    COMPONENT_NAME_LOGIN,
+    switches,
+  );
+  const country = useAppSelector((state) => state.auth.country);
+  const { mobileValidationErrorMsg } = useSignInTexts();
+  return {
+    enableCloseButton,
+    passwordRegex,
+    mobileRegex: mobileValidation[country]?.regex,
+    mobileError: mobileValidationErrorMsg[country] ?? '',
+  };
+}
+
+/** Words that the settings do not hold. */
+const words = {
+  en: {
+    firstName: 'First Name',
+    lastName: 'Last Name',
+    email: 'Email Id',
+    verify: 'VERIFY',
+    resetSent:
+      'If there is an account associated with the provided address, you will receive an email with a link to reset your password.',
+    ok: 'OK',
+  },
+  ar: {
+    firstName: 'الاسم الأول',
+    lastName: 'اسم العائلة',
+    email: 'البريد الإلكتروني',
+    verify: 'تحقق',
+    resetSent:
+      'إذا كان هناك حساب مرتبط بهذا العنوان، فستصلك رسالة تتضمن رابطاً لإعادة تعيين كلمة المرور.',
+    ok: 'حسناً',
+  },
+};
+export const useSignInWords = () =>
+  useAppSelector(({ auth }) => (auth.language === 'ar' ? words.ar : words.en));

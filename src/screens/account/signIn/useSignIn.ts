@@ -1,0 +1,67 @@
+import { useState } from 'react';
+
+import { errorToast, logError, successToast } from '#/core/report';
+import { store } from '#/core/store';
+import { completeSignIn } from '#/services/customer';
+
+import type { Outcome } from './flows';
+import type { Step } from './steps';
+import { useSignInTexts } from './texts';
+
+interface SignInProps {
+  afterSignIn?: (customer: { token: string }) => void;
+  close: () => void;
+}
+
+/** The steps that show what went wrong under their field; the others tell it in a toast. */
+const showErrors: Step['name'][] = [
+  'password',
+  'forgotPassword',
+  'code',
+  'registrationCode',
+  'socialMobileCode',
+];
+
+export function useSignIn({ afterSignIn, close }: SignInProps) {
+  const texts = useSignInTexts();
+  const [step, setStep] = useState<Step>({ name: 'identifier' });
+  const [error, setError] = useState('');
+  const [isBusy, setBusy] = useState(false);
+
+  function show(next: Step) {
+    setError('');
+    setStep(next);
+  }
+
+  /** Runs one flow at a time, and shows what comes of it. */
+  async function run(flow: () => Promise<Outcome>): Promise<Outcome> {
+    if (isBusy) return undefined;
+    setBusy(true);
+    setError('');
+    try {
+      const outcome = await flow();
+      if (!outcome) return undefined;
+      if ('token' in outcome) await finish(outcome);
+      else if ('step' in outcome) show(outcome.step);
+      else if (showErrors.includes(step.name)) setError(outcome.error || texts.loginFailedMessage);
+      else errorToast(outcome.error, store.getState().auth.language);
+      return outcome;
+    } catch (failure) {
+      logError(failure);
+      errorToast(texts.loginFailedMessage);
+      return undefined;
+    } finally {
+      setBusy(false);
+    }
+  }
+
+  async function finish({ token, tellAnalytics }: { token: string; tellAnalytics: () => void }) {
+    await completeSignIn({ token });
+    close();
+    afterSignIn?.({ token });
+    successToast(texts.loginSuccessMessage);
+    tellAnalytics();
+  }
+
+  return { step, show, error, clearError: () => setError(''), isBusy, run };
+}
