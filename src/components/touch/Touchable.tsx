@@ -1,5 +1,11 @@
 import type { ReactNode } from 'react';
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  type AccessibilityState,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
   /** What the control does, for those who hear the screen. */
@@ -11,13 +17,24 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
 }
 
 /** Whatever can be pressed. */
-export function Touchable({ label, dim = 0.6, style, ...rest }: TouchableProps) {
+export function Touchable({
+  label,
+  dim = 0.6,
+  style,
+  accessibilityState = {},
+  ...rest
+}: TouchableProps) {
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
+      {...ariaOf(accessibilityState)}
       {...rest}
       style={({ pressed }) => [style, pressed && { opacity: dim }]}
     />
   );
 }
+
+/** Browsers know a state by these names alone; phones know both. */
+const ariaOf = (state: AccessibilityState) =>
+  Object.fromEntries(Object.entries(state).map(([name, value]) => [`aria-${name}`, value]));

@@ -5,6 +5,7 @@ import { getProductList, type ListRequest } from './getProductList';
 import { readLinkFilters } from './linkFilters';
 
 const { faults } = testBackend();
+beforeAll(() => void jest.spyOn(console, 'info').mockImplementation());
 
 test.each([
   ['/furniture/sofas', { categoryId: 'furniture/sofas' }],
