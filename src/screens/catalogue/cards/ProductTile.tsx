@@ -21,18 +21,16 @@ export function ProductTile(tile: TileProps) {
   const hasHint = tile.hasMoreOptions && !tile.disableRelatedProductVariant;
   const hasButton = !fromHomeScreen || tile.variant === RECENTLY_VIEWED_ITEMS;
   const reportClick = () => reportSponsoredClick(product, columnIndex);
+  const open = () => {
+    openProduct(tile);
+    reportClick();
+  };
 
   return (
     // Lists draw the next product in the same tile: it must not take over a heart or a picture.
     <Frame key={product.id} tile={tile}>
       <View>
-        <Pictures
-          tile={tile}
-          onPress={() => {
-            openProduct(tile);
-            reportClick();
-          }}
-        />
+        <Pictures tile={tile} onPress={open} />
         {fromHomeScreen ? <HomeBadges product={product} /> : <Badges product={product} />}
         {canBeSaved(product) && (
           <Heart tile={tile} trail={() => ({ ...trailTo(tile), wishList: true })} />
@@ -40,7 +38,7 @@ export function ProductTile(tile: TileProps) {
       </View>
       <Info>
         <SponsoredMark product={product} />
-        <Name product={product} />
+        <Name product={product} onPress={open} />
         <Price product={product} isCalm={fromHomeScreen} />
         {hasHint && <VariantHint product={product} />}
         {(tile.hasPBadge || product.pBadge?.txt) && <Offer product={product} />}
