@@ -1,4 +1,4 @@
-/** Pieces that the studio has filmed all around, and rooms that it has walked through. */
+/** Pieces that the studio has filmed all around. */
 export const turningPieces = [
   ['sofa', 'teal'],
   ['armchair', 'mustard'],
@@ -7,6 +7,9 @@ export const turningPieces = [
   ['office-chair', 'black'],
   ['dining-chair', 'oak'],
 ] as const;
+
+/** Rooms that it has walked through. */
+export const walks = ['living-sand', 'bedroom-navy'];
 
 export const filmOf = (kind: string, finish: string): string | undefined =>
   turningPieces.some(([piece, look]) => piece === kind && look === finish)

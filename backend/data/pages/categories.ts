@@ -1,5 +1,6 @@
 import type { PageRow, PageTab } from '#/core/records/content';
 
+import { walks } from '../films';
 import type { CatalogueProduct } from '../products';
 import { products } from '../products';
 import { shelves } from '../shelves';
@@ -50,7 +51,15 @@ function tab(kit: PageKit, path: Shelf, room: string): PageTab {
       {
         type: 'BannerCarousel',
         rowName: `${path}-room`,
-        widgets: [kit.widget(`${path}-room`, kit.room(room, 'wide'), { title, ...toList(path) })],
+        widgets: [
+          kit.widget(`${path}-room`, kit.room(room, 'wide'), {
+            title,
+            mobileVideoUrl: walks.includes(room)
+              ? kit.film(`/media/videos/${room}.mp4`)
+              : undefined,
+            ...toList(path),
+          }),
+        ],
       },
       ...groupsIn(kit, path),
       favourites(kit, path),
@@ -71,8 +80,8 @@ function groupsIn(kit: PageKit, path: Shelf): PageRow[] {
     title: kit.say(shelves[aisle].en, shelves[aisle].ar),
     gridSizeMobile: 3,
     widgets: [aisle, ...inside(aisle, 3)].map((shelf) => {
-      const { kind, finish } = firstOn(shelf);
       const isAll = shelf === aisle;
+      const { kind, finish } = isAll ? lastOn(shelf) : firstOn(shelf);
       const name = shelves[shelf];
       return kit.widget(shelf, kit.piece(kind, finish), {
         title: isAll ? kit.say('View all', 'عرض الكل') : kit.say(name.en, name.ar),
@@ -100,8 +109,10 @@ const favourites = (kit: PageKit, path: Shelf): PageRow => ({
     ),
 });
 
-function firstOn(shelf: Shelf): CatalogueProduct {
-  const found = products.find(({ design }) => `${design.shelf}/`.startsWith(`${shelf}/`));
-  if (!found) throw new Error(`Nothing stands on ${shelf}`);
-  return found;
-}
+const isOn =
+  (shelf: Shelf) =>
+  ({ design, members }: CatalogueProduct) =>
+    !members && `${design.shelf}/`.startsWith(`${shelf}/`);
+
+const firstOn = (shelf: Shelf) => products.find(isOn(shelf))!;
+const lastOn = (shelf: Shelf) => products.findLast(isOn(shelf))!;

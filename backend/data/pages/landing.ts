@@ -48,6 +48,20 @@ export const landingPages: Record<string, { title: Text; rows(kit: PageKit): Pag
     title: text('Better Sleep', 'نوم أفضل'),
     rows: (kit) => [
       head(kit, 'better-sleep', toList('mattresses')),
+      {
+        type: 'ContainBanner',
+        rowName: 'bed-film',
+        title: kit.say('A bed from all sides', 'السرير من كل الجهات'),
+        widgets: [
+          kit.widget('bed-film', kit.piece('bed', 'oatmeal'), {
+            title: kit.say('See the bed', 'شاهد السرير'),
+            mobileVideoUrl: kit.film('/media/videos/bed-oatmeal.mp4'),
+            isRepeat: true,
+            enableMuteButtonForVideo: true,
+            ...kit.productPage('bed', 'oatmeal'),
+          }),
+        ],
+      },
       products(kit, 'mattresses/mattresses', 'Mattresses', 'مراتب'),
       products(kit, 'mattresses/linen', 'Pillows and linen', 'مخدات ومفارش'),
       {

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useFrameSize } from '#/components';
 import { PAGE } from '#/core/constants/componentKeys/home';
@@ -17,6 +17,7 @@ import { BannerCarousel, BannerCarouselV2 } from '../banners/BannerCarouselV2';
 import { filmOf } from '../banners/BannerFilm';
 import type { RowProps } from '../contentTypes';
 import { ImageScrollerV2 } from '../rows/ImageScrollerV2';
+import { GAP } from '../rows/parts';
 import { BrandLogos } from './BrandLogos';
 import { CategoriesImageGrid } from './CategoriesImageGrid';
 import { useSideTabWidth } from './SideTabBar';
@@ -69,7 +70,15 @@ function CategoryRow(row: RowProps) {
     }
     case 'ImageScroller': {
       const { rowSpan } = settings.categoriesImageScrollerV2 ? row.rowData : { rowSpan: 1 };
-      return <ImageScrollerV2 {...row} rowData={{ ...row.rowData, rowSpan }} />;
+      return (
+        <View style={styles.strip}>
+          <ImageScrollerV2
+            {...row}
+            rowData={{ ...row.rowData, rowSpan }}
+            width={row.width + 2 * MARGIN}
+          />
+        </View>
+      );
     }
     case 'ImageGrid':
       return <CategoriesImageGrid {...row} />;
@@ -89,4 +98,6 @@ const pictureOnly = (row: PageRow): PageRow => ({
 const styles = StyleSheet.create({
   list: { flex: 1 },
   content: { margin: MARGIN, paddingBottom: 25 },
+  // It keeps its own distance from the sides.
+  strip: { marginHorizontal: -GAP },
 });
