@@ -24,7 +24,7 @@ export function SponsoredMark({ product: { ads } }: DetailProps) {
   );
 }
 
-export const Name = ({ product: { fields }, onPress }: DetailProps & { onPress: () => void }) => (
+export const Name = ({ product: { fields }, onPress }: DetailProps & { onPress?: () => void }) => (
   <VelmoraText
     variant="T13"
     lineHeight="L18"
