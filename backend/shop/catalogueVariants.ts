@@ -16,7 +16,9 @@ export function variantsOf(shop: Shop, product: CatalogueProduct): Variants[] {
   return [
     {
       attribute: product.design.sizedBy ?? 'size',
-      products: family.filter(({ finish }) => finish === product.finish),
+      products: family
+        .filter(({ finish }) => finish === product.finish)
+        .toSorted((a, b) => (a.size?.times ?? 0) - (b.size?.times ?? 0)),
     },
     { attribute: 'color', products: family.filter(({ size }) => size === product.size) },
   ].filter(({ products }) => products.length > 1);

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { applyShadow, MainButton, palette } from '#/components';
+import { MainButton, palette } from '#/components';
 
 /** Stands below the page while it scrolls. */
 export const FooterBar = ({ note, children }: { note?: ReactNode; children: ReactNode }) => (
-  <View style={[styles.bar, applyShadow()]}>
+  <View style={styles.bar}>
     {note}
     <View style={styles.row}>{children}</View>
   </View>
@@ -32,7 +32,13 @@ export const FooterButton = ({ label, isBusy, disabled, onPress, style }: Footer
 );
 
 const styles = StyleSheet.create({
-  bar: { gap: 6, paddingHorizontal: 15, paddingVertical: 10, backgroundColor: palette.white },
+  bar: {
+    gap: 6,
+    padding: 10,
+    borderTopWidth: 1,
+    borderTopColor: palette.grey,
+    backgroundColor: palette.white,
+  },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   button: { height: 45 },
 });

@@ -1,3 +1,5 @@
+import { StyleSheet, View } from 'react-native';
+
 import { VelmoraText, type VelmoraTextProps, palette } from '#/components';
 import { espTransform } from '#/core/format';
 
@@ -22,20 +24,23 @@ export function PriceLine({
 }: PriceLineProps) {
   const isReduced = (wasPrice ?? 0) > (nowPrice ?? 0);
   return (
-    <VelmoraText variant={nowPriceSizeVariant} mediumText color={palette.red_2}>
-      {priceText(nowPrice, currency, unit)}
+    <View style={styles.line}>
+      <VelmoraText variant={nowPriceSizeVariant} mediumText color={palette.red_2}>
+        {priceText(nowPrice, currency, unit)}
+      </VelmoraText>
       {isReduced && (
-        <>
-          {'  '}
-          <VelmoraText variant={wasPriceSizVariant} strike color={palette.grey_4}>
-            {priceText(wasPrice, currency, unit)}
-          </VelmoraText>
-        </>
+        <VelmoraText variant={wasPriceSizVariant} strike color={palette.grey_4}>
+          {priceText(wasPrice, currency, unit)}
+        </VelmoraText>
       )}
-    </VelmoraText>
+    </View>
   );
 }
 
 /** "AED 1,299", or "AED 45.50/m²", to the coin that will be charged. */
 export const priceText = (amount?: number | null, currency?: string | null, unit?: string) =>
   `${currency ?? ''} ${espTransform(amount, { atCheckout: true })}${unit ? `/${unit}` : ''}`.trim();
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
+});

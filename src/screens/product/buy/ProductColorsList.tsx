@@ -42,8 +42,8 @@ const styles = StyleSheet.create({
   selected: { borderColor: palette.black },
   tick: {
     position: 'absolute',
-    bottom: -3,
-    end: -3,
+    bottom: 3,
+    end: 3,
     borderRadius: 7,
     backgroundColor: palette.black,
   },

@@ -6,6 +6,7 @@ import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
 import { clipboard } from '#/platform/clipboard';
 
+import { isMadeToMeasure } from '../kinds';
 import { useProductPage } from '../page';
 import { SectionFrame } from '../SectionFrame';
 import { PriceLine, priceText } from './PriceLine';
@@ -25,8 +26,7 @@ export function ProductPriceAndUpdateQty() {
   const { _id, selectedPrice, defaultPrice, inventoryStock } = product;
   if (!_id) return null;
 
-  const { customized_uom, customized_category, uom } = otherProductFields;
-  const unit = customized_uom || customized_category ? uom : undefined;
+  const unit = isMadeToMeasure(otherProductFields) ? otherProductFields.uom : undefined;
   const currency = selectedPrice?.currency;
   const nowPrice = selectedPrice?.specialPrice ?? 0;
   const wasPrice = defaultPrice?.specialPrice ?? 0;
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
-    paddingHorizontal: 15,
+    paddingHorizontal: 10,
     paddingVertical: 10,
     backgroundColor: palette.white,
   },

@@ -20,13 +20,11 @@ export function VariantRow({ variants, renderVariant }: VariantRowProps) {
   const selected = withId(selectedVariantId) ?? withId(product._id);
   return (
     <View style={styles.section}>
-      <VelmoraText variant="T14" mediumText style={styles.heading}>
-        {variants[0]?.related_base_label}
-        {selected && (
-          <VelmoraText variant="T14" color={palette.grey_7}>
-            {` - ${valueOf(selected)}`}
-          </VelmoraText>
-        )}
+      <VelmoraText variant="T14" color={palette.grey_7} style={styles.heading}>
+        <VelmoraText variant="T14" mediumText>
+          {variants[0]?.related_base_label}
+        </VelmoraText>
+        {selected && ` - ${valueOf(selected)}`}
       </VelmoraText>
       <Row
         items={variants}
@@ -67,6 +65,6 @@ export function Variant({ variant, isSelected, style, children }: VariantProps) 
 
 const styles = StyleSheet.create({
   section: { paddingVertical: 10, backgroundColor: palette.white },
-  heading: { marginHorizontal: 15, marginBottom: 8 },
-  variants: { gap: 8, paddingHorizontal: 15 },
+  heading: { marginHorizontal: 10, marginBottom: 8 },
+  variants: { gap: 8, paddingHorizontal: 10 },
 });

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
-import { palette, useFrameSize, VelmoraText } from '#/components';
+import { useFrameSize } from '#/components';
 import { Carousel } from '#/platform/carousel';
 
 import { useProductPage } from '../page';
+import { Counter } from './Counter';
 import { ProductDetailsCarouselImageItem } from './ProductDetailsCarouselImageItem';
 import { VideoPlayer } from './VideoPlayer';
 import { playerAddress } from './videoLink';
@@ -38,11 +39,7 @@ export function ProductDetailsCarousel() {
           )}
         />
       </Animated.View>
-      {media.length > 0 && (
-        <VelmoraText variant="T12" color={palette.white} style={styles.counter}>
-          {page + 1}/{media.length}
-        </VelmoraText>
-      )}
+      {media.length > 0 && <Counter index={page} count={media.length} style={styles.counter} />}
       <VideoPlayer visible={viewed.isOpen && Boolean(film)} address={film} onClose={close} />
       <ZoomViewer visible={viewed.isOpen && !film} startAt={viewed.index} onClose={close} />
     </>
@@ -67,15 +64,4 @@ const followed = (scrolled: Animated.Value, height: number) => [
   },
 ];
 
-const styles = StyleSheet.create({
-  counter: {
-    position: 'absolute',
-    bottom: 15,
-    alignSelf: 'center',
-    paddingHorizontal: 10,
-    paddingVertical: 3,
-    borderRadius: 12,
-    overflow: 'hidden',
-    backgroundColor: palette.transparent_black,
-  },
-});
+const styles = StyleSheet.create({ counter: { bottom: 15 } });

@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
   badges: {
     position: 'absolute',
     bottom: 45,
-    right: 0,
+    end: 0,
     alignItems: 'flex-end',
     gap: 3,
     pointerEvents: 'none',

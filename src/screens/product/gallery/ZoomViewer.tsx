@@ -2,13 +2,14 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { IconButton, Modal, palette, useFrameSize, useWords, VelmoraText } from '#/components';
+import { IconButton, Modal, palette, useFrameSize, useWords } from '#/components';
 import { productPicture } from '#/core/links';
 import { Carousel } from '#/platform/carousel';
 import { Image } from '#/platform/image';
 import { Zoomable } from '#/platform/zoom';
 
 import { useProductPage } from '../page';
+import { Counter } from './Counter';
 
 interface ZoomViewerProps {
   visible: boolean;
@@ -47,14 +48,7 @@ function Pictures({ startAt, onClose }: Omit<ZoomViewerProps, 'visible'>) {
           </Zoomable>
         )}
       />
-      <VelmoraText
-        variant="T14"
-        center
-        color={palette.white}
-        style={[styles.counter, { top: top + 15 }]}
-      >
-        {page + 1}/{media.length}
-      </VelmoraText>
+      <Counter index={page} count={media.length} style={{ top: top + 15 }} />
       <IconButton
         icon="close"
         label={words.close}
@@ -66,9 +60,8 @@ function Pictures({ startAt, onClose }: Omit<ZoomViewerProps, 'visible'>) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#000000e6' },
+  screen: { flex: 1, backgroundColor: '#000' },
   picture: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0 },
-  counter: { position: 'absolute', alignSelf: 'center' },
   close: {
     position: 'absolute',
     alignSelf: 'center',
