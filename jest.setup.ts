@@ -46,6 +46,7 @@ jest.mock('@react-native-community/netinfo', () => ({
 
 jest.mock('#/platform/launchImage', () => ({ launchImage: { keep() {}, hide() {} } }));
 jest.mock('#/platform/video', () => ({ Video: () => null }));
+jest.mock('#/platform/webView', () => ({ WebView: () => null }));
 jest.mock('#/platform/cookies', () => ({ cookies: { clearAll() {} } }));
 
 jest.mock('#/platform/notifications', () => ({

@@ -111,7 +111,7 @@ export type Attributes = ReturnType<typeof attributesOf>;
 
 function madeToMeasure({ kind, cutToSize, design }: CatalogueProduct) {
   if (kind === 'mattress') {
-    return { customized_category: 'mattress', is_customized: cutToSize ? 1 : undefined };
+    return { customized_category: 'mattress', ...(cutToSize && { is_customized: 1, uom: 'm²' }) };
   }
   if (kind === 'tile') {
     return {

@@ -1,0 +1,109 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { renderInApp } from '#/components/testing';
+import { type Navigator, navigateWith } from '#/core/routes';
+import { store } from '#/core/store';
+import { setCartData } from '#/core/store/checkout';
+import { setMattressDimensions } from '#/core/store/pdp';
+import { toast } from '#/platform/toast';
+
+import { products, skuOf } from '../../../../backend/data/products';
+import { testBackend } from '../../../../backend/testing';
+import { PdpScreen } from '../PdpScreen';
+
+testBackend();
+const navigate = jest.fn();
+navigateWith({ navigate } as unknown as Navigator);
+const Stack = createNativeStackNavigator<{ PDP: { productId: string } }>();
+
+beforeEach(() => void store.dispatch(setCartData(null)));
+
+async function open(productId: string) {
+  renderInApp(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="PDP" component={PdpScreen} initialParams={{ productId }} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await screen.findByText(`Item code: ${productId}`);
+}
+
+const button = (name: string) => screen.getByRole('button', { name });
+const press = (name: string) => fireEvent.press(button(name));
+const lines = () => store.getState().cart.cartData.items?.map(({ sku, qty }) => [sku, qty]);
+
+test('the bar follows the cart: it adds, brings up to date and leads there', async () => {
+  const armchair = skuOf('armchair', 'rust');
+  const show = jest.spyOn(toast, 'show');
+  await open(armchair);
+  expect(screen.getByText('5 left')).toBeTruthy();
+  expect(button('One less')).toBeDisabled();
+
+  for (let count = 1; count < 5; count++) press('One more');
+  expect(show).not.toHaveBeenCalled();
+  press('One more');
+  expect(show).toHaveBeenCalledWith(
+    expect.objectContaining({ text1: 'Requested quantity not available' }),
+  );
+
+  press('ADD TO CART');
+  await screen.findByText('GO TO CART');
+  expect(lines()).toEqual([[armchair, 5]]);
+
+  press('One less');
+  press('UPDATE CART');
+  await screen.findByText('GO TO CART');
+  expect(lines()).toEqual([[armchair, 4]]);
+
+  press('GO TO CART');
+  expect(navigate).toHaveBeenCalledWith('My Cart');
+});
+
+test('what is sold out can be looked at, and neither bought nor chosen', async () => {
+  await open(skuOf('sofa', 'blush'));
+  expect(screen.getByText('Out of stock')).toBeTruthy();
+  expect(screen.queryByRole('button', { name: 'One more' })).toBeNull();
+  expect(button('ADD TO CART')).toBeDisabled();
+  expect(screen.getByRole('radio', { name: 'Blush' })).toBeDisabled();
+
+  fireEvent.press(screen.getByRole('radio', { name: 'Teal' }));
+  await screen.findByText(`Item code: ${skuOf('sofa', 'teal')}`);
+  expect(screen.getByRole('radio', { name: 'Teal' })).toBeChecked();
+  expect(button('ADD TO CART')).toBeEnabled();
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+});
+
+test('a mattress of the shopper’s own measures is added again and again, once it can be made', async () => {
+  const made = products.find(({ kind, cutToSize }) => kind === 'mattress' && cutToSize);
+  if (!made) throw new Error('The shop makes no mattresses');
+  const type = (width: string, length: string) =>
+    act(
+      () =>
+        void store.dispatch(
+          setMattressDimensions({ width, length, uom: 'cm-sqm', addToCartbuttonStatus: true }),
+        ),
+    );
+  await open(made.sku);
+  expect(screen.queryByRole('button', { name: 'One more' })).toBeNull();
+  expect(screen.queryByText(/Mattress size/)).toBeNull();
+
+  for (const [width, length] of [
+    ['', ''],
+    ['150', '.'],
+    ['49', '200'],
+  ] as const) {
+    type(width, length);
+    expect(button('ADD TO CART')).toBeDisabled();
+  }
+  type('150', '200');
+  press('ADD TO CART');
+  await waitFor(() =>
+    expect(store.getState().cart.cartData.items).toMatchObject([
+      { sku: made.sku, qty: 1, length: 200, width: 150 },
+    ]),
+  );
+  await waitFor(() => expect(button('ADD TO CART')).toBeEnabled());
+});

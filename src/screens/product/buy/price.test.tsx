@@ -1,0 +1,50 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { renderInApp } from '#/components/testing';
+import { clipboard } from '#/platform/clipboard';
+
+import { type ProductPage, ProductPageContext } from '../page';
+import { ProductPriceAndUpdateQty } from './ProductPriceAndUpdateQty';
+
+const show = (now: number, was: number | null, otherProductFields = {}) =>
+  renderInApp(
+    <ProductPageContext
+      value={
+        {
+          product: {
+            _id: '10340',
+            selectedPrice: { specialPrice: now, currency: 'AED' },
+            defaultPrice: { specialPrice: was },
+          },
+          otherProductFields,
+        } as ProductPage
+      }
+    >
+      <ProductPriceAndUpdateQty />
+    </ProductPageContext>,
+  );
+
+const texts = () => screen.getAllByText(/AED/).map(({ props }) => [props.children].flat().join(''));
+
+test.each([
+  ['a saving of more than a tenth', 89, 100, ['AED 89', 'AED 100', 'You saved AED 11']],
+  ['a saving of a tenth', 90, 100, ['AED 90', 'AED 100']],
+  ['no saving', 100, 100, ['AED 100']],
+  ['no regular price', 100, null, ['AED 100']],
+  ['less than a dirham', 99.95, 129.9, ['AED 99.95', 'AED 129.90', 'You saved AED 29.95']],
+])('%s', (_case, now, was, expected) => {
+  show(now, was);
+  expect(texts()).toEqual(expected);
+});
+
+test('what is cut to size is priced by its unit', () => {
+  show(50, 65, { customized_uom: true, uom: 'm²' });
+  expect(texts()).toEqual(['AED 50/m²', 'AED 65/m²', 'You saved AED 15/m²']);
+});
+
+test('a press on the code copies it', () => {
+  const write = jest.spyOn(clipboard, 'write').mockResolvedValue(undefined);
+  show(100, 100);
+  fireEvent.press(screen.getByText('Item code: 10340'));
+  expect(write).toHaveBeenCalledWith('10340');
+});
