@@ -10,19 +10,14 @@ export function useDrag(on: {
   onMove: (distance: number) => void;
   onEnd: (speed: number) => void;
 }) {
-  const touch = useRef({ x: 0, y: 0, time: 0 });
-  const mark = ({
-    nativeEvent: { pageX: x, pageY: y, timestamp: time },
-  }: GestureResponderEvent) => {
-    touch.current = { x, y, time };
-  };
+  const touch = useRef({ x: 0, y: 0, takenAt: 0 });
   const distance = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.pageX - touch.current.x;
   const end = (event: GestureResponderEvent) =>
-    on.onEnd(distance(event) / (event.nativeEvent.timestamp - touch.current.time));
+    on.onEnd(distance(event) / (event.nativeEvent.timestamp - touch.current.takenAt));
 
   return {
-    onStartShouldSetResponderCapture(event: GestureResponderEvent) {
-      mark(event);
+    onStartShouldSetResponderCapture({ nativeEvent }: GestureResponderEvent) {
+      touch.current = { x: nativeEvent.pageX, y: nativeEvent.pageY, takenAt: 0 };
       return false;
     },
     onMoveShouldSetResponderCapture(event: GestureResponderEvent) {
@@ -32,8 +27,10 @@ export function useDrag(on: {
       return sideways > SIDEWAYS && sideways > upwards;
     },
     onResponderGrant(event: GestureResponderEvent) {
-      mark(event);
+      touch.current.takenAt = event.nativeEvent.timestamp;
       on.onStart();
+      // A busy phone tells of a whole flick at once.
+      on.onMove(distance(event));
     },
     onResponderMove: (event: GestureResponderEvent) => on.onMove(distance(event)),
     onResponderTerminationRequest: () => false,

@@ -26,9 +26,10 @@ interface BannerFilmProps extends Pick<RowProps, 'rowIndex' | 'screenName' | 'is
  * A film over its picture, which shows until there is more to see and when there never is. Films
  * inside of widgets are silent, and so they may play side by side.
  */
-export function BannerFilm({ widget, isInnerRow, isMuted, hasLoader, ...rest }: BannerFilmProps) {
+export function BannerFilm(props: BannerFilmProps) {
+  const { widget, isInnerRow, loop, isMuted, onSoundPress, onLoad, hasLoader } = props;
   const [state, setState] = useState<'loading' | 'playing' | 'over' | 'failed'>('loading');
-  const isInView = useIsRowInView(rest);
+  const isInView = useIsRowInView(props);
   const couldPlay = isInView && (state === 'loading' || state === 'playing');
   const hasTurn = useTurnToPlay(couldPlay && !isInnerRow);
 
@@ -39,14 +40,14 @@ export function BannerFilm({ widget, isInnerRow, isMuted, hasLoader, ...rest }: 
         <Video
           source={prependHttpsIfNotExists(filmOf(widget))}
           fit="cover"
-          loop={rest.loop}
+          loop={loop}
           muted={isInnerRow || isMuted}
           paused={!couldPlay || !(isInnerRow || hasTurn)}
           onLoad={(size) => {
             setState('playing');
-            rest.onLoad?.(size);
+            onLoad?.(size);
           }}
-          onEnd={() => !rest.loop && setState('over')}
+          onEnd={() => !loop && setState('over')}
           onError={(error) => {
             setState('failed');
             logError(error);
@@ -56,7 +57,7 @@ export function BannerFilm({ widget, isInnerRow, isMuted, hasLoader, ...rest }: 
         {hasLoader && state === 'loading' && <Loader size="sm" />}
       </View>
       {widget.enableMuteButtonForVideo && !isInnerRow && state !== 'loading' && (
-        <SoundButton isMuted={isMuted} onPress={rest.onSoundPress} />
+        <SoundButton isMuted={isMuted} onPress={onSoundPress} />
       )}
     </View>
   );

@@ -59,7 +59,7 @@ const turnSoundOn = () => screen.queryAllByRole('button', { name: 'Turn the soun
 const hero = (...widgets: PageWidget[]): PageRow => ({ type: 'BannerCarousel', widgets });
 const contained = (...widgets: PageWidget[]): PageRow => ({ type: 'ContainBanner', widgets });
 
-function withSwitches(config: object) {
+function withSwitches(config: Record<string, unknown>) {
   const component = { componentName: 'Page', componentData: {}, config };
   const home = { screenName: 'Home Screen', componentsCollection: { items: [component] } };
   store.dispatch(setScreenSettings({ screensCollection: { items: [home] } }));
