@@ -5,7 +5,7 @@ import type { RouteName } from '#/core/routes';
 import { LandingPageScreen } from '#/screens/home';
 
 import { ChooseCountryScreen } from './country/ChooseCountryScreen';
-import { later } from './later';
+import { later, next } from './later';
 import { NoInternetScreen } from './layers/NoInternetScreen';
 import { soon } from './soon';
 import { SplashScreen } from './start/SplashScreen';
@@ -25,8 +25,8 @@ export const routes: Record<RouteName, ComponentType> = {
   REELS_SCREEN: soon('Ideas', 'أفكار'),
   SearchProduct: soon('Search', 'البحث'),
   SearchResult: later(() => import('./webPage/SearchResult').then((file) => file.SearchResult)),
-  PLP: later(() => import('#/screens/catalogue/list/PlpScreen').then((file) => file.PlpScreen)),
-  PDP: later(() => import('#/screens/product/PdpScreen').then((file) => file.PdpScreen)),
+  PLP: next(() => import('#/screens/catalogue/list/PlpScreen').then((file) => file.PlpScreen)),
+  PDP: next(() => import('#/screens/product/PdpScreen').then((file) => file.PdpScreen)),
   Wishlist: WishListScreen,
   WishList: WishListScreen,
   AVAILABLE_LAYOUTS_SCREEN: later(() =>
@@ -61,8 +61,10 @@ export const routes: Record<RouteName, ComponentType> = {
   MY_ACCOUNT_WEB_VIEW: soon('My account', 'حسابي'),
 
   // Orders
-  MyOrders: soon('My orders', 'طلباتي'),
-  MyOrderDetails: soon('Order details', 'تفاصيل الطلب'),
+  MyOrders: later(() => import('#/screens/orders/list/MyOrders').then((file) => file.MyOrders)),
+  MyOrderDetails: later(() =>
+    import('#/screens/orders/details/MyOrderDetails').then((file) => file.MyOrderDetails),
+  ),
   SCREEN_NAME_TRACK_ORDER: soon('Track an order', 'تتبع الطلب'),
   'ITEM CANCELLATION': soon('Cancel an item', 'إلغاء منتج'),
   SCREEN_NAME_RETURNS: soon('My returns', 'المرتجعات'),

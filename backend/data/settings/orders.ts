@@ -3,6 +3,22 @@ import type { Component } from './screen';
 /** Order history, order details, shipments, questions, rescheduling and returns share their texts. */
 export const myOrders: Component = {
   arabic: {
+    orderSummaryItems: [
+      { id: 'shippingInfo.shippingFeeDetails.shippingAmt', title: 'رسوم الشحن' },
+      { id: 'paymentInfo.codFee', title: 'رسوم الدفع عند الاستلام' },
+      {
+        id: 'promotionInfo.discountAmt',
+        title: 'خصم ({title}: {couponCode})',
+        minimalTitle: 'خصم',
+        uniqueId: 'discount',
+        couponCodeDetails: 'promotionInfo',
+      },
+      { id: 'shippingInfo.assemblyCharge', title: 'رسوم التركيب' },
+      { id: 'giftCardInfo.redeemInfo.redeemedAmount', title: 'بطاقة هدايا', type: 'redeem' },
+      { id: 'shippingInfo.expressShippingCharge', title: 'رسوم التوصيل السريع' },
+      { id: 'tovraRedeemInfo.redeemedAmount', title: 'مكافآت توفرا', type: 'redeem' },
+      { id: 'walletRedeemInfo.redeemedAmount', title: 'المحفظة', type: 'redeem' },
+    ],
     orders: 'الطلبات',
     orderDesc: 'اعرض سجل طلباتك وتحقق من حالة توصيل منتجاتك',
     onlineLabel: 'عبر الإنترنت',

@@ -1,5 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import type { StyleProp, ViewStyle } from 'react-native';
+
+import { goBack } from '#/core/routes';
 
 import { useWords } from '../text/useWords';
 import { IconButton } from '../touch/IconButton';
@@ -13,7 +14,6 @@ interface BackButtonProps {
 }
 
 export function BackButton({ onPress, size = 18, color, style }: BackButtonProps) {
-  const navigation = useNavigation();
   const { back } = useWords();
   return (
     <IconButton
@@ -22,7 +22,7 @@ export function BackButton({ onPress, size = 18, color, style }: BackButtonProps
       size={size}
       color={color}
       weight={2}
-      onPress={onPress ?? (() => navigation.goBack())}
+      onPress={onPress ?? goBack}
       style={style}
     />
   );

@@ -49,6 +49,12 @@ export function dateCheker(value: DateValue): string | null {
   return isMidnight ? longDate(value) : date.format('MMMM Do YYYY, h:mm a');
 }
 
+/** "Mar 5th 2024, 3:07 pm", or nothing where the value is no date. */
+export function shortDateTime(value: DateValue): string {
+  const date = dayjs(value || null);
+  return date.isValid() ? date.format('MMM Do YYYY, h:mm a') : '';
+}
+
 /** Not every engine reads a date and a time with a blank between them. */
 function readDate(value: DateValue): Date {
   const text = typeof value === 'string' && value.replace(/^(\d{4}-\d\d-\d\d) /, '$1T');

@@ -1,9 +1,9 @@
 export { getDefaultAddress } from './address';
-export { dateCheker, formatDate, longDate } from './date';
-export { isNumber } from './decimal';
+export { dateCheker, formatDate, longDate, shortDateTime } from './date';
+export { isNumber, roundHalfUp } from './decimal';
 export { getPlpIdAndName } from './listName';
 export { findMobileByCountry } from './mobile';
 export { emailValidationReg, mobileNumberReg, passwordReg } from './patterns';
-export { espTransform, wholePercent, youSavedLabel } from './price';
+export { espTransform, money, wholePercent, youSavedLabel } from './price';
 export { replaceVariables, truncateString } from './text';
 export { isNewerVersion } from './version';

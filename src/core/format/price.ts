@@ -24,6 +24,10 @@ export function espTransform(
   return decimalText(value, places?.[atCheckout ? 'checkout' : 'plain'] ?? 0);
 }
 
+/** An amount to be paid, with its currency. */
+export const money = (currency: string | null | undefined, amount: number | string): string =>
+  `${currency ?? ''} ${espTransform(amount, { atCheckout: true })}`.trim();
+
 const digitsOf = (text: string) => Number.parseFloat(text.replace(/[^\d.-]/g, '')) || 0;
 
 const savedLabels: Record<string, string> = {

@@ -23,7 +23,9 @@ export const CategoriesScreen = later(() =>
 export const MyCartScreen = soon('Cart', 'عربة التسوق');
 export const WishListScreen = soon('Wishlist', 'قائمة التفضيلات');
 export const IdeasScreen = soon('Ideas', 'أفكار');
-export const MyAccountScreen = soon('My account', 'حسابي');
+export const MyAccountScreen = later(() =>
+  import('#/screens/account/AccountScreen').then((file) => file.AccountScreen),
+);
 
 interface TabScreen {
   screen: ComponentType;

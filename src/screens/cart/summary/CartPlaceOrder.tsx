@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { palette, VelmoraText } from '#/components';
-
-import { money } from './charges';
+import { money } from '#/core/format';
 
 interface CartPlaceOrderProps {
   header?: string;

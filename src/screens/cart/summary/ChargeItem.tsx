@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { palette, Touchable, VelmoraText } from '#/components';
+import { money } from '#/core/format';
 import { MY_CART_ORDER_SUMMARY } from '#/core/constants/componentKeys/cart';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { openPage } from '#/core/links';
@@ -9,7 +10,7 @@ import type { CartOutput } from '#/core/records/cart';
 import { useSwitches } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
-import { isChargeShown, money, shippingAmount, type SummaryState, valueAt } from './charges';
+import { isChargeShown, shippingAmount, type SummaryState, valueAt } from './charges';
 import { ChargeRow, GeneralCharges } from './GeneralCharges';
 import { ShippingFeeSheet } from './ShippingFeeSheet';
 import { type OrderSummarySection, useSummaryTexts } from './texts';

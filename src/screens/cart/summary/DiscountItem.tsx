@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { IconButton, Modal, palette, useFrameSize, useWords } from '#/components';
+import { money } from '#/core/format';
 import { HtmlText } from '#/components/text/HtmlText';
 import { openPage } from '#/core/links';
 import type { CouponDiscount } from '#/core/records/cart';
 
-import { money } from './charges';
 import { ChargeRow } from './GeneralCharges';
 
 interface DiscountItemProps {

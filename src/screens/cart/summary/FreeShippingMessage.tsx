@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { palette, VelmoraText } from '#/components';
+import { money } from '#/core/format';
 import { FREE_SHIPPING_MESSAGE } from '#/core/constants/componentKeys/cart';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { useSwitches, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
-
-import { money } from './charges';
 
 const defaults = { description: '', successMessage: '' };
 const switches = { byCountry: {} as Partial<Record<string, { show?: boolean; amt?: number }>> };

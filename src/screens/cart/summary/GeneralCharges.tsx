@@ -2,8 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { palette, VelmoraText } from '#/components';
-
-import { money } from './charges';
+import { money } from '#/core/format';
 
 interface GeneralChargesProps {
   label: string;

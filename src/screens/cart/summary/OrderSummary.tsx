@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
 import { palette, Seperator, VelmoraText } from '#/components';
+import { money } from '#/core/format';
 import { ASSEMBLY_CHARGES } from '#/core/constants/components';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import { useSwitches } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
 import { ChargeItem } from './ChargeItem';
-import { amountToPay, assemblyAmount, money, type SummaryState } from './charges';
+import { amountToPay, assemblyAmount, type SummaryState } from './charges';
 import { DiscountItem } from './DiscountItem';
 import { GeneralCharges } from './GeneralCharges';
 import { useSummaryTexts } from './texts';

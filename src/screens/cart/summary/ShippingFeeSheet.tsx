@@ -9,10 +9,10 @@ import {
   VelmoraBottomSheet,
   VelmoraText,
 } from '#/components';
-import { replaceVariables } from '#/core/format';
+import { money, replaceVariables } from '#/core/format';
 import type { CartOutput } from '#/core/records/cart';
 
-import { money, shippingAmount } from './charges';
+import { shippingAmount } from './charges';
 import { sellerShipping, type SellerShippingInfo } from './sellerShipping';
 import { useSummaryTexts } from './texts';
 

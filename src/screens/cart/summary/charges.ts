@@ -1,4 +1,3 @@
-import { espTransform } from '#/core/format';
 import type { CartOutput } from '#/core/records/cart';
 
 import type { OrderSummarySection } from './texts';
@@ -13,9 +12,6 @@ export interface SummaryState {
   isCashonDelivery?: boolean;
   hideShippingAndHandlingFee?: boolean;
 }
-
-export const money = (currency: string | null | undefined, amount: number) =>
-  `${currency ?? ''} ${espTransform(amount, { atCheckout: true })}`.trim();
 
 export const shippingAmount = ({ cartMeta }: Cart): number =>
   sum(cartMeta?.sellers, ({ totalShippingCharge }) => totalShippingCharge);

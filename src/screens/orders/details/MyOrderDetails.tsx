@@ -1,0 +1,109 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import {
+  GeneralSeperator,
+  LoaderModal,
+  OrdersHeader,
+  palette,
+  SmallButton,
+  useWords,
+  VelmoraText,
+} from '#/components';
+import { Illustration } from '#/components/illustration/Illustration';
+import { shortDateTime } from '#/core/format';
+import { useParams } from '#/core/routes';
+import { RefreshControl } from '#/platform/refresh';
+
+import { Shipment } from '../shipment/Shipment';
+import { useOrderSwitches, useOrderTexts } from '../texts';
+import { OrderAddress } from './OrderAddress';
+import { OrderPayment, OrderTotals } from './OrderTotals';
+import { useOrder } from './useOrder';
+
+/** One order: where it goes, its shipments, how it was paid and what it cost. */
+export function MyOrderDetails() {
+  const route = useParams<'MyOrderDetails'>();
+  // An open screen may be given another order.
+  return <OrderPage key={route.item.referenceNo} route={route} />;
+}
+
+function OrderPage({ route }: { route: ReturnType<typeof useParams<'MyOrderDetails'>> }) {
+  const { item, isCnc = false, isStoreOrder, rescheduleLink } = route;
+  const texts = useOrderTexts();
+  const { order, isLoading, refresh } = useOrder(route);
+  const placedOn = shortDateTime(item.createdAt);
+  const shipments = order?.shippingItemsInfo?.shipments ?? [];
+  return (
+    <View style={styles.screen}>
+      <OrdersHeader
+        mainTitle={texts.orderDetails || 'Order details'}
+        description={`${texts.orderId} - ${item.referenceNo}`}
+        footer={placedOn && texts.placedOnMobile.replace('{created_at}', placedOn)}
+      />
+      {!order && !isLoading && <NotFound onRetry={refresh} />}
+      {order && (
+        <ScrollView
+          refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
+          showsVerticalScrollIndicator={false}
+        >
+          <OrderAddress order={order} />
+          <GeneralSeperator />
+          {shipments.map((shipment, index) => (
+            <Shipment
+              key={shipment.shipmentNo}
+              shipment={shipment}
+              current={index + 1}
+              length={shipments.length}
+              currency={order.currency}
+              giftCards={order.giftCardInfo?.giftCards}
+              isStoreOrder={isStoreOrder}
+              rescheduleLink={rescheduleLink}
+              refresh={refresh}
+            />
+          ))}
+          <ReturnTerms />
+          <GeneralSeperator />
+          <OrderPayment order={order} />
+          <GeneralSeperator />
+          <OrderTotals order={order} isCnc={isCnc} />
+        </ScrollView>
+      )}
+      <LoaderModal visible={isLoading} showLoader />
+    </View>
+  );
+}
+
+function ReturnTerms() {
+  const texts = useOrderTexts();
+  const { enableReturnInstructions } = useOrderSwitches();
+  if (!enableReturnInstructions) return null;
+  return (
+    <>
+      <GeneralSeperator />
+      <View style={styles.terms}>
+        <VelmoraText variant="T16" mediumText>
+          {texts.returnInstructionHeader}
+        </VelmoraText>
+        <VelmoraText variant="T13">{texts.returnDec}</VelmoraText>
+      </View>
+    </>
+  );
+}
+
+function NotFound({ onRetry }: { onRetry: () => void }) {
+  const { somethingWrong } = useOrderTexts();
+  const { tryAgain } = useWords();
+  return (
+    <View style={styles.notFound}>
+      <Illustration name="error" size={150} />
+      <VelmoraText variant="T22">{somethingWrong}</VelmoraText>
+      <SmallButton label={tryAgain} onPress={onRetry} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: palette.white },
+  terms: { gap: 8, padding: 16, backgroundColor: palette.white },
+  notFound: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
+});

@@ -1,0 +1,72 @@
+import { money } from '#/core/format';
+import type { OrderRecord } from '#/core/records/orders';
+
+/** A row of the order's summary, as the settings may give it. */
+export interface OrderSummaryItem {
+  /** Where the order keeps the amount: names joined by full stops. */
+  id: string;
+  title: string;
+  /** For a discount without a coupon. */
+  minimalTitle?: string;
+  uniqueId?: 'discount';
+  /** Where the order keeps the coupon's `title` and `couponCode`. */
+  couponCodeDetails?: string;
+  /** Paid already, by a gift card, points or the wallet. */
+  type?: 'redeem';
+}
+
+export const orderSummaryItems: OrderSummaryItem[] = [
+  { id: 'shippingInfo.shippingFeeDetails.shippingAmt', title: 'Shipping and Handling Fee' },
+  { id: 'paymentInfo.codFee', title: 'Cash on delivery charge' },
+  {
+    id: 'promotionInfo.discountAmt',
+    title: 'Discount({title}:{couponCode})',
+    minimalTitle: 'Discount',
+    uniqueId: 'discount',
+    couponCodeDetails: 'promotionInfo',
+  },
+  { id: 'shippingInfo.assemblyCharge', title: 'Assembly charge' },
+  { id: 'giftCardInfo.redeemInfo.redeemedAmount', title: 'Gift Card', type: 'redeem' },
+  { id: 'shippingInfo.expressShippingCharge', title: 'Express Shipping fee' },
+  { id: 'tovraRedeemInfo.redeemedAmount', title: 'Tovra Rewards', type: 'redeem' },
+  { id: 'walletRedeemInfo.redeemedAmount', title: 'Online wallet', type: 'redeem' },
+];
+
+/** What a row shows of an order; nothing where there is no amount. */
+export function summaryRow(order: OrderRecord, item: OrderSummaryItem) {
+  const amount = Number(valueAt(order, item.id));
+  if (!(amount > 0)) return undefined;
+  const isDeduction = item.uniqueId === 'discount' || item.type === 'redeem';
+  const value = money(order.currency, amount);
+  return {
+    label: labelOf(order, item),
+    value: isDeduction ? `- ${value}` : value,
+    isRedeemed: item.type === 'redeem',
+  };
+}
+
+function labelOf(order: OrderRecord, item: OrderSummaryItem): string {
+  if (item.uniqueId !== 'discount') return item.title;
+  const coupon = valueAt(order, item.couponCodeDetails ?? '') as OrderRecord['promotionInfo'];
+  if (!coupon?.title || !coupon.couponCode) return item.minimalTitle ?? item.title;
+  const { title, couponCode } = coupon;
+  return item.title.replace('{title}', () => title).replace('{couponCode}', () => couponCode);
+}
+
+const valueAt = (order: OrderRecord, path: string): unknown =>
+  path
+    .split('.')
+    .reduce<unknown>(
+      (value, name) => (value as Record<string, unknown> | undefined)?.[name],
+      order,
+    );
+
+/** How it was paid, with the wallet where that took part. */
+export function paymentText(
+  { paymentInfo, walletRedeemInfo }: OrderRecord,
+  wallet: string,
+): string {
+  const { paymentMode, title = '' } = paymentInfo ?? {};
+  if (!(Number(walletRedeemInfo?.redeemedAmount) > 0)) return title;
+  return paymentMode === 'free' ? wallet : `${title} & ${wallet}`;
+}

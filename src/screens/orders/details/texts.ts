@@ -1,0 +1,32 @@
+import { SCREEN_NAME_ORDER_CONFIRMATION } from '#/core/constants/screens';
+import { useTexts } from '#/core/settings';
+
+const defaults = {
+  shippingAddress: 'Shipping Address',
+  nameLabel: 'Name',
+  addressMobile: 'Address',
+  telephoneLabel: 'Telephone',
+  alternatetelephoneMobile: 'Alternate Telephone',
+  companyInfoMobile: 'Comapany Info',
+  companyName: 'Comapny Name',
+  trnNoLabel: 'TRN No',
+  pickupAddress: '',
+  locationMap: '',
+  receiverInformation: '',
+  name: '',
+  mobile: '',
+  yourContact: 'Your Contact Details',
+  giftCardLabelName: 'Name',
+  giftCardLabelEmail: 'Email',
+  giftCardLabelMobile: 'Mobile',
+  paymentMethod: 'Payment Method',
+  walletlabel: 'Wallet redeemed',
+  orderSummery: ' ',
+  subtotal: ' ',
+  youPayed: ' ',
+  inclusiveOfAllTaxes: ' ',
+};
+
+/** The order's page says it in the words of the confirmation. */
+export const useDetailTexts = () =>
+  useTexts(SCREEN_NAME_ORDER_CONFIRMATION, 'Order Confirmation Data', defaults);

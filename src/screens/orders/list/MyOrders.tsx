@@ -1,0 +1,118 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Loader, LoaderModal, OrdersHeader, palette, Touchable, VelmoraText } from '#/components';
+import { Illustration } from '#/components/illustration/Illustration';
+import { COMPONENT_NAME_EMPTY_PAGE_DATA } from '#/core/constants/components';
+import { SCREEN_NAME_EMPTY_SCREEN } from '#/core/constants/screens';
+import { useTexts } from '#/core/settings';
+import { List } from '#/platform/list';
+
+import { useOrderTexts } from '../texts';
+import { OrderItem } from './OrderItem';
+import { type OrderMode, useOrderHistory } from './useOrderHistory';
+
+/** What the customer ordered, online and in the stores. */
+export function MyOrders() {
+  const texts = useOrderTexts();
+  const [mode, setMode] = useState<OrderMode>('online');
+  const { orders, isLoading, hasMore, reload, loadMore } = useOrderHistory(mode);
+  const isEmpty = orders.length === 0;
+  return (
+    <View style={styles.screen}>
+      <OrdersHeader mainTitle={texts.orders} description={texts.orderDesc} />
+      <List
+        key={mode}
+        items={orders}
+        keyOf={({ referenceNo }) => referenceNo}
+        renderItem={(order) => (
+          <View style={styles.order}>
+            <OrderItem order={order} isStoreOrder={mode === 'store'} />
+          </View>
+        )}
+        empty={isLoading ? null : <NoOrders />}
+        footer={<View style={styles.end}>{hasMore && <Loader />}</View>}
+        onEnd={loadMore}
+        endDistance={0.7}
+        onRefresh={reload}
+        style={styles.list}
+      />
+      <ModeSwitch mode={mode} onChange={setMode} isBlocked={isLoading && isEmpty} />
+      <LoaderModal visible={isLoading && isEmpty} showLoader />
+    </View>
+  );
+}
+
+const emptyTexts = {
+  noOrderHistoryLabel: 'No Order History',
+  noHistoryOrders: 'No history of Orders made on dovuziroroz',
+};
+
+function NoOrders() {
+  const texts = useTexts(SCREEN_NAME_EMPTY_SCREEN, COMPONENT_NAME_EMPTY_PAGE_DATA, emptyTexts);
+  return (
+    <View style={styles.empty}>
+      <Illustration name="emptyOrders" size={170} />
+      <VelmoraText variant="T16" bold center>
+        {texts.noOrderHistoryLabel}
+      </VelmoraText>
+      <VelmoraText variant="T13" center>
+        {texts.noHistoryOrders}
+      </VelmoraText>
+    </View>
+  );
+}
+
+interface ModeSwitchProps {
+  mode: OrderMode;
+  onChange: (mode: OrderMode) => void;
+  isBlocked: boolean;
+}
+
+function ModeSwitch({ mode, onChange, isBlocked }: ModeSwitchProps) {
+  const texts = useOrderTexts();
+  const modes = { online: texts.onlineLabel, store: texts.storeLabel };
+  return (
+    <View style={styles.switch}>
+      {(Object.keys(modes) as OrderMode[]).map((each) => {
+        const isChosen = each === mode;
+        return (
+          <Touchable
+            key={each}
+            label={modes[each]}
+            accessibilityState={{ selected: isChosen }}
+            onPress={() => !isBlocked && onChange(each)}
+            style={[styles.segment, isChosen && styles.chosen]}
+          >
+            <VelmoraText
+              variant="T13"
+              mediumText
+              color={isChosen ? palette.black_6 : palette.white}
+            >
+              {modes[each]}
+            </VelmoraText>
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: palette.white_2 },
+  list: { flex: 1 },
+  order: { marginBottom: 10 },
+  end: { height: 100, justifyContent: 'center' },
+  empty: { alignItems: 'center', justifyContent: 'center', gap: 10, padding: 24, minHeight: 420 },
+  switch: {
+    position: 'absolute',
+    bottom: 40,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    padding: 4,
+    borderRadius: 24,
+    backgroundColor: palette.black_6,
+  },
+  segment: { height: 40, justifyContent: 'center', paddingHorizontal: 22, borderRadius: 20 },
+  chosen: { backgroundColor: palette.white },
+});

@@ -1,0 +1,136 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Icon, palette, Seperator, SmallButton, Touchable, VelmoraText } from '#/components';
+import { env } from '#/core/config/env';
+import { shortDateTime } from '#/core/format';
+import { openPage } from '#/core/links';
+import type { OrderListItem, OrderListLine } from '#/core/records/orders';
+import { navigate, push } from '#/core/routes';
+import { useAppSelector } from '#/core/store';
+import { Image } from '#/platform/image';
+
+import { useOrderTexts } from '../texts';
+
+interface OrderItemProps {
+  order: OrderListItem;
+  isStoreOrder: boolean;
+}
+
+/** An order of the history, with its goods and the ways on. */
+export function OrderItem({ order, isStoreOrder }: OrderItemProps) {
+  const texts = useOrderTexts();
+  const { referenceNo, createdAt, items = [], awsNo, rescheduleLink } = order;
+  const isCnc = /cnc/i.test(referenceNo);
+  const placedOn = shortDateTime(createdAt);
+  const openDetails = () =>
+    navigate('MyOrderDetails', { item: order, isStoreOrder, isCnc, rescheduleLink, awsNo });
+  return (
+    <View style={styles.card}>
+      <VelmoraText variant="T14" mediumText>{`#${referenceNo}`}</VelmoraText>
+      <VelmoraText variant="T12" color={palette.grey_7}>
+        {placedOn && texts.placedOnMobile.replace('{created_at}', placedOn)}
+      </VelmoraText>
+      <Seperator />
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.lines}
+      >
+        {items.map((line, index) => (
+          <Line key={`${line.sku}-${index}`} line={line} isCnc={isCnc} />
+        ))}
+      </ScrollView>
+      <Seperator />
+      <View style={styles.buttons}>
+        <SmallButton label={texts.orderDetails} onPress={openDetails} />
+        {isStoreOrder ? <StoreInvoice order={order} /> : <Reviews order={order} />}
+      </View>
+    </View>
+  );
+}
+
+function Line({ line, isCnc }: { line: OrderListLine; isCnc: boolean }) {
+  const texts = useOrderTexts();
+  const { name = '', qty, image, sku, status = '' } = line;
+  return (
+    <Touchable label={name} onPress={() => push('PDP', { productId: sku })} style={styles.line}>
+      <Image source={image} fit="contain" style={styles.picture} />
+      <View style={styles.words}>
+        {name ? (
+          <VelmoraText variant="T13" numberOfLines={1}>
+            {name}
+          </VelmoraText>
+        ) : null}
+        {!isCnc && <VelmoraText variant="T12">{`${texts.qty}: ${qty ?? ''}`}</VelmoraText>}
+        <VelmoraText variant="T12">
+          {`${texts.status} - `}
+          <VelmoraText variant="T12" semiBold color={statusColor(status)}>
+            {status.charAt(0).toUpperCase() + status.slice(1)}
+          </VelmoraText>
+        </VelmoraText>
+      </View>
+    </Touchable>
+  );
+}
+
+const colors: Partial<Record<string, string>> = {
+  delivered: palette.green_6,
+  processing: palette.green_6,
+  canceled: palette.red,
+};
+const statusColor = (status: string) => colors[status.toLowerCase()] ?? palette.black;
+
+const StoreInvoice = ({ order: { awsNo, receiptLink } }: { order: OrderListItem }) =>
+  awsNo && receiptLink ? (
+    <SmallButton
+      label="Invoice"
+      type="with-icon"
+      Icon={<Icon name="download" size={16} />}
+      onPress={() => openPage(receiptLink)}
+    />
+  ) : null;
+
+type ReviewKind = 'delivery' | 'product' | 'seller';
+
+/** What a delivered order still waits to hear. Orders of the modes 2 to 5 come from a seller. */
+export function reviewsAwaited(order: OrderListItem): ReviewKind[] {
+  if (!order.items?.some(({ status }) => status?.toLowerCase() === 'delivered')) return [];
+  const isFromSeller = ['2', '3', '4', '5'].includes(order.deliveryMode ?? '');
+  return [
+    ...(order.isAllShipmentReviewed ? [] : (['delivery'] as const)),
+    ...(order.isAllProductReviewed ? [] : (['product'] as const)),
+    ...(isFromSeller ? (['seller'] as const) : []),
+  ];
+}
+
+const reviewLabels = {
+  delivery: 'reviewDelivery',
+  product: 'reviewProduct',
+  seller: 'reviewSeller',
+} as const;
+
+function Reviews({ order }: { order: OrderListItem }) {
+  const texts = useOrderTexts();
+  const { country, language } = useAppSelector((state) => state.auth);
+  const reference = encodeURIComponent(order.referenceNo);
+  return reviewsAwaited(order).map((kind) => (
+    <SmallButton
+      key={kind}
+      label={texts[reviewLabels[kind]]}
+      onPress={() =>
+        openPage(
+          `${env.BASE_URL}${country}/${language}/my-account/${kind}-review?ref=${reference}&isApp=1`,
+        )
+      }
+    />
+  ));
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 10, padding: 16, backgroundColor: palette.white },
+  lines: { gap: 10 },
+  line: { flexDirection: 'row', gap: 10, width: 270 },
+  picture: { width: 82, height: 82 },
+  words: { flex: 1, gap: 4, justifyContent: 'center' },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+});

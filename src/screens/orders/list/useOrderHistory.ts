@@ -1,0 +1,71 @@
+import { useEffect, useState } from 'react';
+
+import { errorToast } from '#/core/report';
+import { store, useAppSelector } from '#/core/store';
+import { customerCountry } from '#/core/store/auth';
+import { setCurrentSelectedOrder, setRefreshOrder } from '#/core/store/myAccount';
+import { openSheet } from '#/core/sheets';
+import { getOrderList, getStoreOrderList } from '#/services/orders';
+
+import { useOrderSwitches } from '../texts';
+
+export type OrderMode = 'online' | 'store';
+
+const PAGE = 5;
+/** What the customer service keeps for who has told no number. */
+const NO_NUMBER = '000000000';
+
+async function loadPage(range: string, start: number) {
+  const { country, language } = store.getState().auth;
+  const order = { sortBy: 'created_at', orderBy: 'desc' } as const;
+  const params = { country, start, range, limit: PAGE, ...order };
+  const { success, error } = await getOrderList({ params, isRefresh: start === 0 });
+  if (!success) errorToast(error.message, language);
+}
+
+async function loadStoreOrders(mobileNumber?: string | null) {
+  const { country } = store.getState().auth;
+  // Without a number of their own the service would tell of everybody who gave none.
+  if (!mobileNumber || mobileNumber === NO_NUMBER) openSheet('updateMobile');
+  else await getStoreOrderList({ params: { mobileNumber, country } });
+}
+
+/** The customer's orders, those placed online page by page. */
+export function useOrderHistory(mode: OrderMode) {
+  const { orderFilterValue: range } = useOrderSwitches();
+  const mobile = useAppSelector(({ auth }) => customerCountry(auth)?.data?.basicInfo?.mobile);
+  const { orderList, storeOrdersList, allOrdersDetails, orderListOffset, refreshOrders } =
+    useAppSelector((state) => state.myAccount);
+  const [attempt, setAttempt] = useState(0);
+  const wanted = [mode, mobile, attempt].join();
+  const [loaded, setLoaded] = useState('');
+  const isLoading = loaded !== wanted;
+
+  useEffect(() => {
+    store.dispatch(setCurrentSelectedOrder());
+  }, []);
+  useEffect(() => {
+    let isWanted = true;
+    const loading = mode === 'online' ? loadPage(range, 0) : loadStoreOrders(mobile);
+    void loading.then(() => isWanted && setLoaded(wanted));
+    return () => {
+      isWanted = false;
+    };
+  }, [mode, mobile, range, wanted]);
+  useEffect(() => {
+    if (!refreshOrders) return;
+    store.dispatch(setRefreshOrder(false));
+    void loadPage(range, 0);
+  }, [refreshOrders, range]);
+
+  const hasMore = mode === 'online' && orderList.length < (allOrdersDetails.recordsTotal ?? 0);
+  return {
+    orders: mode === 'online' ? orderList : storeOrdersList,
+    isLoading,
+    hasMore,
+    reload: () => setAttempt((count) => count + 1),
+    loadMore: () => {
+      if (hasMore && !isLoading) void loadPage(range, (orderListOffset + 1) * PAGE);
+    },
+  };
+}

@@ -1,0 +1,119 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { renderInApp } from '#/components/testing';
+import type { OrderRecord } from '#/core/records/orders';
+import { store } from '#/core/store';
+import { setLogout } from '#/core/store/auth';
+import { getScreensAndSettings } from '#/services/content';
+import { completeSignIn, signInCustomer } from '#/services/customer';
+
+import { DEMO_PASSWORD } from '../../../backend/shop/demoCustomers';
+import { testBackend } from '../../../backend/testing';
+import { orderSummaryItems, paymentText, summaryRow } from './details/summary';
+import { MyOrders } from './list/MyOrders';
+import { reviewsAwaited } from './list/OrderItem';
+import { deliveryText, tConvert } from './shipment/deliveryTime';
+import { canBeConfirmed } from './shipment/Shipment';
+import { priceOf } from './shipment/ShipmentItem';
+import { statusChecker } from './shipment/status';
+
+const backend = testBackend();
+
+async function signInLayla() {
+  store.dispatch(setLogout());
+  await getScreensAndSettings({ language: 'en', country: 'ae' });
+  const { data } = await signInCustomer({ username: 'layla@example.com', password: DEMO_PASSWORD });
+  await completeSignIn({ token: data?.token ?? '' });
+}
+
+test('the history grows to its end, each order once, and starts anew with another list', async () => {
+  await signInLayla();
+  renderInApp(<MyOrders />);
+  const references = () => store.getState().myAccount.orderList.map((order) => order.referenceNo);
+  // Nothing holds the list back here: it asks for more until there is no more.
+  await waitFor(() => expect(references()).toHaveLength(12));
+  expect(new Set(references()).size).toBe(12);
+
+  fireEvent.press(screen.getByRole('button', { name: 'Store' }));
+  await waitFor(() => expect(store.getState().myAccount.storeOrdersList).toHaveLength(3));
+});
+
+test('a history that cannot be loaded says so', async () => {
+  await signInLayla();
+  backend.faults.set({ service: 'orders', kind: 'down' });
+  renderInApp(<MyOrders />);
+  expect(await screen.findByText('No Order History')).toBeOnTheScreen();
+});
+
+test.each([
+  ['Delivery Scheduled', 'deliveryscheduled', 'Delivery Scheduled'],
+  ['CANCELLATION_IN-progress', 'cancelpending', 'Cancellation in progress'],
+  ['Cancelled', 'canceled', 'Cancelled'],
+  ['Out For Delivery', '', ''],
+  [undefined, '', ''],
+])('the status %s is %p', (raw, status, label) => {
+  expect(statusChecker(raw)).toMatchObject({ status, label });
+});
+
+test.each([
+  ['00:30', '12:30 AM'],
+  ['12:00', '12:00 PM'],
+  ['17:45:00', '5:45:00 PM'],
+  ['evening', 'evening'],
+])('%s reads %s', (time, text) => expect(tConvert(time)).toBe(text));
+
+const texts = {
+  deliveryScheduledOnMobile: '{date} {timeSlot}',
+  deliveryRescheduledOnMobile: '{date} {timeSlot}',
+  partiallyDeliveredOnMobile: '{date} {timeSlot}',
+  outForDeliveryOnMobile: '{date} {timeSlot}',
+  deliveredOnMobileV2: 'on {date} {timeSlot}',
+  expectDeliveryDateMobile: 'Expect Delivery on {date}',
+};
+const shipment = { shipmentNo: 'S1', deliveryDate: '2024-01-05', deliveryTimeSlot: '09:00-13:00' };
+test.each([
+  [{ ...shipment, status: 'Delivered' }, 'on January 5th 2024 9:00 AM - 1:00 PM'],
+  [{ ...shipment, status: 'Confirmed' }, ''],
+  [{ shipmentNo: 'S1', expectedDeliveryDate: '2024-01-07' }, 'Expect Delivery on January 7th 2024'],
+])('%p comes %p', (record, text) => expect(deliveryText(record, texts)).toBe(text));
+
+test('only what is on its way and known to the delivery service can be confirmed', () => {
+  const on = (status: string, lsReference = 'L1', isStoreOrder = false) =>
+    canBeConfirmed({ shipment: { shipmentNo: 'S1', status, lsReference }, isStoreOrder });
+  expect(on('Out For Delivery')).toBe(true);
+  expect(on('Out For Delivery', '')).toBe(false);
+  expect(on('Out For Delivery', 'L1', true)).toBe(false);
+  expect(on('Delivered')).toBe(false);
+});
+
+test('a delivered order waits for the reviews that are missing', () => {
+  const order = {
+    referenceNo: 'R1',
+    items: [{ status: 'Delivered' }],
+    isAllShipmentReviewed: true,
+  };
+  expect(reviewsAwaited({ ...order, deliveryMode: '2' })).toEqual(['product', 'seller']);
+  expect(reviewsAwaited({ ...order, items: [{ status: 'Processing' }] })).toEqual([]);
+});
+
+test('the summary shows what there is, as costs and deductions', () => {
+  const order: OrderRecord = {
+    currency: 'AED',
+    paymentInfo: { paymentMode: 'free', title: 'No payment', codFee: '0.00' },
+    promotionInfo: { discountAmt: '150', title: 'Welcome' },
+    walletRedeemInfo: { redeemedAmount: 25.5 },
+  };
+  const rows = orderSummaryItems.flatMap((item) => summaryRow(order, item) ?? []);
+  expect(rows.map(({ label, value }) => [label, value])).toEqual([
+    ['Discount', '- AED 150'],
+    ['Online wallet', '- AED 25.50'],
+  ]);
+  expect(paymentText(order, 'Wallet redeemed')).toBe('Wallet redeemed');
+  expect(paymentText({ paymentInfo: { title: 'Cash' } }, 'Wallet redeemed')).toBe('Cash');
+});
+
+test('what is made to measure costs by its area', () => {
+  const customizationInfo = { isCustomized: true, area: 2.5 };
+  expect(priceOf({ specialPrice: '100', customizationInfo })).toBe(250);
+  expect(priceOf({ specialPrice: 100 })).toBe(100);
+});

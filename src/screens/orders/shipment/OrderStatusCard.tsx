@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+
+import { palette, VelmoraText } from '#/components';
+import { CANCEL_ITEM_SCREEN, SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
+import { useTexts } from '#/core/settings';
+
+import { type ShipmentStatusKey, statusChecker } from './status';
+
+const defaults = {
+  t_pendingLabel: 'Pending',
+  t_confirmed: 'Confirmed',
+  t_delivered: 'Delivered',
+  t_cancelled: 'Cancelled',
+  t_rescheduledOn: 'Rescheduled on',
+  t_scheduled: 'Delivery Scheduled',
+  t_cancellationProgress: 'Cancellation in Progress',
+  t_returned: 'Returned',
+};
+
+const green = '#20CB81';
+const rows: Partial<Record<ShipmentStatusKey, { text: keyof typeof defaults; color: string }>> = {
+  pending: { text: 't_pendingLabel', color: '#FFA500' },
+  confirmed: { text: 't_confirmed', color: palette.black },
+  delivered: { text: 't_delivered', color: green },
+  canceled: { text: 't_cancelled', color: '#FF0000' },
+  rescheduled: { text: 't_rescheduledOn', color: green },
+  deliveryscheduled: { text: 't_scheduled', color: green },
+  cancelpending: { text: 't_cancellationProgress', color: palette.red },
+  return: { text: 't_returned', color: palette.red },
+};
+
+interface OrderStatusCardProps {
+  status?: string;
+  /** When it comes or came; a cancelled shipment does not come. */
+  time: string;
+}
+
+/** Where a shipment is, and when it comes. A status without a word of its own shows the time alone. */
+export function OrderStatusCard({ status, time }: OrderStatusCardProps) {
+  const texts = useTexts(SCREEN_NAME_MY_ACCOUNT, CANCEL_ITEM_SCREEN, defaults, 'mobileAppSpecific');
+  const key = statusChecker(status).status;
+  const row = rows[key];
+  const shownTime = ['canceled', 'cancelpending', 'return'].includes(key) ? '' : time;
+  if (!row && !shownTime) return null;
+  return (
+    <View style={styles.box}>
+      <VelmoraText variant="T11">
+        {row && (
+          <VelmoraText variant="T14" mediumText color={row.color}>
+            {`${texts[row.text]} `}
+          </VelmoraText>
+        )}
+        {shownTime}
+      </VelmoraText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    padding: 10,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: '#E1E1E1',
+    backgroundColor: palette.white_2,
+  },
+});
