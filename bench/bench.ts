@@ -34,10 +34,10 @@ export async function openBench() {
   return {
     backend,
 
-    /** Opens one of the sites as a first visitor does, and closes the page after `use`. */
+    /** Opens one of the sites as a first visitor does, and closes the page after `look`. */
     async visit<Result>(
       site: keyof typeof sites,
-      use: (page: Page) => Promise<Result>,
+      look: (page: Page) => Promise<Result>,
       { path = '/', before }: { path?: string; before?: (page: Page) => Promise<unknown> } = {},
     ): Promise<Result> {
       const context = await browser.newContext({
@@ -51,7 +51,7 @@ export async function openBench() {
       await protocol.send('Emulation.setCPUThrottlingRate', { rate: 4 });
       await before?.(page);
       await page.goto(sites[site].address + path);
-      const result = await use(page);
+      const result = await look(page);
       await context.close();
       return result;
     },

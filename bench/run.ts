@@ -1,8 +1,9 @@
 import { type Measure, openBench } from './bench';
+import { homePage } from './homePage';
 import { start } from './start';
 
 /** `npm run bench` runs them all, `npm run bench -- content` those with the word in their name. */
-const measures: Measure[] = [start];
+const measures: Measure[] = [start, homePage];
 
 async function run(word = '') {
   const bench = await openBench();

@@ -1,0 +1,45 @@
+import type { Page } from '@playwright/test';
+
+/**
+ * Flings a list down and up again. Gives the time between two pictures on the screen, on average: a
+ * sixtieth of a second, and more for every picture that came late.
+ */
+export async function fling(page: Page): Promise<number> {
+  const protocol = await page.context().newCDPSession(page);
+  // Both still load for a moment.
+  await page.waitForTimeout(2000);
+  await page.evaluate(`{
+    globalThis.frames = [];
+    requestAnimationFrame(function next(now) {
+      frames.push(now);
+      requestAnimationFrame(next);
+    });
+  }`);
+  for (const yDistance of [-6000, 6000, -6000, 6000]) {
+    const gesture = { x: 200, y: 500, yDistance, speed: 4000 };
+    await protocol.send('Input.synthesizeScrollGesture', gesture);
+  }
+  return page.evaluate<number>('(frames.at(-1) - frames[0]) / (frames.length - 1)');
+}
+
+/** The pictures of a list of ours, for `handOver` to the one that has nothing else. */
+export async function picturesIn(page: Page): Promise<Row[]> {
+  return page.evaluate<Row[]>(`[...document.querySelectorAll('[data-key]')].map((row) => {
+    const { top, height } = row.getBoundingClientRect();
+    const pictures = [...row.querySelectorAll('img')].map((picture) => {
+      const box = picture.getBoundingClientRect();
+      const place = { left: box.left, top: box.top - top, width: box.width, height: box.height };
+      return { source: new URL(picture.src).pathname + new URL(picture.src).search, ...place };
+    });
+    return { height, pictures: pictures.filter(({ left }) => left < innerWidth) };
+  })`);
+}
+
+export const handOver = (rows: Row[]) => (page: Page) =>
+  page.addInitScript(`globalThis.rows = ${JSON.stringify(rows)}`);
+
+/** What the bare list finds as `rows`. */
+export interface Row {
+  height: number;
+  pictures: { source: string; left: number; top: number; width: number; height: number }[];
+}
