@@ -40,7 +40,7 @@ export const banners: Banner[] = [
     cuts: ['tall', 'wide', 'strip'],
     rooms: ['living-teal'],
     headline: text('Summer Sale', 'تخفيضات الصيف'),
-    line: text('Up to 45% off', 'خصم حتى 45٪'),
+    line: text('Up to 48% off', 'خصم حتى 48٪'),
     ...clay,
   },
   {
