@@ -11,6 +11,7 @@ import { store } from '#/core/store';
 import { addProductToCart } from '#/screens/catalogue/actions/addProductToCart';
 import { adThatLedTo } from '#/screens/catalogue/actions/sponsoredClicks';
 
+import { wantedOf } from './buy/groupTotals';
 import type { ProductPage } from './page';
 import type { MattressSize } from './records';
 
@@ -100,10 +101,6 @@ interface Wish {
   /** Its services; without them a line keeps those that it has. */
   options?: string[];
 }
-
-/** What the shopper wants of a set, as far as there is any. */
-const wantedOf = (members: readonly Wish[]) =>
-  members.filter(({ qty, inventoryStock }) => (qty ?? 0) > 0 && (inventoryStock?.qty ?? 0) > 0);
 
 interface Adding extends Partial<MattressSize> {
   /** Where on the page it was added. */

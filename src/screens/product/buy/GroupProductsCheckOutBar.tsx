@@ -7,7 +7,7 @@ import { useTexts } from '#/core/settings';
 
 import { useProductPage } from '../page';
 import { FooterBar, FooterButton } from './FooterBar';
-import { chosenOfGroup } from './groupTotals';
+import { totalsOf } from './groupTotals';
 import { PriceLine, priceText } from './PriceLine';
 
 const defaults = {
@@ -22,7 +22,7 @@ const defaults = {
 export function GroupProductsCheckOutBar() {
   const texts = useTexts(SCREEN_NAME_PDP, PDP_HEADER, defaults);
   const { groupProductsListData, addGroupToTheCart, isAddToCartLoaderVisible } = useProductPage();
-  const { chosen, nowPrice, wasPrice, seats } = chosenOfGroup(groupProductsListData);
+  const { count, nowPrice, wasPrice, seats } = totalsOf(groupProductsListData);
   const currency = groupProductsListData[0]?.defaultPrice?.currency;
   const saving = wasPrice - nowPrice;
 
@@ -54,7 +54,7 @@ export function GroupProductsCheckOutBar() {
         )}
       </View>
       <FooterButton
-        label={chosen.length > 1 ? texts.buyThisSet : texts.addToCart}
+        label={count > 1 ? texts.buyThisSet : texts.addToCart}
         isBusy={isAddToCartLoaderVisible}
         disabled={nowPrice <= 0}
         onPress={() => void addGroupToTheCart()}

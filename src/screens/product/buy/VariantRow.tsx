@@ -19,12 +19,16 @@ export function VariantRow({ variants, renderVariant }: VariantRowProps) {
   // A variant that is on its way stands in one list; the other still shows the present one.
   const selected = withId(selectedVariantId) ?? withId(product._id);
   return (
-    <View style={styles.section}>
+    <View
+      accessibilityRole="radiogroup"
+      accessibilityLabel={variants[0]?.related_base_label ?? undefined}
+      style={styles.section}
+    >
       <VelmoraText variant="T14" color={palette.grey_7} style={styles.heading}>
         <VelmoraText variant="T14" mediumText>
           {variants[0]?.related_base_label}
         </VelmoraText>
-        {selected && ` - ${valueOf(selected)}`}
+        {selected?.base_value && ` - ${valueOf(selected)}`}
       </VelmoraText>
       <Row
         items={variants}
@@ -65,6 +69,7 @@ export function Variant({ variant, isSelected, style, children }: VariantProps) 
 
 const styles = StyleSheet.create({
   section: { paddingVertical: 10, backgroundColor: palette.white },
-  heading: { marginHorizontal: 10, marginBottom: 8 },
+  // A tile knows no more than the pictures: the line is kept for what follows.
+  heading: { minHeight: 20, marginHorizontal: 10, marginBottom: 8 },
   variants: { gap: 8, paddingHorizontal: 10 },
 });

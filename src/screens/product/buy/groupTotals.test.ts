@@ -1,6 +1,6 @@
 import type { GroupedProduct } from '#/core/records/catalogue';
 
-import { chosenOfGroup } from './groupTotals';
+import { totalsOf } from './groupTotals';
 
 const piece = (seaterLabel: string, qty: number, stock: number, now: number, was?: number) =>
   ({
@@ -12,10 +12,14 @@ const piece = (seaterLabel: string, qty: number, stock: number, now: number, was
   }) as GroupedProduct;
 
 test('a set costs what its wanted pieces cost that are in stock', () => {
-  const [sofa, chair] = [piece('3', 1, 9, 900, 1000), piece('1', 2, 9, 300)];
-  const group = [sofa, piece('2', 1, 0, 700, 800), chair, piece('1', 0, 9, 300)];
-  expect(chosenOfGroup(group)).toEqual({
-    chosen: [sofa, chair],
+  const group = [
+    piece('3', 1, 9, 900, 1000),
+    piece('2', 1, 0, 700, 800),
+    piece('1', 2, 9, 300),
+    piece('1', 0, 9, 300),
+  ];
+  expect(totalsOf(group)).toEqual({
+    count: 2,
     nowPrice: 1500,
     wasPrice: 1600,
     seats: '3 + 1 + 1',

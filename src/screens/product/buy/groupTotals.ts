@@ -1,18 +1,25 @@
 import type { GroupedProduct } from '#/core/records/catalogue';
 
-/** What the shopper has chosen of a set; its bar tells it, and adds it to the cart. */
-export function chosenOfGroup(children: readonly GroupedProduct[]) {
-  const chosen = children.filter(
-    ({ qty, inventoryStock }) => (qty ?? 0) > 0 && (inventoryStock?.qty ?? 0) > 0,
-  );
-  const sum = (priceOf: (child: GroupedProduct) => number | null | undefined) =>
-    chosen.reduce((total, child) => total + (priceOf(child) ?? 0) * (child.qty ?? 0), 0);
+interface Wish {
+  qty?: number | null;
+  inventoryStock: { qty: number | null } | null;
+}
+
+/** What the shopper wants of a set, as far as there is any. */
+export const wantedOf = <Piece extends Wish>(pieces: readonly Piece[]) =>
+  pieces.filter(({ qty, inventoryStock }) => (qty ?? 0) > 0 && (inventoryStock?.qty ?? 0) > 0);
+
+/** How many pieces of a set will be bought, what they cost, and whom they seat. */
+export function totalsOf(pieces: readonly GroupedProduct[]) {
+  const chosen = wantedOf(pieces);
+  const sum = (priceOf: (piece: GroupedProduct) => number | null | undefined) =>
+    chosen.reduce((total, piece) => total + (priceOf(piece) ?? 0) * (piece.qty ?? 0), 0);
   const now = ({ selectedPrice }: GroupedProduct) => selectedPrice?.specialPrice;
 
   return {
-    chosen,
+    count: chosen.length,
     nowPrice: sum(now),
-    wasPrice: sum((child) => child.defaultPrice?.specialPrice ?? now(child)),
+    wasPrice: sum((piece) => piece.defaultPrice?.specialPrice ?? now(piece)),
     /** "3 + 1 + 1" for a sofa and two armchairs. */
     seats: chosen
       .flatMap(({ qty, seaterLabel }) => (seaterLabel ? Array(qty ?? 0).fill(seaterLabel) : []))

@@ -46,8 +46,12 @@ export function ProductDetailsCarouselImageItem({ item, isFirst, onPress }: Item
       style={{ width, height: width }}
     >
       {enableDefaultImg && !hasLoaded && (
-        // In the width in which the list has fetched it.
-        <Image source={pictureAddress(defaultPdpImg, 400)} priority="high" style={styles.fill} />
+        // Small pictures that the device already has: from the list, or from among the colours.
+        <Image
+          source={pictureAddress(defaultPdpImg, 400) ?? productPicture(item.value, 100)}
+          priority="high"
+          style={styles.fill}
+        />
       )}
       <Image
         source={productPicture(item.value, takeUrlWithoutWidthV2 ? undefined : 500)}
