@@ -1,12 +1,16 @@
-import { Suspense, useEffect, useState } from 'react';
+import { lazy, Suspense, useEffect, useState } from 'react';
 
 import { showShop } from '#/core/opening';
+import { patiently } from '#/core/wait';
 import { Frame } from '#/platform/frame';
 
-import { later } from './later';
 import { OpeningFilm } from './start/OpeningFilm';
 
-const Shop = later(() => import('./Shop').then((file) => file.Shop));
+// What stands in this file or is imported by it comes before the film: there should be little.
+const Shop = lazy(async () => {
+  const file = await patiently(() => import('./Shop'));
+  return { default: file.Shop };
+});
 
 /** The film starts at once: all the rest is loaded and drawn under it. */
 export function Root() {
