@@ -19,26 +19,34 @@ const weave = once(textures.weave);
 const loops = once(textures.loops);
 const pebbles = once(textures.pebbles);
 
-const cloth = (finish: string, bumpMap: THREE.Texture, bumpScale: number, uneven: number) => {
+interface Weave {
+  map: THREE.Texture;
+  bumpMap: THREE.Texture;
+}
+
+const cloth = (finish: string, weave: Weave, bumpScale: number) => {
   const colour = new THREE.Color(colourOf(finish));
   return new THREE.MeshPhysicalMaterial({
+    ...weave,
     color: colour,
-    map: melange(uneven),
-    bumpMap,
     bumpScale,
     roughness: 0.95,
-    sheen: 0.35,
+    sheen: 0.2,
     sheenRoughness: 0.6,
-    sheenColor: colour.clone().lerp(new THREE.Color('#fff'), 0.35),
-    side: THREE.DoubleSide,
+    sheenColor: colour.clone().lerp(new THREE.Color('#fff'), 0.2),
   });
 };
 
-export const fabric = once((finish: string) => cloth(finish, weave(0.064, 16), 2.2, 0.22));
-export const linen = once((finish: string) => cloth(finish, weave(0.04, 20), 1, 0.14));
-export const cotton = once((finish: string) => cloth(finish, weave(0.03, 24), 0.5, 0.05));
-export const boucle = once((finish: string) => cloth(finish, loops(0.07, 12), 3, 0.08));
-export const terry = once((finish: string) => cloth(finish, loops(0.03, 12), 1.2, 0.05));
+const plain = (metres: number, threads: number, uneven: number): Weave => ({
+  map: melange(uneven),
+  bumpMap: weave(metres, threads),
+});
+
+export const fabric = once((finish: string) => cloth(finish, plain(0.064, 16, 0.22), 2.2));
+export const linen = once((finish: string) => cloth(finish, plain(0.04, 20, 0.14), 1));
+export const cotton = once((finish: string) => cloth(finish, plain(0.03, 24, 0.05), 0.5));
+export const boucle = once((finish: string) => cloth(finish, loops(0.24, 32), 3));
+export const terry = once((finish: string) => cloth(finish, loops(0.12, 40), 1));
 
 export const leather = once(
   (finish: string) =>
@@ -74,12 +82,12 @@ export const lacquer = once(
 );
 
 export const metal = once((finish: string) => {
-  const isPainted = !['brass', 'gold', 'steel', 'chrome'].includes(finish);
-  const colour = { steel: '#c9ccce', chrome: '#e4e6e8', brass: '#cda45c', gold: '#d9b25f' }[finish];
+  const isPainted = !['brass', 'steel'].includes(finish);
+  const colour = { steel: '#c9ccce', brass: '#cda45c' }[finish];
   return new THREE.MeshStandardMaterial({
     color: colour ?? colourOf(finish),
     metalness: isPainted ? 0.1 : 1,
-    roughness: isPainted ? 0.45 : finish === 'chrome' ? 0.12 : 0.3,
+    roughness: isPainted ? 0.45 : 0.3,
   });
 });
 
@@ -131,7 +139,6 @@ export const rattan = once((finish: string) => {
     ...textures.plait(0.16, 8, dark!, light!),
     bumpScale: 6,
     roughness: 0.7,
-    side: THREE.DoubleSide,
   });
 });
 
@@ -152,12 +159,12 @@ export const looking = once(
       roughness: 0.2,
       map: textures.drawn(512, 512, (paper) => {
         const fade = paper.createLinearGradient(60, 0, 450, 512);
-        fade.addColorStop(0, '#dfe5e6');
-        fade.addColorStop(0.42, '#c3cccd');
-        fade.addColorStop(0.425, '#eef2f2');
-        fade.addColorStop(0.6, '#e3e9e9');
-        fade.addColorStop(0.605, '#c9d1d2');
-        fade.addColorStop(1, '#a9b4b6');
+        fade.addColorStop(0, '#d9e0e1');
+        fade.addColorStop(0.3, '#c6cfd0');
+        fade.addColorStop(0.46, '#e9eeee');
+        fade.addColorStop(0.58, '#e4eaea');
+        fade.addColorStop(0.72, '#c4cdcf');
+        fade.addColorStop(1, '#b3bdbf');
         paper.fillStyle = fade;
         paper.fillRect(0, 0, 512, 512);
       }),
@@ -172,17 +179,15 @@ export const glow = once(
       emissive: colour,
       emissiveIntensity: strength,
       roughness: 0.9,
-      side: THREE.DoubleSide,
     }),
 );
 
 export const leaf = once(
-  (colour: string) =>
-    new THREE.MeshStandardMaterial({ color: colour, roughness: 0.55, side: THREE.DoubleSide }),
+  (colour: string) => new THREE.MeshStandardMaterial({ color: colour, roughness: 0.55 }),
 );
 
 export const printed = (map: THREE.Texture, roughness = 0.85) =>
-  new THREE.MeshStandardMaterial({ map, roughness, side: THREE.DoubleSide });
+  new THREE.MeshStandardMaterial({ map, roughness });
 
 /** The body of a piece of furniture in the finish that the shopper chose. */
 export function surface(finish: string): THREE.Material {

@@ -1,6 +1,6 @@
 import { existsSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
-import { openStudio } from './browser';
+import { openStudio } from './orders/browser';
 import { orders, type Order } from './orders';
 
 /**

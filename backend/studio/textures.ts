@@ -46,7 +46,7 @@ const raw = (hex: string) => new THREE.Color().setStyle(hex, THREE.LinearSRGBCol
 export function woodGrain(dark: string, light: string) {
   const [from, to, mixed] = [raw(dark), raw(light), new THREE.Color()];
   return woven({ metres: 1.1, pixels: 1024, isColour: true }, (u, v) => {
-    const bent = v + 0.035 * clouds(u * 3, v * 4, 4, 3);
+    const bent = v + 0.035 * clouds(u * 4, v * 4, 4, 3);
     const figure = Math.sin((bent * 9 + 2.2 * noise(u * 2, bent * 5, 2, 5)) * Math.PI * 2);
     const streaks = noise(u * 4, bent * 60, 4, 60);
     const fibres = noise(u * 14, bent * 220, 14, 220);
@@ -66,28 +66,33 @@ export const weave = (metres: number, across: number) =>
     return 0.15 + 0.7 * thread + 0.15 * noise(x * 3, y * 3, across * 3, across * 3);
   });
 
-/** Little loops of yarn. */
+/** Little loops of yarn, darker where one dips under the next. */
 export function loops(metres: number, count: number) {
   const roll = dice(count);
   const centres = Array.from({ length: count * count }, (_, index) => ({
     x: ((index % count) + roll()) / count,
     y: (Math.floor(index / count) + roll()) / count,
-    size: (0.55 + 0.6 * roll()) / count,
+    size: (0.85 + 0.3 * roll()) / count,
   }));
-  return woven({ metres, pixels: 256 }, (u, v) => {
+  const gap = (a: number, b: number) => Math.min(Math.abs(a - b), 1 - Math.abs(a - b));
+  const height = (u: number, v: number) => {
     const [column, row] = [Math.floor(u * count), Math.floor(v * count)];
-    let height = 0;
+    let top = 0;
     for (let i = -1; i <= 1; i++) {
       for (let j = -1; j <= 1; j++) {
         const index = ((row + j + count) % count) * count + ((column + i + count) % count);
         const { x, y, size } = centres[index]!;
-        const gap = (a: number, b: number) => Math.min(Math.abs(a - b), 1 - Math.abs(a - b));
         const distance = Math.hypot(gap(u, x), gap(v, y)) / size;
-        height = Math.max(height, Math.sqrt(Math.max(0, 1 - distance * distance)));
+        top = Math.max(top, Math.sqrt(Math.max(0, 1 - distance * distance)));
       }
     }
-    return height;
-  });
+    return top;
+  };
+  const pattern = { metres, pixels: 512 };
+  return {
+    map: woven({ ...pattern, isColour: true }, (u, v) => 0.8 + 0.2 * height(u, v)),
+    bumpMap: woven(pattern, height),
+  };
 }
 
 /** Yarn is never dyed quite evenly: white with a breath of grey. */
@@ -166,9 +171,9 @@ export function boards(dark: string, light: string) {
     const across = (v * rows) % 1;
     const isGap = across < 0.02 || Math.abs(((u - start + 1) % 1) - 0.5) > 0.4988;
     const shift = row * 0.37;
-    const streaks = noise(u * 5 + shift * 40, v * 90, 256, 90);
-    const fibres = noise(u * 18 + shift * 90, v * 300, 256, 300);
-    const figure = Math.sin((v * 22 + 1.6 * clouds(u * 3 + row * 5, v * 6, 256, 2)) * Math.PI * 2);
+    const streaks = noise(u * 5 + shift * 40, v * 90, 5, 90);
+    const fibres = noise(u * 18 + shift * 90, v * 300, 18, 300);
+    const figure = Math.sin((v * 22 + 1.6 * clouds(u * 6 + row * 5, v * 6, 6, 2)) * Math.PI * 2);
     const own = 0.3 * (((row * 0.618) % 1) - 0.5);
     const tone = 0.52 + own + 0.07 * figure + 0.3 * (streaks - 0.5) + 0.3 * (fibres - 0.5);
     return mixed.copy(from).lerp(to, isGap ? -0.35 : Math.min(1, Math.max(0, tone)));

@@ -54,7 +54,7 @@ const woodenHead = (body: THREE.Material) =>
   );
 
 /** Duvet, two rows of pillows and a folded throw on a mattress of 160 × 200 cm. */
-export function madeUp(white: string, accent: string) {
+function madeUp(white: string, accent: string) {
   return group(
     drape(cotton(white), { width: 1.6, from: -0.38, to: 0.99, hang: 0.17 }),
     turnedDown(cotton(white), 1.66),
@@ -94,10 +94,7 @@ interface Cover {
 }
 
 /** Cloth that lies on a bed and falls over its edges in soft folds. */
-export function drape(
-  cloth: THREE.Material,
-  { width, from, to, hang, foot = 0, thick = 0.035 }: Cover,
-) {
+function drape(cloth: THREE.Material, { width, from, to, hang, foot = 0, thick = 0.035 }: Cover) {
   const half = width / 2;
   const bend = 0.05;
   return sheet(
@@ -122,7 +119,7 @@ export function drape(
       ];
     },
     cloth,
-    [120, 90],
+    [84, 60],
   );
 }
 
@@ -206,14 +203,20 @@ const quilt = (cloth: THREE.Material) =>
       return [x * corner, 0.215 + 0.042 * Math.sqrt(rim) + 0.014 * pillow * rim, z * corner];
     },
     cloth,
-    [150, 180],
+    [96, 120],
   );
 
 export function pillow(finish: string) {
   const cloth = cotton(finish === 'white' ? '#f1efe9' : '#b4b7bb');
-  const one = (at: Point, turn: Point) =>
-    cushion([0.62, 0.17, 0.42], cloth, at, { edge: 0.16, crease: 0.014, turn });
-  return group(one([0, 0, 0], [0, 0, 0]), one([0, 0.2, 0.02], [0.95, 0.04, 0.03]));
+  const standing = (at: Point, turn: number) => {
+    const leaning = { edge: 0.16, crease: 0.014, turn: [upright - 0.24, 0, 0] as Point };
+    return place(group(cushion([0.62, 0.17, 0.42], cloth, [0, -0.085, 0], leaning)), at, [
+      0,
+      turn,
+      0,
+    ]);
+  };
+  return group(standing([-0.03, 0.2, 0.05], 0.08), standing([0.07, 0.205, -0.11], -0.06));
 }
 
 /** Shown on a low bed: one duvet cover and two pillowcases. */
@@ -226,7 +229,7 @@ export function bedding(finish: string) {
       group(
         drape(cloth, { width: 1.62, from: -0.42, to: 0.98, hang: 0.22, foot: 0.2 }),
         turnedDown(cotton(finish === 'white' ? '#e7dfd0' : '#f1eee6'), 1.68),
-        both((side) => restingPillow(cloth, [side * 0.39, 0.2, -0.72], 0.95)),
+        both((side) => restingPillow(cloth, [side * 0.39, 0.13, -0.76], 1.22)),
       ),
       [0, 0.37, 0],
     ),

@@ -182,7 +182,6 @@ function ribbed(radius: number, height: number, green: THREE.Material, at: Point
   }
   shape.computeVertexNormals();
   const mesh = new THREE.Mesh(shape, green);
-  mesh.castShadow = mesh.receiveShadow = true;
   return place(mesh, [at[0], at[1] + height / 2, at[2]]);
 }
 
@@ -291,19 +290,14 @@ const pictures: Record<string, Draw> = {
 export function tile(finish: string) {
   const stone = { marble: marble(), terracotta: clay('terracotta'), slate: slate() }[finish]!;
   return group(
-    box([1.196, 0.006, 1.196], lacquer('#cbc6bd'), [0, 0, 0]),
+    box([1.19, 0.012, 1.19], lacquer('#d9d4cb'), [0, 0, 0]),
     ...[0, 1, 2, 3].map((index) =>
       box(
-        [0.593, 0.01, 0.593],
+        [0.59, 0.014, 0.59],
         stone,
         [((index % 2) - 0.5) * 0.6, 0, (Math.floor(index / 2) - 0.5) * 0.6],
         { round: 0.0025 },
       ),
-    ),
-    place(
-      box([0.596, 0.01, 0.596], stone, [0, 0, 0], { round: 0.0025 }),
-      [0.1, 0.012, 0.16],
-      [0, 0.24, 0],
     ),
   );
 }
@@ -327,7 +321,7 @@ export function giftCard(finish: string) {
       }
       paper.globalAlpha = 1;
       paper.fillStyle = ink;
-      paper.font = '600 92px Figtree';
+      paper.font = '700 92px Figtree';
       paper.fillText('Velmora Home', 80, 180);
       paper.font = '400 46px Figtree';
       paper.fillText('Gift card', 84, 256);
@@ -335,7 +329,6 @@ export function giftCard(finish: string) {
     0.45,
   );
   const card = new THREE.Mesh(roundedCard(), face);
-  card.castShadow = card.receiveShadow = true;
   return group(
     place(card, [-0.03, 0.035, 0.066], [-0.3, 0.12, 0]),
     present(finish === 'gold' ? 'ivory' : 'sand', ink),

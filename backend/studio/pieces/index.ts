@@ -47,7 +47,7 @@ export const pieces: Record<string, Piece> = {
   desk: { make: tables.desk, rise: 0.28, detail: [0.7, 0.85, 1], part: 0.4 },
   'office-chair': { make: seating.officeChair, detail: [0.6, 0.65, 0.5], part: 0.45 },
   'floor-lamp': { make: lamps.floorLamp, detail: [0.6, 0.85, 0.5], part: 0.3 },
-  'table-lamp': { make: lamps.tableLamp, detail: [0.5, 0.4, 0.8] },
+  'table-lamp': { make: lamps.tableLamp, detail: [0.5, 0.55, 0.8], part: 0.6 },
   'pendant-lamp': {
     make: lamps.pendantLamp,
     on: 'air',
@@ -62,7 +62,7 @@ export const pieces: Record<string, Piece> = {
   plant: { make: decor.plant, detail: [0.5, 0.7, 0.6], part: 0.4 },
   vase: { make: decor.vase, detail: [0.5, 0.3, 0.9] },
   'outdoor-set': { make: outdoorSet, rise: 0.4, detail: [0.4, 0.7, 0.3], part: 0.34 },
-  'wall-art': { make: decor.wallArt, on: 'wall', rise: 0.02, detail: [0.75, 0.3, 1], part: 0.4 },
+  'wall-art': { make: decor.wallArt, on: 'wall', rise: 0.02, detail: [0.62, 0.68, 1], part: 0.5 },
   'towel-set': { make: textiles.towelSet, rise: 0.28, detail: [0.7, 0.6, 1] },
   cookware: { make: tableware.cookware, rise: 0.34, detail: [0.3, 0.6, 0.6] },
   'dinner-set': { make: tableware.dinnerSet, rise: 0.42, detail: [0.35, 0.5, 0.6] },

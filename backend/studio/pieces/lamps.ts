@@ -1,6 +1,6 @@
 import * as THREE from 'three';
 import { fabric, glow, metal, rattan, stoneware } from '../materials';
-import { ball, cylinder, group, place, rod, tube, turned } from '../shapes';
+import { ball, cylinder, group, place, rod, tube, turned, thin } from '../shapes';
 
 /** Cloth on a frame, lit from inside. */
 const shade = (low: number, high: number, height: number) =>
@@ -90,7 +90,7 @@ export function pendantLamp(finish: string) {
   ];
   const outside = finish === 'rattan' ? rattan('rattan') : metal(finish);
   return group(
-    turned(dome, doubled(outside), [0, 0, 0], { sides: 96 }),
+    turned(dome, thin(outside), [0, 0, 0], { sides: 96 }),
     turned(
       dome.map(([radius, height]) => [radius * 0.985, height * 0.98]),
       glow(finish === 'rattan' ? '#e2bd86' : '#f4e6cd', 0.35),
@@ -107,9 +107,3 @@ export function pendantLamp(finish: string) {
     ball(0.045, glow('#fff2d8', 1.8), [0, 0.06, 0]),
   );
 }
-
-const doubled = (material: THREE.Material) => {
-  const thin = material.clone();
-  thin.side = THREE.DoubleSide;
-  return thin;
-};

@@ -1,7 +1,7 @@
 import * as THREE from 'three';
 import { clay, lacquer, leaf, linen, stoneware } from '../materials';
 import { dice } from '../noise';
-import { box, group, place, repeat, sheet, sized, tube, turned, type Point } from '../shapes';
+import { box, group, place, repeat, sheet, sized, turned, type Point } from '../shapes';
 
 /** What stands on shelves and tables to show their size. */
 export const books = ([x, y, z]: Point, count: number) =>
@@ -108,8 +108,4 @@ export function smallPlant(at: Point, size: number, pot = 'white') {
       ),
     ),
   );
-}
-
-export function stem(points: Point[], radius: number, colour: string) {
-  return tube(points, radius, leaf(colour));
 }

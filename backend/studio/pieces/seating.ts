@@ -13,6 +13,7 @@ import {
   sheet,
   tube,
 } from '../shapes';
+import { legs } from './legs';
 
 const upright = Math.PI / 2;
 
@@ -28,7 +29,7 @@ export function sofa(finish: string) {
       }),
     ),
     both((side) => box([0.19, 0.48, 0.9], cloth, [side, 0.14, 0], { round: 0.07 })),
-    legs(0.95, 0.33, 0.16),
+    legs(0.95, 0.33, 0.18),
   );
 }
 
@@ -63,9 +64,9 @@ export function armchair(finish: string) {
   const cloth = boucle(finish);
   return group(
     hollowTub(cloth),
-    cylinder(0.33, 0.16, cloth, [0, 0.17, 0.02]),
+    cylinder(0.33, 0.125, cloth, [0, 0.17, 0.02]),
     cushion([0.62, 0.17, 0.62], cloth, [0, 0.3, 0.05], { edge: 0.86, round: 0.08 }),
-    legs(0.25, 0.24, 0.2),
+    legs(0.25, 0.24, 0.22),
   );
 }
 
@@ -89,7 +90,7 @@ function hollowTub(cloth: THREE.Material) {
       ];
     },
     cloth,
-    [90, 40],
+    [72, 30],
   );
 }
 
@@ -219,17 +220,17 @@ export function officeChair(finish: string) {
     cushion([0.52, 0.09, 0.5], cloth, [0, 0.46, 0.02], { edge: 0.8, round: 0.04 }),
     tube(
       [
-        [0, 0.44, -0.12],
+        [0, 0.44, -0.1],
         [0, 0.44, -0.3],
-        [0, 0.6, -0.34],
-        [0, 0.85, -0.31],
+        [0, 0.6, -0.37],
+        [0, 0.84, -0.35],
       ],
       0.02,
       frame,
     ),
     meshBack(frame, cloth),
-    cushion([0.3, 0.07, 0.14], cloth, [0, 1.12, -0.26], { edge: 0.8, turn: [upright, 0, 0] }),
-    rod([0, 1.0, -0.3], [0, 1.12, -0.3], 0.012, frame),
+    cushion([0.3, 0.07, 0.14], cloth, [0, 1.12, -0.32], { edge: 0.8, turn: [upright, 0, 0] }),
+    rod([0, 0.84, -0.365], [0, 1.16, -0.36], 0.012, frame),
     both((side) =>
       group(
         tube(
@@ -259,19 +260,8 @@ function meshBack(frame: THREE.Material, cloth: THREE.Material) {
     tube(rim, 0.014, frame, { isClosed: true }),
     sheet((u, v) => {
       const [x, y] = [2 * u - 1, 2 * v - 1];
-      const round = 1 - 0.08 * (x * y) ** 4;
+      const round = 0.99 - 0.11 * (x * y) ** 4;
       return [x * (0.232 - 0.025 * y) * round, 0.78 + y * 0.252 * round, curve(x, y)];
     }, cloth),
   );
 }
-
-const legs = (x: number, z: number, height: number) =>
-  corners((sideX, sideZ) =>
-    rod(
-      [sideX * (x + 0.02), 0, sideZ * (z + 0.02)],
-      [sideX * x, height + 0.02, sideZ * z],
-      0.014,
-      wood('oak'),
-      { end: 0.023 },
-    ),
-  );

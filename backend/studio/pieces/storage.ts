@@ -1,22 +1,16 @@
 import * as THREE from 'three';
 import { lacquer, metal, surface, wood } from '../materials';
-import { ball, both, box, corners, cylinder, group, repeat, rod } from '../shapes';
+import { ball, both, box, corners, cylinder, group, repeat, rod, type Point } from '../shapes';
+import { legs } from './legs';
 import { books, bowl, smallPlant, vaseShape } from './props';
 
-const knob = (at: [number, number, number], finish: string) =>
+const knob = (at: Point, finish: string) =>
   group(
     cylinder(0.005, 0.016, metal(finish), at, { turn: [Math.PI / 2, 0, 0] }),
     ball(0.013, metal(finish), [at[0], at[1], at[2] + 0.018], [1, 1, 0.7]),
   );
 
-const bar = (
-  x: number,
-  y: number,
-  z: number,
-  length: number,
-  finish = 'black',
-  isUpright = false,
-) => {
+const bar = ([x, y, z]: Point, length: number, finish: string, isUpright = false) => {
   const half = length / 2;
   const [dx, dy] = isUpright ? [0, half] : [half, 0];
   return group(
@@ -35,8 +29,10 @@ const bar = (
 const handleFor = (finish: string) =>
   finish === 'white' || finish === 'walnut' ? 'brass' : 'black';
 
+const timberFor = (finish: string) => (finish === 'walnut' ? 'walnut' : 'oak');
+
 /** The open body of a cupboard: two sides, top, bottom and back. */
-function carcass([width, height, depth]: [number, number, number], body: THREE.Material, lift = 0) {
+function carcass([width, height, depth]: Point, body: THREE.Material, lift = 0) {
   return group(
     both((side) => box([0.02, height, depth], body, [side * (width / 2 - 0.01), lift, 0])),
     box([width - 0.04, 0.02, depth], body, [0, lift, 0]),
@@ -45,32 +41,19 @@ function carcass([width, height, depth]: [number, number, number], body: THREE.M
   );
 }
 
-const front = (
-  width: number,
-  height: number,
-  body: THREE.Material,
-  x: number,
-  y: number,
-  z: number,
-) => box([width - 0.006, height - 0.006, 0.02], body, [x, y + 0.003, z], { round: 0.0035 });
+/** A door or the front of a drawer, with a gap around it. */
+const front = (width: number, height: number, body: THREE.Material, [x, y, z]: Point) =>
+  box([width - 0.006, height - 0.006, 0.02], body, [x, y + 0.003, z], { round: 0.0035 });
 
 export function bedsideTable(finish: string) {
   const body = surface(finish);
   return group(
     carcass([0.48, 0.38, 0.38], body, 0.16),
-    front(0.44, 0.15, body, 0, 0.375, 0.185),
+    front(0.44, 0.15, body, [0, 0.375, 0.185]),
     knob([0, 0.45, 0.195], handleFor(finish)),
     box([0.44, 0.018, 0.36], body, [0, 0.35, 0]),
     books([-0.06, 0.18, 0.04], 3),
-    corners((x, z) =>
-      rod(
-        [x * 0.21, 0, z * 0.16],
-        [x * 0.19, 0.17, z * 0.14],
-        0.011,
-        wood(finish === 'walnut' ? 'walnut' : 'oak'),
-        { end: 0.018 },
-      ),
-    ),
+    legs(0.19, 0.14, 0.17, { timber: timberFor(finish), thick: 0.018 }),
   );
 }
 
@@ -82,21 +65,14 @@ export function wardrobe(finish: string) {
     repeat(3, (index) => {
       const x = (index - 1) * 0.49;
       return group(
-        front(0.488, 1.48, body, x, 0.585, 0.28),
-        bar(
-          x + (index === 1 ? -0.19 : index === 0 ? 0.19 : -0.19),
-          1.3,
-          0.3,
-          0.3,
-          handleFor(finish),
-          true,
-        ),
+        front(0.488, 1.5, body, [x, 0.585, 0.28]),
+        bar([x + (index === 0 ? 0.19 : -0.19), 1.3, 0.3], 0.3, handleFor(finish), true),
       );
     }),
     repeat(2, (index) =>
       group(
-        front(1.464, 0.245, body, 0, 0.09 + index * 0.248, 0.28),
-        both((side) => bar(side * 0.4, 0.23 + index * 0.248, 0.3, 0.2, handleFor(finish))),
+        front(1.464, 0.245, body, [0, 0.09 + index * 0.248, 0.28]),
+        both((side) => bar([side * 0.4, 0.23 + index * 0.248, 0.3], 0.2, handleFor(finish))),
       ),
     ),
   );
@@ -108,19 +84,11 @@ export function chestOfDrawers(finish: string) {
     carcass([0.9, 0.82, 0.45], body, 0.14),
     repeat(4, (index) =>
       group(
-        front(0.86, 0.196, body, 0, 0.162 + index * 0.196, 0.222),
+        front(0.86, 0.196, body, [0, 0.162 + index * 0.196, 0.222]),
         both((side) => knob([side * 0.23, 0.26 + index * 0.196, 0.242], handleFor(finish))),
       ),
     ),
-    corners((x, z) =>
-      rod(
-        [x * 0.4, 0, z * 0.18],
-        [x * 0.37, 0.15, z * 0.16],
-        0.014,
-        wood(finish === 'walnut' ? 'walnut' : 'oak'),
-        { end: 0.022 },
-      ),
-    ),
+    legs(0.37, 0.16, 0.15, { timber: timberFor(finish), thick: 0.022 }),
   );
 }
 
@@ -143,15 +111,7 @@ export function tvUnit(finish: string) {
     books([-0.12, 0.16, 0.03], 4),
     bowl([0.13, 0.162, 0.05], 'terracotta', 0.07),
     books([0.1, 0.337, 0.03], 2),
-    corners((x, z) =>
-      rod(
-        [x * 0.78, 0, z * 0.17],
-        [x * 0.75, 0.15, z * 0.15],
-        0.013,
-        wood(finish === 'walnut' ? 'walnut' : 'oak'),
-        { end: 0.021 },
-      ),
-    ),
+    legs(0.75, 0.15, 0.15, { timber: timberFor(finish), thick: 0.021 }),
   );
 }
 
@@ -188,7 +148,7 @@ const spines = [
   '#c98b3c',
 ];
 
-const standingBooks = ([x, y, z]: [number, number, number], count: number) =>
+const standingBooks = ([x, y, z]: Point, count: number) =>
   repeat(count, (index) => {
     const height = 0.2 + 0.05 * ((index * 0.618) % 1);
     const thick = 0.028;

@@ -1,6 +1,7 @@
 import * as THREE from 'three';
 import { looking, marble, metal, surface, wood } from '../materials';
-import { board, both, box, corners, cylinder, group, place, rod, turned } from '../shapes';
+import { board, both, box, cylinder, group, place, rod, turned } from '../shapes';
+import { legs } from './legs';
 import { bowl, books, vaseShape } from './props';
 import { diningChair } from './seating';
 
@@ -11,7 +12,7 @@ export function diningTable(finish: string) {
       turn: [Math.PI / 2, 0, 0],
       bevel: 0.008,
     }),
-    isStone ? trestles(metal('black')) : taperedLegs(wood(finish), 0.72, 0.3, 0.71),
+    isStone ? trestles(metal('black')) : legs(0.72, 0.3, 0.72, { timber: finish, ...stout }),
     isStone ? group() : apron(wood(finish), 1.42, 0.58),
   );
 }
@@ -26,18 +27,7 @@ function roundedEnds(width: number, depth: number, round: number) {
   return shape;
 }
 
-const taperedLegs = (timber: THREE.Material, x: number, z: number, height: number) =>
-  corners((sideX, sideZ) =>
-    rod(
-      [sideX * (x + 0.06), 0, sideZ * (z + 0.05)],
-      [sideX * x, height + 0.01, sideZ * z],
-      0.018,
-      timber,
-      {
-        end: 0.034,
-      },
-    ),
-  );
+const stout = { thick: 0.034, splay: 0.055 };
 
 const apron = (timber: THREE.Material, width: number, depth: number) =>
   group(
@@ -61,7 +51,7 @@ export function diningSet(finish: string) {
       turn: [Math.PI / 2, 0, 0],
       bevel: 0.008,
     }),
-    taperedLegs(wood(finish), 0.54, 0.26, 0.71),
+    legs(0.54, 0.26, 0.72, { timber: finish, ...stout }),
     apron(wood(finish), 1.06, 0.5),
     both((x) => place(diningChair(seats), [x * 0.33, 0, -0.5])),
     both((x) => place(diningChair(seats), [x * 0.33, 0, 0.5], [0, Math.PI, 0])),
@@ -152,7 +142,7 @@ export function dressingTable(finish: string) {
         turn: [Math.PI / 2, 0, 0],
       }),
     ),
-    taperedLegs(wood(finish === 'walnut' ? 'walnut' : 'oak'), 0.42, 0.14, 0.6),
+    legs(0.42, 0.14, 0.61, { timber: finish === 'walnut' ? 'walnut' : 'oak', ...stout }),
     rod([0, 0.75, -0.15], [0, 0.86, -0.15], 0.012, metal('brass')),
     cylinder(0.08, 0.012, metal('brass'), [0, 0.76, -0.15]),
     place(roundMirror(0.29, metal('brass'), 0.012), [0, 1.13, -0.15], [-0.05, 0, 0]),

@@ -1,5 +1,5 @@
 import * as THREE from 'three';
-import { glass, lacquer, metal, stoneware, wood } from '../materials';
+import { lacquer, metal, stoneware, wood } from '../materials';
 import {
   ball,
   both,
@@ -110,10 +110,10 @@ const plateProfile = (radius: number): [number, number][] => [
   [0, 0.007],
 ];
 
-export const plate = (at: Point, radius: number, finish: string) =>
+const plate = (at: Point, radius: number, finish: string) =>
   turned(plateProfile(radius), stoneware(finish), at, { sides: 72 });
 
-export function mug(at: Point, finish: string) {
+function mug(at: Point, finish: string) {
   return place(
     group(
       turned(
@@ -156,18 +156,3 @@ export function dinnerSet(finish: string) {
     place(mug([0, 0, 0], finish), [0.25, 0, 0.08], [0, -0.5, 0]),
   );
 }
-
-export const tumbler = (at: Point) =>
-  turned(
-    [
-      [0, 0],
-      [0.03, 0],
-      [0.036, 0.09],
-      [0.034, 0.09],
-      [0.028, 0.006],
-      [0, 0.006],
-    ],
-    glass(),
-    at,
-    { isSharp: true },
-  );

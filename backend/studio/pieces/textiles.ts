@@ -81,23 +81,22 @@ function dot(
   }
 }
 
+/** One curtain, drawn back: straight at its outer side, a little wider at the hem. */
+export const curtainPanel = (finish: string, side: number) =>
+  sheet(
+    (u, v) => {
+      const x = side * (0.37 - u * 0.74 * (0.9 + 0.1 * (1 - v)));
+      const wave = Math.sin(u * Math.PI * 2 * 8 + 0.5 * Math.sin(v * 3));
+      const deep = 0.03 + 0.022 * (1 - v) * noise(u * 5 + 11, v * 2 + 3);
+      return [x + 0.01 * Math.cos(u * 44), 0.02 + v * 2.36, wave * deep];
+    },
+    linen(finish),
+    [160, 16],
+  );
+
 export function curtain(finish: string) {
-  const cloth = linen(finish);
-  const panel = (side: number) =>
-    sheet(
-      (u, v) => {
-        const gather = 0.62 + 0.38 * v ** 0.7;
-        const x = side * (0.98 - u * 0.74 * (0.9 + 0.1 * (1 - v)));
-        const wave = Math.sin(u * Math.PI * 2 * 8 + 0.5 * Math.sin(v * 3));
-        const deep = 0.03 + 0.022 * (1 - v) * noise(u * 5 + 11, v * 2 + 3);
-        return [x + 0.012 * Math.cos(u * 44) * gather, 0.02 + v * 2.36, wave * deep];
-      },
-      cloth,
-      [220, 30],
-    );
   return group(
-    panel(-1),
-    panel(1),
+    both((side) => place(curtainPanel(finish, side), [side * 0.61, 0, 0])),
     rod([-1.04, 2.42, 0], [1.04, 2.42, 0], 0.013, metal('brass')),
     both((side) => cylinder(0.024, 0.03, metal('brass'), [side * 1.04, 2.405, 0])),
     both((side) => rod([side * 0.98, 2.42, 0], [side * 0.98, 2.42, -0.12], 0.008, metal('brass'))),

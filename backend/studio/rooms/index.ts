@@ -1,5 +1,5 @@
 import type * as THREE from 'three';
-import type { Light } from '../photograph';
+import type { Light } from '../camera/lights';
 import type { Point } from '../shapes';
 import { bathroom, kitchen } from './wet';
 import { bedroomNavy, bedroomOatmeal, kids } from './sleeping';
@@ -18,7 +18,7 @@ export interface Eye {
 export interface Room {
   things: () => THREE.Object3D;
   light: Light;
-  exposure?: number;
+  brightness?: number;
   eyes: Record<Cut, Eye>;
 }
 

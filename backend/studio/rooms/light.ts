@@ -1,4 +1,4 @@
-import type { Light } from '../photograph';
+import type { Light } from '../camera/lights';
 
 /** Sun through the window at the left, and the day's light from everywhere. */
 export const morning: Light = {

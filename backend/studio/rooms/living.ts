@@ -2,7 +2,7 @@ import * as THREE from 'three';
 import { cushion, group, place, rod, type Point } from '../shapes';
 import { boucle, metal } from '../materials';
 import { evening, morning } from './light';
-import { backWall, hang, put, shell, sideCurtain } from './shell';
+import { backWall, put, shell, sideCurtains } from './shell';
 import type { Room } from '.';
 
 const onSofa = (finish: string, at: Point, lean = 0) =>
@@ -19,7 +19,7 @@ export const livingSand: Room = {
         wall: '#efe7da',
         window: { from: -0.7, to: 1.3, low: 0.35, high: 2.7 },
       }),
-      sideCurtain('ivory', 0.3, 1.35),
+      sideCurtains('ivory', -0.7, 1.3),
       put('carpet', 'ivory', [0.25, 0, 0.1]),
       put('sofa', 'sand', [0.35, 0, -0.95]),
       onSofa('rust', [-0.28, 0.62, -0.78], 0.2),
@@ -28,8 +28,8 @@ export const livingSand: Room = {
       put('armchair', 'oatmeal', [-1.25, 0, 0.25], 1.1),
       put('floor-lamp', 'brass', [1.72, 0, -1.15], Math.PI),
       put('plant', 'olive-tree', [-1.35, 0, -1.15]),
-      hang('wall-art', 'dunes', [0.0, 1.25, backWall + 0.004]),
-      hang('wall-art', 'arches', [0.66, 1.25, backWall + 0.004]),
+      put('wall-art', 'dunes', [0.0, 1.25, backWall + 0.004]),
+      put('wall-art', 'arches', [0.66, 1.25, backWall + 0.004]),
     ),
   light: morning,
   eyes: {
@@ -61,14 +61,14 @@ export const livingTeal: Room = {
       put('floor-lamp', 'brass', [-1.25, 0, -1.15]),
       lit([-1.08, 1.28, -0.95], 2.6),
       put('bedside-table', 'walnut', [1.62, 0, -1.1]),
-      place(put('table-lamp', 'brass', [0, 0, 0]), [1.62, 0.55, -1.1]),
+      put('table-lamp', 'brass', [1.62, 0.55, -1.1]),
       lit([1.62, 0.95, -0.85], 2.2),
-      place(put('mirror', 'brass', [0, 0, 0]), [0.2, 1.12, backWall + 0.004]),
+      put('mirror', 'brass', [0.2, 1.12, backWall + 0.004]),
       put('ottoman', 'teal', [1.55, 0, 0.2], 0.3),
       put('plant', 'fern', [2.5, 0, -1.05]),
     ),
   light: evening,
-  exposure: 1.15,
+  brightness: 1.15,
   eyes: {
     wide: { from: [-0.5, 1.3, 5.2], to: [0.3, 0.9, -0.8], lens: 30 },
     square: { from: [-0.4, 1.3, 5], to: [0.2, 0.95, -0.8], lens: 33 },
@@ -95,10 +95,10 @@ export const diningOak: Room = {
       put('dining-set', 'oak', [0.1, 0, -0.05]),
       hanging('rattan', [-0.28, 1.55, -0.05]),
       hanging('rattan', [0.48, 1.55, -0.05]),
-      place(put('vase', 'terracotta', [0, 0, 0]), [0.45, 0.75, 0]),
+      put('vase', 'terracotta', [0.45, 0.75, 0]),
       put('tv-unit', 'oak', [1.2, 0, -1.36]),
-      place(put('table-lamp', 'white', [0, 0, 0]), [1.75, 0.51, -1.36]),
-      hang('wall-art', 'leaves', [1.05, 0.95, backWall + 0.004]),
+      put('table-lamp', 'white', [1.75, 0.51, -1.36]),
+      put('wall-art', 'leaves', [1.05, 0.95, backWall + 0.004]),
       put('plant', 'olive-tree', [-1.45, 0, -1.1]),
     ),
   light: morning,
@@ -120,10 +120,10 @@ export const officeWhite: Room = {
       put('carpet', 'ivory', [0, 0, -0.1]),
       put('desk', 'oak', [-0.15, 0, -1.2]),
       put('office-chair', 'white', [0.3, 0, -0.45], 2.3),
-      place(put('table-lamp', 'brass', [0, 0, 0]), [-0.58, 0.75, -1.28]),
+      put('table-lamp', 'brass', [-0.58, 0.75, -1.28]),
       put('bookshelf', 'white', [1.15, 0, -1.42]),
       put('plant', 'fern', [-1.4, 0, -1.05]),
-      hang('wall-art', 'leaves', [-0.1, 1.2, backWall + 0.004]),
+      put('wall-art', 'leaves', [-0.1, 1.2, backWall + 0.004]),
       put('armchair', 'teal', [1.75, 0, 0.0], -0.8),
     ),
   light: morning,

@@ -1,44 +1,37 @@
 import * as THREE from 'three';
 import { lacquer, metal, planks, tiled, wood } from '../materials';
 import { pieces } from '../pieces';
+import { curtainPanel } from '../pieces/textiles';
 import { box, both, group, place, print, rod, type Point } from '../shapes';
 
 export const put = (kind: string, finish: string, at: Point, turn = 0) =>
   place(group(pieces[kind]!.make(finish)), at, [0, turn, 0]);
-
-/** Hung on the back wall, its lower edge at `at`. */
-export const hang = (kind: string, finish: string, at: Point) => put(kind, finish, at);
 
 export const floors = {
   oak: () => planks('oak'),
   walnut: () => planks('walnut'),
   pale: () => planks('pine'),
   stone: () => tiled('#d9d2c6', '#bdb4a6', 0.6),
-  terracotta: () => tiled('#c58a6b', '#e0d3c4', 0.3),
 };
 
-export interface Shell {
+interface Shell {
   floor: keyof typeof floors;
   wall: string;
-  /** The side wall with the window; the back wall's colour unless told. */
-  sideWall?: string;
-  window?: { from: number; to: number; low: number; high: number };
+  window: { from: number; to: number; low: number; high: number };
 }
 
 export const backWall = -1.6;
-export const sideWall = -2.7;
+const sideWall = -2.7;
 
 /** A floor, a wall behind and one at the left with a tall window; nobody sees the rest. */
-export function shell({ floor, wall, sideWall: side = wall, window }: Shell) {
+export function shell({ floor, wall, window }: Shell) {
   const plaster = lacquer(wall);
   const skirting = lacquer('#f3f0ea');
   return group(
     paving(floors[floor]()),
-    box([12, 5, 0.1], plaster, [3.2, 0, backWall - 0.05]),
+    box([12, 6.5, 0.1], plaster, [3.2, 0, backWall - 0.05]),
     box([12, 0.1, 0.014], skirting, [3.3, 0, backWall + 0.007]),
-    window
-      ? wallWithWindow(lacquer(side), window)
-      : box([0.1, 5, 9], lacquer(side), [sideWall - 0.05, 0, 2.8]),
+    wallWithWindow(plaster, window),
     box([0.014, 0.1, 9], skirting, [sideWall + 0.007, 0, 2.9]),
   );
 }
@@ -53,18 +46,15 @@ export function paving(material: THREE.Material) {
   return floor;
 }
 
-function wallWithWindow(
-  plaster: THREE.Material,
-  { from, to, low, high }: NonNullable<Shell['window']>,
-) {
+function wallWithWindow(plaster: THREE.Material, { from, to, low, high }: Shell['window']) {
   const x = sideWall - 0.05;
   const [width, middle] = [to - from, (from + to) / 2];
   const frame = lacquer('#f6f4ef');
   return group(
-    box([0.1, 5, from + 1.7], plaster, [x, 0, (from - 1.7) / 2]),
-    box([0.1, 5, 7 - to], plaster, [x, 0, (to + 7) / 2]),
+    box([0.1, 6.5, from + 1.7], plaster, [x, 0, (from - 1.7) / 2]),
+    box([0.1, 6.5, 7 - to], plaster, [x, 0, (to + 7) / 2]),
     box([0.1, low, width], plaster, [x, 0, middle]),
-    box([0.1, 5 - high, width], plaster, [x, high, middle]),
+    box([0.1, 6.5 - high, width], plaster, [x, high, middle]),
     box([0.16, 0.03, width + 0.08], frame, [x + 0.05, low - 0.03, middle]),
     ...[from, middle, to].map((z) => box([0.05, high - low, 0.045], frame, [x, low, z])),
     ...[low, (low + high) / 2 + 0.3, high - 0.04].map((y) =>
@@ -73,12 +63,20 @@ function wallWithWindow(
   );
 }
 
-/** Curtains along the side wall, drawn back from the window. */
-export const sideCurtain = (finish: string, middle: number, scale = 1) => {
-  const pair = put('curtain', finish, [sideWall + 0.1, 0.02, middle], Math.PI / 2);
-  pair.scale.set(scale, 1.05, 1);
-  return pair;
-};
+/** Curtains drawn back to both ends of the window in the side wall. */
+export const sideCurtains = (finish: string, from: number, to: number) =>
+  place(
+    group(
+      rod([from - 0.6, 2.86, 0], [to + 0.6, 2.86, 0], 0.014, metal('brass')),
+      ...[from - 0.18, to + 0.18].map((at, index) => {
+        const panel = place(curtainPanel(finish, index ? 1 : -1), [at, 0, 0]);
+        panel.scale.y = 1.2;
+        return panel;
+      }),
+    ),
+    [sideWall + 0.1, 0, 0],
+    [0, -Math.PI / 2, 0],
+  );
 
 export const wallShelf = (at: Point, width: number, finish: string) =>
   group(

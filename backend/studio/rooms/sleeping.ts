@@ -1,14 +1,11 @@
-import { group, place } from '../shapes';
+import { group } from '../shapes';
 import { evening, morning } from './light';
 import { lit } from './living';
-import { backWall, hang, put, shell, sideCurtain } from './shell';
+import { backWall, put, shell, sideCurtains } from './shell';
 import type { Room } from '.';
 
 const nightstand = (table: string, lamp: string, x: number) =>
-  group(
-    put('bedside-table', table, [x, 0, -1.32]),
-    place(put('table-lamp', lamp, [0, 0, 0]), [x, 0.55, -1.32]),
-  );
+  group(put('bedside-table', table, [x, 0, -1.32]), put('table-lamp', lamp, [x, 0.55, -1.32]));
 
 export const bedroomOatmeal: Room = {
   things: () =>
@@ -18,13 +15,13 @@ export const bedroomOatmeal: Room = {
         wall: '#ebe2d5',
         window: { from: -0.6, to: 1.3, low: 0.3, high: 2.7 },
       }),
-      sideCurtain('ivory', 0.35, 1.3),
+      sideCurtains('ivory', -0.6, 1.3),
       put('carpet', 'ivory', [0.1, 0, 0.5]),
       put('bed', 'oatmeal', [0.1, 0, -0.48]),
       nightstand('oak', 'white', -1.15),
       nightstand('oak', 'white', 1.35),
-      hang('wall-art', 'dunes', [-0.2, 1.35, backWall + 0.004]),
-      hang('wall-art', 'arches', [0.42, 1.35, backWall + 0.004]),
+      put('wall-art', 'dunes', [-0.2, 1.35, backWall + 0.004]),
+      put('wall-art', 'arches', [0.42, 1.35, backWall + 0.004]),
       put('plant', 'fern', [2.1, 0, -1.15]),
     ),
   light: morning,
@@ -49,11 +46,11 @@ export const bedroomNavy: Room = {
       nightstand('walnut', 'brass', 1.35),
       lit([-1.15, 0.98, -1.05], 1.7),
       lit([1.35, 0.98, -1.05], 1.7),
-      hang('mirror', 'brass', [0.1, 1.25, backWall + 0.004]),
+      put('mirror', 'brass', [0.1, 1.25, backWall + 0.004]),
       put('armchair', 'rust', [2.1, 0, 0.1], -0.9),
     ),
   light: evening,
-  exposure: 1.2,
+  brightness: 1.2,
   eyes: {
     wide: { from: [-0.6, 1.5, 4.9], to: [0.35, 0.85, -0.8], lens: 30 },
     square: { from: [-0.5, 1.5, 4.9], to: [0.2, 0.9, -0.8], lens: 33 },
@@ -72,8 +69,8 @@ export const kids: Room = {
       put('carpet', 'rust', [0.5, 0, 0.35]),
       put('bunk-bed', 'white', [-0.2, 0, -1.05]),
       put('chest-of-drawers', 'sage', [1.65, 0, -1.34]),
-      place(put('table-lamp', 'terracotta', [0, 0, 0]), [1.4, 0.97, -1.34]),
-      hang('wall-art', 'arches', [1.75, 1.25, backWall + 0.004]),
+      put('table-lamp', 'terracotta', [1.4, 0.97, -1.34]),
+      put('wall-art', 'arches', [1.75, 1.25, backWall + 0.004]),
       put('cushion', 'mustard', [0.3, 0, 0.2], 0.3),
       put('cushion', 'teal', [0.85, 0, 0.1], -0.2),
       put('cushion', 'rust', [0.6, 0, 0.55], 0.1),
@@ -84,6 +81,6 @@ export const kids: Room = {
   eyes: {
     wide: { from: [1.0, 1.4, 5.0], to: [0.45, 0.88, -0.8], lens: 30 },
     square: { from: [0.9, 1.4, 5.0], to: [0.35, 0.92, -0.8], lens: 32 },
-    tall: { from: [0.6, 1.4, 5.2], to: [0.25, 1.15, -0.8], lens: 42 },
+    tall: { from: [0.3, 1.4, 5.2], to: [0, 1.15, -0.8], lens: 42 },
   },
 };

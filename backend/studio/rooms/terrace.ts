@@ -12,7 +12,7 @@ export const terrace: Room = {
       paving(floors.stone()),
       box([14, 0.72, 0.22], lacquer('#efe6d8'), [0, 0, -2.0], { round: 0.02 }),
       box([14, 0.05, 0.3], lacquer('#e2d6c4'), [0, 0.72, -2.0], { round: 0.015 }),
-      place(horizon(), [0, 2.2, -9]),
+      place(horizon(), [0, 5, -9]),
       put('carpet', 'ivory', [0, 0, 0.1]),
       put('outdoor-set', 'rattan', [0, 0, -0.2]),
       put('plant', 'olive-tree', [-1.75, 0, -1.4]),
@@ -27,37 +27,43 @@ export const terrace: Room = {
   },
 };
 
-/** Sea and dunes under an evening sky. */
+/** Sea and dunes under an evening sky, the horizon at the height of the eye. */
 function horizon() {
-  const view = drawn(1400, 700, (paper) => {
-    const sky = paper.createLinearGradient(0, 0, 0, 460);
-    sky.addColorStop(0, '#a9c3d2');
-    sky.addColorStop(0.6, '#f0d9bd');
-    sky.addColorStop(1, '#f7c99a');
+  const view = drawn(1440, 840, (paper) => {
+    const sky = paper.createLinearGradient(0, 200, 0, 630);
+    sky.addColorStop(0, '#9fc0d4');
+    sky.addColorStop(0.45, '#cfd9d8');
+    sky.addColorStop(0.8, '#f3dfc2');
+    sky.addColorStop(1, '#f8cfa0');
     paper.fillStyle = sky;
-    paper.fillRect(0, 0, 1400, 460);
-    const glow = paper.createRadialGradient(420, 420, 10, 420, 420, 330);
-    glow.addColorStop(0, 'rgba(255,240,205,1)');
-    glow.addColorStop(0.12, 'rgba(255,226,170,0.75)');
-    glow.addColorStop(1, 'rgba(255,214,160,0)');
-    paper.fillStyle = glow;
-    paper.fillRect(0, 0, 1400, 460);
-    const sea = paper.createLinearGradient(0, 455, 0, 700);
-    sea.addColorStop(0, '#e0b993');
-    sea.addColorStop(0.3, '#8fb0b4');
-    sea.addColorStop(1, '#5f8f98');
+    paper.fillRect(0, 0, 1440, 630);
+    const sun = paper.createRadialGradient(560, 585, 4, 560, 585, 210);
+    sun.addColorStop(0, '#fffdf2');
+    sun.addColorStop(0.08, '#fff3cf');
+    sun.addColorStop(0.14, 'rgba(255, 232, 180, 0.6)');
+    sun.addColorStop(1, 'rgba(255, 220, 170, 0)');
+    paper.fillStyle = sun;
+    paper.fillRect(0, 0, 1440, 630);
+    const sea = paper.createLinearGradient(0, 628, 0, 760);
+    sea.addColorStop(0, '#dcc3a0');
+    sea.addColorStop(0.25, '#9dbcbd');
+    sea.addColorStop(1, '#6b9ba3');
     paper.fillStyle = sea;
-    paper.fillRect(0, 455, 1400, 245);
-    paper.fillStyle = '#cfa27a';
-    paper.beginPath();
-    paper.moveTo(760, 462);
-    paper.bezierCurveTo(950, 425, 1120, 440, 1400, 405);
-    paper.lineTo(1400, 470);
-    paper.lineTo(760, 462);
-    paper.fill();
+    paper.fillRect(0, 628, 1440, 212);
+    for (const [colour, height] of [
+      ['#dcb48c', 40],
+      ['#c4946b', 22],
+    ] as const) {
+      paper.fillStyle = colour;
+      paper.beginPath();
+      paper.moveTo(740 + height * 3, 632);
+      paper.bezierCurveTo(900, 632 - height * 0.4, 1010, 632 - height * 1.7, 1440, 632 - height);
+      paper.lineTo(1440, 632);
+      paper.fill();
+    }
   });
   return new THREE.Mesh(
-    new THREE.PlaneGeometry(22, 11),
-    new THREE.MeshBasicMaterial({ map: view, toneMapped: false }),
+    new THREE.PlaneGeometry(24, 14),
+    new THREE.MeshBasicMaterial({ map: view }),
   );
 }

@@ -4,10 +4,8 @@ import { morning } from './light';
 import { backWall, put, shell, wallShelf } from './shell';
 import type { Room } from '.';
 
-const glazed = (width: number, height: number, x: number, colour: string) =>
-  box([width, height, 0.012], tiled(colour, '#efece6', 0.12), [x, 0, backWall + 0.008], {
-    round: 0.001,
-  });
+const glazed = (height: number, colour: string, joint: string) =>
+  box([9, height, 0.03], tiled(colour, joint, 0.12), [2, 0, backWall + 0.008], { round: 0.001 });
 
 const basin = () =>
   turned(
@@ -47,7 +45,7 @@ export const bathroom: Room = {
         wall: '#ece7dd',
         window: { from: -0.7, to: 0.7, low: 1.0, high: 2.5 },
       }),
-      glazed(9, 1.25, 2, '#b9c4b2'),
+      glazed(1.25, '#b9c4b2', '#efece6'),
       box([1.5, 0.4, 0.48], wood('oak'), [0.1, 0.42, backWall + 0.25], { round: 0.004 }),
       both((side) =>
         group(
@@ -65,10 +63,10 @@ export const bathroom: Room = {
       box([1.54, 0.03, 0.52], marble(), [0.1, 0.82, backWall + 0.26]),
       place(basin(), [0.1, 0.85, backWall + 0.27]),
       place(tap(), [0.1, 0.85, backWall + 0.05]),
-      place(put('mirror', 'brass', [0, 0, 0]), [0.1, 1.36, backWall + 0.014]),
-      place(put('towel-set', 'white', [0, 0, 0]), [0.63, 0.85, backWall + 0.25], [0, -0.2, 0]),
-      place(put('vase', 'sage', [0, 0, 0]), [-0.5, 0.85, backWall + 0.22]),
-      place(put('towel-set', 'sage', [0, 0, 0]), [1.55, 0.42, -1.15], [0, -0.3, 0]),
+      put('mirror', 'brass', [0.1, 1.36, backWall + 0.014]),
+      put('towel-set', 'white', [0.63, 0.85, backWall + 0.25], -0.2),
+      put('vase', 'sage', [-0.5, 0.85, backWall + 0.22]),
+      put('towel-set', 'sage', [1.55, 0.42, -1.15], -0.3),
       cylinder(0.2, 0.42, wood('oak'), [1.55, 0, -1.15], { sides: 60 }),
       put('plant', 'fern', [-1.35, 0, -1.05]),
     ),
@@ -88,7 +86,7 @@ export const kitchen: Room = {
         wall: '#f0ebe0',
         window: { from: -1.0, to: 0.6, low: 1.0, high: 2.5 },
       }),
-      glazed(9, 1.5, 2, '#f1ede4'),
+      glazed(1.55, '#f1ede4', '#d3ccbf'),
       repeat(6, (index) => {
         const x = -1.75 + index * 0.62;
         return group(
@@ -104,18 +102,18 @@ export const kitchen: Room = {
       box([3.75, 0.76, 0.57], lacquer('sage'), [-0.2, 0.09, backWall + 0.3]),
       box([3.75, 0.09, 0.5], lacquer('#4a4f47'), [-0.2, 0, backWall + 0.28]),
       box([3.8, 0.035, 0.66], marble(), [-0.2, 0.85, backWall + 0.33]),
-      place(put('cookware', 'black', [0, 0, 0]), [-0.55, 0.885, backWall + 0.36]),
-      place(put('dinner-set', 'white', [0, 0, 0]), [0.5, 0.885, backWall + 0.34]),
-      place(put('vase', 'terracotta', [0, 0, 0]), [1.2, 0.885, backWall + 0.25]),
+      put('cookware', 'black', [-0.55, 0.885, backWall + 0.36]),
+      put('dinner-set', 'white', [0.5, 0.885, backWall + 0.34]),
+      put('vase', 'terracotta', [1.2, 0.885, backWall + 0.25]),
       wallShelf([0.2, 1.62, backWall + 0.014], 1.9, 'oak'),
-      place(put('dinner-set', 'slate', [0, 0, 0]), [-0.35, 1.65, backWall + 0.13]),
+      put('dinner-set', 'slate', [-0.35, 1.65, backWall + 0.13]),
       put('bar-stool', 'cognac', [1.05, 0, -0.35], 2.8),
       put('plant', 'olive-tree', [2.15, 0, -1.1]),
     ),
   light: morning,
   eyes: {
-    wide: { from: [0.9, 1.5, 2.9], to: [0.2, 1.12, -1.4], lens: 30 },
-    square: { from: [0.8, 1.5, 2.9], to: [0.15, 1.15, -1.4], lens: 32 },
-    tall: { from: [0.5, 1.5, 3.1], to: [0.1, 1.25, -1.4], lens: 42 },
+    wide: { from: [0.9, 1.5, 3.5], to: [0.3, 1.0, -1.4], lens: 30 },
+    square: { from: [0.8, 1.5, 3.5], to: [0.25, 1.05, -1.4], lens: 32 },
+    tall: { from: [0.2, 1.5, 3.7], to: [0, 1.15, -1.4], lens: 42 },
   },
 };

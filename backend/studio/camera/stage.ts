@@ -28,8 +28,11 @@ function baked(things: THREE.Object3D): THREE.Group {
     shapes.set(part.material, [...known, shape.index ? shape : mergeVertices(shape)]);
   });
   const meshes = [...shapes].map(([material, parts]) => {
+    // Shadows start at the lit side: cast by the far side, they would leave a bright rim below.
+    material.shadowSide = material.side;
     const mesh = new THREE.Mesh(mergeGeometries(parts), material);
-    mesh.castShadow = mesh.receiveShadow = true;
+    mesh.castShadow = !(material instanceof THREE.MeshBasicMaterial);
+    mesh.receiveShadow = true;
     return mesh;
   });
   return new THREE.Group().add(...meshes, ...lights);

@@ -8,7 +8,7 @@ const drawing = ['--use-gl=angle', '--use-angle=gl-egl', '--ignore-gpu-blocklist
 
 export async function openStudio() {
   const { outputFiles } = await build({
-    entryPoints: [join(__dirname, 'page.ts')],
+    entryPoints: [join(__dirname, '../camera/page.ts')],
     bundle: true,
     write: false,
     format: 'iife',
@@ -36,7 +36,7 @@ const faces = (
     [700, '700Bold/Figtree_700Bold'],
   ] as const
 ).map(([weight, file]) => {
-  const path = join(__dirname, `../../node_modules/@expo-google-fonts/figtree/${file}.ttf`);
+  const path = join(__dirname, `../../../node_modules/@expo-google-fonts/figtree/${file}.ttf`);
   const data = readFileSync(path).toString('base64');
   return `@font-face { font-family: Figtree; font-weight: ${weight}; src: url(data:font/ttf;base64,${data}) }`;
 });

@@ -1,12 +1,11 @@
 import * as THREE from 'three';
-import { photograph, type Light } from './photograph';
-import { pieces, type Piece } from './pieces';
+import type { Light } from './lights';
+import { photograph } from './photograph';
+import { pieces, type Piece } from '../pieces';
+import { shade } from './shade';
 import { stage } from './stage';
 
 export type View = 'front' | 'angle' | 'side' | 'close';
-
-/** The same warm off-white under every product. */
-export const ground = '#f4f2ee';
 
 const softbox: Light = {
   lamp: { from: [-2.2, 3.6, 3], colour: '#fff4e8', strength: 1.75, spread: 0.34 },
@@ -16,50 +15,51 @@ const softbox: Light = {
 
 /** How far the camera walks around the piece; nobody gets behind a wall. */
 const steps: Record<'free' | 'wall', Record<View, number>> = {
-  free: { front: 0, angle: 0.6, side: 1.4, close: 0.42 },
+  free: { front: 0, angle: 0.6, side: 1.15, close: 0.42 },
   wall: { front: 0, angle: 0.45, side: -0.75, close: 0.3 },
 };
 
-export function photographProduct(kind: string, finish: string, view: View, samples: number) {
-  const piece = pieces[kind]!;
-  const things = stage(`${kind} ${finish}`, () => piece.make(finish));
+interface Shot {
+  kind: string;
+  finish: string;
+  side: number;
+  layers: number;
+}
+
+export function photographProduct({ view, ...shot }: Shot & { view: View }) {
+  const { piece, things } = setUp(shot);
   const turn = steps[piece.on === 'wall' ? 'wall' : 'free'][view];
   const rise = (piece.rise ?? 0.16) + (view === 'angle' ? 0.07 : 0);
   const camera =
     view === 'close'
       ? framed(detailOf(things, piece), turn, rise, 1)
       : framed(pointsOf(things), turn, rise, 0.8);
-  return shoot(things, piece.on, camera, turn, 800, samples);
+  return shoot(shot, camera, turn);
 }
 
 /** One picture of many while the piece turns once; `share` is how far it has come. */
-export function photographTurning(kind: string, finish: string, share: number, samples: number) {
-  const piece = pieces[kind]!;
-  const things = stage(`${kind} ${finish}`, () => piece.make(finish));
+export function photographTurning({ share, ...shot }: Shot & { share: number }) {
+  const { piece, things } = setUp(shot);
   const turn = (0.08 + share) * Math.PI * 2;
-  const camera = around(pointsOf(things), turn, (piece.rise ?? 0.16) + 0.05);
-  return shoot(things, piece.on, camera, turn, 720, samples);
+  return shoot(shot, around(pointsOf(things), turn, (piece.rise ?? 0.16) + 0.05), turn);
 }
 
-function shoot(
-  things: THREE.Group,
-  on: Piece['on'],
-  camera: THREE.PerspectiveCamera,
-  turn: number,
-  size: number,
-  samples: number,
-) {
+function setUp({ kind, finish }: Shot) {
+  const piece = pieces[kind]!;
+  return { piece, things: stage(`${kind} ${finish}`, () => piece.make(finish)) };
+}
+
+function shoot(shot: Shot, camera: THREE.PerspectiveCamera, turn: number) {
+  const { piece, things } = setUp(shot);
   const scene = new THREE.Scene().add(things);
-  if (on !== 'air') scene.add(backdrop(on, things));
+  if (piece.on !== 'air') scene.add(backdrop(piece.on, things));
   return photograph({
     scene,
     camera,
+    light: piece.on === 'wall' ? softbox : carried(softbox, turn),
     reach: new THREE.Box3().setFromObject(things).getBoundingSphere(new THREE.Sphere()),
-    light: on === 'wall' ? softbox : carried(softbox, turn),
-    width: size,
-    height: size,
-    ground,
-    samples,
+    size: [shot.side, shot.side],
+    layers: shot.layers,
   });
 }
 
@@ -71,8 +71,6 @@ function backdrop(on: Piece['on'], things: THREE.Group) {
   else plane.rotation.x = -Math.PI / 2;
   return plane;
 }
-
-const shade = new THREE.ShadowMaterial({ color: '#33261a', opacity: 0.55 });
 
 /** The lamp stays at the photographer's left. */
 function carried(light: Light, turn: number): Light {

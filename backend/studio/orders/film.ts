@@ -1,36 +1,51 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
+import { mkdirSync } from 'node:fs';
+import { dirname } from 'node:path';
 
-/** Players take the colours of larger films as these, whether told or not. */
-const bt709 = ['colorspace', 'color_primaries', 'color_trc'].flatMap((of) => [`-${of}`, 'bt709']);
+interface Film {
+  seconds: number;
+  rate: number;
+  /** It will not be larger. */
+  kilobytes: number;
+}
 
 /** Gives the frames to ffmpeg one by one, as they are made. */
 export async function film(
   path: string,
-  { count, rate, quality }: { count: number; rate: number; quality: number },
+  { seconds, rate, kilobytes }: Film,
   frameAt: (share: number) => Promise<Buffer>,
 ) {
+  mkdirSync(dirname(path), { recursive: true });
+  const most = `${Math.floor((kilobytes * 8) / (seconds + 1))}k`;
   const encoder = ffmpeg(
     ['-f', 'image2pipe', '-framerate', `${rate}`, '-i', '-'],
-    ['-c:v', 'libx264', '-preset', 'veryslow', '-crf', `${quality}`, '-pix_fmt', 'yuv420p'],
+    ['-c:v', 'libx264', '-preset', 'veryslow', '-pix_fmt', 'yuv420p'],
+    ['-crf', '24', '-maxrate', most, '-bufsize', most],
     ['-vf', 'scale=out_color_matrix=bt709:out_range=tv', ...bt709],
     ['-g', `${rate * 2}`, '-movflags', '+faststart', path],
   );
   const done = finished(encoder);
+  const count = seconds * rate;
   for (let index = 0; index < count; index++)
     if (!encoder.stdin.write(await frameAt(index / count))) await once(encoder.stdin, 'drain');
   encoder.stdin.end();
   await done;
 }
 
+/** Players take the colours of larger films as these, whether told or not. */
+const bt709 = ['colorspace', 'color_primaries', 'color_trc'].flatMap((of) => [`-${of}`, 'bt709']);
+
 /** The same film in pieces of two seconds, for players that load as they go. */
-export const stream = (path: string, folder: string) =>
-  finished(
+export function stream(path: string, playlist: string) {
+  mkdirSync(dirname(playlist), { recursive: true });
+  return finished(
     ffmpeg(
       ['-i', path, '-c', 'copy', '-f', 'hls', '-hls_time', '2', '-hls_playlist_type', 'vod'],
-      ['-hls_segment_filename', `${folder}/%d.ts`, `${folder}/index.m3u8`],
+      ['-hls_segment_filename', `${dirname(playlist)}/%d.ts`, playlist],
     ),
   );
+}
 
 const ffmpeg = (...args: string[][]) =>
   spawn('ffmpeg', ['-v', 'error', '-y', ...args.flat()], { stdio: ['pipe', 'ignore', 'inherit'] });

@@ -1,0 +1,40 @@
+import * as THREE from 'three';
+import { rooms, type Cut, type Eye } from '../rooms';
+import { photograph } from './photograph';
+import { stage } from './stage';
+
+interface Shot {
+  room: string;
+  size: [width: number, height: number];
+  layers: number;
+}
+
+export const photographRoom = ({ cut, ...shot }: Shot & { cut: Cut }) =>
+  shoot(shot, rooms[shot.room]!.eyes[cut]);
+
+/** One picture of many on a slow walk into the room; `share` is how far it has come. */
+export function photographWalk({ share, ...shot }: Shot & { share: number }) {
+  const { from, to, lens } = rooms[shot.room]!.eyes.tall;
+  const come = share * share * (3 - 2 * share);
+  return shoot(shot, {
+    from: [from[0] - 0.9 * (1 - come), from[1] - 0.1 * come, from[2] - 1.3 * come],
+    to: [to[0], to[1] - 0.2 * come, to[2]],
+    lens,
+  });
+}
+
+function shoot({ room, size, layers }: Shot, { from, to, lens }: Eye) {
+  const { things, light, brightness } = rooms[room]!;
+  const camera = new THREE.PerspectiveCamera(lens, size[0] / size[1], 0.1, 40);
+  camera.position.set(...from);
+  camera.lookAt(...to);
+  return photograph({
+    scene: new THREE.Scene().add(stage(room, things)),
+    camera,
+    light,
+    brightness,
+    reach: new THREE.Sphere(new THREE.Vector3(0.6, 1.2, 0.4), 5.2),
+    size,
+    layers,
+  });
+}

@@ -1,0 +1,31 @@
+import * as THREE from 'three';
+
+/** Metres: to the right, up, towards the viewer. */
+export type Point = [x: number, y: number, z: number];
+
+export function group(...parts: THREE.Object3D[]) {
+  const whole = new THREE.Group();
+  for (const part of parts) whole.add(part);
+  return whole;
+}
+
+export function place<Part extends THREE.Object3D>(part: Part, at: Point, turn: Point = [0, 0, 0]) {
+  part.position.set(...at);
+  part.rotation.set(...turn);
+  return part;
+}
+
+/** The same part, `size` times as large. */
+export function sized<Part extends THREE.Object3D>(size: number, at: Point, part: Part) {
+  part.scale.setScalar(size);
+  return place(part, at);
+}
+
+export const both = (make: (side: number) => THREE.Object3D) => group(make(-1), make(1));
+
+export const repeat = (count: number, make: (index: number) => THREE.Object3D) =>
+  group(...Array.from({ length: count }, (_, index) => make(index)));
+
+/** Four corners of a rectangle, as signs. */
+export const corners = (make: (x: number, z: number) => THREE.Object3D) =>
+  both((x) => both((z) => make(x, z)));

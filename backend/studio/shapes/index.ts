@@ -1,0 +1,3 @@
+export * from './arrange';
+export * from './cloth';
+export * from './solids';
