@@ -1,0 +1,114 @@
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
+
+import type { ContentPage, PageRow, PageTab, PageWidget } from '#/core/records/content';
+
+import { testBackend } from '../testing';
+
+const backend = testBackend();
+
+async function pageOf(pageId: string, locale: string): Promise<ContentPage | undefined> {
+  const query = `query ($pageId: String, $locale: String) {
+    getPage(pageId: $pageId, locale: $locale) { pageName selectRows selectTabs } }`;
+  return (await backend.ask('content', query, { pageId, locale })).getPage[0];
+}
+
+/** Whatever a shopper can tap on a page, also inside of rows and tabs. */
+function linksOf({ selectRows, selectTabs }: ContentPage): Link[] {
+  const rows = [
+    ...(selectRows ?? []),
+    ...(selectTabs ?? []).flatMap((tab) => tab.selectRows ?? []),
+  ];
+  return [...rows.flatMap(inRow), ...(selectTabs ?? []).flatMap(ofTab)];
+}
+
+interface Link {
+  to?: string;
+  mode?: string;
+}
+
+const inRow = ({ widgets = [], viewAll }: PageRow): Link[] => [
+  { to: viewAll?.fields?.buttonUrl, mode: 'PLP' },
+  ...widgets.flatMap(inWidget),
+];
+
+const inWidget = (widget: PageWidget): Link[] => [
+  { to: widget.targetLink, mode: widget.targetMode ?? widget.targetType },
+  { to: widget.targetLink2, mode: widget.targetMode },
+  ...(widget.buttons ?? []).map(({ fields }) => ({
+    to: fields?.buttonUrl,
+    mode: fields?.buttonTargetMode,
+  })),
+  ...(widget.innerRows ?? []).flatMap(({ fields }) =>
+    (fields?.widgets ?? []).flatMap((each) => inWidget(each.fields ?? {})),
+  ),
+];
+
+function ofTab({ targetLink = '' }: PageTab): Link[] {
+  const [, kind, to] = /^\/(landing|p|c)\/(.*)/.exec(targetLink) ?? [];
+  return [{ to, mode: { landing: 'Landing Page', p: 'PDP', c: 'PLP' }[kind ?? ''] }];
+}
+
+async function leadsSomewhere({ to, mode }: Link): Promise<boolean> {
+  if (!to || mode === 'Popup') return true;
+  if (mode === 'external') return (await backend.fetch(to)).ok;
+  if (mode === 'Landing Page') return Boolean(await pageOf(to, 'ar'));
+  if (mode === 'PDP') {
+    const query = `{ getProductDetailForMobile(urlKey: "${to}") { _id } }`;
+    return Boolean((await backend.ask('catalogue', query)).getProductDetailForMobile);
+  }
+  const query =
+    'query ($id: String, $store: Store!) { list(categoryId: $id, store: $store) { totalProducts } }';
+  const variables = { id: to.split('?')[0], store: { country: 'ae', language: 'en' } };
+  return (await backend.ask('listing', query, variables)).list.totalProducts > 0;
+}
+
+describe.each(['UAE', 'BH', 'QA', 'OM'])('the pages of %s', (country) => {
+  test.each(['Home Page', 'Category Page'])('%s: every link leads somewhere', async (name) => {
+    const page = await pageOf(`${country} ${name}`, country === 'UAE' ? 'en-US' : 'ar');
+    const links = linksOf(page ?? {});
+    expect(links.length).toBeGreaterThan(20);
+    const dead = await Promise.all(
+      links.map(async (link) => ((await leadsSomewhere(link)) ? [] : [link])),
+    );
+    expect(dead.flat()).toEqual([]);
+  });
+});
+
+test('every picture that a page, a setting or a product names is there', async () => {
+  const settings = `query ($locale: String) { screensCollection(locale: $locale) {
+    items { componentsCollection { items { componentData config } } } } }`;
+  const told = await Promise.all([
+    ...['en-US', 'ar'].flatMap((locale) => [
+      backend.ask('content', settings, { locale }),
+      ...['UAE Home Page', 'UAE Category Page', 'summer-sale', 'new-home', 'better-sleep'].map(
+        (page) => pageOf(page, locale),
+      ),
+    ]),
+    backend.ask(
+      'catalogue',
+      '{ listAllIdeas(limit: 100) { list { imageUrl videoUrl images { url } } } }',
+    ),
+    backend.ask(
+      'listing',
+      '{ list(pageSize: 200, store: { country: "ae" }) { blocks { columns { product { images { value } } } } } }',
+    ),
+  ]);
+  const paths = JSON.stringify(told).match(/\/media\/[^"{}]+\.\w+/g) ?? [];
+  const missing = [...new Set(paths)].filter((path) => !existsSync(join(__dirname, '..', path)));
+  expect(paths.length).toBeGreaterThan(500);
+  expect(missing).toEqual([]);
+});
+
+test('every text is told in the language asked for', async () => {
+  const query = `{ screensCollection(locale: "ar") { items { screenName componentsCollection {
+    items { componentName componentData } } } } }`;
+  const { items } = (await backend.ask('cms', query)).screensCollection;
+  const english: string[] = [];
+  JSON.stringify(items, (key, value: unknown) => {
+    const isText = typeof value === 'string' && /[a-z]{3,} [a-z]{3,}/.test(value);
+    if (isText && !/[\u0600-\u06ff]/.test(value) && !key.endsWith('Name')) english.push(value);
+    return value;
+  });
+  expect(english).toEqual([]);
+});
