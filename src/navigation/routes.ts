@@ -39,10 +39,16 @@ export const routes: Record<RouteName, ComponentType> = {
   'My Cart': MyCartScreen,
   BOGO_SCREEN: soon('Offer', 'العرض'),
   COMBO_SCREEN: soon('Offer', 'العرض'),
-  Checkout: soon('Checkout', 'إتمام الطلب'),
+  Checkout: later(() =>
+    import('#/screens/checkout/CheckoutScreen').then((file) => file.CheckoutScreen),
+  ),
   ClickAndCollect: soon('Click & Collect', 'الاستلام من المتجر'),
   CreateSummary: soon('Payment', 'الدفع'),
-  Thanks: soon('Thank you', 'شكراً لك'),
+  Thanks: later(() =>
+    import('#/screens/checkout/confirmation/OrderConfirmationScreen').then(
+      (file) => file.OrderConfirmationScreen,
+    ),
+  ),
 
   // Addresses
   AddressListing: soon('Addresses', 'العناوين'),

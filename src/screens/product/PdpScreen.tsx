@@ -2,7 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { BackButton, LoaderModal, LoadFailure, palette } from '#/components';
+import { LoaderModal, LoadFailure, palette } from '#/components';
 import { GENERAL_PDP_COMPONENT } from '#/core/constants/components';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { useParams } from '#/core/routes';
@@ -13,6 +13,7 @@ import type { ListHandle } from '#/platform/list';
 import { CheckOutBar } from './buy/CheckOutBar';
 import { GroupProductsCheckOutBar } from './buy/GroupProductsCheckOutBar';
 import { EmptyPdp } from './EmptyPdp';
+import { RoundBackButton } from './header/PageHeader';
 import { hasCalculator } from './kinds';
 import type { ShownProduct } from './load/preview';
 import { useProduct } from './load/useProduct';
@@ -51,9 +52,11 @@ const askedFor = ({ productId, urlKey = '' }: PdpRouteParams) =>
 function Plain({ children }: { children: ReactNode }) {
   const { top } = useSafeAreaInsets();
   return (
-    <View style={[styles.screen, { paddingTop: top }]}>
-      <BackButton style={styles.back} />
+    <View style={styles.screen}>
       {children}
+      <View style={[styles.back, { top: top + 10 }]}>
+        <RoundBackButton />
+      </View>
     </View>
   );
 }
@@ -124,5 +127,5 @@ function Bar() {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   screen: { flex: 1, backgroundColor: palette.white },
-  back: { position: 'absolute', zIndex: 1 },
+  back: { position: 'absolute', start: 10 },
 });

@@ -1,5 +1,6 @@
 import { setting } from '#/core/config/env';
 import { VL_ONLINE_GUEST_TOKEN } from '#/core/constants/storageKeys';
+import { store } from '#/core/store';
 import { deviceStore } from '#/platform/deviceStore';
 
 import { graphqlClient } from './graphql';
@@ -9,8 +10,9 @@ import { commonHeaders } from './headers';
 const catalogueService = {
   address: () => setting('catalogServiceEndpoint', 'CATALOG_SERVICE_GRAPHQL_ENDPOINT'),
   async headers() {
-    const guestCart = await deviceStore.get(VL_ONLINE_GUEST_TOKEN);
-    return { authorization: guestCart ? `Bearer ${guestCart}` : '', ...commonHeaders() };
+    // A customer's former cart is known to the device alone, which takes its time.
+    const { guestToken = await deviceStore.get(VL_ONLINE_GUEST_TOKEN) } = store.getState().auth;
+    return { authorization: guestToken ? `Bearer ${guestToken}` : '', ...commonHeaders() };
   },
 };
 

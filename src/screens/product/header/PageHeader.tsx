@@ -7,7 +7,7 @@ import { store, useAppSelector } from '#/core/store';
 import { useWishlistToggle } from '#/screens/catalogue/actions/toggleWishlist';
 
 import { useProductPage } from '../page';
-import { SmartShoppingSuite } from './SmartShoppingSuite';
+import { SmartShoppingSuite, type SuiteProps } from './SmartShoppingSuite';
 
 interface PageHeaderProps {
   handle360Button?: () => void;
@@ -16,55 +16,72 @@ interface PageHeaderProps {
 /** Buttons that float over the pictures; once those have scrolled away, a bar slides in instead. */
 export function PageHeader({ handle360Button }: PageHeaderProps) {
   const { product, scrollA } = useProductPage();
-  const { top } = useSafeAreaInsets();
   const end = useGalleryEnd();
-  const isBarShown = useIsPast(scrollA, end - 150);
   const { isSaved, toggle } = useWishlistToggle({
     sku: product._id ?? '',
     logged: { dataDefinition: 'catalog', productData: product },
     trail: () => ({ ...store.getState().analytic.trackData, wishList: true }),
   });
   const suite = { isInWishList: isSaved, onWishListPress: toggle, handle360Button };
-
-  const fading = [end - 200, end - 100];
-  const floating = {
-    top: top + 10,
-    opacity: between(scrollA, fading, [1, 0]),
-    ...touchable(!isBarShown),
-  };
-  const sliding = between(scrollA, [end, end + 100], [0, BAR - 1 + top]);
-  const bar = {
-    top: -BAR - top,
-    paddingTop: top,
-    opacity: between(scrollA, fading, [0, 1]),
-    transform: [{ translateY: sliding }],
-    ...touchable(isBarShown),
-  };
-
+  const hasFloated = useIsPast(scrollA, end - 100);
+  const hasBar = useIsPast(scrollA, end - 200);
   return (
     <>
-      <Animated.View aria-hidden={isBarShown} style={[styles.back, floating]}>
+      {!hasFloated && <FloatingButtons end={end} suite={suite} />}
+      {hasBar && <TitleBar end={end} suite={suite} />}
+    </>
+  );
+}
+
+interface PartProps {
+  /** How far the pictures reach. */
+  end: number;
+  suite: Omit<SuiteProps, 'type'>;
+}
+
+function FloatingButtons({ end, suite }: PartProps) {
+  const { scrollA } = useProductPage();
+  const { top } = useSafeAreaInsets();
+  const fading = { top: top + 10, opacity: between(scrollA, [end - 200, end - 100], [1, 0]) };
+  return (
+    <>
+      <Animated.View style={[styles.back, fading]}>
         <RoundBackButton />
       </Animated.View>
-      <Animated.View aria-hidden={isBarShown} style={[styles.suite, floating]}>
+      <Animated.View style={[styles.suite, fading]}>
         <SmartShoppingSuite type="column" {...suite} />
-      </Animated.View>
-      <Animated.View aria-hidden={!isBarShown} style={[styles.bar, applyShadow(), bar]}>
-        <RoundBackButton />
-        <VelmoraText variant="T15" mediumText center flex numberOfLines={1}>
-          {product.name}
-        </VelmoraText>
-        <SmartShoppingSuite type="row" {...suite} />
       </Animated.View>
     </>
   );
 }
 
-const RoundBackButton = () => (
+export const RoundBackButton = () => (
   <View style={styles.circle}>
     <BackButton />
   </View>
 );
+
+function TitleBar({ end, suite }: PartProps) {
+  const { product, scrollA } = useProductPage();
+  const { top } = useSafeAreaInsets();
+  const height = 61 + top;
+  const sliding = {
+    top: -height,
+    height,
+    paddingTop: top,
+    opacity: between(scrollA, [end - 200, end - 100], [0, 1]),
+    transform: [{ translateY: between(scrollA, [end, end + 100], [0, height - 1]) }],
+  };
+  return (
+    <Animated.View style={[styles.bar, applyShadow(), sliding]}>
+      <RoundBackButton />
+      <VelmoraText variant="T15" mediumText center flex numberOfLines={1}>
+        {product.name}
+      </VelmoraText>
+      <SmartShoppingSuite type="row" {...suite} />
+    </Animated.View>
+  );
+}
 
 /** Where the pictures end. Without any, the buttons float until something has been scrolled. */
 const useGalleryEnd = () =>
@@ -84,11 +101,6 @@ function useIsPast(scrolled: Animated.Value, place: number) {
 
 const between = (value: Animated.Value, inputRange: number[], outputRange: number[]) =>
   value.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
-
-const touchable = (isShown: boolean) => ({ pointerEvents: isShown ? 'auto' : 'none' }) as const;
-
-/** The height of the bar below the notch. */
-const BAR = 61;
 
 const styles = StyleSheet.create({
   back: { position: 'absolute', start: 10, zIndex: 2 },

@@ -8,7 +8,7 @@ import { isMadeToMeasure } from '../kinds';
 import { useProductPage } from '../page';
 import { shareProduct } from './shareProduct';
 
-interface SuiteProps {
+export interface SuiteProps {
   type: 'row' | 'column';
   isInWishList: boolean;
   onWishListPress: () => void;

@@ -25,9 +25,12 @@ export function useProduct(
   const [progress, setProgress] = useState<Progress>({ status: 'loading', id: firstId });
   const [ask] = useState(createQuestions);
 
-  function fetchProduct(id = firstId) {
+  // The question goes out while the preview is still being drawn.
+  const [firstAnswer] = useState(() => askForProduct(route, firstId));
+
+  function receive(answer: ReturnType<typeof askForProduct>) {
     const isLatest = ask();
-    void askForProduct(route, id).then(({ success, data }) => {
+    void answer.then(({ success, data }) => {
       // The shopper has gone on to another colour.
       if (!isLatest()) return;
       setProgress({ status: success ? 'loaded' : 'failed' });
@@ -36,12 +39,12 @@ export function useProduct(
     });
   }
 
-  const fetchFirst = useEffectEvent(() => fetchProduct());
-  useEffect(() => fetchFirst(), []);
+  const receiveFirst = useEffectEvent(() => receive(firstAnswer));
+  useEffect(() => receiveFirst(), []);
 
   function load(id = firstId) {
     setProgress({ status: 'loading', id });
-    fetchProduct(id);
+    receive(askForProduct(route, id));
   }
 
   return { shown, progress, load };

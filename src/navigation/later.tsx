@@ -1,0 +1,27 @@
+import { type ComponentType, lazy, useState } from 'react';
+
+import { shopIsShown } from '#/core/opening';
+import { logError } from '#/core/report';
+import { idle, patiently } from '#/core/wait';
+
+/** A screen or sheet that is loaded when it is first opened. */
+export const later = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
+  lazy(async () => ({ default: await patiently(load) }));
+
+/**
+ * The same for a screen that most shoppers open: it is loaded while they look at the first one.
+ * What is there already is drawn at once, where React would show a loader first and hold it.
+ */
+export function next(load: () => Promise<ComponentType>): ComponentType {
+  const Later = later(load);
+  let Loaded: ComponentType | undefined;
+  shopIsShown
+    .then(idle)
+    .then(load)
+    .then((component) => (Loaded = component), logError);
+
+  return function Next() {
+    const [Screen] = useState<ComponentType>(() => Loaded ?? Later);
+    return <Screen />;
+  };
+}
