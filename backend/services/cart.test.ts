@@ -102,7 +102,7 @@ test('a small order pays for shipping, a pickup never does', async () => {
   expect(grandTotal).toBe(price(cushion) + 25);
   const pickup = await guest.set('setDeliveryMethod', ', methodCode: "clickandcollect"');
   expect(pickup.grandTotal).toBe(price(cushion));
-  expect(pickup.availablePaymentMethods).toEqual([]);
+  expect(pickup.availablePaymentMethods).not.toContainEqual({ code: 'cashondelivery' });
 
   const heavier = await guest.put(sofa, 1);
   expect(heavier.deliveryMethod.code).toBe('duduzov');
@@ -323,7 +323,7 @@ test('an order is refused until it is complete and can be delivered', async () =
   await expect(email('')).rejects.toThrow('valid email');
   await email('huda@example.com');
 
-  await expect(guest.payBy('tabby')).rejects.toThrow('not available');
+  await expect(guest.payBy('postpay')).rejects.toThrow('not available');
   const { orderCantPlaceReason } = await guest.payBy('cashondelivery');
   expect(orderCantPlaceReason).toMatch('does not deliver');
   await expect(guest.order()).rejects.toThrow(orderCantPlaceReason);

@@ -26,7 +26,21 @@ const methods: PaymentMethod[] = [
     charge: { ae: 10, bh: 1, qa: 10, om: 1 },
     isPaidLater: true,
   },
+  online('payfort', ['ae'], 'Credit or debit card', 'بطاقة ائتمان أو خصم'),
+  online('tabby', ['ae'], 'Tabby: 4 payments', 'تابي: 4 دفعات'),
+  {
+    ...online('tamara', ['ae'], 'Tamara: 3 payments', 'تمارا: 3 دفعات'),
+    minAmount: 200,
+    maxAmount: 5000,
+  },
+  online('tap', ['bh', 'qa', 'om'], 'Credit or debit card', 'بطاقة ائتمان أو خصم'),
+  online('oman_net', ['om'], 'OmanNet', 'عمان نت'),
 ];
+
+/** Paid on a page of the payments gateway. */
+function online(code: string, countries: Country[], en: string, ar: string): PaymentMethod {
+  return { code, countries, title: text(en, ar), instructions: text('', '') };
+}
 
 export const nothingToPay: PaymentMethod = {
   code: 'free',

@@ -20,7 +20,9 @@ import { soon } from '../soon';
 export const CategoriesScreen = later(() =>
   import('#/screens/home/categories/CategoriesScreen').then((file) => file.CategoriesScreen),
 );
-export const MyCartScreen = soon('Cart', 'عربة التسوق');
+export const MyCartScreen = later(() =>
+  import('#/screens/cart/MyCartScreen').then((file) => file.MyCartScreen),
+);
 export const WishListScreen = soon('Wishlist', 'قائمة التفضيلات');
 export const IdeasScreen = soon('Ideas', 'أفكار');
 export const MyAccountScreen = later(() =>

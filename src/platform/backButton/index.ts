@@ -7,4 +7,5 @@ export const backButton = {
     const subscription = BackHandler.addEventListener('hardwareBackPress', onBack);
     return () => subscription.remove();
   },
+  leaveApp: () => BackHandler.exitApp(),
 };

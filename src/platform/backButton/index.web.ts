@@ -1,4 +1,6 @@
 /** A browser's button walks through the addresses by itself. */
 export const backButton = {
   watch: (_onBack: () => boolean) => () => {},
+  /** A page cannot close itself. */
+  leaveApp() {},
 };

@@ -1,0 +1,50 @@
+import { money } from '#/core/format';
+import type { OrderDetails, PlacedShipment } from '#/core/records/orders';
+
+import type { ConfirmationTexts, OrderSummaryRow } from './texts';
+
+/** What a row of the summary shows; nothing where there is nothing to tell. */
+export function summaryValue(order: OrderDetails, { id, showEvenZero, type }: OrderSummaryRow) {
+  const value = id
+    .split('.')
+    .reduce<unknown>((part, name) => (part as Record<string, unknown> | undefined)?.[name], order);
+  const amount = Number(value) || 0;
+  if (!amount) return showEvenZero || undefined;
+  return `${type === 'redeem' ? '- ' : ''}${money(order.currency, amount)}`;
+}
+
+export function paymentText(
+  { gateway = '', paymentMode, walletRedeemInfo }: OrderDetails,
+  wallet: string,
+): string {
+  if (!(Number(walletRedeemInfo?.redeemedAmount) > 0)) return gateway;
+  return paymentMode === 'free' ? wallet : `${gateway} + ${wallet}`;
+}
+
+/** Who brings a shipment is told by how its number begins. */
+export function shipmentKind(
+  { shipmentNo = '', supplierInfo = '' }: PlacedShipment,
+  texts: ConfirmationTexts,
+): string {
+  switch (shipmentNo.slice(0, 2)) {
+    case 'WH':
+      return texts.furnitureAndlargeItemDelivery;
+    case 'ST':
+      return texts.sanitaryAndLargeItemsDelivery;
+    case 'BB':
+      return `${texts.deliveredBy} ${supplierInfo}`;
+    case 'CR':
+    case 'CN':
+      return texts.smallItemDelivery;
+    default:
+      return '';
+  }
+}
+
+type Item = NonNullable<PlacedShipment['items']>[number];
+
+/** What is made to measure is priced by its area. */
+export function itemPrice({ nowPrice, customizationInfo }: Item): number {
+  const area = Number(customizationInfo?.isCustomized && customizationInfo.area) || 0;
+  return Number(nowPrice ?? 0) * Math.max(1, area);
+}

@@ -1,0 +1,63 @@
+import { SCREEN_NAME_ORDER_CONFIRMATION } from '#/core/constants/screens';
+import { useTexts } from '#/core/settings';
+
+export interface OrderSummaryRow {
+  /** Where the order keeps the amount: names joined by full stops. */
+  id: string;
+  label: string;
+  /** Said in place of a zero; without it a zero hides the row. */
+  showEvenZero?: string;
+  type?: 'redeem';
+}
+
+const orderSummaryItems: OrderSummaryRow[] = [
+  { id: 'codCharges', label: 'COD charge' },
+  { id: 'shippingCharge', label: 'Shipping fee', showEvenZero: 'Free' },
+  { id: 'expressShippingCharge', label: 'Express Shipping fee' },
+  { id: 'discountTotal', label: 'Discount', type: 'redeem' },
+  { id: 'assemblyCharge', label: 'Assembly charge' },
+  { id: 'giftCardInfo.redeemInfo.redeemedAmount', label: 'Gift Card', type: 'redeem' },
+  { id: 'tovraRedeemInfo.redeemedAmount', label: 'Tovra Rewards', type: 'redeem' },
+  { id: 'walletRedeemInfo.redeemedAmount', label: 'Velmora wallet', type: 'redeem' },
+];
+
+const defaults = {
+  yourOrderHasBeenPlace: ' ',
+  youWillReceiveAnEmailAt: '',
+  onceYourOrderIsConfirmed: '',
+  shippingAddress: '',
+  addressMobile: 'Address',
+  telephoneMobile: 'Telephone',
+  alternateTelephoneMobile: 'Alternate Telephone',
+  paymentMethod: '',
+  walletLabel: 'Wallet Redeemed',
+  companyInfo: 'Company Info',
+  companyName: 'Name',
+  trnNo: 'TRN No',
+  pickupAddress: 'Pickup address',
+  receiverInformation: ' ',
+  name: '',
+  mobile: ' ',
+  shipOrderSoon: 'We willl ship your order in multiple deliveries',
+  shipmentNumberlabel: 'Shipment {current} of {total}',
+  furnitureAndlargeItemDelivery: 'Furniture and Large Items',
+  sanitaryAndLargeItemsDelivery: 'Sanitary & Large Items',
+  deliveredBy: 'Delivered By',
+  smallItemDelivery: 'Small Items Delivery',
+  arrivedBy: 'Arrived by',
+  qty: ' ',
+  sku: 'SKU',
+  orderno: '',
+  orderSummery: ' ',
+  subtotal: ' ',
+  orderSummaryItems,
+  youPayed: ' ',
+  inclusiveOfAllTaxes: ' ',
+  orderFailedMessage:
+    'Your order is pending. You will receive an EMAIL and SMS once we process the request',
+  continueShopping: '',
+};
+
+export const useConfirmationTexts = () =>
+  useTexts(SCREEN_NAME_ORDER_CONFIRMATION, 'Order Confirmation Data', defaults);
+export type ConfirmationTexts = ReturnType<typeof useConfirmationTexts>;

@@ -1,0 +1,80 @@
+import { useEffect, useRef } from 'react';
+
+import { Analytics_Events, purchaseEvent } from '#/core/analytics';
+import { GIFT_CARD } from '#/core/constants/delivery';
+import { EVENT_NAME_SCREEN_VIEW, EVENT_NAME_SCREEN_VIEW_COMPLETE } from '#/core/constants/events';
+import { SCREEN_NAME_ORDER_CONFIRMATION } from '#/core/constants/screens';
+import { PURCHASED_CART } from '#/core/constants/storageKeys';
+import type { OrderDetails } from '#/core/records/orders';
+import { logError } from '#/core/report';
+import { goHome } from '#/core/routes';
+import { store, useAppSelector } from '#/core/store';
+import { setCartData } from '#/core/store/checkout';
+import { setAllOrderDetails, setOrderListOffset } from '#/core/store/myAccount';
+import { deviceStore } from '#/platform/deviceStore';
+import { storeReview } from '#/platform/storeReview';
+
+/** The history has to load afresh, and analytics hears of the purchase once. */
+export function usePurchaseReport() {
+  const { orderDetails, orderConfirmationLoading } = useAppSelector(
+    (state) => state.orderConfirmation,
+  );
+  const isTold = useRef(false);
+  useEffect(() => {
+    store.dispatch(setAllOrderDetails());
+    store.dispatch(setOrderListOffset());
+    reportView(EVENT_NAME_SCREEN_VIEW);
+  }, []);
+  useEffect(() => {
+    if (isTold.current || orderConfirmationLoading) return;
+    isTold.current = true;
+    reportPurchase(orderDetails).catch((error) => {
+      isTold.current = false;
+      logError(error);
+    });
+  }, [orderDetails, orderConfirmationLoading]);
+}
+
+async function reportPurchase(orderDetails: OrderDetails) {
+  const text = await deviceStore.get(PURCHASED_CART);
+  const cartData = text ? JSON.parse(text) : undefined;
+  reportView(EVENT_NAME_SCREEN_VIEW_COMPLETE);
+  // Gift cards are ordered beside the cart.
+  if (orderDetails.shippingMethod !== GIFT_CARD) store.dispatch(setCartData(null));
+  purchaseEvent({ orderDetails, cartData });
+}
+
+function reportView(eventName: string) {
+  const { country, language } = store.getState().auth;
+  const params = { screen_name: SCREEN_NAME_ORDER_CONFIRMATION, country, language };
+  Analytics_Events({ eventName, params });
+}
+
+const ASKED_AFTER = 5000;
+
+/** Asks once how the shopper likes the app; gives the way home, which may ask first. */
+export function useReviewRequest(): () => Promise<void> {
+  const isAsked = useRef(false);
+
+  async function ask() {
+    const { remoteConfig, country, language } = store.getState().auth;
+    if (isAsked.current || remoteConfig.in_app_review_enabled !== '1') return;
+    try {
+      if (!(await storeReview.isAvailable())) return;
+      isAsked.current = true;
+      await storeReview.request();
+      Analytics_Events({ eventName: 'in_app_review', params: { country, language } });
+    } catch (error) {
+      logError(error);
+    }
+  }
+  useEffect(() => {
+    const timer = setTimeout(() => void ask(), ASKED_AFTER);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return async () => {
+    await ask();
+    goHome();
+  };
+}

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, Loader, palette, SmallButton, VelmoraText } from '#/components';
+import { CLICK_AND_COLLECT } from '#/core/constants/delivery';
+import { useAppSelector } from '#/core/store';
+
+import { needsTime } from './slots';
+import { SlotSheet } from './SlotSheet';
+import { useSlotSwitches, useSlotTexts } from './texts';
+import { useShipments } from './useShipments';
+
+/** In how many deliveries the order comes, and the way to their days and times. */
+export function DeliverySlotSelection() {
+  const texts = useSlotTexts();
+  const { isMobileEnabled, enabledCountriesV2 } = useSlotSwitches();
+  const country = useAppSelector((state) => state.auth.country);
+  const isPickup = useAppSelector(
+    ({ cart }) => cart.cartData.deliveryMethod?.code === CLICK_AND_COLLECT,
+  );
+  const { shipments, isCalculating, pendingTime, book } = useShipments();
+  const [isOpen, setOpen] = useState(false);
+
+  // Nobody should leave without having seen that there is something to choose.
+  const waits = !isCalculating && shipments.some(needsTime);
+  const [wasWaiting, setWaiting] = useState(false);
+  if (waits !== wasWaiting) {
+    setWaiting(waits);
+    if (waits) setOpen(true);
+  }
+
+  if (!isMobileEnabled || !enabledCountriesV2.includes(country) || isPickup) return null;
+  if (isCalculating) {
+    return (
+      <View style={styles.row}>
+        <Loader size="sm" />
+        <VelmoraText variant="T13" flex>
+          {texts.weAreChecking}
+        </VelmoraText>
+      </View>
+    );
+  }
+  if (shipments.length === 0) return null;
+  const hasChoice = shipments.some(({ showCalendar }) => showCalendar);
+  return (
+    <View style={styles.block}>
+      <View style={styles.notice}>
+        {!waits && <Icon name="checkCircle" size={18} color={palette.green_4} />}
+        <VelmoraText variant="T13" mediumText flex>
+          {shipments.length > 1 ? texts.multipleDeliveries : texts.singleDeliveries}
+        </VelmoraText>
+      </View>
+      <View style={styles.notice}>
+        <VelmoraText variant="T13" flex>
+          {hasChoice ? texts.doYouWantReschedule : texts.viewYourShipments}
+        </VelmoraText>
+        <SmallButton
+          label={hasChoice ? texts.changeDeliveryDate : texts.viewDeliveryDate}
+          onPress={() => setOpen(true)}
+        />
+      </View>
+      <SlotSheet
+        visible={isOpen}
+        onClose={() => setOpen(false)}
+        shipments={shipments}
+        pendingTime={pendingTime}
+        book={book}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12, padding: 16, backgroundColor: palette.white },
+  block: { gap: 12, padding: 16, backgroundColor: palette.white },
+  notice: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+});

@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+
+import { palette, SmallButton, VelmoraText } from '#/components';
+import { navigate } from '#/core/routes';
+import { useAppSelector } from '#/core/store';
+
+import type { Checkout } from '../checkout';
+import { useCheckoutTexts } from '../texts';
+
+interface ShipToHeaderProps {
+  label: string;
+  buttonLabel?: string;
+  onPress?: () => void;
+}
+
+export const ShipToHeader = ({ label, buttonLabel, onPress }: ShipToHeaderProps) => (
+  <View style={styles.header}>
+    <VelmoraText variant="small" mediumText color={palette.black_3} accessibilityRole="header">
+      {label}
+    </VelmoraText>
+    {buttonLabel ? <SmallButton label={buttonLabel} onPress={onPress} /> : null}
+  </View>
+);
+
+/** Where the order goes, and the way to another address. */
+export function ShipTo({ address, cart }: Checkout) {
+  const texts = useCheckoutTexts();
+  const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
+  const isOutOfReach = cart.cartMeta?.sellers?.some(({ shippingAllowed }) => !shippingAllowed);
+  const change = () => {
+    if (isSignedIn) navigate('AddressListing', { itemId: address?._id ?? undefined });
+    else navigate('AddressInput', { isEditAddress: true, item: address });
+  };
+  return (
+    <View style={styles.block}>
+      <ShipToHeader
+        label={texts.shipTo}
+        buttonLabel={isSignedIn ? texts.change : texts.editLabel}
+        onPress={change}
+      />
+      {address && (
+        <View style={[styles.card, isOutOfReach && styles.outOfReach]}>
+          <VelmoraText variant="T14" mediumText>
+            {[address.firstName, address.lastName].filter(Boolean).join(' ')}
+          </VelmoraText>
+          <VelmoraText variant="T13">
+            {[address.flatNo, address.address1].filter(Boolean).join(', ')}
+          </VelmoraText>
+          <VelmoraText variant="T13">{address.telephone}</VelmoraText>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 12, padding: 16, backgroundColor: palette.white },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  card: { gap: 4, padding: 12, borderWidth: 1, borderRadius: 4, borderColor: palette.grey_3 },
+  outOfReach: { borderColor: palette.error },
+});

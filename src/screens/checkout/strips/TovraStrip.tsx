@@ -1,0 +1,88 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { palette, Toggle, VelmoraText } from '#/components';
+import { COMPONENT_NAME_TOVRA_WIDGET } from '#/core/constants/components';
+import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import { money } from '#/core/format';
+import { useSwitches, useTexts } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+import { customerCountry } from '#/core/store/auth';
+import { setTovraRewardInformation } from '#/services/cart';
+
+import type { Checkout } from '../checkout';
+
+const defaults = {
+  youHave: 'You have',
+  tovra: 'Tovra',
+  points: 'Points',
+  redeemedAmount: 'Redeemed amount',
+  doYouWantToRedeem: 'Do you want to redeem',
+  minValuelabel: 'Minimum points required to redeem is {minPointsToRedeem}',
+};
+interface Tier {
+  isEnable?: boolean;
+  minPointsToRedeem?: number;
+}
+const switches = { tiers: {} as Partial<Record<string, Tier>> };
+
+/** Lets a member pay with points. */
+export function TovraStrip({ cart }: Checkout) {
+  const texts = useTexts(SCREEN_NAME_PDP, COMPONENT_NAME_TOVRA_WIDGET, defaults);
+  const { tiers } = useSwitches(SCREEN_NAME_PDP, COMPONENT_NAME_TOVRA_WIDGET, switches);
+  const country = useAppSelector((state) => state.auth.country);
+  const number = useAppSelector(({ auth }) => customerCountry(auth)?.data?.tovra?.number);
+  const { isEnable = false, minPointsToRedeem = 0 } = tiers[country] ?? {};
+  const reward = cart.tovraReward;
+  const isApplied = reward?.isApplied === true;
+
+  // The cart tells the points once it knows the member.
+  useEffect(() => {
+    if (number && isEnable && !isApplied) void setTovraRewardInformation(number, false);
+    // oxlint-disable-next-line react/exhaustive-deps -- asked once for each member
+  }, [number, isEnable]);
+
+  const points = reward?.currentPoints ?? 0;
+  if (!isEnable || !number || !points) return null;
+  const currency = cart.countryInfo?.currency;
+  const balance = reward?.currentBalance ?? 0;
+  const canRedeem = points > minPointsToRedeem;
+  const redeemable = Math.min(balance, cart.grandTotal ?? 0);
+
+  function offer() {
+    if (Number(reward?.redeemedAmount) > 0) {
+      return `${texts.redeemedAmount} ${money(currency, reward?.redeemedAmount ?? 0)}`;
+    }
+    if (canRedeem) return `${texts.doYouWantToRedeem} ${money(currency, redeemable)}?`;
+    return texts.minValuelabel.replace('{minPointsToRedeem}', String(minPointsToRedeem));
+  }
+  const change = () => {
+    if (reward?.isEligible && canRedeem) void setTovraRewardInformation(number, !isApplied);
+  };
+  return (
+    <View style={styles.block}>
+      <View style={styles.words}>
+        <VelmoraText variant="T13">
+          {`${texts.youHave} `}
+          <VelmoraText variant="T13" mediumText color={palette.gold}>
+            {`${points} ${texts.tovra} `}
+          </VelmoraText>
+          {`${texts.points} (${money(currency, balance)})`}
+        </VelmoraText>
+        <VelmoraText variant="T12">{offer()}</VelmoraText>
+      </View>
+      <Toggle label={`${texts.tovra} ${texts.points}`} currentState={isApplied} onPress={change} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+    backgroundColor: palette.white,
+  },
+  words: { flex: 1, gap: 4 },
+});

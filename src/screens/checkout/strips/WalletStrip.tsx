@@ -1,0 +1,75 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { palette, Seperator, Toggle, VelmoraText } from '#/components';
+import { PLACE_ORDER } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
+import { money, replaceVariables } from '#/core/format';
+import { useTexts } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+import { useBusy } from '#/core/useBusy';
+import { checkWalletBalance, setWalletAmountToTheCart } from '#/services/cart';
+
+import type { Checkout } from '../checkout';
+import { useCheckoutSwitches } from '../texts';
+
+const defaults = {
+  onlineWalletBalance: 'Online wallet Balance',
+  insufficientBalnceNote:
+    'Your wallet credit balance is insufficient for the order. Please select an additional payment method to cover the remaining balance of {currency} {amount}.',
+  noAdditionalPaymentRequired:
+    'No additional payment is required as your wallet credit covers the full balance of this order.',
+};
+
+type Balance = NonNullable<Awaited<ReturnType<typeof checkWalletBalance>>['data']>;
+
+/** Lets a customer pay with the credit that the shop keeps for them. */
+export function VelmoraWallet({ cart, isFree, forgetChoice }: Checkout) {
+  const texts = useTexts(SCREEN_NAME_CHECKOUT, PLACE_ORDER, defaults, 'mobileAppSpecific');
+  const { enableVelmoraWallet } = useCheckoutSwitches();
+  const customer = useAppSelector((state) => state.auth.userProfile?._id);
+  const [wallet, setWallet] = useState<Balance>();
+  useEffect(() => {
+    if (customer) void checkWalletBalance().then(({ data }) => setWallet(data ?? undefined));
+  }, [customer]);
+
+  const isApplied = cart.wallet?.isApplied === true;
+  const [, change] = useBusy(async () => {
+    const { success } = await setWalletAmountToTheCart({
+      isApplied: !isApplied,
+      walletId: wallet?.walletId ?? '',
+    });
+    if (success) forgetChoice();
+  });
+  if (!enableVelmoraWallet || !customer || !wallet || !(Number(wallet.balance) > 0)) return null;
+  const { currency } = wallet;
+  return (
+    <View style={styles.block}>
+      <View style={styles.row}>
+        <Toggle label={texts.onlineWalletBalance} currentState={isApplied} onPress={change} />
+        <VelmoraText variant="T13" flex>
+          {`${texts.onlineWalletBalance} : `}
+          <VelmoraText variant="T13" mediumText>
+            {money(currency, wallet.balance)}
+          </VelmoraText>
+        </VelmoraText>
+      </View>
+      {isApplied && (
+        <VelmoraText variant="T12" color={isFree ? palette.green_4 : undefined}>
+          {isFree
+            ? texts.noAdditionalPaymentRequired
+            : replaceVariables(texts.insufficientBalnceNote, {
+                currency,
+                amount: money('', cart.grandTotal ?? 0),
+              })}
+        </VelmoraText>
+      )}
+      <Seperator />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 10, padding: 16, paddingBottom: 0, backgroundColor: palette.white },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+});

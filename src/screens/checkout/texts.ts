@@ -1,0 +1,27 @@
+import { PAYMENT_METHOD_COMPONENT, PLACE_ORDER } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
+import { useSwitches, useTexts } from '#/core/settings';
+
+const defaults = {
+  shippingChargeswarningMessage: 'Shipping charges may apply according to your payment selection',
+  change: 'Change',
+  editLabel: 'Edit',
+  shipTo: 'Ship To',
+  noPaymentMethodSelect: 'Select payment method',
+};
+export const useCheckoutTexts = () =>
+  useTexts(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, defaults);
+
+type ByCountry<Value> = Partial<Record<string, Value>>;
+const switches = {
+  showShippingChargeWarning: false,
+  enableVelmoraWallet: true,
+  couponCodeConfigCheckout: { ae: true, bh: true, qa: true, om: true } as ByCountry<boolean>,
+  doNotNavigateToCartIfPlaceOrderUnsuccessFull: false,
+};
+export const useCheckoutSwitches = () =>
+  useSwitches(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, switches);
+
+const placeOrderDefaults = { header: '', subLabel: '', buttonLabel: '' };
+export const usePlaceOrderTexts = () =>
+  useTexts(SCREEN_NAME_CHECKOUT, PLACE_ORDER, placeOrderDefaults);
