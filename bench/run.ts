@@ -1,9 +1,10 @@
 import { type Measure, openBench } from './bench';
 import { homePage } from './homePage';
+import { productPage } from './productPage';
 import { start } from './start';
 
 /** `npm run bench` runs them all, `npm run bench -- content` those with the word in their name. */
-const measures: Measure[] = [start, homePage];
+const measures: Measure[] = [start, homePage, productPage];
 
 async function run(word = '') {
   const bench = await openBench();

@@ -34,12 +34,12 @@ export interface ProductPage {
   setProductSummery: (choices: ProductSummery | null) => void;
 
   /** Puts as many into the cart as the shopper wants, or one mattress of this size. */
-  handleAddToCart: (size?: MattressSize) => Promise<void>;
+  handleAddToCart: (size?: MattressSize) => void;
   /** Puts the wanted pieces into the cart, one after the other. */
-  addGroupToTheCart: () => Promise<void>;
+  addGroupToTheCart: () => void;
   isAddToCartLoaderVisible: boolean;
   /** Puts the product and the members of its set into the cart, as many of each as `qty` tells. */
-  addSetToTheCart: (members: SetMemberProduct[]) => Promise<void>;
+  addSetToTheCart: (members: SetMemberProduct[]) => void;
   addAsSetLoader: boolean;
 
   /** How far the page was scrolled, for what moves with it. */

@@ -1,13 +1,11 @@
-import { useState } from 'react';
-
 import { addToCartLogErrorEvent } from '#/core/analytics';
 import { GENERAL_PDP_COMPONENT } from '#/core/constants/components';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import type { ProductDetail } from '#/core/records/catalogue';
-import { logError } from '#/core/report';
+import type { ProductDetail, SetMemberProduct } from '#/core/records/catalogue';
 import { readTexts } from '#/core/settings';
 import { openSheet, type Sheets } from '#/core/sheets';
 import { store } from '#/core/store';
+import { useBusy } from '#/core/useBusy';
 import { addProductToCart } from '#/screens/catalogue/actions/addProductToCart';
 import { adThatLedTo } from '#/screens/catalogue/actions/sponsoredClicks';
 
@@ -34,50 +32,41 @@ type Actions = Pick<
   | 'addAsSetLoader'
 >;
 
-/** The page's ways into the cart. While something is being added, presses do nothing. */
+/** The page's ways into the cart. */
 export function useAddToCart(page: Choices): Actions {
-  const [running, setRunning] = useState<'bar' | 'set'>();
-  const { product, productCount, groupProductsListData } = page;
-  const options = page.productSummery?.selectedInstallationOptions?.flatMap(({ sku }) => sku ?? []);
+  const { product, productCount, groupProductsListData, productSummery } = page;
+  const options = productSummery?.selectedInstallationOptions?.flatMap(({ sku }) => sku ?? []);
 
-  async function run(place: 'bar' | 'set', add: () => Promise<unknown>) {
-    if (running) return;
-    setRunning(place);
-    await add().catch(logError);
-    setRunning(undefined);
-  }
+  const [isAdding, handleAddToCart] = useBusy((size?: MattressSize) =>
+    add(
+      { ...product, qty: size ? 1 : productCount, options: options ?? [] },
+      { ...size, sheet: sheetOf(page) },
+    ),
+  );
+
+  const [isAddingGroup, addGroupToTheCart] = useBusy(() =>
+    addAll(
+      // Services of the whole go with its first piece.
+      wantedOf(groupProductsListData).map((piece, place) =>
+        place === 0 ? { ...piece, options } : piece,
+      ),
+      { sub_source: 'group_product', sheetOf: () => sheetOf(page) },
+    ),
+  );
+
+  const [addAsSetLoader, addSetToTheCart] = useBusy((members: SetMemberProduct[]) =>
+    addAll(wantedOf([{ ...product, qty: 1, options }, ...members]), {
+      sub_source: 'i_want_this_set',
+      sheetOf: (names) => sheetOf(page, names),
+    }),
+  );
 
   return {
-    isAddToCartLoaderVisible: running === 'bar',
-    addAsSetLoader: running === 'set',
-
-    handleAddToCart: (size) =>
-      run('bar', () =>
-        add(
-          { ...product, qty: size ? 1 : productCount, options: options ?? [] },
-          { ...size, sheet: sheetOf(page) },
-        ),
-      ),
-
-    addGroupToTheCart: () =>
-      run('bar', () =>
-        // Services of the whole go with its first piece.
-        addAll(
-          wantedOf(groupProductsListData).map((piece, place) => ({
-            ...piece,
-            ...(place === 0 && { options }),
-          })),
-          { sub_source: 'group_product', sheetOf: () => sheetOf(page) },
-        ),
-      ),
-
-    addSetToTheCart: (members) =>
-      run('set', () =>
-        addAll(wantedOf([{ ...product, qty: 1, options }, ...members]), {
-          sub_source: 'i_want_this_set',
-          sheetOf: (names) => sheetOf(page, names),
-        }),
-      ),
+    handleAddToCart,
+    addGroupToTheCart,
+    isAddToCartLoaderVisible: isAdding || isAddingGroup,
+    addSetToTheCart,
+    addAsSetLoader,
   };
 }
 

@@ -3,6 +3,7 @@ import { catalogueGraphql, type VariablesOf } from '#/core/graphql';
 import { deliveryEstimate, productDetail } from '#/core/records/catalogue';
 import { logError, showToast } from '#/core/report';
 import { store } from '#/core/store';
+import { HttpFailure } from '#/platform/http';
 
 import { CatalogGraphqlClient, CatalogUploadGraphqlClient } from '../clients/catalogue';
 import { Refusal, reported, resultOf } from '../clients/result';
@@ -77,6 +78,7 @@ export const createProductReview = (variables: VariablesOf<typeof ADD_RATING_REV
 /** For what the shopper waits to see: a toast says why it does not come. */
 const reportedAndShown = (operation: string, variables: object) => (failure: unknown) => {
   reported(operation, { variables })(failure);
-  const { message } = failure as Error;
+  // What a failed call says is for developers.
+  const message = failure instanceof HttpFailure ? '' : (failure as Error).message;
   showToast({ message: message || genericErrorText(store.getState().auth.language) });
 };
