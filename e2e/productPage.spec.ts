@@ -1,0 +1,28 @@
+import { identify } from './customer';
+import { expect, test } from './shop';
+
+const armchair = 'Noor Accent Armchair, Mustard';
+
+test('what a shopper shares opens for a friend', async ({ page, context, baseURL }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write'], { origin: baseURL });
+  await page.goto('/ae/en/furniture/living-room');
+  await page.getByRole('button', { name: armchair }).first().click();
+  await page.getByRole('button', { name: 'Share' }).click();
+  await expect(page.getByText('Link copied')).toBeVisible();
+
+  const link = await page.evaluate<string>('navigator.clipboard.readText()');
+  const friend = await context.newPage();
+  await friend.goto(link);
+  await expect(friend.getByRole('heading', { name: armchair })).toBeVisible();
+});
+
+test('a guest saves a product, signs in on the way and finds it saved', async ({ page }) => {
+  await page.goto('/shop/product?productId=10310');
+  await page.getByRole('button', { name: 'Add to wishlist' }).click();
+  await identify(page);
+
+  const saved = page.getByRole('button', { name: 'Remove from wishlist' });
+  await expect(saved).toBeVisible();
+  await page.reload();
+  await expect(saved).toBeVisible();
+});
