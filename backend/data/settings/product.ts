@@ -409,6 +409,12 @@ export const pdp: Screen = {
       messageDescription:
         'بصفتك عضواً في توفرا، تكسب نقاطاً على طلباتك عبر الإنترنت. طالب بنقاطك بعد اكتمال الطلب.',
       closeBtnLabel: 'إغلاق',
+      youHave: 'لديك',
+      tovra: 'توفرا',
+      points: 'نقطة',
+      redeemedAmount: 'المبلغ المستبدل',
+      doYouWantToRedeem: 'هل تريد استبدال',
+      minValuelabel: 'الحد الأدنى للاستبدال {minPointsToRedeem} نقطة',
     },
     config: { tiers: loyaltyTiers() },
   },

@@ -1,4 +1,5 @@
 export { transformDataForReview, type ReviewableOrder } from './review';
+export { slotText, tConvert } from './slot';
 export {
   checkIsBackToBack,
   cncStatusMap,

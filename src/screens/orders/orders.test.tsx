@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { renderInApp } from '#/components/testing';
+import { tConvert } from '#/core/orders';
 import type { OrderRecord } from '#/core/records/orders';
 import { store } from '#/core/store';
 import { setLogout } from '#/core/store/auth';
@@ -12,7 +13,7 @@ import { testBackend } from '../../../backend/testing';
 import { orderSummaryItems, paymentText, summaryRow } from './details/summary';
 import { MyOrders } from './list/MyOrders';
 import { reviewsAwaited } from './list/OrderItem';
-import { deliveryText, tConvert } from './shipment/deliveryTime';
+import { deliveryText } from './shipment/deliveryTime';
 import { canBeConfirmed } from './shipment/Shipment';
 import { priceOf } from './shipment/ShipmentItem';
 import { statusChecker } from './shipment/status';

@@ -15,6 +15,7 @@ import {
 } from '#/components';
 import { SuccessAnimation } from '#/components/illustration/SuccessAnimation';
 import { formatDate, money } from '#/core/format';
+import { slotText } from '#/core/orders';
 import type { OrderDetails, PlacedShipment } from '#/core/records/orders';
 import { useAppSelector } from '#/core/store';
 import { backButton } from '#/platform/backButton';
@@ -183,7 +184,7 @@ function Shipment({ shipment, place, count, currency }: ShipmentProps) {
   const texts = useConfirmationTexts();
   const language = useAppSelector((state) => state.auth.language);
   const { shipmentNo, deliveryDate, timeSlot, items } = shipment;
-  const arrival = [formatDate(deliveryDate, 'monthDate', language), timeSlot]
+  const arrival = [formatDate(deliveryDate, 'monthDate', language), slotText(timeSlot ?? '')]
     .filter(Boolean)
     .join(', ');
   return (

@@ -23,10 +23,10 @@ export function DeliverySlotSelection() {
 
   // Nobody should leave without having seen that there is something to choose.
   const waits = !isCalculating && shipments.some(needsTime);
-  const [wasWaiting, setWaiting] = useState(false);
-  if (waits !== wasWaiting) {
-    setWaiting(waits);
-    if (waits) setOpen(true);
+  const [wasAsked, setAsked] = useState(false);
+  if (waits && !wasAsked) {
+    setAsked(true);
+    setOpen(true);
   }
 
   if (!isMobileEnabled || !enabledCountriesV2.includes(country) || isPickup) return null;

@@ -1,0 +1,37 @@
+import { signIn } from './customer';
+import { expect, test } from './shop';
+
+test('a customer buys with a coupon, at a chosen time, and finds the order', async ({ page }) => {
+  await signIn(page);
+  await page.goto('/ae/en/furniture/living-room');
+  await page.getByRole('button', { name: 'ADD TO CART: Noor Accent Armchair, Mustard' }).click();
+  await page.getByRole('button', { name: 'GO TO CART' }).click();
+
+  await page.getByRole('button', { name: 'Apply Offers & Coupons' }).click();
+  await page.getByPlaceholder('Enter your Coupon Code').fill('WELCOME10');
+  await page.getByRole('button', { name: 'CONFIRM', exact: true }).click();
+  await expect(page.getByText('Mabrook')).toBeVisible();
+  await expect(page.getByText('Mabrook')).toBeHidden();
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'CHECKOUT' }).click();
+
+  const times = page.getByRole('dialog', { name: 'Choose Delivery Date & Time' });
+  await times.getByRole('button', { name: '1 PM - 5 PM' }).click();
+  await times.getByRole('button', { name: 'CONTINUE' }).click();
+  await page.getByRole('radio', { name: 'Cash on delivery' }).click();
+  await expect(page.getByRole('radio', { name: 'Cash on delivery' })).toBeChecked();
+  await expect(page.getByRole('button', { name: 'PLACE ORDER' })).toBeEnabled();
+  const total = page.getByText(/^AED [\d,.]+$/).last();
+  const amount = await total.textContent();
+  await page.getByRole('button', { name: 'PLACE ORDER' }).click();
+
+  await expect(page.getByText('Your order is placed')).toBeVisible();
+  await expect(page.getByText(amount ?? '').last()).toBeVisible();
+  await expect(page.getByText(/1:00 PM - 5:00 PM/)).toBeVisible();
+  const number = /AE\d+/.exec((await page.getByText(/AE\d+/).first().textContent()) ?? '')?.[0];
+  await page.getByRole('button', { name: 'CONTINUE SHOPPING' }).click();
+
+  await page.getByRole('button', { name: 'Me', exact: true }).click();
+  await page.getByRole('button', { name: 'My orders' }).click();
+  await expect(page.getByText(`#${number}`)).toBeVisible();
+});

@@ -1,0 +1,13 @@
+/** "17:45" as "5:45 PM"; whatever else it is given stays as it is. */
+export function tConvert(time = ''): string {
+  const [, hour, rest] = /^([01]\d|2[0-3])((?::[0-5]\d){1,2})$/.exec(time) ?? [];
+  if (!hour) return time;
+  return `${Number(hour) % 12 || 12}${rest} ${Number(hour) < 12 ? 'AM' : 'PM'}`;
+}
+
+/** "09:00-13:00" as "9:00 AM - 1:00 PM". */
+export const slotText = (slot: string) =>
+  slot
+    .split('-')
+    .map((time) => tConvert(time.trim()))
+    .join(' - ');

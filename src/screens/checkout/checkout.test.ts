@@ -1,0 +1,82 @@
+import type { PaymentMethodRecord } from '#/core/records/cart';
+import type { OrderDetails } from '#/core/records/orders';
+
+import { itemPrice, paymentText, shipmentKind, summaryValue } from './confirmation/rules';
+import type { ConfirmationTexts } from './confirmation/texts';
+import { type CartShipment, expressCharge, needsTime, openDate } from './delivery/slots';
+import { shownMethods } from './payment/methods';
+
+const methods = ['tamara', 'cashondelivery', 'payfort'].map(
+  (code) => ({ code }) as PaymentMethodRecord,
+);
+const here = { total: 500, country: 'ae', isClickAndCollect: false };
+
+test.each([
+  ['a usual order', here, ['tamara', 'cashondelivery', 'payfort']],
+  [
+    'the highest total that can be split',
+    { ...here, total: 5000 },
+    ['tamara', 'cashondelivery', 'payfort'],
+  ],
+  ['a total beyond it', { ...here, total: 5000.01 }, ['cashondelivery', 'payfort']],
+  ['a pickup', { ...here, isClickAndCollect: true }, ['tamara', 'payfort']],
+  [
+    'Salalah, where no cash is taken',
+    { ...here, country: 'om', address: { region: 'صلالة' } },
+    ['tamara', 'payfort'],
+  ],
+  [
+    'a street of that name elsewhere',
+    { ...here, address: { address1: 'Salalah Street' } },
+    ['tamara', 'cashondelivery', 'payfort'],
+  ],
+])('%s can be paid by what suits it', (_order, circumstances, codes) => {
+  expect(shownMethods(methods, circumstances).map(({ code }) => code)).toEqual(codes);
+});
+
+const shipment = (selected?: CartShipment['selected']): CartShipment => ({
+  showCalendar: true,
+  dates: [{ dateId: 'fri', isExpress: true, charge: 50 }, { dateId: 'sat' }],
+  selected,
+});
+
+test('a day opens before it is tapped: the booked one, else the second', () => {
+  expect(openDate(shipment())?.dateId).toBe('sat');
+  expect(openDate(shipment({ dateId: 'fri', timeId: 'fri 9' }))?.dateId).toBe('fri');
+  expect(openDate(shipment({ dateId: 'fri' }), 'sat')?.dateId).toBe('sat');
+  expect([shipment(), shipment({ timeId: 'fri 9' })].map(needsTime)).toEqual([true, false]);
+});
+
+test('two shipments that both come express share the charge', () => {
+  const express = shipment({ timeId: 'fri 9', isExpress: true });
+  const [date] = express.dates ?? [];
+  expect(expressCharge(date!, true, [express, express])).toBe(25);
+  expect(expressCharge(date!, false, [express, express])).toBe(50);
+  expect(expressCharge(date!, true, [express, shipment()])).toBe(50);
+});
+
+test('the confirmation tells what was paid, and how', () => {
+  const order: OrderDetails = {
+    currency: 'AED',
+    discountTotal: 50,
+    shippingCharge: 0,
+    gateway: 'Cash on delivery',
+    walletRedeemInfo: { redeemedAmount: 20 },
+  };
+  expect(summaryValue(order, { id: 'discountTotal', label: '', type: 'redeem' })).toBe('- AED 50');
+  expect(summaryValue(order, { id: 'shippingCharge', label: '', showEvenZero: 'Free' })).toBe(
+    'Free',
+  );
+  expect(summaryValue(order, { id: 'codCharges', label: '' })).toBeUndefined();
+  expect(paymentText(order, 'Wallet')).toBe('Cash on delivery + Wallet');
+  expect(paymentText({ ...order, paymentMode: 'free' }, 'Wallet')).toBe('Wallet');
+  expect(itemPrice({ nowPrice: 100, customizationInfo: { isCustomized: true, area: 2.5 } })).toBe(
+    250,
+  );
+
+  const texts = { deliveredBy: 'Delivered By', smallItemDelivery: 'Small' } as ConfirmationTexts;
+  expect(shipmentKind({ shipmentNo: 'BB1', supplierInfo: 'Rimal' }, texts)).toBe(
+    'Delivered By Rimal',
+  );
+  expect(shipmentKind({ shipmentNo: 'CN1' }, texts)).toBe('Small');
+});
