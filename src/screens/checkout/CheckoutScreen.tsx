@@ -24,6 +24,7 @@ import { amountToPay } from '#/screens/cart/summary/charges';
 import { OrderSummary } from '#/screens/cart/summary/OrderSummary';
 
 import { type Checkout, useCheckout } from './checkout';
+import { DeliveryContainer } from './delivery/DeliveryContainer';
 import { DeliverySlotSelection } from './delivery/DeliverySlotSelection';
 import { ShipTo } from './delivery/ShipTo';
 import { PaymentRows } from './payment/PaymentRows';
@@ -33,6 +34,7 @@ import { useCheckoutSwitches, useCheckoutTexts, usePlaceOrderTexts } from './tex
 
 /** What stands on the page, from top to bottom. Each part shows itself when it has something to say. */
 const sections: Record<string, ComponentType<Checkout>> = {
+  delivery: DeliveryContainer,
   shipTo: ShipTo,
   coupons: Coupons,
   slots: DeliverySlotSelection,

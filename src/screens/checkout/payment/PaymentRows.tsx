@@ -1,15 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon, type IconName, palette, Seperator, Touchable, VelmoraText } from '#/components';
-import { PAYMENT_METHOD_COMPONENT } from '#/core/constants/componentKeys';
+import { BNPL_VERSION_2_1_1, PAYMENT_METHOD_COMPONENT } from '#/core/constants/componentKeys';
 import { PAYMENT_TYPE_CASHONDELIVERY } from '#/core/constants/payments';
-import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
-import { replaceVariables } from '#/core/format';
+import { SCREEN_NAME_CHECKOUT, SCREEN_NAME_MY_CART } from '#/core/constants/screens';
+import { money, replaceVariables } from '#/core/format';
 import type { PaymentMethodRecord } from '#/core/records/cart';
 import { useSwitches, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
 import type { Checkout } from '../checkout';
+import { notYet } from '../notYet';
 import { useCheckoutTexts } from '../texts';
 import { canBeChosen } from './methods';
 
@@ -79,27 +80,58 @@ const icons: Partial<Record<string, IconName>> = {
 
 const detailTexts = { codMessage: '' };
 const detailSwitches = { codCharge: { value: 0 } };
-const notYet = { en: 'Not available in the app yet', ar: 'غير متاح في التطبيق بعد' };
 
+/** What the method costs or how it is split, and whether it can be used yet. */
 function Detail({ code, isOpen }: { code: string | null; isOpen: boolean }) {
+  const parts = useInstalments(code);
+  const charge = useCashCharge(code);
+  const language = useAppSelector((state) => (state.auth.language === 'ar' ? 'ar' : 'en'));
+  return (
+    <>
+      {parts ? <VelmoraText variant="T12">{parts}</VelmoraText> : null}
+      {charge ? (
+        <VelmoraText variant="T12" color={palette.red}>
+          {charge}
+        </VelmoraText>
+      ) : null}
+      {!isOpen && (
+        <VelmoraText variant="T12" color={palette.grey_7}>
+          {notYet[language]}
+        </VelmoraText>
+      )}
+    </>
+  );
+}
+
+function useCashCharge(code: string | null): string {
   const { codMessage } = useTexts(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, detailTexts);
   const { codCharge } = useSwitches(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, detailSwitches);
   const currency = useAppSelector((state) => state.cart.cartData.countryInfo?.currency);
-  const language = useAppSelector((state) => (state.auth.language === 'ar' ? 'ar' : 'en'));
-  if (!isOpen) {
-    return (
-      <VelmoraText variant="T12" color={palette.grey_7}>
-        {notYet[language]}
-      </VelmoraText>
-    );
-  }
   const amount = Number(codCharge.value);
-  if (code !== PAYMENT_TYPE_CASHONDELIVERY || !codMessage || !(amount > 0)) return null;
-  return (
-    <VelmoraText variant="T12" color={palette.red}>
-      {replaceVariables(codMessage, { currency, amount })}
-    </VelmoraText>
-  );
+  if (code !== PAYMENT_TYPE_CASHONDELIVERY || !(amount > 0)) return '';
+  return replaceVariables(codMessage, { currency, amount });
+}
+
+interface BnplProviderConfig {
+  id: string;
+  noOfInstallments?: number;
+  /** "${amount}" in it stands for one part. */
+  header?: string;
+  useThisInPlaceOrderScreen?: boolean;
+}
+const providerTexts = { list: {} as Partial<Record<string, BnplProviderConfig[]>> };
+
+/** What one part comes to, without what the present way of paying costs. */
+function useInstalments(code: string | null): string {
+  const { list } = useTexts(SCREEN_NAME_MY_CART, BNPL_VERSION_2_1_1, providerTexts);
+  const country = useAppSelector((state) => state.auth.country);
+  const cart = useAppSelector((state) => state.cart.cartData);
+  const provider = list[country]?.find(({ id }) => id === code);
+  if (!provider?.useThisInPlaceOrderScreen) return '';
+  const total = (cart.grandTotal ?? 0) - (cart.paymentMethod?.charge ?? 0);
+  const part = total / (provider.noOfInstallments || Infinity);
+  const amount = money(cart.countryInfo?.currency, part);
+  return (provider.header ?? '').replace('${amount}', () => amount);
 }
 
 const styles = StyleSheet.create({
