@@ -28,6 +28,7 @@ export function buildApp(folder = root) {
       EXPO_UNSTABLE_TREE_SHAKING: '1',
     },
   });
+  showFilmFirst(join(fresh, 'index.html'));
   compress(fresh);
   writeFileSync(join(fresh, '.sources'), sources);
   rmSync(dist, { recursive: true, force: true });
@@ -61,6 +62,13 @@ function filesIn(path: string): string[] {
     .filter((entry) => entry.isFile() && !/\.test\.|^generated/.test(entry.name))
     .map((entry) => join(entry.parentPath, entry.name))
     .toSorted();
+}
+
+/** What several screens share comes after the script that starts the film. */
+function showFilmFirst(page: string) {
+  const html = readFileSync(page, 'utf8');
+  const [shared = ''] = /<script src="[^"]*__common[^>]*><\/script>/.exec(html) ?? [];
+  writeFileSync(page, html.replace(shared, '').replace('</body>', `${shared}</body>`));
 }
 
 /** Once here instead of at every request. */

@@ -3,11 +3,13 @@ import { lazy, Suspense, useEffect, useState } from 'react';
 import { showShop } from '#/core/opening';
 import { patiently } from '#/core/wait';
 import { Frame } from '#/platform/frame';
+import { scriptsHaveRun } from '#/platform/scripts';
 
 import { OpeningFilm } from './start/OpeningFilm';
 
 // What stands in this file or is imported by it comes before the film: there should be little.
 const Shop = lazy(async () => {
+  await scriptsHaveRun;
   const file = await patiently(() => import('./Shop'));
   return { default: file.Shop };
 });

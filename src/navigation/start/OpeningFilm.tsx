@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { patiently } from '#/core/wait';
 import { launchImage } from '#/platform/launchImage';
 import { Video } from '#/platform/video';
 
@@ -28,7 +29,7 @@ export function OpeningFilm({ onOver }: { onOver: () => void }) {
 }
 
 async function report(error: Error) {
-  const { logError } = await import('#/core/report');
+  const { logError } = await patiently(() => import('#/core/report'));
   logError(error, { API: 'splash video error' });
 }
 
