@@ -23,6 +23,20 @@ test('pulling the home page down brings what its editor has changed', async ({ p
   await expect(title(page, 'Shop by category')).toBeHidden();
 });
 
+test('each landing page keeps its own rows, also under another one', async ({ page }) => {
+  await page.goto('/ae/en/landing/better-sleep');
+  await expect(title(page, 'Better Sleep')).toBeVisible();
+  await button(page, 'to-sale').click();
+  await expect(title(page, 'How much off?')).toBeVisible();
+  await expect(page).toHaveTitle('Summer Sale');
+  await expect(title(page, 'Mattresses')).toBeHidden();
+
+  await page.goBack();
+  await expect(page).toHaveTitle('Better Sleep');
+  await expect(title(page, 'Mattresses')).toBeAttached();
+  await expect(title(page, 'How much off?')).toBeHidden();
+});
+
 test('guests are invited to sign in until they say no', async ({ page }) => {
   await page.goto('/');
   const invitation = page.getByText('Sign in to see personalized deals.');
