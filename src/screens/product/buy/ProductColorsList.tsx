@@ -15,7 +15,7 @@ export const ProductColorsList = ({ variants }: { variants: readonly RelatedProd
       <Variant
         variant={variant}
         isSelected={isSelected}
-        style={[styles.tile, !variant.inventoryStock?.inStock && styles.soldOut]}
+        style={[styles.tile, variant.inventoryStock?.inStock === false && styles.soldOut]}
       >
         <Image
           source={productPicture(variant.media_gallery?.[0]?.value, 100)}

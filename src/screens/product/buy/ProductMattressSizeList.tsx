@@ -38,7 +38,7 @@ const Drawing = ({ variant, isSelected }: SizeProps) => (
     style={[
       styles.drawing,
       isSelected && styles.selectedDrawing,
-      !variant.inventoryStock?.inStock && styles.soldOutDrawing,
+      variant.inventoryStock?.inStock === false && styles.soldOutDrawing,
     ]}
   >
     <Image source={variant.related_display_image ?? undefined} style={styles.picture} />
