@@ -5,7 +5,15 @@ import { expect, test } from './shop';
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
-test('pulling the home page down brings what its editor has changed', async ({ page }) => {
+async function pullDown(page: Page) {
+  await button(page, 'Search').hover();
+  await page.mouse.move(200, 120);
+  await page.mouse.down();
+  await page.mouse.move(200, 700, { steps: 10 });
+  await page.mouse.up();
+}
+
+test('pulling the home page down brings what its editor has changed', async ({ page, shop }) => {
   await page.goto('/');
   await expect(title(page, 'Shop by category')).toBeInViewport();
   await page.route('**/content/graphql', async (route) => {
@@ -14,13 +22,14 @@ test('pulling the home page down brings what its editor has changed', async ({ p
     await route.fulfill({ response, body });
   });
 
-  await button(page, 'Search').hover();
-  await page.mouse.move(200, 120);
-  await page.mouse.down();
-  await page.mouse.move(200, 700, { steps: 10 });
-  await page.mouse.up();
+  await pullDown(page);
   await expect(title(page, 'Everything for Eid')).toBeVisible();
   await expect(title(page, 'Shop by category')).toBeHidden();
+
+  shop.faults.set({ service: 'content', kind: 'down' });
+  await pullDown(page);
+  await expect(page.getByText('Something went wrong!')).toBeVisible();
+  await expect(title(page, 'Everything for Eid')).toBeVisible();
 });
 
 test('each landing page keeps its own rows, also under another one', async ({ page }) => {

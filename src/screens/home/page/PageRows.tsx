@@ -1,10 +1,11 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { type ReactElement, useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Loader, LoadFailure, useFrameSize } from '#/components';
 import { PAGE } from '#/core/constants/componentKeys/home';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
+import { errorToast } from '#/core/report';
 import { useSwitches } from '#/core/settings';
 import { store } from '#/core/store';
 import { setCurrentViewableRowsIndexes } from '#/core/store/analytic';
@@ -28,8 +29,10 @@ export function PageRows({ page, failure, isLoading, refresh, screenName, footer
 
   async function refreshRows() {
     setRefreshing(true);
-    await refresh();
+    const { success } = await refresh();
     setRefreshing(false);
+    // The rows of before stay: only this tells that they are no news.
+    if (!success) errorToast('', store.getState().auth.language);
   }
 
   if (!page) {
@@ -66,12 +69,13 @@ function PagePlaceholder() {
 
 /** Films play and promotions count only in rows that are in view, on the screen that is open. */
 function useVisibleRows() {
+  const navigation = useNavigation();
   const visible = useRef<number[]>([]);
   const tell = (rows: number[]) => void store.dispatch(setCurrentViewableRowsIndexes(rows));
   useFocusEffect(useCallback(() => tell(visible.current), []));
   return (rows: number[]) => {
     visible.current = rows;
-    tell(rows);
+    if (navigation.isFocused()) tell(rows);
   };
 }
 

@@ -7,7 +7,7 @@ import { getHomePage } from '#/services/content';
 
 export interface ShownPage extends HeldPage {
   /** Asks for it anew, whatever is there. */
-  refresh: () => Promise<unknown>;
+  refresh: () => Promise<{ success: boolean }>;
 }
 
 /** A page in the shopper's language. It is fetched where it is not there yet. */
