@@ -50,10 +50,12 @@ export { WarningSnackbar } from './notices/WarningSnackbar';
 
 export { AlertModal } from './overlays/AlertModal';
 export { Modal } from './overlays/Modal';
+export { Popup } from './overlays/Popup';
 export { VelmoraBottomSheet } from './overlays/VelmoraBottomSheet';
 
 export { Tab, TabView } from './tabs/TabView';
 
+export { AmountRow } from './text/AmountRow';
 export { loadFonts } from './text/fonts';
 export { Text } from './text/Text';
 export { useFonts } from './text/useFonts';

@@ -6,7 +6,7 @@ import { VelmoraText } from '../text/VelmoraText';
 import { palette } from '../theme/palette';
 import { IconButton } from '../touch/IconButton';
 import { Touchable } from '../touch/Touchable';
-import { Modal } from './Modal';
+import { Popup } from './Popup';
 
 interface AlertButton {
   enabled: boolean;
@@ -41,78 +41,60 @@ export function AlertModal({
 }: AlertModalProps) {
   const { close } = useWords();
   return (
-    <Modal visible={visible} label={header} onBack={onClose}>
-      <View style={styles.backdrop}>
-        <View style={styles.card}>
-          <VelmoraText mediumText center accessibilityRole="header">
-            {header}
-          </VelmoraText>
-          {description ? (
-            <VelmoraText
-              variant="T15"
-              lineHeight="L20"
-              mediumText
-              center
-              style={styles.description}
-            >
-              {description}
+    <Popup visible={visible} label={header} onBack={onClose} style={styles.card}>
+      <VelmoraText mediumText center accessibilityRole="header">
+        {header}
+      </VelmoraText>
+      {description ? (
+        <VelmoraText variant="T15" lineHeight="L20" mediumText center style={styles.description}>
+          {description}
+        </VelmoraText>
+      ) : null}
+      <View style={styles.buttons}>
+        {mainButton.enabled && (
+          <Touchable
+            label={mainButton.label}
+            onPress={mainButtonPress}
+            disabled={mainButtonLoader}
+            dim={0.8}
+            style={[styles.button, styles.mainButton]}
+          >
+            {mainButtonLoader ? (
+              <Loader size="sm" color={palette.white} />
+            ) : (
+              <VelmoraText variant="T16" mediumText color={palette.white}>
+                {mainButton.label}
+              </VelmoraText>
+            )}
+          </Touchable>
+        )}
+        {cancelButton.enabled && (
+          <Touchable
+            label={cancelButton.label}
+            onPress={onClose}
+            dim={0.8}
+            style={[styles.button, styles.cancelButton]}
+          >
+            <VelmoraText variant="T16" mediumText>
+              {cancelButton.label}
             </VelmoraText>
-          ) : null}
-          <View style={styles.buttons}>
-            {mainButton.enabled && (
-              <Touchable
-                label={mainButton.label}
-                onPress={mainButtonPress}
-                disabled={mainButtonLoader}
-                dim={0.8}
-                style={[styles.button, styles.mainButton]}
-              >
-                {mainButtonLoader ? (
-                  <Loader size="sm" color={palette.white} />
-                ) : (
-                  <VelmoraText variant="T16" mediumText color={palette.white}>
-                    {mainButton.label}
-                  </VelmoraText>
-                )}
-              </Touchable>
-            )}
-            {cancelButton.enabled && (
-              <Touchable
-                label={cancelButton.label}
-                onPress={onClose}
-                dim={0.8}
-                style={[styles.button, styles.cancelButton]}
-              >
-                <VelmoraText variant="T16" mediumText>
-                  {cancelButton.label}
-                </VelmoraText>
-              </Touchable>
-            )}
-          </View>
-          <View style={styles.close}>
-            <IconButton icon="close" label={close} onPress={onClose} />
-          </View>
-        </View>
+          </Touchable>
+        )}
       </View>
-    </Modal>
+      <View style={styles.close}>
+        <IconButton icon="close" label={close} onPress={onClose} />
+      </View>
+    </Popup>
   );
 }
 
 const styles = StyleSheet.create({
-  backdrop: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: palette.transparent_black,
-  },
   card: {
     width: '80%',
-    alignItems: 'center',
     padding: 19,
     borderWidth: 1,
     borderColor: '#E9E9E9',
     borderRadius: 16,
-    backgroundColor: '#FFFFFF',
   },
   close: { position: 'absolute', top: 7, end: 7 },
   description: { marginVertical: 21 },

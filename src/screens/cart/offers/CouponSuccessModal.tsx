@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { Modal, palette, VelmoraText } from '#/components';
+import { palette, Popup, VelmoraText } from '#/components';
 import { CelebrationAnimation } from '#/components/illustration/CelebrationAnimation';
 import { COUPON_CODE_BLOCK } from '#/core/constants/componentKeys/cart';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
@@ -23,44 +23,32 @@ export function CouponSuccessModal({ visible = false }: { visible?: boolean }) {
   const currency = useAppSelector((state) => state.cart.cartData.countryInfo?.currency);
   const saving = espTransform(useCartCoupon()?.discount, { atCheckout: true });
   return (
-    <Modal visible={visible} label={texts.couponSuccessfulyAppliedMobile}>
-      <View style={styles.backdrop}>
-        <View style={styles.box}>
-          <VelmoraText variant="small" color={palette.black_3}>
-            {texts.mabrook || defaults.mabrook}
-          </VelmoraText>
-          <CelebrationAnimation />
-          <VelmoraText variant="base" mediumText color={palette.black_3}>
-            {texts.happySaving}
-          </VelmoraText>
-          <VelmoraText variant="xxxsmall" center color={palette.grey_4}>
-            {texts.couponSuccessfulyAppliedMobile}
-          </VelmoraText>
-          <VelmoraText variant="xxxsmall" color={palette.black_3}>
-            {texts.youSavedLabel}
-            <VelmoraText variant="base" mediumText color={palette.green_2}>
-              {`${saving} ${currency ?? ''}`}
-            </VelmoraText>
-          </VelmoraText>
-        </View>
-      </View>
-    </Modal>
+    <Popup visible={visible} label={texts.couponSuccessfulyAppliedMobile} style={styles.box}>
+      <VelmoraText variant="small" color={palette.black_3}>
+        {texts.mabrook || defaults.mabrook}
+      </VelmoraText>
+      <CelebrationAnimation />
+      <VelmoraText variant="base" mediumText color={palette.black_3}>
+        {texts.happySaving}
+      </VelmoraText>
+      <VelmoraText variant="xxxsmall" center color={palette.grey_4}>
+        {texts.couponSuccessfulyAppliedMobile}
+      </VelmoraText>
+      <VelmoraText variant="xxxsmall" color={palette.black_3}>
+        {texts.youSavedLabel}
+        <VelmoraText variant="base" mediumText color={palette.green_2}>
+          {`${saving} ${currency ?? ''}`}
+        </VelmoraText>
+      </VelmoraText>
+    </Popup>
   );
 }
 
 const styles = StyleSheet.create({
-  backdrop: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: palette.transparent_black,
-  },
   box: {
     width: 240,
-    alignItems: 'center',
     gap: 6,
     padding: 16,
     borderRadius: 4,
-    backgroundColor: palette.white,
   },
 });

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Modal, palette, VelmoraText } from '#/components';
+import { Popup, VelmoraText } from '#/components';
 import { CelebrationAnimation } from '#/components/illustration/CelebrationAnimation';
 import { FREE_GIFT } from '#/core/constants/components';
 import { ADD_GIFT_MODAL_TIMER } from '#/core/constants/limits';
@@ -30,34 +30,30 @@ export function AddToCartFreeItemSuccessModal({ onClose }: SheetProps<'giftNotic
   }, [visible, onClose]);
 
   return (
-    <Modal visible={visible} label={`${texts.successMessageTop} ${texts.successMessageMiddle}`}>
-      <View style={styles.backdrop}>
+    <Popup
+      visible={visible}
+      label={`${texts.successMessageTop} ${texts.successMessageMiddle}`}
+      crown={
         <View style={styles.animation}>
           <CelebrationAnimation width={200} height={200} icon="gift" />
         </View>
-        <View style={styles.card}>
-          <VelmoraText variant="xxsmall" bold center>
-            {texts.successMessageTop}
-          </VelmoraText>
-          <VelmoraText variant="xlarge" bold center color="#EF4B4B">
-            {texts.successMessageMiddle}
-          </VelmoraText>
-          <VelmoraText variant="xxxs11" center>
-            {texts.successMessageBottom}
-          </VelmoraText>
-        </View>
-      </View>
-    </Modal>
+      }
+      style={styles.card}
+    >
+      <VelmoraText variant="xxsmall" bold center>
+        {texts.successMessageTop}
+      </VelmoraText>
+      <VelmoraText variant="xlarge" bold center color="#EF4B4B">
+        {texts.successMessageMiddle}
+      </VelmoraText>
+      <VelmoraText variant="xxxs11" center>
+        {texts.successMessageBottom}
+      </VelmoraText>
+    </Popup>
   );
 }
 
 const styles = StyleSheet.create({
-  backdrop: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: palette.transparent_black,
-  },
   animation: { marginBottom: -75, zIndex: 1 },
   card: {
     width: 290,
@@ -65,6 +61,5 @@ const styles = StyleSheet.create({
     paddingTop: 83,
     paddingBottom: 20,
     borderRadius: 14,
-    backgroundColor: palette.white,
   },
 });

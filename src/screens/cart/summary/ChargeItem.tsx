@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { palette, Touchable, VelmoraText } from '#/components';
+import { AmountRow, palette, Touchable, VelmoraText } from '#/components';
 import { money } from '#/core/format';
 import { MY_CART_ORDER_SUMMARY } from '#/core/constants/componentKeys/cart';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
@@ -11,7 +11,7 @@ import { useSwitches } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
 import { isChargeShown, shippingAmount, type SummaryState, valueAt } from './charges';
-import { ChargeRow, GeneralCharges } from './GeneralCharges';
+import { GeneralCharges } from './GeneralCharges';
 import { ShippingFeeSheet } from './ShippingFeeSheet';
 import { type OrderSummarySection, useSummaryTexts } from './texts';
 
@@ -35,7 +35,11 @@ export function ChargeItem({ section, cart, ...state }: ChargeItemProps) {
     );
   }
   return (
-    <ChargeRow label={label} amount={value === 0 ? freeLabel : money(currency, Number(value))} />
+    <AmountRow
+      variant="T13"
+      label={label}
+      value={value === 0 ? freeLabel : money(currency, Number(value))}
+    />
   );
 }
 
@@ -43,12 +47,12 @@ function Shipping({ label, cart }: { label: string; cart: Partial<CartOutput> })
   const texts = useSummaryTexts();
   const [isOpen, setOpen] = useState(false);
   const amount = shippingAmount(cart);
-  if (!amount) return <ChargeRow label={label} amount={texts.freeLabel} />;
+  if (!amount) return <AmountRow variant="T13" label={label} value={texts.freeLabel} />;
   return (
     <View>
-      <ChargeRow label={label} amount={money(cart.countryInfo?.currency, amount)}>
+      <AmountRow variant="T13" label={label} value={money(cart.countryInfo?.currency, amount)}>
         <TextLink label={texts.detailsLabel} onPress={() => setOpen(true)} />
-      </ChargeRow>
+      </AmountRow>
       <ShippingTerms />
       <ShippingFeeSheet cart={cart} visible={isOpen} onClose={() => setOpen(false)} />
     </View>

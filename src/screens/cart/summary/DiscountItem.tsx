@@ -1,13 +1,11 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
-import { IconButton, Modal, palette, useFrameSize, useWords } from '#/components';
+import { AmountRow, IconButton, palette, Popup, useFrameSize, useWords } from '#/components';
 import { money } from '#/core/format';
 import { HtmlText } from '#/components/text/HtmlText';
 import { openPage } from '#/core/links';
 import type { CouponDiscount } from '#/core/records/cart';
-
-import { ChargeRow } from './GeneralCharges';
 
 interface DiscountItemProps {
   item: CouponDiscount;
@@ -20,9 +18,10 @@ export function DiscountItem({ item, currency }: DiscountItemProps) {
   const { couponTitle, couponType, couponDescription, couponDiscount } = item;
   const title = couponTitle || (couponType ? `Coupon(${couponType})` : 'Coupon');
   return (
-    <ChargeRow
+    <AmountRow
+      variant="T13"
       label={title}
-      amount={`- ${money(currency, Math.abs(Number(couponDiscount)))}`}
+      value={`- ${money(currency, Math.abs(Number(couponDiscount)))}`}
       color={palette.green_4}
     >
       {couponDescription ? (
@@ -41,7 +40,7 @@ export function DiscountItem({ item, currency }: DiscountItemProps) {
           />
         </>
       ) : null}
-    </ChargeRow>
+    </AmountRow>
   );
 }
 
@@ -55,16 +54,17 @@ export function DiscountModal({ content, visible, onClose }: DiscountModalProps)
   const { width, height } = useFrameSize();
   const words = useWords();
   return (
-    <Modal visible={visible} label={words.close} onBack={onClose}>
-      <View style={styles.backdrop}>
-        <View style={[styles.box, { width: width * 0.8, maxHeight: height * 0.5 }]}>
-          <IconButton icon="close" label={words.close} onPress={onClose} style={styles.close} />
-          <ScrollView bounces={false}>
-            <HtmlText html={content} onPressLink={(link) => openPage(withScheme(link))} />
-          </ScrollView>
-        </View>
-      </View>
-    </Modal>
+    <Popup
+      visible={visible}
+      label={words.close}
+      onBack={onClose}
+      style={[styles.box, { width: width * 0.8, maxHeight: height * 0.5 }]}
+    >
+      <IconButton icon="close" label={words.close} onPress={onClose} style={styles.close} />
+      <ScrollView bounces={false}>
+        <HtmlText html={content} onPressLink={(link) => openPage(withScheme(link))} />
+      </ScrollView>
+    </Popup>
   );
 }
 
@@ -73,12 +73,6 @@ export const withScheme = (link: string) =>
   /^https?:/i.test(link) ? link : `https://${link.replace(/^\/+/, '')}`;
 
 const styles = StyleSheet.create({
-  backdrop: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: palette.transparent_black,
-  },
-  box: { padding: 16, gap: 8, borderRadius: 8, backgroundColor: palette.white },
+  box: { padding: 16, gap: 8, borderRadius: 8, alignItems: 'stretch' },
   close: { alignSelf: 'flex-end' },
 });

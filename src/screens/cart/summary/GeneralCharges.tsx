@@ -1,7 +1,4 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-
-import { palette, VelmoraText } from '#/components';
+import { AmountRow, palette } from '#/components';
 import { money } from '#/core/format';
 
 interface GeneralChargesProps {
@@ -19,43 +16,11 @@ export function GeneralCharges({ label, amount, currency, type }: GeneralCharges
   const isDeduction = type === 'redeem';
   const text = money(currency, isDeduction ? Math.abs(value) : value);
   return (
-    <ChargeRow
+    <AmountRow
+      variant="T13"
       label={label}
-      amount={isDeduction ? `- ${text}` : text}
+      value={isDeduction ? `- ${text}` : text}
       color={isDeduction ? palette.green_4 : palette.black}
     />
   );
 }
-
-interface ChargeRowProps {
-  label: string;
-  amount: string;
-  color?: string;
-  children?: ReactNode;
-}
-
-/** A label with what belongs to it at the start, an amount at the end. */
-export const ChargeRow = ({ label, amount, color, children }: ChargeRowProps) => (
-  <View style={styles.row}>
-    <View style={styles.label}>
-      <VelmoraText variant="T13" color={color}>
-        {label}
-      </VelmoraText>
-      {children}
-    </View>
-    <VelmoraText variant="T13" color={color}>
-      {amount}
-    </VelmoraText>
-  </View>
-);
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    alignItems: 'center',
-    gap: 12,
-    paddingVertical: 5,
-  },
-  label: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
-});

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import {
+  AmountRow,
   Brand,
   CheckoutHeader,
   Icon,
@@ -242,37 +243,24 @@ function Totals({ order }: { order: OrderDetails }) {
       <VelmoraText variant="small" mediumText accessibilityRole="header">
         {texts.orderSummery}
       </VelmoraText>
-      <Row label={texts.subtotal} value={money(currency, subTotal ?? 0)} />
+      <AmountRow label={texts.subtotal} value={money(currency, subTotal ?? 0)} />
       {texts.orderSummaryItems.map((row) => {
         const value = summaryValue(order, row);
         const color = row.type === 'redeem' ? palette.green_4 : undefined;
-        return value && <Row key={row.id} label={row.label} value={value} color={color} />;
+        return value && <AmountRow key={row.id} label={row.label} value={value} color={color} />;
       })}
-      <Row label={texts.youPayed} value={money(currency, orderTotal ?? 0)} isLarge />
+      <AmountRow
+        label={texts.youPayed}
+        value={money(currency, orderTotal ?? 0)}
+        variant="base"
+        mediumText
+      />
       <VelmoraText variant="T10" color={palette.grey_4}>
         {`(${texts.inclusiveOfAllTaxes})`}
       </VelmoraText>
     </View>
   );
 }
-
-interface RowProps {
-  label: string;
-  value: string;
-  color?: string;
-  isLarge?: boolean;
-}
-
-const Row = ({ label, value, color, isLarge = false }: RowProps) => (
-  <View style={styles.apart}>
-    <VelmoraText variant={isLarge ? 'base' : 'xxsmall'} mediumText={isLarge} flex>
-      {label}
-    </VelmoraText>
-    <VelmoraText variant={isLarge ? 'base' : 'xxsmall'} mediumText={isLarge} color={color}>
-      {value}
-    </VelmoraText>
-  </View>
-);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: palette.white },

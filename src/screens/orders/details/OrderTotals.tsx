@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, palette, VelmoraText } from '#/components';
+import { AmountRow, Icon, palette, VelmoraText } from '#/components';
 import { MY_ORDERS } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
 import { money } from '#/core/format';
@@ -32,7 +32,12 @@ export function OrderTotals({ order, isCnc }: { order: OrderRecord; isCnc: boole
   const { orderSummaryItems: items } = useTexts(SCREEN_NAME_MY_ACCOUNT, MY_ORDERS, defaults);
   const { currency, subTotal, grandTotal } = order;
   const total = (
-    <Row label={texts.youPayed} value={money(currency, grandTotal ?? 0)} variant="base" />
+    <AmountRow
+      label={texts.youPayed}
+      value={money(currency, grandTotal ?? 0)}
+      variant="base"
+      mediumText
+    />
   );
   if (isCnc) return <View style={styles.block}>{total}</View>;
   return (
@@ -40,10 +45,11 @@ export function OrderTotals({ order, isCnc }: { order: OrderRecord; isCnc: boole
       <VelmoraText variant="small" mediumText accessibilityRole="header">
         {texts.orderSummery}
       </VelmoraText>
-      <Row label={texts.subtotal} value={money(currency, subTotal ?? 0)} />
+      <AmountRow label={texts.subtotal} value={money(currency, subTotal ?? 0)} mediumText />
       {items.map((item) => {
         const row = summaryRow(order, item);
-        return row && <Row key={item.id} {...row} isDetail />;
+        const color = row?.isRedeemed ? palette.green_4 : undefined;
+        return row && <AmountRow key={item.id} label={row.label} value={row.value} color={color} />;
       })}
       <View style={styles.total}>{total}</View>
       <VelmoraText variant="T10" color={palette.grey_4}>
@@ -53,33 +59,8 @@ export function OrderTotals({ order, isCnc }: { order: OrderRecord; isCnc: boole
   );
 }
 
-interface RowProps {
-  label: string;
-  value: string;
-  variant?: 'xxsmall' | 'base';
-  isDetail?: boolean;
-  isRedeemed?: boolean;
-}
-
-const Row = ({ label, value, variant = 'xxsmall', isDetail, isRedeemed }: RowProps) => (
-  <View style={styles.row}>
-    <VelmoraText variant={variant} mediumText={!isDetail} flex>
-      {label}
-    </VelmoraText>
-    <VelmoraText
-      variant={variant}
-      mediumText={!isDetail}
-      bold={isRedeemed}
-      color={isRedeemed ? palette.green_4 : undefined}
-    >
-      {value}
-    </VelmoraText>
-  </View>
-);
-
 const styles = StyleSheet.create({
   block: { gap: 8, padding: 16, backgroundColor: palette.white },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   total: { marginTop: 12 },
 });

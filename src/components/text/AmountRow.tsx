@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { TextVariant } from './variants';
+import { VelmoraText } from './VelmoraText';
+
+interface AmountRowProps {
+  label: string;
+  value: string;
+  variant?: TextVariant;
+  mediumText?: boolean;
+  color?: string;
+  /** What follows the label. */
+  children?: ReactNode;
+}
+
+/** A row of a summary: what it is for at the start, what it comes to at the end. */
+export const AmountRow = ({
+  label,
+  value,
+  variant = 'xxsmall',
+  children,
+  ...look
+}: AmountRowProps) => (
+  <View style={styles.row}>
+    <View style={styles.label}>
+      <VelmoraText variant={variant} {...look}>
+        {label}
+      </VelmoraText>
+      {children}
+    </View>
+    <VelmoraText variant={variant} {...look}>
+      {value}
+    </VelmoraText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 4,
+  },
+  label: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+});
