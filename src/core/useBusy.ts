@@ -7,13 +7,15 @@ import { logError } from '#/core/report';
  *
  *   const [isAdding, add] = useBusy(() => addProductToCart(…));
  */
-export function useBusy(work: () => Promise<unknown>): [isBusy: boolean, run: () => void] {
+export function useBusy<Args extends unknown[]>(
+  work: (...args: Args) => Promise<unknown>,
+): [isBusy: boolean, run: (...args: Args) => void] {
   const [isBusy, setBusy] = useState(false);
 
-  function run() {
+  function run(...args: Args) {
     if (isBusy) return;
     setBusy(true);
-    void work()
+    void work(...args)
       .catch(logError)
       .finally(() => setBusy(false));
   }

@@ -246,7 +246,7 @@ export const myCart: Screen = {
     arabic: { outOfStockMessage: 'بعض المنتجات نفدت. يرجى إزالتها من السلة' },
     texts: {
       header: text('Total', 'الإجمالي'),
-      subLabel: text('Including VAT', 'شامل الضريبة'),
+      subLabel: text('You saved', 'وفّرت'),
       buttonLabel: text('CHECKOUT', 'إتمام الشراء'),
     },
   },
@@ -259,7 +259,6 @@ export const myCart: Screen = {
         'ابحث عمّا يجعل بيتك أقرب إليك.',
       ),
       button_label: text('START SHOPPING', 'ابدأ التسوق'),
-      icon: '{shop}/media/icons/cart.svg',
     },
   },
   DELIVERY_CONTAINER: {

@@ -155,7 +155,7 @@ export const checkout: Screen = {
     },
     texts: {
       header: text('Total', 'الإجمالي'),
-      subLabel: text('Including VAT', 'شامل الضريبة'),
+      subLabel: text('You saved', 'وفّرت'),
       buttonLabel: text('PLACE ORDER', 'تأكيد الطلب'),
       descriptionHeader: text('Your balance and what became of it', 'رصيدك وحركاته'),
     },

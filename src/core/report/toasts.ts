@@ -17,8 +17,8 @@ export function errorToast(message?: string | null, language?: string) {
   generalToast(message || genericErrorText(language), false);
 }
 
-export function successToast(message: string) {
-  generalToast(message, true);
+export function successToast(message: string, placement?: ToastPlacement) {
+  generalToast(message, true, placement);
 }
 
 /** A toast that can also be felt. */
@@ -49,6 +49,6 @@ export const vibrateFeedbackOptions = {
   ignoreAndroidSystemSettings: false,
 };
 
-function generalToast(message: string, success: boolean) {
-  toast.show({ type: 'general_toast', position: 'top', props: { message, success } });
+function generalToast(message: string, success: boolean, placement?: ToastPlacement) {
+  toast.show({ type: 'general_toast', position: 'top', ...placement, props: { message, success } });
 }

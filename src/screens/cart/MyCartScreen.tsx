@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Loader, LoadFailure, palette } from '#/components';
+import { MY_CART_HEADER } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
+import { useTexts } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+import { device } from '#/platform/device';
+import { KeyboardAvoidingView } from '#/platform/keyboard';
+import { List } from '#/platform/list';
+
+import { CheckoutBar } from './CheckoutBar';
+import { EmptyScreen } from './EmptyScreen';
+import { CartLine } from './lines/CartLine';
+import { cartRows } from './lines/rows';
+import { sectionsAboveLines, sectionsBelowLines } from './sections';
+import { CartHeader } from './summary/CartHeader';
+import { useCartReports, useFreshCart, useHomeDelivery } from './useCart';
+
+export function MyCartScreen() {
+  useCartReports();
+  useHomeDelivery();
+  const { hasFailed, isRetrying, retry } = useFreshCart();
+  const isLoading = useAppSelector((state) => state.cart.cartItemsLoading);
+  const isEmpty = useAppSelector(({ cart }) => !cart.cartData.items?.length);
+  const { top } = useSafeAreaInsets();
+
+  function body() {
+    if (isLoading) return <Loader />;
+    if (!isEmpty) return <FullCart />;
+    if (isRetrying) return <Loader />;
+    return hasFailed ? <LoadFailure onRetry={retry} style={styles.failure} /> : <EmptyScreen />;
+  }
+  return <View style={[styles.screen, { paddingTop: top }]}>{body()}</View>;
+}
+
+const defaults = { label: '' };
+
+function FullCart() {
+  const { label } = useTexts(SCREEN_NAME_MY_CART, MY_CART_HEADER, defaults);
+  const totalItems = useAppSelector(({ cart }) => cart.cartData.totalItems ?? 0);
+  const rows = cartRows(useAppSelector((state) => state.cart.cartModifiedData));
+  return (
+    <>
+      <CartHeader label={label} noOfItems={totalItems} fromCart />
+      <KeyboardAvoidingView
+        behavior={device.os === 'ios' ? 'padding' : 'height'}
+        style={styles.page}
+      >
+        <List
+          isPage
+          bounces={false}
+          items={rows}
+          keyOf={({ line }) => line._id ?? ''}
+          renderItem={(row) => <CartLine row={row} />}
+          header={<Sections of={sectionsAboveLines} />}
+          footer={
+            <View style={styles.belowLines}>
+              <Sections of={sectionsBelowLines} />
+            </View>
+          }
+        />
+      </KeyboardAvoidingView>
+      <CheckoutBar />
+    </>
+  );
+}
+
+const Sections = ({ of: sections }: { of: typeof sectionsAboveLines }) => (
+  <>
+    {Object.entries(sections).map(([key, Section]) => (
+      <Section key={key} />
+    ))}
+  </>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: palette.white },
+  failure: { flex: 1 },
+  page: { flex: 1 },
+  belowLines: { marginTop: 14, borderTopWidth: 6.5, borderColor: palette.grey_10 },
+});

@@ -1,0 +1,112 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, IconWithLabelButton, Loader, palette, VelmoraText } from '#/components';
+import type { CartItem } from '#/core/records/cart';
+import { showToast } from '#/core/report';
+import { openSheet } from '#/core/sheets';
+import { store } from '#/core/store';
+import { useBusy } from '#/core/useBusy';
+import { UpdateProductQty } from '#/screens/product/buy/UpdateProductQty';
+
+import { changeQuantity, removeItemFromCartHandler, saveToWishlist } from './changeLine';
+import { useCardTexts } from './settings';
+import { isMadeToMeasure } from './size';
+
+interface LineControlsProps {
+  line: CartItem;
+  /** Changes the line, one thing at a time. */
+  change: (work: () => Promise<unknown>) => void;
+}
+
+export function LineControls({ line, change }: LineControlsProps) {
+  const { removeLabel } = useCardTexts();
+  return (
+    <View style={styles.row}>
+      <Quantity line={line} change={change} />
+      <View style={styles.end}>
+        <SaveForLater line={line} />
+        <IconWithLabelButton
+          Icon={<Icon name="bin" size={16} />}
+          label={removeLabel}
+          onPress={() => change(() => removeItemFromCartHandler(line))}
+          style={styles.button}
+        />
+      </View>
+    </View>
+  );
+}
+
+function Quantity({ line, change }: LineControlsProps) {
+  const { outOfStock, outOfStockError } = useCardTexts();
+  const { inStock, qty: left } = line.product?.inventoryStock ?? {};
+  const quantity = line.qty ?? 0;
+  if (!inStock) {
+    return (
+      <View style={styles.soldOut}>
+        <VelmoraText variant="T12" color={palette.red_2}>
+          {outOfStock}
+        </VelmoraText>
+      </View>
+    );
+  }
+
+  const takeMore = () => {
+    if ((left ?? 0) > quantity) change(() => changeQuantity(line, 1));
+    else showToast({ message: outOfStockError, type: 'error', position: 'top' });
+  };
+  return (
+    <UpdateProductQty
+      counter={quantity}
+      onPlusPress={takeMore}
+      onMinusPress={() => change(() => changeQuantity(line, -1))}
+      disabled={isMadeToMeasure(line)}
+      extraMainViewStyle={styles.quantity}
+    />
+  );
+}
+
+function SaveForLater({ line }: Pick<LineControlsProps, 'line'>) {
+  const texts = useCardTexts();
+  const [isSaving, save] = useBusy(() => saveToWishlist(line, texts));
+  const press = () => {
+    if (store.getState().auth.authToken) save();
+    else openSheet('signIn', { afterSignIn: save });
+  };
+  return (
+    <IconWithLabelButton
+      Icon={
+        isSaving ? (
+          <View style={styles.saving}>
+            <Loader size="sm" />
+          </View>
+        ) : (
+          <Icon name="heart" size={16} />
+        )
+      }
+      label={texts.moveToWishListLabelMobile}
+      onPress={press}
+      style={styles.button}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: 8,
+  },
+  end: { flexDirection: 'row' },
+  button: { minHeight: 44, alignItems: 'center' },
+  quantity: { width: 120, height: 44 },
+  soldOut: {
+    minHeight: 32,
+    justifyContent: 'center',
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: palette.red_2,
+  },
+  saving: { width: 16, height: 16 },
+});

@@ -1,0 +1,177 @@
+import { StyleSheet, View } from 'react-native';
+
+import { DescriptionWithIcon, Icon, palette, Touchable, VelmoraText } from '#/components';
+import { ORDER_RESOLUTION, PDP_EXPRESS_DELIVERY_MOBILE } from '#/core/constants/componentKeys';
+import { DEFAULT_SELLER } from '#/core/constants/limits';
+import { BOGO } from '#/core/constants/promotions';
+import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import { longDate } from '#/core/format';
+import type { CartItem } from '#/core/records/cart';
+import { navigate } from '#/core/routes';
+import { useSwitches, useTexts } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+
+import { LinePrice, Saving } from './LinePrice';
+import type { CartRow } from './rows';
+import { useCardSwitches, useCardTexts } from './settings';
+import { sizeText } from './size';
+
+interface RowProps {
+  row: CartRow;
+}
+
+interface LineProps {
+  line: CartItem;
+}
+
+/** What the shopper should know of a line before paying for it. */
+export function LineDetails({ row }: RowProps) {
+  const { line, type } = row;
+  const { item_code } = useCardTexts();
+  const { cartItemNoOfLines } = useCardSwitches();
+  return (
+    <View style={styles.details}>
+      <VelmoraText variant="T14" lineHeight="L18" numberOfLines={cartItemNoOfLines}>
+        {line.product?.name}
+      </VelmoraText>
+      <VelmoraText variant="T11" color={palette.grey_7}>
+        {`${item_code} ${line.sku}`.trim()}
+      </VelmoraText>
+      <Size line={line} />
+      <Messages line={line} />
+      {type !== 'freebie' && <Seller line={line} />}
+      <DeliveryPromise line={line} />
+      <Saving row={row} />
+      <LinePrice row={row} />
+      <ReturnNote line={line} />
+    </View>
+  );
+}
+
+function Size({ line }: LineProps) {
+  const text = sizeText(line, useCardTexts(), useCardSwitches().ext);
+  if (!text) return null;
+  return <VelmoraText variant="T12">{text}</VelmoraText>;
+}
+
+function Messages({ line }: LineProps) {
+  const { enableExtraMessageV2 } = useCardSwitches();
+  const messages = line.product?.coreFields?.msg?.filter(({ d }) => d) ?? [];
+  if (!enableExtraMessageV2 || messages.length === 0) return null;
+  return (
+    <View style={styles.messages}>
+      {messages.map(({ d, bg, br }, index) => (
+        <View key={index} style={[styles.message, { borderColor: br || palette.black }]}>
+          <VelmoraText variant="T11" color={bg || palette.black}>
+            {d}
+          </VelmoraText>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const supplierOf = (line: CartItem) => line.product?.coreFields?.supplierInfo;
+
+const useSeller = (line: CartItem) =>
+  useAppSelector(({ cart }) =>
+    cart.cartData.cartMeta?.sellers?.find(({ sellerId }) => sellerId === supplierOf(line)?.code),
+  );
+
+function Seller({ line }: LineProps) {
+  const { soldBy } = useCardTexts();
+  const name = useSeller(line)?.sellerInfo?.name;
+  if (!name) return null;
+  return (
+    <VelmoraText variant="T12">
+      {`${soldBy || 'Sold By:'} `}
+      <VelmoraText variant="T12" mediumText>
+        {name}
+      </VelmoraText>
+    </VelmoraText>
+  );
+}
+
+const deliveryTexts = {
+  expressDeliveryLabel: 'Order Today and get Delivered within {date}',
+};
+const deliverySwitches = { enableExpressDelivery: false };
+
+function DeliveryPromise({ line }: LineProps) {
+  const component = [SCREEN_NAME_PDP, PDP_EXPRESS_DELIVERY_MOBILE] as const;
+  const { expressDeliveryLabel } = useTexts(...component, deliveryTexts);
+  const { enableExpressDelivery } = useSwitches(...component, deliverySwitches);
+  const date = longDate(supplierOf(line)?.deliverySLA?.nextDeliveryDate);
+  if (!date || !enableExpressDelivery) return null;
+  return (
+    <VelmoraText variant="T12">{expressDeliveryLabel.replace('{date}', () => date)}</VelmoraText>
+  );
+}
+
+const returnTexts = {
+  orderResolutionMessageVL: 'This item cannot be returned',
+  orderResolutionMessageOthers: 'This item cannot be canceled, exchanged or returned',
+};
+
+function ReturnNote({ line }: LineProps) {
+  const texts = useTexts(SCREEN_NAME_PDP, ORDER_RESOLUTION, returnTexts);
+  const { showReturnMessage } = useCardSwitches();
+  if (!showReturnMessage || line.product?.coreFields?.is_returnable) return null;
+  const isOwn = supplierOf(line)?.code === DEFAULT_SELLER;
+  return (
+    <DescriptionWithIcon
+      icon={<Icon name="info" size={14} color={palette.grey_7} />}
+      descriptionText={isOwn ? texts.orderResolutionMessageVL : texts.orderResolutionMessageOthers}
+    />
+  );
+}
+
+export function DeliveryWarning({ line }: LineProps) {
+  const { deliveryNotAllowedLabel } = useCardTexts();
+  const { showAddressWarning } = useCardSwitches();
+  const address = useAppSelector(({ cart }) => cart.cartData.shippingAddress?.address1 ?? '');
+  if (useSeller(line)?.shippingAllowed !== false || !showAddressWarning) return null;
+  return (
+    <View style={styles.warning}>
+      <Icon name="warning" size={16} color={palette.error_2} />
+      <VelmoraText variant="T12" mediumText flex color={palette.error_2}>
+        {deliveryNotAllowedLabel.replace('{address}', () => address)}
+      </VelmoraText>
+    </View>
+  );
+}
+
+/** Leads to the goods of which one comes free with the line. */
+export function AddFreeItem({ row: { type, group } }: RowProps) {
+  const { addFree } = useCardTexts();
+  if (type !== BOGO || !group.canAddMore) return null;
+  return (
+    <Touchable
+      label={addFree}
+      onPress={() => navigate('BOGO_SCREEN', { bogoSetId: group.id ?? '' })}
+      style={styles.addFree}
+    >
+      <VelmoraText variant="T13" mediumText color={palette.green_2}>
+        {addFree}
+      </VelmoraText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  details: { flex: 1, gap: 4 },
+  messages: { alignItems: 'flex-start', gap: 3 },
+  message: { paddingHorizontal: 6, paddingVertical: 2, borderWidth: 1, borderRadius: 3 },
+  warning: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  addFree: {
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginHorizontal: 10,
+    marginBottom: 10,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: 4,
+    borderColor: palette.green_2,
+  },
+});

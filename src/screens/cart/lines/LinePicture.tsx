@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+
+import { VelmoraText } from '#/components';
+import { pictureAddress } from '#/core/links';
+import { useAppSelector } from '#/core/store';
+import { Image } from '#/platform/image';
+
+import { FreeGiftBox } from '../promo/FreeGiftBox';
+import type { CartRow } from './rows';
+import { useGiftMark } from './useGiftMark';
+
+const SIZE = 121;
+
+export function LinePicture({ row }: { row: CartRow }) {
+  return (
+    <View style={styles.box}>
+      <Image
+        source={pictureAddress(row.line.product?.mediaGallery?.[0]?.value, SIZE * 3)}
+        fit="contain"
+        style={styles.picture}
+      />
+      <GiftTag row={row} />
+    </View>
+  );
+}
+
+/** Gifts that cost a little are a deal, and say so. */
+function GiftTag({ row }: { row: CartRow }) {
+  const { isMarked, isPriced } = useGiftMark(row);
+  const promoBadge = useAppSelector(
+    ({ cart }) => cart.cartData.cartMeta?.freebieInfo?.promoBadge ?? '',
+  );
+  if (!isMarked) return null;
+  if (!isPriced) return <FreeGiftBox extraStyle={styles.tag} />;
+  return (
+    <View style={[styles.tag, styles.badge]}>
+      <VelmoraText variant="T11" mediumText>
+        {promoBadge}
+      </VelmoraText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: SIZE, height: SIZE },
+  picture: { width: SIZE, height: SIZE, borderRadius: 4 },
+  tag: { position: 'absolute', top: 0, start: 0 },
+  badge: {
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: '#FEC96E',
+    backgroundColor: '#FFDE53',
+  },
+});

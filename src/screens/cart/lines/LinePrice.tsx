@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+
+import { palette, VelmoraText } from '#/components';
+import { espTransform } from '#/core/format';
+import { useAppSelector } from '#/core/store';
+
+import { lineAmounts, offPercentage } from './amounts';
+import { PriceRow } from './PriceRow';
+import type { CartRow } from './rows';
+import { useCardTexts } from './settings';
+import { useGiftMark } from './useGiftMark';
+
+interface LinePriceProps {
+  row: Pick<CartRow, 'line' | 'type'>;
+}
+
+/** "33% OFF - You saved AED 333" */
+export function Saving({ row }: LinePriceProps) {
+  const texts = useCardTexts();
+  const currency = useAppSelector((state) => state.cart.cartData.countryInfo?.currency ?? '');
+  const amounts = lineAmounts(row.line, row.type);
+  if (amounts.youSavedValue <= 0) return null;
+  const saving = espTransform(amounts.youSavedValue, { atCheckout: true });
+  return (
+    <VelmoraText variant="T12" mediumText color={palette.green_4}>
+      {offPercentage(texts.offPercentage || '{percentage}% OFF - ', amounts)}
+      <VelmoraText variant="T12" mediumText color={palette.green_3}>
+        {texts.saved_label.trimEnd()}
+      </VelmoraText>
+      {` ${currency} ${saving}`}
+    </VelmoraText>
+  );
+}
+
+export function LinePrice({ row }: LinePriceProps) {
+  const { free, plus } = useCardTexts();
+  const { isMarked, isPriced } = useGiftMark(row);
+  const amounts = lineAmounts(row.line, row.type);
+  const isFree = row.line.product?.cart?.isFreeItem || isMarked;
+  if (!isFree || isPriced) return <PriceRow {...amounts} />;
+  return (
+    <View style={styles.free}>
+      <VelmoraText variant="T14" bold color="#D02E27">
+        {free}
+      </VelmoraText>
+      {row.type === 'freebie' && amounts.priceWithDiscounts > 0 && (
+        <VelmoraText variant="T14" bold>
+          {plus}
+        </VelmoraText>
+      )}
+      <PriceRow {...amounts} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  free: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
+});

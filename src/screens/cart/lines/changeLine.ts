@@ -1,0 +1,57 @@
+import { logRemoveFromCart } from '#/core/analytics';
+import { CART, GENERAL_CONFIGS } from '#/core/constants/components';
+import { GENERIC_ERROR_MESSAGE } from '#/core/constants/errors';
+import type { CartItem } from '#/core/records/cart';
+import {
+  apiResponseLog,
+  errorToast,
+  showFeedbackToast,
+  successToast,
+  vibrateFeedbackOptions,
+} from '#/core/report';
+import { readTexts } from '#/core/settings';
+import { store } from '#/core/store';
+import { haptics } from '#/platform/haptics';
+import { addToCartCustomer, removeItemFromCart } from '#/services/cart';
+import { addProductToWishlist } from '#/services/wishlist';
+
+/** Takes one more of a line's product, or gives one back. */
+export async function changeQuantity({ sku, qty }: CartItem, step: 1 | -1) {
+  const { analytic, auth } = store.getState();
+  const item = { sku: sku ?? '', qty: (qty ?? 0) + step };
+  const analytics = step > 0 ? { analytics: JSON.stringify(analytic.trackData) } : {};
+  const { success, error } = await addToCartCustomer({ items: [{ ...item, ...analytics }] });
+  if (success) haptics.trigger('soft', vibrateFeedbackOptions);
+  else {
+    showFeedbackToast({ type: 'error', message: error.message, language: auth.language });
+  }
+}
+
+const removalTexts = { removeCartLabel: 'Item removed from cart..' };
+
+/** Takes a line off the cart and tells the shopper how it went. */
+export async function removeItemFromCartHandler(line: CartItem) {
+  const { success, error } = await removeItemFromCart({ itemId: line._id ?? '' });
+  haptics.trigger('notificationError', vibrateFeedbackOptions);
+  if (success) {
+    logRemoveFromCart({ items: [line] });
+    const { removeCartLabel } = readTexts(GENERAL_CONFIGS, CART, removalTexts);
+    successToast(removeCartLabel, { visibilityTime: 1500 });
+  } else {
+    const { language } = store.getState().auth;
+    errorToast(GENERIC_ERROR_MESSAGE(language, error.message), language);
+  }
+}
+
+const trail = JSON.stringify({ source: 'cart', source_type: 'wishlist', WishList: true });
+
+/** Saves a line's product for later. The line stays in the cart. */
+export async function saveToWishlist(
+  { sku }: CartItem,
+  { addedToWishlist, generalError }: { addedToWishlist: string; generalError: string },
+) {
+  const { success, error } = await addProductToWishlist({ sku: sku ?? '', analytics: trail });
+  if (success) return successToast(addedToWishlist);
+  apiResponseLog('SAVE_TO_WISHLIST_FROM_CART', {}, {}, error);
+  errorToast(error.message || generalError, store.getState().auth.language);
+}

@@ -1,0 +1,76 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+
+import { Analytics_Events, cartViewLogEvent } from '#/core/analytics';
+import { HOME_DELIVERY } from '#/core/constants/delivery';
+import { NO_ACTIVE_CART } from '#/core/constants/errors';
+import { EVENT_NAME_SCREEN_VIEW, EVENT_NAME_SCREEN_VIEW_COMPLETE } from '#/core/constants/events';
+import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
+import { useInternetReachable } from '#/core/device';
+import { store, useAppSelector } from '#/core/store';
+import { removeCartLoader } from '#/core/store/checkout';
+import { viewCart } from '#/services/cart';
+
+import { chooseDelivery } from './toCheckout';
+
+/** Asks for the cart each time the screen comes into view, and whenever the shopper changes. */
+export function useFreshCart() {
+  const isFocused = useIsFocused();
+  const { isInternetReachable } = useInternetReachable();
+  const { authToken, guestToken } = useAppSelector((state) => state.auth);
+  const [attempt, setAttempt] = useState(0);
+  const [state, setState] = useState<'known' | 'failed' | 'retrying'>('known');
+
+  useEffect(() => {
+    if (!isFocused || !isInternetReachable) return;
+    let isLatest = true;
+    void loadCart(!!authToken || !!guestToken).then((isKnown) => {
+      if (isLatest) setState(isKnown ? 'known' : 'failed');
+    });
+    return () => void (isLatest = false);
+  }, [isFocused, isInternetReachable, authToken, guestToken, attempt]);
+
+  function retry() {
+    setState('retrying');
+    setAttempt(attempt + 1);
+  }
+  return { hasFailed: state === 'failed', isRetrying: state === 'retrying', retry };
+}
+
+/** Gives whether it is known what the shopper has in the cart, be it nothing. */
+async function loadCart(hasCart: boolean): Promise<boolean> {
+  if (!hasCart) {
+    store.dispatch(removeCartLoader());
+    return true;
+  }
+  const { success, error } = await viewCart();
+  return success || error.message.includes(NO_ACTIVE_CART);
+}
+
+/** A cart that has changed is delivered home until something else is chosen for it. */
+export function useHomeDelivery() {
+  const lines = useAppSelector(({ cart }) => cart.cartData.items?.length);
+  useEffect(() => chooseDelivery(HOME_DELIVERY), [lines]);
+}
+
+/** Tells analytics that the cart was opened, and once what was in it. */
+export function useCartReports() {
+  useEffect(() => report(EVENT_NAME_SCREEN_VIEW), []);
+
+  const isLoading = useAppSelector((state) => state.cart.cartItemsLoading);
+  const isTold = useRef(false);
+  useEffect(() => {
+    if (isLoading || isTold.current) return;
+    isTold.current = true;
+    cartViewLogEvent({ cartData: store.getState().cart.cartData });
+    report(EVENT_NAME_SCREEN_VIEW_COMPLETE);
+  }, [isLoading]);
+}
+
+function report(eventName: string) {
+  const { country, language } = store.getState().auth;
+  Analytics_Events({
+    eventName,
+    params: { screen_name: SCREEN_NAME_MY_CART, country, language },
+  });
+}
