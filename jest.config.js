@@ -1,7 +1,7 @@
 const preset = require('jest-expo/jest-preset');
 
 const [first, ...others] = preset.transformIgnorePatterns;
-const alsoTransformed = 'immer|@reduxjs|react-redux|@urql|@gorhom|@noble|';
+const alsoTransformed = 'immer|@reduxjs|react-redux|@noble|';
 
 module.exports = {
   preset: 'jest-expo',

@@ -1,14 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import {
-  Header,
-  Icon,
-  type IconName,
-  MainButton,
-  palette,
-  Touchable,
-  VelmoraText,
-} from '#/components';
+import { Icon, type IconName, MainButton, palette, Touchable, VelmoraText } from '#/components';
 import { countryList } from '#/core/constants/countries';
 import { navigate } from '#/core/routes';
 import { openSheet } from '#/core/sheets';
