@@ -51,8 +51,14 @@ export const routes: Record<RouteName, ComponentType> = {
   ),
 
   // Addresses
-  AddressListing: soon('Addresses', 'العناوين'),
-  AddressInput: soon('Address', 'العنوان'),
+  AddressListing: later(() =>
+    import('#/screens/address/listing/AddressListingScreen').then(
+      (file) => file.AddressListingScreen,
+    ),
+  ),
+  AddressInput: later(() =>
+    import('#/screens/address/input/AddressInputScreen').then((file) => file.AddressInputScreen),
+  ),
 
   // Account
   Profile_Settings: soon('Profile', 'الملف الشخصي'),

@@ -35,3 +35,18 @@ export const getGeoCodeData = ({
     if (!answer.results) throw new Refusal();
     return answer;
   }, logError);
+
+export interface PlaceSuggestion {
+  place_id: string;
+  description: string;
+}
+
+/** Places of the store country whose names hold the typed text. */
+export const searchPlaces = ({ input, language, country = 'ae' }: Audience & { input: string }) =>
+  resultOf(async () => {
+    const query = new URLSearchParams({ input, language, components: `country:${country}` });
+    const answer = await LocationRestClient.get<{ predictions?: PlaceSuggestion[] }>(
+      `/autocomplete?${query}`,
+    );
+    return answer.predictions ?? [];
+  }, logError);

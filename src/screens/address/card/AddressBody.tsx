@@ -1,0 +1,168 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import {
+  AlertModal,
+  Icon,
+  IconButton,
+  LoaderModal,
+  palette,
+  SmallButton,
+  Touchable,
+  VelmoraText,
+} from '#/components';
+import type { CustomerAddress } from '#/core/records/customer';
+import { useAppSelector } from '#/core/store';
+import { useBusy } from '#/core/useBusy';
+import { getCustomerProfile } from '#/services/customer';
+import { deleteAddress } from '#/services/customer/addresses';
+
+import { useAddressTexts } from '../texts';
+
+interface AddressBodyProps {
+  address: CustomerAddress;
+  isDefault: boolean;
+  isChosen: boolean;
+  onSelect: () => void;
+  onEdit: () => void;
+}
+
+/** One saved address. The default one cannot be deleted. */
+export function AddressBody({ address, isDefault, isChosen, onSelect, onEdit }: AddressBodyProps) {
+  const texts = useAddressTexts();
+  const name = [address.firstName, address.lastName].filter(Boolean).join(' ');
+  const place = [address.flatNo, address.address1].filter(Boolean).join(', ');
+  return (
+    <View style={[styles.card, isChosen && styles.chosen]}>
+      <Touchable
+        label={`${name}, ${place}`}
+        accessibilityRole="radio"
+        accessibilityState={{ checked: isChosen }}
+        onPress={onSelect}
+      >
+        <AddressType type={address.addressType} isDefault={isDefault} />
+        <View style={styles.rows}>
+          <Row label={texts.name} value={name} isStrong />
+          <Row label={texts.address} value={place} />
+          <Row label={texts.phoneNumber} value={address.telephone ?? ''} />
+        </View>
+      </Touchable>
+      <View style={styles.footer}>
+        {!isDefault && <DeleteButton id={address._id ?? ''} />}
+        <SmallButton label={texts.edit} onPress={onEdit} />
+        {address.isVerifiedAddress && (
+          <View style={styles.verified}>
+            <Icon name="checkCircle" size={16} color={palette.green_3} />
+            <VelmoraText variant="T12" color={palette.green_3}>
+              {texts.verifiedLabel}
+            </VelmoraText>
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+function AddressType({ type, isDefault }: { type: string | null; isDefault: boolean }) {
+  const texts = useAddressTexts();
+  const kind = type === 'home' ? 'home' : 'work';
+  return (
+    <View style={[styles.header, isDefault && styles.defaultHeader]}>
+      <Icon name={kind} size={16} />
+      <VelmoraText variant="T13" mediumText style={styles.fill}>
+        {texts[kind]}
+      </VelmoraText>
+      {isDefault && (
+        <VelmoraText variant="T10" color={palette.white} style={styles.badge}>
+          {texts.defaultLabel}
+        </VelmoraText>
+      )}
+    </View>
+  );
+}
+
+const Row = (props: { label: string; value: string; isStrong?: boolean }) => (
+  <View style={styles.row}>
+    <VelmoraText variant="T13" color={palette.grey_7} style={styles.fill}>
+      {props.label}
+    </VelmoraText>
+    <VelmoraText variant="T13" mediumText={props.isStrong} style={styles.value}>
+      {props.value}
+    </VelmoraText>
+  </View>
+);
+
+function DeleteButton({ id }: { id: string }) {
+  const words = useAppSelector(({ auth }) => (auth.language === 'ar' ? deletion.ar : deletion.en));
+  const [isAsking, setAsking] = useState(false);
+  const [isBusy, remove] = useBusy(async () => {
+    setAsking(false);
+    const { success } = await deleteAddress(id);
+    if (success) await getCustomerProfile();
+  });
+  return (
+    <>
+      <IconButton icon="bin" label={words.title} onPress={() => setAsking(true)} />
+      <AlertModal
+        visible={isAsking}
+        header={words.title}
+        description={words.question}
+        mainButton={{ enabled: true, label: words.confirm }}
+        mainButtonPress={remove}
+        cancelButton={{ enabled: true, label: words.cancel }}
+        onClose={() => setAsking(false)}
+      />
+      <LoaderModal visible={isBusy} />
+    </>
+  );
+}
+
+/** Words that the settings do not hold. */
+const deletion = {
+  en: {
+    title: 'Delete Address?',
+    question: 'Confirm deletion of address.',
+    confirm: 'CONFIRM',
+    cancel: 'Cancel',
+  },
+  ar: {
+    title: 'حذف العنوان؟',
+    question: 'أكّد حذف العنوان.',
+    confirm: 'تأكيد',
+    cancel: 'إلغاء',
+  },
+};
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  card: { borderWidth: 1, borderRadius: 8, borderColor: palette.grey_3, overflow: 'hidden' },
+  chosen: { borderColor: palette.light_green },
+  header: {
+    minHeight: 36,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    backgroundColor: palette.grey,
+  },
+  defaultHeader: { backgroundColor: palette.green },
+  badge: {
+    paddingHorizontal: 8,
+    paddingVertical: 3,
+    borderRadius: 10,
+    backgroundColor: palette.black,
+    overflow: 'hidden',
+  },
+  rows: { gap: 8, padding: 12 },
+  row: { flexDirection: 'row', gap: 8 },
+  value: { flex: 3 },
+  footer: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 20,
+    paddingHorizontal: 12,
+    paddingBottom: 12,
+  },
+  verified: { flexDirection: 'row', alignItems: 'center', gap: 4, marginStart: 'auto' },
+});

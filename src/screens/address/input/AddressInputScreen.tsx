@@ -1,0 +1,114 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Loader, palette, Seperator, VelmoraHeader } from '#/components';
+import { VL_ONLINE_GUEST_EMAIL } from '#/core/constants/storageKeys';
+import type { GuestShippingAddress } from '#/core/records/customer';
+import { logError } from '#/core/report';
+import { goBack, useParams } from '#/core/routes';
+import { useAppSelector } from '#/core/store';
+import { useBusy } from '#/core/useBusy';
+import { deviceStore } from '#/platform/deviceStore';
+
+import { AddressInputForm } from '../form/AddressInputForm';
+import { type AddressValues, type PlaceRecord, placeRecord, typedRecord } from '../form/record';
+import { MapModal } from '../map/MapModal';
+import { useCountryCentre, useMapTexts } from '../map/texts';
+import { createAddress, saveGuestAddress, updateAddress } from './save';
+
+/** A new address, or a saved one that is changed: first the place on the map, then who lives there. */
+export function AddressInputScreen() {
+  const params = useParams<'AddressInput'>();
+  const edited = (params.isEditAddress && params.item) || undefined;
+  const country = useAppSelector((state) => state.auth.country);
+  const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
+  const centre = useCountryCentre();
+  const texts = useMapTexts();
+  const { top } = useSafeAreaInsets();
+  const email = useGuestEmail();
+  const [place, setPlace] = useState(edited && placeOf(edited, country));
+  const [isMapOpen, setMapOpen] = useState(!place);
+
+  const [isBusy, save] = useBusy(async (values: AddressValues) => {
+    const address = { ...place, ...typedRecord(values) };
+    if (!isSignedIn) return saveGuestAddress(address, values.email);
+    if (params.editAddressID) return updateAddress(params.editAddressID, address);
+    return createAddress(address, !params.comeFromSettings && !params.comeFromHome);
+  });
+
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <VelmoraHeader type="profile_header" showBackButton header={texts.adddNew} />
+      <Seperator />
+      {email === undefined ? (
+        <Loader />
+      ) : (
+        <AddressInputForm
+          initial={valuesOf(edited, email)}
+          placeText={place?.address1}
+          onShowMap={() => setMapOpen(true)}
+          isBusy={isBusy}
+          onSave={save}
+        />
+      )}
+      <MapModal
+        visible={isMapOpen}
+        start={place ? pointOf(place) : centre}
+        onConfirm={(chosen) => {
+          setPlace(placeRecord(chosen, country));
+          setMapOpen(false);
+        }}
+        onClose={() => {
+          setMapOpen(false);
+          if (!place) goBack();
+        }}
+      />
+    </View>
+  );
+}
+
+/** Undefined until the device has told it. */
+function useGuestEmail() {
+  const [email, setEmail] = useState<string>();
+  useEffect(() => {
+    deviceStore
+      .get(VL_ONLINE_GUEST_EMAIL)
+      .catch(logError)
+      .then((known) => setEmail(known || ''));
+  }, []);
+  return email;
+}
+
+/** Nothing for an address without a point: its place is yet to be chosen. */
+function placeOf(address: GuestShippingAddress, storeCountry: string): PlaceRecord | undefined {
+  const { latitude, longitude } = address;
+  if (!Number(latitude) || !Number(longitude)) return undefined;
+  const unknown = placeRecord({ latitude: 0, longitude: 0, answer: {} }, storeCountry);
+  const known = Object.keys(unknown).flatMap((key) => {
+    const value = address[key as keyof PlaceRecord];
+    return value ? [[key, String(value)]] : [];
+  });
+  return { ...unknown, ...Object.fromEntries(known) };
+}
+
+const pointOf = ({ latitude, longitude }: PlaceRecord) => ({
+  latitude: Number(latitude),
+  longitude: Number(longitude),
+});
+
+const valuesOf = (address: GuestShippingAddress = {}, email: string): AddressValues => ({
+  firstName: address.firstName ?? '',
+  lastName: address.lastName ?? '',
+  email,
+  telephone: address.telephone ?? '',
+  alternateTelephone: address.alternateTelephone ?? '',
+  flatNo: address.flatNo ?? '',
+  addressType: address.addressType === 'work' ? 'work' : 'home',
+  hasCompany: !!address.companyName && !!address.trnNo,
+  companyName: address.companyName ?? '',
+  trnNo: address.trnNo ?? '',
+  companyInfoForBilling: !!address.companyInfoForBilling,
+});
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: palette.white } });

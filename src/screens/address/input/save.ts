@@ -1,0 +1,65 @@
+import { HOME_DELIVERY } from '#/core/constants/delivery';
+import { GUEST_USER_SHIPPING_ADDRESS, VL_ONLINE_GUEST_EMAIL } from '#/core/constants/storageKeys';
+import { getDefaultAddress } from '#/core/format';
+import type { GuestShippingAddress } from '#/core/records/customer';
+import { errorToast, logError } from '#/core/report';
+import { goBack, navigate } from '#/core/routes';
+import { store } from '#/core/store';
+import { setGuestUserProfile } from '#/core/store/auth';
+import { setCurrentGuestAddress } from '#/core/store/general';
+import { deviceStore } from '#/platform/deviceStore';
+import { chooseDelivery } from '#/screens/cart/toCheckout';
+import { saveAddressInfoToCart } from '#/services/cart';
+import {
+  type AddressData,
+  createCustomerAddress,
+  updateCustomerAddress,
+} from '#/services/customer/addresses';
+
+/** A guest's address stays on the device and goes with the cart. */
+export async function saveGuestAddress(address: AddressData, email: string) {
+  const { language } = store.getState().auth;
+  const { country, firstName, lastName, telephone } = address;
+  const guestAddress = { ...address, _id: 'guest', email } as GuestShippingAddress;
+  try {
+    await deviceStore.set(VL_ONLINE_GUEST_EMAIL, email);
+    await deviceStore.set(GUEST_USER_SHIPPING_ADDRESS, JSON.stringify(guestAddress));
+  } catch (error) {
+    logError(error);
+  }
+  store.dispatch(setCurrentGuestAddress(guestAddress));
+  await saveAddressInfoToCart({ shippingAddress: guestAddress });
+  store.dispatch(
+    setGuestUserProfile({ country, language, email, firstName, lastName, telephone } as never),
+  );
+  goToCheckout(guestAddress);
+}
+
+/** The cart follows the default address, which a new one becomes. */
+export async function createAddress(address: AddressData, isForCheckout: boolean) {
+  const { success, error } = await createCustomerAddress({ ...address, isDefault: true });
+  if (!success) return errorToast(error?.message, store.getState().auth.language);
+  await saveAddressInfoToCart({ shippingAddress: address as GuestShippingAddress });
+  if (isForCheckout) goToCheckout();
+  else goBack();
+}
+
+export async function updateAddress(id: string, address: AddressData) {
+  const { userProfile, language } = store.getState().auth;
+  const isDefault = getDefaultAddress(userProfile)?._id === id;
+  const { success } = await updateCustomerAddress(id, { ...address, isDefault });
+  if (!success) return errorToast(undefined, language);
+  if (isDefault) {
+    await saveAddressInfoToCart({
+      shippingAddress: { ...address, _id: id } as GuestShippingAddress,
+    });
+  }
+  goBack();
+}
+
+/** The form is done with: going back from the checkout does not lead to it. */
+function goToCheckout(guestAddress?: GuestShippingAddress) {
+  chooseDelivery(HOME_DELIVERY);
+  goBack();
+  navigate('Checkout', guestAddress && { guestAddress });
+}

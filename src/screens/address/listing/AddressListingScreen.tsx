@@ -1,0 +1,126 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import {
+  Icon,
+  MainButton,
+  palette,
+  Seperator,
+  Touchable,
+  VelmoraHeader,
+  VelmoraText,
+} from '#/components';
+import { getDefaultAddress } from '#/core/format';
+import type { CustomerAddress } from '#/core/records/customer';
+import { errorToast } from '#/core/report';
+import { goBack, push, useParams } from '#/core/routes';
+import { store, useAppSelector } from '#/core/store';
+import { useBusy } from '#/core/useBusy';
+import { saveAddressInfoToCart } from '#/services/cart';
+import { getCustomerProfile } from '#/services/customer';
+import { setDefaultAddress } from '#/services/customer/addresses';
+
+import { AddressBody } from '../card/AddressBody';
+import { BottomArea } from '../form/AddressInputForm';
+import { useAddressTexts } from '../texts';
+
+/** The saved addresses; the confirmed one becomes the default and the cart's. */
+export function AddressListingScreen() {
+  const { comeFromSettings, comeFromHome } = useParams<'AddressListing'>() ?? {};
+  const texts = useAddressTexts();
+  const { top } = useSafeAreaInsets();
+  const profile = useAppSelector((state) => state.auth.userProfile);
+  const standard = getDefaultAddress(profile);
+  const addresses = defaultFirst(profile?.address ?? [], standard);
+  const [chosenId, setChosenId] = useState<string | null>();
+  const chosen = addresses.find(({ _id }) => _id === chosenId) ?? standard;
+  const [isBusy, confirm] = useBusy(deliverTo);
+
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <VelmoraHeader
+        type="profile_header"
+        showBackButton
+        header={texts.headerMobile}
+        description={texts.descriptionMobile}
+      />
+      <Seperator />
+      <ScrollView bounces={false} contentContainerStyle={styles.list}>
+        {addresses.map((address) => (
+          <AddressBody
+            key={address._id}
+            address={address}
+            isDefault={address === standard}
+            isChosen={address === chosen}
+            onSelect={() => setChosenId(address._id)}
+            onEdit={() => {
+              setChosenId(address._id);
+              push('AddressInput', {
+                isEditAddress: true,
+                editAddressID: address._id ?? undefined,
+                item: address,
+                comeFromSettings,
+              });
+            }}
+          />
+        ))}
+        <AddShippingAddress
+          label={texts.addressInputLabel}
+          onAddButtonPress={() =>
+            push('AddressInput', { fromAddNewAddress: true, comeFromSettings, comeFromHome })
+          }
+        />
+      </ScrollView>
+      <BottomArea>
+        <MainButton
+          label={texts.confirm}
+          processing={isBusy}
+          disabled={isBusy || !chosen}
+          backgroundColor={chosen ? palette.black : palette.disabled_button_color}
+          onPress={() => chosen && confirm(chosen)}
+        />
+      </BottomArea>
+    </View>
+  );
+}
+
+async function deliverTo(address: CustomerAddress) {
+  const { success } = await setDefaultAddress(address._id ?? '');
+  if (!success) return errorToast(undefined, store.getState().auth.language);
+  await getCustomerProfile();
+  const cart = await saveAddressInfoToCart({ shippingAddress: address });
+  if (cart.success) goBack();
+}
+
+const defaultFirst = (
+  addresses: (CustomerAddress | null)[],
+  standard: CustomerAddress | null | undefined,
+) => [standard, ...addresses.filter((address) => address !== standard)].filter((each) => !!each);
+
+interface AddShippingAddressProps {
+  label: string;
+  onAddButtonPress: () => void;
+}
+
+const AddShippingAddress = ({ label, onAddButtonPress }: AddShippingAddressProps) => (
+  <Touchable label={label} onPress={onAddButtonPress} style={styles.add}>
+    <Icon name="plus" size={20} />
+    <VelmoraText variant="T14">{label}</VelmoraText>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: palette.white },
+  list: { gap: 14, padding: 16 },
+  add: {
+    minHeight: 72,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: 8,
+    borderColor: palette.grey_2,
+  },
+});

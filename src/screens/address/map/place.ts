@@ -1,0 +1,34 @@
+import type { GeocodeResponse, PlaceDetails } from '#/core/records/location';
+import type { Point } from '#/platform/position';
+
+/** A point that the shopper chose, with what the location service knows of it. */
+export interface Place extends Point {
+  answer: GeocodeResponse;
+}
+
+/** Settings may move them. */
+export const defaultLocations: Record<string, Point | undefined> = {
+  ae: { latitude: 25.1675739, longitude: 55.2614555 },
+  qa: { latitude: 25.2842534, longitude: 51.3719073 },
+  om: { latitude: 23.5880307, longitude: 58.3828717 },
+  kw: { latitude: 29.3760606, longitude: 47.9468472 },
+  bh: { latitude: 26.2213902, longitude: 50.5848642 },
+};
+
+/** The service tells a part of an address in its first result, or as a result of its own. */
+function partOf({ results = [] }: GeocodeResponse, type: string) {
+  const isIt = ({ types }: { types?: string[] }) => types?.[0] === type;
+  const own = (results as (PlaceDetails & { types?: string[] })[]).find(isIt);
+  return results[0]?.address_components?.find(isIt) ?? own?.address_components?.[0];
+}
+
+export const getCity = (answer: GeocodeResponse) => partOf(answer, 'locality')?.long_name;
+
+export const getRegion = (answer: GeocodeResponse) =>
+  partOf(answer, 'administrative_area_level_1')?.long_name;
+
+export const getCountryId = (answer: GeocodeResponse) => partOf(answer, 'country')?.short_name;
+
+/** Each store delivers in its own country alone. */
+export const isInCountry = (answer: GeocodeResponse, country: string) =>
+  getCountryId(answer)?.toLowerCase() === country.toLowerCase();

@@ -1,0 +1,36 @@
+import { COMPONENT_GOOGLE_MAP } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_ADDRESS_INPUT, SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
+import { useSwitches, useTexts } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+import type { Point } from '#/platform/position';
+
+import { defaultLocations } from './place';
+
+const defaults = {
+  adddNew: 'Add new shipping Address',
+  searchPlaceholder: 'Search',
+  locateme: 'Locate me',
+  enableLocation: 'Enable location services so we know your current location',
+  openSettings: 'Open settings',
+  outsideServiceErrorTitle: 'Alert',
+  outsideServiceError: 'This location is outside of our service area',
+  somethingWrong: 'Something went wrong, location not selected',
+  cancel: 'Cancel',
+  OK: 'OK',
+};
+export const useMapTexts = () => useTexts(SCREEN_NAME_CHECKOUT, COMPONENT_GOOGLE_MAP, defaults);
+
+const modalDefaults = { buttonLabel: 'CONFIRM LOCATION' };
+export const useMapModalTexts = () =>
+  useTexts(SCREEN_NAME_ADDRESS_INPUT, 'MAP_MODAL', modalDefaults);
+
+const switches = { defaultLocations, debounce: 500 };
+export const useMapSwitches = () =>
+  useSwitches(SCREEN_NAME_CHECKOUT, COMPONENT_GOOGLE_MAP, switches);
+
+/** Where the map of the store country opens. */
+export function useCountryCentre(): Point {
+  const country = useAppSelector((state) => state.auth.country);
+  const delivered = useMapSwitches().defaultLocations[country];
+  return delivered ?? defaultLocations[country] ?? defaultLocations.ae!;
+}

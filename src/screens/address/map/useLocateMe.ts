@@ -1,0 +1,38 @@
+import { useEffect, useState } from 'react';
+
+import { logError } from '#/core/report';
+import { store } from '#/core/store';
+import { setUserCurrentLocation } from '#/core/store/auth';
+import { appState } from '#/platform/appState';
+import { type Point, position } from '#/platform/position';
+
+/** Takes the map to where the shopper is; a permission given in the phone's settings completes it. */
+export function useLocateMe(onFound: (point: Point) => void) {
+  const [isLocating, setLocating] = useState(false);
+  const [isRefused, setRefused] = useState(false);
+
+  async function locate(isAllowed: () => Promise<boolean>) {
+    setLocating(true);
+    try {
+      const allowed = await isAllowed();
+      setRefused(!allowed);
+      if (allowed) {
+        const point = await position.current();
+        store.dispatch(setUserCurrentLocation(point));
+        onFound(point);
+      }
+    } catch (error) {
+      logError(error);
+    }
+    setLocating(false);
+  }
+
+  useEffect(() => {
+    if (!isRefused) return;
+    return appState.watch(() => {
+      if (appState.current() === 'active') void locate(position.isAllowed);
+    });
+  });
+
+  return { isLocating, isRefused, locateMe: () => locate(position.ask) };
+}

@@ -1,0 +1,38 @@
+import { ADDRESS_INPUT } from '#/core/constants/components';
+import { SCREEN_NAME_ADDRESS_INPUT } from '#/core/constants/screens';
+import { useTexts } from '#/core/settings';
+
+const defaults = {
+  // The form
+  header: '',
+  mapButton: '',
+  firstName: '',
+  lastName: '',
+  email: '',
+  phoneNumber: 'Mobile No.',
+  alternatePhoneNumber: 'Alternate Phone Number(optional)',
+  apartment: '',
+  addressTypeLabel: '',
+  companyInfo: 'Company Information',
+  companyName: 'Company Name',
+  trnNo: 'TRN Number',
+  useComapnyInfoDesc: 'Use company Info as billing address',
+  footerButton: '',
+
+  // The list
+  headerMobile: 'Shipping Addresses',
+  descriptionMobile: 'Manage your profile details',
+  addressInputLabel: ' ',
+  confirm: 'CONFIRM',
+
+  // A card
+  name: 'Name',
+  address: 'Address',
+  defaultLabel: 'default',
+  home: 'Home',
+  work: 'Work',
+  edit: 'Edit',
+  verifiedLabel: 'Verified',
+};
+
+export const useAddressTexts = () => useTexts(SCREEN_NAME_ADDRESS_INPUT, ADDRESS_INPUT, defaults);
