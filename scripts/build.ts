@@ -1,6 +1,14 @@
 import { execFileSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, readdirSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import {
+  copyFileSync,
+  existsSync,
+  readFileSync,
+  readdirSync,
+  renameSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
 import { join } from 'node:path';
 import { brotliCompressSync, constants } from 'node:zlib';
 
@@ -29,6 +37,11 @@ export function buildApp(folder = root) {
     },
   });
   showFilmFirst(join(fresh, 'index.html'));
+  // Maps draw in a script of their own, which must come from a file.
+  copyFileSync(
+    require.resolve('maplibre-gl/dist/maplibre-gl-worker.mjs'),
+    join(fresh, 'map-worker.js'),
+  );
   compress(fresh);
   writeFileSync(join(fresh, '.sources'), sources);
   rmSync(dist, { recursive: true, force: true });

@@ -54,6 +54,9 @@ export const locationService = restService('location', '/location/maps', {
       }));
     return { predictions: typed ? predictions : [], status };
   },
+
+  // Loaded with the first map: the shapes of all countries take their time.
+  'GET /ground': async () => (await import('./locationGround')).readGround(),
 });
 
 const status = 'OK';

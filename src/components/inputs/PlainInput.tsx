@@ -34,5 +34,7 @@ const base: TextStyle = {
   fontSize: 14,
   color: palette.black,
   textAlign: startOfInput,
+  // A browser's own ring ignores the width.
+  outlineStyle: 'solid',
   outlineWidth: 0,
 };

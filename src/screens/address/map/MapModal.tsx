@@ -13,7 +13,9 @@ import {
   Touchable,
   VelmoraText,
 } from '#/components';
+import { env } from '#/core/config/env';
 import { useAppSelector } from '#/core/store';
+import { Map } from '#/platform/map';
 import { permissions } from '#/platform/permissions';
 import type { Point } from '#/platform/position';
 
@@ -41,9 +43,9 @@ export const MapModal = ({ visible, ...picker }: MapModalProps) => (
 function Picker({ start, onConfirm, onClose }: Omit<MapModalProps, 'visible'>) {
   const texts = useMapTexts();
   const { buttonLabel } = useMapModalTexts();
-  const country = useAppSelector((state) => state.auth.country);
+  const { country, language } = useAppSelector((state) => state.auth);
   const { top, bottom } = useSafeAreaInsets();
-  const { place, isLooking, choose } = usePicker(start);
+  const { point, place, isLooking, choose, restAt } = usePicker(start);
   const { isLocating, isRefused, locateMe } = useLocateMe(choose);
   const [isOutside, setOutside] = useState(false);
   const address = place?.answer.results?.[0]?.formatted_address;
@@ -55,29 +57,42 @@ function Picker({ start, onConfirm, onClose }: Omit<MapModalProps, 'visible'>) {
   }
 
   return (
-    <View style={[styles.screen, { paddingTop: top }]}>
-      <PlaceSearch address={address} onChoose={choose} onClose={onClose} />
-      {isRefused && (
-        <View style={styles.nudge}>
-          <Icon name="warning" size={20} />
-          <VelmoraText variant="T13" style={styles.fill}>
-            {texts.enableLocation}
-          </VelmoraText>
-          <SmallButton label={texts.openSettings} onPress={permissions.openSettings} />
+    <View style={styles.screen}>
+      <View style={[styles.fill, { paddingTop: top }]}>
+        <View style={styles.map}>
+          <Map
+            centre={point}
+            onRest={restAt}
+            language={language}
+            ground={`${env.LOCATION_SERVICE_API}/ground`}
+          />
+          <View style={styles.pin} pointerEvents="none">
+            <Icon name="location" size={44} color={palette.red} />
+          </View>
         </View>
-      )}
-      <View style={styles.fill} pointerEvents="none" />
-      <Touchable
-        label={texts.locateme}
-        onPress={locateMe}
-        disabled={isLocating}
-        style={styles.locate}
-      >
-        {isLocating ? <Loader size="sm" /> : <Icon name="locate" size={20} />}
-        <VelmoraText variant="T13">{texts.locateme}</VelmoraText>
-      </Touchable>
+        <PlaceSearch address={address} onChoose={choose} onClose={onClose} />
+        {isRefused && (
+          <View style={styles.nudge}>
+            <Icon name="warning" size={20} />
+            <VelmoraText variant="T13" style={styles.fill}>
+              {texts.enableLocation}
+            </VelmoraText>
+            <SmallButton label={texts.openSettings} onPress={permissions.openSettings} />
+          </View>
+        )}
+        <View style={styles.fill} pointerEvents="none" />
+        <Touchable
+          label={texts.locateme}
+          onPress={locateMe}
+          disabled={isLocating}
+          style={styles.locate}
+        >
+          {isLocating ? <Loader size="sm" /> : <Icon name="locate" size={20} />}
+          <VelmoraText variant="T13">{texts.locateme}</VelmoraText>
+        </Touchable>
+      </View>
       <View style={[styles.panel, { paddingBottom: 16 + bottom }]}>
-        <VelmoraText variant="T14" center accessibilityLiveRegion="polite">
+        <VelmoraText variant="T14" center accessibilityLiveRegion="polite" style={styles.address}>
           {isLooking ? ' ' : (address ?? texts.somethingWrong)}
         </VelmoraText>
         <MainButton
@@ -104,6 +119,17 @@ function Picker({ start, onConfirm, onClose }: Omit<MapModalProps, 'visible'>) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: palette.grey_10 },
   fill: { flex: 1 },
+  map: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    start: 0,
+    end: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  /** Its tip marks the centre. */
+  pin: { marginBottom: 40 },
   nudge: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -125,5 +151,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.white,
     boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)',
   },
+  /** Two lines: the map keeps its size. */
+  address: { minHeight: 40 },
   panel: { gap: 12, padding: 16, backgroundColor: palette.white },
 });
