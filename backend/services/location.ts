@@ -2,6 +2,7 @@ import { restService } from '../frame/rest';
 import type { RestCall } from '../frame/rest';
 import { places } from './locationGazetteer';
 import type { Place } from './locationGazetteer';
+import { readGround } from './locationGround';
 import { plusCode } from './locationPlusCode';
 
 /** Places, addresses of map points and suggestions, in the form that maps services share. */
@@ -55,8 +56,7 @@ export const locationService = restService('location', '/location/maps', {
     return { predictions: typed ? predictions : [], status };
   },
 
-  // Loaded with the first map: the shapes of all countries take their time.
-  'GET /ground': async () => (await import('./locationGround')).readGround(),
+  'GET /ground': readGround,
 });
 
 const status = 'OK';

@@ -1,22 +1,27 @@
+import { readFileSync } from 'node:fs';
+
 import type { Feature, FeatureCollection, Geometry, Position } from 'geojson';
 import { merge, mesh } from 'topojson-client';
-import atlas from 'world-atlas/countries-10m.json';
+import type { Topology } from 'topojson-client';
 
 import { places } from './locationGazetteer';
 import type { Place } from './locationGazetteer';
 
-/** What a map of the Gulf is drawn from. */
+/** What a map of the Gulf is drawn from. The shapes of all countries are read for the first one. */
 export const readGround = () => (ground ??= drawGround());
 let ground: FeatureCollection | undefined;
 
-const drawGround = (): FeatureCollection => ({
+const readAtlas = (): Topology =>
+  JSON.parse(readFileSync(require.resolve('world-atlas/countries-10m.json'), 'utf8'));
+
+const drawGround = (atlas = readAtlas()): FeatureCollection => ({
   type: 'FeatureCollection',
   features: [
     feature('district', { type: 'MultiPolygon', coordinates: places.map(districtOf) }),
     feature('street', { type: 'MultiLineString', coordinates: places.flatMap(streetsOf) }),
     feature('road', { type: 'MultiLineString', coordinates: roads() }),
-    feature('border', borders()),
-    feature('sea', { type: 'Polygon', coordinates: [wholeWorld(), ...shores()] }),
+    feature('border', borders(atlas)),
+    feature('sea', { type: 'Polygon', coordinates: [wholeWorld(), ...shores(atlas)] }),
     ...places.map((place) => label('place', place, place.name)),
     ...centres().map((place) => label('city', place, place.city)),
   ],
@@ -68,19 +73,19 @@ const roads = () =>
 const centres = () => places.filter((place, index) => places[index - 1]?.city.en !== place.city.en);
 
 /** By the numbers of ISO 3166: all that a map of the Gulf shows land of. */
-function nearby() {
+function nearby(atlas: Topology) {
   const shown = ['784', '048', '634', '512', '682', '414', '887', '368', '364', '586', '004'];
   return atlas.objects.countries.geometries.filter(({ id = '' }) => shown.includes(id));
 }
 
-function borders() {
-  const geometries = nearby();
+function borders(atlas: Topology) {
+  const geometries = nearby(atlas);
   const between = mesh(atlas, { type: 'GeometryCollection', geometries }, (a, b) => a !== b);
   return { ...between, coordinates: between.coordinates.map(shorten) };
 }
 
-const shores = () =>
-  merge(atlas, nearby()).coordinates.flatMap(([shore]) => (shore ? [shorten(shore)] : []));
+const shores = (atlas: Topology) =>
+  merge(atlas, nearby(atlas)).coordinates.flatMap(([shore]) => (shore ? [shorten(shore)] : []));
 
 const wholeWorld = (): Position[] => [
   [-180, -85],

@@ -2,7 +2,7 @@ declare module 'topojson-client' {
   import type { MultiLineString, MultiPolygon } from 'geojson';
 
   /** Countries as they stand in `world-atlas`. */
-  interface Topology {
+  export interface Topology {
     objects: { countries: { geometries: Country[] } };
   }
   interface Country {
@@ -18,9 +18,4 @@ declare module 'topojson-client' {
     countries: { type: 'GeometryCollection'; geometries: Country[] },
     filter: (one: Country, other: Country) => boolean,
   ): MultiLineString;
-}
-
-declare module 'world-atlas/countries-10m.json' {
-  const atlas: import('topojson-client').Topology;
-  export default atlas;
 }

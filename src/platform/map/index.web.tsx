@@ -15,24 +15,30 @@ export function Map({ centre, onRest, language, ground }: MapProps) {
     const { lat, lng } = shown.getCenter();
     onRest({ latitude: lat, longitude: lng });
   });
+  const goToCentre = useEffectEvent(() => {
+    map.current?.jumpTo({ center: [longitude, latitude] });
+  });
   const open = useEffectEvent(async () => {
     const { drawMap } = await import('./draw');
     if (!box.current) return;
     const shown = await drawMap(box.current, { ground, language, center: [longitude, latitude] });
-    shown.on('moveend', () => tellRest(shown));
+    // Without a finger or a mouse behind it, it was the app or the size of the window.
+    shown.on('moveend', ({ originalEvent }) => originalEvent && tellRest(shown));
     return shown;
   });
 
   useEffect(() => {
-    const opening = open();
+    // Without a drawing, places are still found by their names.
+    const opening = open().catch(() => undefined);
     void opening.then((shown) => {
       map.current = shown ?? null;
+      goToCentre();
     });
     return () => void opening.then((shown) => shown?.remove());
   }, []);
 
   useEffect(() => {
-    map.current?.easeTo({ center: [longitude, latitude] });
+    goToCentre();
   }, [latitude, longitude]);
 
   return (
