@@ -1,13 +1,12 @@
 import type { Page } from '@playwright/test';
 
 /**
- * Flings a list down and up again. Gives the time between two pictures on the screen, on average: a
- * sixtieth of a second, and more for every picture that came late.
+ * Flings a list, down and up again unless told otherwise, with a look at what came in between. Gives
+ * the time between two pictures on the screen, on average: a sixtieth of a second, and more for
+ * every picture that came late.
  */
-export async function fling(page: Page): Promise<number> {
+export async function fling(page: Page, distances = [6000, -6000, 6000, -6000]): Promise<number> {
   const protocol = await page.context().newCDPSession(page);
-  // Both still load for a moment.
-  await page.waitForTimeout(2000);
   await page.evaluate(`{
     globalThis.frames = [];
     requestAnimationFrame(function next(now) {
@@ -15,11 +14,17 @@ export async function fling(page: Page): Promise<number> {
       requestAnimationFrame(next);
     });
   }`);
-  for (const yDistance of [-6000, 6000, -6000, 6000]) {
-    const gesture = { x: 200, y: 500, yDistance, speed: 4000 };
+  let [time, pictures] = [0, 0];
+  for (const distance of distances) {
+    await page.waitForTimeout(2000);
+    await page.evaluate('frames = []');
+    const gesture = { x: 200, y: 500, yDistance: -distance, speed: 4000 };
     await protocol.send('Input.synthesizeScrollGesture', gesture);
+    const frames = await page.evaluate<number[]>('frames');
+    time += (frames.at(-1) ?? 0) - (frames[0] ?? 0);
+    pictures += frames.length - 1;
   }
-  return page.evaluate<number>('(frames.at(-1) - frames[0]) / (frames.length - 1)');
+  return time / pictures;
 }
 
 /** The pictures of a list of ours, for `handOver` to the one that has nothing else. */

@@ -1,10 +1,11 @@
 import { type Measure, openBench } from './bench';
 import { homePage } from './homePage';
+import { productList, productListMemory } from './productList';
 import { productPage } from './productPage';
 import { start } from './start';
 
 /** `npm run bench` runs them all, `npm run bench -- content` those with the word in their name. */
-const measures: Measure[] = [start, homePage, productPage];
+const measures: Measure[] = [start, homePage, productPage, productList, productListMemory];
 
 async function run(word = '') {
   const bench = await openBench();

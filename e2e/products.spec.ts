@@ -14,7 +14,7 @@ test('a shopper finds the place in a long list again', async ({ page }) => {
   await expect(async () => {
     await page.mouse.wheel(0, 600);
     await expect(sofa).toBeInViewport({ ratio: 0.9, timeout: 200 });
-  }).toPass();
+  }).toPass({ intervals: [100] });
   await page.waitForTimeout(500);
   const place = await sofa.boundingBox();
 

@@ -12,14 +12,14 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { RefreshControl } from '#/platform/refresh';
 
-import { spanOf, startsOf, visibleIn } from './measures';
+import { nextSpan, startsOf, visibleIn } from './measures';
 import type { VerticalListProps } from './types';
 
 /** Items that are drawn before anything is known of their heights. */
 const FIRST = 3;
 
-/** How far beyond both ends of the screen items are drawn, in lengths of the list. */
-const MARGIN = 1;
+/** Milliseconds after the last step of a scroll. */
+const REST = 100;
 
 /**
  * Items below each other, of which only those near the screen are drawn. New ones are made bit by
@@ -34,6 +34,7 @@ export function List<Item>(props: VerticalListProps<Item>) {
   const heights = useRef(new Map<string, number>());
   const measures = useRef({ starts: [0], above: 0 });
   const [drawn, setDrawn] = useState({ first: 0, end: FIRST, above: 0, below: 0 });
+  const isMoving = useRef(false);
   const tellVisible = useVisibleItems(props, keys);
   const tellEnd = useEnd(props);
 
@@ -45,13 +46,13 @@ export function List<Item>(props: VerticalListProps<Item>) {
     const { starts, above } = measures.current;
     const from = scrollTop - above;
     const to = from + height;
-    const margin = MARGIN * height;
-    const next = isPage
-      ? spanOf(starts, -Infinity, Math.max(to + margin, (starts[drawn.end] ?? 0) + 1))
-      : spanOf(starts, from - margin, to + margin);
+    const next = nextSpan(starts, drawn, { seen: [from, to], isMoving: isMoving.current, isPage });
     if (next.first !== drawn.first || next.end !== drawn.end) startTransition(() => setDrawn(next));
-    tellVisible(starts, [from, to]);
-    tellEnd((starts.at(-1) ?? 0) - to < (props.endDistance ?? 0.5) * height);
+    // Nobody has seen what a fling passes.
+    if (!isMoving.current) tellVisible(starts, [from, to]);
+    // At rest there is time to ask earlier.
+    const reach = (props.endDistance ?? 0.5) + (isMoving.current ? 0 : 2.5);
+    tellEnd((starts.at(-1) ?? 0) - to < reach * height);
   });
 
   const measure = useEffectEvent(() => {
@@ -78,15 +79,23 @@ export function List<Item>(props: VerticalListProps<Item>) {
   useEffect(() => measure(), [items, drawn]);
   useEffect(() => {
     const scroller = elementOf(list);
-    const onScroll = () => {
+    let rest: ReturnType<typeof setTimeout> | undefined;
+    function onScroll() {
+      isMoving.current = true;
+      clearTimeout(rest);
+      rest = setTimeout(() => {
+        isMoving.current = false;
+        follow();
+      }, REST);
       follow();
       tellScroll(scroller.scrollTop);
-    };
+    }
     const sizes = new ResizeObserver(() => measure());
     sizes.observe(scroller);
     sizes.observe(elementOf(box));
     scroller.addEventListener('scroll', onScroll, { passive: true });
     return () => {
+      clearTimeout(rest);
       sizes.disconnect();
       scroller.removeEventListener('scroll', onScroll);
     };
@@ -139,7 +148,9 @@ interface CellProps<Item> {
 
 /** Stays as it is while others come and go. */
 const Cell = memo(<Item,>({ name, item, index, render }: CellProps<Item>) => (
-  <View {...{ dataSet: { key: name } }}>{render(item, index)}</View>
+  <View {...{ dataSet: { key: name } }} style={styles.cell}>
+    {render(item, index)}
+  </View>
 )) as <Item>(props: CellProps<Item>) => ReactNode;
 
 /** Tells which items have come into view or left it. */
@@ -148,22 +159,14 @@ function useVisibleItems<Item>(
   keys: string[],
 ) {
   const told = useRef(new Map<string, number>());
-  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(pause.current), []);
 
-  function tell(starts: number[], seen: [from: number, to: number]) {
+  return function tell(starts: number[], seen: [from: number, to: number]) {
     const before = told.current;
     const visible = visibleIn(starts, seen, visibleShare / 100, shareOfList);
     told.current = new Map(visible.map((index) => [keys[index] ?? '', index]));
     const come = visible.filter((index) => !before.has(keys[index] ?? ''));
     const gone = [...before].flatMap(([key, index]) => (told.current.has(key) ? [] : index));
     if (come.length + gone.length > 0) onVisible?.(visible, [...come, ...gone]);
-  }
-
-  // Nobody has seen what a fling passes.
-  return function tellOnceAtRest(...now: Parameters<typeof tell>) {
-    clearTimeout(pause.current);
-    pause.current = setTimeout(() => tell(...now), 100);
   };
 }
 
@@ -181,6 +184,8 @@ const elementOf = (view: { current: View | null }) => view.current as unknown as
 
 const styles = StyleSheet.create({
   fill: { flexGrow: 1, flexShrink: 1 },
+  /** Painted once, and moved as a whole from then on. */
+  cell: { willChange: 'transform' } as ViewStyle,
   list: {
     flexGrow: 1,
     flexShrink: 1,

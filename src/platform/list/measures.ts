@@ -23,8 +23,47 @@ export function spanOf(starts: number[], from: number, to: number): Span {
   while (first < count - 1 && startOf(first + 1) <= from) first += 1;
   let end = first;
   while (end < count && startOf(end) < to) end += 1;
-  return { first, end, above: startOf(first), below: startOf(count) - startOf(end) };
+  return { ...roomAround(starts, first, end), first, end };
 }
+
+/** Items as near to the screen as this are drawn at once; in lengths of the list. */
+const NEAR = 1;
+
+/** Up to here they are drawn one after the other while nothing moves, for the flings to come. */
+const FAR = 6;
+
+interface Scene {
+  /** What is seen of the items. */
+  seen: [from: number, to: number];
+  isMoving: boolean;
+  /** All items are drawn in the end, and stay. */
+  isPage: boolean;
+}
+
+/** What to draw after `drawn`. */
+export function nextSpan(
+  starts: number[],
+  drawn: Pick<Span, 'first' | 'end'>,
+  { seen: [from, to], isMoving, isPage }: Scene,
+): Span {
+  const around = (lengths: number) =>
+    spanOf(starts, from - lengths * (to - from), to + lengths * (to - from));
+  const near = around(NEAR);
+  const hasJumped = near.first > drawn.end || near.end < drawn.first;
+  if (hasJumped && !isPage) return near;
+
+  // To take items away costs as well: that waits, too.
+  const far = around(isPage ? Infinity : isMoving ? 2 * FAR : FAR);
+  const oneMore = isMoving && !isPage ? 0 : 1;
+  const first = Math.min(near.first, Math.max(drawn.first, far.first));
+  const end = Math.max(near.end, Math.min(drawn.end + oneMore, far.end));
+  return { ...roomAround(starts, first, end), first, end };
+}
+
+const roomAround = (starts: number[], first: number, end: number) => ({
+  above: starts[first] ?? 0,
+  below: (starts.at(-1) ?? 0) - (starts[end] ?? 0),
+});
 
 /** The items of which a share is to be seen: a share of the item, or of what is seen at all. */
 export function visibleIn(

@@ -10,6 +10,8 @@ import { useAppSelector } from '#/core/store';
 import { Carousel } from '#/platform/carousel';
 import { device } from '#/platform/device';
 import { Image } from '#/platform/image';
+import { localisation } from '#/platform/localisation';
+import { Circle, Svg } from '#/platform/svg';
 
 import type { TileProps } from '../records';
 import { isLandscape, pictureSizeOf } from './size';
@@ -82,20 +84,42 @@ function Swipe({ tile, onPress }: PicturesProps) {
           setMoved(true);
           setPage(Math.round(position));
         }}
-        renderItem={(_image, index) => (
-          <Touchable label={fields?.name ?? ''} dim={0.8} onPress={onPress}>
-            {(hasMoved || index === 0) && <Picture tile={tile} index={index} width={500} />}
-          </Touchable>
-        )}
+        renderItem={(_image, index) =>
+          (hasMoved || index === 0) && (
+            <Touchable label={fields?.name ?? ''} dim={0.8} onPress={onPress}>
+              <Picture tile={tile} index={index} width={500} />
+            </Touchable>
+          )
+        }
       />
-      <View style={styles.dots}>
-        {images?.map((_image, index) => (
-          <View key={index} style={[styles.dot, index === page && styles.currentDot]} />
-        ))}
-      </View>
+      <Dots count={images?.length ?? 0} current={page} />
     </View>
   );
 }
+
+interface DotsProps {
+  count: number;
+  current: number;
+}
+
+/** One drawing: long lists feel every view that their tiles are made of. */
+const Dots = ({ count, current }: DotsProps) => (
+  <View style={styles.dots}>
+    <Svg width={8 * count} height={4} viewBox={`0 0 ${8 * count} 4`}>
+      {Array.from({ length: count }, (_, index) => (
+        <Circle
+          key={index}
+          cx={8 * (localisation.isRightToLeft ? count - 1 - index : index) + 4}
+          cy={2}
+          r={1.8}
+          fill={index === current ? '#000' : '#fff'}
+          stroke="#000"
+          strokeWidth={0.3}
+        />
+      ))}
+    </Svg>
+  </View>
+);
 
 const styles = StyleSheet.create({
   ground: { backgroundColor: '#F2F8FC' },
@@ -107,14 +131,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'none',
   },
-  dot: {
-    width: 4,
-    height: 4,
-    marginHorizontal: 2,
-    borderRadius: 2,
-    borderWidth: 0.3,
-    borderColor: '#000',
-    backgroundColor: '#fff',
-  },
-  currentDot: { backgroundColor: '#000' },
 });

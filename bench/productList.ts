@@ -1,0 +1,112 @@
+import type { Page } from '@playwright/test';
+
+import type { CatalogueProduct } from '../backend/data/products';
+import { allProducts } from '../backend/shop/catalogue';
+import { type Bench, type Measure, median } from './bench';
+import { fling, handOver, picturesIn, type Row } from './fling';
+
+const COUNT = 1000;
+
+/** A fling through a long list of products, beside a list of the same pictures and nothing else. */
+export const productList: Measure = {
+  name: 'Fling through 1,000 products',
+  goal: 1.1,
+  run: (bench) =>
+    withFullShelves(bench, async (products) => {
+      const rows = await bench.visit('shop', (page) => rowsIn(page, products), list);
+      const times = { shop: [] as number[], bare: [] as number[] };
+      for (let round = 0; round < 3; round += 1) {
+        times.bare.push(await bench.visit('bare', flingOn, { before: handOver(rows) }));
+        times.shop.push(await bench.visit('shop', flingOn, list));
+      }
+      return { ours: median(times.shop), least: median(times.bare), unit: 'ms a frame' };
+    }),
+};
+
+/** What the list holds after its last product, beside what it held after the first hundred. */
+export const productListMemory: Measure = {
+  name: 'Memory after 1,000 products',
+  goal: 1.5,
+  run: (bench) =>
+    withFullShelves(bench, () =>
+      bench.visit(
+        'shop',
+        async (page) => {
+          await scrollPast(page, 100);
+          const least = await memoryOf(page);
+          await scrollPast(page, COUNT);
+          return { ours: await memoryOf(page), least, unit: 'MB' };
+        },
+        list,
+      ),
+    ),
+};
+
+const list = { path: '/shop/products' };
+
+/** The local shop has fewer products: some stand on its shelves more than once. */
+async function withFullShelves<Result>(
+  { backend }: Bench,
+  work: (products: CatalogueProduct[]) => Promise<Result>,
+): Promise<Result> {
+  const products = allProducts(backend.shop);
+  const ownCount = products.length;
+  const listed = products.filter(({ isListed }) => isListed);
+  for (let copy = 1; listed.length < COUNT; copy += 1) {
+    const more = products.slice(0, ownCount).filter(({ isListed }) => isListed);
+    listed.push(...more.map((product) => ({ ...product, sku: `${product.sku}-${copy}` })));
+  }
+  products.push(...listed.slice(products.filter(({ isListed }) => isListed).length, COUNT));
+  try {
+    return await work(listed.slice(0, COUNT));
+  } finally {
+    products.length = ownCount;
+  }
+}
+
+const firstTiles = (page: Page) =>
+  page
+    .getByRole('button', { name: /^ADD TO CART/ })
+    .first()
+    .waitFor();
+
+/** All rows look like the first. */
+async function rowsIn(page: Page, products: CatalogueProduct[]): Promise<Row[]> {
+  await firstTiles(page);
+  const first = (await picturesIn(page)).find(({ height }) => height > 0);
+  if (!first) throw new Error('The list has no rows');
+  return Array.from({ length: products.length / 2 }, (_, row) => ({
+    ...first,
+    pictures: first.pictures.map((picture, place) => ({
+      ...picture,
+      source: `${products[2 * row + place]?.pictures[0]}${/\?.*/.exec(picture.source)?.[0] ?? ''}`,
+    })),
+  }));
+}
+
+const flingOn = async (page: Page) => {
+  await page.locator('img').first().waitFor({ state: 'attached' });
+  return fling(page, Array(8).fill(3000));
+};
+
+async function scrollPast(page: Page, count: number) {
+  await firstTiles(page);
+  await page.mouse.move(200, 500);
+  while ((await page.evaluate<number>(lastRow)) < count / 2 - 1) {
+    await page.mouse.wheel(0, 3000);
+    await page.waitForTimeout(50);
+  }
+}
+
+/** Rows carry their place in their names. */
+const lastRow = `Math.max(
+  ...[...document.querySelectorAll('[data-key*="+"]')].map(({ dataset }) => +dataset.key.split('+')[1]),
+)`;
+
+async function memoryOf(page: Page) {
+  const protocol = await page.context().newCDPSession(page);
+  await protocol.send('Performance.enable');
+  await protocol.send('HeapProfiler.collectGarbage');
+  const { metrics } = await protocol.send('Performance.getMetrics');
+  return (metrics.find(({ name }) => name === 'JSHeapUsedSize')?.value ?? NaN) / 1e6;
+}
