@@ -11,7 +11,7 @@ import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { useBusy } from '#/core/useBusy';
 
-import { sectionsOfBar } from './sections';
+import { Sections, sectionsOfBar } from './sections';
 import { CartPlaceOrder } from './summary/CartPlaceOrder';
 import { amountToPay } from './summary/charges';
 import { onCheckout } from './toCheckout';
@@ -35,9 +35,7 @@ export function CheckoutBar() {
   const isAboveTabs = use(BottomTabBarHeightContext) !== undefined;
   return (
     <View style={[styles.bar, { paddingBottom: isAboveTabs ? 0 : bottom }]}>
-      {Object.entries(sectionsOfBar).map(([key, Section]) => (
-        <Section key={key} />
-      ))}
+      <Sections of={sectionsOfBar} />
       <Total header={texts.header} subLabel={texts.subLabel} />
       <Touchable
         label={texts.buttonLabel}

@@ -14,7 +14,7 @@ import { CheckoutBar } from './CheckoutBar';
 import { EmptyScreen } from './EmptyScreen';
 import { CartLine } from './lines/CartLine';
 import { cartRows } from './lines/rows';
-import { sectionsAboveLines, sectionsBelowLines } from './sections';
+import { Sections, sectionsAboveLines, sectionsBelowLines } from './sections';
 import { CartHeader } from './summary/CartHeader';
 import { useCartReports, useFreshCart, useHomeDelivery } from './useCart';
 
@@ -66,14 +66,6 @@ function FullCart() {
     </>
   );
 }
-
-const Sections = ({ of: sections }: { of: typeof sectionsAboveLines }) => (
-  <>
-    {Object.entries(sections).map(([key, Section]) => (
-      <Section key={key} />
-    ))}
-  </>
-);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: palette.white },

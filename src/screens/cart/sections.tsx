@@ -31,6 +31,14 @@ export const sectionsBelowLines: Record<string, ComponentType> = {
 /** What stays at the bottom of the screen, above the total. */
 export const sectionsOfBar: Record<string, ComponentType> = {};
 
+export const Sections = ({ of: sections }: { of: Record<string, ComponentType> }) => (
+  <>
+    {Object.entries(sections).map(([key, Section]) => (
+      <Section key={key} />
+    ))}
+  </>
+);
+
 const everywhere: Record<string, boolean> = { ae: true, bh: true, qa: true, om: true };
 const switches = {
   couponCodeV2Switch: true,

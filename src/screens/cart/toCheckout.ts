@@ -66,8 +66,9 @@ const isComplete = (address: GuestShippingAddress) =>
 /** The device knows what was typed last; the store may hold an older state of it. */
 async function guestAddress(): Promise<GuestShippingAddress> {
   const held = store.getState().general.currentGuestAddress;
+  const typed = await deviceStore.get(GUEST_USER_SHIPPING_ADDRESS);
   try {
-    return JSON.parse((await deviceStore.get(GUEST_USER_SHIPPING_ADDRESS)) ?? '') || held;
+    return typed ? JSON.parse(typed) : held;
   } catch (error) {
     logError(error);
     return held;
