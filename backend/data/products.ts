@@ -136,11 +136,11 @@ function assemble({ no, name, about, shelf, room, members }: Set): CatalogueProd
 function notesOn({ service, freight, isFinalSale }: Design): Product['notes'] {
   if (service === 'free') {
     const free = text('Delivered and assembled for free', 'التوصيل والتركيب مجاناً');
-    return [{ text: free, ground: '#EFF8F2', border: '#C7E5D1' }];
+    return [{ text: free, ink: '#1F7A46', ground: '#EFF8F2', border: '#C7E5D1' }];
   }
   if (isFinalSale && freight === 'ST') {
     const cut = text('Made for your order: no returns', 'يُجهّز لطلبك: لا يمكن إرجاعه');
-    return [{ text: cut, ground: '#FFF3E7', border: '#FFE9D5' }];
+    return [{ text: cut, ink: '#9A5A12', ground: '#FFF3E7', border: '#FFE9D5' }];
   }
   return undefined;
 }

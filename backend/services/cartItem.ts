@@ -8,7 +8,7 @@ import { usualDelivery } from '../shop/catalogueDelivery';
 import { currencies, toAmount } from '../shop/money';
 import type { Coins } from '../shop/money';
 import type { PricedLine, PromotionGroup } from '../shop/pricing';
-import { installationOf, inventoryOf, notesOf, picturesOf } from './goods';
+import { installationOf, inventoryOf, picturesOf } from './goods';
 
 export function toCartItem(priced: PricedLine, call: Call): Wire<Types, 'CartItem'> {
   const { line, product, options, area } = priced;
@@ -88,7 +88,12 @@ function toCoreFields({ product }: PricedLine, call: Call): Wire<Types, 'CoreFie
   const { language } = call;
   const { design, installation, assembly, sellerId } = product;
   return {
-    msg: notesOf(product, call),
+    // Here the first colour is that of the text.
+    msg: product.notes?.map(({ text, ink, border }) => ({
+      d: text[language],
+      bg: ink,
+      br: border,
+    })),
     is_returnable: !product.isFinalSale && !product.cutToSize,
     itemMode: product.freight ?? 'CR',
     brand: product.brand,

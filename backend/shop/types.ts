@@ -39,7 +39,7 @@ export interface Product {
   assembly?: 'charged' | 'free';
   isFinalSale?: boolean;
   /** Small coloured notes on the product's card and cart line. */
-  notes?: { text: Text; ground: string; border: string }[];
+  notes?: { text: Text; ink: string; ground: string; border: string }[];
 }
 
 export interface InstallationOption {

@@ -1,0 +1,112 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { renderInApp } from '#/components/testing';
+import { registerSessionRules } from '#/core/report';
+import { showSheetsIn } from '#/core/sheets';
+import { store } from '#/core/store';
+import { setGuestToken, setLogout } from '#/core/store/auth';
+import { setCartData } from '#/core/store/checkout';
+import { toast } from '#/platform/toast';
+import { addToCartCustomer, viewCart } from '#/services/cart';
+import { getScreensAndSettings } from '#/services/content';
+import { sessionRules } from '#/services/session';
+
+import { skuOf } from '../../../backend/data/products';
+import { stockOf, takeStock } from '../../../backend/shop/catalogue';
+import { testBackend } from '../../../backend/testing';
+import { MyCartScreen } from './MyCartScreen';
+
+const { shop, faults } = testBackend();
+registerSessionRules(sessionRules);
+
+const Stack = createNativeStackNavigator();
+const openCart = () =>
+  renderInApp(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="My Cart" component={MyCartScreen} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+
+const cushion = skuOf('cushion', 'teal');
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+const quantities = () => store.getState().cart.cartData.items?.map(({ qty }) => qty);
+
+beforeEach(async () => {
+  store.dispatch(setLogout());
+  store.dispatch(setCartData(null));
+  await getScreensAndSettings({ country: 'ae', language: 'en' });
+});
+
+test('a cart that does not load is not called empty, and can be asked for again', async () => {
+  await addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] });
+  store.dispatch(setCartData(null));
+  faults.set({ service: 'cart', kind: 'down' });
+  openCart();
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  expect(screen.queryByText('Your cart is empty')).toBeNull();
+
+  faults.clear();
+  fireEvent.press(retry);
+  await screen.findByText('My Cart (1)');
+});
+
+test('a cart that the service has forgotten is empty', async () => {
+  store.dispatch(setGuestToken('long-gone'));
+  openCart();
+  await screen.findByText('Your cart is empty');
+  expect(store.getState().auth.guestToken).toBeFalsy();
+});
+
+test('one step at a time, up to what the shop has', async () => {
+  const show = jest.spyOn(toast, 'show');
+  const left = stockOf(shop, cushion, 'ae');
+  takeStock(shop, cushion, 'ae', left - 2);
+  await addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] });
+  openCart();
+  press('One more');
+  press('One more');
+  await waitFor(() => expect(quantities()).toEqual([2]));
+
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+  press('One more');
+  expect(show).toHaveBeenCalledWith(
+    expect.objectContaining({ text1: 'No more of this is in stock' }),
+  );
+  press('One less');
+  await waitFor(() => expect(quantities()).toEqual([1]));
+});
+
+test('what has sold out must go before checkout', async () => {
+  const lamp = skuOf('table-lamp', 'sage');
+  await addToCartCustomer({
+    items: [
+      { sku: cushion, qty: 1 },
+      { sku: lamp, qty: 1 },
+    ],
+  });
+  openCart();
+  const checkout = () => screen.getByRole('button', { name: 'CHECKOUT' });
+  await waitFor(() => expect(checkout()).toBeEnabled());
+
+  takeStock(shop, lamp, 'ae', stockOf(shop, lamp, 'ae'));
+  await act(async () => void (await addToCartCustomer({ items: [{ sku: cushion, qty: 2 }] })));
+  expect(checkout()).toBeDisabled();
+  screen.getByText(/remove from the cart/);
+
+  fireEvent.press(screen.getAllByRole('button', { name: 'Remove' })[1]!);
+  await waitFor(() => expect(checkout()).toBeEnabled());
+});
+
+test('a guest who saves a line for later signs in for that, not for checkout', async () => {
+  const openSheet = jest.fn();
+  showSheetsIn(openSheet);
+  await addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] });
+  openCart();
+  await act(viewCart);
+  press('Move to Wishlist');
+  expect(openSheet).toHaveBeenCalledWith('signIn', { afterSignIn: expect.any(Function) });
+});

@@ -1,0 +1,100 @@
+import { GUEST_USER_SHIPPING_ADDRESS } from '#/core/constants/storageKeys';
+import type { CartOutput } from '#/core/records/cart';
+import type { GuestShippingAddress, UserProfile } from '#/core/records/customer';
+import { type Navigator, navigateWith } from '#/core/routes';
+import { type Sheets, showSheetsIn } from '#/core/sheets';
+import { store } from '#/core/store';
+import { setLogout, setUserProfile, setUserToken } from '#/core/store/auth';
+import { setCartData } from '#/core/store/checkout';
+import { setCurrentGuestAddress } from '#/core/store/general';
+import { deviceStore } from '#/platform/deviceStore';
+
+import { onCheckout } from './toCheckout';
+
+jest.mock('#/core/analytics', () => ({ onCheckOutLogEvent: jest.fn() }));
+
+const [navigate, openSheet] = [jest.fn(), jest.fn()];
+navigateWith({ navigate } as unknown as Navigator);
+showSheetsIn(openSheet);
+
+const complete = {
+  firstName: 'Huda',
+  lastName: 'Saif',
+  telephone: '551234567',
+  address1: 'Corniche 1',
+  address2: 'Near the park',
+  flatNo: '12',
+  city: 'Dubai',
+  region: 'Dubai',
+  country: 'ae',
+  countryCode: '+971',
+  latitude: 25.1,
+  longitude: 55.2,
+  mapData: '{}',
+  plusCode: '7HQQ+22',
+  addressType: 'home',
+} as GuestShippingAddress;
+
+function offer(...codes: string[]) {
+  const availableDeliveryMethods = codes.map((code) => ({ code }));
+  store.dispatch(setCartData({ availableDeliveryMethods } as Partial<CartOutput>));
+}
+
+const signIn = (address: object[]) => {
+  store.dispatch(setUserToken('token'));
+  store.dispatch(setUserProfile({ _id: 'huda', address } as UserProfile));
+};
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  store.dispatch(setLogout());
+  store.dispatch(setCurrentGuestAddress({}));
+  await deviceStore.remove(GUEST_USER_SHIPPING_ADDRESS);
+  offer('duduzov', 'clickandcollect');
+});
+
+describe('a guest goes on', () => {
+  const placed = { ...complete, flatNo: '' };
+
+  test.each<[string, GuestShippingAddress, unknown[]]>([
+    ['with a whole address', complete, ['Checkout', { guestAddress: complete }]],
+    ['to complete a place', placed, ['AddressInput', { isEditAddress: true, item: placed }]],
+  ])('%s', async (_case, address, destination) => {
+    // The store holds what was known before the form was filled in.
+    store.dispatch(setCurrentGuestAddress({ latitude: 1, longitude: 2 }));
+    await deviceStore.set(GUEST_USER_SHIPPING_ADDRESS, JSON.stringify(address));
+    await onCheckout();
+    expect(navigate.mock.calls).toEqual([destination]);
+    expect(openSheet).not.toHaveBeenCalled();
+  });
+
+  test.each([null, '{"latitude":25.1}', '{broken'])(
+    'by signing in, knowing only %s',
+    async (kept) => {
+      if (kept) await deviceStore.set(GUEST_USER_SHIPPING_ADDRESS, kept);
+      await onCheckout();
+      expect(navigate).not.toHaveBeenCalled();
+      const [sheet, params] = openSheet.mock.calls[0] as ['signIn', Sheets['signIn'] & object];
+      expect([sheet, params.isFromProceedToCheckout]).toEqual(['signIn', true]);
+
+      signIn([complete]);
+      params.afterSignIn?.({ token: 'token' });
+      expect(navigate.mock.calls).toEqual([['Checkout', { guestAddress: {} }]]);
+    },
+  );
+});
+
+test.each<[string, object[], string[], string, string]>([
+  ['with an address', [complete], ['duduzov', 'clickandcollect'], 'Checkout', 'duduzov'],
+  ['who can collect', [], ['duduzov', 'clickandcollect'], 'ClickAndCollect', 'clickandcollect'],
+  ['who needs an address', [], ['duduzov'], 'AddressInput', ''],
+])(
+  'a customer %s goes on to the right screen',
+  async (_case, addresses, codes, route, delivery) => {
+    signIn(addresses);
+    offer(...codes);
+    await onCheckout();
+    expect(navigate.mock.calls.map(([name]) => name)).toEqual([route]);
+    expect(store.getState().cart.currentSelectedDeliveryType?.code ?? '').toBe(delivery);
+  },
+);
