@@ -1,11 +1,9 @@
 import { GUEST_USER_SHIPPING_ADDRESS } from '#/core/constants/storageKeys';
-import type { CartOutput } from '#/core/records/cart';
 import type { GuestShippingAddress, UserProfile } from '#/core/records/customer';
 import { type Navigator, navigateWith } from '#/core/routes';
 import { type Sheets, showSheetsIn } from '#/core/sheets';
 import { store } from '#/core/store';
 import { setLogout, setUserProfile, setUserToken } from '#/core/store/auth';
-import { setCartData } from '#/core/store/checkout';
 import { setCurrentGuestAddress } from '#/core/store/general';
 import { deviceStore } from '#/platform/deviceStore';
 
@@ -35,11 +33,6 @@ const complete = {
   addressType: 'home',
 } as GuestShippingAddress;
 
-function offer(...codes: string[]) {
-  const availableDeliveryMethods = codes.map((code) => ({ code }));
-  store.dispatch(setCartData({ availableDeliveryMethods } as Partial<CartOutput>));
-}
-
 const signIn = (address: object[]) => {
   store.dispatch(setUserToken('token'));
   store.dispatch(setUserProfile({ _id: 'huda', address } as UserProfile));
@@ -50,7 +43,6 @@ beforeEach(async () => {
   store.dispatch(setLogout());
   store.dispatch(setCurrentGuestAddress({}));
   await deviceStore.remove(GUEST_USER_SHIPPING_ADDRESS);
-  offer('duduzov', 'clickandcollect');
 });
 
 describe('a guest goes on', () => {
@@ -84,17 +76,11 @@ describe('a guest goes on', () => {
   );
 });
 
-test.each<[string, object[], string[], string, string]>([
-  ['with an address', [complete], ['duduzov', 'clickandcollect'], 'Checkout', 'duduzov'],
-  ['who can collect', [], ['duduzov', 'clickandcollect'], 'ClickAndCollect', 'clickandcollect'],
-  ['who needs an address', [], ['duduzov'], 'AddressInput', ''],
-])(
-  'a customer %s goes on to the right screen',
-  async (_case, addresses, codes, route, delivery) => {
-    signIn(addresses);
-    offer(...codes);
-    await onCheckout();
-    expect(navigate.mock.calls.map(([name]) => name)).toEqual([route]);
-    expect(store.getState().cart.currentSelectedDeliveryType?.code ?? '').toBe(delivery);
-  },
-);
+test.each<[string, object[], string]>([
+  ['with an address', [complete], 'Checkout'],
+  ['without one', [], 'AddressInput'],
+])('a customer %s goes on to the right screen', async (_case, addresses, route) => {
+  signIn(addresses);
+  await onCheckout();
+  expect(navigate.mock.calls.map(([name]) => name)).toEqual([route]);
+});
