@@ -51,14 +51,15 @@ type CouponPlace = 'aboveCrossSell' | 'belowCrossSell' | 'belowOrderSummary';
 
 /** The shop moves its coupons about: they show at one place, which it can change at any time. */
 function Coupons({ place }: { place: CouponPlace }) {
-  const { country, remoteConfig } = useAppSelector((state) => state.auth);
+  const country = useAppSelector(({ auth }) => auth.country);
+  const shownAt = useAppSelector(({ auth }) => auth.remoteConfig.showCouponCodePlacementMyCart);
   const { couponCodeV2Switch, couponCodeConfigCart } = useSwitches(
     SCREEN_NAME_MY_CART,
     VIEW_OFFER,
     switches,
   );
   const isOffered = place === 'belowOrderSummary' || couponCodeConfigCart[country];
-  if (remoteConfig.showCouponCodePlacementMyCart !== place || !isOffered) return null;
+  if (shownAt !== place || !isOffered) return null;
   return couponCodeV2Switch ? <RedeemableBlock type="coupons" /> : null;
 }
 

@@ -17,7 +17,8 @@ import { chooseDelivery } from './toCheckout';
 export function useFreshCart() {
   const isFocused = useIsFocused();
   const { isInternetReachable } = useInternetReachable();
-  const { authToken, guestToken } = useAppSelector((state) => state.auth);
+  const authToken = useAppSelector(({ auth }) => auth.authToken);
+  const guestToken = useAppSelector(({ auth }) => auth.guestToken);
   const [attempt, setAttempt] = useState(0);
   const [state, setState] = useState<'known' | 'failed' | 'retrying'>('known');
 

@@ -18,7 +18,7 @@ interface CartPlaceOrderProps {
 export function CartPlaceOrder(props: CartPlaceOrderProps) {
   const { header, subLabel = '', currencyCode, subTotalWithDiscount, subTotal, youSaved } = props;
   return (
-    <View>
+    <View style={styles.total}>
       {header ? (
         <VelmoraText variant="T13" mediumText>
           {header}
@@ -44,5 +44,6 @@ export function CartPlaceOrder(props: CartPlaceOrderProps) {
 }
 
 const styles = StyleSheet.create({
+  total: { gap: 3 },
   amounts: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
 });

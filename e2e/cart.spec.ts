@@ -1,0 +1,30 @@
+import { identify } from './customer';
+import { expect, test } from './shop';
+
+test.beforeEach(async ({ page }) => {
+  await page.goto('/ae/en/furniture/living-room');
+  await page.getByRole('button', { name: 'ADD TO CART: Noor Accent Armchair, Mustard' }).click();
+  await page.getByRole('button', { name: 'GO TO CART' }).click();
+  await expect(page.getByText('My Cart (1)')).toBeVisible();
+});
+
+test('the totals follow what a shopper takes more of, and takes out', async ({ page }) => {
+  const total = page.getByText('AED 1,538', { exact: true }).last();
+  await expect(page.getByText('You are AED 231 Away From Free Gift')).toBeVisible();
+  await page.getByRole('button', { name: 'One more' }).click();
+  await expect(page.getByText('My Cart (2)')).toBeVisible();
+  await expect(total).toBeVisible();
+  await expect(page.getByText('Away From Free Gift')).toBeHidden();
+
+  await page.getByRole('button', { name: 'Remove' }).click();
+  await expect(page.getByText('Item removed from cart..')).toBeVisible();
+  await expect(page.getByText('Your cart is empty')).toBeVisible();
+  await page.getByRole('button', { name: 'START SHOPPING' }).click();
+  await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeVisible();
+});
+
+test('a guest who goes to checkout signs in on the way and arrives there', async ({ page }) => {
+  await page.getByRole('button', { name: 'CHECKOUT' }).click();
+  await identify(page);
+  await expect(page.getByRole('dialog', { name: /Delivery Date/ })).toBeVisible();
+});
