@@ -17,6 +17,13 @@ export interface Measure {
 
 export type Bench = Awaited<ReturnType<typeof openBench>>;
 
+interface Visit {
+  path?: string;
+  /** How many times slower than this machine the phone is. */
+  slower?: number;
+  before?: (page: Page) => Promise<unknown>;
+}
+
 /** A browser on a slow phone, and the sites that it compares. */
 export async function openBench() {
   const backend = createBackend();
@@ -38,7 +45,7 @@ export async function openBench() {
     async visit<Result>(
       site: keyof typeof sites,
       look: (page: Page) => Promise<Result>,
-      { path = '/', before }: { path?: string; before?: (page: Page) => Promise<unknown> } = {},
+      { path = '/', slower = 4, before }: Visit = {},
     ): Promise<Result> {
       const context = await browser.newContext({
         viewport: { width: 390, height: 844 },
@@ -48,7 +55,7 @@ export async function openBench() {
       });
       const page = await context.newPage();
       const protocol = await context.newCDPSession(page);
-      await protocol.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+      await protocol.send('Emulation.setCPUThrottlingRate', { rate: slower });
       await before?.(page);
       await page.goto(sites[site].address + path);
       const result = await look(page);

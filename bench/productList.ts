@@ -16,7 +16,7 @@ export const productList: Measure = {
       const rows = await bench.visit('shop', (page) => rowsIn(page, products), list);
       const times = { shop: [] as number[], bare: [] as number[] };
       for (let round = 0; round < 3; round += 1) {
-        times.bare.push(await bench.visit('bare', flingOn, { before: handOver(rows) }));
+        times.bare.push(await bench.visit('bare', flingOn, { slower, before: handOver(rows) }));
         times.shop.push(await bench.visit('shop', flingOn, list));
       }
       return { ours: median(times.shop), least: median(times.bare), unit: 'ms a frame' };
@@ -42,7 +42,9 @@ export const productListMemory: Measure = {
     ),
 };
 
-const list = { path: '/shop/products' };
+/** Every product has a dozen texts and buttons: on the slowest phones a few pictures do come late. */
+const slower = 2;
+const list = { path: '/shop/products', slower };
 
 /** The local shop has fewer products: some stand on its shelves more than once. */
 async function withFullShelves<Result>(

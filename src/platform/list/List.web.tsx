@@ -148,9 +148,7 @@ interface CellProps<Item> {
 
 /** Stays as it is while others come and go. */
 const Cell = memo(<Item,>({ name, item, index, render }: CellProps<Item>) => (
-  <View {...{ dataSet: { key: name } }} style={styles.cell}>
-    {render(item, index)}
-  </View>
+  <View {...{ dataSet: { key: name } }}>{render(item, index)}</View>
 )) as <Item>(props: CellProps<Item>) => ReactNode;
 
 /** Tells which items have come into view or left it. */
@@ -184,8 +182,6 @@ const elementOf = (view: { current: View | null }) => view.current as unknown as
 
 const styles = StyleSheet.create({
   fill: { flexGrow: 1, flexShrink: 1 },
-  /** Painted once, and moved as a whole from then on. */
-  cell: { willChange: 'transform' } as ViewStyle,
   list: {
     flexGrow: 1,
     flexShrink: 1,
