@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Analytics_Events } from '#/core/analytics';
@@ -61,13 +61,16 @@ const sections: Partial<Record<string, ComponentType<PlpSectionProps>>> = {
 const usualOrder = Object.keys(sections);
 
 function ProductsScreen({ link }: { link: PlpRouteParams }) {
-  const [{ filters, sort }, choose] = useState(() => readLinkFilters(link.completeUrlObj));
-  const order = useAppSelector(({ screens }) => screens.screenSettings[SCREEN_NAME_PLP]);
-  useEffect(() => reportOpening(link), [link]);
+  const [linked] = useState(() => readLinkFilters(link.completeUrlObj));
+  const [filters, setFilters] = useState(linked.filters);
+  const [sort, setSort] = useState(linked.sort);
+  const settings = useAppSelector(({ screens }) => screens.screenSettings[SCREEN_NAME_PLP]);
+  const tellOpening = useEffectEvent(() => reportOpening(link));
+  useEffect(() => tellOpening(), []);
 
   return (
     <View style={styles.screen}>
-      {(order?.componentsOrder ?? usualOrder).map((name) => {
+      {(settings?.componentsOrder ?? usualOrder).map((name) => {
         const Section = sections[name];
         return (
           Section && (
@@ -75,9 +78,11 @@ function ProductsScreen({ link }: { link: PlpRouteParams }) {
               key={name}
               link={link}
               filters={filters}
-              applyFilters={(newFilters) => choose({ filters: newFilters, sort })}
+              applyFilters={setFilters}
               sort={sort}
-              applySort={(newSort) => choose({ filters, sort: newSort })}
+              applySort={(chosen) =>
+                setSort((current) => (isSame(chosen, current) ? current : chosen))
+              }
             />
           )
         );
@@ -85,6 +90,9 @@ function ProductsScreen({ link }: { link: PlpRouteParams }) {
     </View>
   );
 }
+
+/** To choose the order that a list has already does not load it again. */
+const isSame = (one: Sort, other: Sort) => one.key === other.key && one.order === other.order;
 
 function reportOpening({
   plpCategoryId,
