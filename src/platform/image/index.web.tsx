@@ -40,6 +40,14 @@ export function prefetchImages(addresses: string[]) {
   for (const address of addresses) new window.Image().src = address;
 }
 
+/** Fetches a picture and tells its size. */
+export async function loadImage(address: string) {
+  const image = new window.Image();
+  image.src = address;
+  await image.decode();
+  return { width: image.naturalWidth, height: image.naturalHeight };
+}
+
 const picture = { position: 'absolute', inset: 0, width: '100%', height: '100%' } as const;
 
 const styles = StyleSheet.create({ box: { overflow: 'hidden' } });

@@ -10,6 +10,8 @@ import { type Destination, navigate } from '#/core/routes';
 import { useSwitches } from '#/core/settings';
 import { Image } from '#/platform/image';
 
+import { proportions } from './banners';
+
 interface PlpBannerProps extends Omit<Banner, 'imageLink'> {
   uri?: string | null;
 }
@@ -26,7 +28,7 @@ export function PlpBanner({ uri, height = 60, ...target }: PlpBannerProps) {
 
   const width = frame.width - 22;
   const size: ImageStyle = useAlternatePlpBanner
-    ? { width, height: width * proportion }
+    ? { width, height: width * proportion, marginBottom: proportion ? 12 : 0 }
     : { width, height: Math.max(60, (frame.width / frame.height) * Number(height)) };
   const picture = (
     <Image
@@ -47,9 +49,6 @@ export function PlpBanner({ uri, height = 60, ...target }: PlpBannerProps) {
     </Touchable>
   );
 }
-
-/** Of the banners shown before: they take their room at once when they come back into view. */
-const proportions = new Map<string, number>();
 
 function open({ targetLink, targetLinkNew, targetMode }: Banner) {
   if (targetMode === 'inAppBrowser') void openPage(targetLink || targetLinkNew || '');

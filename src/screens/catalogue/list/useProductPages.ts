@@ -6,6 +6,7 @@ import { store } from '#/core/store';
 import { createQuestions } from '#/services/clients/latest';
 
 import { getProductList, type ListRequest } from '../query/getProductList';
+import { measureBanners } from './banners';
 import type { ListRow } from './rows';
 
 /** What is being fetched, or how it went. */
@@ -42,6 +43,7 @@ export function useProductPages(
     const isLatest = ask();
     setPages((current) => ({ ...current, phase }));
     const { data: list } = await getProductList({ ...request, pageOffset: page });
+    if (list) await measureBanners(list);
     if (!isLatest()) return;
     if (!list && phase === 'again') errorToast('', store.getState().auth.language);
     setPages((current) => (list ? withPage(current, page, list) : withFailure(current, phase)));
