@@ -17,10 +17,13 @@ export const test = base.extend<{ shop: Shop }, { open: { shop: Shop; address: s
     },
     { scope: 'worker' },
   ],
-  shop: async ({ open }, provide) => {
-    open.shop.reset();
-    await provide(open.shop);
-  },
+  shop: [
+    async ({ open }, provide) => {
+      open.shop.reset();
+      await provide(open.shop);
+    },
+    { auto: true },
+  ],
   baseURL: async ({ open }, provide) => provide(open.address),
 });
 

@@ -30,6 +30,8 @@ export const Name = ({ product: { fields }, onPress }: DetailProps & { onPress?:
     lineHeight="L18"
     numberOfLines={2}
     onPress={onPress}
+    // The picture above says the same to those who hear the screen.
+    accessibilityRole="text"
     style={styles.name}
   >
     {fields?.name}
