@@ -3,11 +3,13 @@ import type { Middleware, PayloadAction } from '@reduxjs/toolkit';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
 import {
   COUNTRY_CODE,
+  GUEST_USER_SHIPPING_ADDRESS,
   LANGUAGE,
   REMOTE_CONFIG,
   SCREEN_SETTINGS,
   USER_PROFILE,
   VL_ONLINE_AUTH_TOKEN,
+  VL_ONLINE_GUEST_EMAIL,
   VL_ONLINE_GUEST_TOKEN,
   VL_ONLINE_PWA_GUEST_TOKEN,
 } from '#/core/constants/storageKeys';
@@ -34,6 +36,15 @@ import { setScreenSettings } from './screen';
 type State = { auth: AuthState };
 type Effect<Payload> = (payload: Payload, state: State) => void;
 
+/** What the next person on this phone is not to find. */
+const PERSONAL = [
+  VL_ONLINE_AUTH_TOKEN,
+  VL_ONLINE_GUEST_TOKEN,
+  USER_PROFILE,
+  GUEST_USER_SHIPPING_ADDRESS,
+  VL_ONLINE_GUEST_EMAIL,
+];
+
 /** What actions start outside the store. Nothing waits for it, and none of it dispatches. */
 const effectsByAction = new Map([
   on(setCountry, (country) => {
@@ -54,9 +65,7 @@ const effectsByAction = new Map([
   }),
   on(setGuestUserProfile, introduceGuest),
   on(setLogout, () => {
-    keep(VL_ONLINE_AUTH_TOKEN, null);
-    keep(VL_ONLINE_GUEST_TOKEN, null);
-    keep(USER_PROFILE, null);
+    for (const key of PERSONAL) keep(key, null);
     push.logout();
   }),
   on(setRemoteConfig, (config) => keep(REMOTE_CONFIG, JSON.stringify(config))),

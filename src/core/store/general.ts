@@ -3,6 +3,8 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { GuestShippingAddress } from '#/core/records/customer';
 import type { ExpressDeliveryAreas } from '#/core/records/location';
 
+import { setLogout } from './auth';
+
 interface GeneralState {
   validDeliveryAreas: ExpressDeliveryAreas;
   currentGuestAddress: GuestShippingAddress;
@@ -50,6 +52,10 @@ const slice = createSlice({
       state.screenHeight = payload.screenHeight ?? null;
     },
   },
+  extraReducers: (builder) =>
+    builder.addCase(setLogout, (state) => {
+      state.currentGuestAddress = {};
+    }),
 });
 
 export const general = slice.reducer;

@@ -1,3 +1,4 @@
+import { GUEST_USER_SHIPPING_ADDRESS, VL_ONLINE_GUEST_EMAIL } from '#/core/constants/storageKeys';
 import type { UserProfile, WishlistProduct } from '#/core/records/customer';
 import { collect } from '#/platform/collector';
 import { deviceStore } from '#/platform/deviceStore';
@@ -14,6 +15,7 @@ import {
   setUserToken,
 } from './auth';
 import { setCartData, setCurrentSelectedSavedCard } from './checkout';
+import { setCurrentGuestAddress } from './general';
 import { setAllOrderDetails, setStoreOrders } from './myAccount';
 import { setOrderConfirmationDetails } from './orderConfirmation';
 import { setScreenSettings } from './screen';
@@ -134,6 +136,9 @@ test('a customer is known by the store country, else by the first there is', () 
 
 test('signing out leaves nothing of the customer, neither in the store nor on the device', async () => {
   await deviceStore.set('VL_ONLINE_AUTH_TOKEN', 'token');
+  await deviceStore.set(GUEST_USER_SHIPPING_ADDRESS, '{}');
+  await deviceStore.set(VL_ONLINE_GUEST_EMAIL, 'guest@example.com');
+  dispatch(setCurrentGuestAddress({ firstName: 'Mona' } as never));
   dispatch(setUserToken('token'));
   dispatch(setUserProfile(customer));
   dispatch(setCartData({ _id: 'cart', items: [] }));
@@ -156,7 +161,14 @@ test('signing out leaves nothing of the customer, neither in the store nor on th
   expect(myAccount.storeOrdersList).toEqual([]);
   expect(orderConfirmation.orderDetails).toEqual({});
   expect(told('push')).toMatchObject({ logout: true });
-  for (const key of ['VL_ONLINE_AUTH_TOKEN', 'VL_ONLINE_GUEST_TOKEN', 'UserProfile']) {
+  expect(getState().general.currentGuestAddress).toEqual({});
+  for (const key of [
+    'VL_ONLINE_AUTH_TOKEN',
+    'VL_ONLINE_GUEST_TOKEN',
+    'UserProfile',
+    GUEST_USER_SHIPPING_ADDRESS,
+    VL_ONLINE_GUEST_EMAIL,
+  ]) {
     expect(await deviceStore.get(key)).toBeNull();
   }
 });
