@@ -29,7 +29,7 @@ export function Zoomable({ width, height, onZoom, children }: ZoomableProps) {
   const view = useRef(wholePicture);
   /** What was seen, and where the fingers were, since their number last changed. */
   const grip = useRef({ view: wholePicture, fingers: none });
-  const taps = useRef({ start: 0, last: 0 });
+  const taps = useRef({ start: 0, last: 0, hasMoved: false });
 
   const fingersOf = ({ nativeEvent: { touches } }: GestureResponderEvent): Fingers => {
     const [first, second = first] = touches;
@@ -46,9 +46,13 @@ export function Zoomable({ width, height, onZoom, children }: ZoomableProps) {
   }
   function move(event: GestureResponderEvent) {
     const fingers = fingersOf(event);
-    if (fingers.count !== grip.current.fingers.count) return take(event);
+    const held = grip.current.fingers;
+    if (fingers.count > 1 || Math.hypot(fingers.x - held.x, fingers.y - held.y) > SHAKE) {
+      taps.current.hasMoved = true;
+    }
+    if (fingers.count !== held.count) return take(event);
     if (fingers.count === 1 && view.current.scale === 1) return;
-    view.current = follow(grip.current.view, grip.current.fingers, fingers);
+    view.current = follow(grip.current.view, held, fingers);
     drawn.scale.setValue(view.current.scale);
     drawn.x.setValue(view.current.x);
     drawn.y.setValue(view.current.y);
@@ -65,7 +69,7 @@ export function Zoomable({ width, height, onZoom, children }: ZoomableProps) {
     onZoom?.(view.current.scale > 1);
   }
   function release({ nativeEvent: { timestamp } }: GestureResponderEvent) {
-    const isTap = timestamp - taps.current.start < 250;
+    const isTap = !taps.current.hasMoved && timestamp - taps.current.start < 250;
     const isSecond = isTap && timestamp - taps.current.last < 400;
     taps.current.last = isTap && !isSecond ? timestamp : 0;
     comeToRest(isSecond ? afterTwoTaps(view.current, grip.current.fingers) : view.current);
@@ -81,6 +85,7 @@ export function Zoomable({ width, height, onZoom, children }: ZoomableProps) {
       }
       onResponderGrant={(event) => {
         taps.current.start = event.nativeEvent.timestamp;
+        taps.current.hasMoved = false;
         take(event);
       }}
       onResponderMove={move}
@@ -101,6 +106,8 @@ export function Zoomable({ width, height, onZoom, children }: ZoomableProps) {
   );
 }
 
+/** How far a finger that taps may slip. */
+const SHAKE = 10;
 const none: Fingers = { x: 0, y: 0, spread: 0, count: 0 };
 
 const styles = StyleSheet.create({
