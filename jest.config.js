@@ -8,5 +8,7 @@ module.exports = {
   setupFiles: ['<rootDir>/jest.setup.ts'],
   moduleNameMapper: { '^#/(.*)$': '<rootDir>/src/$1' },
   transformIgnorePatterns: [first.replace('(?!', `(?!${alsoTransformed}`), ...others],
+  // Everything is compiled anew on a machine that runs these for the first time.
+  testTimeout: 30_000,
   testMatch: ['<rootDir>/{src,backend}/**/*.test.{ts,tsx}'],
 };

@@ -260,6 +260,16 @@ export const orderConfirmation: Screen = {
       to: 'إلى',
       email: 'البريد الإلكتروني',
       setInstallmentLabel: 'حدد موعد التركيب',
+      orderSummaryItems: [
+        { id: 'codCharges', label: 'رسوم الدفع عند الاستلام' },
+        { id: 'shippingCharge', label: 'الشحن', showEvenZero: 'مجاناً' },
+        { id: 'expressShippingCharge', label: 'التوصيل السريع' },
+        { id: 'discountTotal', label: 'الخصم', type: 'redeem' },
+        { id: 'assemblyCharge', label: 'التركيب' },
+        { id: 'giftCardInfo.redeemInfo.redeemedAmount', label: 'بطاقة الهدايا', type: 'redeem' },
+        { id: 'tovraRedeemInfo.redeemedAmount', label: 'مكافآت توفرا', type: 'redeem' },
+        { id: 'walletRedeemInfo.redeemedAmount', label: 'محفظة فيلمورا', type: 'redeem' },
+      ],
       orderFailedMessage: 'طلبك قيد الانتظار. ستصلك رسالة بالبريد ورسالة نصية بعد معالجته',
     },
     texts: {

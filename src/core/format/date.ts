@@ -29,8 +29,8 @@ export function formatDate(
   if (Number.isNaN(date.getTime())) return '';
   if (pattern === 'yyyy-mm-dd') return dayjs(date).format('YYYY-MM-DD');
 
-  // Saudi Arabic alone would give dates of the Islamic calendar.
-  const locale = language === 'ar' ? 'ar-SA-u-ca-gregory' : 'en-US';
+  // Saudi Arabic alone may give dates of the Islamic calendar, in digits that no price is written in.
+  const locale = language === 'ar' ? 'ar-SA-u-ca-gregory-nu-latn' : 'en-US';
   const text = new Intl.DateTimeFormat(locale, patterns[pattern]).format(date);
   return pattern === 'weekday' ? text.toUpperCase() : text;
 }

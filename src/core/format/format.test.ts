@@ -51,10 +51,10 @@ describe('dates', () => {
   const afternoon = new Date(2024, 2, 5, 14, 7, 9);
 
   test.each([
-    ['ll', 'Mar 5, 2024', /٢٠٢٤/],
-    ['lll', 'Mar 05, 2024, 02:07:09 PM', /مارس ٢٠٢٤/],
+    ['ll', 'Mar 5, 2024', /2024/],
+    ['lll', 'Mar 05, 2024, 02:07:09 PM', /مارس 2024/],
     ['weekday', 'TUE', /الثلاثاء/],
-    ['monthDate', 'Mar 5', /٥ مارس/],
+    ['monthDate', 'Mar 5', /5 مارس/],
     ['yyyy-mm-dd', '2024-03-05', /^2024-03-05$/],
   ] as const)('as "%s"', (pattern, english, arabic) => {
     expect(formatDate(afternoon.toISOString(), pattern)).toBe(english);

@@ -5,5 +5,5 @@ export { getPlpIdAndName } from './listName';
 export { findMobileByCountry } from './mobile';
 export { emailValidationReg, mobileNumberReg, passwordReg } from './patterns';
 export { espTransform, money, wholePercent, youSavedLabel } from './price';
-export { replaceVariables, truncateString } from './text';
+export { leftToRight, replaceVariables, truncateString } from './text';
 export { isNewerVersion } from './version';

@@ -10,6 +10,9 @@ export function replaceVariables(
   );
 }
 
+/** Keeps what is written from left to right in one piece within an Arabic sentence. */
+export const leftToRight = (text: string) => `\u2066${text}\u2069`;
+
 export function truncateString({
   inputString,
   count = 25,

@@ -1,3 +1,5 @@
+import { leftToRight } from '#/core/format';
+
 /** "17:45" as "5:45 PM"; whatever else it is given stays as it is. */
 export function tConvert(time = ''): string {
   const [, hour, rest] = /^([01]\d|2[0-3])((?::[0-5]\d){1,2})$/.exec(time) ?? [];
@@ -7,7 +9,9 @@ export function tConvert(time = ''): string {
 
 /** "09:00-13:00" as "9:00 AM - 1:00 PM". */
 export const slotText = (slot: string) =>
-  slot
-    .split('-')
-    .map((time) => tConvert(time.trim()))
-    .join(' - ');
+  leftToRight(
+    slot
+      .split('-')
+      .map((time) => tConvert(time.trim()))
+      .join(' - '),
+  );

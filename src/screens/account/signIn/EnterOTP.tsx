@@ -9,6 +9,7 @@ import {
   palette,
   VelmoraText,
 } from '#/components';
+import { leftToRight } from '#/core/format';
 
 import { useSignInTexts, useSignInWords } from './texts';
 
@@ -60,7 +61,7 @@ export function EnterOTP({ target, onSubmit, isBusy, error, clearError }: EnterO
 
 /** All but the last four characters are hidden; what is no longer than that is not shown. */
 export const masked = (target: string) =>
-  target.length > 4 ? `\u2066${'*'.repeat(target.length - 4)}${target.slice(-4)}\u2069` : '';
+  target.length > 4 ? leftToRight(`${'*'.repeat(target.length - 4)}${target.slice(-4)}`) : '';
 
 const styles = StyleSheet.create({
   form: { gap: 14 },

@@ -185,9 +185,8 @@ function Shipment({ shipment, place, count, currency }: ShipmentProps) {
   const texts = useConfirmationTexts();
   const language = useAppSelector((state) => state.auth.language);
   const { shipmentNo, deliveryDate, timeSlot, items } = shipment;
-  const arrival = [formatDate(deliveryDate, 'monthDate', language), slotText(timeSlot ?? '')]
-    .filter(Boolean)
-    .join(', ');
+  const day = formatDate(deliveryDate, 'monthDate', language);
+  const arrival = [day, timeSlot && slotText(timeSlot)].filter(Boolean).join(', ');
   return (
     <View style={styles.shipment}>
       <View style={styles.apart}>

@@ -1,0 +1,122 @@
+import { DEMO_PASSWORD } from '../backend/shop/demoCustomers';
+import { expect, test } from './shop';
+
+const words = {
+  en: {
+    addToCart: 'ADD TO CART: Noor Accent Armchair, Mustard',
+    goToCart: 'GO TO CART',
+    checkout: 'CHECKOUT',
+    asGuest: 'CHECKOUT AS A GUEST? CLICK HERE',
+    email: 'Email',
+    password: 'Password',
+    goOn: 'CONTINUE',
+    search: 'Search',
+    confirmPlace: 'CONFIRM LOCATION',
+    firstName: 'First name',
+    lastName: 'Last name',
+    mobile: 'Mobile number',
+    apartment: 'Apartment, villa or office',
+    saveAddress: 'SAVE ADDRESS',
+    times: 'Choose Delivery Date & Time',
+    cash: 'Cash on delivery',
+    placeOrder: 'PLACE ORDER',
+    placed: 'Your order is placed',
+    goShopping: 'CONTINUE SHOPPING',
+    account: 'Me',
+    orders: 'My orders',
+    details: 'Order Details',
+  },
+  ar: {
+    addToCart: 'أضف إلى السلة: كرسي نور بذراعين، خردلي',
+    goToCart: 'اذهب إلى السلة',
+    checkout: 'إتمام الشراء',
+    asGuest: 'تريد الشراء كزائر؟ اضغط هنا',
+    email: 'البريد الإلكتروني',
+    password: 'كلمة المرور',
+    goOn: 'متابعة',
+    search: 'ابحث',
+    confirmPlace: 'تأكيد الموقع',
+    firstName: 'الاسم الأول',
+    lastName: 'اسم العائلة',
+    mobile: 'رقم الجوال',
+    apartment: 'الشقة أو الفيلا أو المكتب',
+    saveAddress: 'حفظ العنوان',
+    times: 'اختر تاريخ التوصيل ووقته',
+    cash: 'الدفع عند الاستلام',
+    placeOrder: 'تأكيد الطلب',
+    placed: 'تم استلام طلبك',
+    goShopping: 'متابعة التسوق',
+    account: 'حسابي',
+    orders: 'طلباتي',
+    details: 'تفاصيل الطلب',
+  },
+};
+
+const buyers = [
+  { who: 'customer', country: 'الإمارات', language: 'ar', place: 'ديرة', mobile: '501234567' },
+  { who: 'guest', country: 'البحرين', language: 'ar', place: 'السيف', mobile: '33123456' },
+  { who: 'guest', country: 'Qatar', language: 'en', place: 'West Bay', mobile: '55123456' },
+  { who: 'customer', country: 'Oman', language: 'en', place: 'Ruwi', mobile: '92123456' },
+] as const;
+
+for (const { who, country, language, place, mobile } of buyers) {
+  test.describe(`a ${who} in ${country}, whose phone speaks ${language}`, () => {
+    test.use({ locale: `${language}-SA` });
+
+    test('pays what the cart told, and finds the order', async ({ page }) => {
+      const t = words[language];
+      const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+      const press = (name: string | RegExp) => button(name).last().click();
+      const type = (name: string, text: string) =>
+        page.getByPlaceholder(name, { exact: true }).last().fill(text);
+
+      await page.goto('/');
+      await press(country);
+      await expect(button(t.account)).toBeVisible();
+      await page.goto('/ae/en/furniture/living-room');
+      await press(t.addToCart);
+      await press(t.goToCart);
+      await press(t.checkout);
+
+      if (who === 'guest') await press(t.asGuest);
+      await page.getByRole('dialog').getByRole('textbox').fill(`noor@example.com`);
+      await press(t.goOn);
+      if (who === 'customer') {
+        await page.getByPlaceholder(t.password).click();
+        await type(t.password, DEMO_PASSWORD);
+        await press(t.goOn);
+      }
+
+      await type(t.search, place);
+      await press(new RegExp(`^${place} - `));
+      await press(t.confirmPlace);
+      await expect(button(t.confirmPlace)).toBeHidden();
+      await type(t.firstName, 'Noor');
+      await type(t.lastName, 'Al Kuwari');
+      await type(t.mobile, mobile);
+      await type(t.apartment, 'Flat 12');
+      await press(t.saveAddress);
+
+      const times = page.getByRole('dialog', { name: t.times });
+      await times.getByRole('button', { name: /^1 \S+ - 5 / }).click();
+      await times.getByRole('button', { name: t.goOn }).click();
+      await page.getByRole('radio', { name: t.cash }).click();
+      await expect(button(t.placeOrder)).toBeEnabled();
+      const total =
+        (await page
+          .getByText(/^[A-Z]{3} [\d,.]+$/)
+          .last()
+          .textContent()) ?? '';
+      await press(t.placeOrder);
+
+      await expect(page.getByText(t.placed)).toBeVisible();
+      await expect(page.getByText(total, { exact: true })).toBeVisible();
+      await press(t.goShopping);
+      if (who === 'guest') return;
+      await press(t.account);
+      await press(t.orders);
+      await press(t.details);
+      await expect(page.getByText(total, { exact: true })).toBeVisible();
+    });
+  });
+}
