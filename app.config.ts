@@ -81,6 +81,13 @@ const config: ExpoConfig = {
       },
     ],
     [
+      'react-native-maps',
+      {
+        iosGoogleMapsApiKey: settings.GOOGLE_MAP_ID,
+        androidGoogleMapsApiKey: settings.GOOGLE_MAP_ID,
+      },
+    ],
+    [
       'expo-tracking-transparency',
       { userTrackingPermission: 'See offers and adverts that fit what you are looking for.' },
     ],

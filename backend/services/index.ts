@@ -10,7 +10,7 @@ import { customerRestService } from './customerRest';
 import { deliveryService } from './delivery';
 import { leadsService } from './leads';
 import { listingService } from './listing';
-import { locationService } from './location';
+import { locationService, mapsService } from './location';
 import { ordersService } from './orders';
 import { outboxService } from './outbox';
 import { paymentsService } from './payments';
@@ -36,6 +36,7 @@ export const services: Service[] = [
   leadsService,
   listingService,
   locationService,
+  mapsService,
   ordersService,
   outboxService,
   paymentsService,

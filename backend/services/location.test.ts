@@ -30,7 +30,7 @@ test('there is no address at sea, and none for no point', async () => {
 });
 
 test('a suggestion leads to its place', async () => {
-  const { body } = await call('/location/maps/autocomplete?input=marina&components=country:qa');
+  const { body } = await call('/maps/place/autocomplete/json?input=marina&components=country:qa');
   expect(body.predictions).toHaveLength(1);
   const [{ place_id: id }] = body.predictions;
   const place = await call(`/location/maps/places?placeId=${id}&language=en&country=qa`);

@@ -3,65 +3,78 @@ import type { RestCall } from '../frame/rest';
 import { places } from './locationGazetteer';
 import type { Place } from './locationGazetteer';
 import { readGround } from './locationGround';
+import { drawPicture } from './locationPicture';
 import { plusCode } from './locationPlusCode';
 
-/** Places, addresses of map points and suggestions, in the form that maps services share. */
+/** Places and the addresses of map points. */
 export const locationService = restService('location', '/location/maps', {
-  'GET /places': ({ query, language }) => {
-    const place = places.find(({ id }) => id === query.placeId);
-    if (!place) return { status: 'NOT_FOUND' };
-    return { result: { ...describe(place, language), ...codesOf(place, place, language) }, status };
-  },
+  'GET /places': ({ query, language }) => findPlace(query.placeId, language),
+  'GET /geocode': ({ query, language }) => findAddress(query.latlng, language),
+});
 
-  'GET /geocode': ({ query, language }) => {
-    const [lat = NaN, lng = NaN] = (query.latlng ?? '').split(',').map(Number);
-    const point = { lat, lng };
-    const place = nearestTo(point);
-    if (!place) return { results: [], plus_code: {}, status: 'ZERO_RESULTS' };
-
-    const { country } = place;
-    const street = { en: `Street ${streetAt(point)}`, ar: `شارع ${streetAt(point)}` };
-    return {
-      results: [
-        describe({ ...place, ...point, street }, language),
-        {
-          types: ['country', 'political'],
-          formatted_address: country.name[language],
-          address_components: [component(country.name[language], 'country', country.code)],
-          geometry: { location: point },
-        },
-      ],
-      ...codesOf(point, place, language),
-      status,
-    };
-  },
-
-  'GET /autocomplete': ({ query, language }: RestCall) => {
-    const country = query.components?.replace('country:', '').toUpperCase();
-    const typed = (query.input ?? '').trim().toLowerCase();
-    const predictions = places
-      .filter((place) => !country || place.country.code === country)
-      .filter(({ name, city }) =>
-        [name.en, name.ar, city.en, city.ar].some((each) => each.toLowerCase().includes(typed)),
-      )
-      .slice(0, 5)
-      .map((place) => ({
-        place_id: place.id,
-        description: addressOf(place, language),
-        structured_formatting: {
-          main_text: place.name[language],
-          secondary_text: `${place.city[language]} - ${place.country.name[language]}`,
-        },
-      }));
-    return { predictions: typed ? predictions : [], status };
-  },
-
+/** The company that the maps come from. It knows the same places, and more of each. */
+export const mapsService = restService('maps', '/maps', {
+  'GET /place/details/json': ({ query, language }) => findPlace(query.place_id, language),
+  'GET /geocode/json': ({ query, language }) => findAddress(query.latlng, language),
+  'GET /place/autocomplete/json': suggestPlaces,
+  'GET /staticmap': ({ query }) =>
+    new Response(drawPicture(query), { headers: { 'Content-Type': 'image/svg+xml' } }),
   'GET /ground': readGround,
 });
 
 const status = 'OK';
 
 type Language = RestCall['language'];
+
+function findPlace(placeId: string | undefined, language: Language) {
+  const place = places.find(({ id }) => id === placeId);
+  if (!place) return { status: 'NOT_FOUND' };
+  return { result: { ...describe(place, language), ...codesOf(place, place, language) }, status };
+}
+
+function findAddress(latlng = '', language: Language) {
+  const [lat = NaN, lng = NaN] = latlng.split(',').map(Number);
+  const point = { lat, lng };
+  const place = nearestTo(point);
+  if (!place) return { results: [], plus_code: {}, status: 'ZERO_RESULTS' };
+
+  const { country } = place;
+  const street = { en: `Street ${streetAt(point)}`, ar: `شارع ${streetAt(point)}` };
+  return {
+    results: [
+      describe({ ...place, ...point, street }, language),
+      {
+        types: ['country', 'political'],
+        formatted_address: country.name[language],
+        address_components: [component(country.name[language], 'country', country.code)],
+        geometry: { location: point },
+      },
+    ],
+    ...codesOf(point, place, language),
+    status,
+  };
+}
+
+function suggestPlaces({ query, language }: RestCall) {
+  const country = query.components?.replace('country:', '').toUpperCase();
+  const typed = (query.input ?? '').trim().toLowerCase();
+  const predictions = places
+    .filter((place) => !country || place.country.code === country)
+    .filter(({ name, city }) =>
+      [name.en, name.ar, city.en, city.ar].some((each) => each.toLowerCase().includes(typed)),
+    )
+    .slice(0, 5)
+    .map((place) => ({
+      place_id: place.id,
+      description: addressOf(place, language),
+      structured_formatting: {
+        main_text: place.name[language],
+        secondary_text: `${place.city[language]} - ${place.country.name[language]}`,
+      },
+    }));
+  return { predictions: typed ? predictions : [], status };
+}
+
 type Point = { lat: number; lng: number };
 type Spot = Place & { street?: Place['name'] };
 

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { Suspense, useEffect } from 'react';
 import { StatusBar } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -9,6 +9,7 @@ import { useFetchRemoteConfig } from '#/core/settings/remoteConfig';
 import { persistedStore, store } from '#/core/store';
 
 import { GalleryPage, showsGallery } from './GalleryPage';
+import { later } from './later';
 import { ForceUpdateScreen } from './layers/ForceUpdateScreen';
 import { NoInternetScreen } from './layers/NoInternetScreen';
 import { SheetHost } from './layers/SheetHost';
@@ -17,6 +18,10 @@ import { startServices } from './start/services';
 
 /** Beside the screens for the whole run. What they draw lies above the screens, the last on top. */
 const companions = { RemoteConfig, NoInternetScreen, ForceUpdateScreen, ToastHost };
+
+const GeneralDataSource = later(() =>
+  import('#/screens/address/location/GeneralDataSource').then((file) => file.GeneralDataSource),
+);
 
 void loadFonts();
 
@@ -35,7 +40,14 @@ export function Shop({ isShown, onOpen }: ShopProps) {
       <Provider store={store}>
         <PersistGate persistor={persistedStore}>
           <Screens onOpen={onOpen} />
-          {isShown && <SheetHost />}
+          {isShown && (
+            <>
+              <Suspense>
+                <GeneralDataSource />
+              </Suspense>
+              <SheetHost />
+            </>
+          )}
           {Object.entries(companions).map(([name, Companion]) => (
             <Companion key={name} />
           ))}

@@ -1,13 +1,29 @@
-import type { GeocodeResponse, PlaceDetails } from '#/core/records/location';
-import { logError } from '#/core/report';
+import dayjs from 'dayjs';
 
-import { LocationRestClient } from './clients/location';
+import { env } from '#/core/config/env';
+import { COMPONENT_GOOGLE_MAP } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
+import type { ExpressDeliveryAreas, GeocodeResponse, PlaceDetails } from '#/core/records/location';
+import { logError } from '#/core/report';
+import { readSwitches } from '#/core/settings';
+import { http } from '#/platform/http';
+
+import { LocationRestClient, MapsRestClient } from './clients/location';
 import { Refusal, resultOf } from './clients/result';
 
 interface Audience {
   language: string;
   country?: string;
 }
+
+const switches = {
+  /** The retailer's location service answers; without it the maps company is asked itself. */
+  useCustomePlacesAPIs: true,
+  gmapKey: env.GOOGLE_MAP_ID,
+};
+const mapSwitches = () => readSwitches(SCREEN_NAME_CHECKOUT, COMPONENT_GOOGLE_MAP, switches);
+
+const queryOf = (params: Record<string, string>) => new URLSearchParams(params).toString();
 
 /** Where a place is that was chosen among the suggestions. */
 export const fetchLatAndLng = ({
@@ -16,11 +32,17 @@ export const fetchLatAndLng = ({
   country = 'ae',
 }: Audience & { placeId: string }) =>
   resultOf(async () => {
-    const query = new URLSearchParams({ placeId, language, country });
-    const { result } = await LocationRestClient.get<{ result?: PlaceDetails }>(`/places?${query}`);
+    const { useCustomePlacesAPIs, gmapKey: key } = mapSwitches();
+    const { result } = await (useCustomePlacesAPIs
+      ? LocationRestClient.get<PlaceAnswer>(`/places?${queryOf({ placeId, language, country })}`)
+      : MapsRestClient.get<PlaceAnswer>(
+          `/place/details/json?${queryOf({ place_id: placeId, language, key })}`,
+        ));
     if (!result) throw new Refusal();
     return result;
   }, logError);
+
+type PlaceAnswer = { result?: PlaceDetails };
 
 /** The address of a point on the map. */
 export const getGeoCodeData = ({
@@ -30,8 +52,13 @@ export const getGeoCodeData = ({
   country = 'ae',
 }: Audience & { lat: number; lng: number }) =>
   resultOf(async () => {
-    const query = new URLSearchParams({ latlng: `${lat},${lng}`, language, country });
-    const answer = await LocationRestClient.get<GeocodeResponse>(`/geocode?${query}`);
+    const { useCustomePlacesAPIs, gmapKey: key } = mapSwitches();
+    const latlng = `${lat},${lng}`;
+    const answer = await (useCustomePlacesAPIs
+      ? LocationRestClient.get<GeocodeResponse>(
+          `/geocode?${queryOf({ latlng, language, country })}`,
+        )
+      : MapsRestClient.get<GeocodeResponse>(`/geocode/json?${queryOf({ latlng, language, key })}`));
     if (!answer.results) throw new Refusal();
     return answer;
   }, logError);
@@ -44,9 +71,17 @@ export interface PlaceSuggestion {
 /** Places of the store country whose names hold the typed text. */
 export const searchPlaces = ({ input, language, country = 'ae' }: Audience & { input: string }) =>
   resultOf(async () => {
-    const query = new URLSearchParams({ input, language, components: `country:${country}` });
-    const answer = await LocationRestClient.get<{ predictions?: PlaceSuggestion[] }>(
-      `/autocomplete?${query}`,
+    const { gmapKey: key } = mapSwitches();
+    const components = `country:${country}`;
+    const answer = await MapsRestClient.get<{ predictions?: PlaceSuggestion[] }>(
+      `/place/autocomplete/json?${queryOf({ input, language, components, key })}`,
     );
     return answer.predictions ?? [];
   }, logError);
+
+/** Where express delivery goes. The minute keeps an old copy on the way from answering. */
+export const getExpressDeliveryAreas = (file: string) =>
+  resultOf(
+    () => http<ExpressDeliveryAreas>(`${file}?${dayjs().format('YYYYMMDDHHmm')}`, ''),
+    logError,
+  );

@@ -185,6 +185,7 @@ export const checkout: Screen = {
   },
   'Google Map Component': {
     arabic: {
+      adddNew: 'أضف عنوان توصيل',
       outsideServiceErrorTitle: 'تنبيه',
       outsideServiceError: 'هذا الموقع خارج منطقة خدمتنا',
       somethingWrong: 'حدث خطأ ما، لم يتم تحديد الموقع',
@@ -197,6 +198,7 @@ export const checkout: Screen = {
       mapOpenSettingsError: 'تعذر فتح الإعدادات',
     },
     config: {
+      staticMapZoomLevel: 14,
       defaultLocations: {
         ae: { latitude: 25.2048, longitude: 55.2708 },
         bh: { latitude: 26.2235, longitude: 50.5876 },

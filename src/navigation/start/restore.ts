@@ -1,5 +1,6 @@
 import {
   COUNTRY_CODE,
+  GUEST_USER_SHIPPING_ADDRESS,
   LANGUAGE,
   REFERRAL_CODE,
   VL_ONLINE_AUTH_TOKEN,
@@ -20,6 +21,7 @@ import {
   setReferralCode,
   setUserToken,
 } from '#/core/store/auth';
+import { setCurrentGuestAddress } from '#/core/store/general';
 import { deviceStore } from '#/platform/deviceStore';
 import { localisation } from '#/platform/localisation';
 
@@ -46,11 +48,22 @@ async function restoreTokens() {
   if (guest !== undefined) store.dispatch(setGuestToken(guest));
   const customer = await kept(VL_ONLINE_AUTH_TOKEN);
   if (customer) store.dispatch(setUserToken(customer));
+  else await restoreGuestAddress();
 
   const earlierCustomer = await kept(VL_ONLINE_USER_TOKEN);
   const earlierGuest = await kept(VL_ONLINE_PWA_GUEST_TOKEN);
   if (earlierCustomer) store.dispatch(setOldUserToken(earlierCustomer));
   else if (earlierGuest !== undefined) store.dispatch(setPWAGuestToken(earlierGuest));
+}
+
+async function restoreGuestAddress() {
+  const address = await kept(GUEST_USER_SHIPPING_ADDRESS);
+  if (!address) return;
+  try {
+    store.dispatch(setCurrentGuestAddress(JSON.parse(address)));
+  } catch (error) {
+    logError(error);
+  }
 }
 
 /** Nothing when it cannot be read: that is not "there is none", which would erase it. */

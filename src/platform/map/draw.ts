@@ -4,15 +4,20 @@ import { type LayerSpecification, Map, Marker, setWorkerUrl } from 'maplibre-gl'
 interface Drawing {
   ground: string;
   language: string;
+  isGrey: boolean;
   center: [lng: number, lat: number];
 }
 
 /** Put beside the page when the app is built. */
 setWorkerUrl('/map-worker.js');
 
-export async function drawMap(container: HTMLElement, { ground, language, center }: Drawing) {
+export async function drawMap(
+  container: HTMLElement,
+  { ground, language, isGrey, center }: Drawing,
+) {
   const answer = await fetch(ground);
   const data = (await answer.json()) as FeatureCollection;
+  const layers = layersIn(isGrey ? greys : colours);
   const map = new Map({
     container,
     center,
@@ -73,11 +78,29 @@ const lines = (kind: string, color: string, width: [far: number, near: number]) 
     },
   }) satisfies LayerSpecification;
 
-const layers: LayerSpecification[] = [
-  { id: 'land', type: 'background', paint: { 'background-color': '#EFEDE8' } },
-  area('sea', '#C9DCE6'),
-  lines('border', '#B2B4BB', [1, 2]),
-  lines('road', '#DDD8CC', [1.5, 14]),
-  area('district', '#E9E6DF'),
-  lines('street', '#FFFFFF', [0.3, 9]),
+const colours = {
+  land: '#EFEDE8',
+  sea: '#C9DCE6',
+  border: '#B2B4BB',
+  road: '#DDD8CC',
+  district: '#E9E6DF',
+  street: '#FFFFFF',
+};
+
+const greys: typeof colours = {
+  land: '#F3F3F4',
+  sea: '#C4C6CB',
+  border: '#B2B4BB',
+  road: '#D2D2D7',
+  district: '#E8E8EA',
+  street: '#FFFFFF',
+};
+
+const layersIn = (paint: typeof colours): LayerSpecification[] => [
+  { id: 'land', type: 'background', paint: { 'background-color': paint.land } },
+  area('sea', paint.sea),
+  lines('border', paint.border, [1, 2]),
+  lines('road', paint.road, [1.5, 14]),
+  area('district', paint.district),
+  lines('street', paint.street, [0.3, 9]),
 ];

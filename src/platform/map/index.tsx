@@ -1,28 +1,43 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
-import MapView from 'react-native-maps';
+import { Platform, StyleSheet } from 'react-native';
+import MapView, { PROVIDER_GOOGLE } from 'react-native-maps';
 
+import type { Point } from '../position/types';
+import { greys } from './greys';
 import type { MapProps } from './types';
 
 export type { MapProps } from './types';
 
+const isIphone = Platform.OS === 'ios';
+
+/** Whether the place on which the map opens is taken for chosen before the shopper moves it. */
+export const opensOnChoice = !isIphone;
+
 /** Fills what it stands in. */
-export function Map({ centre, onRest }: MapProps) {
+export function Map({ centre, onRest, isGrey }: MapProps) {
   const map = useRef<MapView>(null);
+  const shown = useRef(centre);
   const { latitude, longitude } = centre;
-  const region = { latitude, longitude, latitudeDelta: 0.01, longitudeDelta: 0.01 };
 
   useEffect(() => {
-    map.current?.animateCamera({ center: { latitude, longitude } });
+    // Where the shopper has moved it to, it stays as it is.
+    if (shown.current.latitude === latitude && shown.current.longitude === longitude) return;
+    map.current?.animateToRegion(around({ latitude, longitude }));
   }, [latitude, longitude]);
 
   return (
     <MapView
       ref={map}
-      initialRegion={region}
-      onRegionChangeComplete={onRest}
+      provider={PROVIDER_GOOGLE}
+      customMapStyle={isGrey ? greys : undefined}
+      initialRegion={around(centre)}
+      onRegionChangeComplete={(region) => {
+        shown.current = { latitude: region.latitude, longitude: region.longitude };
+        onRest(shown.current);
+      }}
       loadingEnabled
-      minZoomLevel={5}
+      minZoomLevel={isIphone ? 8 : 5}
+      showsUserLocation={isIphone}
       showsMyLocationButton={false}
       toolbarEnabled={false}
       rotateEnabled={false}
@@ -31,3 +46,6 @@ export function Map({ centre, onRest }: MapProps) {
     />
   );
 }
+
+/** About a kilometre from top to bottom. */
+const around = (centre: Point) => ({ ...centre, latitudeDelta: 0.01, longitudeDelta: 0.01 });

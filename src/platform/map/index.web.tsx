@@ -5,8 +5,11 @@ import type { MapProps } from './types';
 
 export type { MapProps } from './types';
 
+/** Whether the place on which the map opens is taken for chosen before the shopper moves it. */
+export const opensOnChoice = true;
+
 /** Fills what it stands in. */
-export function Map({ centre, onRest, language, ground }: MapProps) {
+export function Map({ centre, onRest, isGrey = false, language, ground }: MapProps) {
   const box = useRef<HTMLDivElement>(null);
   const map = useRef<GroundMap>(null);
   const { latitude, longitude } = centre;
@@ -21,7 +24,8 @@ export function Map({ centre, onRest, language, ground }: MapProps) {
   const open = useEffectEvent(async () => {
     const { drawMap } = await import('./draw');
     if (!box.current) return;
-    const shown = await drawMap(box.current, { ground, language, center: [longitude, latitude] });
+    const center: [number, number] = [longitude, latitude];
+    const shown = await drawMap(box.current, { ground, language, center, isGrey });
     // Without a finger or a mouse behind it, it was the app or the size of the window.
     shown.on('moveend', ({ originalEvent }) => originalEvent && tellRest(shown));
     return shown;

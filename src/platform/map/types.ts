@@ -5,6 +5,8 @@ export interface MapProps {
   centre: Point;
   /** Called with its new centre whenever the map has come to rest. */
   onRest: (centre: Point) => void;
+  /** Quiet greys in place of the map's own colours. */
+  isGrey?: boolean;
   language: string;
   /** Where browsers, which bring no map of their own, load the land and its places from. */
   ground: string;

@@ -28,6 +28,7 @@ const defaults = {
   // A card
   name: 'Name',
   address: 'Address',
+  deliveryErrorMesssage: 'Sorry! We do not deliver to, {address}',
   defaultLabel: 'default',
   home: 'Home',
   work: 'Work',

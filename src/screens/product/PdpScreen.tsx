@@ -9,6 +9,7 @@ import { useParams } from '#/core/routes';
 import { useSwitches } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import type { ListHandle } from '#/platform/list';
+import { ChooseLocationBottomStrip } from '#/screens/address/location/ChooseLocationBottomStrip';
 
 import { CheckOutBar } from './buy/CheckOutBar';
 import { GroupProductsCheckOutBar } from './buy/GroupProductsCheckOutBar';
@@ -98,6 +99,7 @@ function Product({ shown, progress, load }: ProductProps) {
     <ProductPageContext value={page}>
       <View style={styles.screen}>
         <PDPComponents ref={list} sections={sections} footer={isWhole ? null : rest} />
+        {isWhole && <ChooseLocationBottomStrip style={styles.location} />}
         {canBeBought && <Bar />}
       </View>
       <LoaderModal visible={awaited !== present} showLoader />
@@ -128,4 +130,5 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   screen: { flex: 1, backgroundColor: palette.white },
   back: { position: 'absolute', start: 10 },
+  location: { marginHorizontal: 10 },
 });

@@ -18,6 +18,7 @@ import { getCustomerProfile } from '#/services/customer';
 import { deleteAddress } from '#/services/customer/addresses';
 
 import { useAddressTexts } from '../texts';
+import { AddressRows, nameOf, placeOf } from './AddressRows';
 
 interface AddressBodyProps {
   address: CustomerAddress;
@@ -30,22 +31,16 @@ interface AddressBodyProps {
 /** One saved address. The default one cannot be deleted. */
 export function AddressBody({ address, isDefault, isChosen, onSelect, onEdit }: AddressBodyProps) {
   const texts = useAddressTexts();
-  const name = [address.firstName, address.lastName].filter(Boolean).join(' ');
-  const place = [address.flatNo, address.address1].filter(Boolean).join(', ');
   return (
     <View style={[styles.card, isChosen && styles.chosen]}>
       <Touchable
-        label={`${name}, ${place}`}
+        label={`${nameOf(address)}, ${placeOf(address)}`}
         accessibilityRole="radio"
         accessibilityState={{ checked: isChosen }}
         onPress={onSelect}
       >
         <AddressType type={address.addressType} isDefault={isDefault} />
-        <View style={styles.rows}>
-          <Row label={texts.name} value={name} isStrong />
-          <Row label={texts.address} value={place} />
-          <Row label={texts.phoneNumber} value={address.telephone ?? ''} />
-        </View>
+        <AddressRows address={address} />
       </Touchable>
       <View style={styles.footer}>
         {!isDefault && <DeleteButton id={address._id ?? ''} />}
@@ -81,17 +76,6 @@ function AddressType({ type, isDefault }: { type: string | null; isDefault: bool
   );
 }
 
-const Row = (props: { label: string; value: string; isStrong?: boolean }) => (
-  <View style={styles.row}>
-    <VelmoraText variant="T13" color={palette.grey_7} style={styles.fill}>
-      {props.label}
-    </VelmoraText>
-    <VelmoraText variant="T13" mediumText={props.isStrong} style={styles.value}>
-      {props.value}
-    </VelmoraText>
-  </View>
-);
-
 function DeleteButton({ id }: { id: string }) {
   const words = useAppSelector(({ auth }) => (auth.language === 'ar' ? deletion.ar : deletion.en));
   const [isAsking, setAsking] = useState(false);
@@ -112,7 +96,7 @@ function DeleteButton({ id }: { id: string }) {
         cancelButton={{ enabled: true, label: words.cancel }}
         onClose={() => setAsking(false)}
       />
-      <LoaderModal visible={isBusy} />
+      <LoaderModal visible={isBusy} showLoader />
     </>
   );
 }
@@ -153,9 +137,6 @@ const styles = StyleSheet.create({
     backgroundColor: palette.black,
     overflow: 'hidden',
   },
-  rows: { gap: 8, padding: 12 },
-  row: { flexDirection: 'row', gap: 8 },
-  value: { flex: 3 },
   footer: {
     minHeight: 44,
     flexDirection: 'row',

@@ -8,7 +8,6 @@ import {
   KeyBoardAwareView,
   MainButton,
   palette,
-  SmallButton,
   Toggle,
   Touchable,
   VelmoraText,
@@ -17,14 +16,15 @@ import { type FieldError, findError } from '#/components/forms/validate';
 import { useAppSelector } from '#/core/store';
 
 import { useAddressTexts } from '../texts';
-import type { AddressValues } from './record';
+import { ChosenPlace } from './ChosenPlace';
+import type { AddressValues, PlaceRecord } from './record';
 import { type FieldName, localNumber, useAddressRules } from './rules';
 import { TextInputContainer } from './TextInputContainer';
 
 interface AddressInputFormProps {
   initial: AddressValues;
-  /** The address that was chosen on the map. */
-  placeText?: string;
+  /** What was chosen on the map. */
+  place?: PlaceRecord;
   onShowMap: () => void;
   isBusy: boolean;
   onSave: (values: AddressValues) => void;
@@ -62,13 +62,7 @@ export function AddressInputForm(props: AddressInputFormProps) {
           <VelmoraText variant="T16" mediumText>
             {texts.header}
           </VelmoraText>
-          {props.placeText ? (
-            <ChosenPlace
-              text={props.placeText}
-              buttonLabel={texts.mapButton}
-              onPress={props.onShowMap}
-            />
-          ) : null}
+          {props.place && <ChosenPlace place={props.place} onShowMap={props.onShowMap} />}
           <Pair>
             <TextInputContainer
               {...field('firstName')}
@@ -172,18 +166,6 @@ export function AddressInputForm(props: AddressInputFormProps) {
   );
 }
 
-function ChosenPlace(props: { text: string; buttonLabel: string; onPress: () => void }) {
-  return (
-    <View style={styles.place}>
-      <Icon name="location" size={24} color={palette.green_4} />
-      <View style={styles.placeText}>
-        <VelmoraText variant="T14">{props.text}</VelmoraText>
-        <SmallButton label={props.buttonLabel} onPress={props.onPress} />
-      </View>
-    </View>
-  );
-}
-
 interface AddressTypesProps {
   chosen: AddressValues['addressType'];
   onChoose: (type: AddressValues['addressType']) => void;
@@ -227,16 +209,6 @@ const styles = StyleSheet.create({
   form: { gap: 14, padding: 16 },
   pair: { flexDirection: 'row', gap: 12 },
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12 },
-  place: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: palette.grey_3,
-  },
-  placeText: { flex: 1, alignItems: 'flex-start', gap: 10 },
   type: {
     height: 44,
     flexDirection: 'row',

@@ -14,7 +14,8 @@ import { deviceStore } from '#/platform/deviceStore';
 import { AddressInputForm } from '../form/AddressInputForm';
 import { type AddressValues, type PlaceRecord, placeRecord, typedRecord } from '../form/record';
 import { MapModal } from '../map/MapModal';
-import { useCountryCentre, useMapTexts } from '../map/texts';
+import { pointOf } from '../map/place';
+import { useCountryCentre, useMapModalTexts, useMapTexts } from '../map/texts';
 import { createAddress, saveGuestAddress, updateAddress } from './save';
 
 /** A new address, or a saved one that is changed: first the place on the map, then who lives there. */
@@ -25,6 +26,7 @@ export function AddressInputScreen() {
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
   const centre = useCountryCentre();
   const texts = useMapTexts();
+  const { buttonLabel } = useMapModalTexts();
   const { top } = useSafeAreaInsets();
   const email = useGuestEmail();
   const [place, setPlace] = useState(edited && placeOf(edited, country));
@@ -46,7 +48,7 @@ export function AddressInputScreen() {
       ) : (
         <AddressInputForm
           initial={valuesOf(edited, email)}
-          placeText={place?.address1}
+          place={place}
           onShowMap={() => setMapOpen(true)}
           isBusy={isBusy}
           onSave={save}
@@ -54,7 +56,9 @@ export function AddressInputScreen() {
       )}
       <MapModal
         visible={isMapOpen}
-        start={place ? pointOf(place) : centre}
+        start={(place && pointOf(place)) ?? centre}
+        buttonLabel={buttonLabel}
+        isGrey
         onConfirm={(chosen) => {
           setPlace(placeRecord(chosen, country));
           setMapOpen(false);
@@ -82,8 +86,7 @@ function useGuestEmail() {
 
 /** Nothing for an address without a point: its place is yet to be chosen. */
 function placeOf(address: GuestShippingAddress, storeCountry: string): PlaceRecord | undefined {
-  const { latitude, longitude } = address;
-  if (!Number(latitude) || !Number(longitude)) return undefined;
+  if (!pointOf(address)) return undefined;
   const unknown = placeRecord({ latitude: 0, longitude: 0, answer: {} }, storeCountry);
   const known = Object.keys(unknown).flatMap((key) => {
     const value = address[key as keyof PlaceRecord];
@@ -91,11 +94,6 @@ function placeOf(address: GuestShippingAddress, storeCountry: string): PlaceReco
   });
   return { ...unknown, ...Object.fromEntries(known) };
 }
-
-const pointOf = ({ latitude, longitude }: PlaceRecord) => ({
-  latitude: Number(latitude),
-  longitude: Number(longitude),
-});
 
 const valuesOf = (address: GuestShippingAddress = {}, email: string): AddressValues => ({
   firstName: address.firstName ?? '',

@@ -1,12 +1,11 @@
 import { HOME_DELIVERY } from '#/core/constants/delivery';
-import { GUEST_USER_SHIPPING_ADDRESS, VL_ONLINE_GUEST_EMAIL } from '#/core/constants/storageKeys';
+import { VL_ONLINE_GUEST_EMAIL } from '#/core/constants/storageKeys';
 import { getDefaultAddress } from '#/core/format';
 import type { GuestShippingAddress } from '#/core/records/customer';
 import { errorToast, logError } from '#/core/report';
 import { goBack, navigate } from '#/core/routes';
 import { store } from '#/core/store';
 import { setGuestUserProfile } from '#/core/store/auth';
-import { setCurrentGuestAddress } from '#/core/store/general';
 import { deviceStore } from '#/platform/deviceStore';
 import { chooseDelivery } from '#/screens/cart/toCheckout';
 import { saveAddressInfoToCart } from '#/services/cart';
@@ -16,18 +15,15 @@ import {
   updateCustomerAddress,
 } from '#/services/customer/addresses';
 
+import { keepGuestAddress } from '../location/guestAddress';
+
 /** A guest's address stays on the device and goes with the cart. */
 export async function saveGuestAddress(address: AddressData, email: string) {
   const { language } = store.getState().auth;
   const { country, firstName, lastName, telephone } = address;
   const guestAddress = { ...address, _id: 'guest', email } as GuestShippingAddress;
-  try {
-    await deviceStore.set(VL_ONLINE_GUEST_EMAIL, email);
-    await deviceStore.set(GUEST_USER_SHIPPING_ADDRESS, JSON.stringify(guestAddress));
-  } catch (error) {
-    logError(error);
-  }
-  store.dispatch(setCurrentGuestAddress(guestAddress));
+  await deviceStore.set(VL_ONLINE_GUEST_EMAIL, email).catch(logError);
+  await keepGuestAddress(guestAddress);
   await saveAddressInfoToCart({ shippingAddress: guestAddress });
   store.dispatch(
     setGuestUserProfile({ country, language, email, firstName, lastName, telephone } as never),

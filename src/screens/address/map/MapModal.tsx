@@ -14,6 +14,7 @@ import {
   VelmoraText,
 } from '#/components';
 import { env } from '#/core/config/env';
+import { logError } from '#/core/report';
 import { useAppSelector } from '#/core/store';
 import { Map } from '#/platform/map';
 import { permissions } from '#/platform/permissions';
@@ -21,7 +22,7 @@ import type { Point } from '#/platform/position';
 
 import { isInCountry, type Place } from './place';
 import { PlaceSearch } from './PlaceSearch';
-import { useMapModalTexts, useMapTexts } from './texts';
+import { useMapTexts } from './texts';
 import { useLocateMe } from './useLocateMe';
 import { usePicker } from './usePicker';
 
@@ -29,6 +30,8 @@ interface MapModalProps {
   visible: boolean;
   /** Where the map opens. */
   start: Point;
+  buttonLabel: string;
+  isGrey?: boolean;
   onConfirm: (place: Place) => void;
   onClose: () => void;
 }
@@ -40,20 +43,28 @@ export const MapModal = ({ visible, ...picker }: MapModalProps) => (
   </Modal>
 );
 
-function Picker({ start, onConfirm, onClose }: Omit<MapModalProps, 'visible'>) {
+function Picker(props: Omit<MapModalProps, 'visible'>) {
+  const { start, buttonLabel, isGrey, onConfirm, onClose } = props;
   const texts = useMapTexts();
-  const { buttonLabel } = useMapModalTexts();
   const { country, language } = useAppSelector((state) => state.auth);
   const { top, bottom } = useSafeAreaInsets();
-  const { point, place, isLooking, choose, restAt } = usePicker(start);
+  const { point, place, isLooking, hasFailed, choose, restAt } = usePicker(start);
   const { isLocating, isRefused, locateMe } = useLocateMe(choose);
-  const [isOutside, setOutside] = useState(false);
+  const [typed, setTyped] = useState<string>();
+  const [refusal, setRefusal] = useState('');
   const address = place?.answer.results?.[0]?.formatted_address;
 
   function confirm() {
     if (!place) return;
     if (isInCountry(place.answer, country)) onConfirm(place);
-    else setOutside(true);
+    else setRefusal(texts.outsideServiceError);
+  }
+
+  function openSettings() {
+    permissions.openSettings().catch((error) => {
+      logError(error);
+      setRefusal(texts.mapOpenSettingsError);
+    });
   }
 
   return (
@@ -62,22 +73,32 @@ function Picker({ start, onConfirm, onClose }: Omit<MapModalProps, 'visible'>) {
         <View style={styles.map}>
           <Map
             centre={point}
-            onRest={restAt}
+            onRest={(centre) => {
+              setTyped(undefined);
+              restAt(centre);
+            }}
+            isGrey={isGrey}
             language={language}
-            ground={`${env.LOCATION_SERVICE_API}/ground`}
+            ground={`${env.MAPS_API}/ground`}
           />
           <View style={styles.pin} pointerEvents="none">
             <Icon name="location" size={44} color={palette.red} />
           </View>
         </View>
-        <PlaceSearch address={address} onChoose={choose} onClose={onClose} />
+        <PlaceSearch
+          address={address}
+          typed={typed}
+          onType={setTyped}
+          onChoose={choose}
+          onClose={onClose}
+        />
         {isRefused && (
           <View style={styles.nudge}>
             <Icon name="warning" size={20} />
             <VelmoraText variant="T13" style={styles.fill}>
               {texts.enableLocation}
             </VelmoraText>
-            <SmallButton label={texts.openSettings} onPress={permissions.openSettings} />
+            <SmallButton label={texts.openSettings} onPress={openSettings} />
           </View>
         )}
         <View style={styles.fill} pointerEvents="none" />
@@ -93,7 +114,7 @@ function Picker({ start, onConfirm, onClose }: Omit<MapModalProps, 'visible'>) {
       </View>
       <View style={[styles.panel, { paddingBottom: 16 + bottom }]}>
         <VelmoraText variant="T14" center accessibilityLiveRegion="polite" style={styles.address}>
-          {isLooking ? ' ' : (address ?? texts.somethingWrong)}
+          {hasFailed ? texts.somethingWrong : (address ?? ' ')}
         </VelmoraText>
         <MainButton
           label={buttonLabel}
@@ -104,13 +125,13 @@ function Picker({ start, onConfirm, onClose }: Omit<MapModalProps, 'visible'>) {
         />
       </View>
       <AlertModal
-        visible={isOutside}
+        visible={!!refusal}
         header={texts.outsideServiceErrorTitle}
-        description={texts.outsideServiceError}
+        description={refusal}
         mainButton={{ enabled: true, label: texts.OK }}
-        mainButtonPress={() => setOutside(false)}
+        mainButtonPress={() => setRefusal('')}
         cancelButton={{ enabled: true, label: texts.cancel }}
-        onClose={() => setOutside(false)}
+        onClose={() => setRefusal('')}
       />
     </View>
   );

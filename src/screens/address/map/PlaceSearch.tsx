@@ -18,14 +18,16 @@ import { useMapSwitches, useMapTexts } from './texts';
 interface PlaceSearchProps {
   /** The address under the pin, shown while nothing is typed. */
   address?: string;
+  typed?: string;
+  onType: (text: string | undefined) => void;
   onChoose: (suggestion: PlaceSuggestion) => void;
   onClose: () => void;
 }
 
-export function PlaceSearch({ address = '', onChoose, onClose }: PlaceSearchProps) {
+export function PlaceSearch(props: PlaceSearchProps) {
+  const { address = '', typed, onType, onChoose, onClose } = props;
   const texts = useMapTexts();
   const words = useWords();
-  const [typed, setTyped] = useState<string>();
   const suggestions = useSuggestions(typed ?? '');
   return (
     <View style={styles.box}>
@@ -33,7 +35,7 @@ export function PlaceSearch({ address = '', onChoose, onClose }: PlaceSearchProp
         <IconButton icon="back" label={words.back} onPress={onClose} />
         <PlainInput
           value={typed ?? address}
-          onChangeText={setTyped}
+          onChangeText={onType}
           selectTextOnFocus
           placeholder={texts.searchPlaceholder}
           placeholderTextColor={palette.grey_8}
@@ -42,7 +44,7 @@ export function PlaceSearch({ address = '', onChoose, onClose }: PlaceSearchProp
           style={styles.input}
         />
         {typed ? (
-          <IconButton icon="close" size={16} label={words.remove} onPress={() => setTyped('')} />
+          <IconButton icon="close" size={16} label={words.remove} onPress={() => onType('')} />
         ) : null}
       </View>
       {suggestions.map((suggestion) => (
@@ -50,7 +52,7 @@ export function PlaceSearch({ address = '', onChoose, onClose }: PlaceSearchProp
           key={suggestion.place_id}
           label={suggestion.description}
           onPress={() => {
-            setTyped(undefined);
+            onType(undefined);
             onChoose(suggestion);
           }}
           style={styles.suggestion}

@@ -1,9 +1,16 @@
+import type { GuestShippingAddress } from '#/core/records/customer';
 import type { GeocodeResponse, PlaceDetails } from '#/core/records/location';
 import type { Point } from '#/platform/position';
 
 /** A point that the shopper chose, with what the location service knows of it. */
 export interface Place extends Point {
   answer: GeocodeResponse;
+}
+
+/** Where an address is, if anybody has shown it on a map. */
+export function pointOf({ latitude, longitude }: GuestShippingAddress): Point | undefined {
+  const point = { latitude: Number(latitude), longitude: Number(longitude) };
+  return point.latitude && point.longitude ? point : undefined;
 }
 
 /** Settings may move them. */

@@ -1,3 +1,4 @@
+import { env } from '#/core/config/env';
 import { COMPONENT_GOOGLE_MAP } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_ADDRESS_INPUT, SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import { useSwitches, useTexts } from '#/core/settings';
@@ -12,9 +13,10 @@ const defaults = {
   locateme: 'Locate me',
   enableLocation: 'Enable location services so we know your current location',
   openSettings: 'Open settings',
+  mapOpenSettingsError: 'Unable to open settings',
   outsideServiceErrorTitle: 'Alert',
   outsideServiceError: 'This location is outside of our service area',
-  somethingWrong: 'Something went wrong, location not selected',
+  somethingWrong: 'Something went wrong, Location not selected',
   cancel: 'Cancel',
   OK: 'OK',
 };
@@ -24,7 +26,12 @@ const modalDefaults = { buttonLabel: 'CONFIRM LOCATION' };
 export const useMapModalTexts = () =>
   useTexts(SCREEN_NAME_ADDRESS_INPUT, 'MAP_MODAL', modalDefaults);
 
-const switches = { defaultLocations, debounce: 500 };
+const switches = {
+  defaultLocations,
+  debounce: 500,
+  staticMapKey: env.GOOGLE_STATIC_MAP_ID,
+  staticMapZoomLevel: 10,
+};
 export const useMapSwitches = () =>
   useSwitches(SCREEN_NAME_CHECKOUT, COMPONENT_GOOGLE_MAP, switches);
 

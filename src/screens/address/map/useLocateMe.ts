@@ -14,18 +14,17 @@ export function useLocateMe(onFound: (point: Point) => void) {
   async function locate(isAllowed: () => Promise<boolean>) {
     setLocating(true);
     try {
-      const allowed = await isAllowed();
-      setRefused(!allowed);
-      if (allowed) {
-        const point = await position.current();
-        store.dispatch(setUserCurrentLocation(point));
-        onFound(point);
-      }
+      const point = await findDevice(isAllowed);
+      setRefused(!point);
+      if (point) onFound(point);
     } catch (error) {
       logError(error);
     }
     setLocating(false);
   }
+
+  // Asked as the map opens, so that the phone knows its place by the time it is wanted.
+  useEffect(() => void findDevice(position.ask).catch(logError), []);
 
   useEffect(() => {
     if (!isRefused) return;
@@ -35,4 +34,12 @@ export function useLocateMe(onFound: (point: Point) => void) {
   });
 
   return { isLocating, isRefused, locateMe: () => locate(position.ask) };
+}
+
+/** Nothing without the shopper's permission. */
+async function findDevice(isAllowed: () => Promise<boolean>): Promise<Point | undefined> {
+  if (!(await isAllowed())) return undefined;
+  const point = await position.current();
+  store.dispatch(setUserCurrentLocation(point));
+  return point;
 }

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { useAppSelector } from '#/core/store';
+import { opensOnChoice } from '#/platform/map';
 import type { Point } from '#/platform/position';
 import { fetchLatAndLng, getGeoCodeData, type PlaceSuggestion } from '#/services/location';
 
@@ -11,10 +12,11 @@ type Wanted = Point | PlaceSuggestion;
 /** The point under the pin and its address; an answer for an older point is dropped. */
 export function usePicker(start: Point) {
   const { language, country } = useAppSelector((state) => state.auth);
-  const [wanted, choose] = useState<Wanted>(start);
+  const [wanted, choose] = useState<Wanted | undefined>(opensOnChoice ? start : undefined);
   const [found, setFound] = useState<{ wanted: Wanted; place?: Place }>();
 
   useEffect(() => {
+    if (!wanted) return;
     let isLatest = true;
     void findPlace(wanted, { language, country }).then((place) => {
       if (isLatest) setFound({ wanted, place });
@@ -25,11 +27,13 @@ export function usePicker(start: Point) {
   }, [wanted, language, country]);
 
   const isLooking = found?.wanted !== wanted;
-  const point = isPoint(wanted) ? wanted : (found?.place ?? start);
+  const place = isLooking ? undefined : found?.place;
+  const point = wanted && isPoint(wanted) ? wanted : (found?.place ?? start);
   return {
     point,
-    place: isLooking ? undefined : found.place,
+    place,
     isLooking,
+    hasFailed: !!wanted && !isLooking && !place,
     choose,
     /** The map also comes to rest where it was sent: that place is known. */
     restAt: (centre: Point) => {

@@ -2,12 +2,17 @@ import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Analytics_Events } from '#/core/analytics';
-import { PLP_DATA, TOP_SLIDING_FILTER } from '#/core/constants/components';
+import {
+  LOCATION_SELECTION_STRIP,
+  PLP_DATA,
+  TOP_SLIDING_FILTER,
+} from '#/core/constants/components';
 import { EVENT_NAME_CATEGORY_VIEWED, EVENT_NAME_SCREEN_VIEW } from '#/core/constants/events';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import { getPromoSku } from '#/core/links';
 import { type RootStackRoutes, useParams } from '#/core/routes';
 import { store, useAppSelector } from '#/core/store';
+import { ChooseLocationBottomStrip } from '#/screens/address/location/ChooseLocationBottomStrip';
 
 import { readLinkFilters } from '../query/linkFilters';
 import type { PlpFilter, Sort } from '../records';
@@ -34,6 +39,7 @@ export interface PlpSectionProps {
 
 /** The sections by their names in the screen settings, which also give their order. */
 const sections: Partial<Record<string, ComponentType<PlpSectionProps>>> = {
+  [LOCATION_SELECTION_STRIP]: () => <ChooseLocationBottomStrip />,
   [TOP_SLIDING_FILTER]: ({ link, filters, applyFilters }) => (
     <TopSlidingFilter
       plpCategoryId={link.plpCategoryId}

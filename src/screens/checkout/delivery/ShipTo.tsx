@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { palette, SmallButton, VelmoraText } from '#/components';
 import { navigate } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
+import { AddressRows } from '#/screens/address/card/AddressRows';
 
 import type { Checkout } from '../checkout';
 import { useCheckoutTexts } from '../texts';
@@ -26,7 +27,9 @@ export const ShipToHeader = ({ label, buttonLabel, onPress }: ShipToHeaderProps)
 export function ShipTo({ address, cart }: Checkout) {
   const texts = useCheckoutTexts();
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
-  const isOutOfReach = cart.cartMeta?.sellers?.some(({ shippingAllowed }) => !shippingAllowed);
+  const isOutOfReach = cart.cartMeta?.sellers?.some(
+    ({ shippingAllowed }) => shippingAllowed === false,
+  );
   const change = () => {
     if (isSignedIn) navigate('AddressListing', { itemId: address?._id ?? undefined });
     else navigate('AddressInput', { isEditAddress: true, item: address });
@@ -39,14 +42,8 @@ export function ShipTo({ address, cart }: Checkout) {
         onPress={change}
       />
       {address && (
-        <View style={[styles.card, isOutOfReach && styles.outOfReach]}>
-          <VelmoraText variant="T14" mediumText>
-            {[address.firstName, address.lastName].filter(Boolean).join(' ')}
-          </VelmoraText>
-          <VelmoraText variant="T13">
-            {[address.flatNo, address.address1].filter(Boolean).join(', ')}
-          </VelmoraText>
-          <VelmoraText variant="T13">{address.telephone}</VelmoraText>
+        <View style={styles.card}>
+          <AddressRows address={address} isOutOfReach={isOutOfReach} />
         </View>
       )}
     </View>
@@ -56,6 +53,5 @@ export function ShipTo({ address, cart }: Checkout) {
 const styles = StyleSheet.create({
   block: { gap: 12, padding: 16, backgroundColor: palette.white },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  card: { gap: 4, padding: 12, borderWidth: 1, borderRadius: 4, borderColor: palette.grey_3 },
-  outOfReach: { borderColor: palette.error },
+  card: { borderWidth: 1, borderRadius: 4, borderColor: palette.grey_3 },
 });

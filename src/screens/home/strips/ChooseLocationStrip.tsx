@@ -1,13 +1,14 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Icon, Touchable, VelmoraText } from '#/components';
 import { PAGE } from '#/core/constants/componentKeys/home';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
-import { getDefaultAddress } from '#/core/format';
-import { navigate } from '#/core/routes';
 import { useSwitches, useTexts } from '#/core/settings';
-import { store, useAppSelector } from '#/core/store';
-import { setMapModalVisible } from '#/core/store/general';
+import { useAppSelector } from '#/core/store';
+import {
+  chooseDeliveryLocation,
+  useDeliveryLocation,
+} from '#/screens/address/location/deliveryLocation';
 
 const defaults = { deliverTo: 'Deliver to', selectLocation: 'Select Location to deliver' };
 const switches = { hideLoactionSelectionStrip: false };
@@ -17,16 +18,15 @@ export function ChooseLocationStrip() {
   const texts = useTexts(SCREEN_NAME_HOME, PAGE, defaults);
   const { hideLoactionSelectionStrip } = useSwitches(SCREEN_NAME_HOME, PAGE, switches);
   const country = useAppSelector(({ auth }) => auth.country);
-  const address = useAppSelector(({ auth, general }) =>
-    auth.authToken
-      ? getDefaultAddress(auth.userProfile)?.mapData
-      : general.currentGuestAddress.mapData,
-  );
+  const location = useDeliveryLocation();
   if (country !== 'ae' || hideLoactionSelectionStrip) return null;
+  if (!location) return <View style={styles.strip} />;
+
+  const address = location.mapData;
   return (
     <Touchable
       label={address ? `${texts.deliverTo} ${address}` : texts.selectLocation}
-      onPress={chooseLocation}
+      onPress={chooseDeliveryLocation}
       style={styles.strip}
     >
       <Icon name="chevronDown" size={13} />
@@ -39,13 +39,6 @@ export function ChooseLocationStrip() {
       )}
     </Touchable>
   );
-}
-
-function chooseLocation() {
-  const { authToken, userProfile } = store.getState().auth;
-  if (!authToken) store.dispatch(setMapModalVisible(true));
-  else if (getDefaultAddress(userProfile)) navigate('AddressListing', { comeFromHome: true });
-  else navigate('AddressInput', { comeFromHome: true });
 }
 
 const styles = StyleSheet.create({

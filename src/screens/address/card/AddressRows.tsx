@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, palette, VelmoraText } from '#/components';
+import type { GuestShippingAddress } from '#/core/records/customer';
+import { useAppSelector } from '#/core/store';
+import { useCardSwitches } from '#/screens/cart/lines/settings';
+
+import { useAddressTexts } from '../texts';
+
+interface AddressRowsProps {
+  address: GuestShippingAddress;
+  /** Somebody who sells what is in the cart does not deliver there. */
+  isOutOfReach?: boolean;
+}
+
+/** Who lives where, and whether everything in the cart can be delivered there. */
+export function AddressRows({ address, isOutOfReach = false }: AddressRowsProps) {
+  const texts = useAddressTexts();
+  const { showAddressWarning } = useCardSwitches();
+  const refused = useAppSelector(({ cart }) => cart.cartData.shippingAddress?.address1);
+  const isRefused = isOutOfReach && showAddressWarning && !!refused;
+  return (
+    <View style={styles.rows}>
+      <Row label={texts.name} value={nameOf(address)} isStrong />
+      <Row label={texts.address} value={placeOf(address)} isRefused={isRefused} />
+      <Row label={texts.phoneNumber} value={address.telephone ?? ''} />
+      {isRefused && (
+        <View style={styles.warning} accessibilityRole="alert">
+          <Icon name="warning" size={18} color={palette.error} />
+          <VelmoraText variant="T12" style={styles.fill}>
+            {texts.deliveryErrorMesssage.replace('{address}', refused)}
+          </VelmoraText>
+        </View>
+      )}
+    </View>
+  );
+}
+
+export const nameOf = ({ firstName, lastName }: GuestShippingAddress) =>
+  [firstName, lastName].filter(Boolean).join(' ');
+
+export const placeOf = ({ flatNo, address1 }: GuestShippingAddress) =>
+  [flatNo, address1].filter(Boolean).join(', ');
+
+interface RowProps {
+  label: string;
+  value: string;
+  isStrong?: boolean;
+  isRefused?: boolean;
+}
+
+const Row = ({ label, value, isStrong, isRefused }: RowProps) => (
+  <View style={styles.row}>
+    <VelmoraText variant="T13" color={palette.grey_7} style={styles.fill}>
+      {label}
+    </VelmoraText>
+    <VelmoraText
+      variant="T13"
+      mediumText={isStrong}
+      color={isRefused ? palette.error : undefined}
+      style={[styles.value, isRefused && styles.refused]}
+    >
+      {value}
+    </VelmoraText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  rows: { gap: 8, padding: 12 },
+  row: { flexDirection: 'row', gap: 8 },
+  value: { flex: 3 },
+  refused: { opacity: 0.5 },
+  warning: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    padding: 8,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: palette.error,
+  },
+});

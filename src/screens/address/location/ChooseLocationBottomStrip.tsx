@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { Icon, IconButton, palette, Touchable, useWords, VelmoraText } from '#/components';
+import { CHOOSE_LOCATION_BOTTOM_STRIP, GENERAL_CONFIGS } from '#/core/constants/components';
+import { useSwitches, useTexts } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+
+import { chooseDeliveryLocation, useDeliveryLocation } from './deliveryLocation';
+
+const defaults = {
+  addLocationLabel: 'Add your location to get an accurate delivery time',
+  selectAreaLabel: 'Select your area',
+};
+const switches = { showStrip: false };
+
+/** Asks where to deliver, until there is an answer or the shopper closes it. Only the UAE delivers by area. */
+export function ChooseLocationBottomStrip({ style }: { style?: StyleProp<ViewStyle> }) {
+  const texts = useTexts(GENERAL_CONFIGS, CHOOSE_LOCATION_BOTTOM_STRIP, defaults);
+  const { showStrip } = useSwitches(GENERAL_CONFIGS, CHOOSE_LOCATION_BOTTOM_STRIP, switches);
+  const words = useWords();
+  const country = useAppSelector(({ auth }) => auth.country);
+  const location = useDeliveryLocation();
+  const [isClosed, setClosed] = useState(false);
+
+  const isUnknown = !!location && Object.keys(location).length === 0;
+  if (isClosed || !isUnknown || country !== 'ae' || !showStrip) return null;
+  return (
+    <View style={[styles.strip, style]}>
+      <Icon name="location" size={20} />
+      <Touchable label={texts.selectAreaLabel} onPress={chooseDeliveryLocation} style={styles.fill}>
+        <VelmoraText variant="T12">{texts.addLocationLabel}</VelmoraText>
+        <View style={styles.link}>
+          <VelmoraText variant="T12" mediumText color={palette.blue2} style={styles.underlined}>
+            {texts.selectAreaLabel}
+          </VelmoraText>
+          <Icon name="chevronDown" size={10} color={palette.blue2} />
+        </View>
+      </Touchable>
+      <IconButton icon="close" size={14} label={words.close} onPress={() => setClosed(true)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderColor: palette.grey_3,
+    backgroundColor: palette.white,
+    boxShadow: '0 2px 6px rgba(0, 0, 0, 0.1)',
+  },
+  fill: { flex: 1, minHeight: 52, justifyContent: 'center', gap: 4 },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  underlined: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,51 @@
+import { useEffect } from 'react';
+
+import { env } from '#/core/config/env';
+import { PAGE } from '#/core/constants/componentKeys/home';
+import { SCREEN_NAME_HOME } from '#/core/constants/screens';
+import { readSwitches, useTexts } from '#/core/settings';
+import { store, useAppSelector } from '#/core/store';
+import { setMapModalVisible, setValidExpressDeliveryArea } from '#/core/store/general';
+import { getExpressDeliveryAreas } from '#/services/location';
+
+import { MapModal } from '../map/MapModal';
+import { pointOf } from '../map/place';
+import { useCountryCentre } from '../map/texts';
+import { saveGuestLocation } from './guestAddress';
+
+const defaults = {
+  mapconfirmlabel: 'CONFIRM',
+  addressUpdatedSuccessFully: 'Address updated successfully',
+};
+
+/** Beside the screens for the whole run: where express delivery goes, and the map of the guests. */
+export function GeneralDataSource() {
+  const texts = useTexts(SCREEN_NAME_HOME, PAGE, defaults);
+  const isMapOpen = useAppSelector(({ general }) => general.mapModalVisible);
+  const address = useAppSelector(({ general }) => general.currentGuestAddress);
+  const centre = useCountryCentre();
+
+  useEffect(() => void loadDeliveryAreas(), []);
+
+  return (
+    <MapModal
+      visible={isMapOpen}
+      start={pointOf(address) ?? centre}
+      buttonLabel={texts.mapconfirmlabel}
+      onConfirm={(place) => void saveGuestLocation(place, texts.addressUpdatedSuccessFully)}
+      onClose={() => store.dispatch(setMapModalVisible(false))}
+    />
+  );
+}
+
+const switches = { getValidAreaForExpressDeliveryAreaUrl: env.DELIVERY_AREAS_URL };
+
+async function loadDeliveryAreas() {
+  const { getValidAreaForExpressDeliveryAreaUrl: file } = readSwitches(
+    SCREEN_NAME_HOME,
+    PAGE,
+    switches,
+  );
+  const { data } = await getExpressDeliveryAreas(file);
+  if (data) store.dispatch(setValidExpressDeliveryArea(data));
+}

@@ -1,0 +1,27 @@
+import { GUEST_USER_SHIPPING_ADDRESS } from '#/core/constants/storageKeys';
+import type { GuestShippingAddress } from '#/core/records/customer';
+import { logError, successToast } from '#/core/report';
+import { store } from '#/core/store';
+import { setCurrentGuestAddress, setMapModalVisible } from '#/core/store/general';
+import { deviceStore } from '#/platform/deviceStore';
+
+import { placeRecord } from '../form/record';
+import type { Place } from '../map/place';
+
+/** Takes over the place that a guest chose on the map; who lives there stays as it was typed. */
+export async function saveGuestLocation(place: Place, savedText: string) {
+  const { auth, general } = store.getState();
+  const known = general.currentGuestAddress;
+  const location = placeRecord(place, auth.country);
+  // In another building it is another flat: the checkout asks for it.
+  const flatNo = location.address1 === known.address1 ? known.flatNo : undefined;
+  await keepGuestAddress({ ...known, ...location, flatNo });
+  store.dispatch(setMapModalVisible(false));
+  successToast(savedText);
+}
+
+/** Customers have theirs in their profile. What the device does not take serves for this run. */
+export async function keepGuestAddress(address: GuestShippingAddress) {
+  store.dispatch(setCurrentGuestAddress(address));
+  await deviceStore.set(GUEST_USER_SHIPPING_ADDRESS, JSON.stringify(address)).catch(logError);
+}
