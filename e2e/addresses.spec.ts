@@ -1,31 +1,107 @@
-import { signIn } from './customer';
+import type { Page } from '@playwright/test';
+
+import { identify, signIn } from './customer';
 import { expect, test } from './shop';
 
-test('a guest finds the place on the map, tells who lives there and gets to checkout', async ({
-  page,
-}) => {
-  await page.goto('/ae/en/furniture/living-room');
-  await page.getByRole('button', { name: 'ADD TO CART: Noor Accent Armchair, Mustard' }).click();
-  await page.getByRole('button', { name: 'GO TO CART' }).click();
-  await page.getByRole('button', { name: 'CHECKOUT' }).click();
-  await page.getByRole('button', { name: 'CHECKOUT AS A GUEST' }).click();
-  await page.getByPlaceholder('Email', { exact: true }).fill('guest@example.com');
-  await page.getByRole('button', { name: 'CONTINUE', exact: true }).last().click();
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-  await expect(page.getByRole('region', { name: 'Map' })).toBeVisible();
-  await page.getByPlaceholder('Search').fill('marina');
-  await page.getByRole('button', { name: 'Dubai Marina - Dubai' }).click();
-  await page.getByRole('button', { name: 'CONFIRM LOCATION' }).click();
-  await page.getByRole('button', { name: 'SAVE ADDRESS' }).click();
-  await expect(page.getByText('Please enter your first name')).toBeVisible();
+async function choosePlace(page: Page, search: string, place: string | RegExp) {
+  const map = page.getByRole('region', { name: 'Map' });
+  await expect(map).toBeVisible();
+  await page.getByPlaceholder('Search').fill(search);
+  await page.getByRole('button', { name: place }).click();
+  await page
+    .getByRole('button', { name: /^CONFIRM/ })
+    .last()
+    .click();
+  await expect(map).toBeHidden();
+}
 
+async function tellWhoLivesThere(page: Page, mobile: string) {
   await page.getByPlaceholder('First name').fill('Sara');
   await page.getByPlaceholder('Last name').fill('Haddad');
-  await page.getByPlaceholder('Mobile number').fill('+971 050 123 4567');
+  await page.getByPlaceholder('Mobile number').fill(mobile);
   await page.getByPlaceholder('Apartment').fill('Flat 12');
-  await page.getByRole('button', { name: 'SAVE ADDRESS' }).click();
+  await button(page, 'SAVE ADDRESS').click();
+}
+
+async function goToCheckout(page: Page, country = 'ae') {
+  await page.goto(`/${country}/en/furniture/living-room`);
+  if (country !== 'ae') await button(page, countries[country]!).click();
+  await page.getByRole('button', { name: 'ADD TO CART: Noor Accent Armchair, Mustard' }).click();
+  await button(page, 'GO TO CART').click();
+  await button(page, 'CHECKOUT').click();
+}
+
+const countries: Record<string, string> = { bh: 'Bahrain', qa: 'Qatar', om: 'Oman' };
+
+for (const [country, district, mobile] of [
+  ['ae', 'Deira', '+971 050 123 4567'],
+  ['bh', 'Seef', '+973 3612 3456'],
+  ['qa', 'West Bay', '5512 3456'],
+  ['om', 'Ruwi', '9212 3456'],
+] as const) {
+  test.describe(`a guest in ${district}`, () => {
+    test.use({ locale: `en-${country.toUpperCase()}` });
+
+    test('finds the place, tells who lives there and gets to checkout', async ({ page }) => {
+      await goToCheckout(page, country);
+      await page.getByRole('button', { name: 'CHECKOUT AS A GUEST' }).click();
+      await page.getByPlaceholder('Email', { exact: true }).fill('guest@example.com');
+      await page.getByRole('button', { name: 'CONTINUE', exact: true }).last().click();
+
+      await choosePlace(page, district, new RegExp(`^${district} - `));
+      await tellWhoLivesThere(page, '12');
+      await expect(page.getByText('Please enter a valid mobile number')).toBeVisible();
+      await tellWhoLivesThere(page, mobile);
+      await expect(page.getByText('Ship To')).toBeVisible();
+      await expect(page.getByText(new RegExp(`^Flat 12, ${district}`))).toBeVisible();
+    });
+  });
+}
+
+test('the shop asks a guest once where to deliver', async ({ page }) => {
+  await page.goto('/ae/en/furniture/living-room');
+  await button(page, 'Select your area').click();
+  await choosePlace(page, 'deira', /^Deira - /);
+  await expect(page.getByText('Address updated successfully')).toBeVisible();
+  await expect(button(page, 'Select your area')).toBeHidden();
+
+  await page.goto('/');
+  await page.getByRole('button', { name: /^Deliver to Deira/ }).click();
+  await expect(page.getByPlaceholder('Search')).toHaveValue(/Deira/);
+});
+
+test('a new customer saves the first address on the way to checkout', async ({ page }) => {
+  await goToCheckout(page);
+  await identify(page, 'noor@example.com');
+  await choosePlace(page, 'mirdif', /^Mirdif - /);
+  await tellWhoLivesThere(page, '501234567');
   await expect(page.getByText('Ship To')).toBeVisible();
-  await expect(page.getByText(/^Flat 12, Dubai Marina/)).toBeVisible();
+  await expect(page.getByText(/^Flat 12, Mirdif/)).toBeVisible();
+});
+
+test('a customer changes an address, deletes it and adds another', async ({ page }) => {
+  await signIn(page);
+  await button(page, 'Home').click();
+  await page.getByRole('button', { name: /^Deliver to Al Wasl Road/ }).click();
+
+  const addresses = page.getByRole('radio', { name: /Layla|Sara/ });
+  await button(page, 'Edit').last().click();
+  await page.getByPlaceholder('Apartment').fill('Desk 7');
+  await button(page, 'SAVE ADDRESS').click();
+  await expect(addresses.last()).toHaveAccessibleName(/Desk 7, Sheikh Zayed Road/);
+
+  await expect(button(page, 'Delete Address?')).toHaveCount(1);
+  await button(page, 'Delete Address?').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'CONFIRM' }).click();
+  await expect(addresses).toHaveCount(1);
+
+  await button(page, 'Add a new address').click();
+  await choosePlace(page, 'mirdif', /^Mirdif - /);
+  await tellWhoLivesThere(page, '501234567');
+  await expect(addresses).toHaveCount(2);
+  await expect(addresses.first()).toHaveAccessibleName(/Flat 12, Mirdif/);
 });
 
 test('nothing is delivered abroad; another saved address becomes the default', async ({
@@ -36,17 +112,17 @@ test('nothing is delivered abroad; another saved address becomes the default', a
   await context.setGeolocation({ latitude: 24.69, longitude: 46.685 });
   await signIn(page);
   await page.goto('/shop/addresses');
-  await page.getByRole('button', { name: 'Add a new address' }).click();
-  await page.getByRole('button', { name: 'Locate me' }).click();
+  await button(page, 'Add a new address').click();
+  await button(page, 'Locate me').click();
   await expect(page.getByText(/Riyadh/).last()).toBeVisible();
-  await page.getByRole('button', { name: 'CONFIRM LOCATION' }).click();
+  await button(page, 'CONFIRM LOCATION').click();
   await expect(page.getByText('This location is outside of our service area')).toBeVisible();
-  await page.getByRole('button', { name: 'OK', exact: true }).click();
-  await page.getByRole('button', { name: 'Back' }).last().click();
+  await button(page, 'OK').click();
+  await button(page, 'Back').last().click();
 
   const work = page.getByRole('radio', { name: /Business Bay/ });
   await work.click();
-  await page.getByRole('button', { name: 'CONFIRM', exact: true }).click();
+  await button(page, 'CONFIRM').click();
   await expect(work).toBeHidden();
   await page.goto('/shop/addresses');
   await expect(page.getByRole('radio').first()).toHaveAccessibleName(/Business Bay/);

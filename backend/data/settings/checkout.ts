@@ -198,7 +198,6 @@ export const checkout: Screen = {
       mapOpenSettingsError: 'تعذر فتح الإعدادات',
     },
     config: {
-      staticMapZoomLevel: 14,
       defaultLocations: {
         ae: { latitude: 25.2048, longitude: 55.2708 },
         bh: { latitude: 26.2235, longitude: 50.5876 },

@@ -51,7 +51,7 @@ interface RowProps {
 
 const Row = ({ label, value, isStrong, isRefused }: RowProps) => (
   <View style={styles.row}>
-    <VelmoraText variant="T13" color={palette.grey_7} style={styles.fill}>
+    <VelmoraText variant="T13" color={palette.grey_7} style={styles.label}>
       {label}
     </VelmoraText>
     <VelmoraText
@@ -69,6 +69,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   rows: { gap: 8, padding: 12 },
   row: { flexDirection: 'row', gap: 8 },
+  label: { flex: 1, minWidth: 92 },
   value: { flex: 3 },
   refused: { opacity: 0.5 },
   warning: {

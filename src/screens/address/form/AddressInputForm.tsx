@@ -37,7 +37,9 @@ export function AddressInputForm(props: AddressInputFormProps) {
   const [values, setValues] = useState(props.initial);
   const [wrong, setWrong] = useState<FieldError<FieldName>>();
 
-  const change = (changed: Partial<AddressValues>) => setValues({ ...values, ...changed });
+  // A phone may fill in several fields at once.
+  const change = (changed: Partial<AddressValues>) =>
+    setValues((current) => ({ ...current, ...changed }));
 
   const field = (name: FieldName, clean = (text: string) => text) => ({
     value: values[name],

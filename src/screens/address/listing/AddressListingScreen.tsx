@@ -44,6 +44,7 @@ export function AddressListingScreen() {
         showBackButton
         header={texts.headerMobile}
         description={texts.descriptionMobile}
+        extraStyle={styles.header}
       />
       <Seperator />
       <ScrollView bounces={false} contentContainerStyle={styles.list}>
@@ -112,6 +113,7 @@ const AddShippingAddress = ({ label, onAddButtonPress }: AddShippingAddressProps
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: palette.white },
+  header: { paddingTop: 8 },
   list: { gap: 14, padding: 16 },
   add: {
     minHeight: 72,

@@ -31,10 +31,10 @@ export function ChooseLocationBottomStrip({ style }: { style?: StyleProp<ViewSty
       <Touchable label={texts.selectAreaLabel} onPress={chooseDeliveryLocation} style={styles.fill}>
         <VelmoraText variant="T12">{texts.addLocationLabel}</VelmoraText>
         <View style={styles.link}>
-          <VelmoraText variant="T12" mediumText color={palette.blue2} style={styles.underlined}>
+          <VelmoraText variant="T12" mediumText underline color={palette.btn_blue}>
             {texts.selectAreaLabel}
           </VelmoraText>
-          <Icon name="chevronDown" size={10} color={palette.blue2} />
+          <Icon name="chevronDown" size={10} color={palette.btn_blue} />
         </View>
       </Touchable>
       <IconButton icon="close" size={14} label={words.close} onPress={() => setClosed(true)} />
@@ -55,5 +55,4 @@ const styles = StyleSheet.create({
   },
   fill: { flex: 1, minHeight: 52, justifyContent: 'center', gap: 4 },
   link: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  underlined: { textDecorationLine: 'underline' },
 });
