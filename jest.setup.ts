@@ -47,6 +47,7 @@ jest.mock('@react-native-community/netinfo', () => ({
 jest.mock('#/platform/launchImage', () => ({ launchImage: { keep() {}, hide() {} } }));
 jest.mock('#/platform/video', () => ({ Video: () => null }));
 jest.mock('#/platform/webView', () => ({ WebView: () => null }));
+jest.mock('#/platform/map', () => ({ Map: () => null, opensOnChoice: true }));
 jest.mock('#/platform/cookies', () => ({ cookies: { clearAll() {} } }));
 
 jest.mock('#/platform/notifications', () => ({

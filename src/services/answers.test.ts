@@ -1,5 +1,9 @@
+import { env } from '#/core/config/env';
+import { COMPONENT_GOOGLE_MAP } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import { store } from '#/core/store';
 import { setLogout, setUserToken } from '#/core/store/auth';
+import { setScreenSettings } from '#/core/store/screen';
 import { toast } from '#/platform/toast';
 
 import { ideas } from '../../backend/data/ideas';
@@ -18,7 +22,7 @@ import { PlexorGraphqlClient } from './clients/listing';
 import type { ResultRecord } from './clients/result';
 import { submitEnquiry } from './leads';
 import { getAutoSugggest, getTrendingSearch } from './listing';
-import { fetchLatAndLng, getGeoCodeData } from './location';
+import { fetchLatAndLng, getExpressDeliveryAreas, getGeoCodeData, searchPlaces } from './location';
 import { getStoresList } from './stores';
 import { getWallaetTransactionsList, viewWallet } from './wallet';
 
@@ -86,6 +90,18 @@ const actions: [name: string, service: string, () => Promise<ResultRecord<unknow
     () => getGeoCodeData({ ...dubai, language }),
     { status: 'OK' },
   ],
+  [
+    'places of a name',
+    'maps',
+    () => searchPlaces({ input: 'deira', language }),
+    [{ place_id: 'dubai-deira' }],
+  ],
+  [
+    'areas of express delivery',
+    'areas',
+    () => getExpressDeliveryAreas(env.DELIVERY_AREAS_URL),
+    { features: expect.any(Array) },
+  ],
   ['a wallet', 'wallet', () => viewWallet(wallet), { balance: { redeemableAmount: 325.5 } }],
   [
     'what moved in a wallet',
@@ -148,4 +164,18 @@ test('only the stores of the country asked for last are offered', async () => {
   backend.faults.set({ service: 'stores', kind: 'refuse' });
   expect((await getStoresList('qa')).error?.message).toBe('Store fetching failed');
   expect(codes()).toEqual([]);
+});
+
+test('places and addresses come from the maps company where the settings say so', async () => {
+  const map = {
+    componentName: COMPONENT_GOOGLE_MAP,
+    componentData: {},
+    config: { useCustomePlacesAPIs: false },
+  };
+  const screen = { screenName: SCREEN_NAME_CHECKOUT, componentsCollection: { items: [map] } };
+  store.dispatch(setScreenSettings({ screensCollection: { items: [screen] } }));
+  backend.faults.set({ service: 'location', kind: 'down' });
+  const place = await fetchLatAndLng({ placeId, language });
+  const address = await getGeoCodeData({ ...dubai, language });
+  expect([place.success, address.success]).toEqual([true, true]);
 });

@@ -73,15 +73,17 @@ export const searchPlaces = ({ input, language, country = 'ae' }: Audience & { i
   resultOf(async () => {
     const { gmapKey: key } = mapSwitches();
     const components = `country:${country}`;
-    const answer = await MapsRestClient.get<{ predictions?: PlaceSuggestion[] }>(
+    const { predictions } = await MapsRestClient.get<{ predictions?: PlaceSuggestion[] }>(
       `/place/autocomplete/json?${queryOf({ input, language, components, key })}`,
     );
-    return answer.predictions ?? [];
+    if (!predictions) throw new Refusal();
+    return predictions;
   }, logError);
 
 /** Where express delivery goes. The minute keeps an old copy on the way from answering. */
 export const getExpressDeliveryAreas = (file: string) =>
-  resultOf(
-    () => http<ExpressDeliveryAreas>(`${file}?${dayjs().format('YYYYMMDDHHmm')}`, ''),
-    logError,
-  );
+  resultOf(async () => {
+    const areas = await http<ExpressDeliveryAreas>(`${file}?${dayjs().format('YYYYMMDDHHmm')}`, '');
+    if (!areas.features) throw new Refusal();
+    return areas;
+  }, logError);

@@ -27,6 +27,8 @@ export const signIn: Screen = {
       emailPlaceholderTitle: 'البريد الإلكتروني',
       mobilePlaceholderTitle: 'رقم الجوال',
       continueAsGuest: 'المتابعة كزائر',
+      companyNameEmptyError: 'اسم الشركة مطلوب',
+      trnNoEmptyError: 'الرقم الضريبي مطلوب',
     },
     texts: {
       signInWithAppleBtnLabel: text('Apple', 'Apple'),
@@ -68,6 +70,10 @@ export const signIn: Screen = {
         qa: mobileMessage,
         om: mobileMessage,
       },
+      apartmentNumberErrorEmpty: text(
+        'Please enter your apartment, villa or office',
+        'يرجى إدخال الشقة أو الفيلا أو المكتب',
+      ),
       passwordErrorBase: text('Please enter a password', 'يرجى إدخال كلمة المرور'),
       passwordErrorEmpty: text('Please enter a password', 'يرجى إدخال كلمة المرور'),
       passwordErrorRequired: text('Please enter a password', 'يرجى إدخال كلمة المرور'),

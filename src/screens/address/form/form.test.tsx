@@ -1,0 +1,146 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { renderInApp } from '#/components/testing';
+import { store } from '#/core/store';
+import { setCountry, setLogout, setUserToken } from '#/core/store/auth';
+import { getScreensAndSettings } from '#/services/content';
+
+import { testBackend } from '../../../../backend/testing';
+import { AddressInputForm } from './AddressInputForm';
+import { type AddressValues, placeRecord, typedRecord } from './record';
+
+testBackend();
+
+const values: AddressValues = {
+  firstName: 'Sara',
+  lastName: 'Haddad',
+  email: 'sara@example.com',
+  telephone: '501234567',
+  alternateTelephone: '',
+  flatNo: '12',
+  addressType: 'home',
+  hasCompany: false,
+  companyName: '',
+  trnNo: '',
+  companyInfoForBilling: false,
+};
+
+const onSave = jest.fn();
+
+async function open(initial: Partial<AddressValues>, country = 'ae') {
+  store.dispatch(setCountry(country));
+  await getScreensAndSettings({ language: 'en', country });
+  renderInApp(
+    <AddressInputForm
+      initial={{ ...values, ...initial }}
+      onShowMap={jest.fn()}
+      isBusy={false}
+      onSave={onSave}
+    />,
+  );
+}
+
+const save = () => fireEvent.press(screen.getByRole('button', { name: 'SAVE ADDRESS' }));
+
+beforeEach(() => {
+  store.dispatch(setLogout());
+  onSave.mockClear();
+});
+
+test.each([
+  ['ae', '+971 050 123 4567', '501234567'],
+  ['ae', '0509719712', '509719712'],
+  ['ae', '36123456', undefined],
+  ['bh', '+973 36123456', '36123456'],
+  ['bh', '501234567', undefined],
+  ['qa', '5512 3456', '55123456'],
+  ['qa', '5512345', undefined],
+  ['om', '+968 96812345', '96812345'],
+  ['om', '31234567', undefined],
+])('in %s the number %s is kept as %s', async (country, typed, kept) => {
+  await open({ telephone: '' }, country);
+  fireEvent.changeText(screen.getByPlaceholderText('Mobile number'), typed);
+  save();
+  if (kept) expect(onSave).toHaveBeenCalledWith({ ...values, telephone: kept });
+  else expect(screen.getByText('Please enter a valid mobile number')).toBeOnTheScreen();
+});
+
+test.each<[string, Partial<AddressValues>]>([
+  ['Please enter your first name', { firstName: '', lastName: '' }],
+  ['Please check the e-mail', { email: 'sara@example', telephone: '' }],
+  ['Please enter your mobile number', { telephone: '', flatNo: '' }],
+  ['Please enter your apartment, villa or office', { flatNo: '', alternateTelephone: '1' }],
+  ['Please enter a valid mobile number', { alternateTelephone: '1', hasCompany: true }],
+  ['Company Name is required', { hasCompany: true }],
+  ['TRN Number is required', { hasCompany: true, companyName: 'Haddad Studio' }],
+])('one mistake is told at a time: %s', async (message, wrong) => {
+  await open(wrong);
+  save();
+  expect(screen.getAllByText(/required|^Please /).map(({ props }) => props.children)).toEqual([
+    message,
+  ]);
+  expect(onSave).not.toHaveBeenCalled();
+});
+
+test('a customer is not asked for an e-mail', async () => {
+  store.dispatch(setUserToken('token'));
+  await open({ email: '' });
+  expect(screen.queryByPlaceholderText('E-mail')).toBeNull();
+  save();
+  expect(onSave).toHaveBeenCalled();
+});
+
+const component = (type: string, long_name: string, short_name = long_name) => ({
+  types: [type, 'political'],
+  long_name,
+  short_name,
+});
+const point = { latitude: 25.27, longitude: 55.31 };
+const unknown = { city: 'ae', region: 'ae', country: 'AE', countryCode: 'ae', address1: 'ae' };
+
+test.each([
+  [
+    'its parts stand in the address',
+    {
+      results: [
+        {
+          formatted_address: 'Deira - Dubai',
+          address_components: [component('locality', 'Dubai'), component('country', 'UAE', 'AE')],
+        },
+      ],
+      plus_code: { global_code: '7HQQ79+22' },
+    },
+    { city: 'Dubai', region: 'ae', address1: 'Deira - Dubai', plusCode: '7HQQ79+22' },
+  ],
+  [
+    'its parts are results of their own',
+    {
+      results: [
+        { formatted_address: 'Deira' },
+        { types: ['country'], address_components: [component('country', 'Bahrain', 'BH')] },
+        { types: ['locality'], address_components: [component('locality', 'Manama')] },
+      ],
+    },
+    { city: 'Manama', country: 'BH', countryCode: 'bh', mapData: 'Deira' },
+  ],
+  ['nothing is known of it', {}, unknown],
+])('the record of a place: %s', (_case, answer, expected) => {
+  const record = placeRecord({ ...point, answer }, 'ae');
+  expect(record).toMatchObject({ latitude: '25.27', longitude: '55.31', ...expected });
+});
+
+test('what is hidden or left empty is not sent', () => {
+  const company = { companyName: 'Haddad Studio', trnNo: '100', companyInfoForBilling: true };
+  const typed = {
+    firstName: 'Sara',
+    lastName: 'Haddad',
+    telephone: '501234567',
+    flatNo: '12',
+    addressType: 'home',
+  };
+  expect(typedRecord({ ...values, ...company })).toEqual(typed);
+  expect(typedRecord({ ...values, ...company, hasCompany: true })).toEqual({
+    ...typed,
+    ...company,
+  });
+});

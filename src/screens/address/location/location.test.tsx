@@ -1,0 +1,66 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { renderInApp } from '#/components/testing';
+import { GUEST_USER_SHIPPING_ADDRESS } from '#/core/constants/storageKeys';
+import type { GuestShippingAddress, UserProfile } from '#/core/records/customer';
+import { store } from '#/core/store';
+import { setCountry, setLogout, setUserProfile, setUserToken } from '#/core/store/auth';
+import { setCurrentGuestAddress } from '#/core/store/general';
+import { deviceStore } from '#/platform/deviceStore';
+import { getScreensAndSettings } from '#/services/content';
+
+import { testBackend } from '../../../../backend/testing';
+import { ChooseLocationBottomStrip } from './ChooseLocationBottomStrip';
+import { saveGuestLocation } from './guestAddress';
+
+testBackend();
+
+const typed: GuestShippingAddress = {
+  _id: 'guest',
+  firstName: 'Sara',
+  telephone: '501234567',
+  flatNo: '12',
+  address1: 'Deira - Dubai',
+};
+
+beforeEach(() => {
+  store.dispatch(setLogout());
+  store.dispatch(setCurrentGuestAddress({}));
+});
+
+test.each([
+  ['the same building', 'Deira - Dubai', '12'],
+  ['another building', 'Mirdif - Dubai', undefined],
+])('a guest who points at %s keeps what was typed', async (_case, formatted_address, flatNo) => {
+  store.dispatch(setCurrentGuestAddress(typed));
+  const answer = { results: [{ formatted_address }] };
+  await saveGuestLocation({ latitude: 25.2, longitude: 55.4, answer }, 'Saved');
+
+  const { currentGuestAddress } = store.getState().general;
+  expect(currentGuestAddress).toMatchObject({ ...typed, address1: formatted_address, flatNo });
+  const kept = JSON.parse((await deviceStore.get(GUEST_USER_SHIPPING_ADDRESS)) ?? '');
+  expect(kept).toEqual(JSON.parse(JSON.stringify(currentGuestAddress)));
+});
+
+const signIn = (address?: object[]) => () => {
+  store.dispatch(setUserToken('token'));
+  if (address) store.dispatch(setUserProfile({ _id: 'sara', address } as UserProfile));
+};
+
+test.each<[string, string, boolean, () => void]>([
+  ['a guest', 'ae', true, () => {}],
+  ['a guest abroad', 'bh', false, () => {}],
+  ['a guest with a place', 'ae', false, () => store.dispatch(setCurrentGuestAddress(typed))],
+  ['a customer without addresses', 'ae', true, signIn([])],
+  ['a customer with an address', 'ae', false, signIn([typed])],
+  ['a customer who is not known yet', 'ae', false, signIn()],
+])('%s in %s is asked for a place: %s', async (_case, country, isAsked, arrive) => {
+  store.dispatch(setCountry(country));
+  await getScreensAndSettings({ language: 'en', country });
+  arrive();
+  renderInApp(<ChooseLocationBottomStrip />);
+  expect(screen.queryAllByText('Select your area')).toHaveLength(isAsked ? 1 : 0);
+  if (!isAsked) return;
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  expect(screen.queryByText('Select your area')).toBeNull();
+});
