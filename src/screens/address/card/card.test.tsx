@@ -1,0 +1,27 @@
+import { screen } from '@testing-library/react-native';
+
+import { renderInApp } from '#/components/testing';
+import type { CartOutput } from '#/core/records/cart';
+import { store } from '#/core/store';
+import { setCartData } from '#/core/store/checkout';
+import { getScreensAndSettings } from '#/services/content';
+
+import { testBackend } from '../../../../backend/testing';
+import { AddressRows } from './AddressRows';
+
+testBackend();
+
+const address = { firstName: 'Sara', flatNo: '3', address1: 'Al Faseel - Fujairah' };
+
+test.each([
+  ['out of reach', true, address, true],
+  ['within reach', false, address, false],
+  ['not in the cart yet', true, null, false],
+])('an address %s', async (_case, isOutOfReach, shippingAddress, isRefused) => {
+  await getScreensAndSettings({ language: 'en', country: 'ae' });
+  store.dispatch(setCartData({ shippingAddress } as CartOutput));
+  renderInApp(<AddressRows address={address} isOutOfReach={isOutOfReach} />);
+  expect(screen.getByText('3, Al Faseel - Fujairah')).toBeOnTheScreen();
+  const warning = screen.queryAllByText('Sorry! We do not deliver to, Al Faseel - Fujairah');
+  expect(warning).toHaveLength(isRefused ? 1 : 0);
+});
