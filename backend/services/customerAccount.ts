@@ -65,10 +65,12 @@ export const account = {
 
   updateAddress({ input }: Input<'CustomerAddressInput'>, call: Call) {
     const customer = requireCustomer(call);
-    const address = findAddress(customer, input._id);
-    const wasDefault = address.isDefault;
-    Object.assign(address, readAddress(input.addressData ?? {}));
-    keepOneDefault(customer, wasDefault ? address : undefined);
+    const known = findAddress(customer, input._id);
+    const { _id, isVerifiedAddress } = known;
+    // It comes whole: what it no longer tells is gone.
+    const address = { ...readAddress(input.addressData ?? {}), _id, isVerifiedAddress } as Address;
+    customer.addresses = customer.addresses.map((each) => (each === known ? address : each));
+    keepOneDefault(customer, known.isDefault ? address : undefined);
     return profileOf(touched(call, customer));
   },
 

@@ -14,7 +14,11 @@ const SESSION = 30 * 24 * 60 * 60_000;
 export const customers = part(
   (shop) =>
     new Map(
-      demoCustomers(shop.now()).map((customer): [string, Customer] => [customer._id, customer]),
+      // Copies: what one customer of a shop changes, the next shop must not find.
+      structuredClone(demoCustomers(shop.now())).map((customer): [string, Customer] => [
+        customer._id,
+        customer,
+      ]),
     ),
 );
 

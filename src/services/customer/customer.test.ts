@@ -131,12 +131,13 @@ describe('a signed-in customer', () => {
 
   test('keeps addresses; the profile still tells the membership', async () => {
     const known = addresses().length;
-    await createCustomerAddress({ ...data, flatNo: '7', isDefault: true });
+    await createCustomerAddress({ ...data, flatNo: '7', companyName: 'Rimal', isDefault: true });
     const { _id = '' } = addresses().find(({ flatNo }) => flatNo === '7') ?? {};
     await updateCustomerAddress(_id, { ...data, flatNo: '8', isDefault: true });
     expect(addresses().find((address) => address._id === _id)).toMatchObject({
       flatNo: '8',
       latitude: '25.1',
+      companyName: null,
     });
     expect(auth().userProfile).toMatchObject({
       currentSelectedCountry: 'ae',
