@@ -72,11 +72,17 @@ test('the shop asks a guest once where to deliver', async ({ page }) => {
   await expect(page.getByPlaceholder('Search')).toHaveValue(/Deira/);
 });
 
-test('a new customer saves the first address on the way to checkout', async ({ page }) => {
+test('a new customer saves the first address on the way to checkout', async ({ page, shop }) => {
   await goToCheckout(page);
   await identify(page, 'noor@example.com');
   await choosePlace(page, 'mirdif', /^Mirdif - /);
+
+  const message = 'Please try again in a minute';
+  shop.faults.set({ service: 'customer', operation: 'createAddress', kind: 'refuse', message });
   await tellWhoLivesThere(page, '501234567');
+  await expect(page.getByText(message)).toBeVisible();
+  shop.faults.clear();
+  await button(page, 'SAVE ADDRESS').click();
   await expect(page.getByText('Ship To')).toBeVisible();
   await expect(page.getByText(/^Flat 12, Mirdif/)).toBeVisible();
 });

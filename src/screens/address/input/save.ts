@@ -9,46 +9,39 @@ import { setGuestUserProfile } from '#/core/store/auth';
 import { deviceStore } from '#/platform/deviceStore';
 import { chooseDelivery } from '#/screens/cart/toCheckout';
 import { saveAddressInfoToCart } from '#/services/cart';
-import {
-  type AddressData,
-  createCustomerAddress,
-  updateCustomerAddress,
-} from '#/services/customer/addresses';
+import { createCustomerAddress, updateCustomerAddress } from '#/services/customer/addresses';
 
+import type { AddressRecord } from '../form/record';
 import { keepGuestAddress } from '../location/guestAddress';
 
 /** A guest's address stays on the device and goes with the cart. */
-export async function saveGuestAddress(address: AddressData, email: string) {
+export async function saveGuestAddress(address: AddressRecord, email: string) {
   const { language } = store.getState().auth;
   const { country, firstName, lastName, telephone } = address;
-  const guestAddress = { ...address, _id: 'guest', email } as GuestShippingAddress;
+  const guestAddress = { ...address, _id: 'guest', email };
   await deviceStore.set(VL_ONLINE_GUEST_EMAIL, email).catch(logError);
   await keepGuestAddress(guestAddress);
   await saveAddressInfoToCart({ shippingAddress: guestAddress });
-  store.dispatch(
-    setGuestUserProfile({ country, language, email, firstName, lastName, telephone } as never),
-  );
+  store.dispatch(setGuestUserProfile({ country, language, email, firstName, lastName, telephone }));
   goToCheckout(guestAddress);
 }
 
 /** The cart follows the default address, which a new one becomes. */
-export async function createAddress(address: AddressData, isForCheckout: boolean) {
+export async function createAddress(address: AddressRecord, isForCheckout: boolean) {
   const { success, error } = await createCustomerAddress({ ...address, isDefault: true });
   if (!success) return errorToast(error?.message, store.getState().auth.language);
-  await saveAddressInfoToCart({ shippingAddress: address as GuestShippingAddress });
+  await saveAddressInfoToCart({ shippingAddress: address });
   if (isForCheckout) goToCheckout();
   else goBack();
 }
 
-export async function updateAddress(id: string, address: AddressData) {
+export async function updateAddress(id: string, address: AddressRecord) {
   const { userProfile, language } = store.getState().auth;
   const isDefault = getDefaultAddress(userProfile)?._id === id;
   const { success } = await updateCustomerAddress(id, { ...address, isDefault });
   if (!success) return errorToast(undefined, language);
   if (isDefault) {
-    await saveAddressInfoToCart({
-      shippingAddress: { ...address, _id: id } as GuestShippingAddress,
-    });
+    await saveAddressInfoToCart({ shippingAddress: { ...address, _id: id } });
   }
   goBack();
 }
