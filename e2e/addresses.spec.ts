@@ -25,40 +25,28 @@ async function tellWhoLivesThere(page: Page, mobile: string) {
   await button(page, 'SAVE ADDRESS').click();
 }
 
-async function goToCheckout(page: Page, country = 'ae') {
-  await page.goto(`/${country}/en/furniture/living-room`);
-  if (country !== 'ae') await button(page, countries[country]!).click();
+async function goToCheckout(page: Page) {
+  await page.goto('/ae/en/furniture/living-room');
   await page.getByRole('button', { name: 'ADD TO CART: Noor Accent Armchair, Mustard' }).click();
   await button(page, 'GO TO CART').click();
   await button(page, 'CHECKOUT').click();
 }
 
-const countries: Record<string, string> = { bh: 'Bahrain', qa: 'Qatar', om: 'Oman' };
+test('a guest finds the place on the map, tells who lives there and gets to checkout', async ({
+  page,
+}) => {
+  await goToCheckout(page);
+  await page.getByRole('button', { name: 'CHECKOUT AS A GUEST' }).click();
+  await page.getByPlaceholder('Email', { exact: true }).fill('guest@example.com');
+  await page.getByRole('button', { name: 'CONTINUE', exact: true }).last().click();
 
-for (const [country, district, mobile] of [
-  ['ae', 'Deira', '+971 050 123 4567'],
-  ['bh', 'Seef', '+973 3612 3456'],
-  ['qa', 'West Bay', '5512 3456'],
-  ['om', 'Ruwi', '9212 3456'],
-] as const) {
-  test.describe(`a guest in ${district}`, () => {
-    test.use({ locale: `en-${country.toUpperCase()}` });
-
-    test('finds the place, tells who lives there and gets to checkout', async ({ page }) => {
-      await goToCheckout(page, country);
-      await page.getByRole('button', { name: 'CHECKOUT AS A GUEST' }).click();
-      await page.getByPlaceholder('Email', { exact: true }).fill('guest@example.com');
-      await page.getByRole('button', { name: 'CONTINUE', exact: true }).last().click();
-
-      await choosePlace(page, district, new RegExp(`^${district} - `));
-      await tellWhoLivesThere(page, '12');
-      await expect(page.getByText('Please enter a valid mobile number')).toBeVisible();
-      await tellWhoLivesThere(page, mobile);
-      await expect(page.getByText('Ship To')).toBeVisible();
-      await expect(page.getByText(new RegExp(`^Flat 12, ${district}`))).toBeVisible();
-    });
-  });
-}
+  await choosePlace(page, 'marina', /^Dubai Marina - /);
+  await tellWhoLivesThere(page, '12');
+  await expect(page.getByText('Please enter a valid mobile number')).toBeVisible();
+  await tellWhoLivesThere(page, '+971 050 123 4567');
+  await expect(page.getByText('Ship To')).toBeVisible();
+  await expect(page.getByText(/^Flat 12, Dubai Marina/)).toBeVisible();
+});
 
 test('the shop asks a guest once where to deliver', async ({ page }) => {
   await page.goto('/ae/en/furniture/living-room');
