@@ -60,7 +60,10 @@ test('the shop asks a guest once where to deliver', async ({ page }) => {
   await expect(page.getByPlaceholder('Search')).toHaveValue(/Deira/);
 });
 
-test('a new customer saves the first address on the way to checkout', async ({ page, shop }) => {
+test('a new customer saves an address on the way to checkout, and another there', async ({
+  page,
+  shop,
+}) => {
   await goToCheckout(page);
   await identify(page, 'noor@example.com');
   await choosePlace(page, 'mirdif', /^Mirdif - /);
@@ -73,6 +76,15 @@ test('a new customer saves the first address on the way to checkout', async ({ p
   await button(page, 'SAVE ADDRESS').click();
   await expect(page.getByText('Ship To')).toBeVisible();
   await expect(page.getByText(/^Flat 12, Mirdif/)).toBeVisible();
+
+  await button(page, 'SKIP').click();
+  await button(page, 'Change').click();
+  await button(page, 'Add a new address').click();
+  await choosePlace(page, 'deira', /^Deira - /);
+  await tellWhoLivesThere(page, '501234567');
+  await expect(page.getByText(/^Flat 12, Deira/)).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('My Cart (1)')).toBeVisible();
 });
 
 test('a customer changes an address, deletes it and adds another', async ({ page }) => {

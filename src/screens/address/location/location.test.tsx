@@ -1,16 +1,17 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { renderInApp } from '#/components/testing';
 import { GUEST_USER_SHIPPING_ADDRESS } from '#/core/constants/storageKeys';
 import type { GuestShippingAddress, UserProfile } from '#/core/records/customer';
 import { store } from '#/core/store';
 import { setCountry, setLogout, setUserProfile, setUserToken } from '#/core/store/auth';
-import { setCurrentGuestAddress } from '#/core/store/general';
+import { setCurrentGuestAddress, setMapModalVisible } from '#/core/store/general';
 import { deviceStore } from '#/platform/deviceStore';
 import { getScreensAndSettings } from '#/services/content';
 
 import { testBackend } from '../../../../backend/testing';
 import { ChooseLocationBottomStrip } from './ChooseLocationBottomStrip';
+import { GeneralDataSource } from './GeneralDataSource';
 import { saveGuestLocation } from './guestAddress';
 
 testBackend();
@@ -40,6 +41,17 @@ test.each([
   expect(currentGuestAddress).toMatchObject({ ...typed, address1: formatted_address, flatNo });
   const kept = JSON.parse((await deviceStore.get(GUEST_USER_SHIPPING_ADDRESS)) ?? '');
   expect(kept).toEqual(JSON.parse(JSON.stringify(currentGuestAddress)));
+});
+
+test('the map opens from any screen; the areas of express delivery are there', async () => {
+  renderInApp(<GeneralDataSource />);
+  await waitFor(() => expect(store.getState().general.validDeliveryAreas.features).toBeTruthy());
+  expect(screen.queryByRole('button', { name: 'CONFIRM' })).toBeNull();
+
+  act(() => void store.dispatch(setMapModalVisible(true)));
+  fireEvent.press(await screen.findByRole('button', { name: 'CONFIRM', disabled: false }));
+  await waitFor(() => expect(store.getState().general.mapModalVisible).toBe(false));
+  expect(store.getState().general.currentGuestAddress.city).toBe('Dubai');
 });
 
 const signIn = (address?: object[]) => () => {
