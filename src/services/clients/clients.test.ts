@@ -27,6 +27,7 @@ import {
   OmsRestClient,
   OmsUserRestClient,
 } from './orders';
+import { resultOf } from './result';
 import { SellerRestClient } from './seller';
 import { DexaRestClient } from './stores';
 import { WalletRestClient } from './wallet';
@@ -74,7 +75,11 @@ const customer = bearing('customer');
 const told = { 'vlrc-token': expect.any(String), country: 'bh' };
 
 test.each([
-  ['customer/graphql', BrivoGraphqlClient, { ...customer, ...told, referralcode: '%D8%A3%0A' }],
+  [
+    'customer/graphql',
+    BrivoGraphqlClient,
+    { ...customer, ...told, language: 'ar', referralcode: '%D8%A3%0A' },
+  ],
   ['cart/graphql', KorvaGraphqlClient, { ...customer, language: 'ar', country: 'bh' }],
   ['catalogue/graphql', CatalogGraphqlClient, bearing('cart-1')],
   ['cms/graphql', CmsGraphqlClient, { ...bearing('new'), user_agent: `${userAgent}/` }],
@@ -159,6 +164,16 @@ test.each([
 ])('%s fails the call in words', async (_, given, message) => {
   answer = given;
   await expect(KorvaGraphqlClient.request(CHANGE, {})).rejects.toThrow(message);
+});
+
+test.each([
+  ['what the service said', () => Response.json(refusal), 'Unauthorized request'],
+  ['nothing of a page', () => new Response('<!doctype html>'), ''],
+  ['nothing of a service that is down', () => new Response('', { status: 503 }), ''],
+])('shoppers read %s', async (_, given, message) => {
+  answer = given;
+  const { error } = await resultOf(() => KorvaGraphqlClient.request(CHANGE, {}));
+  expect(error?.message).toBe(message);
 });
 
 test('a failure knows whether its session is still the current one', async () => {

@@ -3,6 +3,7 @@ import type { TadaDocumentNode } from 'gql.tada';
 
 import { http, HttpFailure } from '#/platform/http';
 
+import { ServiceError } from './result';
 import { inSession, patienceFor } from './session';
 
 interface GraphqlService {
@@ -51,7 +52,9 @@ export function graphqlClient(service: GraphqlService) {
 
       return inSession(async () => {
         const { data, errors } = await send<Data>(service, request);
-        if (errors?.length) throw new Error(errors.map(({ message }) => message).join('\n'));
+        if (errors?.length) {
+          throw new ServiceError(errors.map(({ message }) => message).join('\n'));
+        }
         if (!data) throw new Error('The service gave no data');
         // What brought nothing is worth another question.
         const isEmpty = Object.values(data).every((field) => field === null);

@@ -1,4 +1,5 @@
 import { apiResponseLog } from '#/core/report';
+import { HttpFailure } from '#/platform/http';
 
 /** What every action resolves with: none throws. */
 export type ResultRecord<Data> =
@@ -28,13 +29,24 @@ export async function resultOf<Data>(
     return { success: true, data: await work(), error: null };
   } catch (failure) {
     if (!(failure instanceof Refusal)) report?.(failure);
-    const { message } = failure as Error;
+    const message = wordsOf(failure);
     return { success: false, data: null, error: { ...(failure as object), message } };
   }
 }
 
+/** What went wrong on the way to a service, or in the app, tells a shopper nothing. */
+function wordsOf(failure: unknown): string {
+  if (failure instanceof Refusal || failure instanceof ServiceError) return failure.message;
+  if (!(failure instanceof HttpFailure) || (failure.status ?? 500) >= 500) return '';
+  const { message } = (failure.body ?? {}) as { message?: unknown };
+  return typeof message === 'string' ? message : '';
+}
+
 /** Thrown when a service answers, but not with what was asked: only the caller hears of it. */
 export class Refusal extends Error {}
+
+/** A fault that a service put into words. */
+export class ServiceError extends Error {}
 
 /** Reports a failure; a service that no longer knows the customer or the cart ends the session. */
 export const reported =
