@@ -53,12 +53,12 @@ const answering =
   (guard?: (call: Call) => void) =>
   (resolve: (input: never, call: Call) => unknown) =>
   async (_: unknown, input: unknown, context: { request: Request; shop: Shop }) => {
+    const call = readCall(context.shop, context.request);
     try {
-      const call = readCall(context.shop, context.request);
       guard?.(call);
       return await resolve(input as never, call);
     } catch (error) {
-      throw error instanceof Refusal ? new GraphQLError(error.message) : error;
+      throw error instanceof Refusal ? new GraphQLError(error.in(call.language)) : error;
     }
   };
 

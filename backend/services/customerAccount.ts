@@ -1,5 +1,6 @@
 import type { introspection_types as Types } from '#/core/graphql/generated/customer';
 
+import { text } from '../data/text';
 import type { Call } from '../frame/call';
 import type { Resolvers, Wire } from '../frame/graphql';
 import { redeemCode } from '../shop/codes';
@@ -77,7 +78,10 @@ export const account = {
   deleteAddressData({ input }: Input<'getAddressInput'>, call: Call) {
     const customer = requireCustomer(call);
     const address = findAddress(customer, input._id);
-    if (address.isDefault) throw new Refusal('The default address cannot be deleted.');
+    if (address.isDefault)
+      throw new Refusal(
+        text('The default address cannot be deleted.', 'لا يمكن حذف العنوان الافتراضي.'),
+      );
     customer.addresses = customer.addresses.filter((each) => each !== address);
     touched(call, customer);
     return { message: 'The address has been deleted.' };
@@ -97,7 +101,8 @@ export const account = {
   updateCustomerCards({ input }: Input<'CustomerCardInfoInput'>, call: Call) {
     const customer = requireCustomer(call);
     const { cardToken, cardNo, cardHolderName, cardExpiry } = input;
-    if (!cardToken || !cardNo) throw new Refusal('This card cannot be saved.');
+    if (!cardToken || !cardNo)
+      throw new Refusal(text('This card cannot be saved.', 'لا يمكن حفظ هذه البطاقة.'));
     const card: Card = {
       _id: newId(),
       country: call.country,
@@ -157,7 +162,7 @@ function changeMobile(
 
 function findAddress({ addresses }: Customer, id?: string | null): Address {
   const address = addresses.find(({ _id }) => _id === id);
-  if (!address) throw new Refusal('This address does not exist.');
+  if (!address) throw new Refusal(text('This address does not exist.', 'هذا العنوان غير موجود.'));
   return address;
 }
 

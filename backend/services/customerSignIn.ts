@@ -93,9 +93,10 @@ export const signIn = {
     return { token: openSession(shop, customer) };
   },
 
-  forgotPassword({ input }: Input<'ForgotPasswordInput'>, { shop, origin }: Call) {
+  forgotPassword({ input }: Input<'ForgotPasswordInput'>, { shop, origin, language }: Call) {
     const customer = findCustomer(shop, input.email?.trim().toLowerCase() ?? '');
-    if (customer) sendPasswordLink(shop, customer, `${origin}/web/reset-password`);
+    const page = `${origin}/web/reset-password?language=${language}`;
+    if (customer) sendPasswordLink(shop, customer, page);
     return { message: 'success' };
   },
 } satisfies Resolvers<Types>['Mutation'];

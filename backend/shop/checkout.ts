@@ -1,3 +1,4 @@
+import { text } from '../data/text';
 import { addLines } from './cartLines';
 import { NO_CART, cartById, createCart, findCart } from './carts';
 import type { Cart, Shopper } from './carts';
@@ -22,9 +23,11 @@ export function placeOrder(shopper: Shopper, cart: Cart, language: keyof Text): 
   const bill = billCart(shop, cart);
   const { address } = cart;
   const email = customerOf(shopper)?.email ?? cart.email;
-  if (bill.lines.length === 0) throw new Refusal('Your cart is empty');
-  if (!address) throw new Refusal('Please add a delivery address');
-  if (!email) throw new Refusal('Please enter your email address');
+  if (bill.lines.length === 0) throw new Refusal(text('Your cart is empty', 'سلتك فارغة'));
+  if (!address)
+    throw new Refusal(text('Please add a delivery address', 'يرجى إضافة عنوان التوصيل'));
+  if (!email)
+    throw new Refusal(text('Please enter your email address', 'يرجى إدخال بريدك الإلكتروني'));
   requireStock(shop, cart);
   requireTerms(cart, bill, language);
 
@@ -48,7 +51,8 @@ function requireStock(shop: Shop, { lines, country }: Cart) {
 function requireTerms(cart: Cart, bill: Bill, language: keyof Text) {
   const obstacle = obstacleOf(cart, bill);
   if (obstacle) throw new Refusal(obstacle[language]);
-  if (!bill.payment) throw new Refusal('Please choose a payment method');
+  if (!bill.payment)
+    throw new Refusal(text('Please choose a payment method', 'يرجى اختيار طريقة الدفع'));
   const isLate = bill.shipments?.some(({ id, chosen }) => cart.times?.[id] && !chosen);
   if (isLate) throw new Refusal('The requested delivery time has passed, please choose another');
 }
@@ -86,7 +90,8 @@ export function restoreCart(shopper: Shopper, token: string): Cart {
   if (!order || !ordered || order.customerId !== customerOf(shopper)?._id) {
     throw new Refusal(NO_CART);
   }
-  if (order.state === 'placed') throw new Refusal('This order has been placed already');
+  if (order.state === 'placed')
+    throw new Refusal(text('This order has been placed already', 'تم تقديم هذا الطلب من قبل'));
   if (order.state === 'abandoned') return findCart(shopper, order.cartId);
 
   settle(shop, order, ordered, -1);

@@ -1,5 +1,6 @@
 import { randomInt } from 'node:crypto';
 
+import { text } from '../data/text';
 import { send } from './outbox';
 import { Refusal, part } from './state';
 import type { Shop } from './state';
@@ -24,7 +25,12 @@ export function sendCode(shop: Shop, purpose: string, to: string) {
   const now = shop.now().getTime();
   const recent = (sendings(shop).get(to) ?? []).filter((time) => time > now - HOUR);
   if (recent.length >= CODES_AN_HOUR) {
-    throw new Refusal('We have sent you many codes. Please try again in an hour.');
+    throw new Refusal(
+      text(
+        'We have sent you many codes. Please try again in an hour.',
+        'أرسلنا لك رموزاً كثيرة. يرجى المحاولة بعد ساعة.',
+      ),
+    );
   }
   sendings(shop).set(to, [...recent, now]);
 
@@ -40,11 +46,21 @@ export function redeemCode(shop: Shop, purpose: string, to: string, given: strin
   const key = `${purpose} ${to}`;
   const sent = codes(shop).get(key);
   if (!sent || sent.expiresAt <= shop.now().getTime() || sent.triesLeft <= 0) {
-    throw new Refusal('This code is no longer valid. Please ask for a new one.');
+    throw new Refusal(
+      text(
+        'This code is no longer valid. Please ask for a new one.',
+        'لم يعد هذا الرمز صالحاً. يرجى طلب رمز جديد.',
+      ),
+    );
   }
   if (sent.code !== given) {
     sent.triesLeft -= 1;
-    throw new Refusal('The code is not correct. Please check it and try again.');
+    throw new Refusal(
+      text(
+        'The code is not correct. Please check it and try again.',
+        'الرمز غير صحيح. يرجى التحقق منه والمحاولة مرة أخرى.',
+      ),
+    );
   }
   codes(shop).delete(key);
 }

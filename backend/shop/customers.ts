@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto';
 
 import { countryPhoneCode } from '#/core/constants/countries';
 
+import { text } from '../data/text';
 import { demoCustomers } from './demoCustomers';
 import { hashPassword } from './passwords';
 import { Refusal, UNAUTHORIZED, part } from './state';
@@ -70,7 +71,8 @@ export const plainMobile = (typed: string) =>
 export function contactOf(typed = '', country: Country): string {
   if (typed.includes('@')) return typed.trim().toLowerCase();
   const mobile = plainMobile(typed);
-  if (mobile.length < 8) throw new Refusal('Please enter a valid mobile number.');
+  if (mobile.length < 8)
+    throw new Refusal(text('Please enter a valid mobile number.', 'يرجى إدخال رقم جوال صحيح.'));
   return `+${countryPhoneCode[country]}${mobile}`;
 }
 
@@ -87,10 +89,18 @@ export const findCustomer = (shop: Shop, contact: string): Customer | undefined 
 export function requireFree(shop: Shop, contact: string, self?: Customer) {
   const owner = findCustomer(shop, contact);
   if (owner && owner !== self) {
-    const what = contact.includes('@') ? 'email address' : 'mobile number';
-    throw new Refusal(`An account with this ${what} already exists.`);
+    throw new Refusal(contact.includes('@') ? emailIsTaken : mobileIsTaken);
   }
 }
+
+const emailIsTaken = text(
+  'An account with this email address already exists.',
+  'يوجد حساب بهذا البريد الإلكتروني.',
+);
+const mobileIsTaken = text(
+  'An account with this mobile number already exists.',
+  'يوجد حساب برقم الجوال هذا.',
+);
 
 export interface NewCustomer {
   firstName: string;
@@ -129,7 +139,9 @@ export function register(shop: Shop, { mobile, country, password, ...rest }: New
 
 function requireEmail(email: string) {
   if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) {
-    throw new Refusal('Please enter a valid email address.');
+    throw new Refusal(
+      text('Please enter a valid email address.', 'يرجى إدخال بريد إلكتروني صحيح.'),
+    );
   }
 }
 

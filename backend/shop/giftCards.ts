@@ -1,5 +1,6 @@
 import { randomInt } from 'node:crypto';
 
+import { text } from '../data/text';
 import { toCoins } from './money';
 import type { Coins } from './money';
 import { Refusal, part } from './state';
@@ -44,7 +45,13 @@ export function enterPin(
   const card = findGiftCard(shop, number);
   if (!card?.pin) return false;
   const missed = misses(shop).get(card.number) ?? 0;
-  if (missed >= 5) throw new Refusal('Too many attempts. Please contact our customer care.');
+  if (missed >= 5)
+    throw new Refusal(
+      text(
+        'Too many attempts. Please contact our customer care.',
+        'محاولات كثيرة. يرجى التواصل مع خدمة العملاء.',
+      ),
+    );
   if (card.pin !== pin) {
     misses(shop).set(card.number, missed + 1);
     return false;
@@ -62,13 +69,23 @@ export function openGiftCard(
 ): GiftCard {
   const card = findGiftCard(shop, number);
   const pass = unlocked(shop).get(card?.number ?? '');
-  if (!card) throw new Refusal('This gift card does not exist');
-  if (card.country !== country) throw new Refusal('This gift card belongs to another country');
-  if (new Date(card.validUpTo) < shop.now()) throw new Refusal('This gift card has expired');
+  if (!card)
+    throw new Refusal(text('This gift card does not exist', 'بطاقة الهدايا هذه غير موجودة'));
+  if (card.country !== country)
+    throw new Refusal(
+      text('This gift card belongs to another country', 'بطاقة الهدايا هذه تخص بلداً آخر'),
+    );
+  if (new Date(card.validUpTo) < shop.now())
+    throw new Refusal(text('This gift card has expired', 'انتهت صلاحية بطاقة الهدايا هذه'));
   if (card.pin && !(pass?.by === bearer && pass.until > shop.now().getTime())) {
-    throw new Refusal('Please enter the PIN of this gift card');
+    throw new Refusal(
+      text('Please enter the PIN of this gift card', 'يرجى إدخال الرقم السري لبطاقة الهدايا'),
+    );
   }
-  if (card.balance <= 0) throw new Refusal('There is no balance left on this gift card');
+  if (card.balance <= 0)
+    throw new Refusal(
+      text('There is no balance left on this gift card', 'لم يتبق رصيد في بطاقة الهدايا هذه'),
+    );
   return card;
 }
 

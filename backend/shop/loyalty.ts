@@ -1,3 +1,4 @@
+import { text } from '../data/text';
 import { redeemCode, sendCode } from './codes';
 import { unlinkedMemberships } from './demoCustomers';
 import { Refusal, part } from './state';
@@ -22,7 +23,8 @@ export function beginLinking(shop: Shop, contact: string): boolean {
 export function linkMembership(shop: Shop, customer: Customer, contact: string, code: string) {
   redeemCode(shop, 'loyalty', contact, code);
   const membership = unlinked(shop, contact);
-  if (!membership) throw new Refusal('There is no membership for this number.');
+  if (!membership)
+    throw new Refusal(text('There is no membership for this number.', 'لا توجد عضوية لهذا الرقم.'));
   memberships(shop).splice(memberships(shop).indexOf(membership), 1);
   const { number, tier, points, earningRatio } = membership;
   customer.loyalty = { number, tier, points, earningRatio, history: [] };

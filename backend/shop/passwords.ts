@@ -1,5 +1,6 @@
 import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
 
+import { text } from '../data/text';
 import { Refusal, part } from './state';
 import type { Shop } from './state';
 
@@ -20,7 +21,13 @@ export function isPassword(password: string, hash = ''): boolean {
 }
 
 export function requireStrong(password: string) {
-  if (password.length < 8) throw new Refusal('The password needs 8 characters or more.');
+  if (password.length < 8)
+    throw new Refusal(
+      text(
+        'The password needs 8 characters or more.',
+        'يجب أن تتكون كلمة المرور من 8 أحرف أو أكثر.',
+      ),
+    );
 }
 
 /** Refuses a wrong password, and after a few of them any password for a while. */
@@ -28,12 +35,22 @@ export function checkPassword(shop: Shop, account: string, password: string, has
   const failed = failures(shop).get(account);
   const paused = failed && failed.until > shop.now();
   if (paused && failed.count >= FAILURES) {
-    throw new Refusal('Too many attempts. Please try again in 15 minutes.');
+    throw new Refusal(
+      text(
+        'Too many attempts. Please try again in 15 minutes.',
+        'محاولات كثيرة. يرجى المحاولة بعد 15 دقيقة.',
+      ),
+    );
   }
   if (!isPassword(password, hash)) {
     const until = new Date(shop.now().getTime() + PAUSE);
     failures(shop).set(account, { count: (paused ? failed.count : 0) + 1, until });
-    throw new Refusal('The email, mobile number or password is not correct.');
+    throw new Refusal(
+      text(
+        'The email, mobile number or password is not correct.',
+        'البريد الإلكتروني أو رقم الجوال أو كلمة المرور غير صحيحة.',
+      ),
+    );
   }
   failures(shop).delete(account);
 }

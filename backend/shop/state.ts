@@ -1,3 +1,5 @@
+import type { Text } from './types';
+
 /**
  * The whole shop: one state behind every service. Each part keeps its records with `part`, so
  * that a new part needs no change here.
@@ -42,10 +44,14 @@ export function part<T>(create: (shop: Shop) => T): (shop: Shop) => T {
 /** The shop says no, in words that the shopper's app is told. Any other error stays inside. */
 export class Refusal extends Error {
   constructor(
-    message: string,
+    private readonly words: string | Text,
     readonly status = 400,
   ) {
-    super(message);
+    super(typeof words === 'string' ? words : words.en);
+  }
+
+  in(language: keyof Text): string {
+    return typeof this.words === 'string' ? this.words : this.words[language];
   }
 }
 

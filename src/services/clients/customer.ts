@@ -11,10 +11,12 @@ export const customerClient = (bearer = customerBearer) =>
   graphqlClient({
     address: () => setting('brivoGraphqlEndPoint', 'BRIVO_GRAPHQL_ENDPOINT'),
     async headers() {
-      const { country, referralCode } = store.getState().auth;
+      const { country, language, referralCode } = store.getState().auth;
       return {
         Authorization: bearer(),
         country,
+        // It refuses in words that shoppers read.
+        language: language || 'en',
         ...commonHeaders(),
         'vlrc-token': (await generateVlRCToken(setting('vlrcKey', 'VLRC_KEY'))) ?? '',
         // It comes from links, which may hold what no header can.
