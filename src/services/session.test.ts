@@ -1,6 +1,6 @@
 import { apiResponseLog, registerSessionRules } from '#/core/report';
 import { store } from '#/core/store';
-import { setGuestToken, setUserToken } from '#/core/store/auth';
+import { setEmailOrMobileField, setGuestToken, setUserToken } from '#/core/store/auth';
 import { setCartData } from '#/core/store/checkout';
 
 import { sessionRules, signOutCustomer } from './session';
@@ -23,6 +23,12 @@ test('a refused customer is signed out and leaves no cart behind', () => {
   refuse('Unauthorized request, Please login and try again');
   expect(session()).toEqual({});
   expect(store.getState().auth.isGuest).toBe(true);
+});
+
+test('who comes next does not read who was here', async () => {
+  store.dispatch(setEmailOrMobileField('layla@example.com'));
+  await signOutCustomer();
+  expect(store.getState().auth.emailOrMobileEntered).toBe('');
 });
 
 test('a refused guest keeps the cart', () => {

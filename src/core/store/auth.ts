@@ -96,6 +96,7 @@ const slice = createSlice({
       delete state.guestToken;
       delete state.guestCartToMerge;
       delete state.userProfile;
+      state.emailOrMobileEntered = '';
     },
     setEmailOrMobileField(state, { payload }: PayloadAction<string>) {
       state.emailOrMobileEntered = payload;

@@ -2,9 +2,11 @@ import type { Middleware, PayloadAction } from '@reduxjs/toolkit';
 
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
 import {
+  CLICK_AND_COLLECT_RECEIVER_INFO_GAVE,
   COUNTRY_CODE,
   GUEST_USER_SHIPPING_ADDRESS,
   LANGUAGE,
+  LAST_APPLE_LOGIN,
   REMOTE_CONFIG,
   SCREEN_SETTINGS,
   USER_PROFILE,
@@ -43,6 +45,8 @@ const PERSONAL = [
   USER_PROFILE,
   GUEST_USER_SHIPPING_ADDRESS,
   VL_ONLINE_GUEST_EMAIL,
+  CLICK_AND_COLLECT_RECEIVER_INFO_GAVE,
+  LAST_APPLE_LOGIN,
 ];
 
 /** What actions start outside the store. Nothing waits for it, and none of it dispatches. */
