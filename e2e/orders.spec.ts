@@ -1,4 +1,4 @@
-import { signIn } from './customer';
+import { identify, signIn } from './customer';
 import { expect, test } from './shop';
 
 test('a customer signs in and finds an order with all that belongs to it', async ({ page }) => {
@@ -11,4 +11,22 @@ test('a customer signs in and finds an order with all that belongs to it', async
 
   await page.reload();
   await expect(page.getByText('Delivery address')).toBeVisible();
+});
+
+test('the history goes on to the first order', async ({ page }) => {
+  await signIn(page);
+  await page.getByRole('button', { name: 'My orders' }).click();
+  await expect(page.getByText('#AE100015')).toBeVisible();
+  await page.mouse.move(190, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    await expect(page.getByText('#AE100001')).toBeInViewport({ timeout: 200 });
+  }).toPass();
+});
+
+test('a link to an order asks who it belongs to', async ({ page }) => {
+  await page.goto('/ae/en/orders/AE100013');
+  await page.getByRole('button', { name: 'Sign in', exact: true }).click();
+  await identify(page);
+  await expect(page.getByText('Rowan TV Unit, Oak')).toBeVisible();
 });

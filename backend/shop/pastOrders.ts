@@ -26,7 +26,7 @@ export function pastOrders(shop: Shop): Order[] {
       updatedAt: then.toISOString(),
       delivery: store ? 'clickandcollect' : 'duduzov',
       storeCode: pickup,
-      payment: 'cashondelivery',
+      payment: store ? 'tap' : 'cashondelivery',
       assembly: [],
       address,
       lines: goods.map(([kind, finish, qty = 1], line) => ({

@@ -41,7 +41,7 @@ export const myOrders: Component = {
       'بعض المنتجات غير قابلة للاستبدال أو الإرجاع. يرجى التأكد من قرار الشراء، فجميع مبيعات هذا المنتج نهائية.',
     readMore: 'اقرأ المزيد',
 
-    shipmentHeaderLabelMobile: 'الشحنة {current} من {total} {shipmentNo}',
+    shipmentHeaderLabelMobile: 'الشحنة {current} من {total} - {shipmentNo}',
     deliveredOnMobileV2: 'في {date} {timeSlot}',
     expectDeliveryDateMobile: 'التوصيل المتوقع في {date}',
     askForHelp: 'تحتاج مساعدة؟',

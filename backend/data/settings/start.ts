@@ -19,6 +19,7 @@ const links = [
     'return-policy',
     'stores',
     'terms-and-conditions',
+    'track-order',
     'warranty',
   ].map((path) => ({ exp: `/${path}$`, to: 'GENERAL_WEB_VIEW', path })),
   { exp: 'vlhub\\?sku=|-\\d{5}$', to: 'PDP' },

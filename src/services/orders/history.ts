@@ -46,7 +46,10 @@ export function getOrderList({
       await OmsUserRestClient.post<CodedAnswer<OrderListPage>>(path, params),
     );
     const page = { ...data, orderList: data?.orderList ?? [] };
-    if (loading === question && isCurrentSession()) keepPage(page, isRefresh);
+    const isLatest = loading === question;
+    // A list that is not full yet asks for the next page as soon as it is given this one.
+    if (isLatest) loading = undefined;
+    if (isLatest && isCurrentSession()) keepPage(page, isRefresh);
     return page.orderList;
   }, reported('GET_ORDER_LIST')).finally(() => {
     if (loading === question) loading = undefined;
@@ -59,8 +62,8 @@ function keepPage(page: OrderListPage, isRefresh: boolean) {
   if (isRefresh) {
     store.dispatch(setInitialOrderDetails(page));
   } else {
-    store.dispatch(setAllOrderDetails(page));
     store.dispatch(setOrderListOffset(store.getState().myAccount.orderListOffset + 1));
+    store.dispatch(setAllOrderDetails(page));
   }
 }
 

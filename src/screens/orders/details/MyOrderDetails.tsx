@@ -12,9 +12,11 @@ import {
 import { Illustration } from '#/components/illustration/Illustration';
 import { shortDateTime } from '#/core/format';
 import { useParams } from '#/core/routes';
+import { useAppSelector } from '#/core/store';
 import { RefreshControl } from '#/platform/refresh';
 
 import { Shipment } from '../shipment/Shipment';
+import { SignInFirst } from '../SignInFirst';
 import { useOrderSwitches, useOrderTexts } from '../texts';
 import { OrderAddress } from './OrderAddress';
 import { OrderPayment, OrderTotals } from './OrderTotals';
@@ -23,8 +25,9 @@ import { useOrder } from './useOrder';
 /** One order: where it goes, its shipments, how it was paid and what it cost. */
 export function MyOrderDetails() {
   const route = useParams<'MyOrderDetails'>();
-  // An open screen may be given another order.
-  return <OrderPage key={route.item.referenceNo} route={route} />;
+  const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
+  // An open screen may be given another order, or a customer who had yet to sign in.
+  return <OrderPage key={`${route.item.referenceNo} ${isSignedIn}`} route={route} />;
 }
 
 function OrderPage({ route }: { route: ReturnType<typeof useParams<'MyOrderDetails'>> }) {
@@ -91,8 +94,10 @@ function ReturnTerms() {
 }
 
 function NotFound({ onRetry }: { onRetry: () => void }) {
+  const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
   const { somethingWrong } = useOrderTexts();
   const { tryAgain } = useWords();
+  if (!isSignedIn) return <SignInFirst />;
   return (
     <View style={styles.notFound}>
       <Illustration name="error" size={150} />

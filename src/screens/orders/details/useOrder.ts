@@ -23,7 +23,6 @@ export function useOrder(route: OrderRoute) {
   const [order, setOrder] = useState<OrderRecord>();
   const [isLoading, setLoading] = useState(true);
   const [attempt, setAttempt] = useState(0);
-  const isSignedIn = !!store.getState().auth.authToken;
 
   useEffect(() => {
     let isWanted = true;
@@ -35,7 +34,7 @@ export function useOrder(route: OrderRoute) {
     return () => {
       isWanted = false;
     };
-  }, [route, attempt, isSignedIn]);
+  }, [route, attempt]);
 
   return {
     order,

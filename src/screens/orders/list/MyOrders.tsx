@@ -6,8 +6,10 @@ import { Illustration } from '#/components/illustration/Illustration';
 import { COMPONENT_NAME_EMPTY_PAGE_DATA } from '#/core/constants/components';
 import { SCREEN_NAME_EMPTY_SCREEN } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
 import { List } from '#/platform/list';
 
+import { SignInFirst } from '../SignInFirst';
 import { useOrderTexts } from '../texts';
 import { OrderItem } from './OrderItem';
 import { type OrderMode, useOrderHistory } from './useOrderHistory';
@@ -15,12 +17,21 @@ import { type OrderMode, useOrderHistory } from './useOrderHistory';
 /** What the customer ordered, online and in the stores. */
 export function MyOrders() {
   const texts = useOrderTexts();
+  const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
+  return (
+    <View style={styles.screen}>
+      <OrdersHeader mainTitle={texts.orders} description={texts.orderDesc} />
+      {isSignedIn ? <History /> : <SignInFirst />}
+    </View>
+  );
+}
+
+function History() {
   const [mode, setMode] = useState<OrderMode>('online');
   const { orders, isLoading, hasMore, reload, loadMore } = useOrderHistory(mode);
   const isEmpty = orders.length === 0;
   return (
-    <View style={styles.screen}>
-      <OrdersHeader mainTitle={texts.orders} description={texts.orderDesc} />
+    <>
       <List
         key={mode}
         items={orders}
@@ -39,7 +50,7 @@ export function MyOrders() {
       />
       <ModeSwitch mode={mode} onChange={setMode} isBlocked={isLoading && isEmpty} />
       <LoaderModal visible={isLoading && isEmpty} showLoader />
-    </View>
+    </>
   );
 }
 
@@ -82,6 +93,7 @@ function ModeSwitch({ mode, onChange, isBlocked }: ModeSwitchProps) {
             label={modes[each]}
             accessibilityState={{ selected: isChosen }}
             onPress={() => !isBlocked && onChange(each)}
+            hitSlop={4}
             style={[styles.segment, isChosen && styles.chosen]}
           >
             <VelmoraText

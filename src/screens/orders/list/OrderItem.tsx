@@ -9,6 +9,7 @@ import { navigate, push } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
 import { Image } from '#/platform/image';
 
+import { statusText } from '../shipment/status';
 import { useOrderTexts } from '../texts';
 
 interface OrderItemProps {
@@ -51,6 +52,7 @@ export function OrderItem({ order, isStoreOrder }: OrderItemProps) {
 
 function Line({ line, isCnc }: { line: OrderListLine; isCnc: boolean }) {
   const texts = useOrderTexts();
+  const language = useAppSelector((state) => state.auth.language);
   const { name = '', qty, image, sku, status = '' } = line;
   return (
     <Touchable label={name} onPress={() => push('PDP', { productId: sku })} style={styles.line}>
@@ -65,7 +67,7 @@ function Line({ line, isCnc }: { line: OrderListLine; isCnc: boolean }) {
         <VelmoraText variant="T12">
           {`${texts.status} - `}
           <VelmoraText variant="T12" semiBold color={statusColor(status)}>
-            {status.charAt(0).toUpperCase() + status.slice(1)}
+            {statusText(status, language)}
           </VelmoraText>
         </VelmoraText>
       </View>
@@ -80,15 +82,18 @@ const colors: Partial<Record<string, string>> = {
 };
 const statusColor = (status: string) => colors[status.toLowerCase()] ?? palette.black;
 
-const StoreInvoice = ({ order: { awsNo, receiptLink } }: { order: OrderListItem }) =>
-  awsNo && receiptLink ? (
+function StoreInvoice({ order: { awsNo, receiptLink } }: { order: OrderListItem }) {
+  const language = useAppSelector((state) => state.auth.language);
+  if (!awsNo || !receiptLink) return null;
+  return (
     <SmallButton
-      label="Invoice"
+      label={language === 'ar' ? 'الفاتورة' : 'Invoice'}
       type="with-icon"
       Icon={<Icon name="download" size={16} />}
       onPress={() => openPage(receiptLink)}
     />
-  ) : null;
+  );
+}
 
 type ReviewKind = 'delivery' | 'product' | 'seller';
 

@@ -65,7 +65,7 @@ export function useOrderHistory(mode: OrderMode) {
     hasMore,
     reload: () => setAttempt((count) => count + 1),
     loadMore: () => {
-      if (hasMore && !isLoading) void loadPage(range, (orderListOffset + 1) * PAGE);
+      if (hasMore) void loadPage(range, (orderListOffset + 1) * PAGE);
     },
   };
 }

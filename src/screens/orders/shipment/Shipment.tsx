@@ -161,6 +161,7 @@ function StoreReschedule({ isStoreOrder, rescheduleLink, refresh }: ShipmentProp
       type="with-icon"
       Icon={<Icon name="calendar" size={16} />}
       onPress={() => void openPage(rescheduleLink).then(refresh)}
+      extraStyle={styles.action}
     />
   );
 }
@@ -180,13 +181,16 @@ function Invoice({ shipment: { shipmentNo, invoiceEligible } }: ShipmentProps) {
       type="with-icon"
       Icon={isLoading ? <Loader size="sm" /> : <Icon name="download" size={16} />}
       onPress={open}
+      extraStyle={styles.action}
     />
   );
 }
 
 const styles = StyleSheet.create({
   card: { gap: 14, paddingHorizontal: 16, paddingVertical: 16, backgroundColor: palette.white },
-  actions: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  // Often there is nothing to be done, and then no room for it.
+  actions: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10, marginTop: -14 },
+  action: { marginTop: 14 },
   confirmation: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -56,6 +56,26 @@ const spellings: Partial<Record<string, Spelling>> = {
   partiallydelivered: { status: 'partiallydelivered', label: 'Partially Delivered' },
 };
 
+/** A status for those who read it. The order service writes English alone. */
+export function statusText(raw: string, language: string): string {
+  const arabic = language === 'ar' && inArabic[raw.toLowerCase()];
+  return arabic || raw.charAt(0).toUpperCase() + raw.slice(1);
+}
+
+const inArabic: Partial<Record<string, string>> = {
+  pending: 'قيد الانتظار',
+  processing: 'قيد المعالجة',
+  confirmed: 'مؤكد',
+  'delivery scheduled': 'تمت جدولة التوصيل',
+  rescheduled: 'أُعيدت جدولة التوصيل',
+  'out for delivery': 'في الطريق إليك',
+  'partially delivered': 'تم توصيل جزء منه',
+  delivered: 'تم التوصيل',
+  canceled: 'ملغى',
+  cancelled: 'ملغى',
+  'cancel pending': 'الإلغاء قيد التنفيذ',
+};
+
 /** What a status means, however it is written, and how it is called. */
 export function statusChecker(raw?: string | null): FixedSpelling {
   const known = spellings[(raw ?? '').toLowerCase().replace(/[\s_-]+/g, '')];
