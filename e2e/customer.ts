@@ -16,9 +16,6 @@ export async function identify(page: Page, email = 'layla@example.com') {
   const sheet = page.getByRole('dialog', { name: 'Sign In or Sign up' });
   await sheet.getByRole('textbox').fill(email);
   await sheet.getByRole('button', { name: 'CONTINUE' }).click();
-  const password = sheet.getByPlaceholder('Password');
-  // Nothing can be typed before the loader has gone.
-  await password.click();
-  await password.fill(DEMO_PASSWORD);
+  await sheet.getByPlaceholder('Password').fill(DEMO_PASSWORD);
   await sheet.getByRole('button', { name: 'CONTINUE' }).click();
 }

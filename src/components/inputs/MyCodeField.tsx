@@ -16,6 +16,7 @@ interface CodeFieldProps {
   /** Called with the whole code at every change. */
   onChangeText?: (code: string) => void;
   cellCount?: number;
+  autoFocus?: boolean;
 }
 
 /** A one-time code, its cells as wide as a sixth of the screen however many they are. */
@@ -43,7 +44,8 @@ interface CodeCellsProps extends CodeFieldProps {
 }
 
 /** Cells that show what one hidden field holds, so that the phone can fill in the whole code. */
-function CodeCells({ value = '', onChangeText, cellCount = 5, cellWidth, row }: CodeCellsProps) {
+function CodeCells(props: CodeCellsProps) {
+  const { value = '', onChangeText, cellCount = 5, autoFocus, cellWidth, row } = props;
   const input = useRef<TextInput>(null);
   const [focused, setFocused] = useState(false);
   const [cursor, setCursor] = useState(placeCursor(value, value.length));
@@ -72,6 +74,7 @@ function CodeCells({ value = '', onChangeText, cellCount = 5, cellWidth, row }: 
         textContentType="oneTimeCode"
         autoComplete="one-time-code"
         accessibilityLabel={words.code}
+        autoFocus={autoFocus}
         caretHidden
         style={styles.hidden}
       />

@@ -47,6 +47,7 @@ export function EnterOTP({ target, onSubmit, isBusy, error, clearError }: EnterO
       <MyCodeFieldV2
         value={code}
         cellCount={CODE_LENGTH}
+        autoFocus
         onChangeText={(text) => {
           clearError();
           setWrong('');

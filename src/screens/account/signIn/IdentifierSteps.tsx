@@ -95,6 +95,7 @@ export function EnterPassword({
           setPassword(text);
         }}
         placeholder={texts.passwordPlaceholderTitle}
+        autoFocus
         isSecureText
         autoComplete="current-password"
         textContentType="password"
@@ -105,7 +106,7 @@ export function EnterPassword({
       <Touchable
         label={texts.forgotPasswordLinkLabel}
         onPress={onForgotPassword}
-        hitSlop={12}
+        hitSlop={15}
         style={styles.link}
       >
         <VelmoraText variant="T12" underline>
@@ -222,6 +223,7 @@ function EmailForm({ label, initial = '', isBusy, error, clearError, onSubmit }:
           setEmail(text.trim());
         }}
         placeholder={label}
+        autoFocus
         keyboardType="email-address"
         autoComplete="email"
         isDisabled={isBusy}

@@ -4,6 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { AlertModal, LoaderModal, TransparantButton, VelmoraBottomSheet } from '#/components';
 import type { SheetProps } from '#/core/sheets';
 import { useAppSelector } from '#/core/store';
+import { useBusy } from '#/core/useBusy';
+import type { SocialProvider } from '#/platform/socialSignIn';
 
 import { EnterOTP } from './EnterOTP';
 import * as flows from './flows';
@@ -20,6 +22,9 @@ export function LoginRegisterScreen(props: SheetProps<'signIn'>) {
   const close = () => setOpen(false);
   const signIn = useSignIn({ afterSignIn, close });
   const { step, isBusy, run } = signIn;
+  const [isWithProvider, goToProvider] = useBusy((provider: SocialProvider) =>
+    run(() => flows.continueWith(provider)),
+  );
   const isFromProvider = step.name === 'socialMobile' || step.name === 'socialMobileCode';
   return (
     <VelmoraBottomSheet
@@ -32,16 +37,21 @@ export function LoginRegisterScreen(props: SheetProps<'signIn'>) {
       onCloseHandler={onClose}
       extraStyle={styles.sheet}
     >
-      <ShowHeader step={step.name} close={close} />
-      {step.name === 'identifier' && <WelcomeOffer />}
-      <View style={styles.content}>
-        <StepForm {...signIn} close={close} canBeGuest={isFromProceedToCheckout} />
-        {!isFromProvider && (
-          <SocialLogin onPress={(provider) => run(() => flows.continueWith(provider))} />
-        )}
-        <TermsAndConditions />
+      <View pointerEvents={isBusy ? 'none' : 'auto'}>
+        <ShowHeader step={step.name} close={close} />
+        {step.name === 'identifier' && <WelcomeOffer />}
+        <View style={styles.content}>
+          <StepForm
+            {...signIn}
+            isBusy={isBusy && !isWithProvider}
+            close={close}
+            canBeGuest={isFromProceedToCheckout}
+          />
+          {!isFromProvider && <SocialLogin onPress={goToProvider} />}
+          <TermsAndConditions />
+        </View>
       </View>
-      <LoaderModal visible={isBusy} />
+      <LoaderModal visible={isWithProvider} showLoader />
     </VelmoraBottomSheet>
   );
 }

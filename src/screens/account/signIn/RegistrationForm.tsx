@@ -48,6 +48,7 @@ export function RegistrationForm({ person, isBusy, onSubmit }: RegistrationFormP
       <View style={styles.names}>
         <Field
           {...field('firstName', words.firstName)}
+          autoFocus
           autoCapitalize="words"
           autoComplete="given-name"
           containerStyle={styles.half}

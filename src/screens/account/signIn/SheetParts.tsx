@@ -20,7 +20,7 @@ export function ShowHeader({ step, close }: { step: Step['name']; close: () => v
   const words = useWords();
   const { title, isPlain } = titles[step];
   return (
-    <View style={styles.header}>
+    <View style={[styles.header, !title && styles.untitled]}>
       {title ? (
         <VelmoraText variant="medium" mediumText center accessibilityRole="header">
           {texts[title]}
@@ -152,6 +152,8 @@ export function TermsAndConditions() {
 
 const styles = StyleSheet.create({
   header: { alignItems: 'center', gap: 4, minHeight: 44, paddingHorizontal: 40, paddingTop: 16 },
+  // The step's own heading stands beside the close button.
+  untitled: { minHeight: 0, paddingTop: 0, zIndex: 1 },
   close: { position: 'absolute', end: 0, top: 16 },
   offer: { gap: 4, marginTop: 12, padding: 12, borderRadius: 8 },
   coupon: { flexDirection: 'row', alignItems: 'center', gap: 8 },
