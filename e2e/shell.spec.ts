@@ -44,6 +44,28 @@ test.describe('a phone in Arabic', () => {
   });
 });
 
+test('Escape and going back close what is on top, and nothing under it', async ({ page }) => {
+  await page.goto('/');
+  await tab(page, 'Me').click();
+  await page.getByRole('button', { name: 'Sign in or sign up' }).click();
+  const sheet = page.getByRole('dialog', { name: 'Sign In or Sign up' });
+  await sheet.getByRole('textbox').fill('layla@example.com');
+  await page.keyboard.press('Enter');
+  await sheet.getByRole('button', { name: 'Forgot Your password?' }).click();
+  await sheet.getByPlaceholder('Email').fill('layla@example.com');
+  await page.keyboard.press('Enter');
+  const notice = page.getByRole('dialog', { name: 'Velmora Home' });
+  await expect(notice).toBeVisible();
+
+  await page.keyboard.press('Escape');
+  await expect(notice).toBeHidden();
+  await expect(sheet).toBeVisible();
+  // The page stays, so there is no navigation to wait for.
+  void page.goBack().catch(() => {});
+  await expect(sheet).toBeHidden();
+  await expect(page).toHaveURL('/shop/account');
+});
+
 test('tells while there is no connection', async ({ page, context }) => {
   await page.goto('/');
   await expect(tab(page, 'Home')).toBeVisible();

@@ -4,6 +4,17 @@ import { useFrameSize } from '../frame';
 import { frameCorner } from '../frame/index.web';
 import type { NoticeProps, OverlayProps } from './types';
 
+/** The latest is on top. */
+const open: HTMLDialogElement[] = [];
+
+/** Going back closes what is on top, and the page under it stays. */
+window.navigation?.addEventListener('navigate', (event) => {
+  const top = open.at(-1);
+  if (!top || event.navigationType !== 'traverse' || !event.userInitiated) return;
+  event.preventDefault();
+  top.dispatchEvent(new Event('cancel', { cancelable: true }));
+});
+
 /**
  * Covers the whole frame and takes every touch and key for as long as it is drawn. The browser's
  * own dialog keeps the focus inside, gives it back afterwards and knows the back button.
@@ -13,9 +24,13 @@ export function Overlay({ children, label, onBack }: OverlayProps) {
   const dialog = useRef<HTMLDialogElement>(null);
 
   useLayoutEffect(() => {
-    const element = dialog.current;
-    element?.showModal();
-    return () => element?.close();
+    const element = dialog.current!;
+    element.showModal();
+    open.push(element);
+    return () => {
+      open.splice(open.indexOf(element), 1);
+      element.close();
+    };
   }, []);
 
   return (
@@ -23,9 +38,17 @@ export function Overlay({ children, label, onBack }: OverlayProps) {
       ref={dialog}
       aria-label={label}
       style={{ ...cover, ...frame, borderRadius: frameCorner() }}
-      onCancel={(event) => {
+      onKeyDown={(event) => {
+        // Overlays may lie inside of each other: the key is for the innermost alone.
+        event.stopPropagation();
+        if (event.key !== 'Escape') return;
         event.preventDefault();
         onBack?.();
+      }}
+      onCancel={(event) => {
+        event.preventDefault();
+        // One press of the back button may reach all that are open.
+        if (open.at(-1) === event.currentTarget) onBack?.();
       }}
       onClose={({ currentTarget }) => {
         // Browsers close a dialog on the second request, whatever the app says to it.
