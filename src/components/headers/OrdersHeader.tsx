@@ -60,10 +60,10 @@ const styles = StyleSheet.create({
   titleLine: { minHeight: 40, alignItems: 'center', justifyContent: 'center' },
   back: {
     position: 'absolute',
-    top: 0,
+    top: -2,
     start: 0,
     minWidth: 50,
-    height: 40,
+    height: 44,
     justifyContent: 'center',
     margin: 0,
     padding: 0,

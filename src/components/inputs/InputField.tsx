@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { Block } from '../box/Block';
 import { useWords } from '../text/useWords';
@@ -39,7 +39,7 @@ export function InputField({
         {...input}
         editable={!isDisabled}
         secureTextEntry={isSecureText && !revealed}
-        style={{ flex: 1, minWidth: 0 }}
+        style={field}
       />
       {isSecureText && (
         <IconButton
@@ -52,10 +52,13 @@ export function InputField({
   );
 }
 
+/** As high as its box: all of it can be pressed. */
+const field: TextStyle = { flex: 1, minWidth: 0, alignSelf: 'stretch', paddingVertical: 10 };
+
 const box: ViewStyle = {
   width: '100%',
   marginVertical: 5,
-  padding: 10,
+  paddingHorizontal: 10,
   borderRadius: 10,
   borderColor: '#D7151D',
 };

@@ -7,6 +7,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { Reach } from '#/platform/press';
+
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
   /** What the control does, for those who hear the screen. */
   label: string;
@@ -22,6 +24,7 @@ export function Touchable({
   dim = 0.6,
   style,
   accessibilityState = {},
+  children,
   ...rest
 }: TouchableProps) {
   return (
@@ -31,7 +34,10 @@ export function Touchable({
       {...ariaOf(accessibilityState)}
       {...rest}
       style={({ pressed }) => [style, pressed && { opacity: dim }]}
-    />
+    >
+      <Reach by={rest.hitSlop} />
+      {children}
+    </Pressable>
   );
 }
 

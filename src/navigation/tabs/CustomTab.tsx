@@ -97,13 +97,17 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     height: isAndroid ? 60 : 50,
-    paddingTop: 8,
-    paddingBottom: isAndroid ? 10 : 0,
     borderTopWidth: 0.2,
     borderTopColor: '#00000029',
     backgroundColor: palette.white,
   },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  tab: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingTop: 8,
+    paddingBottom: isAndroid ? 10 : 0,
+  },
   // Arabic letters reach below a tighter line.
   label: { fontSize: 12, lineHeight: 16 },
   badge: { start: 18, bottom: 18 },

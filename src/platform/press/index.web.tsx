@@ -1,0 +1,18 @@
+import type { GestureResponderEvent, Insets } from 'react-native';
+
+/** How far from the left edge of a control it was pressed, in points. A key presses at its start. */
+export function pressedAt({ nativeEvent, currentTarget }: GestureResponderEvent) {
+  const { clientX } = nativeEvent as unknown as Partial<MouseEvent>;
+  const { left } = (currentTarget as unknown as HTMLElement).getBoundingClientRect();
+  return clientX ? clientX - left : 0;
+}
+
+/** Browsers know no touch beside a control: this part of it, which nobody sees, takes them. */
+export function Reach({ by }: { by?: Insets | number | null }) {
+  if (!by) return null;
+  const edges = typeof by === 'number' ? { top: by, right: by, bottom: by, left: by } : by;
+  const { top = 0, right = 0, bottom = 0, left = 0 } = edges;
+  return (
+    <div style={{ position: 'absolute', top: -top, right: -right, bottom: -bottom, left: -left }} />
+  );
+}
