@@ -13,7 +13,7 @@ const home = tab('Home Screen', 'Home', 'المنزل');
 const categories = tab('Category Screen', 'Categories', 'الفئات');
 const cart = tab('My Cart', 'Cart', 'عربة التسوق');
 const ideas = tab('Ideas Screen', 'Ideas', 'أفكار');
-const wishlist = tab('Wishlist', 'Wishlist', 'قائمة التفضيلات');
+const wishlist = tab('Wishlist', 'Wishlist', 'المفضلة');
 const account = tab('My Account Screen', 'Me', 'حسابي');
 
 const brandNames: Record<string, string> = {

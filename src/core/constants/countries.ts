@@ -62,6 +62,12 @@ export function getCountryData({ country = 'ae' }: { country?: string }) {
   return countryList.find(({ isoCode }) => isoCode === country);
 }
 
+/** How a shopper reads the country's name. */
+export const countryName = ({ isoCode, name }: CountryRecord, language: string) =>
+  language === 'ar' ? arabicNames[isoCode] : name;
+
+const arabicNames = { ae: 'الإمارات', bh: 'البحرين', qa: 'قطر', om: 'عُمان' };
+
 export const countryPhoneCode: Record<string, string> = {
   ae: '971',
   qa: '974',

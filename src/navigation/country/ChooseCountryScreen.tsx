@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import {
   AlertModal,
+  BackButton,
   Flag,
   Loader,
   palette,
@@ -12,7 +13,7 @@ import {
 } from '#/components';
 import { Analytics_Events, eventTokens } from '#/core/analytics';
 import { COMPONENT_NAME_COMMON } from '#/core/constants/components';
-import { countryList, type CountryRecord } from '#/core/constants/countries';
+import { countryList, countryName, type CountryRecord } from '#/core/constants/countries';
 import { EVENT_NAME_SCREEN_VIEW } from '#/core/constants/events';
 import { SCREEN_CHOOSE_COUNTRY, SCREEN_NAME_SPLASH } from '#/core/constants/screens';
 import { logError } from '#/core/report';
@@ -71,6 +72,11 @@ export function ChooseCountryScreen() {
       contentContainerStyle={styles.content}
       showsVerticalScrollIndicator={false}
     >
+      {isChange && (
+        <View style={styles.back}>
+          <BackButton />
+        </View>
+      )}
       <VelmoraText style={styles.title} accessibilityRole="header">
         {title[language || 'en']}
       </VelmoraText>
@@ -78,7 +84,7 @@ export function ChooseCountryScreen() {
         <CountryRow
           key={record.isoCode}
           record={record}
-          name={language === 'ar' ? arabicNames[record.isoCode] : record.name}
+          name={countryName(record, language)}
           isBusy={record === chosen}
           onPress={() => {
             reportChoice(record);
@@ -152,7 +158,6 @@ function reportChoice({ isoCode: country }: CountryRecord) {
 }
 
 const title = { en: 'Select your country', ar: 'اختر بلدك' };
-const arabicNames = { ae: 'الإمارات', bh: 'البحرين', qa: 'قطر', om: 'عُمان' };
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: palette.white },
@@ -168,6 +173,7 @@ const styles = StyleSheet.create({
     borderColor: '#0004',
     backgroundColor: '#f3f1ed',
   },
+  back: { position: 'absolute', top: 22, start: 22 },
   flag: { marginStart: 10, marginEnd: 30 },
   loader: { position: 'absolute', end: 20, top: 0, bottom: 0 },
 });

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Icon, type IconName, MainButton, palette, Touchable, VelmoraText } from '#/components';
-import { countryList } from '#/core/constants/countries';
+import { countryName, getCountryData } from '#/core/constants/countries';
 import { navigate } from '#/core/routes';
 import { openSheet } from '#/core/sheets';
 import { store, useAppSelector } from '#/core/store';
@@ -34,6 +34,7 @@ const words = {
 export function AccountScreen() {
   const { country, language, authToken, userProfile } = useAppSelector((state) => state.auth);
   const texts = words[language === 'ar' ? 'ar' : 'en'];
+  const shop = getCountryData({ country });
   const [, signOut] = useBusy(signOutCustomer);
   return (
     <View style={styles.screen}>
@@ -60,7 +61,7 @@ export function AccountScreen() {
         <Row
           icon="location"
           label={texts.country}
-          value={countryList.find(({ isoCode }) => isoCode === country)?.name}
+          value={shop && countryName(shop, language)}
           onPress={() => navigate('ChooseCountry', { startingScreen: 'settings' })}
         />
         <Row icon="globe" label={texts.language} onPress={switchLanguage} />
