@@ -1,4 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useIsFocused } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useParams } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
@@ -19,7 +22,7 @@ export function BottomTabs() {
   return (
     <Tab.Navigator
       screenOptions={{ headerShown: false }}
-      screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+      screenLayout={({ children }) => <TabFrame>{children}</TabFrame>}
       tabBar={(bar) => <CustomTab {...bar} tabs={tabs} />}
     >
       {tabs.map(({ label, component }) => (
@@ -33,3 +36,17 @@ export function BottomTabs() {
     </Tab.Navigator>
   );
 }
+
+function TabFrame({ children }: { children: ReactNode }) {
+  return (
+    <View style={[styles.tab, !useIsFocused() && styles.behind]}>
+      <ScreenFrame>{children}</ScreenFrame>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tab: { flex: 1 },
+  // In a browser the tab key would still walk through what lies under the chosen tab.
+  behind: { visibility: 'hidden' } as ViewStyle,
+});

@@ -6,6 +6,8 @@ const chosenDirection = localStorage.getItem('direction') ?? (language === 'ar' 
 const isRightToLeft = chosenDirection === 'rtl';
 
 document.documentElement.dir = isRightToLeft ? 'rtl' : 'ltr';
+// Of the app's two languages; screen readers choose their voice by it.
+document.documentElement.lang = isRightToLeft ? 'ar' : 'en';
 
 export const localisation = {
   language,
