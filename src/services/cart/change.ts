@@ -28,13 +28,16 @@ export const askCart = <Data, Variables>(
 export const changeCart = (
   ask: (cartToken: string | null) => Promise<CartOutput | null>,
   report?: (failure: unknown) => void,
+  question?: string,
 ): Promise<ResultRecord<CartOutput>> =>
-  inTurn(() =>
-    resultOf(async () => {
-      const isCurrentSession = rememberSession();
-      const cart = await ask(currentCartToken());
-      if (!cart) throw new Refusal();
-      if (isCurrentSession()) store.dispatch(setCartData(cart));
-      return cart;
-    }, report),
+  inTurn(
+    () =>
+      resultOf(async () => {
+        const isCurrentSession = rememberSession();
+        const cart = await ask(currentCartToken());
+        if (!cart) throw new Refusal();
+        if (isCurrentSession()) store.dispatch(setCartData(cart));
+        return cart;
+      }, report),
+    question,
   );

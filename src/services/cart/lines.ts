@@ -6,6 +6,7 @@ import { setGuestToken } from '#/core/store/auth';
 import { removeCartLoader, setCartData } from '#/core/store/checkout';
 
 import { KorvaGraphqlClient } from '../clients/cart';
+import { customerBearer } from '../clients/headers';
 import { Refusal, reported, resultOf, type ResultRecord } from '../clients/result';
 import { rememberSession } from '../clients/session';
 import { clearCurrentCartData } from '../session';
@@ -24,6 +25,7 @@ export async function viewCart(): Promise<ResultRecord<CartOutput>> {
   const result = await changeCart(
     async (cartToken) => (await askCart(VIEW_CART, { cartToken })).viewCart,
     reported('VIEW_CART'),
+    `cart of ${customerBearer()}`,
   );
   store.dispatch(removeCartLoader());
   return result;

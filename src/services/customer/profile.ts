@@ -5,6 +5,7 @@ import { store } from '#/core/store';
 import { setUserProfile } from '#/core/store/auth';
 
 import { BrivoGraphqlClient, customerClient } from '../clients/customer';
+import { customerBearer } from '../clients/headers';
 import { createQueue } from '../clients/queue';
 import { Refusal, reported, resultOf, type ResultRecord } from '../clients/result';
 import { rememberSession } from '../clients/session';
@@ -18,15 +19,20 @@ type Profile = ResultOf<typeof fullProfile> | ResultOf<typeof changedProfile>;
 export const keepProfile = (
   ask: () => Promise<Profile | null>,
   report: (failure: unknown) => void,
+  question?: string,
 ): Promise<ResultRecord<Profile>> =>
-  inTurn(() =>
-    resultOf(async () => {
-      const isCurrentSession = rememberSession();
-      const profile = await ask();
-      if (!profile) throw new Refusal();
-      if (isCurrentSession()) store.dispatch(setUserProfile({ ...profile, updateAnalytics: true }));
-      return profile;
-    }, report),
+  inTurn(
+    () =>
+      resultOf(async () => {
+        const isCurrentSession = rememberSession();
+        const profile = await ask();
+        if (!profile) throw new Refusal();
+        if (isCurrentSession()) {
+          store.dispatch(setUserProfile({ ...profile, updateAnalytics: true }));
+        }
+        return profile;
+      }, report),
+    question,
   );
 
 const GET_CUSTOMER_DATA = customerGraphql(
@@ -40,6 +46,7 @@ export const getCustomerProfile = () =>
   keepProfile(
     async () => (await BrivoGraphqlClient.request(GET_CUSTOMER_DATA, {})).getCustomerData,
     reported('GET_CUSTOMER_PROFILE'),
+    `profile of ${customerBearer()}`,
   );
 
 const GET_CUSTOMER_FOR_HTTP = customerGraphql(
