@@ -8,3 +8,6 @@ export function GENERIC_ERROR_MESSAGE(language?: string, message?: string | null
 
 /** How the cart service says that it no longer knows a cart. */
 export const NO_ACTIVE_CART = "We couldn't find any active cart..!";
+
+/** How the services say that they no longer know a customer. */
+export const UNAUTHORIZED = 'Unauthorized request, Please login and try again';

@@ -176,6 +176,13 @@ test.each([
   expect(error?.message).toBe(message);
 });
 
+test('a plain service that refuses the customer ends the session, one that refuses the app does not', async () => {
+  store.dispatch(setUserToken('customer'));
+  answer = () => Response.json({}, { status: 401 });
+  await expect(OmsUserRestClient.post('/path', {})).rejects.toThrow('Unauthorized');
+  await expect(OmsRestClient.post('/path', {})).rejects.not.toThrow('Unauthorized');
+});
+
 test('a failure knows whether its session is still the current one', async () => {
   answer = () => Response.json(refusal);
   store.dispatch(setUserToken('old'));

@@ -1,5 +1,8 @@
-import { http } from '#/platform/http';
+import { UNAUTHORIZED } from '#/core/constants/errors';
+import { http, HttpFailure } from '#/platform/http';
 
+import { customerBearer } from './headers';
+import { ServiceError } from './result';
 import { inSession, patienceFor } from './session';
 
 interface RestService {
@@ -12,18 +15,25 @@ interface RestService {
 /** The road to one service with plain paths. Both calls give the body of the answer. */
 export function restClient({ address, headers }: RestService) {
   const call = <Answer>(path: string, method: 'GET' | 'POST', body?: object) =>
-    inSession(async () =>
-      http<Answer>(address, path, {
-        method,
-        headers: {
-          // A form tells its own type.
-          ...(!(body instanceof FormData) && { 'Content-Type': 'application/json' }),
-          ...(await headers()),
-        },
-        body,
-        timeoutMs: patienceFor(body),
-      }),
-    );
+    inSession(async () => {
+      const given = await headers();
+      const isCustomer = given.Authorization === customerBearer();
+      try {
+        return await http<Answer>(address, path, {
+          method,
+          headers: {
+            // A form tells its own type.
+            ...(!(body instanceof FormData) && { 'Content-Type': 'application/json' }),
+            ...given,
+          },
+          body,
+          timeoutMs: patienceFor(body),
+        });
+      } catch (failure) {
+        const isRefused = failure instanceof HttpFailure && failure.status === 401;
+        throw isCustomer && isRefused ? new ServiceError(UNAUTHORIZED) : failure;
+      }
+    });
 
   return {
     get: <Answer>(path: string) => call<Answer>(path, 'GET'),
