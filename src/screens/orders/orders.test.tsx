@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { renderInApp } from '#/components/testing';
+import { leftToRight } from '#/core/format';
 import { tConvert } from '#/core/orders';
 import type { OrderRecord } from '#/core/records/orders';
 import { store } from '#/core/store';
@@ -73,7 +74,7 @@ const texts = {
 };
 const shipment = { shipmentNo: 'S1', deliveryDate: '2024-01-05', deliveryTimeSlot: '09:00-13:00' };
 test.each([
-  [{ ...shipment, status: 'Delivered' }, 'on January 5th 2024 9:00 AM - 1:00 PM'],
+  [{ ...shipment, status: 'Delivered' }, `on January 5th 2024 ${leftToRight('9:00 AM - 1:00 PM')}`],
   [{ ...shipment, status: 'Confirmed' }, ''],
   [{ shipmentNo: 'S1', expectedDeliveryDate: '2024-01-07' }, 'Expect Delivery on January 7th 2024'],
 ])('%p comes %p', (record, text) => expect(deliveryText(record, texts)).toBe(text));

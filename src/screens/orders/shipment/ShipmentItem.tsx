@@ -51,7 +51,13 @@ function Product({ line, currency }: Pick<ShipmentItemProps, 'line' | 'currency'
       <Image source={image} fit="contain" style={styles.picture} />
       <View style={styles.words}>
         {name ? (
-          <VelmoraText variant="T13" numberOfLines={1}>{`${texts.name} ${name}`}</VelmoraText>
+          // Apart: an English name in an Arabic line would be cut off at its beginning.
+          <View style={styles.name}>
+            <VelmoraText variant="T13">{`${texts.name} `}</VelmoraText>
+            <VelmoraText variant="T13" numberOfLines={1} style={styles.shrinking}>
+              {name}
+            </VelmoraText>
+          </View>
         ) : null}
         {sku ? <VelmoraText variant="T12">{`${texts.t_itemCode} ${sku}`}</VelmoraText> : null}
         {qtyOrdered ? (
@@ -178,6 +184,8 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: 12 },
   picture: { width: 99, height: 99 },
   words: { flex: 1, gap: 4 },
+  name: { flexDirection: 'row' },
+  shrinking: { flexShrink: 1 },
   fee: {
     flexDirection: 'row',
     alignItems: 'center',
