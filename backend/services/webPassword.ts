@@ -8,6 +8,7 @@ const texts = {
   title: text('Choose a new password', 'اختر كلمة مرور جديدة'),
   password: text('New password', 'كلمة المرور الجديدة'),
   save: text('Save', 'حفظ'),
+  toShop: text('Go to the shop', 'إلى المتجر'),
   saved: text(
     'Your password has been changed. You can sign in with it now.',
     'تم تغيير كلمة المرور. يمكنك تسجيل الدخول بها الآن.',
@@ -35,5 +36,9 @@ export function choosePassword(call: RestCall) {
     if (error instanceof Refusal) return passwordPage(call, error.in(language));
     throw error;
   }
-  return page({ title: texts.title[language], language }, html`<p>${texts.saved[language]}</p>`);
+  return page(
+    { title: texts.title[language], language },
+    html`<p>${texts.saved[language]}</p>
+      <a href="/">${texts.toShop[language]}</a>`,
+  );
 }

@@ -12,6 +12,7 @@ interface InputFieldProps extends Omit<PlainInputProps, 'editable' | 'secureText
   /** Hidden, with a button that shows it. */
   isSecureText?: boolean;
   isInvalid?: boolean;
+  color?: string;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
@@ -20,6 +21,7 @@ export function InputField({
   isDisabled = false,
   isSecureText = false,
   isInvalid = false,
+  color = palette.black,
   containerStyle,
   ...input
 }: InputFieldProps) {
@@ -39,7 +41,7 @@ export function InputField({
         {...input}
         editable={!isDisabled}
         secureTextEntry={isSecureText && !revealed}
-        style={field}
+        style={[field, { color }]}
       />
       {isSecureText && (
         <IconButton

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { MainButton, Touchable, VelmoraText } from '#/components';
 import { findError, type Rule } from '#/components/forms/validate';
+import { latinDigits } from '#/components/inputs/PlainInput';
 import { GUEST_USER_SHIPPING_ADDRESS, VL_ONLINE_GUEST_EMAIL } from '#/core/constants/storageKeys';
 import { logError } from '#/core/report';
 import { navigate } from '#/core/routes';
@@ -47,7 +48,7 @@ export function EmailOrPhone({ onSubmit, isBusy }: FormProps<string>) {
         value={identifier}
         onChangeText={(text) => {
           setError('');
-          store.dispatch(setEmailOrMobileField(text.trim()));
+          store.dispatch(setEmailOrMobileField(latinDigits(text.trim())));
         }}
         placeholder={texts.emailOrMobileLabel}
         autoComplete="username"

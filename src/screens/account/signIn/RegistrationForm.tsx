@@ -23,11 +23,13 @@ export function RegistrationForm({ person, isBusy, onSubmit }: RegistrationFormP
   const words = useSignInWords();
   const rules = useRules(!person);
   const [customer, setCustomer] = useState(useInitialValues(person));
+  const [firstMissing] = useState(rules.find(({ name }) => !customer[name])?.name);
   const [error, setError] = useState<FieldError<Name>>();
 
   const field = (name: Name, placeholder: string) => ({
     value: customer[name],
     placeholder,
+    autoFocus: name === firstMissing,
     isDisabled: isBusy,
     error: error?.name === name ? error.message : undefined,
     onChangeText(text: string) {
@@ -48,7 +50,6 @@ export function RegistrationForm({ person, isBusy, onSubmit }: RegistrationFormP
       <View style={styles.names}>
         <Field
           {...field('firstName', words.firstName)}
-          autoFocus
           autoCapitalize="words"
           autoComplete="given-name"
           containerStyle={styles.half}
@@ -65,7 +66,7 @@ export function RegistrationForm({ person, isBusy, onSubmit }: RegistrationFormP
         keyboardType="email-address"
         autoComplete="email"
         isDisabled={isBusy || isEmailGiven}
-        selectionColor={isEmailGiven ? palette.grey_7 : undefined}
+        color={isEmailGiven ? palette.grey_7 : undefined}
       />
       <Field
         {...field('mobile', texts.mobilePlaceholderTitle)}
