@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { OrderListItem, OrderListPage, OrderRecord } from '#/core/records/orders';
 
-import { setLogout } from './auth';
+import { setCountry, setLogout } from './auth';
 
 interface MyAccountState {
   /** The page of the order history that came last; it tells how many orders there are. */
@@ -53,7 +53,9 @@ const slice = createSlice({
       if (payload) state.storeOrdersList = payload;
     },
   },
-  extraReducers: (builder) => builder.addCase(setLogout, () => initialState),
+  // Each country has its own orders.
+  extraReducers: (builder) =>
+    builder.addCase(setLogout, () => initialState).addCase(setCountry, () => initialState),
 });
 
 export const myAccount = slice.reducer;

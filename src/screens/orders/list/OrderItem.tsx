@@ -32,21 +32,32 @@ export function OrderItem({ order, isStoreOrder }: OrderItemProps) {
         {placedOn && texts.placedOnMobile.replace('{created_at}', placedOn)}
       </VelmoraText>
       <Seperator />
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.lines}
-      >
-        {items.map((line, index) => (
-          <Line key={`${line.sku}-${index}`} line={line} isCnc={isCnc} />
-        ))}
-      </ScrollView>
+      <Lines items={items} isCnc={isCnc} />
       <Seperator />
       <View style={styles.buttons}>
         <SmallButton label={texts.orderDetails} onPress={openDetails} />
         {isStoreOrder ? <StoreInvoice order={order} /> : <Reviews order={order} />}
       </View>
     </View>
+  );
+}
+
+/** A single line has the whole width to itself. */
+function Lines({ items, isCnc }: { items: OrderListLine[]; isCnc: boolean }) {
+  const [only, ...others] = items;
+  if (only && others.length === 0) return <Line line={only} isCnc={isCnc} />;
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.lines}
+    >
+      {items.map((line, index) => (
+        <View key={`${line.sku}-${index}`} style={styles.oneOfMany}>
+          <Line line={line} isCnc={isCnc} />
+        </View>
+      ))}
+    </ScrollView>
   );
 }
 
@@ -134,7 +145,8 @@ function Reviews({ order }: { order: OrderListItem }) {
 const styles = StyleSheet.create({
   card: { gap: 10, padding: 16, backgroundColor: palette.white },
   lines: { gap: 10 },
-  line: { flexDirection: 'row', gap: 10, width: 270 },
+  oneOfMany: { width: 270 },
+  line: { flexDirection: 'row', gap: 10 },
   picture: { width: 82, height: 82 },
   words: { flex: 1, gap: 4, justifyContent: 'center' },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
