@@ -29,7 +29,8 @@ export type RootStackRoutes = {
   // Browsing
   LandingPage: Arrival & { pageId: string; isLandingPage?: boolean };
   'Ideas Screen': { id?: string; fromDeepLink?: boolean } | undefined;
-  REELS_SCREEN: { currentIndex?: number; fromDeepLink?: boolean; post?: IdeaPost };
+  /** The ideas that the grid holds, or those of a link. */
+  REELS_SCREEN: { currentIndex?: number; fromDeepLink?: boolean; post?: IdeaPost[] };
   SearchProduct: undefined;
   SearchResult: { url: string };
   PLP: Arrival & {

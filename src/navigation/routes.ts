@@ -22,7 +22,7 @@ export const routes: Record<RouteName, ComponentType> = {
   // Browsing
   LandingPage: LandingPageScreen,
   'Ideas Screen': IdeasScreen,
-  REELS_SCREEN: soon('Ideas', 'أفكار'),
+  REELS_SCREEN: later(() => import('#/screens/home/ideas').then((file) => file.ReelsScreen)),
   SearchProduct: soon('Search', 'البحث'),
   SearchResult: later(() => import('./webPage/SearchResult').then((file) => file.SearchResult)),
   PLP: next(() => import('#/screens/catalogue/list/PlpScreen').then((file) => file.PlpScreen)),

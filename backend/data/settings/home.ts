@@ -164,6 +164,7 @@ export const ideasScreen: Screen = {
       collectionsLabel: 'المجموعة',
       addAllToTheCartLabel: 'أضف الكل إلى السلة',
       successMessage: 'تمت إضافة المنتجات بنجاح',
+      partialMessage: 'تمت إضافة {added} من {total} منتجات',
       errorMessage: 'حدث خطأ ما',
     },
   },

@@ -22,6 +22,7 @@ export const CATEGORY_CONTENT = 'CATEGORY_CONTENT';
 export const COMPONENTS = { TOP_SELLING_BRANDS: 'TOP_SELLING_BRANDS' };
 
 // Ideas Screen
+export const MAIN = 'MAIN';
 export const REEL = 'REEL';
 
 // PLP

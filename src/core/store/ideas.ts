@@ -2,7 +2,13 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { IdeaPost } from '#/core/records/catalogue';
 
-const initialState: { posts: IdeaPost[] } = { posts: [] };
+interface IdeasState {
+  posts: IdeaPost[];
+  /** How many pages the posts came on. */
+  pages: number;
+}
+
+const initialState: IdeasState = { posts: [], pages: 0 };
 
 const slice = createSlice({
   name: 'ideas',
@@ -10,9 +16,11 @@ const slice = createSlice({
   reducers: {
     /** The first page comes as "initial" and starts the list anew; the others follow it. */
     setIdeas(state, { payload }: PayloadAction<{ posts: IdeaPost[]; status?: 'initial' }>) {
-      const held = payload.status === 'initial' ? [] : state.posts;
+      const isFirst = payload.status === 'initial';
+      const held = isFirst ? [] : state.posts;
       const known = new Set(held.map((post) => post._id));
       state.posts = [...held, ...payload.posts.filter((post) => !known.has(post._id))];
+      state.pages = isFirst ? 1 : state.pages + 1;
     },
   },
 });

@@ -92,7 +92,6 @@ const tabAddresses: Record<string, string | undefined> = {
 const addresses: Partial<Record<RouteName, string>> = {
   LandingPage: 'page',
   'Ideas Screen': 'all-ideas',
-  REELS_SCREEN: 'reels',
   SearchProduct: 'search',
   PLP: 'products',
   PDP: 'product',

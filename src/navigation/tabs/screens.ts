@@ -24,7 +24,9 @@ export const MyCartScreen = later(() =>
   import('#/screens/cart/MyCartScreen').then((file) => file.MyCartScreen),
 );
 export const WishListScreen = soon('Wishlist', 'قائمة التفضيلات');
-export const IdeasScreen = soon('Ideas', 'أفكار');
+export const IdeasScreen = later(() =>
+  import('#/screens/home/ideas').then((file) => file.IdeasScreen),
+);
 export const MyAccountScreen = later(() =>
   import('#/screens/account/AccountScreen').then((file) => file.AccountScreen),
 );

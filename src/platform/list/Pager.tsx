@@ -1,13 +1,8 @@
 import { FlatList } from 'react-native';
 
 import { commonProps, useList } from './shared';
-import type { ListProps } from './types';
+import type { PagerProps } from './types';
 import { useVisible } from './useVisible';
-
-interface PagerProps<Item> extends ListProps<Item> {
-  /** Of every page. */
-  height: number;
-}
 
 /** Pages above each other, which come to rest one at a time. Only its neighbours are drawn with one. */
 export function Pager<Item>({ height, ...props }: PagerProps<Item>) {

@@ -46,3 +46,8 @@ export interface VerticalListProps<Item> extends ListProps<Item> {
   onRefresh?: () => void;
   refreshing?: boolean;
 }
+
+export interface PagerProps<Item> extends ListProps<Item> {
+  /** Of every page. */
+  height: number;
+}

@@ -1,8 +1,9 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { appState } from '#/platform/appState';
 import { Image } from '#/platform/image';
 
 import { isStream, type VideoProps } from './types';
@@ -28,12 +29,25 @@ export function Video({
       ? source
       : { uri: source, contentType: isStream(source) ? 'hls' : 'auto' },
   );
-  useEffect(() => direct(player, { loop, muted, paused }), [player, loop, muted, paused]);
+  const isInFront = useSyncExternalStore(appState.watch, appState.current) === 'active';
+  const rests = paused || !isInFront;
+  const isOver = useRef(false);
+  useEffect(() => setUp(player, { loop, muted }), [player, loop, muted]);
+  useEffect(() => {
+    if (rests) return player.pause();
+    // Players stay where a film has ended.
+    if (isOver.current) player.replay();
+    isOver.current = false;
+    player.play();
+  }, [player, rests]);
 
   useEventListener(player, 'sourceLoad', ({ availableVideoTracks: [track] }) =>
     onLoad?.(track?.size),
   );
-  useEventListener(player, 'playToEnd', () => onEnd?.());
+  useEventListener(player, 'playToEnd', () => {
+    isOver.current = !loop;
+    onEnd?.();
+  });
   useEventListener(player, 'statusChange', ({ error }) => {
     if (error) onError?.(new Error(error.message));
   });
@@ -57,12 +71,7 @@ export function Video({
   );
 }
 
-function direct(
-  player: VideoPlayer,
-  { loop, muted, paused }: Record<'loop' | 'muted' | 'paused', boolean>,
-) {
+function setUp(player: VideoPlayer, { loop, muted }: Record<'loop' | 'muted', boolean>) {
   player.loop = loop;
   player.muted = muted;
-  if (paused) player.pause();
-  else player.play();
 }

@@ -1,4 +1,4 @@
-import { push, navigate, type RootStackRoutes } from '#/core/routes';
+import { type LinkAddress, push, navigate, type RootStackRoutes } from '#/core/routes';
 
 type ListLink = Pick<
   RootStackRoutes['PLP'],
@@ -15,7 +15,9 @@ export function handleNavigateToPlpPush(list: ListLink) {
   if (list.plpCategoryId) push('PLP', withQuery(list));
 }
 
-function withQuery(list: ListLink) {
-  const [, query] = list.plpCategoryId?.split('?') ?? [];
-  return { ...list, completeUrlObj: { query: Object.fromEntries(new URLSearchParams(query)) } };
-}
+const withQuery = (list: ListLink) => ({ ...list, completeUrlObj: addressOf(list.plpCategoryId) });
+
+/** What the query of a link asks for. */
+export const addressOf = (link = ''): LinkAddress => ({
+  query: Object.fromEntries(new URLSearchParams(link.split('?')[1])),
+});

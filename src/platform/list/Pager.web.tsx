@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+
+import type { PagerProps } from './types';
+
+/**
+ * Pages above each other, which come to rest one at a time. The browser itself moves them, also
+ * while the script is busy; only the neighbours of the one that shows are drawn with it.
+ */
+export function Pager<Item>(props: PagerProps<Item>) {
+  const { ref, items, keyOf, renderItem, height, startAt = 0, visibleShare = 70, style } = props;
+  const list = useRef<View>(null);
+  const [shown, setShown] = useState(startAt);
+  const told = useRef(-1);
+
+  const scrollTo = (index: number, animated = true) =>
+    elementOf(list).scrollTo({ top: index * height, behavior: animated ? 'smooth' : 'instant' });
+  useImperativeHandle(ref, () => ({ scrollTo }));
+
+  const follow = useEffectEvent(() => {
+    const place = elementOf(list).scrollTop / height;
+    const nearest = Math.round(place);
+    setShown(nearest);
+    const isVisible = 1 - Math.abs(place - nearest) >= visibleShare / 100;
+    if (!isVisible || nearest === told.current || !items[nearest]) return;
+    props.onVisible?.([nearest], [told.current, nearest]);
+    told.current = nearest;
+  });
+  const start = useEffectEvent(() => {
+    scrollTo(startAt, false);
+    follow();
+  });
+  useEffect(() => {
+    const element = elementOf(list);
+    start();
+    element.addEventListener('scroll', follow, { passive: true });
+    return () => element.removeEventListener('scroll', follow);
+  }, []);
+
+  return (
+    <View ref={list} style={[styles.list, { height }, style]}>
+      {items.map((item, index) => (
+        <View key={keyOf(item, index)} style={[styles.page, { height }]}>
+          {Math.abs(index - shown) <= 1 && renderItem(item, index)}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const elementOf = (view: { current: View | null }) => view.current as unknown as HTMLElement;
+
+const styles = StyleSheet.create({
+  list: {
+    overflowX: 'hidden',
+    overflowY: 'scroll',
+    overscrollBehavior: 'contain',
+    scrollbarWidth: 'none',
+    scrollSnapType: 'y mandatory',
+  } as ViewStyle,
+  // However hard the finger pushed, the next page stops it.
+  page: { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle,
+});

@@ -1,0 +1,73 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { LoadFailure, palette, VelmoraHeader, VelmoraText } from '#/components';
+import { MAIN } from '#/core/constants/components';
+import { SCREEN_NAME_IDEAS } from '#/core/constants/screens';
+import type { IdeaPost } from '#/core/records/catalogue';
+import { useTexts } from '#/core/settings';
+import { List } from '#/platform/list';
+import { ListFooter } from '#/screens/catalogue/list/placeholders';
+
+import { IdeasShimmer } from './IdeasShimmer';
+import { COLUMNS, GAP, ThumbNails } from './ThumbNails';
+import { useIdeaPages } from './useIdeaPages';
+import { useLinkedPost } from './useLinkedPost';
+
+const defaults = { ideasLabel: 'Ideas' };
+
+/** Pictures and films of furnished rooms, three to a row; each opens in the reels. */
+export function IdeasScreen() {
+  const { ideasLabel } = useTexts(SCREEN_NAME_IDEAS, MAIN, defaults);
+  const isTab = useNavigation().getState()?.type === 'tab';
+  const { top } = useSafeAreaInsets();
+  useLinkedPost();
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <VelmoraHeader showBackButton={!isTab} bg={palette.white} extraStyle={styles.header}>
+        <VelmoraText variant="T20" mediumText center accessibilityRole="header">
+          {ideasLabel}
+        </VelmoraText>
+      </VelmoraHeader>
+      <Ideas />
+    </View>
+  );
+}
+
+function Ideas() {
+  const { posts, phase, fetchNext, refresh, retry } = useIdeaPages();
+  if (phase === 'first') return <IdeasShimmer />;
+  if (posts.length === 0) return <LoadFailure onRetry={retry} style={styles.failure} />;
+  return (
+    <List
+      items={rowsOf(posts)}
+      keyOf={([first]) => first?._id ?? ''}
+      renderItem={(row, index) => (
+        <View style={styles.row}>
+          {row.map((post, column) => (
+            <ThumbNails key={post._id} item={post} index={index * COLUMNS + column} />
+          ))}
+        </View>
+      )}
+      onEnd={fetchNext}
+      onRefresh={refresh}
+      refreshing={phase === 'again'}
+      footer={<ListFooter phase={phase} onRetry={retry} />}
+      contentStyle={styles.grid}
+    />
+  );
+}
+
+const rowsOf = (posts: IdeaPost[]) =>
+  Array.from({ length: Math.ceil(posts.length / COLUMNS) }, (_, row) =>
+    posts.slice(row * COLUMNS, (row + 1) * COLUMNS),
+  );
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: palette.white },
+  header: { paddingVertical: 22, borderBottomWidth: 0.5, borderColor: palette.grey_12 },
+  failure: { flex: 1 },
+  grid: { paddingHorizontal: 13, paddingVertical: 10 },
+  row: { flexDirection: 'row', gap: GAP, paddingBottom: GAP },
+});

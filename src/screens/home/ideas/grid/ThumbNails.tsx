@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Skeleton, Touchable, useFrameSize } from '#/components';
+import type { IdeaPost } from '#/core/records/catalogue';
+import { navigate } from '#/core/routes';
+import { Image } from '#/platform/image';
+
+import { coverOf, useLanguage } from '../posts';
+
+export const COLUMNS = 3;
+export const GAP = 9;
+export const HEIGHT = 150;
+
+export function useItemWidth() {
+  return (useFrameSize().width - 44) / COLUMNS;
+}
+
+interface ThumbNailsProps {
+  item: IdeaPost;
+  /** The post's place among all posts. */
+  index: number;
+}
+
+export function ThumbNails({ item, index }: ThumbNailsProps) {
+  const inLanguage = useLanguage();
+  const [isLoading, setLoading] = useState(true);
+  const size = { width: useItemWidth(), height: HEIGHT };
+  return (
+    <Touchable
+      label={inLanguage(item.label)}
+      onPress={() => navigate('REELS_SCREEN', { currentIndex: index })}
+    >
+      <Image
+        source={coverOf(item)}
+        fit="cover"
+        onLoadEnd={() => setLoading(false)}
+        style={[styles.picture, size]}
+      />
+      {isLoading && (
+        <View style={StyleSheet.absoluteFill}>
+          <Skeleton {...size} />
+        </View>
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { borderRadius: 4 } });

@@ -1,0 +1,28 @@
+import { useIsFocused } from '@react-navigation/native';
+
+import { VelmoraBottomSheet } from '#/components';
+import { DataList } from '#/screens/catalogue/list/DataList';
+
+import { useLanguage } from '../posts';
+import type { HotspotList } from '../reels/hotspots';
+
+interface HotspotSheetProps {
+  list: HotspotList;
+  onClose: () => void;
+}
+
+/** More products of the kind that a picture shows. */
+export function HotspotSheet({ list: { title, ...list }, onClose }: HotspotSheetProps) {
+  const inLanguage = useLanguage();
+  return (
+    <VelmoraBottomSheet
+      type="simple"
+      header={inLanguage(title)}
+      closeOnPressBack
+      visible={useIsFocused()}
+      onCloseHandler={onClose}
+    >
+      <DataList horizontal usedIn="shop-the-look" {...list} />
+    </VelmoraBottomSheet>
+  );
+}

@@ -1,0 +1,59 @@
+import { useIsFocused } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { VelmoraBottomSheet, VelmoraText } from '#/components';
+import type { ProductListItem } from '#/core/records/listing';
+import { Row } from '#/platform/list';
+
+import { AddAllToTheCartUI } from './AddAllToTheCartUI';
+import { VelmoraProductCard } from './VelmoraProductCard';
+
+interface ProductSheetProps {
+  title: string;
+  /** All that belong to the post, also those that the sheet does not show. */
+  skus: string[];
+  products: ProductListItem[];
+  isOpen: boolean;
+  onClose: () => void;
+}
+
+export function ProductSheet({ title, skus, products, isOpen, onClose }: ProductSheetProps) {
+  const isFocused = useIsFocused();
+  return (
+    <VelmoraBottomSheet
+      type="simple"
+      header={title}
+      closeOnPressBack
+      visible={isOpen && isFocused}
+      onCloseHandler={onClose}
+      extraStyle={styles.sheet}
+    >
+      <View style={styles.head}>
+        <VelmoraText variant="T18" mediumText accessibilityRole="header">
+          {title}
+        </VelmoraText>
+        <AddAllToTheCartUI skus={skus} />
+      </View>
+      <Row
+        items={products}
+        keyOf={({ id }) => id ?? ''}
+        renderItem={(product) => (
+          <VelmoraProductCard productData={product} callBackFromOutSide={onClose} />
+        )}
+        bounces={false}
+        style={styles.products}
+      />
+    </VelmoraBottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { paddingHorizontal: 10, paddingTop: 10, backgroundColor: 'rgba(255, 255, 255, 0.7)' },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginBottom: 10,
+  },
+  products: { marginBottom: 10 },
+});

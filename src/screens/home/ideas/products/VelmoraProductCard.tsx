@@ -1,0 +1,111 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, LoaderAnimation, palette, Touchable, VelmoraImage, VelmoraText } from '#/components';
+import { PDP_HEADER } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import { espTransform } from '#/core/format';
+import { pictureAddress } from '#/core/links';
+import type { ProductListItem } from '#/core/records/listing';
+import { useTexts } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+import { useBusy } from '#/core/useBusy';
+import { addProductToCart } from '#/screens/catalogue/actions/addProductToCart';
+
+interface VelmoraProductCardProps {
+  productData: ProductListItem;
+  /** Called when the shopper goes on to the cart. */
+  callBackFromOutSide: () => void;
+}
+
+/** A product of a reel: its picture and price, and whether it is in the cart. */
+export function VelmoraProductCard(props: VelmoraProductCardProps) {
+  const { sku, fields, images, selectedPrice } = props.productData;
+  const isInCart = useAppSelector(({ cart }) =>
+    cart.cartData.items?.some((line) => line.sku === sku),
+  );
+  return (
+    <View style={styles.card}>
+      <VelmoraImage
+        uri={pictureAddress(images?.[0]?.value, 400) ?? ''}
+        width={140}
+        height={140}
+        label={fields?.name ?? ''}
+        imageStyle={styles.picture}
+      />
+      <View style={styles.bar}>
+        <VelmoraText variant="T16" mediumText color={palette.red_2}>
+          {selectedPrice?.currency} {espTransform(selectedPrice?.specialPrice)}
+        </VelmoraText>
+        {isInCart ? <Tick /> : <AddButton {...props} />}
+      </View>
+    </View>
+  );
+}
+
+const Tick = () => (
+  <View style={styles.badge}>
+    <VelmoraText variant="T15" color={palette.white}>
+      √
+    </VelmoraText>
+  </View>
+);
+
+const defaults = { addToCart: 'ADD TO CART' };
+
+function AddButton({ productData, callBackFromOutSide }: VelmoraProductCardProps) {
+  const { addToCart } = useTexts(SCREEN_NAME_PDP, PDP_HEADER, defaults);
+  const { sku, fields, images } = productData;
+  const [isAdding, add] = useBusy(() =>
+    addProductToCart(
+      { sku, qty: 1 },
+      {
+        sheet: {
+          type: 'shop-the-look',
+          currentItem: { _id: sku, name: fields?.name, mediaGallery: images },
+          callBackFromOutSide,
+        },
+        logged: { productData },
+      },
+    ),
+  );
+  return (
+    <Touchable
+      label={`${addToCart}: ${fields?.name}`}
+      accessibilityState={{ busy: isAdding }}
+      onPress={add}
+      style={styles.reach}
+    >
+      <View style={styles.badge}>
+        {isAdding ? (
+          <LoaderAnimation width={20} color={palette.white} />
+        ) : (
+          <Icon name="cart" size={15} color={palette.white} />
+        )}
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginEnd: 10, borderRadius: 14, overflow: 'hidden' },
+  picture: { borderRadius: 0 },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: 6.82,
+    backgroundColor: palette.white,
+  },
+  // It answers a finger on 44 points.
+  reach: { padding: 7, margin: -7 },
+  badge: {
+    minWidth: 30,
+    minHeight: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 4,
+    borderWidth: 1,
+    borderRadius: 15,
+    backgroundColor: palette.black_3,
+  },
+});

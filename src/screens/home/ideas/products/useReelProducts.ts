@@ -1,0 +1,26 @@
+import { useEffect, useState } from 'react';
+
+import type { IdeaPost } from '#/core/records/catalogue';
+import type { ProductListItem } from '#/core/records/listing';
+import { productsIn } from '#/screens/catalogue/list/rows';
+import { getProductList } from '#/screens/catalogue/query/getProductList';
+
+import { skusOf } from '../posts';
+
+/** The products that a post shows, as far as the shop has them. */
+export function useReelProducts(item: IdeaPost) {
+  const [products, setProducts] = useState<ProductListItem[]>([]);
+  const skus = skusOf(item).join();
+  useEffect(() => {
+    if (!skus) return;
+    let isLatest = true;
+    const filters = [{ id: { in: skus.split(',') } }];
+    void getProductList({ filters, numColumns: 1, pageSize: 10 }).then(({ data }) => {
+      if (isLatest) setProducts(productsIn(data?.blocks));
+    });
+    return () => {
+      isLatest = false;
+    };
+  }, [skus]);
+  return products;
+}

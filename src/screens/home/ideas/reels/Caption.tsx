@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+
+import { palette, VelmoraImage, VelmoraText } from '#/components';
+import { prependHttpsIfNotExists } from '#/core/links';
+import type { IdeaPost } from '#/core/records/catalogue';
+import { Gradient } from '#/platform/gradient';
+
+import { useLanguage } from '../posts';
+
+/** What a post is about, on a ground that keeps it readable. */
+export function Caption({ item: { icon, label, description } }: { item: IdeaPost }) {
+  const inLanguage = useLanguage();
+  const lines = [label, description].map(inLanguage).filter(Boolean);
+  return (
+    <Gradient
+      colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.6)']}
+      pointerEvents="none"
+      style={styles.ground}
+    >
+      {icon && (
+        <VelmoraImage
+          uri={prependHttpsIfNotExists(icon)}
+          width={30}
+          height={30}
+          imageStyle={styles.icon}
+        />
+      )}
+      <View style={styles.lines}>
+        {lines.map((line) => (
+          <VelmoraText key={line} variant="T12" color={palette.white}>
+            {line}
+          </VelmoraText>
+        ))}
+      </View>
+    </Gradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    bottom: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingTop: 80,
+    paddingStart: 30,
+    paddingEnd: 85,
+    paddingBottom: 30,
+  },
+  icon: { borderRadius: 20 },
+  lines: { flexShrink: 1 },
+});

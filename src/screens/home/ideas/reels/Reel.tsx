@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Loader, palette } from '#/components';
+import { REEL } from '#/core/constants/components';
+import { SCREEN_NAME_IDEAS } from '#/core/constants/screens';
+import type { IdeaPost } from '#/core/records/catalogue';
+import type { ProductListItem } from '#/core/records/listing';
+import { useTexts } from '#/core/settings';
+import { Image } from '#/platform/image';
+
+import { coverOf, isImagePost, skusOf } from '../posts';
+import { ProductSheet } from '../products/ProductSheet';
+import { useReelProducts } from '../products/useReelProducts';
+import { Caption } from './Caption';
+import { ReelFilm } from './ReelFilm';
+import { ReelImage } from './ReelImage';
+import { RoundButton } from './RoundButton';
+
+interface ReelProps {
+  item: IdeaPost;
+  /** The others wait with their picture: one film plays at a time. */
+  isCurrent: boolean;
+  isLastItem: boolean;
+  fromDeepLink: boolean;
+  height: number;
+  onFinishPlaying: () => void;
+}
+
+export function Reel({ isCurrent, ...reel }: ReelProps) {
+  const products = useReelProducts(reel.item);
+  return (
+    <View style={[styles.page, { height: reel.height }]}>
+      <Loader />
+      <Image
+        source={coverOf(reel.item)}
+        fit="fill"
+        priority="high"
+        style={StyleSheet.absoluteFill}
+      />
+      {isCurrent && <CurrentReel {...reel} products={products} />}
+    </View>
+  );
+}
+
+const defaults = { collectionsLabel: 'Collections' };
+
+interface CurrentReelProps extends Omit<ReelProps, 'isCurrent'> {
+  products: ProductListItem[];
+}
+
+function CurrentReel({ item, products, ...film }: CurrentReelProps) {
+  const { collectionsLabel } = useTexts(SCREEN_NAME_IDEAS, REEL, defaults);
+  const [isSheetOpen, setSheetOpen] = useState(false);
+  return (
+    <>
+      {isImagePost(item) ? (
+        <ReelImage item={item} />
+      ) : (
+        <ReelFilm item={item} isSheetOpen={isSheetOpen} {...film} />
+      )}
+      <Caption item={item} />
+      {products.length > 0 && (
+        <>
+          <RoundButton
+            icon="collect"
+            size={25}
+            label={collectionsLabel}
+            onPress={() => setSheetOpen(true)}
+            style={styles.products}
+          />
+          <ProductSheet
+            title={collectionsLabel}
+            skus={skusOf(item)}
+            products={products}
+            isOpen={isSheetOpen}
+            onClose={() => setSheetOpen(false)}
+          />
+        </>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: palette.black_3, overflow: 'hidden' },
+  products: { position: 'absolute', bottom: 30, end: 30 },
+});

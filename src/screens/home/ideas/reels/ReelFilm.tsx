@@ -1,0 +1,55 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, palette, Touchable, useWords } from '#/components';
+import { prependHttpsIfNotExists } from '#/core/links';
+import type { IdeaPost } from '#/core/records/catalogue';
+import { Video } from '#/platform/video';
+
+import { coverOf } from '../posts';
+
+interface ReelFilmProps {
+  item: IdeaPost;
+  isSheetOpen: boolean;
+  isLastItem: boolean;
+  fromDeepLink: boolean;
+  onFinishPlaying: () => void;
+}
+
+/** A film with its sound, which a tap stops. It leads on to the next post, if there is one. */
+export function ReelFilm(props: ReelFilmProps) {
+  const { item, isSheetOpen, isLastItem, fromDeepLink, onFinishPlaying } = props;
+  const words = useWords();
+  const isFocused = useIsFocused();
+  const [isLoaded, setLoaded] = useState(false);
+  const [isPaused, setPaused] = useState(false);
+  return (
+    <Touchable
+      label={isPaused ? words.playVideo : words.pauseVideo}
+      dim={0.9}
+      onPress={() => setPaused(!isPaused)}
+      style={StyleSheet.absoluteFill}
+    >
+      <Video
+        source={prependHttpsIfNotExists(item.videoUrl)}
+        fit="fill"
+        loop={fromDeepLink}
+        paused={isPaused || isSheetOpen || !isFocused}
+        poster={coverOf(item)}
+        onLoad={() => setLoaded(true)}
+        onEnd={() => (isLastItem ? setPaused(true) : onFinishPlaying())}
+        style={StyleSheet.absoluteFill}
+      />
+      {isLoaded && (isPaused || isSheetOpen) && (
+        <View style={styles.sign}>
+          <Icon name="play" size={35} color={palette.white} />
+        </View>
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  sign: { position: 'absolute', top: '49%', start: 0, end: 0, alignItems: 'center' },
+});

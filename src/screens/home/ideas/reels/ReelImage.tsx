@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { useFrameSize } from '#/components';
+import { prependHttpsIfNotExists } from '#/core/links';
+import type { IdeaPost } from '#/core/records/catalogue';
+import { push } from '#/core/routes';
+import { Carousel } from '#/platform/carousel';
+import { Image } from '#/platform/image';
+
+import { HotspotSheet } from '../products/HotspotSheet';
+import { type Hotspot, type HotspotList, listOf } from './hotspots';
+import { ProductPoint } from './ProductPoint';
+
+type IdeaImage = NonNullable<IdeaPost['images']>[number];
+
+/** The pictures of a post side by side. */
+export function ReelImage({ item }: { item: IdeaPost }) {
+  return (
+    <Carousel
+      {...useFrameSize()}
+      items={item.images ?? []}
+      renderItem={(image) => <ImageCarouselItem item={image} />}
+    />
+  );
+}
+
+/** A picture with marks on its products, which lead to their pages or show more of their kind. */
+function ImageCarouselItem({ item: { url, tags } }: { item: IdeaImage }) {
+  const [list, setList] = useState<HotspotList>();
+  function open(tag: Hotspot) {
+    if (tag.targetType === 'PDP' && tag.target) push('PDP', { productId: tag.target });
+    else setList(listOf(tag));
+  }
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <Image
+        source={url ? prependHttpsIfNotExists(url) : undefined}
+        fit="fill"
+        priority="high"
+        style={StyleSheet.absoluteFill}
+      />
+      <View pointerEvents="box-none" style={[StyleSheet.absoluteFill, styles.points]}>
+        {tags?.map((tag, index) => (
+          <ProductPoint key={index} tag={tag} onPress={() => open(tag)} />
+        ))}
+      </View>
+      {list && <HotspotSheet list={list} onClose={() => setList(undefined)} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // A picture is the same in every language.
+  points: { direction: 'ltr' } as ViewStyle,
+});

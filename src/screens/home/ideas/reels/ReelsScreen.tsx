@@ -1,0 +1,75 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { palette, useFrameSize, useWords } from '#/components';
+import { MAIN } from '#/core/constants/components';
+import { SCREEN_NAME_IDEAS } from '#/core/constants/screens';
+import { goBack, useParams } from '#/core/routes';
+import { useTexts } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+import { type ListHandle, Pager } from '#/platform/list';
+
+import { Reel } from './Reel';
+import { RoundButton } from './RoundButton';
+
+/** Ideas one by one over the whole screen: the posts of the grid, or that of a link. */
+export function ReelsScreen() {
+  const { currentIndex = 0, fromDeepLink = false, post = [] } = useParams<'REELS_SCREEN'>();
+  const held = useAppSelector(({ ideas }) => ideas.posts);
+  const posts = fromDeepLink ? post : held;
+
+  const { height } = useFrameSize();
+  const pager = useRef<ListHandle>(null);
+  const [current, setCurrent] = useState<string>();
+  return (
+    <View style={styles.screen}>
+      <Pager
+        // A link or a picture may lead to reels that are open already.
+        key={`${fromDeepLink} ${currentIndex}`}
+        ref={pager}
+        items={posts}
+        keyOf={({ _id }) => _id}
+        renderItem={(item, index) => (
+          <Reel
+            item={item}
+            isCurrent={item._id === current}
+            isLastItem={index === posts.length - 1}
+            fromDeepLink={fromDeepLink}
+            height={height}
+            onFinishPlaying={() => pager.current?.scrollTo(index + 1)}
+          />
+        )}
+        height={height}
+        startAt={currentIndex}
+        onVisible={([index = -1]) => posts[index] && setCurrent(posts[index]._id)}
+      />
+      <WaysOut />
+    </View>
+  );
+}
+
+const defaults = { ideasLabel: 'Ideas' };
+
+function WaysOut() {
+  const { back } = useWords();
+  const { ideasLabel } = useTexts(SCREEN_NAME_IDEAS, MAIN, defaults);
+  const { top } = useSafeAreaInsets();
+  return (
+    <View pointerEvents="box-none" style={[styles.buttons, { top: Math.max(top, 25) }]}>
+      <RoundButton icon="chevronStart" label={back} onPress={goBack} />
+      <RoundButton icon="categories" label={ideasLabel} onPress={goBack} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: palette.black_3 },
+  buttons: {
+    position: 'absolute',
+    start: 10,
+    end: 10,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+  },
+});
