@@ -11,6 +11,19 @@ export const turningPieces = [
 /** Rooms that it has walked through. */
 export const walks = ['living-sand', 'bedroom-navy'];
 
+/** Those of the ideas page, as tall as a phone. One is also made as a stream. */
+export const ideaFilms = [
+  'living-teal',
+  'bedroom-oatmeal',
+  'outdoor',
+  'dining-oak',
+  'kids',
+  'living-sand',
+  'kitchen',
+  'bedroom-navy',
+];
+export const streamedFilm = 'bedroom-oatmeal';
+
 export const filmOf = (kind: string, finish: string): string | undefined =>
   turningPieces.some(([piece, look]) => piece === kind && look === finish)
     ? `/media/videos/${kind}-${finish}`

@@ -1,5 +1,6 @@
 import * as THREE from 'three';
 import { rooms, type Cut, type Eye } from '../rooms';
+import { corners, lens } from '../rooms/corners';
 import { photograph } from './photograph';
 import { stage } from './stage';
 
@@ -11,6 +12,11 @@ interface Shot {
 
 export const photographRoom = ({ cut, ...shot }: Shot & { cut: Cut }) =>
   shoot(shot, rooms[shot.room]!.eyes[cut]);
+
+export function photographCorner({ name, ...shot }: Omit<Shot, 'room'> & { name: string }) {
+  const [room, from, to] = corners[name]!;
+  return shoot({ ...shot, room }, { from, to, lens });
+}
 
 /** One picture of many on a slow walk into the room; `share` is how far it has come. */
 export function photographWalk({ share, ...shot }: Shot & { share: number }) {

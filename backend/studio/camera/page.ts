@@ -1,5 +1,5 @@
 import { drawIcon, drawSplash } from './brand';
-import { photographRoom, photographWalk } from './interior';
+import { photographCorner, photographRoom, photographWalk } from './interior';
 import { photographProduct, photographTurning } from './product';
 
 declare global {
@@ -12,8 +12,10 @@ declare global {
 const studio = {
   product: (shot: Parameters<typeof photographProduct>[0]) => picture(photographProduct(shot)),
   room: (shot: Parameters<typeof photographRoom>[0]) => picture(photographRoom(shot)),
+  corner: (shot: Parameters<typeof photographCorner>[0]) => picture(photographCorner(shot)),
   turning: (shot: Parameters<typeof photographTurning>[0]) => frame(photographTurning(shot)),
   walk: (shot: Parameters<typeof photographWalk>[0]) => frame(photographWalk(shot)),
+  doorway: (shot: Parameters<typeof photographWalk>[0]) => picture(photographWalk(shot)),
   icon: (...icon: Parameters<typeof drawIcon>) => drawing(drawIcon(...icon)),
   splash: (...moment: Parameters<typeof drawSplash>) => drawing(drawSplash(...moment)),
 };

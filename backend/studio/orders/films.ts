@@ -1,10 +1,6 @@
 import type { Page } from '@playwright/test';
 import { turningPieces, walks } from '../../data/films';
 import { footage, layers, picture, type Order, type Size } from './files';
-import { stream } from './film';
-
-/** Also made as a stream. */
-const streamed = 'living-sand';
 
 /** Pieces that turn once, and slow walks into rooms; each film with its first picture. */
 export const films = () => [...turningPieces.flatMap(turn), ...walks.flatMap(walk)];
@@ -32,21 +28,8 @@ function walk(room: string): Order[] {
   const about = { room, width: size[0], height: size[1] };
   const take = (count: number) => (page: Page, share: number) =>
     page.evaluate((wanted) => window.studio.walk(wanted), { room, share, size, layers: count });
-  const whole = footage(
-    room,
-    { file: `${name}.mp4`, ...about, duration: 5 },
-    480,
-    take(layers.film),
-  );
   return [
     picture(room, { file: `${name}.jpg`, ...about }, take(layers.room)),
-    whole,
-    ...(room === streamed ? [playlist(whole)] : []),
+    footage(room, { file: `${name}.mp4`, ...about, duration: 5 }, 480, take(layers.film)),
   ];
-}
-
-function playlist(whole: Order): Order {
-  const path = whole.path.replace('.mp4', '/index.m3u8');
-  const file = whole.entry!.file.replace('.mp4', '/index.m3u8');
-  return { ...whole, path, entry: { ...whole.entry!, file }, make: () => stream(whole.path, path) };
 }

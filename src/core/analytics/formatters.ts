@@ -13,8 +13,6 @@ export function itemOf(logged: LoggedProduct): AnalyticsItem {
       return saved(fromWishlist(logged.productData));
     case 'brivos':
       return wanted(fromLine(logged.productData));
-    case 'reel':
-      return {};
     default: {
       const { productData, quantity, ...shownIn } = logged;
       return { ...wanted(fromList(productData), quantity), ...listOf(shownIn) };

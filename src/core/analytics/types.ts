@@ -30,9 +30,7 @@ export type LoggedProduct =
   | ({ dataDefinition?: 'plexor'; productData: ProductListItem; quantity?: number } & ShownIn)
   | { dataDefinition: 'catalog'; productData: ProductDetail }
   | { dataDefinition: 'korva'; productData: WishlistProduct }
-  | { dataDefinition: 'brivos'; productData: WishlistEntry }
-  /** Reels tell no more of their products than the price. */
-  | { dataDefinition: 'reel'; productData: Pick<ProductListItem, 'selectedPrice'> };
+  | { dataDefinition: 'brivos'; productData: WishlistEntry };
 
 export type WishlistEntry = Pick<CartItem, 'sku' | 'product'>;
 

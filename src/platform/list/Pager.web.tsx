@@ -1,4 +1,11 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import {
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { PagerProps } from './types';
@@ -26,13 +33,11 @@ export function Pager<Item>(props: PagerProps<Item>) {
     props.onVisible?.([nearest], [told.current, nearest]);
     told.current = nearest;
   });
-  const start = useEffectEvent(() => {
-    scrollTo(startAt, false);
-    follow();
-  });
+  const start = useEffectEvent(() => scrollTo(startAt, false));
+  useLayoutEffect(() => start(), []);
   useEffect(() => {
     const element = elementOf(list);
-    start();
+    follow();
     element.addEventListener('scroll', follow, { passive: true });
     return () => element.removeEventListener('scroll', follow);
   }, []);
@@ -54,6 +59,8 @@ const styles = StyleSheet.create({
   list: {
     overflowX: 'hidden',
     overflowY: 'scroll',
+    // What is drawn in a page must not move it.
+    overflowAnchor: 'none',
     overscrollBehavior: 'contain',
     scrollbarWidth: 'none',
     scrollSnapType: 'y mandatory',

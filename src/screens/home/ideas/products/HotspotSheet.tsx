@@ -21,6 +21,7 @@ export function HotspotSheet({ list: { title, ...list }, onClose }: HotspotSheet
       closeOnPressBack
       visible={useIsFocused()}
       onCloseHandler={onClose}
+      extraStyle={{ paddingHorizontal: 0 }}
     >
       <DataList horizontal usedIn="shop-the-look" {...list} />
     </VelmoraBottomSheet>

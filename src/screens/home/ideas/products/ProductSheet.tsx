@@ -42,6 +42,7 @@ export function ProductSheet({ title, skus, products, isOpen, onClose }: Product
         )}
         bounces={false}
         style={styles.products}
+        contentStyle={styles.content}
       />
     </VelmoraBottomSheet>
   );
@@ -55,5 +56,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     marginBottom: 10,
   },
-  products: { marginBottom: 10 },
+  // They scroll from edge to edge.
+  products: { marginHorizontal: -10, marginBottom: 10 },
+  content: { paddingHorizontal: 10 },
 });

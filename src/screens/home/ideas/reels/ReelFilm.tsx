@@ -24,6 +24,10 @@ export function ReelFilm(props: ReelFilmProps) {
   const isFocused = useIsFocused();
   const [isLoaded, setLoaded] = useState(false);
   const [isPaused, setPaused] = useState(false);
+  function goOn() {
+    if (isLastItem) setPaused(true);
+    else onFinishPlaying();
+  }
   return (
     <Touchable
       label={isPaused ? words.playVideo : words.pauseVideo}
@@ -38,7 +42,7 @@ export function ReelFilm(props: ReelFilmProps) {
         paused={isPaused || isSheetOpen || !isFocused}
         poster={coverOf(item)}
         onLoad={() => setLoaded(true)}
-        onEnd={() => (isLastItem ? setPaused(true) : onFinishPlaying())}
+        onEnd={fromDeepLink ? undefined : goOn}
         style={StyleSheet.absoluteFill}
       />
       {isLoaded && (isPaused || isSheetOpen) && (

@@ -1,0 +1,135 @@
+import type { Page } from '@playwright/test';
+
+import { ideas } from '../backend/data/ideas';
+import { expect, test } from './shop';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const labelAt = (place: number) => ideas[place]?.label.en ?? '';
+
+/** The post that the reels show; the grid has no texts. */
+const shown = (page: Page, place: number) => page.getByText(labelAt(place), { exact: true });
+
+/** A finger that moves up or down over the screen. */
+async function swipe(page: Page, by: number) {
+  const browser = await page.context().newCDPSession(page);
+  const put = (type: 'touchStart' | 'touchMove', way: number) =>
+    browser.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: [{ x: 195, y: 422 + by * (way - 0.5) }],
+    });
+  await put('touchStart', 0);
+  for (let step = 1; step <= 8; step += 1) await put('touchMove', step / 8);
+  await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
+
+/** What each player does: there must be no more than one. */
+const players = (page: Page) =>
+  page
+    .locator('video')
+    .evaluateAll((found) =>
+      (found as HTMLVideoElement[]).map(({ paused }) => (paused ? 'rests' : 'plays')),
+    );
+
+const playToEnd = (page: Page) =>
+  page.locator('video').evaluate((film: HTMLVideoElement) => {
+    film.currentTime = film.duration - 0.1;
+  });
+
+async function openGrid(page: Page) {
+  await page.goto('/');
+  await button(page, 'Ideas').click();
+  await expect(button(page, labelAt(0))).toBeVisible();
+}
+
+test('a post opens from its picture, the next follows the finger, and the way back leads to its place', async ({
+  page,
+}) => {
+  await openGrid(page);
+  const last = ideas.length - 1;
+  const picture = button(page, labelAt(last));
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 600);
+    await expect(picture).toBeInViewport({ ratio: 1, timeout: 200 });
+  }).toPass({ intervals: [100] });
+  await page.waitForTimeout(300);
+  const place = await picture.boundingBox();
+
+  await picture.click();
+  await expect(shown(page, last)).toBeVisible();
+  await swipe(page, 400);
+  await expect(shown(page, last - 1)).toBeVisible();
+  await swipe(page, -400);
+  await expect(shown(page, last)).toBeVisible();
+
+  await button(page, 'Back').click();
+  expect(await picture.boundingBox()).toEqual(place);
+});
+
+test('one film plays at a time, rests when asked, and leads on to the next post', async ({
+  page,
+}) => {
+  const film = ideas.findIndex(({ video }) => video);
+  await openGrid(page);
+  await button(page, labelAt(film)).click();
+  await expect.poll(() => players(page)).toEqual(['plays']);
+
+  await button(page, 'Pause the video').click();
+  expect(await players(page)).toEqual(['rests']);
+  await button(page, 'Play the video').click();
+  await expect.poll(() => players(page)).toEqual(['plays']);
+
+  await button(page, 'Collections').click();
+  await expect.poll(() => players(page)).toEqual(['rests']);
+  await page.mouse.click(195, 100);
+  await expect.poll(() => players(page)).toEqual(['plays']);
+
+  await playToEnd(page);
+  await expect(shown(page, film + 1)).toBeVisible();
+  await expect.poll(() => players(page)).toEqual([]);
+});
+
+test('a shared link opens its post, whose products go into the cart as far as there are any', async ({
+  page,
+}) => {
+  await page.goto('/ae/en/reels?kitchen&utm_source=friend');
+  await expect(page.getByText('Open shelf, open house')).toBeVisible();
+  await button(page, 'Collections').click();
+  const products = page.getByRole('dialog', { name: 'Collections' });
+  await products.getByRole('button', { name: 'ADD TO CART: Sadu Cookware Set, Black' }).click();
+  await button(page, 'CONTINUE SHOPPING').click();
+  await expect(products.getByText('√')).toHaveCount(1);
+
+  await products.getByRole('button', { name: 'ADD ALL TO THE CART' }).click();
+  await expect(page.getByText('1 of 2 products added')).toBeVisible();
+  await page.mouse.click(195, 100);
+  await button(page, 'Back').click();
+  await button(page, 'Back').click();
+  await expect(page.getByRole('button', { name: 'Cart', exact: true })).toContainText('1');
+});
+
+test('marks lead to a product, and to more of its kind', async ({ page }) => {
+  await openGrid(page);
+  await button(page, 'After sunset').click();
+  await button(page, 'All in brass').click();
+  const list = page.getByRole('dialog', { name: 'All in brass' });
+  await expect(list.getByRole('button', { name: /, Brass$/ }).first()).toBeVisible();
+  await page.mouse.click(195, 100);
+
+  await button(page, 'Round mirror').click();
+  await expect(page).toHaveURL(/\/shop\/product\?/);
+  await page.goBack();
+  await expect(shown(page, 0)).toBeVisible();
+});
+
+test('the grid stays when more of it does not come', async ({ page, shop }) => {
+  await openGrid(page);
+  shop.faults.set({ service: 'catalogue', kind: 'down' });
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 2000);
+  const retry = button(page, 'Try again');
+  await retry.scrollIntoViewIfNeeded();
+  shop.faults.clear();
+  await retry.click();
+  await expect(button(page, labelAt(20))).toBeVisible();
+});

@@ -1,0 +1,66 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { store } from '#/core/store';
+
+import { testBackend } from '../../../../backend/testing';
+import { useIdeaPages } from './grid/useIdeaPages';
+import { type Hotspot, listOf } from './reels/hotspots';
+
+const { faults } = testBackend();
+beforeAll(() => void jest.spyOn(console, 'info').mockImplementation());
+
+const openGrid = () =>
+  renderHook(useIdeaPages, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  }).result;
+
+describe('the grid', () => {
+  test('a page that comes after a refresh does not follow the first', async () => {
+    const grid = openGrid();
+    await waitFor(() => expect(grid.current.phase).toBe('done'));
+    faults.set({ service: 'catalogue', kind: 'slow', delayMs: 100, times: 1 });
+    act(() => grid.current.fetchNext());
+    act(() => grid.current.refresh());
+    await act(() => new Promise((resolve) => setTimeout(resolve, 150)));
+    expect(grid.current).toMatchObject({ phase: 'done', posts: { length: 20 } });
+  });
+
+  test('goes on after a failure, and after another grid has started the posts anew', async () => {
+    const grid = openGrid();
+    await waitFor(() => expect(grid.current.phase).toBe('done'));
+    faults.set({ service: 'catalogue', kind: 'down', times: 1 });
+    act(() => grid.current.fetchNext());
+    await waitFor(() => expect(grid.current.phase).toBe('failed'));
+    expect(grid.current.posts).toHaveLength(20);
+    act(() => grid.current.retry());
+    await waitFor(() => expect(grid.current.posts).toHaveLength(40));
+
+    openGrid();
+    await waitFor(() => expect(grid.current.posts).toHaveLength(20));
+    act(() => grid.current.fetchNext());
+    await waitFor(() => expect(grid.current.posts).toHaveLength(40));
+  });
+});
+
+test.each([
+  ['PLP', 'decor?ft_color=Red', { selectedFilters: [] }],
+  [
+    'SEARCH',
+    '/sale?ft_color=red,blue&ft_price=100-500&ft_discount=gte20&order=price&dir=asc',
+    {
+      selectedFilters: [
+        { color: { in: ['red', 'blue'] } },
+        { price: { min: '100', max: '500', type: 'range' } },
+        { discount: { min: 20, max: null, type: 'range' } },
+      ],
+      selectedSortOption: { key: 'price', order: 'asc' },
+    },
+  ],
+  ['SEARCH', '', undefined],
+  ['PDP', '1010', undefined],
+])('a mark of the type %s that leads to "%s"', (targetType, target, list) => {
+  const found = listOf({ targetType, target, title: null } as Hotspot);
+  if (list) expect(found).toMatchObject({ plpCategoryId: target, ...list });
+  else expect(found).toBeUndefined();
+});
