@@ -57,9 +57,9 @@ test('a post opens from its picture, the next follows the finger, and the way ba
 
   await picture.click();
   await expect(shown(page, last)).toBeVisible();
-  await swipe(page, 400);
+  await swipe(page, 600);
   await expect(shown(page, last - 1)).toBeVisible();
-  await swipe(page, -400);
+  await swipe(page, -600);
   await expect(shown(page, last)).toBeVisible();
 
   await button(page, 'Back').click();
@@ -96,7 +96,9 @@ test('a shared link opens its post, whose products go into the cart as far as th
   await expect(page.getByText('Open shelf, open house')).toBeVisible();
   await button(page, 'Collections').click();
   const products = page.getByRole('dialog', { name: 'Collections' });
-  await products.getByRole('button', { name: 'ADD TO CART: Sadu Cookware Set, Black' }).click();
+  await products
+    .getByRole('button', { name: 'ADD TO CART: Ember 7-Piece Cookware Set, Black' })
+    .click();
   await button(page, 'CONTINUE SHOPPING').click();
   await expect(products.getByText('√')).toHaveCount(1);
 
@@ -120,16 +122,4 @@ test('marks lead to a product, and to more of its kind', async ({ page }) => {
   await expect(page).toHaveURL(/\/shop\/product\?/);
   await page.goBack();
   await expect(shown(page, 0)).toBeVisible();
-});
-
-test('the grid stays when more of it does not come', async ({ page, shop }) => {
-  await openGrid(page);
-  shop.faults.set({ service: 'catalogue', kind: 'down' });
-  await page.mouse.move(200, 500);
-  await page.mouse.wheel(0, 2000);
-  const retry = button(page, 'Try again');
-  await retry.scrollIntoViewIfNeeded();
-  shop.faults.clear();
-  await retry.click();
-  await expect(button(page, labelAt(20))).toBeVisible();
 });

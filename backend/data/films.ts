@@ -13,14 +13,14 @@ export const walks = ['living-sand', 'bedroom-navy'];
 
 /** Those of the ideas page, as tall as a phone. One is also made as a stream. */
 export const ideaFilms = [
-  'living-teal',
-  'bedroom-oatmeal',
   'outdoor',
-  'dining-oak',
   'kids',
-  'living-sand',
-  'kitchen',
+  'living-teal',
   'bedroom-navy',
+  'bedroom-oatmeal',
+  'kitchen',
+  'living-sand',
+  'dining-oak',
 ];
 export const streamedFilm = 'bedroom-oatmeal';
 

@@ -20,8 +20,10 @@ export function Pager<Item>(props: PagerProps<Item>) {
   const [shown, setShown] = useState(startAt);
   const told = useRef(-1);
 
-  const scrollTo = (index: number, animated = true) =>
-    elementOf(list).scrollTo({ top: index * height, behavior: animated ? 'smooth' : 'instant' });
+  function scrollTo(index: number, animated = true) {
+    const behavior = animated ? 'smooth' : 'instant';
+    elementOf(list).scrollTo({ top: index * height, behavior });
+  }
   useImperativeHandle(ref, () => ({ scrollTo }));
 
   const follow = useEffectEvent(() => {

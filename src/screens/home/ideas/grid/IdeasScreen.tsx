@@ -25,7 +25,12 @@ export function IdeasScreen() {
   useLinkedPost();
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
-      <VelmoraHeader showBackButton={!isTab} bg={palette.white} extraStyle={styles.header}>
+      <VelmoraHeader
+        showBackButton={!isTab}
+        bg={palette.white}
+        extraStyle={styles.header}
+        extraWrapperStyle={!isTab && styles.besideBack}
+      >
         <VelmoraText variant="T20" mediumText center accessibilityRole="header">
           {ideasLabel}
         </VelmoraText>
@@ -67,6 +72,8 @@ const rowsOf = (posts: IdeaPost[]) =>
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: palette.white },
   header: { paddingVertical: 22, borderBottomWidth: 0.5, borderColor: palette.grey_12 },
+  // As far from the end as the button takes it from the start.
+  besideBack: { marginEnd: 41 },
   failure: { flex: 1 },
   grid: { paddingHorizontal: 13, paddingVertical: 10 },
   row: { flexDirection: 'row', gap: GAP, paddingBottom: GAP },

@@ -29,13 +29,15 @@ interface ReelProps {
 
 export function Reel({ isCurrent, ...reel }: ReelProps) {
   const products = useReelProducts(reel.item);
+  const [isLoading, setLoading] = useState(true);
   return (
     <View style={[styles.page, { height: reel.height }]}>
-      <Loader />
+      {isLoading && <Loader />}
       <Image
         source={coverOf(reel.item)}
         fit="fill"
         priority="high"
+        onLoadEnd={() => setLoading(false)}
         style={StyleSheet.absoluteFill}
       />
       {isCurrent && <CurrentReel {...reel} products={products} />}
