@@ -13,14 +13,12 @@ export const walks = ['living-sand', 'bedroom-navy'];
 
 /** Those of the ideas page, as tall as a phone. One is also made as a stream. */
 export const ideaFilms = [
+  'living-teal',
+  'bedroom-oatmeal',
   'outdoor',
   'kids',
-  'living-teal',
-  'bedroom-navy',
-  'bedroom-oatmeal',
-  'kitchen',
   'living-sand',
-  'dining-oak',
+  'kitchen',
 ];
 export const streamedFilm = 'bedroom-oatmeal';
 

@@ -535,14 +535,6 @@ const walks: Record<string, { label: Text; pieces: [kind: string, finish: string
       ['plant', 'cactus'],
     ],
   },
-  'dining-oak': {
-    label: text('Lunch is ready', 'الغداء جاهز'),
-    pieces: [
-      ['dining-table', 'oak'],
-      ['dining-chair', 'oak'],
-      ['pendant-lamp', 'rattan'],
-    ],
-  },
   kids: {
     label: text('Tidied up, for once', 'مرتبة لمرة واحدة'),
     pieces: [
@@ -567,14 +559,6 @@ const walks: Record<string, { label: Text; pieces: [kind: string, finish: string
       ['bar-stool', 'cognac'],
     ],
   },
-  'bedroom-navy': {
-    label: text('Good night', 'تصبح على خير'),
-    pieces: [
-      ['bed', 'walnut'],
-      ['bedside-table', 'walnut'],
-      ['carpet', 'navy'],
-    ],
-  },
 };
 
 const pictured = ({ name, label, description, pieces, more }: Picture): Idea => {
@@ -588,7 +572,7 @@ const pictured = ({ name, label, description, pieces, more }: Picture): Idea => 
     label,
     description,
     cover: path,
-    pictures: [{ path, width: 720, height: 1560, marks }],
+    pictures: [{ path, width: 540, height: 1170, marks }],
     skus: pieces.map(([kind, finish]) => skuOf(kind, finish)),
   };
 };
@@ -608,7 +592,8 @@ const filmed = (room: string): Idea => {
 };
 
 /** A film after every few pictures. */
+const between = Math.ceil(pictures.length / ideaFilms.length);
 export const ideas: Idea[] = ideaFilms.flatMap((room, nth) => [
-  ...pictures.slice(nth * 5, nth * 5 + 5).map(pictured),
+  ...pictures.slice(nth * between, (nth + 1) * between).map(pictured),
   filmed(room),
 ]);

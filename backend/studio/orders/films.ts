@@ -2,8 +2,8 @@ import type { Page } from '@playwright/test';
 import { turningPieces, walks } from '../../data/films';
 import { footage, layers, picture, type Order, type Size } from './files';
 
-/** Pieces that turn once, and slow walks into rooms; each film with its first picture. */
-export const films = () => [...turningPieces.flatMap(turn), ...walks.flatMap(walk)];
+/** Pieces that turn once, each with its first picture, and slow walks into rooms. */
+export const films = () => [...turningPieces.flatMap(turn), ...walks.map(walk)];
 
 function turn([kind, finish]: (typeof turningPieces)[number]): Order[] {
   const [subject, name, side] = [`${kind} ${finish}`, `videos/${kind}-${finish}`, 720];
@@ -22,14 +22,16 @@ function turn([kind, finish]: (typeof turningPieces)[number]): Order[] {
   ];
 }
 
-function walk(room: string): Order[] {
+function walk(room: string): Order {
   const name = `videos/${room}`;
   const size: Size = [720, 1280];
   const about = { room, width: size[0], height: size[1] };
-  const take = (count: number) => (page: Page, share: number) =>
-    page.evaluate((wanted) => window.studio.walk(wanted), { room, share, size, layers: count });
-  return [
-    picture(room, { file: `${name}.jpg`, ...about }, take(layers.room)),
-    footage(room, { file: `${name}.mp4`, ...about, duration: 5 }, 480, take(layers.film)),
-  ];
+  return footage(room, { file: `${name}.mp4`, ...about, duration: 5 }, 480, (page, share) =>
+    page.evaluate((wanted) => window.studio.walk(wanted), {
+      room,
+      share,
+      size,
+      layers: layers.film,
+    }),
+  );
 }

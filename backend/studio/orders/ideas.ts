@@ -5,7 +5,7 @@ import { footage, layers, picture, type Order, type Size } from './files';
 import { stream } from './film';
 
 /** They fill a phone. */
-const size: Size = [720, 1560];
+const size: Size = [540, 1170];
 const [width, height] = size;
 
 /** Rooms, their corners and slow walks into them, for the ideas page. */
@@ -34,7 +34,7 @@ function walk(room: string): Order[] {
   const name = `ideas/${room}-walk`;
   const about = { room, width, height };
   const first = { room, share: 0, size, layers: layers.room };
-  const whole = footage(room, { file: `${name}.mp4`, ...about, duration: 5 }, 480, (page, share) =>
+  const whole = footage(room, { file: `${name}.mp4`, ...about, duration: 5 }, 240, (page, share) =>
     page.evaluate((wanted) => window.studio.walk(wanted), {
       ...first,
       share,
