@@ -48,8 +48,8 @@ export function redeemCode(shop: Shop, purpose: string, to: string, given: strin
   if (!sent || sent.expiresAt <= shop.now().getTime() || sent.triesLeft <= 0) {
     throw new Refusal(
       text(
-        'This code is no longer valid. Please ask for a new one.',
-        'لم يعد هذا الرمز صالحاً. يرجى طلب رمز جديد.',
+        'This code is no longer valid. Please start again to get a new one.',
+        'لم يعد هذا الرمز صالحاً. يرجى البدء من جديد للحصول على رمز آخر.',
       ),
     );
   }

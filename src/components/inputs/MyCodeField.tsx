@@ -17,6 +17,8 @@ interface CodeFieldProps {
   onChangeText?: (code: string) => void;
   cellCount?: number;
   autoFocus?: boolean;
+  /** The keyboard's own way to go on. */
+  onSubmit?: () => void;
 }
 
 /** A one-time code, its cells as wide as a sixth of the screen however many they are. */
@@ -45,7 +47,7 @@ interface CodeCellsProps extends CodeFieldProps {
 
 /** Cells that show what one hidden field holds, so that the phone can fill in the whole code. */
 function CodeCells(props: CodeCellsProps) {
-  const { value = '', onChangeText, cellCount = 5, autoFocus, cellWidth, row } = props;
+  const { value = '', onChangeText, cellCount = 5, autoFocus, onSubmit, cellWidth, row } = props;
   const input = useRef<TextInput>(null);
   const [focused, setFocused] = useState(false);
   const [cursor, setCursor] = useState(placeCursor(value, value.length));
@@ -75,6 +77,7 @@ function CodeCells(props: CodeCellsProps) {
         autoComplete="one-time-code"
         accessibilityLabel={words.code}
         autoFocus={autoFocus}
+        onSubmitEditing={onSubmit}
         caretHidden
         style={styles.hidden}
       />

@@ -11,8 +11,11 @@ export const placeCursor = (code: string, cell: number) => ({
 
 /** What a change of the hidden field makes of the code, and where the cursor goes on. */
 export function enterCode({ code, cursor }: CodeEntry, text: string, cells: number): CodeEntry {
-  const entered = text.replace(/\D/g, '').slice(0, cells);
+  const digits = text.replace(/\D/g, '');
   const selected = cursor.end - cursor.start;
+  // A whole code takes the place of what was begun.
+  const isWhole = digits.length - (code.length - selected) >= cells;
+  const entered = digits.slice(isWhole ? cursor.start : 0).slice(0, cells);
   const next = Math.max(0, cursor.start + selected + entered.length - code.length);
   const deleted = entered.length < code.length;
   return {

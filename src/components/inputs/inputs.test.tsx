@@ -11,6 +11,7 @@ test.each([
   ['second digit deleted', '1234', 1, '134', '134', 1],
   ['last digit deleted', '123', 3, '12', '12', 2],
   ['filled in by the phone', '', 0, '83051', '83051', 5],
+  ['filled in after two digits', '12', 2, '1283051', '83051', 5],
   ['pasted with other signs', '', 0, 'G-83 051', '83051', 5],
 ])('a code %s', (_, code, cell, text, entered, cursor) => {
   const entry = enterCode({ code, cursor: placeCursor(code, cell) }, text, 5);

@@ -39,9 +39,9 @@ export function Overlay({ children, label, onBack }: OverlayProps) {
       aria-label={label}
       style={{ ...cover, ...frame, borderRadius: frameCorner() }}
       onKeyDown={(event) => {
+        if (event.key !== 'Escape') return;
         // Overlays may lie inside of each other: the key is for the innermost alone.
         event.stopPropagation();
-        if (event.key !== 'Escape') return;
         event.preventDefault();
         onBack?.();
       }}

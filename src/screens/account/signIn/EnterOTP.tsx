@@ -48,6 +48,7 @@ export function EnterOTP({ target, onSubmit, isBusy, error, clearError }: EnterO
         value={code}
         cellCount={CODE_LENGTH}
         autoFocus
+        onSubmit={submit}
         onChangeText={(text) => {
           clearError();
           setWrong('');

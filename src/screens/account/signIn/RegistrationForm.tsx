@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
 
 import { MainButton, palette } from '#/components';
 import { type FieldError, findError, type Rule } from '#/components/forms/validate';
@@ -26,7 +26,18 @@ export function RegistrationForm({ person, isBusy, onSubmit }: RegistrationFormP
   const [firstMissing] = useState(rules.find(({ name }) => !customer[name])?.name);
   const [error, setError] = useState<FieldError<Name>>();
 
+  const inputs = useRef<Partial<Record<Name, TextInput | null>>>({});
+  /** From field to field, and from the last one on. */
+  function goOn(from: Name) {
+    const next = rules[rules.findIndex(({ name }) => name === from) + 1];
+    if (next) inputs.current[next.name]?.focus();
+    else submit();
+  }
+
   const field = (name: Name, placeholder: string) => ({
+    ref: (input: TextInput | null) => void (inputs.current[name] = input),
+    submitBehavior: 'submit' as const,
+    onSubmitEditing: () => goOn(name),
     value: customer[name],
     placeholder,
     autoFocus: name === firstMissing,
