@@ -4,7 +4,10 @@ import type { ImageProps } from './types';
 
 export type { ImageProps } from './types';
 
-/** The browser's own picture element: it caches, decodes off the main thread and draws vectors. */
+/**
+ * The browser's own picture element: it caches and draws vectors. Told to decode by itself, Chromium
+ * leaves some pictures blank that come while a list scrolls; it does better without advice.
+ */
 export function Image(props: ImageProps) {
   const { source, fit = 'contain', priority = 'normal', style, label, onLoadStart } = props;
   const ended = (report?: () => void) => {
@@ -21,7 +24,6 @@ export function Image(props: ImageProps) {
           src={String(source)}
           alt={label ?? ''}
           draggable={false}
-          decoding="async"
           loading={priority === 'high' ? 'eager' : 'lazy'}
           fetchPriority={priority === 'normal' ? 'auto' : priority}
           style={{ ...picture, objectFit: fit }}
