@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
     paddingTop: 8,
     paddingBottom: isAndroid ? 10 : 0,
   },
-  // Arabic letters reach below a tighter line.
-  label: { fontSize: 12, lineHeight: 16 },
+  // Arabic letters reach below a tighter line, and long names over the tab's edges.
+  label: { fontSize: 12, lineHeight: 16, marginHorizontal: -10 },
   badge: { start: 18, bottom: 18 },
 });

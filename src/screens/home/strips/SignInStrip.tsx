@@ -40,7 +40,12 @@ function Invitation() {
       <VelmoraText variant="xxs13" color={palette.white} style={styles.message}>
         {texts.updateDesc}
       </VelmoraText>
-      <Touchable label={texts.signIn} onPress={() => openSheet('signIn')} style={styles.button}>
+      <Touchable
+        label={texts.signIn}
+        onPress={() => openSheet('signIn')}
+        hitSlop={4}
+        style={styles.button}
+      >
         <VelmoraText variant="xxs13" mediumText color={palette.white}>
           {texts.signIn}
         </VelmoraText>
