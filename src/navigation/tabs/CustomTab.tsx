@@ -109,6 +109,6 @@ const styles = StyleSheet.create({
     paddingBottom: isAndroid ? 10 : 0,
   },
   // Arabic letters reach below a tighter line, and long names over the tab's edges.
-  label: { fontSize: 12, lineHeight: 16, marginHorizontal: -10 },
+  label: { fontSize: 12, lineHeight: 16, maxWidth: '110%', marginHorizontal: -4 },
   badge: { start: 18, bottom: 18 },
 });

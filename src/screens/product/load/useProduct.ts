@@ -25,8 +25,7 @@ export function useProduct(
   const [progress, setProgress] = useState<Progress>({ status: 'loading', id: firstId });
   const [ask] = useState(createQuestions);
 
-  // The question goes out while the preview is still being drawn.
-  const [firstAnswer] = useState(() => askForProduct(route, firstId));
+  const [firstAnswer] = useState(() => askAhead(route, firstId));
 
   function receive(answer: ReturnType<typeof askForProduct>) {
     const isLatest = ask();
@@ -39,7 +38,10 @@ export function useProduct(
     });
   }
 
-  const receiveFirst = useEffectEvent(() => receive(firstAnswer));
+  const receiveFirst = useEffectEvent(() => {
+    askedAhead.delete(route);
+    receive(firstAnswer);
+  });
   useEffect(() => receiveFirst(), []);
 
   function load(id = firstId) {
@@ -49,6 +51,17 @@ export function useProduct(
 
   return { shown, progress, load };
 }
+
+/**
+ * The first question goes out while the preview is still being drawn. While the app starts, a page
+ * may be drawn several times before it stands: one question does for all of them.
+ */
+function askAhead(route: PdpRouteParams, id?: string) {
+  const answer = askedAhead.get(route) ?? askForProduct(route, id);
+  askedAhead.set(route, answer);
+  return answer;
+}
+const askedAhead = new WeakMap<PdpRouteParams, ReturnType<typeof askForProduct>>();
 
 /** Price tags carry links to "/vlhub?sku=20110". */
 const idInLink = (link = '') => /\/vlhub\?sku=([^&#]+)/.exec(link)?.[1];
