@@ -35,7 +35,7 @@ test('pulling the home page down brings what its editor has changed', async ({ p
 test('each landing page keeps its own rows, also under another one', async ({ page }) => {
   await page.goto('/ae/en/landing/better-sleep');
   await expect(title(page, 'Better Sleep')).toBeVisible();
-  await button(page, 'to-sale').click();
+  await button(page, 'Summer Sale').click();
   await expect(title(page, 'How much off?')).toBeVisible();
   await expect(page).toHaveTitle('Summer Sale');
   await expect(title(page, 'Mattresses')).toBeHidden();

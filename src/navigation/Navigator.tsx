@@ -1,7 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { StyleSheet, View } from 'react-native';
 
-import { useFonts } from '#/components';
+import { BackButton, useFonts } from '#/components';
 import type { RootStackRoutes, RouteName } from '#/core/routes';
 import { localisation } from '#/platform/localisation';
 
@@ -33,6 +34,11 @@ export function Navigator({ onOpen }: NavigatorProps) {
         screenOptions={{
           headerShown: false,
           headerTitleAlign: 'center',
+          headerLeft: () => (
+            <View style={styles.back}>
+              <BackButton />
+            </View>
+          ),
           headerTitleStyle: { ...bold, fontSize: 16 },
           orientation: 'portrait',
         }}
@@ -50,3 +56,5 @@ export function Navigator({ onOpen }: NavigatorProps) {
     </NavigationContainer>
   );
 }
+
+const styles = StyleSheet.create({ back: { paddingHorizontal: 14 } });

@@ -95,7 +95,7 @@ const shortOffers = ({ say, shelf, goodsOf, flashSale }: PageKit): PageRow =>
     ),
   });
 
-const delivery = ({ banner, widget, toLanding }: PageKit, { country }: Call): PageRow => ({
+const delivery = ({ poster, toLanding }: PageKit, { country }: Call): PageRow => ({
   type: 'ContainBanner',
   rowName: 'delivery',
   isAutoPlay: true,
@@ -103,11 +103,9 @@ const delivery = ({ banner, widget, toLanding }: PageKit, { country }: Call): Pa
   autoPlayInterval: 6000,
   widgetContainerStyleApp: { marginHorizontal: 12 },
   widgets: [
-    ...(country === 'ae'
-      ? [widget('next-day', banner('next-day', 'wide'), toList('bestsellers'))]
-      : []),
-    widget('free-assembly', banner('free-assembly', 'wide'), toLanding('new-home')),
-    widget('coupon-welcome', banner('coupon-welcome', 'wide'), toList('sale')),
+    ...(country === 'ae' ? [poster('next-day', 'wide', toList('bestsellers'))] : []),
+    poster('free-assembly', 'wide', toLanding('new-home')),
+    poster('coupon-welcome', 'wide', toList('sale')),
   ],
 });
 
@@ -151,7 +149,7 @@ const textiles = ({ say, piece, door, viewAll }: PageKit): PageRow => ({
 });
 
 /** Half a line for each of two rows, then three thirds. */
-const studioAndSleep = ({ say, room, piece, widget, productPage }: PageKit): PageRow => ({
+const studioAndSleep = ({ say, room, widget, picture, productPage }: PageKit): PageRow => ({
   type: 'WidgetWithInnerRows',
   rowName: 'two-and-three',
   title: say('Made for evenings', 'لأجمل الأمسيات'),
@@ -169,12 +167,14 @@ const studioAndSleep = ({ say, room, piece, widget, productPage }: PageKit): Pag
           autoPlayInterval: 4000,
           showPaginationOnBannerOnly: true,
           widgets: [
-            widget(
-              'evening-living',
-              room('living-teal', 'square'),
-              toList('furniture/living-room'),
-            ),
-            widget('evening-bedroom', room('bedroom-navy', 'square'), toList('furniture/bedroom')),
+            widget('evening-living', room('living-teal', 'square'), {
+              title: say('Living room in the evening', 'غرفة المعيشة في المساء'),
+              ...toList('furniture/living-room'),
+            }),
+            widget('evening-bedroom', room('bedroom-navy', 'square'), {
+              title: say('Bedroom in the evening', 'غرفة النوم في المساء'),
+              ...toList('furniture/bedroom'),
+            }),
           ],
         }),
       ],
@@ -194,7 +194,7 @@ const studioAndSleep = ({ say, room, piece, widget, productPage }: PageKit): Pag
             ['table-lamp', 'terracotta'],
             ['cushion', 'rust'],
           ].map(([kind = '', finish = '']) =>
-            widget(`evening-${kind}`, piece(kind, finish), {
+            picture('evening', kind, finish, {
               columnSizeMobile: 6,
               columnSizeTab: 6,
               ...productPage(kind, finish),
@@ -208,7 +208,7 @@ const studioAndSleep = ({ say, room, piece, widget, productPage }: PageKit): Pag
       ['mirror', 'brass', 'decor/accents/mirrors'],
       ['vase', 'sage', 'decor/accents/vases'],
     ].map(([kind = '', finish = '', link = '']) =>
-      widget(`third-${kind}`, piece(kind, finish), {
+      picture('third', kind, finish, {
         columnSizeMobile: 4,
         columnSizeTab: 4,
         ...toList(link),

@@ -12,7 +12,7 @@ import type { Call } from '../../frame/call';
 import { findProduct } from '../../shop/catalogue';
 import { flashSale } from '../../shop/catalogueOffers';
 import { listGoods } from '../../shop/catalogueLists';
-import { bannerCuts, bannerPath } from '../banners';
+import { bannerCuts, bannerPath, banners } from '../banners';
 import type { BannerCut } from '../banners';
 import { skuOf } from '../products';
 import type { CatalogueProduct } from '../products';
@@ -37,6 +37,12 @@ export function pageKit(call: Call, toProduct: ToProduct) {
     ...more,
   });
 
+  const piece = (kind: string, finish: string) =>
+    asset(`/media/products/${kind}-${finish}-front.webp`, [800, 800]);
+
+  const nameOf = (kind: string, finish: string) =>
+    findProduct(call.shop, skuOf(kind, finish))?.name[call.language];
+
   /** The goods of a list, as the list itself would show them. */
   const goodsOf = (category: string, most = 10) =>
     listGoods(call.shop, { country: call.country, category })
@@ -57,10 +63,24 @@ export function pageKit(call: Call, toProduct: ToProduct) {
     say,
     banner,
     widget,
+
+    /** A picture with words that leads somewhere. Those who do not see it hear its headline. */
+    poster: (name: string, cut: BannerCut, target: WidgetTarget) =>
+      widget(name, banner(name, cut), {
+        title: banners.find((each) => each.name === name)?.headline[call.language],
+        ...target,
+      }),
+
+    /** A product alone, without words below it. */
+    picture: (place: string, kind: string, finish: string, more: PageWidget) =>
+      widget(`${place}-${kind}`, piece(kind, finish), {
+        creativeNameForTracking: nameOf(kind, finish),
+        ...more,
+      }),
+
     room: (room: string, cut: 'wide' | 'square' | 'tall') =>
       asset(`/media/rooms/${room}-${cut}.webp`, roomCuts[cut]),
-    piece: (kind: string, finish: string) =>
-      asset(`/media/products/${kind}-${finish}-front.webp`, [800, 800]),
+    piece,
     film: (path: string) => withoutScheme(call, path),
     flashSale: flashSale(call.shop),
 

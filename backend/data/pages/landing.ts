@@ -67,9 +67,7 @@ export const landingPages: Record<string, { title: Text; rows(kit: PageKit): Pag
       {
         type: 'ContainBanner',
         rowName: 'back-to-sale',
-        widgets: [
-          kit.widget('to-sale', kit.banner('summer-sale', 'wide'), kit.toLanding('summer-sale')),
-        ],
+        widgets: [kit.poster('summer-sale', 'wide', kit.toLanding('summer-sale'))],
       },
     ],
   },
@@ -79,7 +77,7 @@ const head = (kit: PageKit, name: string, target: object): PageRow => ({
   type: 'BannerCarousel',
   rowName: `${name}-head`,
   hidePaginationDots: true,
-  widgets: [kit.widget(name, kit.banner(name, 'wide'), target)],
+  widgets: [kit.poster(name, 'wide', target)],
 });
 
 const products = (kit: PageKit, list: string, en: string, ar: string, endDate?: string) =>

@@ -9,6 +9,7 @@ import { store } from '#/core/store';
 import { device } from '#/platform/device';
 import { logAdsImpressions } from '#/services/ads';
 
+import { readCategoryLink } from '../query/categoryLink';
 import type { PlpFilter, Sort, TileSettings } from '../records';
 import { ListScreenHeader } from './ListScreenHeader';
 import { ProductRows } from './ProductRows';
@@ -98,7 +99,9 @@ export function DataList(props: DataListProps) {
   return (
     <>
       {hasScreenHeader && (
-        <ListScreenHeader title={query || titleOf(pages.meta) || plpCategoryName} />
+        <ListScreenHeader
+          title={query || titleOf(pages.meta) || plpCategoryName || searchedIn(plpCategoryId)}
+        />
       )}
       <Products
         pages={{ ...pages, rows: inOrderOfList(pages.rows, props) }}
@@ -114,6 +117,8 @@ export function DataList(props: DataListProps) {
 
 const titleOf = ({ ar_title, en_title }: PlpMetaData) =>
   store.getState().auth.language === 'ar' ? ar_title : en_title;
+
+const searchedIn = (link?: string) => readCategoryLink(link).query ?? '';
 
 const switches = { isEnableSponsoredProducts: false };
 

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BackButton, CountBadge, type IconName, IconButton, useWords } from '#/components';
+import { CountBadge, type IconName, IconButton, useWords } from '#/components';
 import { Analytics_Events, eventTokens } from '#/core/analytics';
 import { EVENT_NAME_CUSTOM_CLICK } from '#/core/constants/events';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
@@ -15,18 +15,11 @@ export function ListScreenHeader({ title }: { title: string }) {
   useLayoutEffect(() => {
     navigation.setOptions({
       title: title.length > 20 ? `${title.slice(0, 19)}...` : title,
-      headerLeft: () => <HeaderLeft />,
       headerRight: () => <HeaderRight />,
     });
   }, [navigation, title]);
   return null;
 }
-
-export const HeaderLeft = () => (
-  <View style={styles.start}>
-    <BackButton />
-  </View>
-);
 
 /** The ways to the wishlist and the cart, with what is in them. */
 export function HeaderRight() {
@@ -79,7 +72,6 @@ function reportClick(cta: string) {
 }
 
 const styles = StyleSheet.create({
-  start: { paddingHorizontal: 14 },
   end: { flexDirection: 'row', gap: 20, paddingHorizontal: 14 },
   badge: { top: -6, end: -8, pointerEvents: 'none' },
 });
