@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { AmountRow, palette, Touchable, VelmoraText } from '#/components';
 import { money } from '#/core/format';
@@ -68,11 +68,15 @@ function ShippingTerms() {
   const address = shippingTandC[country];
   if (!address) return null;
   return (
-    <View style={styles.terms}>
-      <VelmoraText variant="T12">{`(${clickHereFor} `}</VelmoraText>
-      <TextLink label={shipiingtAndC} onPress={() => openPage(address)} />
-      <VelmoraText variant="T12">)</VelmoraText>
-    </View>
+    <Touchable label={shipiingtAndC} hitSlop={14} onPress={() => openPage(address)}>
+      <VelmoraText variant="T12">
+        {`(${clickHereFor} `}
+        <VelmoraText variant="T12" underline color={palette.grey_7}>
+          {shipiingtAndC}
+        </VelmoraText>
+        )
+      </VelmoraText>
+    </Touchable>
   );
 }
 
@@ -83,5 +87,3 @@ const TextLink = ({ label, onPress }: { label: string; onPress: () => void }) =>
     </VelmoraText>
   </Touchable>
 );
-
-const styles = StyleSheet.create({ terms: { flexDirection: 'row', alignItems: 'center' } });

@@ -7,6 +7,8 @@ import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { useSwitches, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
+import { shippingAmount } from './charges';
+
 const defaults = { description: '', successMessage: '' };
 const switches = { byCountry: {} as Partial<Record<string, { show?: boolean; amt?: number }>> };
 
@@ -15,13 +17,15 @@ export function FreeShippingMessage() {
   const texts = useTexts(SCREEN_NAME_MY_CART, FREE_SHIPPING_MESSAGE, defaults);
   const { byCountry } = useSwitches(SCREEN_NAME_MY_CART, FREE_SHIPPING_MESSAGE, switches);
   const country = useAppSelector((state) => state.auth.country);
-  const subTotal = useAppSelector((state) => state.cart.cartData.subTotal);
-  const currency = useAppSelector((state) => state.cart.cartData.countryInfo?.currency);
+  const cart = useAppSelector((state) => state.cart.cartData);
+  const currency = cart.countryInfo?.currency;
 
   const { show, amt } = byCountry[country] ?? {};
-  const missing = Number(amt ?? NaN) - Number(subTotal ?? NaN);
+  const missing = Number(amt ?? NaN) - Number(cart.subTotal ?? NaN);
   if (!show || Number.isNaN(missing)) return null;
   const isFree = missing <= 0;
+  // A seller may have a limit of its own, which the order stays below.
+  if (isFree && shippingAmount(cart) > 0) return null;
   return (
     <View style={[styles.box, isFree && styles.reached]}>
       <VelmoraText variant="T13" center>

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 
 import { renderInApp } from '#/components/testing';
 import type { CartOutput } from '#/core/records/cart';
@@ -11,6 +11,7 @@ import { allProducts } from '../../../../backend/shop/catalogue';
 import { testBackend } from '../../../../backend/testing';
 import { amountToPay, isChargeShown, type SummaryState } from './charges';
 import { withScheme } from './DiscountItem';
+import { FreeShippingMessage } from './FreeShippingMessage';
 import { OrderSummary } from './OrderSummary';
 import { sellerShipping } from './sellerShipping';
 
@@ -87,4 +88,15 @@ test.each(['ae', 'bh'] as const)('the rows add up to the total in %s', async (co
   const total = amounts.pop() ?? 0;
   expect(total).toBeGreaterThan(0);
   expect(amounts.reduce((sum, amount) => sum + amount, 0)).toBeCloseTo(total, 3);
+});
+
+test('no order is said to ship for free while a seller charges for it', async () => {
+  store.dispatch(setCountry('ae'));
+  await getScreensAndSettings({ language: 'en', country: 'ae' });
+  renderInApp(<FreeShippingMessage />);
+  const [bed, towels] = ['20110', '60210'];
+  await act(() => addToCartCustomer({ items: [{ sku: bed, qty: 1 }] }));
+  expect(screen.getByText('Your order ships for free')).toBeOnTheScreen();
+  await act(() => addToCartCustomer({ items: [{ sku: towels, qty: 1 }] }));
+  expect(screen.queryByText('Your order ships for free')).toBeNull();
 });
