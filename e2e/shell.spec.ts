@@ -33,6 +33,20 @@ test('keeps its place through a reload, and walks back', async ({ page }) => {
   await expect(tab(page, 'Home')).toBeVisible();
 });
 
+test('a double tap opens what was tapped, and nothing on the screen that comes', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await tab(page, 'Sofas').tap({ trial: true });
+  const { x = 0, y = 0 } = (await tab(page, 'Sofas').boundingBox()) ?? {};
+  await page.touchscreen.tap(x + 20, y + 20);
+  await page.waitForTimeout(150);
+  await page.touchscreen.tap(x + 20, y + 20);
+  await expect(page.getByRole('heading', { name: 'Sofas' })).toBeVisible();
+  await page.waitForTimeout(500);
+  await expect(page).toHaveURL(/\/shop\/products\?/);
+});
+
 test.describe('a phone in Arabic', () => {
   test.use({ locale: 'ar-AE' });
 

@@ -7,6 +7,7 @@ import { PersistGate } from 'redux-persist/integration/react';
 import { loadFonts, palette, ToastHost } from '#/components';
 import { useFetchRemoteConfig } from '#/core/settings/remoteConfig';
 import { persistedStore, store } from '#/core/store';
+import { joinDoubleTaps } from '#/platform/press';
 
 import { GalleryPage, showsGallery } from './GalleryPage';
 import { later } from './later';
@@ -24,6 +25,7 @@ const GeneralDataSource = later(() =>
 );
 
 void loadFonts();
+joinDoubleTaps();
 
 interface ShopProps {
   /** False while something else still covers it. */

@@ -40,6 +40,8 @@ test.each([
   await act(async () => container.navigate(cart as never));
   await act(async () => push('PDP', { productId: '1' }));
   await act(async () => push('PDP', { productId: '2' }));
+  // The second half of a double tap.
+  await act(async () => push('PDP', { productId: '2' }));
   await act(async () => navigate('Ideas Screen', { id: 'a' }));
   await act(async () => push('PLP', {}));
   await act(async () => navigate('Ideas Screen', { id: 'b' }));

@@ -20,8 +20,22 @@ const dispatch = (action: Action) => {
   if (container.isReady()) container.dispatch(action);
 };
 
+/** Of the latest screen that was pushed. */
+let pushed = { to: '', key: '', at: 0 };
+
+/** While a screen slides in, the second half of a double tap still meets the one below. */
+function push(name: string, params?: object) {
+  const to = JSON.stringify([name, params]);
+  const isOnTop = topKey() === pushed.key;
+  if (isOnTop && to === pushed.to && Date.now() - pushed.at < 600) return;
+  dispatch(StackActions.push(name, params));
+  pushed = { to, key: topKey(), at: Date.now() };
+}
+
+const topKey = () => (container.isReady() && container.getRootState()?.routes.at(-1)?.key) || '';
+
 navigateWith({
-  push: (name, params?: object) => dispatch(StackActions.push(name, params)),
+  push,
   navigate: (name, params?: object) =>
     dispatch(CommonActions.navigate(name, params, { pop: true })),
   resetTo(name, params?: object) {

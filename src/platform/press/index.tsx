@@ -5,3 +5,6 @@ export const pressedAt = ({ nativeEvent }: GestureResponderEvent) => nativeEvent
 
 /** Phones know by themselves how far beside a control a touch still counts. */
 export const Reach = (_props: { by?: Insets | number | null }) => null;
+
+/** On phones nothing new lies under the finger so soon: screens slide in. */
+export const joinDoubleTaps = () => {};

@@ -16,3 +16,14 @@ export function Reach({ by }: { by?: Insets | number | null }) {
     <div style={{ position: 'absolute', top: -top, right: -right, bottom: -bottom, left: -left }} />
   );
 }
+
+/** The second half of a double tap is not for what has come in the place of the first one's target. */
+export function joinDoubleTaps() {
+  let first: Element | null = null;
+  const click = (event: MouseEvent) => {
+    const control = (event.target as Element).closest('[role]');
+    if (event.detail <= 1) first = control;
+    else if (control !== first) event.stopPropagation();
+  };
+  window.addEventListener('click', click, true);
+}
