@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { AmountRow, palette, Touchable, VelmoraText } from '#/components';
 import { money } from '#/core/format';
@@ -68,7 +68,13 @@ function ShippingTerms() {
   const address = shippingTandC[country];
   if (!address) return null;
   return (
-    <Touchable label={shipiingtAndC} hitSlop={14} onPress={() => openPage(address)}>
+    <Touchable
+      label={shipiingtAndC}
+      // What stands above it can be pressed as well.
+      hitSlop={{ bottom: 14 }}
+      onPress={() => openPage(address)}
+      style={styles.terms}
+    >
       <VelmoraText variant="T12">
         {`(${clickHereFor} `}
         <VelmoraText variant="T12" underline color={palette.grey_7}>
@@ -87,3 +93,5 @@ const TextLink = ({ label, onPress }: { label: string; onPress: () => void }) =>
     </VelmoraText>
   </Touchable>
 );
+
+const styles = StyleSheet.create({ terms: { alignSelf: 'flex-start' } });
