@@ -38,7 +38,7 @@ export function ShippingFeeSheet({ cart, visible, onClose }: ShippingFeeSheetPro
     >
       <View style={styles.content}>
         {others.map((seller) => (
-          <View key={seller.sellerId} style={styles.content}>
+          <View key={seller.sellerId} style={styles.seller}>
             <Seller seller={seller} currency={currency} />
             <Seperator />
           </View>
@@ -184,7 +184,8 @@ const Line = (props: { start: string; end: string; bold?: boolean; color?: strin
 );
 
 const styles = StyleSheet.create({
-  content: { gap: 14, paddingBottom: 14 },
+  content: { gap: 14, paddingVertical: 14 },
+  seller: { gap: 14 },
   lines: { gap: 4 },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   progress: { gap: 10, padding: 12, borderRadius: 6 },
