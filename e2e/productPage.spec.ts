@@ -26,3 +26,13 @@ test('a guest saves a product, signs in on the way and finds it saved', async ({
   await page.reload();
   await expect(saved).toBeVisible();
 });
+
+test('a link asks for its product once', async ({ page }) => {
+  const asked: string[] = [];
+  page.on('request', (request) => {
+    if (request.postData()?.includes('getProductDetailForMobile')) asked.push(request.url());
+  });
+  await page.goto('/shop/product?productId=10310');
+  await page.getByRole('button', { name: 'ADD TO CART' }).click({ trial: true });
+  expect(asked).toHaveLength(1);
+});
