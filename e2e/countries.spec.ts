@@ -1,4 +1,4 @@
-import { DEMO_PASSWORD } from '../backend/shop/demoCustomers';
+import { DEMO_PASSWORD } from '../backend/shop/customers/demo';
 import { expect, test } from './shop';
 
 const words = {

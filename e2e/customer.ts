@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 
-import { DEMO_PASSWORD } from '../backend/shop/demoCustomers';
+import { DEMO_PASSWORD } from '../backend/shop/customers/demo';
 
 /** Signs in from the account tab, and stays there. */
 export async function signIn(page: Page, email?: string) {

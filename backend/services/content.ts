@@ -5,7 +5,7 @@ import { screensIn } from '../data/settings';
 import type { Call } from '../frame/call';
 import { graphqlService } from '../frame/graphql';
 import type { Resolvers } from '../frame/graphql';
-import { toListProduct } from './listedProduct';
+import { toListProduct } from './listing/product';
 
 type Asked = { locale?: string | null };
 

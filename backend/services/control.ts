@@ -1,6 +1,6 @@
 import type { Fault, Faults } from '../faults';
 import { restService } from '../frame/rest';
-import { moveOn } from '../shop/afterSales';
+import { moveOn } from '../shop/orders/afterSales';
 import type { Shop } from '../shop/state';
 
 /** Switches for whoever tries the shop from outside of its process. */

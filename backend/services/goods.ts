@@ -3,8 +3,8 @@ import type { Call } from '../frame/call';
 import { filmOf } from '../data/films';
 import type { CatalogueProduct } from '../data/products';
 import { stockOf } from '../shop/catalogue';
-import { discountOf } from '../shop/catalogueFacets';
-import { sizeName } from '../shop/catalogueVariants';
+import { discountOf } from '../shop/catalogue/facets';
+import { sizeName } from '../shop/catalogue/variants';
 import { currencies } from '../shop/money';
 import type { Text } from '../shop/types';
 

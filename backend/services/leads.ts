@@ -2,8 +2,8 @@ import { restService } from '../frame/rest';
 import { plainMobile } from '../shop/customers';
 import { findOrder, storeOrdersOf } from '../shop/orders';
 import { CUSTOMER_CARE, send } from '../shop/outbox';
-import { countryOf, requireFound, textOf, withCode } from './orderAnswers';
-import { toListItem, toOrderRecord } from './orderRecords';
+import { countryOf, requireFound, textOf, withCode } from './orders/answers';
+import { toListItem, toOrderRecord } from './orders/records';
 import { requireService } from './serviceTokens';
 
 /** Orders from the stores' tills, pickups, and shoppers who want to be advised. */

@@ -1,6 +1,6 @@
 import { html, page } from '../frame/page';
 import { restService } from '../frame/rest';
-import { DEMO_PASSWORD, demoCustomers } from '../shop/demoCustomers';
+import { DEMO_PASSWORD, demoCustomers } from '../shop/customers/demo';
 import { outbox } from '../shop/outbox';
 
 /** Everything the shop sent by text message and e-mail, and who may sign in. */

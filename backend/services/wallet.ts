@@ -4,9 +4,9 @@ import { plainMobile, requireCustomer } from '../shop/customers';
 import { currencies, toAmount } from '../shop/money';
 import type { Coins } from '../shop/money';
 import { Refusal } from '../shop/state';
-import { walletBalance, walletMoves } from '../shop/wallets';
-import type { WalletMove } from '../shop/wallets';
-import { countryOf, textOf } from './orderAnswers';
+import { walletBalance, walletMoves } from '../shop/customers/wallets';
+import type { WalletMove } from '../shop/customers/wallets';
+import { countryOf, textOf } from './orders/answers';
 
 /** Store credit. The number in a question must be the caller's own. */
 export const walletService = restService('wallet', '/wallet', {

@@ -8,7 +8,7 @@ import { toast } from '#/platform/toast';
 
 import { ideas } from '../../backend/data/ideas';
 import { skuOf } from '../../backend/data/products';
-import { places } from '../../backend/services/locationGazetteer';
+import { places } from '../../backend/services/location/gazetteer';
 import { testBackend } from '../../backend/testing';
 import {
   createProductReview,

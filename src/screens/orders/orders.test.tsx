@@ -9,7 +9,7 @@ import { setLogout } from '#/core/store/auth';
 import { getScreensAndSettings } from '#/services/content';
 import { completeSignIn, signInCustomer } from '#/services/customer';
 
-import { DEMO_PASSWORD } from '../../../backend/shop/demoCustomers';
+import { DEMO_PASSWORD } from '../../../backend/shop/customers/demo';
 import { testBackend } from '../../../backend/testing';
 import { orderSummaryItems, paymentText, summaryRow } from './details/summary';
 import { MyOrders } from './list/MyOrders';

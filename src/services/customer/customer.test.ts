@@ -5,8 +5,8 @@ import { crashReports } from '#/platform/crashReports';
 import { deviceStore } from '#/platform/deviceStore';
 
 import { skuOf } from '../../../backend/data/products';
-import { DEMO_PASSWORD } from '../../../backend/shop/demoCustomers';
-import { signIdentity } from '../../../backend/shop/identities';
+import { DEMO_PASSWORD } from '../../../backend/shop/customers/demo';
+import { signIdentity } from '../../../backend/shop/customers/identities';
 import { outbox } from '../../../backend/shop/outbox';
 import { testBackend } from '../../../backend/testing';
 import { addToCartCustomer, viewCart } from '../cart';

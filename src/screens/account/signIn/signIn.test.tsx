@@ -10,7 +10,7 @@ import { addToCartCustomer } from '#/services/cart';
 import { getScreensAndSettings } from '#/services/content';
 
 import { allProducts } from '../../../../backend/shop/catalogue';
-import { DEMO_PASSWORD } from '../../../../backend/shop/demoCustomers';
+import { DEMO_PASSWORD } from '../../../../backend/shop/customers/demo';
 import { outbox } from '../../../../backend/shop/outbox';
 import { testBackend } from '../../../../backend/testing';
 import { masked } from './EnterOTP';

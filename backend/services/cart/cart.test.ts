@@ -1,0 +1,333 @@
+import type { CartSeller, CartShipment } from '#/core/records/cart';
+
+import { skuOf } from '../../data/products';
+import { allProducts, findProduct, stockOf } from '../../shop/catalogue';
+import { findCustomer, openSession } from '../../shop/customers';
+import { findGiftCard } from '../../shop/cart/giftCards';
+import { findOrderByToken } from '../../shop/orders';
+import type { Country } from '../../shop/types';
+import { testBackend } from '../../testing';
+
+const backend = testBackend();
+
+const NO_CART = "We couldn't find any active cart..!";
+
+const selection = `
+  _id totalItems subTotal discountApplied optionsTotal grandTotal orderCantPlaceReason shipment
+  countryInfo { currency } deliveryMethod { code } availableDeliveryMethods { code }
+  paymentMethod { code charge } availablePaymentMethods { code }
+  cartMeta {
+    couponDiscount couponError
+    sellers { sellerId totalShippingCharge installationCharge shippingAllowed }
+    freebieInfo { isFreebieApplicable productSkus { sku qty } }
+  }
+  giftCard { redeemedAmount } wallet { redeemedAmount } tovraReward { redeemedAmount }
+  items { _id sku qty product { cart { grandTotal isFreeItem groupBy { ruleType canAddMore } } } }`;
+
+/** A guest, or the customer of that e-mail address, in one country. */
+function shopper(country = 'ae', email = '') {
+  const customer = email && findCustomer(backend.shop, email);
+  const headers = {
+    country,
+    authorization: customer ? `Bearer ${openSession(backend.shop, customer)}` : '',
+  };
+  let token: string | null = null;
+
+  async function ask(operation: string) {
+    const { answer } = await backend.ask('cart', operation, {}, headers);
+    const cart = answer.cart ?? answer;
+    if (!email) token = cart._id;
+    return cart;
+  }
+  const named = () => `cartToken: ${JSON.stringify(token)}`;
+
+  return {
+    headers,
+    put: (sku: string, qty: number, more = '') =>
+      ask(`mutation { answer: addToCart(input: {
+        ${named()}, items: { sku: "${sku}", qty: ${qty} ${more} } }) { cart { ${selection} } } }`),
+    view: (id = token) =>
+      ask(`{ answer: viewCart(cartToken: ${JSON.stringify(id)}) { ${selection} } }`),
+    /** A change whose arguments are one input record. */
+    set: (field: string, input = '') =>
+      ask(`mutation { answer: ${field}(input: { ${named()} ${input} }) { ${selection} } }`),
+    coupon: (code: string) =>
+      ask(`mutation { answer: applyCoupon(input: { ${named()}, couponCode: "${code}" }) {
+        success cart { ${selection} } } }`),
+    payBy: (code: string) =>
+      ask(`mutation { answer: setPaymentMethodToCart(
+        ${named()}, paymentMethodCode: "${code}") { ${selection} } }`),
+    run: (field: string, kind = 'mutation') => ask(`${kind} { answer: ${field} { ${selection} } }`),
+    async order(): Promise<string> {
+      const place = `mutation { placeOrder(${named()}) { token } }`;
+      return (await backend.ask('cart', place, {}, headers)).placeOrder.token;
+    },
+    token: () => token,
+  };
+}
+
+const cushion = skuOf('cushion', 'teal');
+const sofa = skuOf('sofa', 'sand');
+const cactus = skuOf('plant', 'cactus');
+const white = skuOf('towel-set', 'white');
+const sage = skuOf('towel-set', 'sage');
+const rust = skuOf('towel-set', 'terracotta');
+const layla = 'layla@example.com';
+
+/** What a piece costs, in whole currency units. */
+const price = (sku: string, country: Country = 'ae') =>
+  findProduct(backend.shop, sku)!.prices[country].special;
+
+const livesIn = (city: string) => `, shippingAddress: {
+  firstName: "Huda", lastName: "Saif", telephone: "551234567", address1: "Corniche 1", city: "${city}" }`;
+
+test('quantities are set, not added, and end at the stock', async () => {
+  const guest = shopper();
+  await guest.put(cushion, 2);
+  const { items, totalItems, subTotal } = await guest.put(cushion, 3);
+  expect(items).toHaveLength(1);
+  expect([totalItems, subTotal]).toEqual([3, 3 * price(cushion)]);
+
+  const left = stockOf(backend.shop, cushion, 'ae');
+  await expect(guest.put(cushion, left + 1)).rejects.toThrow(
+    `the requested quantity, only ${left}`,
+  );
+  await expect(guest.put(cushion, -1)).rejects.toThrow('not valid');
+  expect((await guest.view()).totalItems).toBe(3);
+});
+
+test('a small order pays for shipping, a pickup never does', async () => {
+  const guest = shopper();
+  const { grandTotal } = await guest.put(cushion, 1);
+  expect(grandTotal).toBe(price(cushion) + 25);
+  const pickup = await guest.set('setDeliveryMethod', ', methodCode: "clickandcollect"');
+  expect(pickup.grandTotal).toBe(price(cushion));
+  expect(pickup.availablePaymentMethods).not.toContainEqual({ code: 'cashondelivery' });
+
+  const heavier = await guest.put(sofa, 1);
+  expect(heavier.deliveryMethod.code).toBe('duduzov');
+  expect(heavier.grandTotal).toBe(price(cushion) + price(sofa));
+});
+
+test('amounts are exact to the last coin in Bahrain, and the cart follows its shopper there', async () => {
+  const guest = shopper('bh');
+  await guest.put(cushion, 3);
+  const { subTotal, grandTotal, cartMeta, countryInfo } = await guest.coupon('welcome10');
+  const fils = Math.round(price(cushion, 'bh') * 1000) * 3;
+  const off = Math.round(fils / 10);
+  expect(countryInfo.currency).toBe('BHD');
+  expect(cartMeta.couponDiscount).toBe(off / 1000);
+  const shipping = cartMeta.sellers[0].totalShippingCharge;
+  expect([subTotal, grandTotal]).toEqual([fils / 1000, (fils - off + shipping * 1000) / 1000]);
+
+  const moved = await shopper('ae').view(guest.token());
+  expect([moved.countryInfo.currency, moved.subTotal]).toEqual(['AED', 3 * price(cushion)]);
+});
+
+test('a coupon that is not earned yet says why and saves nothing', async () => {
+  const guest = shopper();
+  await guest.put(cushion, 1);
+  await expect(guest.coupon('nonsense')).rejects.toThrow('not valid');
+  const early = await guest.coupon('HOME50');
+  expect(early.cartMeta).toMatchObject({ couponDiscount: 0, couponError: /Spend AED 500/ });
+});
+
+test("a bank's offer counts for its cards, and not for cash", async () => {
+  const guest = shopper();
+  await guest.put(cushion, 6);
+  const type = async (bin: string) => {
+    const answer = await backend.ask(
+      'cart',
+      `mutation { applyCardPromotion(input: { cartToken: "${guest.token()}", bin: "${bin}" }) {
+        cart { cartMeta { couponDiscount } } } }`,
+      {},
+      guest.headers,
+    );
+    return answer.applyCardPromotion.cart.cartMeta.couponDiscount;
+  };
+  expect(await type('455701')).toBeCloseTo(6 * price(cushion) * 0.15, 2);
+  expect(await type('45570')).toBe(0);
+  await type('455701');
+  expect((await guest.payBy('cashondelivery')).cartMeta.couponDiscount).toBe(0);
+});
+
+test('of two towel sets the cheaper one is free', async () => {
+  const guest = shopper();
+  const one = await guest.put(white, 1);
+  expect(one.items[0].product.cart.groupBy).toEqual({ ruleType: 'bogo', canAddMore: true });
+  await guest.put(sage, 1);
+  const three = await guest.put(rust, 1);
+  const prices = [white, sage, rust].map((sku) => price(sku)).sort((a, b) => b - a);
+  expect(three.discountApplied).toBe(prices[1]);
+});
+
+test('a set is cheaper once all of its pieces are there', async () => {
+  const set = findProduct(backend.shop, '70200')!;
+  const guest = shopper();
+  let cart;
+  for (const { sku, quantity } of set.members!) {
+    cart = await guest.put(sku, quantity);
+    const { groupBy } = cart.items[0].product.cart;
+    expect(groupBy).toEqual({ ruleType: 'combo', canAddMore: cart.discountApplied === 0 });
+  }
+  const whole = set.members!.reduce((sum, { sku, quantity }) => sum + price(sku) * quantity, 0);
+  expect(cart.discountApplied).toBeCloseTo(whole * 0.1, 2);
+});
+
+test('a gift is free while it is earned, and leaves with what earned it', async () => {
+  const guest = shopper();
+  const { cartMeta, items } = await guest.put(sofa, 1);
+  expect(cartMeta.freebieInfo.productSkus).toContainEqual({ sku: cactus, qty: 1 });
+
+  const given = await guest.put(cactus, 1);
+  expect(given.grandTotal).toBe(price(sofa));
+  expect(given.cartMeta.freebieInfo.productSkus).toContainEqual({ sku: cactus, qty: 0 });
+  const second = await guest.put(cactus, 2);
+  expect(second.subTotal - second.discountApplied).toBe(price(sofa) + price(cactus));
+
+  const left = await guest.run(
+    `removeFromCart(cartToken: "${guest.token()}", itemId: "${items[0]._id}")`,
+  );
+  expect(left.items).toMatchObject([
+    { sku: cactus, qty: 1, product: { cart: { isFreeItem: false } } },
+  ]);
+});
+
+test('a mattress is priced by its measures', async () => {
+  const cut = allProducts(backend.shop).find(({ cutToSize }) => cutToSize === 'mattress')!;
+  const guest = shopper();
+  const { subTotal } = await guest.put(cut.sku, 1, 'length: 200, width: 150, uom: "cm-sqm"');
+  expect(subTotal).toBe(price(cut.sku) * 3);
+  await expect(guest.put(cushion, 1, 'length: 2, width: 2')).rejects.toThrow('requested size');
+});
+
+test('an express time costs once for all parcels, and assembly for the sellers chosen', async () => {
+  const guest = shopper();
+  const [desk, tv] = [skuOf('desk', 'oak'), skuOf('tv-unit', 'oak')];
+  await guest.put(desk, 1);
+  const { grandTotal: goods, cartMeta } = await guest.put(tv, 1);
+  const planned = await guest.run(`calculateShipments(cartToken: "${guest.token()}")`, 'query');
+  const calendars = planned.shipment.items.filter((each: CartShipment) => each.showCalendar);
+  let cart = planned;
+  for (const { shipmentId, dates } of calendars) {
+    expect(dates.length).toBeGreaterThan(8);
+    const { timeId } = dates[0].times[0];
+    cart = await guest.set('setShipmentSlot', `, shipmentId: "${shipmentId}", timeId: "${timeId}"`);
+  }
+  expect(cart.grandTotal).toBe(goods + 50);
+
+  const charged = cartMeta.sellers.find((each: CartSeller) => each.installationCharge);
+  const helped = await guest.set('setAssemblySupplierId', `, ids: ["${charged.sellerId}", "x"]`);
+  expect(helped.grandTotal).toBe(goods + 50 + charged.installationCharge);
+  await expect(
+    guest.set('setShipmentSlot', ', shipmentId: "x", timeId: "2020-01-01 09:00-13:00"'),
+  ).rejects.toThrow('not available');
+});
+
+test('nobody sees the cart of another', async () => {
+  const [guest, customer] = [shopper(), shopper('ae', layla)];
+  const own = await customer.put(cushion, 1);
+  await expect(guest.view('no-such-cart')).rejects.toThrow(NO_CART);
+  await expect(guest.view(own._id)).rejects.toThrow(NO_CART);
+  await expect(guest.view(null)).rejects.toThrow(NO_CART);
+  await expect(
+    backend.ask('cart', '{ viewCart { _id } }', {}, { authorization: 'Bearer expired' }),
+  ).rejects.toThrow('Unauthorized');
+});
+
+test('a guest who signs in brings the cart along, once', async () => {
+  const [guest, customer] = [shopper(), shopper('ae', layla)];
+  await guest.put(cushion, 2);
+  await customer.put(cushion, 1);
+  const merge = () => customer.run(`mergeCart(cartToken: "${guest.token()}")`);
+  expect((await merge()).totalItems).toBe(3);
+  expect((await merge()).totalItems).toBe(3);
+  await expect(guest.view()).rejects.toThrow(NO_CART);
+});
+
+test("balances are the shop's own and pay one after the other, until nothing is due", async () => {
+  const customer = shopper('ae', layla);
+  const due = 5 * price(cushion);
+  await customer.put(cushion, 5);
+  await customer.payBy('cashondelivery');
+  await expect(
+    customer.set(
+      'setGiftCardInformation',
+      ', giftVoucherNumber: "VG1000000002", currentBalance: 9999',
+    ),
+  ).rejects.toThrow('PIN');
+
+  const carded = await customer.set(
+    'setGiftCardInformation',
+    ', giftVoucherNumber: "VG1000000001"',
+  );
+  expect(carded.giftCard.redeemedAmount).toBe(200);
+  expect(carded.grandTotal).toBe(due - 200 + carded.paymentMethod.charge);
+
+  await expect(
+    customer.run('setWalletInformation(input: { isApplied: true, walletId: "W-AE-9" })'),
+  ).rejects.toThrow('not yours');
+  const covered = await customer.run(
+    'setWalletInformation(input: { isApplied: true, walletId: "W-AE-1001" })',
+  );
+  expect(covered).toMatchObject({
+    wallet: { redeemedAmount: due - 200 },
+    grandTotal: 0,
+    paymentMethod: null,
+    availablePaymentMethods: [{ code: 'free' }],
+  });
+});
+
+test('an order takes goods and money once, and an unpaid one gives them back', async () => {
+  const customer = shopper('ae', layla);
+  const before = stockOf(backend.shop, cushion, 'ae');
+  const wallet = () => findCustomer(backend.shop, layla)!.wallets.ae!.balance;
+  const [full, card] = [wallet(), findGiftCard(backend.shop, 'VG1000000001')!];
+
+  await customer.put(cushion, 5);
+  await customer.set('setShippingAddress', livesIn('Dubai'));
+  await customer.set('setGiftCardInformation', ', giftVoucherNumber: "VG1000000001"');
+  await customer.run('setWalletInformation(input: { isApplied: true, walletId: "W-AE-1001" })');
+  await customer.payBy('free');
+  const token = await customer.order();
+  const rest = 5 * price(cushion) - 200;
+  expect([stockOf(backend.shop, cushion, 'ae'), card.balance, wallet()]).toEqual([
+    before - 5,
+    0,
+    full - rest,
+  ]);
+  expect((await customer.view()).items).toEqual([]);
+  const restore = () => customer.run(`restoreCart(orderToken: "${token}")`);
+  await expect(restore()).rejects.toThrow('placed already');
+
+  findOrderByToken(backend.shop, token)!.state = 'unpaid';
+  await customer.put(white, 1);
+  expect((await restore()).totalItems).toBe(6);
+  expect((await restore()).totalItems).toBe(6);
+  expect([stockOf(backend.shop, cushion, 'ae'), card.balance, wallet()]).toEqual([
+    before,
+    200_00,
+    full,
+  ]);
+});
+
+test('an order is refused until it is complete and can be delivered', async () => {
+  const guest = shopper();
+  const local = allProducts(backend.shop).find(({ sellerId }) => sellerId === 'NGC')!;
+  await guest.put(local.sku, 1);
+  await expect(guest.order()).rejects.toThrow('delivery address');
+  await guest.set('setShippingAddress', livesIn('Al Dhafra'));
+  await expect(guest.order()).rejects.toThrow('email');
+  const email = (to: string) =>
+    guest.run(`setEmailToGuestCart(cartToken: "${guest.token()}", email: "${to}")`, 'query');
+  await expect(email('')).rejects.toThrow('valid email');
+  await email('huda@example.com');
+
+  await expect(guest.payBy('postpay')).rejects.toThrow('not available');
+  const { orderCantPlaceReason } = await guest.payBy('cashondelivery');
+  expect(orderCantPlaceReason).toMatch('does not deliver');
+  await expect(guest.order()).rejects.toThrow(orderCantPlaceReason);
+  await guest.set('setShippingAddress', livesIn('Dubai'));
+  expect(await guest.order()).toBeTruthy();
+  await expect(guest.view()).rejects.toThrow(NO_CART);
+});

@@ -1,0 +1,182 @@
+import type { introspection_types as Types } from '#/core/graphql/generated/cart';
+
+import type { Call } from '../../frame/call';
+import { graphqlService } from '../../frame/graphql';
+import type { Wire } from '../../frame/graphql';
+import { deliveriesOf, putInCart, removeLine } from '../../shop/cart/lines';
+import { findCart, mergeCarts, openCart } from '../../shop/cart';
+import type { Cart } from '../../shop/cart';
+import { placeOrder, restoreCart } from '../../shop/cart/checkout';
+import { findBankOffer, findCoupon } from '../../shop/cart/coupons';
+import { requireCustomer } from '../../shop/customers';
+import { openGiftCard } from '../../shop/cart/giftCards';
+import { orderGiftCard } from '../../shop/orders/giftCards';
+import { tokenOf } from '../../shop/orders';
+import { Refusal } from '../../shop/state';
+import { storesIn } from '../../shop/stores';
+import { billCart } from '../../shop/cart/totals';
+import { readAddress, readGiftCard, readItem } from './input';
+import { toCartRecord } from './record';
+
+type Token = { cartToken?: string | null };
+type Input<Name extends keyof Types> = { input: Wire<Types, Name> };
+
+/** A change to the shopper's open cart, answered with the whole of it. */
+const changing =
+  <Args>(change: (cart: Cart, args: Args, call: Call) => void) =>
+  (args: Args, call: Call) => {
+    const { cartToken, input } = args as Token & { input?: Token };
+    const cart = findCart(call, cartToken ?? input?.cartToken);
+    change(cart, args, call);
+    return toCartRecord(cart, call);
+  };
+
+/** Some changes come as queries: the app sends them so. */
+export const cartService = graphqlService<Types>('cart', {
+  Query: {
+    viewCart: changing<Token>(() => {}),
+
+    setEmailToGuestCart: changing<Token & { email: string }>((cart, { email }) => {
+      if (!/^\S+@\S+\.\S+$/.test(email)) throw new Refusal('Please enter a valid email address');
+      cart.email = email;
+    }),
+
+    removeCoupon: (args: Token, call) => {
+      const cart = changing<Token>((each) => void delete each.coupon)(args, call);
+      return { success: true, message: 'Coupon removed', cart };
+    },
+
+    calculateShipments: changing<Token>((cart) => {
+      cart.times ??= {};
+    }),
+  },
+
+  Mutation: {
+    addToCart({ input }: Input<'AddToCartInput'>, call) {
+      const cart = openCart(call, input.cartToken);
+      const before = cart.lines;
+      try {
+        for (const item of input.items ?? []) if (item) putInCart(call.shop, cart, readItem(item));
+      } catch (error) {
+        cart.lines = before;
+        throw error;
+      }
+      return { success: true, message: 'Added to your cart', cart: toCartRecord(cart, call) };
+    },
+
+    removeFromCart: changing<Token & { itemId: string }>((cart, { itemId }, { shop }) =>
+      removeLine(shop, cart, itemId),
+    ),
+
+    mergeCart: ({ cartToken }: { cartToken: string }, call) =>
+      toCartRecord(mergeCarts(call, cartToken), call),
+
+    applyCoupon({ input }: Input<'CouponInput'>, call) {
+      const cart = findCart(call, input.cartToken);
+      const coupon = findCoupon(input.couponCode ?? '', call.country);
+      if (!coupon) throw new Refusal(texts.unknownCoupon[call.language]);
+      cart.coupon = coupon.code;
+      const error = billCart(call.shop, cart).couponError?.[call.language];
+      return {
+        success: !error,
+        message: error ?? coupon.title[call.language],
+        cart: toCartRecord(cart, call),
+      };
+    },
+
+    /** Six digits bring a bank's offer, or show that there is none; fewer take it off. */
+    applyCardPromotion({ input }: Input<'CardInput'>, call) {
+      const cart = findCart(call, input.cartToken);
+      const offer = findBankOffer(input.bin ?? '', call.country);
+      cart.card = offer && (input.bin ?? undefined);
+      return {
+        success: true,
+        message: offer?.title[call.language],
+        cart: toCartRecord(cart, call),
+      };
+    },
+
+    setShippingAddress: changing<Input<'AddShippingAddressInput'>>((cart, { input }, call) => {
+      const { shippingAddress, deliveryMethodCode, clickAndCollectStoreCode } = input;
+      if (deliveryMethodCode) chooseDelivery(cart, deliveryMethodCode, call);
+      if (cart.delivery === 'clickandcollect') {
+        const store = storesIn(call.country).find(({ code }) => code === clickAndCollectStoreCode);
+        if (!store?.isClickCollect) throw new Refusal('Please choose a store for your pickup');
+        cart.storeCode = store.code;
+      }
+      cart.address = readAddress(shippingAddress ?? {});
+    }),
+
+    setDeliveryMethod: changing<Input<'DeliveryMethodInput'>>((cart, { input }, call) =>
+      chooseDelivery(cart, input.methodCode ?? '', call),
+    ),
+
+    setShipmentSlot: changing<Input<'ShipmentSlotSetInputs'>>((cart, { input }, { shop }) => {
+      const { shipmentId, timeId } = input;
+      const before = cart.times;
+      cart.times = { ...before, [shipmentId ?? '']: timeId ?? '' };
+      const shipment = billCart(shop, cart).shipments?.find(({ id }) => id === shipmentId);
+      if (shipment?.chosen) return;
+      cart.times = before;
+      throw new Refusal('The requested delivery time is not available');
+    }),
+
+    setAssemblySupplierId: changing<Input<'AssemblySupplierIdInput'>>(
+      (cart, { input }, { shop }) => {
+        const sellers = billCart(shop, cart).sellers.map(({ seller }) => seller.id);
+        cart.assembly = (input.ids ?? []).flatMap((id) => (id && sellers.includes(id) ? id : []));
+      },
+    ),
+
+    setPaymentMethodToCart: changing<Token & { paymentMethodCode: string }>(
+      (cart, { paymentMethodCode: code }, { shop }) => {
+        if (!billCart(shop, cart).methods.some((method) => method.code === code)) {
+          throw new Refusal('This payment method is not available for your order');
+        }
+        cart.payment = code;
+      },
+    ),
+
+    setGiftCardInformation: changing<Input<'GiftCardInputs'>>((cart, { input }, call) => {
+      const number = input.giftVoucherNumber;
+      cart.giftCard = number ? openGiftCard(call, number, call.country).number : undefined;
+    }),
+
+    setTovraRewardInformation: changing<Input<'TovraRewardInput'>>((cart, { input }, call) => {
+      const { loyalty } = requireCustomer(call);
+      if (!loyalty || loyalty.number !== input.tovraNumber) {
+        throw new Refusal('This membership is not yours');
+      }
+      cart.usesPoints = Boolean(input.isApplied);
+    }),
+
+    setWalletInformation: changing<Input<'WalletInputs'>>((cart, { input }, call) => {
+      const wallet = requireCustomer(call).wallets[call.country];
+      if (wallet?.walletId !== input.walletId) throw new Refusal('This wallet is not yours');
+      cart.usesWallet = Boolean(input.isApplied);
+    }),
+
+    placeOrder: ({ cartToken }: Token, call) => ({
+      token: tokenOf(placeOrder(call, findCart(call, cartToken), call.language)),
+    }),
+
+    restoreCart: ({ orderToken }: { orderToken: string }, call) =>
+      toCartRecord(restoreCart(call, orderToken), call),
+
+    placeGiftCardOrder: ({ input }: Input<'AddGiftCardItem'>, call) => ({
+      token: tokenOf(orderGiftCard(call, readGiftCard(input, call))),
+    }),
+  },
+});
+
+const texts = {
+  unknownCoupon: { en: 'This coupon code is not valid', ar: 'رمز القسيمة غير صالح' },
+};
+
+function chooseDelivery(cart: Cart, code: string, { shop }: Call) {
+  const delivery = deliveriesOf(shop, cart.lines).find((each) => each === code);
+  if (!delivery) throw new Refusal('This delivery method is not available for your order');
+  if (delivery === cart.delivery) return;
+  cart.delivery = delivery;
+  cart.address = undefined;
+}

@@ -1,0 +1,129 @@
+import type { introspection_types as Types } from '#/core/graphql/generated/cart';
+import type { ChosenOption, MadeToMeasure } from '#/core/records/cart';
+
+import { withoutScheme } from '../../frame/call';
+import type { Call } from '../../frame/call';
+import type { Wire } from '../../frame/graphql';
+import { usualDelivery } from '../../shop/catalogue/delivery';
+import { currencies, toAmount } from '../../shop/money';
+import type { Coins } from '../../shop/money';
+import type { PricedLine, PromotionGroup } from '../../shop/cart/pricing';
+import { installationOf, inventoryOf, picturesOf } from '../goods';
+
+export function toCartItem(priced: PricedLine, call: Call): Wire<Types, 'CartItem'> {
+  const { line, product, options, area } = priced;
+  const { country } = call;
+
+  return {
+    _id: line._id,
+    sku: line.sku,
+    sellerId: product.sellerId,
+    qty: line.qty,
+    length: line.size?.length,
+    width: line.size?.width,
+    uom: line.size?.unit,
+    area,
+    options: options.map(({ option, price }): ChosenOption => ({
+      sku: option.sku,
+      name: option.name[call.language],
+      price: toAmount(price, country),
+      uom: option.unit,
+    })),
+    product: toProduct(priced, call),
+  };
+}
+
+function toProduct(priced: PricedLine, call: Call): Wire<Types, 'CartProduct'> {
+  const { line, product, area } = priced;
+  const { country, language } = call;
+  const [first, second, third] = product.categories;
+  const money = (coins: Coins) => toAmount(coins, country);
+  const price = (coins: Coins) => ({
+    specialPrice: money(coins),
+    currency: currencies[country],
+    country,
+  });
+  // A set's pieces are told at the price they have within it.
+  const paid = priced.group?.rule === 'combo' ? priced.discount / line.qty : 0;
+
+  return {
+    _id: product.sku,
+    name: product.name[language],
+    categoryLevel1: first[language],
+    categoryLevel2: second[language],
+    categoryLevel3: third[language],
+    selectedPrice: price(priced.price - paid),
+    defaultPrice: price(priced.usualPrice),
+    inventoryStock: inventoryOf(product, call),
+    mediaGallery: picturesOf(product, call).map((value, sliderPosition) => ({
+      media_type: 'image',
+      value,
+      sliderPosition,
+      disabled: false,
+    })),
+    installationOptions: installationOf(product, call),
+    customizedOptions:
+      line.size &&
+      ({
+        ...line.size,
+        uom: line.size.unit,
+        area: Number(area?.toFixed(2)),
+        isCustomized: true,
+        customizedCategory: product.cutToSize,
+      } satisfies MadeToMeasure & object),
+    coreFields: toCoreFields(priced, call),
+    cart: {
+      sku: line.sku,
+      qty: line.qty,
+      subTotal: money(priced.subTotal),
+      discountApplied: money(priced.discount),
+      grandTotal: money(priced.subTotal - priced.discount),
+      isFreeItem: priced.isFree,
+      groupBy: priced.group && toGroup(priced.group, call),
+    },
+  };
+}
+
+function toCoreFields({ product }: PricedLine, call: Call): Wire<Types, 'CoreFields'> {
+  const { language } = call;
+  const { design, installation, assembly, sellerId } = product;
+  return {
+    // Here the first colour is that of the text.
+    msg: product.notes?.map(({ text, ink, border }) => ({
+      d: text[language],
+      bg: ink,
+      br: border,
+    })),
+    is_returnable: !product.isFinalSale && !product.cutToSize,
+    itemMode: product.freight ?? 'CR',
+    brand: product.brand,
+    material: product.material[language],
+    warranty: product.warranty[language],
+    country_of_manufacture: product.origin[language],
+    color: product.colour[language],
+    weight: design.kg,
+    url_key: product.urlKey,
+    assembly_required: Boolean(assembly),
+    assembly_provided: assembly === 'free',
+    installation_option_mandatory: Boolean(installation?.mandatory),
+    installation_option_multiselect: Boolean(installation?.several),
+    supplierInfo: {
+      code: sellerId,
+      id: sellerId,
+      sku: product.sku,
+      supplierId: sellerId,
+      deliverySLA: usualDelivery(call.shop, sellerId),
+    },
+  };
+}
+
+const toGroup = (group: PromotionGroup, call: Call): Wire<Types, 'GroupBy'> => ({
+  id: group.id,
+  name: group.name[call.language],
+  ruleType: group.rule,
+  canAddMore: group.canAddMore,
+  addMoreFrom: group.addMoreFrom,
+  comboPrice:
+    group.price === undefined ? null : { specialPrice: toAmount(group.price, call.country) },
+  media: group.picture ? [{ value: withoutScheme(call, group.picture) }] : [],
+});

@@ -1,0 +1,201 @@
+import type { introspection_types as Types } from '#/core/graphql/generated/cart';
+
+import type { Call } from '../../frame/call';
+import type { Wire } from '../../frame/graphql';
+import { deliveriesOf } from '../../shop/cart/lines';
+import type { Cart, Delivery } from '../../shop/cart';
+import { customers } from '../../shop/customers';
+import { findGiftCard } from '../../shop/cart/giftCards';
+import { currencies, toAmount } from '../../shop/money';
+import type { Coins } from '../../shop/money';
+import type { PaymentMethod } from '../../shop/cart/paymentMethods';
+import { offerGift } from '../../shop/cart/promotions';
+import type { SellerShare } from '../../shop/cart/shipping';
+import { billCart, minimumOrder, obstacleOf, pointsBalance } from '../../shop/cart/totals';
+import type { Bill } from '../../shop/cart/totals';
+import type { Address, Country, Text } from '../../shop/types';
+import { walletBalance } from '../../shop/customers/wallets';
+import { toCartItem } from './item';
+import { toShipments } from './shipments';
+
+/** The whole cart, as every answer of the cart service carries it. */
+export function toCartRecord(cart: Cart, call: Call): Wire<Types, 'Cart'> {
+  const { shop, country, language } = call;
+  const bill = billCart(shop, cart);
+  const money = (coins: Coins) => toAmount(coins, country);
+  const obstacle = obstacleOf(cart, bill);
+
+  return {
+    _id: cart._id,
+    email: customers(shop).get(cart.customerId ?? '')?.email ?? cart.email,
+    country,
+    language,
+    isGuest: !cart.customerId,
+    customerId: cart.customerId,
+    createdAt: cart.createdAt,
+    updatedAt: cart.updatedAt,
+    countryInfo: {
+      name: countryNames[country][language],
+      code: country,
+      currency: currencies[country],
+    },
+
+    items: bill.lines.map((line) => toCartItem(line, call)),
+    totalItems: bill.lines.reduce((sum, { line }) => sum + line.qty, 0),
+    subTotal: money(bill.subTotal),
+    discountApplied: money(bill.discount),
+    optionsTotal: money(bill.options),
+    grandTotal: money(bill.total),
+    coupon: cart.coupon ? { code: cart.coupon } : null,
+    cartMeta: {
+      ...toOffers(cart, bill, call),
+      sellers: bill.sellers.map((share) => toSeller(share, country)),
+      sellerAssemblyInfo: cart.assembly,
+    },
+
+    shippingAddress: cart.address && toShippingAddress(cart.address),
+    deliveryMethod: { code: cart.delivery, title: deliveryMethods[cart.delivery].title },
+    availableDeliveryMethods: deliveriesOf(shop, cart.lines).map((code, sortOrder) => ({
+      isEnabled: true,
+      code,
+      sortOrder,
+      ...deliveryMethods[code],
+    })),
+    shipment: bill.shipments && {
+      items: toShipments(bill.shipments, call),
+      charge: money(bill.express),
+    },
+
+    paymentMethod: bill.payment && {
+      code: bill.payment.code,
+      charge: money(bill.paymentCharge),
+    },
+    availablePaymentMethods: bill.methods.map(toPaymentMethod),
+    orderCanPlace: !obstacle,
+    orderCantPlaceReason: obstacle?.[language],
+    minimumCartValue: minimumOrder[country],
+    minimumShippingFreeValue: money(Math.max(0, ...bill.sellers.map(({ freeFrom }) => freeFrom))),
+
+    ...toRedemptions(cart, bill, call),
+  };
+}
+
+function toOffers(
+  cart: Cart,
+  { coupons, couponError }: Bill,
+  { shop, country, language }: Call,
+): Wire<Types, 'CartMeta'> {
+  const money = (coins: Coins) => toAmount(coins, country);
+  const gift = offerGift(shop, cart.lines, country);
+
+  return {
+    couponDiscount: money(coupons.reduce((sum, { discount }) => sum + discount, 0)),
+    couponError: couponError?.[language],
+    couponwiseDiscount: coupons.map(({ coupon, discount }) => ({
+      couponTitle: coupon.title[language],
+      couponDescription: coupon.description[language],
+      couponDiscount: money(discount),
+      couponType: coupon.code,
+      couponRuleId: coupon.id,
+    })),
+    freebieInfo: {
+      isFreebieApplicable: gift.isEarned,
+      priceLeftToAddFreebie: money(gift.missing),
+      freebiePrice: money(gift.price),
+      promoBadge: gift.badge[language],
+      productSkus: gift.left,
+    },
+  };
+}
+
+function toSeller({ seller, lines, ...share }: SellerShare, country: Country) {
+  const money = (coins: Coins) => toAmount(coins, country);
+  return {
+    sellerId: seller.id,
+    sellerInfo: { name: seller.name },
+    orderTotal: money(share.orderTotal),
+    totalShippingCharge: money(share.shipping),
+    shippingApplicableBelow: money(share.shippingBelow),
+    freeShippingApplicableAbove: money(share.freeFrom),
+    deliveryMode: lines.some(({ product }) => product.freight === 'WH') ? 'WH' : 'CR',
+    shippingAllowed: share.deliversThere,
+    installationCharge: money(share.assembly),
+  };
+}
+
+const toShippingAddress = ({ taxNumber, billCompany, ...address }: Address) => ({
+  ...address,
+  trn: taxNumber,
+  isUsedBilling: billCompany,
+});
+
+const toPaymentMethod = (
+  { code, title, instructions, minAmount, maxAmount }: PaymentMethod,
+  sortOrder: number,
+) => ({
+  isEnabled: true,
+  code,
+  title,
+  instructions,
+  platform: ['ios', 'android'],
+  minAmount,
+  maxAmount,
+  sortOrder,
+});
+
+/** What may pay a part of the order, and what it pays now. */
+function toRedemptions(
+  cart: Cart,
+  bill: Bill,
+  { shop, country }: Call,
+): Partial<Wire<Types, 'Cart'>> {
+  const money = (coins: Coins) => toAmount(coins, country);
+  const giftCard = findGiftCard(shop, cart.giftCard ?? '');
+  const customer = customers(shop).get(cart.customerId ?? '');
+  const { loyalty, wallets } = customer ?? {};
+  const wallet = wallets?.[country];
+
+  return {
+    giftCard: giftCard && {
+      giftVoucherNumber: giftCard.number,
+      currentBalance: money(giftCard.balance),
+      redeemedAmount: money(bill.giftCard),
+      validUpTo: giftCard.validUpTo,
+      gvType: giftCard.type,
+    },
+    tovraReward: loyalty && {
+      number: loyalty.number,
+      tierType: loyalty.tier,
+      currentPoints: loyalty.points,
+      currentBalance: money(pointsBalance(customer, country)),
+      redeemedAmount: money(bill.points),
+      isApplied: Boolean(cart.usesPoints),
+      isEligible: loyalty.points > 0,
+    },
+    wallet: customer &&
+      wallet && {
+        walletId: wallet.walletId,
+        currentBalance: money(walletBalance(customer, country)),
+        redeemedAmount: money(bill.wallet),
+        isApplied: Boolean(cart.usesWallet),
+      },
+  };
+}
+
+const deliveryMethods: Record<Delivery, { title: Text; instructions: Text }> = {
+  duduzov: {
+    title: { en: 'Home Delivery', ar: 'توصيل للمنزل' },
+    instructions: { en: 'Delivered to your door', ar: 'يصل إلى باب منزلك' },
+  },
+  clickandcollect: {
+    title: { en: 'Click & Collect', ar: 'اطلب واستلم' },
+    instructions: { en: 'Free pickup from a store', ar: 'استلام مجاني من المتجر' },
+  },
+};
+
+const countryNames: Record<Country, Text> = {
+  ae: { en: 'United Arab Emirates', ar: 'الإمارات العربية المتحدة' },
+  bh: { en: 'Bahrain', ar: 'البحرين' },
+  qa: { en: 'Qatar', ar: 'قطر' },
+  om: { en: 'Oman', ar: 'عُمان' },
+};

@@ -1,0 +1,54 @@
+import type { CartShipment } from '#/core/records/cart';
+import { DEFAULT_SELLER } from '#/core/constants/limits';
+
+import type { Call } from '../../frame/call';
+import { toAmount } from '../../shop/money';
+import { expressCharge } from '../../shop/cart/shipping';
+import type { Shipment } from '../../shop/cart/shipping';
+
+export const toShipments = (shipments: Shipment[], call: Call): CartShipment[] =>
+  shipments.map(({ id, seller, freight, lines, expectedOn, days, chosen }) => ({
+    shipmentId: id,
+    provider: seller.id === DEFAULT_SELLER ? freight : seller.name,
+    isSupplier: seller.id !== DEFAULT_SELLER,
+    items: lines.map(({ product }) => ({
+      image: call.origin + product.pictures[0],
+      nextDeliveryDate: expectedOn,
+    })),
+    showCalendar: days.length > 0,
+    dates: days.map(({ day, isExpress, times }) => ({
+      dateId: day,
+      dayLabel: write(day, { weekday: 'short' }, call),
+      dateLabel: write(day, { day: 'numeric', month: 'short' }, call),
+      isExpress,
+      charge: isExpress ? toAmount(expressCharge(call.country), call.country) : 0,
+      times: times.map((time) => ({
+        timeId: `${day} ${time}`,
+        timeLabel: writeTimes(time, call),
+      })),
+    })),
+    selected: chosen && {
+      dateId: chosen.day,
+      timeId: `${chosen.day} ${chosen.time}`,
+      timeLabel: writeTimes(chosen.time, call),
+      date: chosen.day,
+      isExpress: chosen.isExpress,
+    },
+  }));
+
+const write = (day: string, form: Intl.DateTimeFormatOptions, { language }: Call) =>
+  new Date(`${day}T12:00:00Z`).toLocaleDateString(
+    language === 'ar' ? 'ar-AE-u-ca-gregory-nu-latn' : 'en-GB',
+    { ...form, timeZone: 'UTC' },
+  );
+
+/** "09:00-13:00" as "9 AM - 1 PM". */
+const writeTimes = (times: string, { language }: Call) =>
+  times
+    .split('-')
+    .map((time) => {
+      const hour = Number(time.slice(0, 2));
+      const half = language === 'ar' ? (hour < 12 ? 'ص' : 'م') : hour < 12 ? 'AM' : 'PM';
+      return `${hour % 12 || 12} ${half}`;
+    })
+    .join(' - ');

@@ -1,0 +1,85 @@
+import { findProduct } from '../../shop/catalogue';
+import { skuOf } from '../../data/products';
+import { testBackend } from '../../testing';
+
+const backend = testBackend();
+
+const detail = (asked: string, fields: string) =>
+  backend
+    .ask('catalogue', `{ getProductDetailForMobile(${asked}) { ${fields} } }`)
+    .then(({ getProductDetailForMobile }) => getProductDetailForMobile);
+
+const bed = skuOf('bed', 'walnut', 1);
+
+test('the id decides over the address that a page was opened with', async () => {
+  const sofa = findProduct(backend.shop, skuOf('sofa', 'teal'));
+  const urlKey = `"/p/${sofa?.urlKey}?utm_source=mail"`;
+  expect(await detail(`urlKey: ${urlKey}`, '_id')).toEqual({ _id: sofa?.sku });
+  expect(await detail(`urlKey: ${urlKey}, id: "${bed}"`, '_id')).toEqual({ _id: bed });
+  expect(await detail('urlKey: "nothing-1"', '_id')).toBeNull();
+});
+
+test('sizes keep the colour and colours keep the size; each list holds the product itself', async () => {
+  const related = 'related_base_id _id base_value { value }';
+  const { relatedProducts, relatedProducts2 } = await detail(
+    `id: "${bed}", language: "en"`,
+    `relatedProducts { ${related} } relatedProducts2 { ${related} }`,
+  );
+  expect(relatedProducts).toEqual([
+    { related_base_id: 'size', _id: skuOf('bed', 'walnut'), base_value: { value: '160 × 200 cm' } },
+    { related_base_id: 'size', _id: bed, base_value: { value: '180 × 200 cm' } },
+  ]);
+  expect(relatedProducts2.map(({ _id }: { _id: string }) => _id)).toEqual(
+    ['oatmeal', 'graphite', 'walnut', 'white'].map((finish) => skuOf('bed', finish, 1)),
+  );
+});
+
+test('only the attributes that were asked for are told', async () => {
+  const asked = `id: "${skuOf('tile', 'slate')}", fields: ["customized_uom", "uom", "nonsense"]`;
+  expect(await detail(asked, 'otherFields { field_id value }')).toEqual({
+    otherFields: [
+      { field_id: 'customized_uom', value: true },
+      { field_id: 'uom', value: 'm²' },
+    ],
+  });
+});
+
+test('own goods arrive the next day when ordered in time', async () => {
+  const estimate = async (where: string) => {
+    const query = `{ getDeliveryTime(loc: { sellerId: "ZIVOVUDARIDEVAVID", ${where} }) {
+      nextDeliveryDate orderWithin startDay endDay } }`;
+    return (await backend.ask('catalogue', query)).getDeliveryTime;
+  };
+  const city = 'rec: 101, isCityLimit: true';
+  for (let hours = 0; hours < 24; hours += 5) {
+    const { orderWithin, nextDeliveryDate } = await estimate(city);
+    const left = Date.parse(orderWithin) - backend.shop.now().getTime();
+    expect(left).toBeGreaterThan(0);
+    expect(left).toBeLessThanOrEqual(24 * 60 * 60 * 1000);
+    expect(Date.parse(nextDeliveryDate)).toBeGreaterThan(Date.parse(orderWithin));
+    backend.shop.turnClock(5 * 60 * 60 * 1000);
+  }
+  expect(await estimate('rec: 104, isRemoteArea: true')).toMatchObject({ startDay: 5, endDay: 8 });
+  expect(await estimate('rec: null')).toBeNull();
+});
+
+test('a review is shown with its photo on every colour of the design', async () => {
+  const ratingReview = { typeId: skuOf('desk', 'oak'), rating: 4, title: 'Solid', media: [{}] };
+  const form = new FormData();
+  form.set(
+    'operations',
+    JSON.stringify({
+      query: 'mutation ($r: RatingReviewInput) { addRatingReview(ratingReview: $r) }',
+      variables: { r: ratingReview },
+    }),
+  );
+  form.set('map', JSON.stringify({ photo: ['variables.r.media.0.file'] }));
+  form.set('photo', new File(['picture'], 'desk.jpg', { type: 'image/jpeg' }));
+  await backend.fetch('http://localhost:4010/catalogue/graphql', { method: 'POST', body: form });
+
+  const fields = 'ratingReview { reviews { title media { url } } }';
+  const { reviews } = (await detail(`id: "${skuOf('desk', 'white')}"`, fields)).ratingReview;
+  expect(reviews[0].title).toBe('Solid');
+  const photo = await backend.fetch(reviews[0].media[0].url);
+  expect(await photo.text()).toBe('picture');
+});

@@ -1,0 +1,76 @@
+import type { introspection_types as Types } from '#/core/graphql/generated/catalogue';
+
+import { ideas } from '../../data/ideas';
+import { graphqlService } from '../../frame/graphql';
+import type { Wire } from '../../frame/graphql';
+import { allProducts, findProduct } from '../../shop/catalogue';
+import { estimateDelivery } from '../../shop/catalogue/delivery';
+import { couponsIn } from '../../shop/cart/coupons';
+import { toIdea } from './ideas';
+import { toProductDetail } from './product';
+import { takeReview } from './reviews';
+import { askedFor } from '../goods';
+
+interface ProductInput {
+  id?: string | null;
+  urlKey?: string | null;
+  language?: string | null;
+  country?: string | null;
+  fields?: (string | null)[] | null;
+}
+
+export const catalogueService = graphqlService<Types>('catalogue', {
+  Query: {
+    /** The id decides: a page that changes colour still sends the address it was opened with. */
+    getProductDetailForMobile({ id, urlKey, fields, ...place }: ProductInput, caller) {
+      const call = askedFor(caller, place);
+      const key = urlKey?.split('?')[0]?.split('/').findLast(Boolean);
+      const product = id
+        ? findProduct(call.shop, id)
+        : allProducts(call.shop).find((each) => each.urlKey === key);
+      const wanted = (fields ?? []).filter((each) => each !== null);
+      return product && toProductDetail(product, wanted, call);
+    },
+
+    getDeliveryTime: ({ loc }: { loc?: Wire<Types, 'locInput'> | null }, { shop }) =>
+      estimateDelivery(shop, {
+        zone: loc?.rec,
+        isRemote: loc?.isRemoteArea,
+        isCity: loc?.isCityLimit,
+        sellerId: loc?.sellerId,
+      }),
+
+    listAllIdeas(input: { id?: string | null; limit?: number | null; page?: number | null }, call) {
+      const found = input.id ? ideas.filter(({ id }) => id === input.id) : ideas;
+      const limit = Math.max(1, input.limit ?? 20);
+      const start = Math.max(0, input.page ?? 0) * limit;
+      return {
+        list: found.slice(start, start + limit).map((idea) => toIdea(idea, call)),
+        totalPages: Math.ceil(found.length / limit),
+        totalItems: found.length,
+      };
+    },
+
+    getCartCoupons(input: { country?: string | null }, caller) {
+      const { country, origin } = askedFor(caller, input);
+      return couponsIn(country).map(({ id, code, title, description, badge, cards }) => ({
+        _id: id,
+        cartPageTitle: title,
+        cartPageDescription: description,
+        codes: code ? [code] : [],
+        showInCartPage: true,
+        isBankOffer: Boolean(cards),
+        promoBadge: badge,
+        tcUrl: {
+          en: `${origin}/web/${country}/en/terms-and-conditions`,
+          ar: `${origin}/web/${country}/ar/terms-and-conditions`,
+        },
+      }));
+    },
+  },
+
+  Mutation: {
+    addRatingReview: ({ ratingReview }: { ratingReview: Wire<Types, 'RatingReviewInput'> }, call) =>
+      takeReview(ratingReview, call),
+  },
+});

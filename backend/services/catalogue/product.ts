@@ -1,0 +1,135 @@
+import type { introspection_types as Types } from '#/core/graphql/generated/catalogue';
+
+import { filmOf } from '../../data/films';
+import type { CatalogueProduct } from '../../data/products';
+import { companions } from '../../data/sets';
+import { findProduct, findSeller, stockOf } from '../../shop/catalogue';
+import { usualDelivery } from '../../shop/catalogue/delivery';
+import { flashSale } from '../../shop/catalogue/offers';
+import { variantsOf } from '../../shop/catalogue/variants';
+import { storeStock } from '../../shop/stores';
+import type { Text } from '../../shop/types';
+import { withoutScheme } from '../../frame/call';
+import type { Call } from '../../frame/call';
+import type { Wire } from '../../frame/graphql';
+import { bannersOf, timedBanner } from './banners';
+import { matching, toGallery, toMember, toRelated, toVariants } from './related';
+import { ratingOf } from './reviews';
+import { specificationOf } from './specification';
+import { attributesOf, installationOf, inventoryOf, notesOf, pricesOf } from '../goods';
+
+type Detail = Wire<Types, 'ProductDetail'>;
+
+/** The record behind a product's page. */
+export function toProductDetail(product: CatalogueProduct, fields: string[], call: Call): Detail {
+  const { shop, language, country } = call;
+  const { kind, sku, highlight } = product;
+  const [first, second, third] = product.categories;
+  const [relatedProducts, relatedProducts2] = variantsOf(shop, product).map((variants) =>
+    toVariants(variants, call),
+  );
+  const attributes = { ...attributesOf(product, call), ...timedBanner(product, call) };
+  const { defaultPrice, selectedPrice } = pricesOf(product, call);
+  const { together = [], family = [] } = companions[kind] ?? {};
+
+  return {
+    _id: sku,
+    name: product.name[language],
+    categoryLevel1: first.en,
+    categoryLevel2: second.en,
+    categoryLevel3: third.en,
+    inventoryStock: inventoryOf(product, call),
+    storeInventory: standsInStores(product)
+      ? storeStock(country, stockOf(shop, sku, country)).map(({ store, qty }) => ({
+          storeCode: store.code,
+          qty,
+          inStock: qty > 0,
+          country,
+          title: store.name,
+          timing: lines(store.hours),
+          placeId: store.placeId,
+        }))
+      : [],
+    otherFields: Object.entries(attributes).flatMap(([key, value]) =>
+      fields.includes(key) && value !== undefined ? { key, field_id: key, value } : [],
+    ),
+    pdpBanners: bannersOf(product, call),
+    installationOptions: installationOf(product, call),
+    ratingReview: ratingOf(product, call),
+    coreFields: toCore(product, call),
+    defaultPrice,
+    selectedPrice: {
+      ...selectedPrice,
+      ...(highlight.flash && {
+        soldQty: highlight.flash.sold,
+        salableQty: highlight.flash.pieces - highlight.flash.sold,
+        offerPeriod: flashSale(shop),
+      }),
+    },
+    media_gallery: [...toGallery(product, call), ...filmIn(product, call)],
+    fieldset: { pdpGroups: specificationOf(product, attributes, call) },
+    groupedProducts: product.members?.flatMap(({ sku: member, quantity, seats }) => {
+      const found = findProduct(shop, member);
+      return found
+        ? { ...toRelated(found, call), qty: quantity, seaterLabel: seats?.toString() }
+        : [];
+    }),
+    buyTogether: product.members
+      ? []
+      : matching(product, together, call).map((each) => toMember(each, call)),
+    buyFamily: product.members
+      ? []
+      : matching(product, family, call).map((each) => toMember(each, call)),
+    relatedProducts,
+    relatedProducts2,
+  };
+}
+
+/** Everything of the shop's own that is neither cut to size nor sold as a set. */
+const standsInStores = ({ members, cutToSize, kind }: CatalogueProduct) =>
+  !members && !cutToSize && kind !== 'gift-card';
+
+function filmIn({ kind, finish, pictures }: CatalogueProduct, call: Call) {
+  const film = filmOf(kind, finish);
+  if (!film) return [];
+  return [
+    {
+      media_type: 'external-video',
+      position: pictures.length,
+      value: withoutScheme(call, `${film}.jpg`),
+      video_url: `${call.origin}/embed/${kind}-${finish}`,
+    },
+  ];
+}
+
+const lines = ({ en, ar }: Text) => ({ en: en.split(', '), ar: ar.split('، ') });
+
+function toCore(product: CatalogueProduct, call: Call): Wire<Types, 'CoreFields'> {
+  const { shop, language } = call;
+  const { installation, cutToSize, sellerId, design } = product;
+  const [length = 0, width = 0, height = 0] = design.cm ?? [];
+
+  return {
+    msg: notesOf(product, call),
+    flexidelivery: !cutToSize,
+    fullfillment: 'warehouse',
+    hub: 'JAFZA',
+    itemMode: design.freight ?? 'CR',
+    cbm: Number(((length * width * height) / 1_000_000).toFixed(3)),
+    fixing_time: design.assembly ? 45 : undefined,
+    customizedMsg: cutToSize ? `<div>${madeForYou[language]}</div>` : undefined,
+    supplierInfo: {
+      name: findSeller(shop, sellerId)?.name,
+      code: sellerId,
+      deliverySLA: usualDelivery(shop, sellerId),
+    },
+    installation_option_mandatory: installation?.mandatory ?? false,
+    installation_option_multiselect: installation?.several ?? false,
+    installation_type: attributesOf(product, call).installation_type,
+  };
+}
+
+const madeForYou: Text = {
+  en: 'Made to <b>your measures</b>: it cannot be returned or exchanged.',
+  ar: 'يُصنع <b>بقياساتك</b>: لا يمكن إرجاعه أو استبداله.',
+};

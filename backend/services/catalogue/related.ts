@@ -1,0 +1,95 @@
+import type { introspection_types as Types } from '#/core/graphql/generated/catalogue';
+
+import type { CatalogueProduct } from '../../data/products';
+import type { Call } from '../../frame/call';
+import type { Wire } from '../../frame/graphql';
+import { allProducts, stockOf } from '../../shop/catalogue';
+import { sizeName, variantsOf } from '../../shop/catalogue/variants';
+import type { Variants } from '../../shop/catalogue/variants';
+import type { Text } from '../../shop/types';
+import { attributesOf, inventoryOf, picturesOf, pricesOf } from '../goods';
+
+type Related = Wire<Types, 'GroupedProductItemPdp'>;
+
+export const toGallery = (product: CatalogueProduct, call: Call) =>
+  picturesOf(product, call).map((value, position) => ({ media_type: 'image', position, value }));
+
+export function toRelated(product: CatalogueProduct, call: Call): Related {
+  const attributes = attributesOf(product, call);
+  return {
+    _id: product.sku,
+    name: product.name[call.language],
+    urlKey: product.urlKey,
+    ...pricesOf(product, call),
+    inventoryStock: inventoryOf(product, call),
+    media_gallery: toGallery(product, call),
+    color: attributes.color,
+    uom: attributes.uom,
+    customized_uom: attributes.customized_uom,
+    pack_size_meter_square: attributes.pack_size_meter_square,
+    number_of_pcs_box: attributes.number_of_pcs_box,
+    tile_family: attributes.tile_family
+      ? { lang: { en: attributes.tile_family, ar: attributes.tile_family } }
+      : undefined,
+  };
+}
+
+export function toVariants({ attribute, products }: Variants, call: Call): Related[] {
+  return products.map((product) => {
+    const value =
+      attribute === 'color' ? product.colour[call.language] : sizeName(product.size, call.language);
+    return {
+      ...toRelated(product, call),
+      related_base_id: attribute,
+      related_base_label: variantLabels[attribute]?.[call.language],
+      ...(attribute === 'mattress_size'
+        ? mattressSize(product, call)
+        : { related_display_value: value, related_display_image: picturesOf(product, call)[0] }),
+      base_value: { key: attribute, value },
+    };
+  });
+}
+
+const variantLabels: Record<string, Text> = {
+  color: { en: 'Colour', ar: 'اللون' },
+  size: { en: 'Size', ar: 'المقاس' },
+  mattress_size: { en: 'Mattress size', ar: 'مقاس المرتبة' },
+  carpet_size: { en: 'Carpet size', ar: 'مقاس السجادة' },
+  grass_carpet_thickness: { en: 'Thickness', ar: 'السماكة' },
+};
+
+/** The page compares what a shopper types with "W 160 x L 200". */
+function mattressSize({ size }: CatalogueProduct, { origin }: Call) {
+  const [width, length] = size?.label.match(/\d+/g) ?? [];
+  return {
+    related_display_value: width ? `W ${width} x L ${length}` : 'Customized',
+    related_display_image: width ? `${origin}/media/sizes/${width}x${length}.svg` : undefined,
+  };
+}
+
+export function toMember(product: CatalogueProduct, call: Call): Wire<Types, 'SetMember'> {
+  const [relatedProducts, relatedProducts2] = variantsOf(call.shop, product).map((variants) =>
+    toVariants(variants, call),
+  );
+  return {
+    _id: product.sku,
+    name: product.name[call.language],
+    urlKey: product.urlKey,
+    qty: 1,
+    ...pricesOf(product, call),
+    inventoryStock: inventoryOf(product, call),
+    media_gallery: toGallery(product, call),
+    relatedProducts,
+    relatedProducts2,
+  };
+}
+
+/** One of each kind: in the product's own finish where there is one. */
+export function matching(product: CatalogueProduct, kinds: string[], { shop, country }: Call) {
+  return kinds.flatMap((kind) => {
+    const goods = allProducts(shop).filter(
+      (each) => each.kind === kind && each.isListed && stockOf(shop, each.sku, country) > 0,
+    );
+    return goods.find(({ finish }) => finish === product.finish) ?? goods[0] ?? [];
+  });
+}

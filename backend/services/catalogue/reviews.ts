@@ -1,0 +1,73 @@
+import type { introspection_types as Types } from '#/core/graphql/generated/catalogue';
+
+import type { CatalogueProduct } from '../../data/products';
+import { withoutScheme } from '../../frame/call';
+import type { Call } from '../../frame/call';
+import type { Wire } from '../../frame/graphql';
+import { findProduct } from '../../shop/catalogue';
+import { addReview, reviewsOf, summarise } from '../../shop/catalogue/reviews';
+import type { Review } from '../../shop/catalogue/reviews';
+import { Refusal } from '../../shop/state';
+
+export function ratingOf(product: CatalogueProduct, call: Call): Wire<Types, 'Rating'> {
+  const reviews = reviewsOf(call.shop, product);
+  return {
+    ...summarise(reviews),
+    reviews: reviews.map((review) => toReview(review, product, call)),
+  };
+}
+
+const toReview = (review: Review, { name, urlKey }: CatalogueProduct, call: Call) => ({
+  _id: review.id,
+  orderId: review.orderId,
+  typeIdentifier: 'product',
+  typeId: review.sku,
+  rating: review.rating,
+  title: review.title,
+  sellerId: '',
+  itemInfo: {
+    itemId: {
+      _id: review.sku,
+      fields: { name: { lang: name }, url_key: { lang: { en: urlKey, ar: urlKey } } },
+    },
+  },
+  review: review.text,
+  wentWrong: review.wentWrong,
+  reviewBy: { name: review.by },
+  media: review.photos.map(({ name: file, type }, nth) => ({
+    name: file,
+    type,
+    url: withoutScheme(call, `/media/reviews/${review.id}/${nth}`),
+  })),
+  reviewDate: review.date,
+  reviewStatus: 'approved',
+});
+
+/** Keeps what the shopper wrote, with at most five photos. */
+export function takeReview(input: Wire<Types, 'RatingReviewInput'>, { shop }: Call) {
+  const { rating, typeId, reviewBy } = input;
+  const product = findProduct(shop, typeId ?? '');
+  if (!product) throw new Refusal('We could not find the requested product');
+  if (!rating || rating < 1 || rating > 5) throw new Refusal('Please choose from 1 to 5 stars');
+
+  const files = (input.media ?? []).flatMap((each) =>
+    each?.file instanceof File ? each.file : [],
+  );
+  if (files.length > 5 || files.some(({ type, size }) => !isPhoto(type) || size > 10_000_000)) {
+    throw new Refusal('Please add up to 5 photos of at most 10 MB each');
+  }
+  const review = addReview(shop, {
+    design: product.design.no,
+    sku: product.sku,
+    orderId: input.orderId ?? undefined,
+    rating,
+    title: input.title ?? '',
+    text: input.review ?? '',
+    wentWrong: (input.wentWrong ?? []).filter((each) => typeof each === 'string'),
+    by: reviewBy?.name ?? '',
+    photos: files,
+  });
+  return { success: true, _id: review.id };
+}
+
+const isPhoto = (type: string) => /^image\/(jpeg|png|webp|heic)$/.test(type);

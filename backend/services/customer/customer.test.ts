@@ -1,0 +1,179 @@
+import { DEMO_PASSWORD } from '../../shop/customers/demo';
+import { signIdentity } from '../../shop/customers/identities';
+import { outbox } from '../../shop/outbox';
+import { testBackend } from '../../testing';
+
+const backend = testBackend();
+
+const unauthorized = 'Unauthorized request, Please login and try again';
+
+const { headers } = backend;
+
+const ask = (query: string, variables?: object, email?: string) =>
+  backend.ask('customer', query, variables, headers(email));
+
+const sentCode = () => /\d{5}/.exec(outbox(backend.shop)[0]?.text ?? '')?.[0];
+
+test.each([
+  ['new@example.com', 'ae', 'RegisterScreen', 0],
+  ['layla@example.com', 'ae', 'PasswordLoginScreen', 0],
+  ['501234567', 'ae', 'MobileOtpLoginScreen', 1],
+  ['+971 50 123 4567', 'ae', 'MobileOtpLoginScreen', 1],
+  // The same digits are somebody else's across the border.
+  ['33123456', 'bh', 'MobileOtpLoginScreen', 1],
+  ['33123456', 'qa', 'RegisterScreen', 0],
+])('%s in %s comes to the %s', async (emailOrMobile, country, screenType, codes) => {
+  const { getCustomerScreen } = await backend.ask(
+    'customer',
+    'mutation ($who: String!) { getCustomerScreen(emailOrMobile: $who) { screenType } }',
+    { who: emailOrMobile },
+    headers('', country),
+  );
+  expect(getCustomerScreen).toEqual({ screenType });
+  expect(outbox(backend.shop)).toHaveLength(codes);
+});
+
+test('a code signs in once, while it is fresh, and not by trying them all', async () => {
+  const begin = () => ask('mutation { getCustomerScreen(emailOrMobile: "501234567") { email } }');
+  const verify = (otp = '') =>
+    ask('mutation ($input: verifyOtpInput!) { verifyOtp(input: $input) { token } }', {
+      input: { otp, mobile: '501234567', otpType: 'signIn' },
+    });
+
+  await begin();
+  const code = sentCode();
+  const wrong = code === '00000' ? '00001' : '00000';
+  await expect(verify(wrong)).rejects.toThrow('not correct');
+  expect((await verify(code)).verifyOtp.token).toBeTruthy();
+  await expect(verify(code)).rejects.toThrow('no longer valid');
+
+  await begin();
+  backend.shop.turnClock(6 * 60_000);
+  await expect(verify(sentCode())).rejects.toThrow('no longer valid');
+
+  await begin();
+  for (let tries = 0; tries < 5; tries += 1) await expect(verify('x')).rejects.toThrow();
+  await expect(verify(sentCode())).rejects.toThrow('no longer valid');
+});
+
+test('a new customer registers and signs in by password', async () => {
+  const input = { email: 'Sara@example.com', mobile: '551234567', password: 'long enough' };
+  const create = (otp?: string) =>
+    ask('query ($input: CreateCustomerInput!) { createCustomer(input: $input) { token } }', {
+      input: { ...input, firstName: 'Sara', lastName: 'Naser', otp },
+    });
+  const generate = (mobile: string) =>
+    ask('mutation ($input: OtpInput!) { generateOtp(input: $input) { mobile } }', {
+      input: { otpType: 'register', mobile, email: input.email },
+    });
+
+  await expect(generate('501234567')).rejects.toThrow('already exists');
+  await generate(input.mobile);
+  await expect(create('nope')).rejects.toThrow('not correct');
+  expect((await create(sentCode())).createCustomer.token).toBeTruthy();
+
+  const signIn = (password: string) =>
+    ask('mutation ($input: LoginCustomerInput!) { signInAuth(input: $input) { token } }', {
+      input: { username: 'sara@example.com', password, loginMode: 'password' },
+    });
+  await expect(signIn('wrong')).rejects.toThrow('not correct');
+  expect((await signIn(input.password)).signInAuth.token).toBeTruthy();
+});
+
+test('an outside account needs a mobile number the first time, and must be genuine', async () => {
+  const identity = { provider: 'google', email: 'huda@example.com', firstName: 'Huda' } as const;
+  const accessToken = signIdentity(backend.shop, { ...identity, lastName: 'Saif' });
+  const enter = async (token: string) => {
+    const { getSocialAuthV2 } = await ask(
+      'mutation ($input: SocialLoginInput!) { getSocialAuthV2(input: $input) { screenType token } }',
+      { input: { token, provider: 'google' } },
+    );
+    return getSocialAuthV2;
+  };
+
+  await expect(enter('')).rejects.toThrow('could not verify');
+  await expect(enter(`${accessToken.slice(0, -2)}xx`)).rejects.toThrow('could not verify');
+  expect(await enter(accessToken)).toEqual({ screenType: 'EnterSocialMobile', token: '' });
+
+  await ask(
+    'mutation { generateOtp(input: { otpType: "verifySocialMob", mobile: "551112223" }) { mobile } }',
+  );
+  await ask(
+    `mutation ($input: registerSocialAccountWebInput!) {
+      verifyAndregisterSocialAccountV2(input: $input) { token }
+    }`,
+    { input: { firstName: 'Huda', mobile: '551112223', accessToken, otp: sentCode() } },
+  );
+  expect((await enter(accessToken)).token).toBeTruthy();
+});
+
+test('exactly one address is the default', async () => {
+  const add = (isDefault: boolean) =>
+    ask(
+      `mutation ($data: AddressDataIn) {
+        createAddress(input: { addressData: $data }) { address { _id isDefault latitude } }
+      }`,
+      { data: { city: 'Dubai', latitude: '25.1', isDefault } },
+      'layla@example.com',
+    );
+  const { address } = (await add(true)).createAddress;
+  expect(address.map((each: { isDefault: boolean }) => each.isDefault)).toEqual([
+    false,
+    false,
+    true,
+  ]);
+  expect(address[2].latitude).toBe('25.1');
+  await expect(
+    ask(
+      `mutation ($id: String) { deleteAddressData(input: { _id: $id }) { message } }`,
+      { id: address[2]._id },
+      'layla@example.com',
+    ),
+  ).rejects.toThrow('cannot be deleted');
+});
+
+test('a changed or deleted account ends the sessions it must', async () => {
+  const [here, there] = [headers('layla@example.com'), headers('layla@example.com')];
+  const profile = (as: typeof here) =>
+    backend.ask('customer', 'mutation { getCustomerData(input: {}) { email } }', {}, as);
+
+  const change = `mutation ($input: ChangePasswordInput!) { changePassword(input: $input) { message } }`;
+  const input = { oldPassword: DEMO_PASSWORD, newPassword: 'another one' };
+  await backend.ask('customer', change, { input }, here);
+  await profile(here);
+  await expect(profile(there)).rejects.toThrow(unauthorized);
+
+  const deletion = await backend.ask(
+    'customer',
+    'mutation { deleteCustomer { message } }',
+    {},
+    here,
+  );
+  expect(deletion.deleteCustomer.message).toBe('success');
+  await expect(profile(here)).rejects.toThrow(unauthorized);
+});
+
+test('a call without a request token is refused', async () => {
+  const { 'vlrc-token': _, ...others } = headers('layla@example.com');
+  await expect(backend.ask('customer', '{ getWishlist { message } }', {}, others)).rejects.toThrow(
+    'not verified',
+  );
+});
+
+test('a waiting membership is linked by a code to its number', async () => {
+  const [yousef, noor] = [headers('yousef@example.com', 'om'), headers('noor@example.com', 'qa')];
+  const tovra = (path: string, body: object, as = yousef) =>
+    backend.call(`/customer/rest/tovra/${path}`, body, as);
+
+  const unknown = await tovra('getscreen', { MobileNumber: '55123456' }, noor);
+  expect(unknown).toEqual({ status: 201, body: { screen: 'RegisterScreen' } });
+
+  const known = await tovra('getscreen', { MobileNumber: '92123456' });
+  expect(known.body.screen).toBe('OtpScreen');
+  expect((await tovra('verifyotp', { MobileNumber: '92123456', PIN: 'x' })).status).toBe(400);
+  expect((await tovra('verifyotp', { MobileNumber: '92123456', PIN: sentCode() })).status).toBe(
+    201,
+  );
+  const { body } = await tovra('gettovradata', { tovraNumber: '7100098834' });
+  expect(body.data).toMatchObject({ AvailablePoints: 180, AvailableAmount: 1.8, Currency: 'OMR' });
+});

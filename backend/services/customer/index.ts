@@ -1,0 +1,88 @@
+import type { introspection_types as Types } from '#/core/graphql/generated/customer';
+
+import type { Call } from '../../frame/call';
+import { graphqlService } from '../../frame/graphql';
+import type { Wire } from '../../frame/graphql';
+import { findProduct } from '../../shop/catalogue';
+import { requireCustomer } from '../../shop/customers';
+import { enterPin, findGiftCard } from '../../shop/cart/giftCards';
+import { toAmount } from '../../shop/money';
+import { Refusal } from '../../shop/state';
+import { account } from './account';
+import { wishlistOf } from './records';
+import { createCustomer, signIn } from './signIn';
+import { requireRequestToken } from './requestToken';
+
+type Input<Name extends keyof Types> = { input: Wire<Types, Name> };
+
+/** Some changes come as queries and some reads as mutations: the app sends them so. */
+export const customerService = graphqlService<Types>(
+  'customer',
+  {
+    Query: {
+      createCustomer,
+
+      getWishlist: (_, call) => ({ products: wishlistOf(requireCustomer(call), call) }),
+
+      updateStoreCode({ input }: Input<'StoreCodeInput'>, call) {
+        const customer = requireCustomer(call);
+        customer.stores[call.country] = input.storeCode ?? undefined;
+        return { status: true, message: 'Your store has been saved.' };
+      },
+
+      validateGiftvoucher({ input }: Input<'ValidateGiftVoucherInput'>, { shop }) {
+        const card = findGiftCard(shop, input.giftVoucherNumber ?? '');
+        if (!card) return {};
+        const { number, type, country, amount, balance, validUpTo } = card;
+        return {
+          giftVoucherNumber: number,
+          gvType: type,
+          amount: toAmount(amount, country),
+          currentBalance: toAmount(balance, country),
+          validUpTo,
+        };
+      },
+
+      validateGiftvoucherPin({ input }: Input<'ValidateGiftVoucherPinInput'>, call) {
+        const number = input.giftVoucherNumber ?? '';
+        return enterPin(call, number, input.pin ?? '') ? { giftVoucherNumber: number } : {};
+      },
+    },
+
+    Mutation: {
+      ...signIn,
+      ...account,
+
+      addToWishlist({ input }: Input<'CreateWishlistInput'>, call) {
+        const customer = requireCustomer(call);
+        const product = findProduct(call.shop, input.sku ?? '');
+        if (!product) throw new Refusal('This product does not exist.');
+        const others = customer.wishlist.filter(({ sku }) => sku !== product.sku);
+        const analytics = readTrail(input.analytics);
+        customer.wishlist = [{ sku: product.sku, analytics }, ...others];
+        return changedWishlist('Added to your wishlist.', call);
+      },
+
+      deleteWishlist({ input }: Input<'deleteWishlistInput'>, call) {
+        const customer = requireCustomer(call);
+        customer.wishlist = customer.wishlist.filter(({ sku }) => sku !== input._id);
+        return changedWishlist('Removed from your wishlist.', call);
+      },
+    },
+  },
+  { guard: requireRequestToken },
+);
+
+const changedWishlist = (message: string, call: Call) => ({
+  message,
+  products: wishlistOf(requireCustomer(call), call),
+});
+
+/** The way that led to the product comes as JSON text and is given back as it was. */
+function readTrail(text?: string | null): unknown {
+  try {
+    return JSON.parse(text ?? 'null');
+  } catch {
+    return null;
+  }
+}

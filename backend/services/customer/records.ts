@@ -1,0 +1,106 @@
+import type { introspection_types as Types } from '#/core/graphql/generated/customer';
+
+import { withoutScheme } from '../../frame/call';
+import type { Call } from '../../frame/call';
+import type { Wire } from '../../frame/graphql';
+import { findProduct, stockOf } from '../../shop/catalogue';
+import { currencies } from '../../shop/money';
+import type { Address, Card, Country, Customer } from '../../shop/types';
+
+/** The customer's records as the app receives them. */
+
+export function profileOf(customer: Customer): Wire<Types, 'Profile'> {
+  const { _id, createdAt, updatedAt, firstName, lastName, email, provider, loyalty } = customer;
+  return {
+    _id,
+    createdAt,
+    updatedAt,
+    firstName,
+    lastName,
+    email,
+    authDetails: { isSocial: Boolean(provider), provider: provider ?? '' },
+    country: Object.entries(customer.mobiles).map(([code, mobile]) => ({
+      code,
+      data: {
+        basicInfo: { mobile },
+        tovra: loyalty && {
+          number: loyalty.number,
+          tier: loyalty.tier,
+          pointEarningRatio: loyalty.earningRatio,
+        },
+      },
+    })),
+    address: customer.addresses.map(({ taxNumber, billCompany, ...address }) => ({
+      ...address,
+      trnNo: taxNumber,
+      companyInfoForBilling: billCompany,
+    })),
+  };
+}
+
+type AddressData = NonNullable<Wire<Types, 'CustomerAddressInput'>['addressData']>;
+
+/** What is kept of an address that the app sends. Fields that it leaves out stay as they were. */
+export function readAddress({ trnNo, companyInfoForBilling, ...data }: AddressData) {
+  const told = { ...data, taxNumber: trnNo, billCompany: companyInfoForBilling };
+  return Object.fromEntries(
+    Object.entries(told).filter(([, value]) => value !== undefined && value !== null),
+  ) as Partial<Address>;
+}
+
+/** The cards of the store country come first: the app takes the first group. */
+export function cardsOf(customer: Customer, country: Country): Wire<Types, 'Cards'> {
+  const countries = new Set([country, ...customer.cards.map((card) => card.country)]);
+  const inCountry = (code: Country) => customer.cards.filter((card) => card.country === code);
+  return {
+    customerId: customer._id,
+    cardInfo: [...countries].map((countryCode) => ({
+      countryCode,
+      cards: inCountry(countryCode).map(toSavedCard),
+    })),
+  };
+}
+
+const toSavedCard = ({ _id, holder, maskedNumber, expiry, token, scheme }: Card) => ({
+  _id,
+  cardHolder: holder,
+  cardNo: maskedNumber,
+  expiry,
+  token,
+  cardType: scheme ?? '',
+});
+
+export function wishlistOf(customer: Customer, call: Call): Wire<Types, 'WishlistProduct'>[] {
+  const { shop, country } = call;
+  const money = (specialPrice: number) => ({
+    specialPrice,
+    currency: currencies[country],
+    country,
+  });
+
+  return customer.wishlist.flatMap(({ sku, analytics }) => {
+    const product = findProduct(shop, sku);
+    if (!product) return [];
+    const qty = stockOf(shop, sku, country);
+    const [first, second, third] = product.categories;
+    return {
+      _id: sku,
+      name: product.name[call.language],
+      selectedPrice: money(product.prices[country].special),
+      defaultPrice: money(product.prices[country].regular),
+      media_gallery: product.pictures.map((picture, position) => ({
+        value: withoutScheme(call, picture),
+        position,
+      })),
+      inventoryStock: { qty, country, inStock: qty > 0 },
+      categoryLevel1: first.en,
+      categoryLevel2: second.en,
+      categoryLevel3: third.en,
+      material: product.material.en,
+      brand: product.brand,
+      warranty: product.warranty.en,
+      country_of_manufacture: product.origin.en,
+      analytics,
+    };
+  });
+}

@@ -1,0 +1,22 @@
+import { decrypt } from '#/core/cipher';
+
+import settings from '../../../settings.json';
+import type { Call } from '../../frame/call';
+import { Refusal } from '../../shop/state';
+
+/** A phone's clock may be off by this much. */
+const TOLERANCE = 60 * 60_000;
+
+/** The customer service answers only to who shares its passphrase. */
+export function requireRequestToken({ request }: Call) {
+  let claims: { verified?: unknown; date?: unknown } = {};
+  try {
+    const passphrase = process.env.VLRC_KEY ?? settings.VLRC_KEY;
+    claims = JSON.parse(decrypt(passphrase, request.headers.get('vlrc-token') ?? ''));
+  } catch {
+    // Refused below like any token that says nothing.
+  }
+  const isRecent = Math.abs(Date.now() - Number(claims.date)) < TOLERANCE;
+  if (claims.verified !== true || !isRecent)
+    throw new Refusal('This request is not verified.', 403);
+}

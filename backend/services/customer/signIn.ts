@@ -1,0 +1,134 @@
+import type { introspection_types as Types } from '#/core/graphql/generated/customer';
+
+import type { Call } from '../../frame/call';
+import type { Resolvers, Wire } from '../../frame/graphql';
+import { redeemCode, sendCode } from '../../shop/customers/codes';
+import {
+  contactOf,
+  customerOf,
+  endSessions,
+  findCustomer,
+  openSession,
+  register,
+  requireCustomer,
+  requireFree,
+} from '../../shop/customers';
+import type { NewCustomer } from '../../shop/customers';
+import { readIdentity } from '../../shop/customers/identities';
+import { checkPassword, requireStrong } from '../../shop/customers/passwords';
+import { sendPasswordLink } from '../../shop/customers/passwordLinks';
+import { Refusal } from '../../shop/state';
+
+type Input<Name extends keyof Types> = { input: Wire<Types, Name> };
+
+/** What a code is for, by the name that the app gives it. */
+const purposes = ['register', 'verifySocialMob', 'updateSocialMobileNo', 'update'];
+
+export const signIn = {
+  /** Tells which step follows. A customer who signs in by code has it sent at once. */
+  getCustomerScreen({ emailOrMobile }: { emailOrMobile: string }, { shop, country }: Call) {
+    const contact = contactOf(emailOrMobile, country);
+    const customer = findCustomer(shop, contact);
+    if (!customer) return { email: '', mobile: '', screenType: 'RegisterScreen' };
+
+    const { email, passwordHash } = customer;
+    if (contact === email && passwordHash) {
+      return { email, mobile: '', screenType: 'PasswordLoginScreen' };
+    }
+    sendCode(shop, 'signIn', contact);
+    return { email, mobile: emailOrMobile, screenType: 'MobileOtpLoginScreen' };
+  },
+
+  signInAuth({ input }: Input<'LoginCustomerInput'>, { shop, country }: Call) {
+    const contact = contactOf(input.username ?? '', country);
+    const customer = findCustomer(shop, contact);
+    checkPassword(shop, customer?._id ?? contact, input.password ?? '', customer?.passwordHash);
+    return { token: customer && openSession(shop, customer) };
+  },
+
+  verifyOtp({ input }: Input<'verifyOtpInput'>, { shop, country }: Call) {
+    const contact = contactOf(input.mobile ?? '', country);
+    redeemCode(shop, 'signIn', contact, input.otp ?? '');
+    const customer = findCustomer(shop, contact);
+    return { token: customer && openSession(shop, customer) };
+  },
+
+  generateOtp({ input }: Input<'OtpInput'>, call: Call) {
+    const { otpType, email } = input;
+    const purpose = purposes.find((each) => each === otpType);
+    if (!purpose) throw new Refusal('This kind of code does not exist.');
+    const contact = contactOf(input.mobile ?? '', call.country);
+    requireFree(call.shop, contact, customerOf(call));
+    if (purpose === 'register' && email) {
+      requireFree(call.shop, contactOf(email, call.country));
+    }
+    const { expiresAt } = sendCode(call.shop, purpose, contact);
+    return { mobile: input.mobile, expiry: expiresAt.toISOString() };
+  },
+
+  /** The first time, an outside account still needs a mobile number. */
+  getSocialAuthV2({ input }: Input<'SocialLoginInput'>, { shop }: Call) {
+    const identity = readIdentity(shop, input.token ?? '');
+    const customer = findCustomer(shop, identity.email);
+    return {
+      ...identity,
+      firstName: identity.firstName || input.firstName,
+      lastName: identity.lastName || input.lastName,
+      source: input.source,
+      accessToken: input.token,
+      screenType: customer ? '' : 'EnterSocialMobile',
+      token: customer ? openSession(shop, customer) : '',
+    };
+  },
+
+  verifyAndregisterSocialAccountV2({ input }: Input<'registerSocialAccountWebInput'>, call: Call) {
+    const { email, provider } = readIdentity(call.shop, input.accessToken ?? '');
+    return enrol(call, 'verifySocialMob', input, { email, provider });
+  },
+
+  /** Exchanges a token of an earlier app for a new one. */
+  getOldCustomerAuth({ input }: Input<'AuthCustomerDataInput'>, { shop }: Call) {
+    const customer = requireCustomer({ shop, bearer: input.token ?? '' });
+    endSessions(shop, customer);
+    return { token: openSession(shop, customer) };
+  },
+
+  forgotPassword({ input }: Input<'ForgotPasswordInput'>, { shop, origin, language }: Call) {
+    const customer = findCustomer(shop, input.email?.trim().toLowerCase() ?? '');
+    const page = `${origin}/web/reset-password?language=${language}`;
+    if (customer) sendPasswordLink(shop, customer, page);
+    return { message: 'success' };
+  },
+} satisfies Resolvers<Types>['Mutation'];
+
+export function createCustomer({ input }: Input<'CreateCustomerInput'>, call: Call) {
+  const { email, password } = input;
+  requireStrong(password ?? '');
+  return enrol(call, 'register', input, { email: email ?? '', password: password ?? '' });
+}
+
+type Form = Pick<Wire<Types, 'CreateCustomerInput'>, 'firstName' | 'lastName' | 'mobile' | 'otp'>;
+type Proof = Pick<NewCustomer, 'email' | 'password' | 'provider'>;
+
+/** The code is used up only when nothing else stands in the way. */
+function enrol(
+  call: Call,
+  purpose: string,
+  { firstName, lastName, mobile, otp }: Form,
+  proof: Proof,
+) {
+  const { shop, country, request } = call;
+  const contact = contactOf(mobile ?? '', country);
+  requireFree(shop, contactOf(proof.email, country));
+  requireFree(shop, contact);
+  redeemCode(shop, purpose, contact, otp ?? '');
+  const customer = register(shop, {
+    ...proof,
+    firstName: firstName ?? '',
+    lastName: lastName ?? '',
+    mobile: mobile ?? '',
+    country,
+    referralCode: request.headers.get('referralCode') || undefined,
+  });
+  return { token: openSession(shop, customer) };
+}

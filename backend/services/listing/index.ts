@@ -1,0 +1,159 @@
+import type { introspection_types as Types } from '#/core/graphql/generated/listing';
+
+import { bannerPath } from '../../data/banners';
+import type { CatalogueProduct } from '../../data/products';
+import { shelves } from '../../data/shelves';
+import type { Shelf } from '../../data/shelves';
+import { withoutScheme } from '../../frame/call';
+import type { Call } from '../../frame/call';
+import { graphqlService } from '../../frame/graphql';
+import type { Wire } from '../../frame/graphql';
+import type { Facet, Filter } from '../../shop/catalogue/facets';
+import { listGoods } from '../../shop/catalogue/lists';
+import { suggest, trending } from '../../shop/catalogue/suggestions';
+import type { Suggestion } from '../../shop/catalogue/suggestions';
+import type { Text } from '../../shop/types';
+import { askedFor } from '../goods';
+import { toListProduct } from './product';
+import { metaOf } from './meta';
+
+interface ListInput {
+  categoryId?: string | null;
+  store: { country?: string | null; language?: string | null };
+  showFacets?: boolean | null;
+  pageSize?: number | null;
+  pageOffset?: number | null;
+  filters?: (Filter | null)[] | null;
+  sort?: { key?: string | null; order?: string | null } | null;
+  query?: string | null;
+  numColumns?: number | null;
+  productId?: string | null;
+  type?: string | null;
+  recommendationId?: string | null;
+}
+
+export const listingService = graphqlService<Types>('listing', {
+  Query: {
+    list(input: ListInput, caller) {
+      const call = askedFor(caller, input.store);
+      const isRecommendation = input.type === 'recommendation' || Boolean(input.recommendationId);
+      const list = listGoods(call.shop, {
+        country: call.country,
+        category: input.categoryId,
+        text: input.query,
+        filters: (input.filters ?? []).filter((each) => each !== null),
+        sort: input.sort,
+        recommendation: isRecommendation
+          ? { id: input.recommendationId ?? '', sku: input.productId }
+          : undefined,
+      });
+      const pageSize = Math.min(100, Math.max(0, input.pageSize ?? 20));
+      const page = Math.max(0, input.pageOffset ?? 0);
+      const products = list.products.slice(page * pageSize, (page + 1) * pageSize);
+
+      return {
+        totalProducts: list.products.length,
+        totalPages: Math.ceil(list.products.length / (pageSize || 20)),
+        meta: metaOf(list, input.categoryId, call),
+        facets: input.showFacets ? list.facets().map((facet) => toFacet(facet, call)) : [],
+        blocks: withOffer(
+          toRows(products, Math.max(1, input.numColumns ?? 2), page, call),
+          input.type === 'plp' && page === 0,
+          call,
+        ),
+      };
+    },
+
+    autosuggest(input: { query?: string | null; country: string; language: string }, caller) {
+      const call = askedFor(caller, input);
+      return suggest(call.shop, input.query ?? '').map((each) => toSuggestion(each, call));
+    },
+
+    trendingsearch: ({ language }: { language: string }) =>
+      trending[language === 'ar' ? 'ar' : 'en'].map((searchTerm) => ({ searchTerm })),
+  },
+});
+
+function toRows(products: CatalogueProduct[], columns: number, page: number, call: Call) {
+  const rows: Wire<Types, 'Block'>[] = [];
+  for (let start = 0; start < products.length; start += columns) {
+    const items = products
+      .slice(start, start + columns)
+      .map((product) => toListProduct(product, call));
+    rows.push({
+      rowType: 'column-grid',
+      rowId: `${page}-${start}`,
+      hasMoreOptions: items.some(({ relatedProductCount }) => (relatedProductCount ?? 0) > 1),
+      hasPBadge: items.some(({ pBadge }) => pBadge),
+      columns: items.map((product) => ({ type: 'product', product })),
+    });
+  }
+  return rows;
+}
+
+/** A coupon after the third row of a long list. */
+function withOffer(rows: Wire<Types, 'Block'>[], isFirstPage: boolean, call: Call) {
+  if (!isFirstPage || rows.length < 6) return rows;
+  const bannerLink = withoutScheme(call, bannerPath('coupon-welcome', 'wide', call.language));
+  return rows.toSpliced(3, 0, { rowType: 'horizontal-banner', rowId: 'offer', bannerLink });
+}
+
+function toFacet({ code, label, kind, values, slider, ranges }: Facet, { language }: Call) {
+  return {
+    facet: code,
+    facetLabel: label[language],
+    type: kind,
+    slider,
+    ranges: ranges?.map(({ title, from, to, selected }) => ({
+      title: title[language],
+      gte: from,
+      lte: to,
+      selected,
+    })),
+    values: values?.map(({ title, ...value }) => ({ ...value, title: title[language] })),
+  };
+}
+
+function toSuggestion({ shelf, name, within }: Suggestion, { language }: Call) {
+  return {
+    text: name[language],
+    category: shelf,
+    level: shelf.split('/').length,
+    subCategories: {
+      heading_en: `Explore ${name.en}`,
+      heading_ar: `تصفح ${name.ar}`,
+      filter_Att: `ft_${within.by}`,
+      divecategories:
+        within.by === 'category'
+          ? within.shelves.map((each) => ({
+              svgPath: `SearchSvg/${icons[each] ?? ''}`,
+              text: shelves[each].en,
+              ...namesOf(shelves[each]),
+            }))
+          : within.colours.map((colour) => ({ filterValue: colour.en, ...namesOf(colour) })),
+    },
+  };
+}
+
+const namesOf = ({ en, ar }: Text) => ({ name: en, name_en: en, name_ar: ar });
+
+/** Drawings that the app has for kinds of goods. */
+const icons: Partial<Record<Shelf, string>> = {
+  'furniture/living-room/sofas': '3seater_Sofa.svg',
+  'furniture/living-room/armchairs': 'Recliners.svg',
+  'furniture/living-room/ottomans': 'Ottomans & Benches.svg',
+  'furniture/living-room/tables': 'coffee_tables.svg',
+  'furniture/living-room/tv-units': 'TV Media Units.svg',
+  'furniture/bedroom/beds': 'Beds.svg',
+  'furniture/bedroom/bedside-tables': 'bedside_tables.svg',
+  'furniture/bedroom/wardrobes': 'swing_wardrobes.svg',
+  'furniture/bedroom/dressing-tables': 'Dressing Mirrors.svg',
+  'furniture/dining/tables': 'Dining Table.svg',
+  'furniture/dining/chairs': 'Dining Chairs.svg',
+  'furniture/dining/sets': 'Dining Set.svg',
+  'furniture/office/desks': 'Office Desks.svg',
+  'furniture/office/chairs': 'office_chairs.svg',
+  'furniture/office/bookshelves': 'Book Cases.svg',
+  'outdoor/furniture/sets': 'Outdoor Sofa Sets.svg',
+  'mattresses/mattresses/spring': 'King Mattress.svg',
+};

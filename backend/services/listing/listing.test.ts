@@ -1,0 +1,125 @@
+import { skuOf } from '../../data/products';
+import { testBackend } from '../../testing';
+
+const backend = testBackend();
+
+interface Asked {
+  [name: string]: unknown;
+  store?: { country: string; language: string };
+}
+
+async function list(asked: Asked): Promise<List> {
+  const variables = { store: { country: 'ae', language: 'en' }, pageSize: 100, ...asked };
+  const { list: answer } = await backend.ask(
+    'listing',
+    `query ($categoryId: String, $store: Store!, $showFacets: Boolean, $pageSize: Int,
+        $pageOffset: Int, $filters: [JSON], $sort: Sort, $query: String, $numColumns: Int,
+        $productId: String, $type: String, $recommendationId: String) {
+      list(categoryId: $categoryId, store: $store, showFacets: $showFacets, pageSize: $pageSize,
+          pageOffset: $pageOffset, filters: $filters, sort: $sort, query: $query,
+          numColumns: $numColumns, productId: $productId, type: $type,
+          recommendationId: $recommendationId) {
+        totalPages totalProducts
+        facets { facet slider { min max selectedMin } values { title count selected } }
+        blocks { rowId columns { product { id selectedPrice { specialPrice } } } }
+      }
+    }`,
+    variables,
+  );
+  const products = answer.blocks.flatMap(({ columns }: { columns: { product: Product }[] }) =>
+    columns.map(({ product }) => product),
+  ) as Product[];
+  const ids = products.map(({ id }) => id);
+  const facet = (code: string) =>
+    answer.facets.find((each: { facet: string }) => each.facet === code);
+  return { ...answer, products, ids, facet };
+}
+type Product = { id: string; selectedPrice: { specialPrice: number } };
+type List = {
+  totalPages: number;
+  totalProducts: number;
+  blocks: object[];
+  products: Product[];
+  ids: string[];
+  facet(code: string): { values: { title: string; count: number; selected: boolean }[] };
+};
+
+const [sofa, mattress] = [skuOf('sofa', 'teal'), skuOf('mattress', 'white', 2)];
+
+test('a list comes in pages that make the whole, without repeats', async () => {
+  const whole = await list({ categoryId: '/furniture/living-room/' });
+  const pages = await Promise.all(
+    [0, 1, 2, 3].map((pageOffset) =>
+      list({ categoryId: 'furniture/living-room', pageSize: 8, pageOffset }),
+    ),
+  );
+  expect(pages.flatMap(({ ids }) => ids)).toEqual(whole.ids);
+  expect(new Set(whole.ids).size).toBe(whole.totalProducts);
+  expect(pages.map(({ totalPages }) => totalPages)).toEqual([3, 3, 3, 3]);
+  expect(pages[3]?.blocks).toEqual([]);
+});
+
+test.each<[string, Asked, (ids: string[]) => void]>([
+  ['a shelf', { categoryId: 'furniture/living-room/sofas' }, (ids) => expect(ids).toContain(sofa)],
+  ['no such shelf', { categoryId: 'furniture/cars' }, (ids) => expect(ids).toEqual([])],
+  [
+    'a fixed set, in the order asked for, with sizes that lists leave out',
+    { filters: [{ id: { in: [mattress, 'nothing', sofa] } }] },
+    (ids) => expect(ids).toEqual([mattress, sofa]),
+  ],
+  ['an empty fixed set', { filters: [{ id: { in: [] } }] }, (ids) => expect(ids).toEqual([])],
+  [
+    'a colour by its name in the other language',
+    { query: 'sofa', filters: [{ color: { in: ['أزرق'] } }] },
+    (ids) => expect(ids).toEqual([sofa]),
+  ],
+  [
+    'words in Arabic, however they are written',
+    { query: 'الكنبة ألبا', store: { country: 'om', language: 'ar' } },
+    (ids) => expect(ids).toContain(sofa),
+  ],
+  [
+    'recommendations, never the product itself',
+    { type: 'recommendation', recommendationId: 'similar-products', productId: sofa },
+    (ids) => {
+      expect(ids).toContain(skuOf('sofa', 'sand'));
+      expect(ids).not.toContain(sofa);
+    },
+  ],
+  [
+    'a row that nobody knows',
+    { type: 'recommendation', recommendationId: 'nothing', productId: sofa },
+    (ids) => expect(ids).toEqual([]),
+  ],
+])('finds %s', async (_, asked, check) => check((await list(asked)).ids));
+
+test('prices can be bounded by numbers, by texts or on one side, and sorted', async () => {
+  const prices = async (condition: object, order = 'asc') =>
+    (await list({ filters: [{ price: condition }], sort: { key: 'price', order } })).products.map(
+      ({ selectedPrice }) => selectedPrice.specialPrice,
+    );
+  const between = await prices({ min: '100', max: '500', type: 'range' });
+  expect(between.length).toBeGreaterThan(10);
+  expect(between.every((price) => price >= 100 && price <= 500)).toBe(true);
+  expect(between).toEqual(between.toSorted((a, b) => a - b));
+  expect(await prices({ min: 100, max: 500 }, 'DESC')).toEqual(between.toReversed());
+  expect((await prices({ min: 1000, max: null }))[0]).toBeGreaterThanOrEqual(1000);
+});
+
+test('a facet counts without its own filter but with all others', async () => {
+  const all = await list({ categoryId: 'furniture', showFacets: true, pageSize: 0 });
+  const filters = [{ color: { in: ['Blue'] } }, { brand: { in: [] } }];
+  const blue = await list({ categoryId: 'furniture', filters, showFacets: true, pageSize: 0 });
+
+  expect(blue.facet('color').values.map((value) => ({ ...value, selected: false }))).toEqual(
+    all.facet('color').values,
+  );
+  expect(blue.facet('color').values).toContainEqual({
+    title: 'Blue',
+    count: blue.totalProducts,
+    selected: true,
+  });
+  const counted = blue.facet('brand').values.map(({ count }) => count);
+  expect(counted.reduce((sum, count) => sum + count, 0)).toBe(blue.totalProducts);
+  expect(blue.blocks).toEqual([]);
+});

@@ -1,0 +1,54 @@
+import type { ProductListItem } from '#/core/records/listing';
+
+import type { CatalogueProduct } from '../../data/products';
+import type { Call } from '../../frame/call';
+import { variantsOf } from '../../shop/catalogue/variants';
+import { offerOn } from '../../shop/cart/promotions';
+import { attributesOf, notesOf, picturesOf, pricesOf } from '../goods';
+
+/** A product as lists show it, and the rows of pages that hold products. */
+export function toListProduct(product: CatalogueProduct, call: Call): ProductListItem {
+  const { sku, members, categories, highlight, sellerId, design } = product;
+  const attributes = attributesOf(product, call);
+  const offer = offerOn(product);
+  const variants = variantsOf(call.shop, product).at(-1);
+
+  return {
+    id: sku,
+    sku,
+    type_id: members ? 'grouped' : 'simple',
+    images: picturesOf(product, call).map((value) => ({ value })),
+    pBadge: offer ? { txt: offer[call.language] } : null,
+    ...pricesOf(product, call),
+    fields: {
+      name: attributes.name,
+      brand: attributes.brand,
+      color: attributes.color,
+      material: attributes.material,
+      warranty: attributes.warranty,
+      country_of_manufacture: attributes.country_of_manufacture,
+      url_key: attributes.url_key,
+      sale_badge: attributes.sale_badge,
+      market_badge: attributes.market_badge,
+      feature_badge: attributes.feature_badge,
+      discount_badge: attributes.discount_badge,
+      installation_type: attributes.installation_type,
+      uom: attributes.uom ?? null,
+      customized_uom: attributes.customized_uom ? 'true' : null,
+      customized_category: attributes.customized_category ?? null,
+      categoryLevel1: categories[0].en,
+      categoryLevel2: categories[1].en,
+      categoryLevel3: categories[2].en,
+      categories: categories.map((name) => name[call.language]),
+    },
+    relatedProducts: (variants?.products ?? [])
+      .filter((variant) => variant.sku !== sku)
+      .map((variant) => ({ _id: variant.sku, image: picturesOf(variant, call)[0] ?? null })),
+    relatedProductVariantType: variants?.attribute ?? null,
+    relatedProductCount: variants?.products.length ?? 0,
+    ads: highlight.sponsored
+      ? { campaignId: `home-${sku}`, targetId: design.shelf, sellerId, bidAmount: 0.35 }
+      : null,
+    msg: notesOf(product, call).map(({ c, d, bg, br }) => ({ c, d, bg, br, t: null })),
+  };
+}

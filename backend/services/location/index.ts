@@ -1,0 +1,128 @@
+import { restService } from '../../frame/rest';
+import type { RestCall } from '../../frame/rest';
+import { places } from './gazetteer';
+import type { Place } from './gazetteer';
+import { readGround } from './ground';
+import { drawPicture } from './picture';
+import { plusCode } from './plusCode';
+
+/** Places and the addresses of map points. */
+export const locationService = restService('location', '/location/maps', {
+  'GET /places': ({ query, language }) => findPlace(query.placeId, language),
+  'GET /geocode': ({ query, language }) => findAddress(query.latlng, language),
+});
+
+/** The company that the maps come from. It knows the same places, and more of each. */
+export const mapsService = restService('maps', '/maps', {
+  'GET /place/details/json': ({ query, language }) => findPlace(query.place_id, language),
+  'GET /geocode/json': ({ query, language }) => findAddress(query.latlng, language),
+  'GET /place/autocomplete/json': suggestPlaces,
+  'GET /staticmap': ({ query }) =>
+    new Response(drawPicture(query), { headers: { 'Content-Type': 'image/svg+xml' } }),
+  'GET /ground': readGround,
+});
+
+const status = 'OK';
+
+type Language = RestCall['language'];
+
+function findPlace(placeId: string | undefined, language: Language) {
+  const place = places.find(({ id }) => id === placeId);
+  if (!place) return { status: 'NOT_FOUND' };
+  return { result: { ...describe(place, language), ...codesOf(place, place, language) }, status };
+}
+
+function findAddress(latlng = '', language: Language) {
+  const [lat = NaN, lng = NaN] = latlng.split(',').map(Number);
+  const point = { lat, lng };
+  const place = nearestTo(point);
+  if (!place) return { results: [], plus_code: {}, status: 'ZERO_RESULTS' };
+
+  const { country } = place;
+  const street = { en: `Street ${streetAt(point)}`, ar: `شارع ${streetAt(point)}` };
+  return {
+    results: [
+      describe({ ...place, ...point, street }, language),
+      {
+        types: ['country', 'political'],
+        formatted_address: country.name[language],
+        address_components: [component(country.name[language], 'country', country.code)],
+        geometry: { location: point },
+      },
+    ],
+    ...codesOf(point, place, language),
+    status,
+  };
+}
+
+function suggestPlaces({ query, language }: RestCall) {
+  const country = query.components?.replace('country:', '').toUpperCase();
+  const typed = (query.input ?? '').trim().toLowerCase();
+  const predictions = places
+    .filter((place) => !country || place.country.code === country)
+    .filter(({ name, city }) =>
+      [name.en, name.ar, city.en, city.ar].some((each) => each.toLowerCase().includes(typed)),
+    )
+    .slice(0, 5)
+    .map((place) => ({
+      place_id: place.id,
+      description: addressOf(place, language),
+      structured_formatting: {
+        main_text: place.name[language],
+        secondary_text: `${place.city[language]} - ${place.country.name[language]}`,
+      },
+    }));
+  return { predictions: typed ? predictions : [], status };
+}
+
+type Point = { lat: number; lng: number };
+type Spot = Place & { street?: Place['name'] };
+
+function describe(spot: Spot, language: Language) {
+  const { id, street, name, city, region, country, lat, lng } = spot;
+  return {
+    place_id: id,
+    types: [street ? 'street_address' : 'sublocality'],
+    formatted_address: addressOf(spot, language),
+    address_components: [
+      ...(street ? [component(street[language], 'route')] : []),
+      component(name[language], 'sublocality'),
+      component(city[language], 'locality'),
+      component(region[language], 'administrative_area_level_1'),
+      component(country.name[language], 'country', country.code),
+    ],
+    geometry: { location: { lat, lng } },
+  };
+}
+
+const component = (long_name: string, type: string, short_name = long_name) => ({
+  long_name,
+  short_name,
+  types: [type, 'political'],
+});
+
+const addressOf = ({ street, name, city, country }: Spot, language: Language) =>
+  [street, name, city, country.name].flatMap((part) => part?.[language] ?? []).join(' - ');
+
+function codesOf({ lat, lng }: Point, { city }: Place, language: Language) {
+  const code = plusCode(lat, lng);
+  return {
+    plus_code: { global_code: code, compound_code: `${code.slice(4)} ${city[language]}` },
+  };
+}
+
+/** Far out at sea there is no address. */
+function nearestTo({ lat, lng }: Point): Place | undefined {
+  const [nearest] = places
+    .map((place) => ({
+      place,
+      degrees: Math.hypot(place.lat - lat, (place.lng - lng) * Math.cos((lat * Math.PI) / 180)),
+    }))
+    .filter(({ degrees }) => degrees < 1.5)
+    .sort((one, other) => one.degrees - other.degrees);
+  return nearest?.place;
+}
+
+/** Streets are about 200 metres apart and keep their number. */
+const streetAt = ({ lat, lng }: Point) =>
+  1 + ((Math.floor(lat * 500) + Math.floor(lng * 500)) % 80);

@@ -1,0 +1,67 @@
+import type { RestCall } from '../../frame/rest';
+import { canCancel, cancelLine } from '../../shop/orders/afterSales';
+import { resolutions } from '../../shop/orders/claims';
+import { currencies, toAmount } from '../../shop/money';
+import type { Coins } from '../../shop/money';
+import type { OrderedLine } from '../../shop/orders/order';
+import { findOrder, findOwnShipment } from '../../shop/orders';
+import type { Parcel } from '../../shop/orders';
+import { Refusal } from '../../shop/state';
+import { requireFound, textOf, withCode } from './answers';
+import { statusOf } from './records';
+import { requireService } from '../serviceTokens';
+import { toSteps } from './claimSteps';
+
+export const cancellations = {
+  'POST /webapi/v1/items-by-orderno': withCode((call) => {
+    requireService(call, 'OMS_ACCESS_TOKEN');
+    const number = textOf(call.body.orderNo);
+    const order = requireFound(findOrder(call.shop, ({ reference }) => reference === number));
+    return {
+      data: order.shipments.flatMap((shipment) =>
+        shipment.lines.map((line) => toCancellable({ order, shipment, line }, call)),
+      ),
+    };
+  }),
+
+  'POST /webapi/v1/wms/checkSo': withCode((call) => {
+    const { referenceNumber, sku, reason, paymentMode } = call.body;
+    const resolution = resolutions.find((each) => each === paymentMode);
+    if (!resolution || !reason) throw new Refusal('Please choose a reason and a refund');
+    const parcel = requireFound(findOwnShipment(call, textOf(referenceNumber)));
+    cancelLine(call.shop, parcel, textOf(sku), { reason: textOf(reason), resolution });
+    return { message: 'Your cancellation request has been received' };
+  }),
+
+  'POST /webapi/v1/cancel-return-queue-history': withCode((call) => {
+    const { order, shipment } = requireFound(findOwnShipment(call, textOf(call.body.shipmentNo)));
+    const { cancellation } = shipment.lines.find(({ sku }) => sku === call.body.sku) ?? {};
+    return { data: cancellation ? toSteps(cancellation, order) : [] };
+  }),
+};
+
+function toCancellable(
+  { order, shipment, line }: Parcel & { line: OrderedLine },
+  { origin }: RestCall,
+) {
+  const { country, sums, payment, language } = order;
+  const money = (coins: Coins = 0) => toAmount(coins, country);
+  return {
+    shipmentNo: shipment.number,
+    sku: line.sku,
+    name: line.name[language],
+    image: origin + line.picture,
+    Qty: line.qty,
+    total: money(line.total),
+    currency: currencies[country],
+    Status: statusOf(shipment, line),
+    isCancelEligible: canCancel(shipment, line),
+    isFlowLs: '1',
+    PaymentMode: payment.code,
+    cancelReason: line.cancellation?.reason ?? '',
+    resolutionType: line.cancellation?.resolution ?? '',
+    walletAmount: money(sums.wallet),
+    tovraAmount: money(sums.points),
+    giftCardAmount: money(sums.giftCard),
+  };
+}

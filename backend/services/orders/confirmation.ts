@@ -1,0 +1,78 @@
+import type { OrderDetails, PlacedShipment } from '#/core/records/orders';
+
+import type { Call } from '../../frame/call';
+import { currencies, toAmount } from '../../shop/money';
+import type { Coins } from '../../shop/money';
+import type { Order, OrderedShipment } from '../../shop/orders/order';
+import { companyOf, toGiftCard } from './records';
+
+/** An order that was just placed, as the confirmation shows it. */
+export function toOrderDetails(order: Order, call: Call): OrderDetails {
+  const { country, receiver, sums, payment, coupon, giftCards } = order;
+  const money = (coins: Coins = 0) => toAmount(coins, country);
+
+  return {
+    orderNo: order.reference,
+    email: order.email,
+    currency: currencies[country],
+    subTotal: money(sums.subTotal),
+    orderTotal: money(sums.total),
+    shippingCharge: money(sums.shipping),
+    codCharges: money(sums.paymentCharge),
+    expressShippingCharge: money(sums.express),
+    discountTotal: money(sums.discount),
+    assemblyCharge: money(sums.assembly),
+    couponCode: coupon?.code,
+    gateway: payment.title[order.language],
+    paymentMode: payment.code,
+    shippingMethod: order.delivery,
+    shippingDetails: [
+      {
+        fname: receiver.firstName,
+        lname: receiver.lastName,
+        address1: receiver.address1,
+        address2: receiver.address2,
+        telephone: receiver.telephone,
+        alternatePhone: receiver.alternateTelephone,
+        city: receiver.city,
+        region: receiver.region,
+        country: receiver.country,
+        companyInfo: companyOf(order),
+      },
+    ],
+    shipments: giftCards
+      ? []
+      : order.shipments.map((shipment) => toPlacedShipment(shipment, order, call)),
+    giftCardInfo: {
+      buyerInfo: {
+        firstName: receiver.firstName,
+        lastName: receiver.lastName,
+        email: order.email,
+        mobileNumber: receiver.telephone,
+      },
+      giftCards: giftCards?.map((card) => toGiftCard(card, order, call)),
+      redeemInfo: { redeemedAmount: money(sums.giftCard) },
+    },
+    tovraRedeemInfo: { redeemedAmount: money(sums.points) },
+    walletRedeemInfo: { redeemedAmount: money(sums.wallet) },
+  };
+}
+
+const toPlacedShipment = (
+  { number, sellerName, day, expectedOn, time, lines }: OrderedShipment,
+  order: Order,
+  call: Call,
+): PlacedShipment => ({
+  shipmentNo: number,
+  supplierInfo: sellerName,
+  deliveryDate: day ?? expectedOn,
+  timeSlot: time,
+  items: lines.map((line) => ({
+    id: line.sku,
+    sku: line.sku,
+    name: line.name[order.language],
+    image: call.origin + line.picture,
+    qty: line.qty,
+    nowPrice: toAmount(line.price, order.country),
+  })),
+});

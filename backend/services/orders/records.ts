@@ -1,0 +1,214 @@
+import type {
+  OrderLine,
+  OrderListItem,
+  OrderRecord,
+  ShipmentRecord,
+  TrackedShipment,
+} from '#/core/records/orders';
+
+import { withoutScheme } from '../../frame/call';
+import type { Call } from '../../frame/call';
+import { canReturn } from '../../shop/orders/afterSales';
+import { findProduct } from '../../shop/catalogue';
+import { reviewsOf } from '../../shop/catalogue/reviews';
+import { currencies, toAmount } from '../../shop/money';
+import type { Coins } from '../../shop/money';
+import type { Order, OrderedGiftCard, OrderedLine, OrderedShipment } from '../../shop/orders/order';
+import type { Parcel } from '../../shop/orders';
+import type { Shop } from '../../shop/state';
+import { isScheduled } from '../../shop/orders/rescheduling';
+import { storesIn } from '../../shop/stores';
+import { rescheduleAddress } from '../web/reschedule';
+
+/** An order as the history lists it. */
+export const toListItem = (order: Order, call: Call): OrderListItem => ({
+  referenceNo: order.reference,
+  createdAt: order.createdAt,
+  deliveryMode: order.shipments.some(({ number }) => number.startsWith('BB')) ? '2' : '1',
+  items: order.shipments.flatMap((shipment) =>
+    shipment.lines.map((line) => ({
+      sku: line.sku,
+      name: line.name[order.language],
+      qty: line.qty,
+      image: call.origin + line.picture,
+      url_key: line.urlKey,
+      status: statusOf(shipment, line),
+      orderId: shipment.number,
+    })),
+  ),
+  isAllShipmentReviewed: order.shipments.every(({ isRated }) => isRated),
+  isAllProductReviewed: linesOf(order).every((line) => isReviewed(call.shop, order, line)),
+  awsNo: order.pickupNumber,
+  rescheduleLink: rescheduleLink(order, call),
+  receiptLink: order.isFromStore ? invoiceAddress(order, order.shipments[0], call) : undefined,
+});
+
+/** What a store delivers is rescheduled on a page of its own. */
+function rescheduleLink(order: Order, call: Call): string {
+  const shipment = order.shipments.find(isScheduled);
+  return order.isFromStore && shipment ? rescheduleAddress({ order, shipment }, call) : '';
+}
+
+const linesOf = ({ shipments }: Order) => shipments.flatMap(({ lines }) => lines);
+
+export const statusOf = ({ status }: OrderedShipment, { cancellation }: OrderedLine): string => {
+  if (!cancellation) return status;
+  return cancellation.reached.length > 1 ? 'Canceled' : 'Cancel Pending';
+};
+
+export function isReviewed(shop: Shop, { reference }: Order, { sku }: OrderedLine): boolean {
+  const product = findProduct(shop, sku);
+  return Boolean(
+    product &&
+    reviewsOf(shop, product).some((review) => review.orderId === reference && review.sku === sku),
+  );
+}
+
+/** Only who was told it knows the address: it holds the order's secret id. */
+export const invoiceAddress = (
+  { id }: Order,
+  shipment: OrderedShipment | undefined,
+  { origin }: Call,
+) => `${origin}/orders/invoices/${id}/${shipment?.number}.pdf`;
+
+/** An order with all that its page shows. */
+export function toOrderRecord(order: Order, call: Call): OrderRecord {
+  const { country, receiver, sums, payment, coupon } = order;
+  const money = (coins: Coins = 0) => toAmount(coins, country);
+  const store = storesIn(country).find(({ code }) => code === order.storeCode);
+
+  return {
+    orderDate: order.createdAt,
+    fullName: nameOf(order),
+    phone: receiver.telephone,
+    alternatePhone: receiver.alternateTelephone,
+    email: order.email,
+    currency: currencies[country],
+    subTotal: money(sums.subTotal),
+    grandTotal: money(sums.total),
+    shippingInfo: {
+      address: {
+        flatNo: store ? undefined : receiver.flatNo,
+        address1: receiver.address1,
+        address2: receiver.address2,
+        companyInfo: companyOf(order),
+      },
+      shippingFeeDetails: {
+        shippingAmt: money(sums.shipping),
+        shippingMethodInfo: {
+          shippingMethod: store ? 'click & collect' : order.delivery,
+          storeName: store?.name[order.language],
+          storeTiming: store?.hours[order.language],
+          storePlaceId: store?.placeId,
+        },
+      },
+      assemblyCharge: money(sums.assembly),
+      expressShippingCharge: money(sums.express),
+    },
+    shippingItemsInfo: {
+      shipments: order.shipments.map((shipment) => toShipmentRecord({ order, shipment }, call)),
+    },
+    paymentInfo: {
+      paymentMode: payment.code,
+      title: payment.title[order.language],
+      codFee: money(sums.paymentCharge),
+    },
+    promotionInfo: {
+      discountAmt: money(sums.discount),
+      title: coupon?.title[order.language],
+      couponCode: coupon?.code,
+    },
+    giftCardInfo: {
+      redeemInfo: { redeemedAmount: money(sums.giftCard) },
+      giftCards: order.giftCards?.map((card) => toGiftCard(card, order, call)),
+    },
+    tovraRedeemInfo: { redeemedAmount: money(sums.points) },
+    walletRedeemInfo: { redeemedAmount: money(sums.wallet) },
+  };
+}
+
+const nameOf = ({ receiver }: Order) => `${receiver.firstName} ${receiver.lastName}`.trim();
+
+export const companyOf = ({ receiver }: Order) => ({
+  isUsedBillingAddress: Boolean(receiver.billCompany),
+  companyName: receiver.companyName,
+  TRN: receiver.taxNumber,
+});
+
+export const toGiftCard = (
+  { sku, name, design, picture, price, recipient }: OrderedGiftCard,
+  order: Order,
+  call: Call,
+) => ({
+  id: sku,
+  sku,
+  name: name[order.language],
+  productName: name[order.language],
+  giftCardName: design,
+  productImage: withoutScheme(call, picture),
+  productPrice: toAmount(price, order.country),
+  recipientInfo: { ...recipient, deliveryDateTime: recipient.deliverAt },
+});
+
+function toShipmentRecord({ order, shipment }: Parcel, call: Call): ShipmentRecord {
+  const { number, status, day, time, expectedOn } = shipment;
+  return {
+    shipmentNo: number,
+    lsReference: `LS${number.slice(2)}`,
+    status,
+    deliveryDate: day,
+    expectedDeliveryDate: expectedOn,
+    deliveryTimeSlot: time,
+    invoiceEligible: status === 'Delivered',
+    items: shipment.lines.map((line) => toOrderLine(line, { order, shipment }, call)),
+  };
+}
+
+function toOrderLine(line: OrderedLine, { order, shipment }: Parcel, call: Call): OrderLine {
+  const money = (coins: Coins) => toAmount(coins, order.country);
+  return {
+    sku: line.sku,
+    name: line.name[order.language],
+    image: call.origin + line.picture,
+    url_key: line.urlKey,
+    qtyOrdered: line.qty,
+    qtyReturn: line.returned,
+    specialPrice: money(line.price),
+    price: money(line.usualPrice),
+    discount: money(line.usualPrice - line.price),
+    status: statusOf(shipment, line),
+    isReturnable: line.isReturnable,
+    isReturnEligible: canReturn(call.shop, shipment, line),
+    installationInfo: line.installation > 0 ? String(money(line.installation)) : '',
+    awbNumber: shipment.deliveredAt ? `AWB${shipment.number}` : null,
+    itemMode: '1',
+  };
+}
+
+/** A parcel on its way, with where it is now. */
+export const toTracked = ({ order, shipment }: Parcel, call: Call): TrackedShipment => ({
+  OrderNumber: order.reference,
+  referenceNumber: order.pickupNumber ? `CNC${shipment.number}` : shipment.number,
+  shipmentSerialNo: order.shipments.indexOf(shipment) + 1,
+  totalShipments: order.shipments.length,
+  trackingInfo: [{ statusCode: trackingCodes[shipment.status] }],
+  deliveryDate: shipment.day ?? shipment.expectedOn,
+  deliveryTimeSlot: shipment.time ?? '',
+  trackingLink:
+    shipment.status === 'Out For Delivery'
+      ? `${call.origin}/web/${order.country}/${order.language}/orders/${order.reference}`
+      : '',
+  rescheduleLink: rescheduleLink(order, call),
+  awsNo: order.pickupNumber ?? '',
+  onlineOrder: order.isFromStore ? 'no' : 'yes',
+  created: order.createdAt,
+});
+
+const trackingCodes: Record<OrderedShipment['status'], string> = {
+  Processing: 'order_created',
+  'Delivery Scheduled': 'confirmed',
+  Rescheduled: 'confirmed',
+  'Out For Delivery': 'start_trip',
+  Delivered: 'delivered',
+  Canceled: 'canceled',
+};

@@ -1,0 +1,118 @@
+import type { ReturnRecord } from '#/core/records/orders';
+
+import type { RestCall } from '../../frame/rest';
+import { findReturn, returnGoods, returnsOf } from '../../shop/orders/afterSales';
+import { resolutions } from '../../shop/orders/claims';
+import type { Return } from '../../shop/orders/claims';
+import { currencies, toAmount } from '../../shop/money';
+import { findOwnOrder } from '../../shop/orders';
+import { Refusal } from '../../shop/state';
+import { toSteps } from './claimSteps';
+import { countryOf, requireFound, textOf, withCode } from './answers';
+import { requireService } from '../serviceTokens';
+
+export const returns = {
+  'POST /webapi/v1/return/list': withCode((call) => {
+    requireService(call, 'OMS_ACCESS_TOKEN');
+    const { shop, body } = call;
+    const start = Number(body.start) || 0;
+    const own = returnsOf(shop, textOf(body.customer_id)).filter(
+      ({ order }) => order.country === countryOf(call),
+    );
+    return {
+      data: own
+        .slice(start, start + (Number(body.limit) || 10))
+        .map((each) => toReturn(each, call)),
+    };
+  }),
+
+  'POST /webapi/v1/return/create': withCode((call) => {
+    const { shop, body } = call;
+    const order = requireFound(findOwnOrder(call, textOf(body.order_id)));
+    const shipment = order.shipments.find(({ lines }) =>
+      lines.some(({ sku }) => sku === body.item_sku),
+    );
+    const line = shipment?.lines.find(({ sku }) => sku === body.item_sku);
+    const resolution = resolutions.find((each) => each === body.approved_payment_mode);
+    if (!shipment || !line || !resolution) throw new Refusal('This item cannot be returned');
+
+    const { number } = returnGoods(shop, { order, shipment }, line, {
+      qty: Number(body.return_item_qty),
+      condition: textOf(body.item_condition),
+      reason: textOf(body.return_reason),
+      comments: textOf(body.return_comments),
+      time: textOf(body.time_slot),
+      resolution,
+      photos: photosIn(body),
+    });
+    return { return_no: number, message: 'Your return request has been received' };
+  }),
+
+  'GET /photos/:order/:number/:nth': ({ shop, params }: RestCall) => {
+    const { order, photos } = findReturn(shop, params.number ?? '') ?? {};
+    const photo = order?.id === params.order ? photos?.[Number(params.nth)] : undefined;
+    return photo
+      ? new Response(photo, { headers: { 'content-type': photo.type } })
+      : new Response('Not found', { status: 404 });
+  },
+
+  'POST /webapi/v1/return-queue-history': withCode((call) => {
+    requireService(call, 'OMS_ACCESS_TOKEN');
+    const claim = requireFound(findReturn(call.shop, textOf(call.body.return_no)));
+    const { order } = claim;
+    return {
+      data: {
+        address: order.receiver.address1,
+        currency: currencies[order.country],
+        statuses: toSteps(claim, order),
+      },
+    };
+  }),
+};
+
+function photosIn(body: RestCall['body']): File[] {
+  const photos = Object.entries(body).flatMap(([name, value]) =>
+    name.startsWith('upload_image') && value instanceof File ? value : [],
+  );
+  const areFine = photos.every(
+    ({ type, size }) => /^image\/(jpe?g|png|webp|heic)$/.test(type) && size < 10_000_000,
+  );
+  if (photos.length === 0 || !areFine) throw new Refusal('Please add photos of the item');
+  return photos;
+}
+
+function toReturn({ order, shipment, line, ...made }: Return, { origin }: RestCall): ReturnRecord {
+  return {
+    returnDetails: {
+      returnId: made.number,
+      returnReference: made.number,
+      qtyReturned: made.qty,
+      returnDate: made.reached[0],
+      orderId: shipment.number,
+      returnStatus: returnWords[made.reached.length - 1] ?? 'Processing',
+      returnreson: made.reason,
+      address: order.receiver.address1,
+      comments: made.comments,
+      resolutionMode: made.resolution,
+      timeSlot: made.time,
+    },
+    productDetails: {
+      sku: line.sku,
+      name: line.name[order.language],
+      image: origin + line.picture,
+      nowPrice: toAmount(line.price, order.country),
+      itemCondition: made.condition,
+      returnimage: made.photos.map(
+        (_, nth) => `${origin}/orders/photos/${order.id}/${made.number}/${nth}`,
+      ),
+    },
+  };
+}
+
+/** How the list sums up the first steps and the last one of a return. */
+const returnWords: Record<number, string> = {
+  0: 'Pending',
+  1: 'Approved',
+  2: 'Confirmed',
+  8: 'Completed',
+};

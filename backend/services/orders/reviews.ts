@@ -1,0 +1,54 @@
+import type { RestCall } from '../../frame/rest';
+import type { Order } from '../../shop/orders/order';
+import { findOwnShipment, ordersOf } from '../../shop/orders';
+import { Refusal } from '../../shop/state';
+import { countryOf, requireFound, textOf, withCode } from './answers';
+import { isReviewed } from './records';
+
+/** What has arrived and waits for an opinion; opinions on products go to the catalogue. */
+export const reviews = {
+  'POST /webapi/v1/orders/delivered-orders-list': withCode((call) => {
+    const { shop, body } = call;
+    const aMonthAgo = shop.now().getTime() - 30 * 24 * 60 * 60_000;
+    const ordersList = ordersOf(call, countryOf(call)).filter(({ reference, shipments }) =>
+      body.orderNo
+        ? reference === body.orderNo
+        : shipments.some(({ deliveredAt }) => Date.parse(deliveredAt ?? '') > aMonthAgo),
+    );
+    return { data: { ordersList: ordersList.map((order) => toReviewable(order, call)) } };
+  }),
+
+  'POST /webapi/v1/orders/delivery-rating/create': withCode((call) => {
+    const { shipment_reference, rating } = call.body;
+    const { shipment } = requireFound(findOwnShipment(call, textOf(shipment_reference)));
+    if (!(Number(rating) >= 1 && Number(rating) <= 5))
+      throw new Refusal('Please choose 1 to 5 stars');
+    shipment.isRated = true;
+    return {};
+  }),
+};
+
+function toReviewable(order: Order, { shop, origin }: RestCall) {
+  const delivered = order.shipments.filter(({ deliveredAt }) => deliveredAt);
+  return {
+    OrderNumber: order.reference,
+    isAllShipmentReviewed: delivered.every(({ isRated }) => isRated),
+    isAllProductReviewed: delivered.every(({ lines }) =>
+      lines.every((line) => isReviewed(shop, order, line)),
+    ),
+    shipmentList: delivered.map((shipment) => ({
+      shipmentNo: shipment.number,
+      referenceNo: order.reference,
+      createdAt: order.createdAt,
+      deliveryDt: shipment.deliveredAt,
+      is_delivery_reviewed: Boolean(shipment.isRated),
+      items: shipment.lines.map((line) => ({
+        sku: line.sku,
+        name: line.name[order.language],
+        image: origin + line.picture,
+        delivery_date: shipment.deliveredAt,
+        is_product_reviewed: isReviewed(shop, order, line),
+      })),
+    })),
+  };
+}

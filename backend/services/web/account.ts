@@ -1,0 +1,110 @@
+import { html, page } from '../../frame/page';
+import { customerOf } from '../../shop/customers';
+import { currencies, toAmount } from '../../shop/money';
+import type { Order } from '../../shop/orders/order';
+import { findOwnOrder, ordersOf } from '../../shop/orders';
+import { CUSTOMER_CARE, send } from '../../shop/outbox';
+import type { Text } from '../../shop/types';
+import { notFound } from './call';
+import type { WebCall } from './call';
+
+export function accountPage(call: WebCall) {
+  const { params, country, language, isApp } = call;
+  const customer = customerOf(call);
+  const title = titles[params.id ?? ''] ?? titles.orders;
+  const frame = { title: title[language], language, isBare: isApp };
+  if (!customer) return page(frame, html`<p>${texts.signIn[language]}</p>`);
+  if (title !== titles.orders) return page(frame, noteForm(call));
+
+  const orders = ordersOf(call, country);
+  return page(
+    frame,
+    html`${orders.length === 0 ? html`<p>${texts.noOrders[language]}</p>` : ''}
+    ${orders.map((order) => orderCard(order, call))}`,
+  );
+}
+
+export function orderPage(call: WebCall) {
+  const { params, language, isApp } = call;
+  const order = customerOf(call) && findOwnOrder(call, params.reference ?? '');
+  if (!order) return notFound(call);
+  return page({ title: order.reference, language, isBare: isApp }, orderCard(order, call));
+}
+
+/** A review or the wish for a day: it goes to customer care. */
+export function takeNote(call: WebCall) {
+  const { shop, params, query, body, language, isApp } = call;
+  const order = customerOf(call) && findOwnOrder(call, query.ref ?? '');
+  if (!order) return notFound(call);
+  const about = titles[params.id ?? 'installation'] ?? titles.installation;
+  if (params.id === 'delivery-review') {
+    for (const shipment of order.shipments) shipment.isRated = true;
+  }
+  const told = Object.values(body).filter(Boolean).join(' - ');
+  send(shop, CUSTOMER_CARE, `${about.en}, order ${order.reference}: ${told}`);
+  return page(
+    { title: about[language], language, isBare: isApp },
+    html`<p>${texts.thanks[language]}</p>`,
+  );
+}
+
+export function installationPage(call: WebCall) {
+  const { language, isApp } = call;
+  const frame = { title: titles.installation[language], language, isBare: isApp };
+  return page(
+    frame,
+    customerOf(call) ? noteForm(call, 'date') : html`<p>${texts.signIn[language]}</p>`,
+  );
+}
+
+const noteForm = ({ language }: WebCall, kind: 'stars' | 'date' = 'stars') =>
+  html`<form method="post">
+    <label>
+      ${texts[kind][language]}
+      ${
+        kind === 'date'
+          ? html`<input name="day" type="date" required />`
+          : html`<input name="stars" type="number" min="1" max="5" value="5" required />`
+      }
+    </label>
+    <label>${texts.remarks[language]} <input name="remarks" maxlength="500" /></label>
+    <button>${texts.send[language]}</button>
+  </form>`;
+
+const orderCard = ({ reference, country, sums, shipments }: Order, { language }: WebCall) =>
+  html`<div class="card">
+    <strong>${reference}</strong>
+    <span class="quietly">${currencies[country]} ${toAmount(sums.total, country)}</span>
+    <table>
+      ${shipments.flatMap(({ status, lines }) =>
+        lines.map(
+          ({ name, qty }) =>
+            html`<tr>
+              <td>${qty} × ${name[language]}</td>
+              <td>${status}</td>
+            </tr>`,
+        ),
+      )}
+    </table>
+  </div>`;
+
+const titles: Record<string, Text> & Record<'orders' | 'installation', Text> = {
+  orders: { en: 'Your orders', ar: 'طلباتك' },
+  installation: { en: 'Choose a day for the installation', ar: 'اختر يوماً للتركيب' },
+  'delivery-review': { en: 'How was the delivery?', ar: 'كيف كان التوصيل؟' },
+  'product-review': { en: 'How do you like it?', ar: 'ما رأيك بالمنتج؟' },
+  'seller-review': { en: 'How was the seller?', ar: 'كيف كان البائع؟' },
+};
+
+const texts = {
+  signIn: {
+    en: 'Please sign in to the app to see this page.',
+    ar: 'يرجى تسجيل الدخول إلى التطبيق لعرض هذه الصفحة.',
+  },
+  noOrders: { en: 'You have no orders yet.', ar: 'ليس لديك طلبات بعد.' },
+  stars: { en: 'Stars, from 1 to 5', ar: 'النجوم من 1 إلى 5' },
+  date: { en: 'Day', ar: 'اليوم' },
+  remarks: { en: 'Anything else?', ar: 'هل من شيء آخر؟' },
+  send: { en: 'Send', ar: 'إرسال' },
+  thanks: { en: 'Thank you. We have your answer.', ar: 'شكراً لك. وصلنا ردك.' },
+} satisfies Record<string, Text>;

@@ -1,0 +1,35 @@
+import { countries } from '../../frame/call';
+import { html, page } from '../../frame/page';
+import type { RestCall } from '../../frame/rest';
+import type { Text } from '../../shop/types';
+
+/** A call of a page under /<country>/<language>/. */
+export interface WebCall extends RestCall {
+  /** Shown inside the app, which has its own bars. */
+  isApp: boolean;
+}
+
+/** The app signs its customer in by a cookie. */
+export const onSite = (show: (call: WebCall) => unknown) => (call: RestCall) => {
+  const { params, query, request } = call;
+  const country = countries.find((each) => each === params.country);
+  const language = (['en', 'ar'] as const).find((each) => each === params.language);
+  const [, bearer = ''] = /(?:^|;\s*)_ut=([^;]*)/.exec(request.headers.get('cookie') ?? '') ?? [];
+  const isApp = query.isApp === '1';
+  if (!country || !language) return notFound({ language: 'en', isApp });
+  return show({ ...call, country, language, isApp, bearer: decodeURIComponent(bearer) });
+};
+
+export const notFound = ({ language, isApp }: Pick<WebCall, 'language' | 'isApp'>) =>
+  page(
+    { title: texts.notFound[language], language, isBare: isApp, status: 404 },
+    html`<p>${texts.notFoundMore[language]}</p>`,
+  );
+
+const texts = {
+  notFound: { en: 'This page has moved', ar: 'انتقلت هذه الصفحة' },
+  notFoundMore: {
+    en: 'We could not find it. Our customer care is glad to help: +971 4 555 0100.',
+    ar: 'لم نتمكن من العثور عليها. يسعد فريق خدمة العملاء بمساعدتك: ‎+971 4 555 0100.',
+  },
+} satisfies Record<string, Text>;

@@ -1,0 +1,58 @@
+import { html, page } from '../../frame/page';
+import type { RestCall } from '../../frame/rest';
+import { demoCustomers } from '../../shop/customers/demo';
+import { signIdentity } from '../../shop/customers/identities';
+import type { Identity } from '../../shop/customers/identities';
+import { Refusal } from '../../shop/state';
+
+/** The sign-in page of an outside account, asked and answering as OpenID providers do. */
+export function identityPage({ shop, params, query, origin }: RestCall) {
+  const provider = readProvider(params.provider);
+  returnAddress(query.redirect_uri, origin);
+  const [someone] = demoCustomers(shop.now());
+  return page(
+    { title: `Sign in with ${provider === 'apple' ? 'Apple' : 'Google'}` },
+    html`<p class="quietly">
+        This page stands in for the provider: any name and address will do. The shop knows
+        ${someone?.email}.
+      </p>
+      <form method="post">
+        <label>Email <input name="email" type="email" required /></label>
+        <label>First name <input name="firstName" required /></label>
+        <label>Last name <input name="lastName" required /></label>
+        <button>Continue</button>
+        <button class="quiet" name="cancel" value="1" formnovalidate>Cancel</button>
+      </form>`,
+  );
+}
+
+export function identify({ shop, params, query, body, origin }: RestCall) {
+  const address = returnAddress(query.redirect_uri, origin);
+  const { email, firstName, lastName, cancel } = body as Partial<Record<string, string>>;
+  const answer = new URLSearchParams({ state: query.state ?? '' });
+  if (cancel || !email) {
+    answer.set('error', 'access_denied');
+  } else {
+    const provider = readProvider(params.provider);
+    const identity = { provider, email: email.toLowerCase(), firstName, lastName } as Identity;
+    answer.set('id_token', signIdentity(shop, identity, query.nonce));
+  }
+  address.hash = answer.toString();
+  return new Response(null, { status: 302, headers: { location: address.href } });
+}
+
+function readProvider(name?: string): Identity['provider'] {
+  if (name !== 'google' && name !== 'apple') throw new Refusal('Unknown provider', 404);
+  return name;
+}
+
+/** Identity tokens go to the app alone. */
+function returnAddress(text = '', origin: string): URL {
+  const address = URL.canParse(text) ? new URL(text) : undefined;
+  const isApp =
+    address?.origin === origin ||
+    ['dovuziroroz:', 'zivovudaridevavid:', 'exp:'].includes(address?.protocol ?? '') ||
+    ['localhost', '127.0.0.1'].includes(address?.hostname ?? '');
+  if (!address || !isApp) throw new Refusal('This return address is not allowed');
+  return address;
+}

@@ -1,0 +1,52 @@
+import { html, page } from '../../frame/page';
+import { allProducts } from '../../shop/catalogue';
+import { currencies } from '../../shop/money';
+import { storesIn } from '../../shop/stores';
+import { notFound } from './call';
+import type { WebCall } from './call';
+import { informationPages } from './texts';
+
+export function informationPage(call: WebCall) {
+  const { params, language, isApp } = call;
+  const information = informationPages[params.page ?? ''];
+  if (!information) return notFound(call);
+  return page(
+    { title: information.title[language], language, isBare: isApp },
+    html`${information.sections.map(
+      ({ heading, text }) =>
+        html`<h2>${heading[language]}</h2>
+          <p>${text[language]}</p>`,
+    )}`,
+  );
+}
+
+export const storesPage = ({ country, language, isApp }: WebCall) =>
+  page(
+    { title: language === 'ar' ? 'متاجرنا' : 'Our stores', language, isBare: isApp },
+    html`${storesIn(country).map(
+      ({ name, address, hours, telephone }) =>
+        html`<div class="card">
+          <strong>${name[language]}</strong>
+          <div>${address[language]}</div>
+          <div>${hours[language]}</div>
+          <a href="tel:${telephone}" dir="ltr">${telephone}</a>
+        </div>`,
+    )}`,
+  );
+
+/** Where a shared link leads who does not have the app. */
+export function productPage(call: WebCall) {
+  const { shop, params, country, language, isApp } = call;
+  const product = allProducts(shop).find(({ urlKey }) => urlKey === params.key);
+  if (!product) return notFound(call);
+  const path = `${country}/${language}/p/${product.urlKey}`;
+  // The app takes over the second from a browser on a phone; on a computer it is the app.
+  const inApp = isApp ? `dovuziroroz://app/${path}` : `/${path}`;
+  return page(
+    { title: product.name[language], language, isBare: isApp },
+    html`<img src="${product.pictures[0]}" alt="" width="640" height="640" />
+      <h2>${currencies[country]} ${product.prices[country].special}</h2>
+      <p>${product.description[language]}</p>
+      <p><a href="${inApp}">${language === 'ar' ? 'افتح في التطبيق' : 'Open in the app'}</a></p>`,
+  );
+}

@@ -1,0 +1,53 @@
+import { html, page } from '../../frame/page';
+import { plainMobile } from '../../shop/customers';
+import { findOrder } from '../../shop/orders';
+import type { Text } from '../../shop/types';
+import type { WebCall } from './call';
+
+/** Lets a guest follow an order: its number and the receiver's mobile number open it. */
+export function trackingPage(call: WebCall) {
+  const { shop, query, language, isApp } = call;
+  const { reference = '', mobile = '' } = query;
+  const order = findOrder(
+    shop,
+    ({ reference: number, receiver }) =>
+      number === reference.trim().toUpperCase() &&
+      plainMobile(receiver?.telephone ?? '') === plainMobile(mobile),
+  );
+
+  return page(
+    { title: texts.title[language], language, isBare: isApp },
+    html`<form>
+        <input type="hidden" name="isApp" value="${isApp ? '1' : '0'}" />
+        <label>
+          ${texts.reference[language]}
+          <input name="reference" value="${reference}" required />
+        </label>
+        <label>
+          ${texts.mobile[language]}
+          <input name="mobile" inputmode="tel" value="${mobile}" required />
+        </label>
+        <button>${texts.show[language]}</button>
+      </form>
+      ${reference && !order ? html`<p>${texts.unknown[language]}</p>` : ''}
+      ${(order?.shipments ?? []).map(
+        ({ number, status, expectedOn }) =>
+          html`<div class="card">
+            <strong>${number}</strong>
+            <div>${status}</div>
+            <div class="quietly">${expectedOn}</div>
+          </div>`,
+      )}`,
+  );
+}
+
+const texts = {
+  title: { en: 'Track your order', ar: 'تتبع طلبك' },
+  reference: { en: 'Order number', ar: 'رقم الطلب' },
+  mobile: { en: 'Mobile number of the receiver', ar: 'رقم هاتف المستلم' },
+  show: { en: 'Show', ar: 'عرض' },
+  unknown: {
+    en: 'We do not know this order number together with this mobile number.',
+    ar: 'لا نعرف رقم الطلب هذا مع رقم الهاتف هذا.',
+  },
+} satisfies Record<string, Text>;

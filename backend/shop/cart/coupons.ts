@@ -1,0 +1,120 @@
+import { currencies } from '../money';
+import type { Country, Text } from '../types';
+
+/** Money off the whole cart: by a code, or for paying with a bank's card. */
+export interface Coupon {
+  id: string;
+  title: Text;
+  description: Text;
+  badge: Text;
+  terms: Text[];
+  /** Per cent off, up to a limit in whole currency units; or a plain amount off. */
+  percent?: number;
+  upTo?: Amounts;
+  amount?: Amounts;
+  /** The value of goods from which it counts. */
+  from: Amounts;
+  /** Typed by the shopper; a bank's offer has none. */
+  code?: string;
+  /** The first six digits of the cards it is for. */
+  cards?: string[];
+}
+
+type Amounts = Record<Country, number>;
+
+/** The offers with their amounts in a country's money. */
+export const couponsIn = (country: Country): Coupon[] =>
+  coupons.map((coupon) => ({ ...coupon, description: fill(coupon.description, coupon, country) }));
+
+export const findCoupon = (code: string, country: Country) =>
+  couponsIn(country).find((coupon) => coupon.code === code.trim().toUpperCase());
+
+export const findBankOffer = (digits: string, country: Country) =>
+  couponsIn(country).find(({ cards }) => cards?.includes(digits.slice(0, 6)));
+
+/** "{from}" in a text stands for the coupon's amount of that name. */
+function fill({ en, ar }: Text, coupon: Coupon, country: Country): Text {
+  const put = (text: string) =>
+    text.replace(
+      /\{(amount|from|upTo)\}/g,
+      (_, name: 'amount' | 'from' | 'upTo') =>
+        `${currencies[country]} ${coupon[name]?.[country] ?? 0}`,
+    );
+  return { en: put(en), ar: put(ar) };
+}
+
+/** The same worth in every country's money: one Bahraini or Omani unit is about ten others. */
+const worth = (amount: number): Amounts => ({
+  ae: amount,
+  qa: amount,
+  bh: amount / 10,
+  om: amount / 10,
+});
+
+const onceEach: Text = {
+  en: 'One coupon for each order.',
+  ar: 'قسيمة واحدة لكل طلب.',
+};
+
+const coupons: Coupon[] = [
+  {
+    id: 'welcome',
+    code: 'WELCOME10',
+    title: { en: '10% off your order', ar: 'خصم 10% على طلبك' },
+    description: {
+      en: 'A warm welcome: 10% off everything, up to {upTo}.',
+      ar: 'أهلاً بك: خصم 10% على كل شيء حتى {upTo}.',
+    },
+    badge: { en: '10% OFF', ar: 'خصم 10%' },
+    terms: [
+      onceEach,
+      {
+        en: 'Not on shipping, assembly and installation.',
+        ar: 'لا يشمل الشحن والتجميع والتركيب.',
+      },
+    ],
+    percent: 10,
+    upTo: worth(200),
+    from: worth(0),
+  },
+  {
+    id: 'home50',
+    code: 'HOME50',
+    title: { en: 'A gift for a big order', ar: 'هدية للطلبات الكبيرة' },
+    description: {
+      en: '{amount} off when you spend {from} or more.',
+      ar: 'خصم {amount} عند الشراء بقيمة {from} أو أكثر.',
+    },
+    badge: { en: 'SAVE NOW', ar: 'وفّر الآن' },
+    terms: [onceEach],
+    amount: worth(50),
+    from: worth(500),
+  },
+  {
+    id: 'pearl-bank',
+    cards: ['455701'],
+    title: { en: 'Pearl Bank credit cards', ar: 'بطاقات بنك اللؤلؤ الائتمانية' },
+    description: {
+      en: '15% off with a Pearl Bank credit card, up to {upTo}.',
+      ar: 'خصم 15% ببطاقة بنك اللؤلؤ الائتمانية حتى {upTo}.',
+    },
+    badge: { en: '15% OFF', ar: 'خصم 15%' },
+    terms: [onceEach],
+    percent: 15,
+    upTo: worth(300),
+    from: worth(200),
+  },
+  {
+    id: 'dune-card',
+    cards: ['520042', '520043'],
+    title: { en: 'Dune platinum cards', ar: 'بطاقات ديون البلاتينية' },
+    description: {
+      en: '{amount} off from {from} with a Dune platinum card.',
+      ar: 'خصم {amount} ابتداءً من {from} ببطاقة ديون البلاتينية.',
+    },
+    badge: { en: 'BIG SAVER', ar: 'توفير كبير' },
+    terms: [onceEach],
+    amount: worth(75),
+    from: worth(750),
+  },
+];

@@ -1,0 +1,127 @@
+import { addLines } from './lines';
+import { newId, requireCustomer } from '../customers';
+import type { Caller } from '../customers';
+import type { CartLine } from './pricing';
+import { Refusal, part } from '../state';
+import type { Shop } from '../state';
+import type { Address, Country } from '../types';
+
+export interface Cart {
+  _id: string;
+  customerId?: string;
+  country: Country;
+  createdAt: string;
+  updatedAt: string;
+  lines: CartLine[];
+  email?: string;
+  address?: Address;
+  delivery: Delivery;
+  /** The store where a "clickandcollect" cart is picked up. */
+  storeCode?: string;
+  payment?: string;
+  coupon?: string;
+  /** First digits of the card being typed: its bank may have an offer. */
+  card?: string;
+  /** Sellers whose assembly service is taken. */
+  assembly: string[];
+  /** Once the shopper has reached checkout: the chosen delivery time of each shipment. */
+  times?: Record<string, string>;
+  giftCard?: string;
+  usesPoints?: boolean;
+  usesWallet?: boolean;
+  /** An ordered cart is closed; it comes back only with `restoreCart`. */
+  isOrdered?: boolean;
+  /** The customer into whose cart a guest's one went at sign-in. */
+  mergedInto?: string;
+}
+
+export const blankAddress: Address = {
+  _id: 'guest',
+  firstName: '',
+  lastName: '',
+  telephone: '',
+  address1: '',
+  city: '',
+  region: '',
+  country: '',
+  countryCode: '',
+  latitude: '',
+  longitude: '',
+};
+
+export type Delivery = 'duduzov' | 'clickandcollect';
+
+export const NO_CART = "We couldn't find any active cart..!";
+
+const carts = part(() => new Map<string, Cart>());
+
+export type Shopper = Caller & { country: Country };
+
+export const cartById = (shop: Shop, id = ''): Cart | undefined => carts(shop).get(id);
+
+/** The shopper's open cart: a customer's by who they are, a guest's by its id. */
+export function findCart(shopper: Shopper, id?: string | null): Cart {
+  const { shop, country } = shopper;
+  const cart = shopper.bearer
+    ? customersCart(shop, requireCustomer(shopper)._id, country)
+    : carts(shop).get(id ?? '');
+  if (!cart || cart.isOrdered || cart.mergedInto || (cart.customerId && !shopper.bearer)) {
+    throw new Refusal(NO_CART);
+  }
+  if (cart.country !== country) move(cart, country);
+  return cart;
+}
+
+/** As `findCart`; a guest who has none yet gets one. */
+export const openCart = (shopper: Shopper, id?: string | null): Cart =>
+  shopper.bearer || id ? findCart(shopper, id) : createCart(shopper.shop, shopper.country);
+
+function customersCart(shop: Shop, customerId: string, country: Country): Cart {
+  const open = [...carts(shop).values()].find(
+    (cart) => cart.customerId === customerId && !cart.isOrdered,
+  );
+  return open ?? createCart(shop, country, customerId);
+}
+
+export function createCart(shop: Shop, country: Country, customerId?: string): Cart {
+  const now = shop.now().toISOString();
+  const cart: Cart = {
+    _id: newId(),
+    customerId,
+    country,
+    createdAt: now,
+    updatedAt: now,
+    lines: [],
+    delivery: 'duduzov',
+    assembly: [],
+  };
+  carts(shop).set(cart._id, cart);
+  return cart;
+}
+
+/** The goods go along to another country's shop; what was agreed for the old one does not. */
+function move(cart: Cart, country: Country) {
+  Object.assign(cart, {
+    country,
+    delivery: 'duduzov',
+    address: undefined,
+    storeCode: undefined,
+    payment: undefined,
+    times: undefined,
+    giftCard: undefined,
+  } satisfies Partial<Cart>);
+}
+
+/** What a guest chose goes into the cart of the customer they signed in as. */
+export function mergeCarts(shopper: Shopper, guestCartId: string): Cart {
+  const { shop } = shopper;
+  const cart = findCart(shopper);
+  const guest = carts(shop).get(guestCartId);
+  if (guest?.mergedInto === cart.customerId) return cart;
+  if (!guest || guest.customerId || guest.mergedInto || guest.isOrdered) throw new Refusal(NO_CART);
+
+  addLines(shop, cart, guest.lines);
+  cart.coupon ??= guest.coupon;
+  guest.mergedInto = cart.customerId;
+  return cart;
+}

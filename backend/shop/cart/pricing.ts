@@ -1,0 +1,85 @@
+import type { CatalogueProduct } from '../../data/products';
+import { toCoins } from '../money';
+import type { Coins } from '../money';
+import type { Country, InstallationOption, Product, Text } from '../types';
+
+/** One product as it lies in a cart. */
+export interface CartLine {
+  _id: string;
+  sku: string;
+  qty: number;
+  /** The chosen installation options, by SKU. */
+  options: string[];
+  /** The measures of what is cut to size. */
+  size?: Size;
+  /** Taken as a free gift: it leaves with the offer that brought it. */
+  isGift?: boolean;
+}
+
+export interface Size {
+  length: number;
+  width: number;
+  /** Unit of the measures and of the area, such as "cm-sqm". */
+  unit: string;
+}
+
+export interface PricedLine {
+  line: CartLine;
+  product: CatalogueProduct;
+  /** Square metres of what is cut to size. */
+  area?: number;
+  /** One piece: what it costs now, and what it usually costs. */
+  price: Coins;
+  usualPrice: Coins;
+  options: { option: InstallationOption; price: Coins; total: Coins }[];
+  subTotal: Coins;
+  /** What promotions take off the line, and the promotion it belongs to. */
+  discount: Coins;
+  isFree: boolean;
+  group?: PromotionGroup;
+}
+
+export interface PromotionGroup {
+  id: string;
+  name: Text;
+  rule: 'combo' | 'bogo' | 'freebie';
+  canAddMore: boolean;
+  /** Categories to choose the rest of the offer from. */
+  addMoreFrom: string[];
+  price?: Coins;
+  picture?: string;
+}
+
+export function priceLine(line: CartLine, product: CatalogueProduct, country: Country): PricedLine {
+  const { regular, special } = product.prices[country];
+  const area = line.size && areaOf(line.size, product.cutToSize);
+  const price = toCoins(special * (area ?? 1), country);
+
+  return {
+    line,
+    product,
+    area,
+    price,
+    usualPrice: toCoins(regular * (area ?? 1), country),
+    options: chosenOptions(line, product).map((option) => {
+      const each = option.prices[country];
+      const times = (option.perPiece ? line.qty : 1) * (option.unit ? (area ?? 1) : 1);
+      return { option, price: toCoins(each, country), total: toCoins(each * times, country) };
+    }),
+    subTotal: price * line.qty,
+    discount: 0,
+    isFree: false,
+  };
+}
+
+const chosenOptions = (line: CartLine, { installation }: Product) =>
+  (installation?.options ?? []).filter(({ sku }) => line.options.includes(sku));
+
+/** Grass carpet comes off a roll in whole metres, and the cut costs a twentieth of it. */
+function areaOf({ length, width, unit }: Size, kind: Product['cutToSize']): number {
+  const perMetre = unit.startsWith('cm') ? 100 : 1;
+  const area = (length * width) / perMetre ** 2;
+  if (kind !== 'grasscarpet') return area;
+  const measured = Math.ceil(area);
+  return measured + Math.ceil(measured / 20);
+}

@@ -1,0 +1,108 @@
+import type { Cart } from '.';
+import { findSeller } from '../catalogue';
+import { dayAfter, deliveryTimes } from '../days';
+import { toCoins } from '../money';
+import type { Coins } from '../money';
+import type { PricedLine } from './pricing';
+import type { Shop } from '../state';
+import type { Country, Product, Seller } from '../types';
+
+/** The part of a cart that one seller answers for. */
+export interface SellerShare {
+  seller: Seller;
+  lines: PricedLine[];
+  orderTotal: Coins;
+  shipping: Coins;
+  /** What the seller takes when the order stays below its limit for free shipping. */
+  shippingBelow: Coins;
+  freeFrom: Coins;
+  assembly: Coins;
+  deliversThere: boolean;
+}
+
+export function splitBySeller(shop: Shop, cart: Cart, lines: PricedLine[]): SellerShare[] {
+  const { country } = cart;
+  const ids = [...new Set(lines.map(({ product }) => product.sellerId))];
+
+  return ids.map((id) => {
+    const seller = findSeller(shop, id)!;
+    const own = lines.filter(({ product }) => product.sellerId === id);
+    const orderTotal = own.reduce((sum, line) => sum + line.subTotal - line.discount, 0);
+    const freeFrom = toCoins(seller.freeShippingFrom[country], country);
+    const shippingBelow = toCoins(seller.shippingCharge[country], country);
+    const isPickup = cart.delivery === 'clickandcollect';
+    // A gift travels free of charge.
+    const isFree = isPickup || orderTotal === 0 || orderTotal >= freeFrom;
+    const needsAssembly = own.some(({ product }) => product.assembly === 'charged');
+
+    return {
+      seller,
+      lines: own,
+      orderTotal,
+      shipping: isFree ? 0 : shippingBelow,
+      shippingBelow,
+      freeFrom,
+      assembly: needsAssembly ? toCoins(seller.assemblyCharge?.[country] ?? 0, country) : 0,
+      deliversThere: isPickup || delivers(seller, cart),
+    };
+  });
+}
+
+function delivers({ notServed = [] }: Seller, { address, country }: Cart): boolean {
+  if (!address) return true;
+  if (address.countryCode && address.countryCode.toLowerCase() !== country) return false;
+  const places = [address.city, address.region].map((place) => place.toLowerCase());
+  return !places.some((place) => notServed.includes(place));
+}
+
+/** What travels together: goods of one seller and one kind of van. */
+export interface Shipment {
+  id: string;
+  seller: Seller;
+  freight: NonNullable<Product['freight']>;
+  lines: PricedLine[];
+  /** When it comes if the shopper chooses no time. */
+  expectedOn: string;
+  /** Days and times to choose from; a small parcel simply comes. */
+  days: { day: string; isExpress: boolean; times: string[] }[];
+  chosen?: { day: string; time: string; isExpress: boolean };
+}
+
+export function planShipments(shop: Shop, cart: Cart, lines: PricedLine[]): Shipment[] {
+  const isPickup = cart.delivery === 'clickandcollect';
+  const freightOf = ({ product }: PricedLine) => (isPickup ? 'CR' : (product.freight ?? 'CR'));
+  const idOf = (line: PricedLine) => `${line.product.sellerId}-${freightOf(line)}`;
+
+  return [...new Set(lines.map(idOf))].map((id) => {
+    const together = lines.filter((line) => idOf(line) === id);
+    const first = together[0]!;
+    const freight = freightOf(first);
+    const days = freight === 'CR' ? [] : openDays(shop);
+    const [day = '', time = ''] = cart.times?.[id]?.split(' ') ?? [];
+    const chosen = days.find((each) => each.day === day && each.times.includes(time));
+
+    return {
+      id,
+      seller: findSeller(shop, first.product.sellerId)!,
+      freight,
+      lines: together,
+      expectedOn: expectedDay(shop, first.product),
+      days,
+      chosen: chosen && { day, time, isExpress: chosen.isExpress },
+    };
+  });
+}
+
+const expectedDay = (shop: Shop, { freight = 'CR' }: Product): string =>
+  dayAfter(shop.now(), freight === 'CR' ? 2 : 4);
+
+const openDays = (shop: Shop) =>
+  Array.from({ length: 10 }, (_, index) => ({
+    day: dayAfter(shop.now(), index + 1),
+    isExpress: index === 0,
+    times: deliveryTimes,
+  }));
+
+/** One charge for the whole order, however many of its shipments hurry. */
+export const expressCharge = (country: Country): Coins =>
+  toCoins({ ae: 50, bh: 5, qa: 50, om: 5 }[country], country);

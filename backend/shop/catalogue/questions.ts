@@ -1,0 +1,53 @@
+import { newId } from '../customers';
+import type { OrderedShipment } from '../orders/order';
+import { Refusal, part } from '../state';
+import type { Shop } from '../state';
+
+/** What customer, seller and customer care ask each other about a parcel. */
+export interface Question {
+  id: string;
+  by: 'customer' | 'seller' | 'admin';
+  text: string;
+  at: string;
+  answers: { text: string; at: string }[];
+}
+
+const questions = part(() => new Map<string, Question[]>());
+
+/** A parcel that waits for its day comes with a question of customer care. */
+export function questionsOn(shop: Shop, { number, status, expectedOn }: OrderedShipment) {
+  const asked = questions(shop).get(number);
+  if (asked || status !== 'Delivery Scheduled') return asked ?? [];
+  const first: Question = {
+    id: newId(),
+    by: 'admin',
+    text: 'Does the building have a lift that our team may use?',
+    at: `${expectedOn}T05:30:00.000Z`,
+    answers: [],
+  };
+  questions(shop).set(number, [first]);
+  return [first];
+}
+
+export function ask(shop: Shop, shipment: OrderedShipment, text: string) {
+  const question: Question = {
+    id: newId(),
+    by: 'customer',
+    text: requireText(text),
+    at: shop.now().toISOString(),
+    answers: [],
+  };
+  questions(shop).set(shipment.number, [...questionsOn(shop, shipment), question]);
+}
+
+export function answer(shop: Shop, shipment: OrderedShipment, questionId: string, text: string) {
+  const question = questionsOn(shop, shipment).find(({ id }) => id === questionId);
+  if (!question) throw new Refusal('There is no such question');
+  question.answers.push({ text: requireText(text), at: shop.now().toISOString() });
+}
+
+function requireText(text: string): string {
+  const told = text.trim();
+  if (!told || told.length > 250) throw new Refusal('Please write up to 250 characters');
+  return told;
+}

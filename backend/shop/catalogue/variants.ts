@@ -1,0 +1,33 @@
+import type { Size } from '../../data/designs/design';
+import type { CatalogueProduct } from '../../data/products';
+import { allProducts } from '.';
+import type { Shop } from '../state';
+
+export interface Variants {
+  /** The attribute in which they differ, such as "color" or "mattress_size". */
+  attribute: string;
+  products: CatalogueProduct[];
+}
+
+/** The same design in other sizes of its colour, then in other colours of its size. */
+export function variantsOf(shop: Shop, product: CatalogueProduct): Variants[] {
+  if (product.members) return [];
+  const family = allProducts(shop).filter(({ design }) => design === product.design);
+  return [
+    {
+      attribute: product.design.sizedBy ?? 'size',
+      products: family
+        .filter(({ finish }) => finish === product.finish)
+        .toSorted((a, b) => (a.size?.times ?? 0) - (b.size?.times ?? 0)),
+    },
+    { attribute: 'color', products: family.filter(({ size }) => size === product.size) },
+  ].filter(({ products }) => products.length > 1);
+}
+
+export function sizeName(size: Size | undefined, language: 'en' | 'ar'): string {
+  const label = size?.label ?? '';
+  if (language === 'en') return label;
+  return label.replace(/cm|mm|Queen|King/, (word) => arabic[word] ?? word);
+}
+
+const arabic: Record<string, string> = { cm: 'سم', mm: 'مم', Queen: 'كوين', King: 'كينغ' };

@@ -1,0 +1,66 @@
+import { randomInt } from 'node:crypto';
+
+import { text } from '../../data/text';
+import { send } from '../outbox';
+import { Refusal, part } from '../state';
+import type { Shop } from '../state';
+
+const LIFETIME = 5 * 60_000;
+const TRIES = 5;
+/** A new code brings new tries, so there are only so many codes in an hour. */
+const CODES_AN_HOUR = 10;
+const HOUR = 60 * 60_000;
+
+interface Sent {
+  code: string;
+  expiresAt: number;
+  triesLeft: number;
+}
+
+const codes = part(() => new Map<string, Sent>());
+const sendings = part(() => new Map<string, number[]>());
+
+/** Sends a new one-time code, good for one purpose; an older one for the same ends. */
+export function sendCode(shop: Shop, purpose: string, to: string) {
+  const now = shop.now().getTime();
+  const recent = (sendings(shop).get(to) ?? []).filter((time) => time > now - HOUR);
+  if (recent.length >= CODES_AN_HOUR) {
+    throw new Refusal(
+      text(
+        'We have sent you many codes. Please try again in an hour.',
+        'أرسلنا لك رموزاً كثيرة. يرجى المحاولة بعد ساعة.',
+      ),
+    );
+  }
+  sendings(shop).set(to, [...recent, now]);
+
+  const code = String(randomInt(100_000)).padStart(5, '0');
+  const expiresAt = now + LIFETIME;
+  codes(shop).set(`${purpose} ${to}`, { code, expiresAt, triesLeft: TRIES });
+  send(shop, to, `${code} is your Velmora Home code. It is good for 5 minutes.`);
+  return { expiresAt: new Date(expiresAt) };
+}
+
+/** Uses the code up, or refuses. */
+export function redeemCode(shop: Shop, purpose: string, to: string, given: string) {
+  const key = `${purpose} ${to}`;
+  const sent = codes(shop).get(key);
+  if (!sent || sent.expiresAt <= shop.now().getTime() || sent.triesLeft <= 0) {
+    throw new Refusal(
+      text(
+        'This code is no longer valid. Please start again to get a new one.',
+        'لم يعد هذا الرمز صالحاً. يرجى البدء من جديد للحصول على رمز آخر.',
+      ),
+    );
+  }
+  if (sent.code !== given) {
+    sent.triesLeft -= 1;
+    throw new Refusal(
+      text(
+        'The code is not correct. Please check it and try again.',
+        'الرمز غير صحيح. يرجى التحقق منه والمحاولة مرة أخرى.',
+      ),
+    );
+  }
+  codes(shop).delete(key);
+}

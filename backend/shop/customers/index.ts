@@ -1,0 +1,153 @@
+import { randomBytes } from 'node:crypto';
+
+import { countryPhoneCode } from '#/core/constants/countries';
+
+import { text } from '../../data/text';
+import { demoCustomers } from './demo';
+import { hashPassword } from './passwords';
+import { Refusal, UNAUTHORIZED, part } from '../state';
+import type { Shop } from '../state';
+import type { Country, Customer } from '../types';
+
+const SESSION = 30 * 24 * 60 * 60_000;
+
+/** Every customer by id. */
+export const customers = part(
+  (shop) =>
+    new Map(
+      // Copies: what one customer of a shop changes, the next shop must not find.
+      structuredClone(demoCustomers(shop.now())).map((customer): [string, Customer] => [
+        customer._id,
+        customer,
+      ]),
+    ),
+);
+
+/** Who is signed in, by token. */
+const sessions = part(() => new Map<string, { customerId: string; until: Date }>());
+
+/** Whoever calls, known by the token of the request. */
+export type Caller = { shop: Shop; bearer: string };
+
+export function customerOf({ shop, bearer }: Caller): Customer | undefined {
+  const session = sessions(shop).get(bearer);
+  if (!session || session.until <= shop.now()) return undefined;
+  return customers(shop).get(session.customerId);
+}
+
+export function requireCustomer(caller: Caller): Customer {
+  const customer = customerOf(caller);
+  if (!customer) throw new Refusal(UNAUTHORIZED, 401);
+  return customer;
+}
+
+export function openSession(shop: Shop, customer: Customer): string {
+  const token = randomBytes(32).toString('base64url');
+  sessions(shop).set(token, {
+    customerId: customer._id,
+    until: new Date(shop.now().getTime() + SESSION),
+  });
+  return token;
+}
+
+/** Signs the customer out everywhere, except where `kept` is the token. */
+export function endSessions(shop: Shop, customer: Customer, kept?: string) {
+  for (const [token, { customerId }] of sessions(shop)) {
+    if (customerId === customer._id && token !== kept) sessions(shop).delete(token);
+  }
+}
+
+/** The digits without the country's prefix, however they were typed. */
+export const plainMobile = (typed: string) =>
+  typed
+    .replace(/\D/g, '')
+    .replace(/^(00)?(971|973|974|968)(?=\d{8,9}$)/, '')
+    .replace(/^0/, '');
+
+/**
+ * Where a customer is reached: an e-mail address, or a number with its prefix, since the same
+ * digits belong to another person in another country.
+ */
+export function contactOf(typed = '', country: Country): string {
+  if (typed.includes('@')) return typed.trim().toLowerCase();
+  const mobile = plainMobile(typed);
+  if (mobile.length < 8)
+    throw new Refusal(text('Please enter a valid mobile number.', 'يرجى إدخال رقم جوال صحيح.'));
+  return `+${countryPhoneCode[country]}${mobile}`;
+}
+
+export const findCustomer = (shop: Shop, contact: string): Customer | undefined =>
+  [...customers(shop).values()].find(
+    ({ email, mobiles }) =>
+      email === contact ||
+      Object.entries(mobiles).some(
+        ([country, mobile]) => mobile && `+${countryPhoneCode[country]}${mobile}` === contact,
+      ),
+  );
+
+/** Refuses an e-mail address or a number that is somebody else's. */
+export function requireFree(shop: Shop, contact: string, self?: Customer) {
+  const owner = findCustomer(shop, contact);
+  if (owner && owner !== self) {
+    throw new Refusal(contact.includes('@') ? emailIsTaken : mobileIsTaken);
+  }
+}
+
+const emailIsTaken = text(
+  'An account with this email address already exists.',
+  'يوجد حساب بهذا البريد الإلكتروني.',
+);
+const mobileIsTaken = text(
+  'An account with this mobile number already exists.',
+  'يوجد حساب برقم الجوال هذا.',
+);
+
+export interface NewCustomer {
+  firstName: string;
+  lastName: string;
+  email: string;
+  mobile: string;
+  country: Country;
+  password?: string;
+  provider?: Customer['provider'];
+  referralCode?: string;
+}
+
+export function register(shop: Shop, { mobile, country, password, ...rest }: NewCustomer) {
+  const email = rest.email.trim().toLowerCase();
+  requireEmail(email);
+  requireFree(shop, email);
+  requireFree(shop, contactOf(mobile, country));
+  const now = shop.now().toISOString();
+  const customer: Customer = {
+    _id: newId(),
+    createdAt: now,
+    updatedAt: now,
+    ...rest,
+    email,
+    passwordHash: password && hashPassword(password),
+    mobiles: { [country]: plainMobile(mobile) },
+    addresses: [],
+    cards: [],
+    wishlist: [],
+    wallets: {},
+    stores: {},
+  };
+  customers(shop).set(customer._id, customer);
+  return customer;
+}
+
+function requireEmail(email: string) {
+  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) {
+    throw new Refusal(
+      text('Please enter a valid email address.', 'يرجى إدخال بريد إلكتروني صحيح.'),
+    );
+  }
+}
+
+export function deleteCustomer(shop: Shop, customer: Customer) {
+  endSessions(shop, customer);
+  customers(shop).delete(customer._id);
+}
+
+export const newId = () => randomBytes(12).toString('hex');

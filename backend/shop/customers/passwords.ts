@@ -1,0 +1,56 @@
+import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
+
+import { text } from '../../data/text';
+import { Refusal, part } from '../state';
+import type { Shop } from '../state';
+
+const FAILURES = 5;
+const PAUSE = 15 * 60_000;
+
+const failures = part(() => new Map<string, { count: number; until: Date }>());
+
+export function hashPassword(password: string): string {
+  const salt = randomBytes(16);
+  return `${salt.toString('hex')}.${scryptSync(password, salt, 32).toString('hex')}`;
+}
+
+export function isPassword(password: string, hash = ''): boolean {
+  const [salt = '', expected = ''] = hash.split('.');
+  const actual = scryptSync(password, Buffer.from(salt, 'hex'), 32);
+  return expected.length === 64 && timingSafeEqual(actual, Buffer.from(expected, 'hex'));
+}
+
+export function requireStrong(password: string) {
+  if (password.length < 8)
+    throw new Refusal(
+      text(
+        'The password needs 8 characters or more.',
+        'يجب أن تتكون كلمة المرور من 8 أحرف أو أكثر.',
+      ),
+    );
+}
+
+/** Refuses a wrong password, and after a few of them any password for a while. */
+export function checkPassword(shop: Shop, account: string, password: string, hash?: string) {
+  const failed = failures(shop).get(account);
+  const paused = failed && failed.until > shop.now();
+  if (paused && failed.count >= FAILURES) {
+    throw new Refusal(
+      text(
+        'Too many attempts. Please try again in 15 minutes.',
+        'محاولات كثيرة. يرجى المحاولة بعد 15 دقيقة.',
+      ),
+    );
+  }
+  if (!isPassword(password, hash)) {
+    const until = new Date(shop.now().getTime() + PAUSE);
+    failures(shop).set(account, { count: (paused ? failed.count : 0) + 1, until });
+    throw new Refusal(
+      text(
+        'The email, mobile number or password is not correct.',
+        'البريد الإلكتروني أو رقم الجوال أو كلمة المرور غير صحيحة.',
+      ),
+    );
+  }
+  failures(shop).delete(account);
+}

@@ -1,0 +1,51 @@
+import type { Coins } from '../money';
+import type { Order, OrderedLine, OrderedShipment } from './order';
+import type { Text } from '../types';
+
+/** Cash that was never paid needs no refund. */
+export const resolutions = ['refund', 'wallet', 'exchange', 'cashondelivery'] as const;
+
+/** Goods that are called off or sent back, and what the customer gets for them. */
+export interface Claim {
+  kind: 'cancel' | 'return';
+  reason: string;
+  resolution: (typeof resolutions)[number];
+  amount: Coins;
+  /** When each of its steps was reached; the last one is where it stands. */
+  reached: string[];
+}
+
+export interface Return extends Claim {
+  number: string;
+  order: Order;
+  shipment: OrderedShipment;
+  line: OrderedLine;
+  qty: number;
+  condition: string;
+  comments: string;
+  /** When it is picked up, such as "09:00-13:00". */
+  time: string;
+  photos: File[];
+}
+
+export const claimSteps: Record<Claim['kind'], { key: string; name: Text }[]> = {
+  cancel: [
+    { key: 'cancelrequested', name: { en: 'Cancellation requested', ar: 'تم طلب الإلغاء' } },
+    {
+      key: 'cancelapproved',
+      name: { en: 'Cancellation approved', ar: 'تمت الموافقة على الإلغاء' },
+    },
+    { key: 'refundcredited', name: { en: 'Refund credited', ar: 'تم رد المبلغ' } },
+  ],
+  return: [
+    { key: 'receivedreturnrequest', name: { en: 'Return requested', ar: 'تم طلب الإرجاع' } },
+    { key: 'returnapproved', name: { en: 'Return approved', ar: 'تمت الموافقة على الإرجاع' } },
+    { key: 'scheduledpickup', name: { en: 'Pickup scheduled', ar: 'تم تحديد موعد الاستلام' } },
+    { key: 'itempicked', name: { en: 'Item picked up', ar: 'تم استلام المنتج' } },
+    { key: 'itemreceivedathub', name: { en: 'Item received', ar: 'وصل المنتج إلينا' } },
+    { key: 'itemverified', name: { en: 'Item checked', ar: 'تم فحص المنتج' } },
+    { key: 'refundinitated', name: { en: 'Refund initiated', ar: 'بدأ رد المبلغ' } },
+    { key: 'refundcredited', name: { en: 'Refund credited', ar: 'تم رد المبلغ' } },
+    { key: 'returncompleted', name: { en: 'Return completed', ar: 'اكتمل الإرجاع' } },
+  ],
+};

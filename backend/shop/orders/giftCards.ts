@@ -1,0 +1,63 @@
+import { randomUUID } from 'node:crypto';
+
+import { text } from '../../data/text';
+import { blankAddress } from '../cart';
+import type { Shopper } from '../cart';
+import { findProduct } from '../catalogue';
+import { customerOf } from '../customers';
+import { dayAfter } from '../days';
+import { writeLine } from './order';
+import type { Order, OrderedGiftCard } from './order';
+import { nextNumber, orders } from '.';
+import { priceLine } from '../cart/pricing';
+import { Refusal } from '../state';
+import type { Address } from '../types';
+
+export interface GiftCardWish {
+  language: Order['language'];
+  sku: string;
+  design: string;
+  buyer: Pick<Address, 'firstName' | 'lastName' | 'telephone'> & { email: string };
+  recipient: OrderedGiftCard['recipient'];
+}
+
+/** A gift card is bought without a cart, and costs what the shop says. */
+export function orderGiftCard(
+  shopper: Shopper,
+  { sku, design, buyer, recipient, language }: GiftCardWish,
+): Order {
+  const { shop, country } = shopper;
+  const product = findProduct(shop, sku);
+  if (product?.kind !== 'gift-card') throw new Refusal('This gift card is not available');
+  if (!buyer.email || !recipient.name) throw new Refusal('Please tell who the gift card is for');
+
+  const line = writeLine(priceLine({ _id: sku, sku, qty: 1, options: [] }, product, country));
+  const number = nextNumber(shop);
+  const order: Order = {
+    id: randomUUID(),
+    reference: `${country.toUpperCase()}GC${number}`,
+    delivery: 'giftcard',
+    customerId: customerOf(shopper)?._id,
+    email: buyer.email,
+    country,
+    language,
+    createdAt: shop.now().toISOString(),
+    receiver: { ...blankAddress, ...buyer },
+    shipments: [
+      {
+        number: `GC${number}1`,
+        sellerId: product.sellerId,
+        sellerName: '',
+        status: 'Processing',
+        expectedOn: dayAfter(shop.now(), 0),
+        lines: [line],
+      },
+    ],
+    giftCards: [{ ...line, design, recipient }],
+    sums: { subTotal: line.price, total: line.price },
+    payment: { code: 'payfort', title: text('Credit card', 'بطاقة ائتمان') },
+    state: 'unpaid',
+  };
+  orders(shop).set(order.id, order);
+  return order;
+}

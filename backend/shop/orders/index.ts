@@ -1,0 +1,86 @@
+import { requireCustomer } from '../customers';
+import type { Caller } from '../customers';
+import type { Order, OrderedShipment, ShipmentStatus } from './order';
+import { pastOrders } from './past';
+import { part } from '../state';
+import type { Shop } from '../state';
+import type { Country } from '../types';
+
+/** Every order by id. */
+export const orders = part(
+  (shop) => new Map(pastOrders(shop).map((order): [string, Order] => [order.id, order])),
+);
+
+const numbers = part((shop) => ({ last: 200_000 + orders(shop).size }));
+
+export const nextNumber = (shop: Shop): number => (numbers(shop).last += 1);
+
+/** The app knows an order that it has just placed by its token. */
+export const tokenOf = ({ id }: Order): string => Buffer.from(id).toString('base64');
+
+export const findOrderByToken = (shop: Shop, token: string): Order | undefined =>
+  orders(shop).get(Buffer.from(token, 'base64').toString());
+
+const placed = (shop: Shop) =>
+  [...orders(shop).values()]
+    .filter(({ state }) => state === 'placed')
+    .toSorted((one, other) => other.createdAt.localeCompare(one.createdAt));
+
+/** The caller's own orders in a country, newest first. */
+export function ordersOf(caller: Caller, country: Country): Order[] {
+  const { _id } = requireCustomer(caller);
+  return placed(caller.shop).filter(
+    (order) => order.customerId === _id && order.country === country && !order.isFromStore,
+  );
+}
+
+/** What was bought at a till is known by the buyer's mobile number. */
+export const storeOrdersOf = (shop: Shop, mobile: string, country: Country): Order[] =>
+  placed(shop).filter(
+    (order) =>
+      order.isFromStore && order.country === country && order.receiver.telephone === mobile,
+  );
+
+export const findOwnOrder = (caller: Caller, reference: string): Order | undefined => {
+  const { _id } = requireCustomer(caller);
+  return findOrder(caller.shop, (order) => order.reference === reference && owns(_id, order));
+};
+
+const owns = (customerId: string, order: Order) => order.customerId === customerId;
+
+export const findOrder = (shop: Shop, isIt: (order: Order) => boolean): Order | undefined =>
+  placed(shop).find(isIt);
+
+export interface Parcel {
+  order: Order;
+  shipment: OrderedShipment;
+}
+
+export function findShipment(shop: Shop, number: string): Parcel | undefined {
+  for (const order of placed(shop)) {
+    const shipment = order.shipments.find((each) => each.number === number);
+    if (shipment) return { order, shipment };
+  }
+  return undefined;
+}
+
+export function findOwnShipment(caller: Caller, number: string): Parcel | undefined {
+  const { _id } = requireCustomer(caller);
+  const parcel = findShipment(caller.shop, number);
+  return parcel && owns(_id, parcel.order) ? parcel : undefined;
+}
+
+const journey: ShipmentStatus[] = [
+  'Processing',
+  'Delivery Scheduled',
+  'Out For Delivery',
+  'Delivered',
+];
+
+/** Moves a parcel to its next station, or to the one named. */
+export function moveShipment(shop: Shop, shipment: OrderedShipment, status?: ShipmentStatus) {
+  const station = shipment.status === 'Rescheduled' ? 'Delivery Scheduled' : shipment.status;
+  shipment.status = status ?? journey[journey.indexOf(station) + 1] ?? shipment.status;
+  if (shipment.status !== 'Processing') shipment.day ??= shipment.expectedOn;
+  if (shipment.status === 'Delivered') shipment.deliveredAt = shop.now().toISOString();
+}
