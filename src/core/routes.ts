@@ -54,7 +54,7 @@ export type RootStackRoutes = {
   'My Cart': { previous_screen?: string } | undefined;
   BOGO_SCREEN: { bogoSetId: string };
   COMBO_SCREEN: { comboData?: Partial<CartItemGroup> };
-  Checkout: { guestAddress?: GuestShippingAddress } | undefined;
+  Checkout: undefined;
   ClickAndCollect: undefined;
   CreateSummary: {
     paymentCode: string;

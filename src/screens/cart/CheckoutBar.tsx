@@ -9,7 +9,6 @@ import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { espTransform } from '#/core/format';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
-import { useBusy } from '#/core/useBusy';
 
 import { Sections, sectionsOfBar } from './sections';
 import { CartPlaceOrder } from './summary/CartPlaceOrder';
@@ -29,7 +28,6 @@ export function CheckoutBar() {
   const isSoldOut = useAppSelector(({ cart }) =>
     cart.cartData.items?.some(({ product }) => product?.inventoryStock?.inStock === false),
   );
-  const [, proceed] = useBusy(onCheckout);
   const { bottom } = useSafeAreaInsets();
   // The bar of the tabs keeps clear of the phone's edge itself.
   const isAboveTabs = use(BottomTabBarHeightContext) !== undefined;
@@ -40,7 +38,7 @@ export function CheckoutBar() {
       <Touchable
         label={texts.buttonLabel}
         disabled={isSoldOut}
-        onPress={() => proceed()}
+        onPress={onCheckout}
         style={[styles.button, isSoldOut && styles.disabled]}
       >
         <VelmoraText variant="small" bold center color={palette.white}>

@@ -1,11 +1,9 @@
-import { GUEST_USER_SHIPPING_ADDRESS } from '#/core/constants/storageKeys';
 import type { GuestShippingAddress, UserProfile } from '#/core/records/customer';
 import { type Navigator, navigateWith } from '#/core/routes';
 import { type Sheets, showSheetsIn } from '#/core/sheets';
 import { store } from '#/core/store';
 import { setLogout, setUserProfile, setUserToken } from '#/core/store/auth';
 import { setCurrentGuestAddress } from '#/core/store/general';
-import { deviceStore } from '#/platform/deviceStore';
 
 import { onCheckout } from './toCheckout';
 
@@ -38,49 +36,43 @@ const signIn = (address: object[]) => {
   store.dispatch(setUserProfile({ _id: 'huda', address } as UserProfile));
 };
 
-beforeEach(async () => {
+beforeEach(() => {
   jest.clearAllMocks();
   store.dispatch(setLogout());
   store.dispatch(setCurrentGuestAddress({}));
-  await deviceStore.remove(GUEST_USER_SHIPPING_ADDRESS);
 });
 
 describe('a guest goes on', () => {
   const placed = { ...complete, flatNo: '' };
 
   test.each<[string, GuestShippingAddress, unknown[]]>([
-    ['with a whole address', complete, ['Checkout', { guestAddress: complete }]],
+    ['with a whole address', complete, ['Checkout']],
     ['to complete a place', placed, ['AddressInput', { isEditAddress: true, item: placed }]],
-  ])('%s', async (_case, address, destination) => {
-    // The store holds what was known before the form was filled in.
-    store.dispatch(setCurrentGuestAddress({ latitude: 1, longitude: 2 }));
-    await deviceStore.set(GUEST_USER_SHIPPING_ADDRESS, JSON.stringify(address));
-    await onCheckout();
+  ])('%s', (_case, address, destination) => {
+    store.dispatch(setCurrentGuestAddress(address));
+    onCheckout();
     expect(navigate.mock.calls).toEqual([destination]);
     expect(openSheet).not.toHaveBeenCalled();
   });
 
-  test.each([null, '{"latitude":25.1}', '{broken'])(
-    'by signing in, knowing only %s',
-    async (kept) => {
-      if (kept) await deviceStore.set(GUEST_USER_SHIPPING_ADDRESS, kept);
-      await onCheckout();
-      expect(navigate).not.toHaveBeenCalled();
-      const [sheet, params] = openSheet.mock.calls[0] as ['signIn', Sheets['signIn'] & object];
-      expect([sheet, params.isFromProceedToCheckout]).toEqual(['signIn', true]);
+  test.each([{}, { latitude: 25.1 }])('by signing in, knowing only %j', (address) => {
+    store.dispatch(setCurrentGuestAddress(address));
+    onCheckout();
+    expect(navigate).not.toHaveBeenCalled();
+    const [sheet, params] = openSheet.mock.calls[0] as ['signIn', Sheets['signIn'] & object];
+    expect([sheet, params.isFromProceedToCheckout]).toEqual(['signIn', true]);
 
-      signIn([complete]);
-      params.afterSignIn?.({ token: 'token' });
-      expect(navigate.mock.calls).toEqual([['Checkout', { guestAddress: {} }]]);
-    },
-  );
+    signIn([complete]);
+    params.afterSignIn?.({ token: 'token' });
+    expect(navigate.mock.calls).toEqual([['Checkout']]);
+  });
 });
 
 test.each<[string, object[], string]>([
   ['with an address', [complete], 'Checkout'],
   ['without one', [], 'AddressInput'],
-])('a customer %s goes on to the right screen', async (_case, addresses, route) => {
+])('a customer %s goes on to the right screen', (_case, addresses, route) => {
   signIn(addresses);
-  await onCheckout();
+  onCheckout();
   expect(navigate.mock.calls.map(([name]) => name)).toEqual([route]);
 });

@@ -1,20 +1,17 @@
 import { onCheckOutLogEvent } from '#/core/analytics';
 import { HOME_DELIVERY } from '#/core/constants/delivery';
-import { GUEST_USER_SHIPPING_ADDRESS } from '#/core/constants/storageKeys';
 import type { GuestShippingAddress } from '#/core/records/customer';
-import { logError } from '#/core/report';
 import { navigate } from '#/core/routes';
 import { openSheet } from '#/core/sheets';
 import { store } from '#/core/store';
 import { setCurrentDeliveryType } from '#/core/store/checkout';
-import { deviceStore } from '#/platform/deviceStore';
 
 /** Goes on to checkout, or first to what is missing for it: an account, an address. */
-export async function onCheckout() {
-  const { auth, cart } = store.getState();
+export function onCheckout() {
+  const { auth, cart, general } = store.getState();
   onCheckOutLogEvent({ cartData: cart.cartData });
   if (auth.authToken) proceedAsCustomer();
-  else proceedAsGuest(await guestAddress());
+  else proceedAsGuest(general.currentGuestAddress);
 }
 
 function proceedAsCustomer() {
@@ -24,16 +21,16 @@ function proceedAsCustomer() {
 }
 
 function proceedAsGuest(address: GuestShippingAddress) {
-  if (isComplete(address)) return navigateToCheckout(address);
+  if (isComplete(address)) return navigateToCheckout();
   if (address.latitude && address.longitude) {
     return navigate('AddressInput', { isEditAddress: true, item: address });
   }
-  openSheet('signIn', { isFromProceedToCheckout: true, afterSignIn: () => void onCheckout() });
+  openSheet('signIn', { isFromProceedToCheckout: true, afterSignIn: onCheckout });
 }
 
-function navigateToCheckout(guestAddress: GuestShippingAddress = {}) {
+function navigateToCheckout() {
   chooseDelivery(HOME_DELIVERY);
-  navigate('Checkout', { guestAddress });
+  navigate('Checkout');
 }
 
 export const chooseDelivery = (code: string) =>
@@ -62,15 +59,3 @@ const addressFields = [
 
 const isComplete = (address: GuestShippingAddress) =>
   addressFields.every((field) => address[field]);
-
-/** The device knows what was typed last; the store may hold an older state of it. */
-async function guestAddress(): Promise<GuestShippingAddress> {
-  const held = store.getState().general.currentGuestAddress;
-  const typed = await deviceStore.get(GUEST_USER_SHIPPING_ADDRESS);
-  try {
-    return typed ? JSON.parse(typed) : held;
-  } catch (error) {
-    logError(error);
-    return held;
-  }
-}

@@ -16,7 +16,6 @@ import { PAYMENT_TYPE_CASHONDELIVERY } from '#/core/constants/payments';
 import { EVENT_NAME_SCREEN_VIEW } from '#/core/constants/events';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import { espTransform } from '#/core/format';
-import { useParams } from '#/core/routes';
 import { store, useAppSelector } from '#/core/store';
 import { RedeemableBlock } from '#/screens/cart/offers/RedeemableBlock';
 import { CartPlaceOrder } from '#/screens/cart/summary/CartPlaceOrder';
@@ -46,7 +45,7 @@ const sections: Record<string, ComponentType<Checkout>> = {
 
 /** The last look before the order is placed; every choice goes to the cart at once. */
 export function CheckoutScreen() {
-  const checkout = useCheckout(useParams<'Checkout'>()?.guestAddress);
+  const checkout = useCheckout();
   const isPaymentBusy = useAppSelector((state) => state.cart.paymentLoading);
   const { top } = useSafeAreaInsets();
   useEffect(reportView, []);

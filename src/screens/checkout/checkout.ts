@@ -19,12 +19,12 @@ import { placeCheckoutOrder } from './placeOrder';
 import { useCheckoutSwitches } from './texts';
 
 /** What the shopper has chosen so far, and what can be done with it. */
-export function useCheckout(guestAddress?: GuestShippingAddress) {
+export function useCheckout() {
   const cart = useAppSelector((state) => state.cart.cartData);
   const country = useAppSelector((state) => state.auth.country);
   const delivery = useAppSelector((state) => state.cart.currentSelectedDeliveryType);
   const isClickAndCollect = delivery?.code === CLICK_AND_COLLECT;
-  const address = useShippingAddress(guestAddress);
+  const address = useShippingAddress();
   const { doNotNavigateToCartIfPlaceOrderUnsuccessFull: staysOnFailure } = useCheckoutSwitches();
 
   const total = cart.grandTotal ?? 0;

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { MainButton, Touchable, VelmoraText } from '#/components';
 import { findError, type Rule } from '#/components/forms/validate';
 import { latinDigits } from '#/components/inputs/PlainInput';
-import { GUEST_USER_SHIPPING_ADDRESS, VL_ONLINE_GUEST_EMAIL } from '#/core/constants/storageKeys';
+import { VL_ONLINE_GUEST_EMAIL } from '#/core/constants/storageKeys';
 import { logError } from '#/core/report';
 import { navigate } from '#/core/routes';
 import { store, useAppSelector } from '#/core/store';
@@ -158,7 +158,7 @@ export function GuestEmail({ close }: { close: () => void }) {
     close();
     const { country, language } = store.getState().auth;
     store.dispatch(setGuestUserProfile({ country, language, email }));
-    navigate((await hasGuestAddress()) ? 'Checkout' : 'AddressInput');
+    navigate(hasGuestAddress() ? 'Checkout' : 'AddressInput');
   }
 
   return (
@@ -179,14 +179,9 @@ export function GuestEmail({ close }: { close: () => void }) {
 }
 
 /** A place that was only picked on the map has no telephone yet. */
-async function hasGuestAddress(): Promise<boolean> {
-  try {
-    const address = JSON.parse((await deviceStore.get(GUEST_USER_SHIPPING_ADDRESS)) ?? 'null');
-    return !!address?.telephone && !!address.email;
-  } catch (error) {
-    logError(error);
-    return false;
-  }
+function hasGuestAddress() {
+  const { telephone, email } = store.getState().general.currentGuestAddress;
+  return !!telephone && !!email;
 }
 
 interface EmailFormProps extends FormProps<string> {

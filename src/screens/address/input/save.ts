@@ -1,7 +1,6 @@
 import { HOME_DELIVERY } from '#/core/constants/delivery';
 import { VL_ONLINE_GUEST_EMAIL } from '#/core/constants/storageKeys';
 import { getDefaultAddress } from '#/core/format';
-import type { GuestShippingAddress } from '#/core/records/customer';
 import { errorToast, logError } from '#/core/report';
 import { goBack, navigate } from '#/core/routes';
 import { store } from '#/core/store';
@@ -23,7 +22,7 @@ export async function saveGuestAddress(address: AddressRecord, email: string) {
   await keepGuestAddress(guestAddress);
   await saveAddressInfoToCart({ shippingAddress: guestAddress });
   store.dispatch(setGuestUserProfile({ country, language, email, firstName, lastName, telephone }));
-  goToCheckout(guestAddress);
+  goToCheckout();
 }
 
 /** The cart follows the default address, which a new one becomes. */
@@ -47,8 +46,8 @@ export async function updateAddress(id: string, address: AddressRecord) {
 }
 
 /** The form is done with: going back from the checkout does not lead to it. */
-function goToCheckout(guestAddress?: GuestShippingAddress) {
+function goToCheckout() {
   chooseDelivery(HOME_DELIVERY);
   goBack();
-  navigate('Checkout', guestAddress && { guestAddress });
+  navigate('Checkout');
 }
