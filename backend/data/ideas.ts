@@ -116,7 +116,7 @@ const pictures: Picture[] = [
     pieces: [
       ['pendant-lamp', 'rattan', 15, 31],
       ['vase', 'terracotta', 76, 66],
-      ['dining-chair', 'oak', 22, 90],
+      ['dining-chair', 'oak', 12, 83],
     ],
   },
   {
@@ -142,7 +142,7 @@ const pictures: Picture[] = [
     pieces: [
       ['bed', 'walnut', 48, 64],
       ['mirror', 'brass', 48, 39],
-      ['carpet', 'navy', 30, 86],
+      ['carpet', 'navy', 30, 83],
     ],
   },
   {
@@ -192,7 +192,7 @@ const pictures: Picture[] = [
       'لون الصدأ على الكحلي: اطلِ الجدار واحتفظ بالكرسي.',
     ),
     pieces: [['armchair', 'rust', 50, 66]],
-    more: ['armchairs', 12, 88],
+    more: ['armchairs', 12, 83],
   },
   {
     name: 'sea-view',
@@ -223,7 +223,7 @@ const pictures: Picture[] = [
     pieces: [
       ['cushion', 'rust', 34, 69],
       ['cushion', 'teal', 72, 58],
-      ['carpet', 'rust', 20, 86],
+      ['carpet', 'rust', 20, 83],
     ],
   },
   {
@@ -371,7 +371,7 @@ const pictures: Picture[] = [
       'منسوجة لتبقى في الخارج طوال العام.',
     ),
     pieces: [['outdoor-set', 'rattan', 46, 69]],
-    more: ['terrace', 20, 86],
+    more: ['terrace', 20, 83],
   },
   {
     name: 'round-mirror',
@@ -456,7 +456,7 @@ const pictures: Picture[] = [
     ),
     pieces: [
       ['dining-chair', 'oak', 52, 56],
-      ['carpet', 'sage', 22, 86],
+      ['carpet', 'sage', 22, 83],
     ],
   },
   {

@@ -24,9 +24,9 @@ function turn([kind, finish]: (typeof turningPieces)[number]): Order[] {
 
 function walk(room: string): Order {
   const name = `videos/${room}`;
-  const size: Size = [720, 1280];
+  const size: Size = [540, 960];
   const about = { room, width: size[0], height: size[1] };
-  return footage(room, { file: `${name}.mp4`, ...about, duration: 5 }, 480, (page, share) =>
+  return footage(room, { file: `${name}.mp4`, ...about, duration: 5 }, 240, (page, share) =>
     page.evaluate((wanted) => window.studio.walk(wanted), {
       room,
       share,
