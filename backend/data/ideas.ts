@@ -114,7 +114,7 @@ const pictures: Picture[] = [
       'علّق المصابيح على ارتفاع يسمح بالحديث تحتها والرؤية من خلالها.',
     ),
     pieces: [
-      ['pendant-lamp', 'rattan', 15, 31],
+      ['pendant-lamp', 'rattan', 15, 39],
       ['vase', 'terracotta', 76, 66],
       ['dining-chair', 'oak', 12, 83],
     ],
@@ -290,7 +290,7 @@ const pictures: Picture[] = [
     ),
     pieces: [
       ['dining-set', 'oak', 48, 70],
-      ['pendant-lamp', 'rattan', 26, 32],
+      ['pendant-lamp', 'rattan', 26, 38],
       ['vase', 'terracotta', 66, 54],
     ],
   },

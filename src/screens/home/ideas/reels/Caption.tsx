@@ -13,7 +13,7 @@ export function Caption({ item: { icon, label, description } }: { item: IdeaPost
   const lines = [label, description].map(inLanguage).filter(Boolean);
   return (
     <Gradient
-      colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.6)']}
+      colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.7)']}
       pointerEvents="none"
       style={styles.ground}
     >

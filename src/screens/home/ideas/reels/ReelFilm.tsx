@@ -46,8 +46,10 @@ export function ReelFilm(props: ReelFilmProps) {
         style={StyleSheet.absoluteFill}
       />
       {isLoaded && (isPaused || isSheetOpen) && (
-        <View style={styles.sign}>
-          <Icon name="play" size={35} color={palette.white} />
+        <View style={styles.middle}>
+          <View style={styles.sign}>
+            <Icon name="play" size={35} color={palette.white} />
+          </View>
         </View>
       )}
     </Touchable>
@@ -55,5 +57,7 @@ export function ReelFilm(props: ReelFilmProps) {
 }
 
 const styles = StyleSheet.create({
-  sign: { position: 'absolute', top: '49%', start: 0, end: 0, alignItems: 'center' },
+  middle: { position: 'absolute', top: '49%', start: 0, end: 0, alignItems: 'center' },
+  // White on a white wall would not be seen.
+  sign: { padding: 12, borderRadius: 30, backgroundColor: palette.transparent_black },
 });
