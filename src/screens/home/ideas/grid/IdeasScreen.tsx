@@ -43,7 +43,9 @@ export function IdeasScreen() {
 function Ideas() {
   const { posts, phase, fetchNext, refresh, retry } = useIdeaPages();
   if (phase === 'first') return <IdeasShimmer />;
-  if (posts.length === 0) return <LoadFailure onRetry={retry} style={styles.failure} />;
+  if (phase === 'failed' && posts.length === 0) {
+    return <LoadFailure onRetry={retry} style={styles.failure} />;
+  }
   return (
     <List
       items={rowsOf(posts)}

@@ -18,6 +18,7 @@ export function AddAllToTheCartUI({ skus }: { skus: string[] }) {
       label={addAllToTheCartLabel}
       accessibilityState={{ busy: isAdding }}
       onPress={addAll}
+      hitSlop={7}
       style={styles.button}
     >
       {isAdding ? (
