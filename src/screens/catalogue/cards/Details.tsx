@@ -24,16 +24,8 @@ export function SponsoredMark({ product: { ads } }: DetailProps) {
   );
 }
 
-export const Name = ({ product: { fields }, onPress }: DetailProps & { onPress?: () => void }) => (
-  <VelmoraText
-    variant="T13"
-    lineHeight="L18"
-    numberOfLines={2}
-    onPress={onPress}
-    // The picture above says the same to those who hear the screen.
-    accessibilityRole="text"
-    style={styles.name}
-  >
+export const Name = ({ product: { fields } }: DetailProps) => (
+  <VelmoraText variant="T13" lineHeight="L18" numberOfLines={2} style={styles.name}>
     {fields?.name}
   </VelmoraText>
 );

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { palette } from '#/components';
 
@@ -30,6 +30,18 @@ export function Frame({ tile, children }: FrameProps) {
 /** What stands below the pictures. */
 export const Info = ({ children }: { children: ReactNode }) => (
   <View style={styles.info}>{children}</View>
+);
+
+interface WordsProps {
+  onPress: () => void;
+  children: ReactNode;
+}
+
+/** Opens the product like the picture above, which alone says so to those who hear the screen. */
+export const Words = ({ onPress, children }: WordsProps) => (
+  <Pressable accessible={false} tabIndex={-1} onPress={onPress}>
+    {children}
+  </Pressable>
 );
 
 const styles = StyleSheet.create({

@@ -9,7 +9,7 @@ import type { TileProps } from '../records';
 import { AddToCart } from './AddToCart';
 import { Badges, HomeBadges } from './Badges';
 import { Messages, Name, Offer, SponsoredMark, VariantHint } from './Details';
-import { Frame, Info } from './Frame';
+import { Frame, Info, Words } from './Frame';
 import { Heart } from './Heart';
 import { canBeSaved } from './kinds';
 import { Pictures } from './Pictures';
@@ -37,13 +37,15 @@ export function ProductTile(tile: TileProps) {
         )}
       </View>
       <Info>
-        <SponsoredMark product={product} />
-        <Name product={product} onPress={open} />
-        <Price product={product} isCalm={fromHomeScreen} />
-        {hasHint && <VariantHint product={product} />}
-        {(tile.hasPBadge || product.pBadge?.txt) && <Offer product={product} />}
-        <Saving product={product} />
-        <Messages product={product} />
+        <Words onPress={open}>
+          <SponsoredMark product={product} />
+          <Name product={product} />
+          <Price product={product} isCalm={fromHomeScreen} />
+          {hasHint && <VariantHint product={product} />}
+          {(tile.hasPBadge || product.pBadge?.txt) && <Offer product={product} />}
+          <Saving product={product} />
+          <Messages product={product} />
+        </Words>
         {hasButton && <AddToCart tile={tile} onPress={reportClick} />}
       </Info>
     </Frame>
