@@ -1,3 +1,4 @@
+import { banners } from './banners';
 import { brand } from './brand';
 import type { Order } from './files';
 import { films } from './films';
@@ -14,4 +15,5 @@ export const orders = (): Order[] => [
   ...films(),
   ...ideas(),
   ...brand(),
+  ...banners(),
 ];

@@ -1,40 +1,32 @@
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-
-import { chromium } from '@playwright/test';
 import type { Page } from '@playwright/test';
+import { bannerCuts, bannerPath, banners as all } from '../../data/banners';
+import type { Banner, BannerCut } from '../../data/banners';
+import { save, type Order } from './files';
 
-import { bannerCuts, bannerPath, banners } from '../data/banners';
-import type { Banner, BannerCut } from '../data/banners';
+const backend = join(__dirname, '../..');
 
-/** Puts the words on the banners, once for each language: `tsx backend/studio/banners.ts [name]`. */
-async function run(only?: string) {
-  const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-  });
-  const page = await browser.newPage();
-  mkdirSync(join(backend, 'media/banners'), { recursive: true });
+/** Rooms and products with words on them, once for each language. */
+export const banners = (): Order[] =>
+  all.flatMap((banner) =>
+    banner.cuts.flatMap((cut) =>
+      (['en', 'ar'] as const).map((language) => {
+        const path = join(backend, bannerPath(banner.name, cut, language));
+        const make = async (studio: Page) =>
+          save(path, await photograph(studio, bannerCuts[cut], draw(banner, cut, language)));
+        return { path, subject: 'banners', make };
+      }),
+    ),
+  );
 
-  for (const banner of banners.filter(({ name }) => !only || name.includes(only))) {
-    for (const cut of banner.cuts) {
-      for (const language of ['en', 'ar'] as const) {
-        const picture = await photograph(page, banner, cut, language);
-        writeFileSync(join(backend, bannerPath(banner.name, cut, language)), picture);
-      }
-    }
-  }
-  await browser.close();
-}
-
-const backend = join(__dirname, '..');
-
-async function photograph(page: Page, banner: Banner, cut: BannerCut, language: 'en' | 'ar') {
-  const [width, height] = bannerCuts[cut];
-  await page.setViewportSize({ width, height });
-  await page.setContent(draw(banner, cut, language));
+/** The studio's own page stays as it is. */
+async function photograph(studio: Page, [width, height]: readonly [number, number], html: string) {
+  const page = await studio.context().browser()!.newPage({ viewport: { width, height } });
+  await page.setContent(html);
   await page.evaluate(() => document.fonts.ready);
   const shot = (await page.screenshot()).toString('base64');
-  const webp = await page.evaluate(async (png) => {
+  const picture = await page.evaluate(async (png) => {
     const image = new Image();
     image.src = `data:image/png;base64,${png}`;
     await image.decode();
@@ -44,7 +36,8 @@ async function photograph(page: Page, banner: Banner, cut: BannerCut, language: 
     canvas.getContext('2d')?.drawImage(image, 0, 0);
     return canvas.toDataURL('image/webp', 0.8);
   }, shot);
-  return Buffer.from(webp.split(',')[1] ?? '', 'base64');
+  await page.close();
+  return picture;
 }
 
 /** Tall ones have their words on the wall above the furniture, the others beside the picture. */
@@ -101,5 +94,3 @@ function font(family: string, file: string): string {
   const data = readFileSync(path).toString('base64');
   return `@font-face { font-family: ${family}; src: url(data:font/ttf;base64,${data}) }`;
 }
-
-void run(process.argv[2]);
