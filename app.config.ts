@@ -59,7 +59,8 @@ const config: ExpoConfig = {
       'expo-splash-screen',
       { image: './src/assets/splash.png', imageWidth: 390, backgroundColor: '#F7F2E8' },
     ],
-    // Told to support right to left, it would reset the direction that a shopper chose at each start.
+    // It must not be told `supportsRTL`: that would reset the direction chosen in the app at each
+    // start.
     ['expo-localization', { supportedLocales: ['en', 'ar'] }],
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-camera', { cameraPermission, microphonePermission: false, recordAudioAndroid: false }],

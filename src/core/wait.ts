@@ -3,7 +3,7 @@ export const wait = (milliseconds: number) =>
     setTimeout(resolve, milliseconds);
   });
 
-/** In a browser the connection may be gone for a while: what fails to load is asked for again. */
+/** Loads a part of the app, and tries again until the connection is back. */
 export async function patiently<Loaded>(load: () => Promise<Loaded>): Promise<Loaded> {
   try {
     return await load();

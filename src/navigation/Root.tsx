@@ -7,7 +7,7 @@ import { scriptsHaveRun } from '#/platform/scripts';
 
 import { OpeningFilm } from './start/OpeningFilm';
 
-// What stands in this file or is imported by it comes before the film: there should be little.
+// All that this file imports is loaded before the film can start: keep it small.
 const Shop = lazy(async () => {
   await scriptsHaveRun;
   const file = await patiently(() => import('./Shop'));

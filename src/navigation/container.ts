@@ -15,15 +15,18 @@ export const container = createNavigationContainerRef<RootStackRoutes>();
 
 type Action = Parameters<typeof container.dispatch>[0];
 
-/** Before the first screen and after the last one there is nowhere to go. */
+/** While no navigator is drawn, there is nowhere to go. */
 const dispatch = (action: Action) => {
   if (container.isReady()) container.dispatch(action);
 };
 
-/** Of the latest screen that was pushed. */
+/** The latest screen that was pushed. */
 let pushed = { to: '', key: '', at: 0 };
 
-/** While a screen slides in, the second half of a double tap still meets the one below. */
+/**
+ * Ignores the second half of a double tap, which still hits the old screen while the new one slides
+ * in.
+ */
 function push(name: string, params?: object) {
   const to = JSON.stringify([name, params]);
   const isOnTop = topKey() === pushed.key;

@@ -9,8 +9,8 @@ export const later = <Props extends object>(load: () => Promise<ComponentType<Pr
   lazy(async () => ({ default: await patiently(load) }));
 
 /**
- * The same for a screen that most shoppers open: it is loaded while they look at the first one.
- * What is there already is drawn at once, where React would show a loader first and hold it.
+ * The same for a screen that most shoppers open: it is loaded ahead, while they look at the first
+ * one. Once loaded it is drawn without `lazy`, which would show a loader for a moment.
  */
 export function next(load: () => Promise<ComponentType>): ComponentType {
   const Later = later(load);

@@ -84,7 +84,7 @@ export const routes: Record<RouteName, ComponentType> = {
   RETURN_ITEM_DETAILS: soon('Return details', 'تفاصيل الإرجاع'),
 };
 
-/** Its title is the screen's to set. */
+/** The screen sets the title. */
 const plainHeader: NativeStackNavigationOptions = {
   headerShown: true,
   title: '',

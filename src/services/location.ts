@@ -80,7 +80,10 @@ export const searchPlaces = ({ input, language, country = 'ae' }: Audience & { i
     return predictions;
   }, logError);
 
-/** Where express delivery goes. The minute keeps an old copy on the way from answering. */
+/**
+ * Where express delivery goes. The minute in the address keeps caches from answering with an old
+ * copy.
+ */
 export const getExpressDeliveryAreas = (file: string) =>
   resultOf(async () => {
     const areas = await http<ExpressDeliveryAreas>(`${file}?${dayjs().format('YYYYMMDDHHmm')}`, '');

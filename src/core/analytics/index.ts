@@ -13,7 +13,7 @@ type Loggers = typeof import('./loggers');
 
 let loggers: Promise<Loggers> | undefined;
 
-/** With the first event, but never while a screen is being drawn. */
+/** Loaded for the first event, but not while a screen is being drawn. */
 async function loadLoggers() {
   await idle();
   return patiently(() => import('./loggers'));

@@ -5,7 +5,7 @@ import { store } from '#/core/store';
 
 import type { Product } from './product';
 
-/** The least that an event tells of a product. */
+/** What every event says of a product. */
 export const briefly = (product: Product) => ({
   item_id: product.id ?? '',
   item_name: product.name ?? '',

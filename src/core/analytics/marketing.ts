@@ -5,7 +5,7 @@ import type { AnalyticsEvent, EventParams } from './types';
 
 type Form = (params: EventParams) => object;
 
-/** Under a name of its own where it has one. */
+/** `name` is what the marketing service calls the event, where that differs. */
 export const toMarketing =
   (name?: string, form: Form = (params) => params) =>
   ({ eventName, params }: AnalyticsEvent) =>

@@ -17,7 +17,7 @@ interface OrderOrigin {
   isGiftCard?: boolean;
 }
 
-/** The device and the way to an order, in the form in which the order service keeps them. */
+/** What the order service notes of the device and of the way to the order, in its own format. */
 export async function getOrderComments({
   previousOrdersNumbers = [],
   selectedPaymentItem,
@@ -54,7 +54,7 @@ async function readInstallation(): Promise<Partial<Installation> | null> {
   return JSON.parse((await deviceStore.get(ATTRIBUTION_VALUE_KEY)) ?? 'null');
 }
 
-/** An order is placed with what is known. */
+/** What cannot be read stays empty: the order is placed all the same. */
 async function orNothing<Known>(ask: () => Promise<Known>): Promise<Known | undefined> {
   try {
     return await ask();

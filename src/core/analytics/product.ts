@@ -4,7 +4,7 @@ import type { ProductListItem } from '#/core/records/listing';
 
 import type { WishlistEntry } from './types';
 
-/** A product under the names that all services give to what they tell of it. */
+/** A product in one form, whichever service described it. */
 export interface Product {
   id?: string;
   name?: string;

@@ -4,7 +4,7 @@ import type { AnalyticsEvent, EventParams } from './types';
 
 type Form = (params: EventParams) => object;
 
-/** In a form that the service knows. */
+/** As one of the events that the service knows. */
 export const toAnalytics =
   (event: KnownEvent, form: Form = withoutKeptBack) =>
   ({ params }: AnalyticsEvent) =>
@@ -30,7 +30,7 @@ export const withCampaign: Form = (link) => ({
   source: link.utm_source ?? '',
 });
 
-/** Who the customer is and what only the other services understand. */
+/** Not sent: who the customer is, and what only the other services use. */
 const keptBack = names(`
   COUNTRY DOB EMAIL FIRSTNAME GENDER ISSOCIALLOGIN LANGUAGE LASTNAME MOBILE PLATFORM
   SOCIALPLATFORM SOCIAL_PLATFORM SOURCE

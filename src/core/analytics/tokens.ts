@@ -1,4 +1,4 @@
-/** The attribution service's names for our events: another account there has others. */
+/** What the attribution service calls our events, in the retailer's account there. */
 export const ATTRIBUTION_EVENT_TOKEN_MAPPING: Partial<Record<string, string>> = {
   app_att: 'ujzde8',
   Screen_View_Complete: 'gxd6nc',
@@ -26,7 +26,10 @@ export const ATTRIBUTION_EVENT_TOKEN_MAPPING: Partial<Record<string, string>> = 
   AppTracking_OptOut: '6d39zz',
 };
 
-/** The same for events that it tells apart further: callers hand them over as `EventToken`. */
+/**
+ * Names for single purposes of an event, such as one kind of click. Callers pass them as
+ * `EventToken`.
+ */
 export const eventTokens = {
   click: 'f4qyhb',
   callBackClick: 'zzg4zd',

@@ -29,7 +29,7 @@ export function formatDate(
   if (Number.isNaN(date.getTime())) return '';
   if (pattern === 'yyyy-mm-dd') return dayjs(date).format('YYYY-MM-DD');
 
-  // Saudi Arabic alone may give dates of the Islamic calendar, in digits that no price is written in.
+  // Without its extensions, `ar-SA` gives Islamic dates in Arabic-Indic digits, unlike our prices.
   const locale = language === 'ar' ? 'ar-SA-u-ca-gregory-nu-latn' : 'en-US';
   const text = new Intl.DateTimeFormat(locale, patterns[pattern]).format(date);
   return pattern === 'weekday' ? text.toUpperCase() : text;

@@ -4,7 +4,7 @@ import { prependHttpsIfNotExists } from './widget';
 export const pictureAddress = (value: string | null | undefined, width: number) =>
   value ? `${prependHttpsIfNotExists(value)}?width=${width}` : undefined;
 
-/** The same of a product's own record, which tells where the picture is stored. */
+/** The same for the pictures of a product's page, whose addresses have a `/pub` too many. */
 export function productPicture(value: string | null | undefined, width?: number) {
   const address = value?.replace('/pub', '');
   if (!address) return undefined;

@@ -10,7 +10,7 @@ import { setRemoteConfig } from '#/core/store/auth';
 import { setPaymentsOrder } from '#/core/store/checkout';
 import { remoteConfig } from '#/platform/remoteConfig';
 
-/** What holds for every key that the service does not know. */
+/** Values of the keys that the service does not send. */
 const defaults = {
   new_app_enabled: '1',
   in_app_review_enabled: '1',

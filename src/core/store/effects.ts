@@ -38,7 +38,7 @@ import { setScreenSettings } from './screen';
 type State = { auth: AuthState };
 type Effect<Payload> = (payload: Payload, state: State) => void;
 
-/** What the next person on this phone is not to find. */
+/** Deleted from the device when the customer signs out. */
 const PERSONAL = [
   VL_ONLINE_AUTH_TOKEN,
   VL_ONLINE_GUEST_TOKEN,
@@ -49,7 +49,7 @@ const PERSONAL = [
   LAST_APPLE_LOGIN,
 ];
 
-/** What actions start outside the store. Nothing waits for it, and none of it dispatches. */
+/** What actions do outside of the store. Nothing waits for it, and none of it dispatches. */
 const effectsByAction = new Map([
   on(setCountry, (country) => {
     if (country) keep(COUNTRY_CODE, country);
@@ -99,9 +99,9 @@ function on<Payload>(
   return [action.type, effect as Effect<unknown>];
 }
 
-/** Keeps a value on the device; without one, what is kept there goes. */
+/** Saves a value on the device, or deletes the saved one when there is none. */
 function keep(key: string, value: string | null | undefined) {
   const done = value ? deviceStore.set(key, value) : deviceStore.remove(key);
-  // The run goes on with what the store holds.
+  // This run reads the store: it does not need what could not be saved.
   done.catch(() => {});
 }

@@ -23,7 +23,7 @@ const initialState: GeneralState = {
   screenHeight: null,
 };
 
-/** What could not be fetched or read leaves what is held. */
+/** An action without a payload changes nothing: its value could not be fetched or read. */
 const slice = createSlice({
   name: 'general',
   initialState,

@@ -53,7 +53,7 @@ const keptSlices = {
   key: STORE_PERSIST_KEY,
   keyPrefix: '',
   version: 1,
-  // The start waits for the same device store anyway.
+  // No time limit: the start needs the device store in any case.
   timeout: 0,
   whitelist: ['persistableData'],
   storage: {

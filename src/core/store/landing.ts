@@ -2,13 +2,13 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { ContentPage } from '#/core/records/content';
 
-/** What a page was asked for by: another country's or language's must not stand in for it. */
+/** Names a page. The same page in another language is another one. */
 export interface PageQuestion {
   pageId: string;
   language: string;
 }
 
-/** A home or landing page as far as it has come. A failure leaves what was there. */
+/** A home or landing page and how loading it goes. When that fails, the last page stays. */
 export interface HeldPage {
   page?: ContentPage;
   isLoading?: boolean;

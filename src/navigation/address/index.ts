@@ -7,7 +7,7 @@ import type { OpenRoute } from './types';
 /** Phones show no address. */
 export const linking: LinkingOptions<RootStackRoutes> | undefined = undefined;
 
-/** The tabs, and above them what was open when the page was loaded. */
+/** Phones have no address that could name further screens. */
 export const mainRoutes = (params: RootStackRoutes['App']): OpenRoute[] => [
   { name: 'App', params },
 ];

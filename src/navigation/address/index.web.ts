@@ -32,7 +32,7 @@ export function mainRoutes(params: RootStackRoutes['App']): OpenRoute[] {
   return [{ name: 'App', ...app, params }, ...above];
 }
 
-/** While the app starts, the address stays what the shopper came for. */
+/** These screens leave the address as it is: it tells what to open after the start. */
 const isStart = (name: RouteName) => name === 'SPLASH_SCREEN' || name === 'ChooseCountry';
 const currentAddress = () => window.location.pathname + window.location.search;
 let firstAddress = currentAddress();
@@ -67,7 +67,10 @@ function addressOfScreen({ name, params = {} }: OpenRoute) {
   return address;
 }
 
-/** Most params are for the page alone: a reload finds them, another tab does without. */
+/**
+ * Keeps all params of a screen for a reload. The address holds only those of `inAddress`, which are
+ * enough to open the screen in another tab.
+ */
 const remember = (address: string, params: object) =>
   sessionStorage.setItem(address, JSON.stringify(params));
 
@@ -88,7 +91,7 @@ const tabAddresses: Record<string, string | undefined> = {
   [SCREEN_NAME_MY_ACCOUNT]: 'account',
 };
 
-/** A screen without an address is over once the page is gone, as a payment is. */
+/** Screens that are missing here, such as the payment, do not open again after a reload. */
 const addresses: Partial<Record<RouteName, string>> = {
   LandingPage: 'page',
   'Ideas Screen': 'all-ideas',

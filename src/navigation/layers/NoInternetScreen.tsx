@@ -57,7 +57,10 @@ export function NoInternetScreen() {
   );
 }
 
-/** True once the device says so; the first seconds of a run are left to it to find out. */
+/**
+ * False for the first three seconds, which the device needs to find its connection. While it does
+ * not know, the last answer holds.
+ */
 function useOffline() {
   const isConnected = useSyncExternalStore(network.watch, network.isConnected);
   const [isOffline, setOffline] = useState(false);

@@ -24,7 +24,7 @@ export function SheetHost() {
     [],
   );
 
-  // Nothing may cover the way to the store.
+  // No sheet may cover the screen that asks for an update.
   if (useMustUpdate()) return null;
   const close = (id: number) => setOpen((all) => all.filter((sheet) => sheet.id !== id));
   return open.map(({ id, name, params }) => {

@@ -56,7 +56,7 @@ export function findRule(rules: DeepLinkRule[], { subLink }: ReadLink) {
 
 const queriesThatTell = ['trackOrder=', 'vlhub?sku=', 'reels?', 'scheduleInstallation?'];
 
-/** An editor's slip of the pen keeps no other rule from working. */
+/** A rule with a broken expression fits nothing, and the other rules still work. */
 function fits(text: string, exp = '') {
   try {
     return new RegExp(exp).test(text);

@@ -48,7 +48,9 @@ function takeApart(link: string): FollowedLink {
   };
 }
 
-/** The web site tells products from categories by a part that no rule knows. */
+/**
+ * The web site writes `/p/` before products and `/c/` before categories. The rules expect neither.
+ */
 const withoutKind = (path: string) => path.replace('/p/', '/').replace('/c/', '/');
 
 function addressOf(link: string): LinkAddress | undefined {

@@ -3,7 +3,7 @@ import { countryList } from '#/core/constants/countries';
 import { LANDED_VIA_DEEPLINK, LANDED_VIA_UNIVERSAL_LINK } from '#/core/constants/links';
 
 export interface ReadLink {
-  /** From the first part of the path on, as the editors' rules see it. */
+  /** The path with its query, which the editors' rules are tested on. */
   subLink: string;
   /** What follows the country and the language. */
   urlKey: string;

@@ -31,7 +31,7 @@ function useDynamicURL() {
   }, []);
 }
 
-/** The phone tells the same one for the whole run. */
+/** The phone gives the same link for the whole run, and the shop may open more than once. */
 let isLaunchLinkFollowed = false;
 
 async function followLaunchLink() {

@@ -25,7 +25,7 @@ export async function openShop() {
   if (knowsWay) fetchHomePage();
   // With neither a service nor settings of an earlier run, the built-in ones have to do.
   await Promise.race([until(hasSettings), wait(15000)]);
-  // What screens open by themselves must not cover the way to the store.
+  // Further screens may open sheets, which must not cover the one that asks for an update.
   await until(() => !mustUpdate());
 
   report(EVENT_NAME_SCREEN_VIEW_COMPLETE, { promotion_name: 'default' });
@@ -34,14 +34,17 @@ export async function openShop() {
   resetTo('App');
 }
 
-/** The first screen finds it there. */
+/** Asked for early, so that the first screen finds it in the store. */
 function fetchHomePage() {
   const { country, language } = store.getState().auth;
   const pageId = getCountryData({ country })?.pageId;
   if (pageId) void getHomePage({ pageId, language });
 }
 
-/** The layout keeps its direction for a run: one that does not fit the language takes a new run. */
+/**
+ * The layout's direction is fixed for a run, so a language that reads the other way needs a
+ * restart.
+ */
 function turnLayout(): boolean {
   const isArabic = store.getState().auth.language === 'ar';
   if (isArabic === localisation.isRightToLeft) return false;

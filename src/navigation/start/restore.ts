@@ -66,7 +66,7 @@ async function restoreGuestAddress() {
   }
 }
 
-/** Nothing when it cannot be read: that is not "there is none", which would erase it. */
+/** Undefined when the value cannot be read. Null means that there is none, and would erase it. */
 async function kept(key: string): Promise<string | null | undefined> {
   try {
     return await deviceStore.get(key);

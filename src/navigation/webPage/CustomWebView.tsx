@@ -37,7 +37,7 @@ export function CustomWebView({ url, onJSCookieMessage }: CustomWebViewProps) {
     [canGoBack],
   );
 
-  // Pages draw some of it late, or again.
+  // Pages may draw the removed parts late, or again.
   useEffect(() => {
     const timer = setInterval(() => page.current?.run(tidyUp), 1000);
     return () => clearInterval(timer);

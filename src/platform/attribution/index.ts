@@ -32,7 +32,7 @@ export const attribution = {
 
   track: (event: AttributionEvent) => collect('attribution', event),
 
-  /** A link that was followed may end a campaign's story, or begin one. */
+  /** Links may name the campaign that they belong to. */
   openedLink: (link: string) => collect('attribution', { openedLink: link }),
   setPushToken: (pushToken: string) => collect('attribution', { pushToken }),
 };

@@ -2,7 +2,7 @@ import { BackHandler } from 'react-native';
 
 /** The phone's own back button. */
 export const backButton = {
-  /** `onBack` tells whether it has dealt with the press; the latest one is asked first. */
+  /** `onBack` returns true when it has handled the press. The latest one is asked first. */
   watch(onBack: () => boolean) {
     const subscription = BackHandler.addEventListener('hardwareBackPress', onBack);
     return () => subscription.remove();

@@ -6,7 +6,8 @@ export const browser: Browser = {
     expectWebAddress(address);
     const tab = window.open();
     if (!tab) {
-      // Browsers open a tab only where the shopper has just touched something.
+      // Browsers refuse a new tab unless the shopper has just tapped: the page then opens in this
+      // one.
       window.location.assign(address);
       return new Promise(() => {});
     }

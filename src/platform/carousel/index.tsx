@@ -10,12 +10,13 @@ import { useTrack } from './useTrack';
 
 export type { CarouselHandle, CarouselProps } from './types';
 
-/** The way in which the slides follow each other on the screen. */
+/** 1 where the next slide lies to the right, -1 in Arabic, where it lies to the left. */
 const direction = localisation.isRightToLeft ? -1 : 1;
 
 /**
- * Slides side by side, of which one is shown. They stand on an endless track by their places, so
- * that a loop has neither a beginning nor an end; only those near the shown one are drawn.
+ * Shows one slide at a time. Slides lie at the places of an endless track: in a loop of three,
+ * place 3 holds the first slide again, and so does place -3. Only places near the shown one are
+ * drawn.
  */
 export function Carousel<Item>(props: CarouselProps<Item>) {
   const { ref, items, renderItem, width, height, enabled = true, style } = props;
@@ -64,6 +65,6 @@ const styles = StyleSheet.create({
   // A finger that moves up or down still scrolls the page.
   window: { overflow: 'hidden', touchAction: 'pan-y', userSelect: 'none' } as ViewStyle,
   slide: { position: 'absolute', top: 0, start: 0 },
-  // Browsers would let the tab key lead to it.
+  // In a browser the tab key would still reach its buttons.
   hidden: { visibility: 'hidden' } as ViewStyle,
 });

@@ -11,7 +11,9 @@ export function usePointer(view: RefObject<View | null>, onStep: (step: 1 | -1) 
     const element = view.current as unknown as HTMLElement;
     let lastTurn = 0;
 
-    /** Two fingers sideways, which would otherwise leave the page. One push turns it once. */
+    /**
+     * Two fingers on a touch pad turn one slide for each push. Otherwise the browser would go back a page.
+     */
     function turn(event: WheelEvent) {
       if (Math.abs(event.deltaX) <= Math.abs(event.deltaY)) return;
       event.preventDefault();

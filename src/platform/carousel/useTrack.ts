@@ -23,7 +23,7 @@ export function useTrack({
   onProgress,
 }: TrackProps) {
   const [position] = useState(() => new Animated.Value(startAt));
-  /** The place it rests at or is on its way to, and the one it came from. */
+  /** `to` is the place where it rests or is heading, `from` the one where it set out. */
   const [{ from, to, isMoving }, setWay] = useState({
     from: startAt,
     to: startAt,
@@ -98,7 +98,7 @@ export function useTrack({
   };
 }
 
-/** Beyond its ends it follows the finger unwillingly. */
+/** Pulled beyond its ends, it moves a third as far as the finger. */
 function slowedAtEnds(place: number, count: number) {
   const end = Math.min(Math.max(place, 0), count - 1);
   return end + (place - end) / 3;

@@ -2,6 +2,6 @@ import { getStringAsync, setStringAsync } from 'expo-clipboard';
 
 export const clipboard = {
   write: async (text: string) => void (await setStringAsync(text)),
-  /** Some devices ask the shopper first; a refusal fails. */
+  /** Fails when the shopper refuses: some devices ask first. */
   read: () => getStringAsync(),
 };

@@ -42,7 +42,7 @@ function keep(party: Party, records: string[]) {
   waiting.set(party, records.slice(-MOST_KEPT));
 }
 
-// The app may not come back from the background.
+// In the background the app may be ended at any time.
 appState.watch(() => {
   if (appState.current() !== 'active') deliver();
 });

@@ -2,7 +2,7 @@ import plainStorage from '@react-native-async-storage/async-storage';
 
 import { protectedStorage } from './protectedStorage';
 
-/** Tokens and keys of services: encrypted at rest, wherever an earlier version left them. */
+/** Kept encrypted. Earlier versions left them in plain storage, where they are still found. */
 const SECRETS = [
   'VL_ONLINE_AUTH_TOKEN',
   'VL_ONLINE_GUEST_TOKEN',

@@ -2,8 +2,9 @@ import plainStorage from '@react-native-async-storage/async-storage';
 import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 
 /**
- * The phone's own store for secrets. iOS keeps them when the app is deleted; the marks beside them
- * go, so that whoever installs it again is not signed in as the last customer.
+ * The phone's own store for secrets. iOS keeps its contents when the app is deleted, but plain
+ * storage goes with the app. So each secret has a mark there, and counts only with it: whoever
+ * installs the app again is not signed in as the last customer.
  */
 export const protectedStorage = {
   async get(key: string) {

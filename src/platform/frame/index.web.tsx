@@ -15,7 +15,7 @@ export const frameSize = () => size;
 
 export const useFrameSize = () => useSyncExternalStore(followWindow, frameSize);
 
-/** The corners that everything drawn at the frame's size shares with it. */
+/** The radius of the frame's corners, for overlays that cover it. */
 export const frameCorner = () => (size.width < window.innerWidth ? corner : 0);
 
 const direction = { dir: localisation.isRightToLeft ? 'rtl' : 'ltr' } as ViewProps;

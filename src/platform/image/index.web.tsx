@@ -5,8 +5,8 @@ import type { ImageProps } from './types';
 export type { ImageProps } from './types';
 
 /**
- * The browser's own picture element: it caches and draws vectors. Told to decode by itself, Chromium
- * leaves some pictures blank that come while a list scrolls; it does better without advice.
+ * The browser's own picture element: it caches and draws vectors. It has no `decoding` attribute,
+ * with which Chromium leaves some pictures blank that arrive while a list scrolls.
  */
 export function Image(props: ImageProps) {
   const { source, fit = 'contain', priority = 'normal', style, label, onLoadStart } = props;

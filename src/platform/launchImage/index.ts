@@ -8,6 +8,6 @@ export const launchImage = {
     preventAutoHideAsync().catch(() => {});
   },
 
-  /** Once what was drawn has had time to show. */
+  /** Waits a moment first, until the app's own first drawing is on the screen. */
   hide: () => void setTimeout(hide, Platform.OS === 'android' ? 1000 : 800),
 };

@@ -6,14 +6,16 @@ const listeners = new Set<(link: string) => void>();
 const ownSchemes = [Constants.expoConfig?.scheme ?? []].flat();
 
 export const links = {
-  /** The web site's own addresses; all others only say where in the app the shopper was. */
+  /**
+   * Gives addresses of the web site only. The app's own addresses just tell which screen was open.
+   */
   async launchLink() {
-    // What the page was loaded from: the address has moved on with the shopper.
+    // The address bar has changed with the screens: this is the address that was loaded.
     const [page] = performance.getEntriesByType('navigation');
     return page && toShop.test(new URL(page.name).pathname) ? page.name : null;
   },
 
-  /** Links to the app on pages that it shows itself: a browser brings no others. */
+  /** In a browser, links reach the app only through `open`, from the pages that it shows. */
   watch(onLink: (link: string) => void) {
     listeners.add(onLink);
     return () => void listeners.delete(onLink);

@@ -22,14 +22,14 @@ export function List<Item>(props: VerticalListProps<Item>) {
     <Scroller
       {...commonProps(props)}
       ref={list}
-      // What an item remembers is not for the next one that takes its place.
+      // The list reuses its views: without a key, an item would inherit the state of another.
       renderItem={({ item, index }) => (
         <Fragment key={keyOf(item, index)}>{renderItem(item, index)}</Fragment>
       )}
       viewabilityConfigCallbackPairs={visible}
       refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
       onScroll={follow ?? (({ nativeEvent }) => onScroll?.(nativeEvent.contentOffset.y))}
-      // New items above are news, and not to be scrolled away.
+      // New items at the top should be seen, so the list does not scroll to keep its place.
       maintainVisibleContentPosition={{ disabled: true }}
       showsVerticalScrollIndicator={false}
       style={props.style as object}

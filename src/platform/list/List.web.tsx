@@ -15,16 +15,16 @@ import { RefreshControl } from '#/platform/refresh';
 import { nextSpan, startsOf, visibleIn } from './measures';
 import type { VerticalListProps } from './types';
 
-/** Items that are drawn before anything is known of their heights. */
+/** Items drawn at first, before any height is known. */
 const FIRST = 3;
 
 /** Milliseconds after the last step of a scroll. */
 const REST = 100;
 
 /**
- * Items below each other, of which only those near the screen are drawn. New ones are made bit by
- * bit between the frames, and the list keeps its place while another screen hides it: in a browser
- * the lists made for phones do neither.
+ * Items below each other, of which only those near the screen are drawn. In a browser, FlashList
+ * draws its new items all at once, which makes a fling stutter, and forgets its place while another
+ * screen hides it. This one does neither.
  */
 export function List<Item>(props: VerticalListProps<Item>) {
   const { items, renderItem, isPage = false, onRefresh, refreshing = false } = props;
@@ -38,19 +38,19 @@ export function List<Item>(props: VerticalListProps<Item>) {
   const tellVisible = useVisibleItems(props, keys);
   const tellEnd = useEnd(props);
 
-  /** With every step of a scroll: it reads no sizes but the list's own, which would take longer. */
+  /** Runs on every scroll event, so it reads only the list's own size: measuring items is slow. */
   const follow = useEffectEvent(() => {
     const { scrollTop, clientHeight: height } = elementOf(list);
-    // Another screen is open, or the first items are yet to come.
+    // The list is hidden by another screen, or still empty.
     if (height === 0 || items.length === 0) return;
     const { starts, above } = measures.current;
     const from = scrollTop - above;
     const to = from + height;
     const next = nextSpan(starts, drawn, { seen: [from, to], isMoving: isMoving.current, isPage });
     if (next.first !== drawn.first || next.end !== drawn.end) startTransition(() => setDrawn(next));
-    // Nobody has seen what a fling passes.
+    // Items that a fling rushes past do not count as seen.
     if (!isMoving.current) tellVisible(starts, [from, to]);
-    // At rest there is time to ask earlier.
+    // At rest there is time to load more, so the end counts as near from further away.
     const reach = (props.endDistance ?? 0.5) + (isMoving.current ? 0 : 2.5);
     tellEnd((starts.at(-1) ?? 0) - to < reach * height);
   });
@@ -146,7 +146,7 @@ interface CellProps<Item> {
   render: (item: Item, index: number) => ReactNode;
 }
 
-/** Stays as it is while others come and go. */
+/** Is not drawn again when other items come or go. */
 const Cell = memo(<Item,>({ name, item, index, render }: CellProps<Item>) => (
   <View {...{ dataSet: { key: name } }}>{render(item, index)}</View>
 )) as <Item>(props: CellProps<Item>) => ReactNode;
@@ -168,7 +168,10 @@ function useVisibleItems<Item>(
   };
 }
 
-/** Asks once for what follows the items that there are, and again when the end was left since. */
+/**
+ * Calls `onEnd` when the end comes near: once for the same items, unless the shopper has left the
+ * end in between.
+ */
 function useEnd<Item>({ items, onEnd }: VerticalListProps<Item>) {
   const asked = useRef<readonly Item[]>(null);
 

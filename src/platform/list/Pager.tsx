@@ -4,7 +4,10 @@ import { commonProps, useList } from './shared';
 import type { PagerProps } from './types';
 import { useVisible } from './useVisible';
 
-/** Pages above each other, which come to rest one at a time. Only its neighbours are drawn with one. */
+/**
+ * Pages above each other, which come to rest one at a time. Only the shown one and its neighbours
+ * are drawn.
+ */
 export function Pager<Item>({ height, ...props }: PagerProps<Item>) {
   const list = useList<FlatList<Item>>(props.ref);
   const visible = useVisible(props.onVisible, {

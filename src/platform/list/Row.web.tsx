@@ -10,8 +10,8 @@ import type { ListProps } from './types';
 const STEP = 8;
 
 /**
- * Items side by side, which scroll freely. Lists made for phones lose count where a browser reads
- * from right to left, so here the browser itself tells what is in view.
+ * Items side by side, which scroll freely. FlatList miscounts in a browser that reads from right to
+ * left, so here the browser itself tells what is in view.
  */
 export function Row<Item>({
   ref,
@@ -90,7 +90,7 @@ export function Row<Item>({
       ref={row}
       horizontal
       showsHorizontalScrollIndicator={false}
-      // Counted from the right where the text is.
+      // In Arabic browsers count from the right, in negative numbers.
       onScroll={({ nativeEvent }) => onScroll?.(Math.abs(nativeEvent.contentOffset.x))}
       style={style}
       contentContainerStyle={contentStyle}

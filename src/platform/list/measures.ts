@@ -52,7 +52,7 @@ export function nextSpan(
   const hasJumped = near.first > drawn.end || near.end < drawn.first;
   if (hasJumped && !isPage) return near;
 
-  // To take items away costs as well: that waits, too.
+  // Removing items takes time too, so they stay longer while the list moves.
   const far = around(isPage ? Infinity : isMoving ? 2 * FAR : FAR);
   const oneMore = isMoving && !isPage ? 0 : 1;
   const first = Math.min(near.first, Math.max(drawn.first, far.first));

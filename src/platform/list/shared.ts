@@ -6,7 +6,7 @@ interface ScrollingList {
   scrollToIndex(params: { index: number; animated?: boolean | null }): unknown;
 }
 
-/** The list itself, for which a screen holds a plainer handle. */
+/** The package's own list. Screens get the simpler `ListHandle` through their `ref`. */
 export function useList<List extends ScrollingList>(ref: ListProps<unknown>['ref']) {
   const list = useRef<List>(null);
   useImperativeHandle(ref, () => ({
@@ -15,7 +15,7 @@ export function useList<List extends ScrollingList>(ref: ListProps<unknown>['ref
   return list;
 }
 
-/** Our words for what the lists of the packages call otherwise. */
+/** Our props under the names that FlatList and FlashList have for them. */
 export const commonProps = <Item>(props: ListProps<Item>) => ({
   data: props.items,
   keyExtractor: props.keyOf,

@@ -41,7 +41,10 @@ export interface VerticalListProps<Item> extends ListProps<Item> {
   isPage?: boolean;
   /** The share counts against the list and not the item, which may be higher than the screen. */
   shareOfList?: boolean;
-  /** Is kept at the distance from the start: phones move what hangs on it beside the script. */
+  /**
+   * Follows the scrolled distance. On phones, what is drawn from it moves smoothly even while
+   * JavaScript is busy.
+   */
   scrolled?: Animated.Value;
   onRefresh?: () => void;
   refreshing?: boolean;

@@ -8,7 +8,7 @@ interface Places {
   changed: { index: number | null }[];
 }
 
-/** Lists want the same settings and the same listener for as long as they live. */
+/** FlatList and FlashList do not allow another listener later on: this one calls the latest. */
 export function useVisible(
   onVisible: ListProps<unknown>['onVisible'],
   viewabilityConfig: ViewabilityConfig,

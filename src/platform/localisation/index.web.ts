@@ -1,4 +1,4 @@
-/** Without the package that phones need: it asks the browser for much more, which takes its time. */
+/** Phones use expo-localization, which is slow to load in a browser. */
 const preferred = new Intl.Locale(navigator.language || 'en');
 const { language } = preferred;
 

@@ -10,7 +10,7 @@ export type { MapProps } from './types';
 
 const isIphone = Platform.OS === 'ios';
 
-/** Whether the place on which the map opens is taken for chosen before the shopper moves it. */
+/** Whether the place where the map opens can be confirmed before the shopper has moved the map. */
 export const opensOnChoice = !isIphone;
 
 /** Fills what it stands in. */
@@ -20,7 +20,7 @@ export function Map({ centre, onRest, isGrey }: MapProps) {
   const { latitude, longitude } = centre;
 
   useEffect(() => {
-    // Where the shopper has moved it to, it stays as it is.
+    // The shopper has moved the map there: it needs no motion of its own.
     if (shown.current.latitude === latitude && shown.current.longitude === longitude) return;
     map.current?.animateToRegion(around({ latitude, longitude }));
   }, [latitude, longitude]);

@@ -5,7 +5,7 @@ import type { MapProps } from './types';
 
 export type { MapProps } from './types';
 
-/** Whether the place on which the map opens is taken for chosen before the shopper moves it. */
+/** Whether the place where the map opens can be confirmed before the shopper has moved the map. */
 export const opensOnChoice = true;
 
 /** Fills what it stands in. */
@@ -26,7 +26,7 @@ export function Map({ centre, onRest, isGrey = false, language, ground }: MapPro
     if (!box.current) return;
     const center: [number, number] = [longitude, latitude];
     const shown = await drawMap(box.current, { ground, language, center, isGrey });
-    // Without a finger or a mouse behind it, it was the app or the size of the window.
+    // Without an original event it was not the shopper who moved the map.
     shown.on('moveend', ({ originalEvent }) => originalEvent && tellRest(shown));
     return shown;
   });

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { type MovingProps, type Pose, restOf } from './types';
 
-/** Its content moves by itself, from the moment it is drawn; the browser moves it off the script. */
+/** Its content moves by itself, from the moment it is drawn, even while JavaScript is busy. */
 export function Moving(props: MovingProps) {
   const { from, to = restOf(from), duration, delay = 0, repeat, style, children } = props;
   const moved = useRef<View>(null);

@@ -1,2 +1,4 @@
-/** Spread into an animation's settings: it then runs beside the script, which may be busy. */
+/**
+ * Spread into an animation's settings: phones then run it outside of JavaScript, which may be busy.
+ */
 export const nativeDriver = { useNativeDriver: true };

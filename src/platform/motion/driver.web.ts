@@ -1,2 +1,2 @@
-/** Browsers move values by script alone. */
+/** In a browser, `Animated` runs in JavaScript only. */
 export const nativeDriver = { useNativeDriver: false };

@@ -1,7 +1,7 @@
 /** How far a mouse may slip while it clicks. */
 export const SLIP = 10;
 
-/** A mouse that has dragged something still clicks on it in the end: nobody means that. */
+/** Browsers send a click at the end of a drag too: it is dropped here. */
 export function ignoreDragClicks(element: HTMLElement) {
   let [x, y] = [0, 0];
   const press = ({ clientX, clientY }: PointerEvent) => ([x, y] = [clientX, clientY]);

@@ -7,7 +7,7 @@ import type { NoticeProps, OverlayProps } from './types';
 /** The latest is on top. */
 const open: HTMLDialogElement[] = [];
 
-/** Going back closes what is on top, and the page under it stays. */
+/** Going back closes the top overlay and leaves the page as it is. */
 window.navigation?.addEventListener('navigate', (event) => {
   const top = open.at(-1);
   if (!top || event.navigationType !== 'traverse' || !event.userInitiated) return;
@@ -47,11 +47,12 @@ export function Overlay({ children, label, onBack }: OverlayProps) {
       }}
       onCancel={(event) => {
         event.preventDefault();
-        // One press of the back button may reach all that are open.
+        // One press of the back button may reach every open overlay: only the top one closes.
         if (open.at(-1) === event.currentTarget) onBack?.();
       }}
       onClose={({ currentTarget }) => {
-        // Browsers close a dialog on the second request, whatever the app says to it.
+        // On a second request browsers close a dialog even though the first was prevented. Only the
+        // app closes it.
         if (currentTarget.isConnected) currentTarget.showModal();
       }}
     >

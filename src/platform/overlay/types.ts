@@ -10,6 +10,6 @@ export interface OverlayProps {
 
 export interface NoticeProps {
   children: ReactNode;
-  /** Each new one comes above what has opened since the last. */
+  /** A new value lifts the notice above the overlays that have opened since the last one. */
   latest?: unknown;
 }

@@ -3,7 +3,10 @@ import { Linking } from 'react-native';
 export type Permission = 'camera' | 'location';
 
 export const permissions = {
-  /** Asks for several in one go; only Android wants that before a web page may ask. */
+  /**
+   * Asks for several at once. Only Android needs it: a web page there gets no more than the app
+   * has.
+   */
   async request(_permissions: Permission[]) {},
 
   /** Shows where in the phone's settings a shopper can change an answer. */

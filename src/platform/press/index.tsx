@@ -3,8 +3,8 @@ import type { GestureResponderEvent, Insets } from 'react-native';
 /** How far from the left edge of a control it was pressed, in points. */
 export const pressedAt = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.locationX;
 
-/** Phones know by themselves how far beside a control a touch still counts. */
+/** Widens what can be touched of a control. On phones `hitSlop` does that. */
 export const Reach = (_props: { by?: Insets | number | null }) => null;
 
-/** On phones nothing new lies under the finger so soon: screens slide in. */
+/** Phones need no care here: a new screen slides in too slowly for the second tap to hit it. */
 export const joinDoubleTaps = () => {};

@@ -7,7 +7,10 @@ export function pressedAt({ nativeEvent, currentTarget }: GestureResponderEvent)
   return clientX ? clientX - left : 0;
 }
 
-/** Browsers know no touch beside a control: this part of it, which nobody sees, takes them. */
+/**
+ * Widens what can be touched of a control: an invisible box in place of `hitSlop`, which browsers
+ * lack.
+ */
 export function Reach({ by }: { by?: Insets | number | null }) {
   if (!by) return null;
   const edges = typeof by === 'number' ? { top: by, right: by, bottom: by, left: by } : by;
@@ -17,7 +20,7 @@ export function Reach({ by }: { by?: Insets | number | null }) {
   );
 }
 
-/** The second half of a double tap is not for what has come in the place of the first one's target. */
+/** Drops the second click of a double tap when it would hit another control than the first. */
 export function joinDoubleTaps() {
   let first: Element | null = null;
   const click = (event: MouseEvent) => {

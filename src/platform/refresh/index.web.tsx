@@ -14,7 +14,9 @@ interface RefreshControlProps {
 /** How far down a list is pulled before it asks for news, and where it waits for them. */
 const PULL = 64;
 
-/** Browsers know no lists that are pulled: this one follows a finger, or a mouse, from its top. */
+/**
+ * Browsers have no pull to refresh: this follows a finger, or a mouse, from the top of the list.
+ */
 export function RefreshControl({ refreshing, onRefresh, style, children }: RefreshControlProps) {
   const box = useRef<View>(null);
   const [pulled, setPulled] = useState(0);

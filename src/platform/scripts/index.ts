@@ -1,2 +1,2 @@
-/** Resolves once all scripts that belong to the app's page have run: on phones there is one. */
+/** Resolves once all scripts of the app's page have run. Phones have a single script. */
 export const scriptsHaveRun = Promise.resolve();

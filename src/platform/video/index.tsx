@@ -59,7 +59,7 @@ export function Video({
         player={player}
         contentFit={fit}
         nativeControls={false}
-        // Others cut off neither round corners nor what slides out of a carousel.
+        // Other surfaces ignore round corners and stay visible outside of a carousel.
         surfaceType="textureView"
         onFirstFrameRender={() => setHasPicture(true)}
         style={StyleSheet.absoluteFill}

@@ -10,7 +10,7 @@ export interface VideoProps {
   paused?: boolean;
   /** A picture shown until the film has one of its own. */
   poster?: string;
-  /** With the film's own size, which some streams keep to themselves. */
+  /** With the film's size, where the stream tells it. */
   onLoad?: (size?: { width: number; height: number }) => void;
   onEnd?: () => void;
   onError?: (error: Error) => void;

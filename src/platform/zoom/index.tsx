@@ -79,7 +79,8 @@ export function Zoomable({ width, height, onZoom, children }: ZoomableProps) {
     <View
       style={[styles.frame, { width, height }]}
       onStartShouldSetResponder={() => true}
-      // Whoever shows several pictures may take a finger that moves sideways.
+      // Until the picture is enlarged, a carousel around it may take over a finger that moves
+      // sideways.
       onResponderTerminationRequest={() =>
         view.current.scale === 1 && grip.current.fingers.count < 2
       }
@@ -113,6 +114,6 @@ const none: Fingers = { x: 0, y: 0, spread: 0, count: 0 };
 const styles = StyleSheet.create({
   // Browsers would make the whole page larger.
   frame: { overflow: 'hidden', touchAction: 'none' } as ViewStyle,
-  // Places are told from the frame and not from what lies in it.
+  // Touches then report their place in the frame, not in the enlarged content.
   content: { flex: 1, pointerEvents: 'none' },
 });

@@ -59,7 +59,7 @@ type Click = NonNullable<ProductListItem['ads']> & {
   cAt: string;
 };
 
-/** Remembers the click when it is. */
+/** Whether the product was not tapped in the last 24 hours. Then the tap is remembered. */
 async function isFirstClick(click: Click) {
   let isFirst = false;
   await deviceStore.update(REPORTED_AD_CLICKS, (kept) => {

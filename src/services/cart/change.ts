@@ -9,7 +9,7 @@ import { createQueue } from '../clients/queue';
 import { Refusal, resultOf, type ResultRecord } from '../clients/result';
 import { rememberSession } from '../clients/session';
 
-/** Everything that concerns the cart waits for what came before: two first adds make one cart. */
+/** Calls to the cart run one after the other. Otherwise two first adds would make two carts. */
 export const inTurn = createQueue();
 
 /** A guest's cart goes by its id; a customer's is found by who asks. */
@@ -18,7 +18,7 @@ export function currentCartToken(): string | null {
   return authToken ? null : guestToken || null;
 }
 
-/** Some questions change the cart: none may be answered from memory. */
+/** Some queries of this service change the cart, so none is answered from the cache. */
 export const askCart = <Data, Variables>(
   document: TadaDocumentNode<Data, Variables>,
   variables: Variables,

@@ -10,7 +10,8 @@ import { commonHeaders } from './headers';
 const catalogueService = {
   address: () => setting('catalogServiceEndpoint', 'CATALOG_SERVICE_GRAPHQL_ENDPOINT'),
   async headers() {
-    // A customer's former cart is known to the device alone, which takes its time.
+    // After sign-in only the device knows the guest's cart. Reading it takes time, so the store
+    // comes first.
     const { guestToken = await deviceStore.get(VL_ONLINE_GUEST_TOKEN) } = store.getState().auth;
     return { authorization: guestToken ? `Bearer ${guestToken}` : '', ...commonHeaders() };
   },

@@ -15,11 +15,11 @@ export const customerClient = (bearer = customerBearer) =>
       return {
         Authorization: bearer(),
         country,
-        // It refuses in words that shoppers read.
+        // Shoppers read its refusals.
         language: language || 'en',
         ...commonHeaders(),
         'vlrc-token': (await generateVlRCToken(setting('vlrcKey', 'VLRC_KEY'))) ?? '',
-        // It comes from links, which may hold what no header can.
+        // The code comes from a link, which may hold characters that a header may not.
         referralCode: encodeURIComponent(referralCode ?? ''),
       };
     },

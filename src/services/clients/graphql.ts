@@ -56,7 +56,7 @@ export function graphqlClient(service: GraphqlService) {
           throw new ServiceError(errors.map(({ message }) => message).join('\n'));
         }
         if (!data) throw new Error('The service gave no data');
-        // What brought nothing is worth another question.
+        // An empty answer is not kept: the next call asks again.
         const isEmpty = Object.values(data).every((field) => field === null);
         if (policy !== 'no-cache' && !isEmpty) kept.set(key, data);
         return data;
@@ -89,7 +89,7 @@ async function send<Data>(
   request: GraphqlRequest,
 ): Promise<GraphqlAnswer<Data>> {
   try {
-    // Headers first: they tell who asks at this moment.
+    // Headers first: the customer may change while the files are read.
     const given = await headers();
     const body = await pack(request);
     const answer = await http<GraphqlAnswer<Data> | null>(
@@ -104,7 +104,7 @@ async function send<Data>(
     );
     return answer ?? {};
   } catch (failure) {
-    // Some refusals come with a status of their own: what counts is what they say.
+    // Services may send their errors with an HTTP error status: these count as an answer.
     const refusal = failure instanceof HttpFailure && (failure.body as GraphqlAnswer<Data> | null);
     if (refusal && refusal.errors) return refusal;
     throw failure;

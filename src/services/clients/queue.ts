@@ -1,6 +1,6 @@
 /**
- * Does one thing after the other, so that answers come in the order of the questions. Who asks a
- * `question` that is the last in line already gets its answer.
+ * Runs work one after the other, in the order of the calls. A call with the same `question` as the
+ * last one in line gets the answer of that one.
  */
 export function createQueue() {
   let last: Promise<unknown> = Promise.resolve();

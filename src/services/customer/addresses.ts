@@ -45,7 +45,7 @@ export const updateCustomerAddress = (_id: string, addressData: AddressData) =>
     ),
   );
 
-/** Analytics takes a saved address for a step of the checkout while there is a cart. */
+/** Analytics counts a saved address as a step of the checkout while there is a cart. */
 async function toldOnceSaved<Profile>(saving: Promise<ResultRecord<Profile>>) {
   const result = await saving;
   if (result.success) addShippingInfoEvent({ cartData: store.getState().cart.cartData });

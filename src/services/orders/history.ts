@@ -47,7 +47,8 @@ export function getOrderList({
     );
     const page = { ...data, orderList: data?.orderList ?? [] };
     const isLatest = loading === question;
-    // A list that is not full yet asks for the next page as soon as it is given this one.
+    // Keeping the page may at once make the list ask for the next one: this question must be over
+    // by then.
     if (isLatest) loading = undefined;
     if (isLatest && isCurrentSession()) keepPage(page, isRefresh);
     return page.orderList;

@@ -83,7 +83,10 @@ async function remove(_id: string) {
 
 const inTurn = createQueue();
 
-/** Every answer tells the whole list. The next question waits for it, so the last one told holds. */
+/**
+ * Every answer holds the whole list. Calls run one after the other, so the last answer is the
+ * newest.
+ */
 const changeWishlist = (
   ask: () => Promise<WishlistProduct[] | null | undefined>,
   report?: (failure: unknown) => void,
