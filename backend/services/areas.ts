@@ -29,7 +29,7 @@ const box = (west: number, south: number, east: number, north: number): Ring => 
   [west, north],
 ];
 
-export const deliveryAreas = [
+const deliveryAreas = [
   area(101, 'Dubai', { c: 1 }, [
     [54.98, 24.97],
     [55.12, 24.93],

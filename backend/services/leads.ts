@@ -20,8 +20,8 @@ export const leadsService = restService('leads', '/leads', {
   'POST /api/v1/lsapi/order/basic-order-details': withCode((call) => {
     requireService(call, 'KQS_ACCESS_TOKEN');
     const number = textOf(call.body.awsNo);
-    const order = number && findOrder(call.shop, ({ pickupNumber }) => pickupNumber === number);
-    return { data: toOrderRecord(requireFound(order || undefined), call) };
+    const order = findOrder(call.shop, ({ pickupNumber }) => pickupNumber === number);
+    return { data: toOrderRecord(requireFound(order), call) };
   }),
 
   'POST /api/v1/webapi/lead/add': (call) => {

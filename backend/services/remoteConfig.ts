@@ -3,7 +3,7 @@ import { part } from '../shop/state';
 import type { Country } from '../shop/types';
 
 /** Every value is a text, records too. */
-export const remoteValues = part((): Record<string, string> => ({
+const remoteValues = part((): Record<string, string> => ({
   new_app_enabled: '1',
   countries: 'ae,qa,bh,om',
   language: 'en,ar',

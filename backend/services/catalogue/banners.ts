@@ -7,6 +7,7 @@ import type { Call } from '../../frame/call';
 import type { Wire } from '../../frame/graphql';
 import { flashSale } from '../../shop/catalogue/offers';
 import { couponsIn } from '../../shop/cart/coupons';
+import { HOUR } from '../../shop/days';
 
 /** Coupons that can be copied from the product's page, and a way to more of its kind. */
 export function bannersOf(product: CatalogueProduct, call: Call): Wire<Types, 'PdpBanner'>[] {
@@ -47,9 +48,7 @@ export function timedBanner({ highlight }: CatalogueProduct, call: Call): Record
 
 /** "MM/DD/YYYY HH:mm:ss" */
 function inGulfTime(date: string): string {
-  const [day = '', time = ''] = new Date(Date.parse(date) + 4 * 60 * 60 * 1000)
-    .toISOString()
-    .split('T');
+  const [day = '', time = ''] = new Date(Date.parse(date) + 4 * HOUR).toISOString().split('T');
   const [year, month, date_] = day.split('-');
   return `${month}/${date_}/${year} ${time.slice(0, 8)}`;
 }

@@ -8,6 +8,7 @@ import { findProduct } from '../../shop/catalogue';
 import { addReview, reviewsOf, summarise } from '../../shop/catalogue/reviews';
 import type { Review } from '../../shop/catalogue/reviews';
 import { Refusal } from '../../shop/state';
+import { isPhoto } from '../photos';
 
 export function ratingOf(product: CatalogueProduct, call: Call): Wire<Types, 'Rating'> {
   const reviews = reviewsOf(call.shop, product);
@@ -53,7 +54,7 @@ export function takeReview(input: Wire<Types, 'RatingReviewInput'>, { shop }: Ca
   const files = (input.media ?? []).flatMap((each) =>
     each?.file instanceof File ? each.file : [],
   );
-  if (files.length > 5 || files.some(({ type, size }) => !isPhoto(type) || size > 10_000_000)) {
+  if (files.length > 5 || !files.every(isPhoto)) {
     throw new Refusal('Please add up to 5 photos of at most 10 MB each');
   }
   const review = addReview(shop, {
@@ -69,5 +70,3 @@ export function takeReview(input: Wire<Types, 'RatingReviewInput'>, { shop }: Ca
   });
   return { success: true, _id: review.id };
 }
-
-const isPhoto = (type: string) => /^image\/(jpeg|png|webp|heic)$/.test(type);

@@ -15,6 +15,7 @@ import {
   requireFree,
 } from '../../shop/customers';
 import { checkPassword, hashPassword, requireStrong } from '../../shop/customers/passwords';
+import { DAY } from '../../shop/days';
 import { Refusal } from '../../shop/state';
 import type { Address, Card, Customer } from '../../shop/types';
 import { cardsOf, profileOf, readAddress } from './records';
@@ -125,7 +126,7 @@ export const account = {
 
   getAvailableCoupons(_: unknown, call: Call) {
     requireCustomer(call);
-    const expiryDate = new Date(call.shop.now().getTime() + 30 * 24 * 60 * 60_000);
+    const expiryDate = new Date(call.shop.now().getTime() + 30 * DAY);
     return {
       couponsList: couponsIn(call.country)
         .filter(({ code }) => code)

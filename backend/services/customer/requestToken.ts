@@ -1,17 +1,18 @@
 import { decrypt } from '#/core/cipher';
 
-import settings from '../../../settings.json';
 import type { Call } from '../../frame/call';
+import { HOUR } from '../../shop/days';
 import { Refusal } from '../../shop/state';
+import { secretOf } from '../serviceTokens';
 
 /** A phone's clock may be off by this much. */
-const TOLERANCE = 60 * 60_000;
+const TOLERANCE = HOUR;
 
 /** The customer service answers only to who shares its passphrase. */
 export function requireRequestToken({ request }: Call) {
   let claims: { verified?: unknown; date?: unknown } = {};
   try {
-    const passphrase = process.env.VLRC_KEY ?? settings.VLRC_KEY;
+    const passphrase = secretOf('VLRC_KEY');
     claims = JSON.parse(decrypt(passphrase, request.headers.get('vlrc-token') ?? ''));
   } catch {
     // Refused below like any token that says nothing.

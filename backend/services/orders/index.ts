@@ -9,9 +9,10 @@ import {
   orders,
   ordersOf,
 } from '../../shop/orders';
+import { DAY } from '../../shop/days';
 import type { Parcel } from '../../shop/orders';
 import { CUSTOMER_CARE, send } from '../../shop/outbox';
-import { answer, ask, questionsOn } from '../../shop/catalogue/questions';
+import { answer, ask, questionsOn } from '../../shop/orders/questions';
 import { openDays, openTimes, reschedule } from '../../shop/orders/rescheduling';
 import { Refusal } from '../../shop/state';
 import { writeInvoice } from './invoice';
@@ -163,5 +164,5 @@ const isUnderWay =
   ({ shipment }: Parcel) => {
     if (shipment.status === 'Canceled') return false;
     if (!shipment.deliveredAt) return true;
-    return shop.now().getTime() - Date.parse(shipment.deliveredAt) < 7 * 24 * 60 * 60_000;
+    return shop.now().getTime() - Date.parse(shipment.deliveredAt) < 7 * DAY;
   };

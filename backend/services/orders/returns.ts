@@ -9,6 +9,7 @@ import { findOwnOrder } from '../../shop/orders';
 import { Refusal } from '../../shop/state';
 import { toSteps } from './claimSteps';
 import { countryOf, requireFound, textOf, withCode } from './answers';
+import { answerPhoto, isPhoto } from '../photos';
 import { requireService } from '../serviceTokens';
 
 export const returns = {
@@ -50,10 +51,7 @@ export const returns = {
 
   'GET /photos/:order/:number/:nth': ({ shop, params }: RestCall) => {
     const { order, photos } = findReturn(shop, params.number ?? '') ?? {};
-    const photo = order?.id === params.order ? photos?.[Number(params.nth)] : undefined;
-    return photo
-      ? new Response(photo, { headers: { 'content-type': photo.type } })
-      : new Response('Not found', { status: 404 });
+    return answerPhoto(order?.id === params.order ? photos?.[Number(params.nth)] : undefined);
   },
 
   'POST /webapi/v1/return-queue-history': withCode((call) => {
@@ -74,10 +72,8 @@ function photosIn(body: RestCall['body']): File[] {
   const photos = Object.entries(body).flatMap(([name, value]) =>
     name.startsWith('upload_image') && value instanceof File ? value : [],
   );
-  const areFine = photos.every(
-    ({ type, size }) => /^image\/(jpe?g|png|webp|heic)$/.test(type) && size < 10_000_000,
-  );
-  if (photos.length === 0 || !areFine) throw new Refusal('Please add photos of the item');
+  if (photos.length === 0 || !photos.every(isPhoto))
+    throw new Refusal('Please add photos of the item');
   return photos;
 }
 

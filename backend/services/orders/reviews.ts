@@ -1,4 +1,5 @@
 import type { RestCall } from '../../frame/rest';
+import { DAY } from '../../shop/days';
 import type { Order } from '../../shop/orders/order';
 import { findOwnShipment, ordersOf } from '../../shop/orders';
 import { Refusal } from '../../shop/state';
@@ -9,7 +10,7 @@ import { isReviewed } from './records';
 export const reviews = {
   'POST /webapi/v1/orders/delivered-orders-list': withCode((call) => {
     const { shop, body } = call;
-    const aMonthAgo = shop.now().getTime() - 30 * 24 * 60 * 60_000;
+    const aMonthAgo = shop.now().getTime() - 30 * DAY;
     const ordersList = ordersOf(call, countryOf(call)).filter(({ reference, shipments }) =>
       body.orderNo
         ? reference === body.orderNo

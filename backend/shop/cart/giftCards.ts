@@ -1,6 +1,7 @@
 import { randomInt } from 'node:crypto';
 
 import { text } from '../../data/text';
+import { MINUTE } from '../days';
 import { toCoins } from '../money';
 import type { Coins } from '../money';
 import { Refusal, part } from '../state';
@@ -57,7 +58,7 @@ export function enterPin(
     return false;
   }
   misses(shop).delete(card.number);
-  unlocked(shop).set(card.number, { by: bearer, until: shop.now().getTime() + 15 * 60_000 });
+  unlocked(shop).set(card.number, { by: bearer, until: shop.now().getTime() + 15 * MINUTE });
   return true;
 }
 

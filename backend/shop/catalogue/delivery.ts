@@ -1,7 +1,9 @@
+import { DEFAULT_SELLER } from '#/core/constants/limits';
+
 import { dayAfter } from '../days';
 import type { Shop } from '../state';
 
-export interface Estimate {
+interface Estimate {
   nextDeliveryDate?: string;
   /** When the promise ends. */
   orderWithin?: string;
@@ -9,8 +11,6 @@ export interface Estimate {
   startDay?: number;
   endDay?: number;
 }
-
-const ownSeller = 'ZIVOVUDARIDEVAVID';
 
 /** Own goods that are ordered by four in the afternoon arrive in town the next day. */
 export function estimateDelivery(
@@ -24,13 +24,13 @@ export function estimateDelivery(
 ): Estimate | undefined {
   if (to.zone === null || to.zone === undefined) return undefined;
   if (to.isRemote) return { startDay: 5, endDay: 8 };
-  if (!to.isCity || to.sellerId !== ownSeller) return { startDay: 2, endDay: 4 };
+  if (!to.isCity || to.sellerId !== DEFAULT_SELLER) return { startDay: 2, endDay: 4 };
   return nextRound(shop);
 }
 
 /** What a product page promises before it knows where the shopper lives. */
 export const usualDelivery = (shop: Shop, sellerId: string): Estimate =>
-  sellerId === ownSeller
+  sellerId === DEFAULT_SELLER
     ? nextRound(shop)
     : { nextDeliveryDate: `${dayAfter(shop.now(), 4)}T12:00:00.000Z` };
 

@@ -160,7 +160,7 @@ export function discountOf({ prices }: CatalogueProduct, country: Country): numb
   return regular > special ? Math.floor(((regular - special) / regular) * 100 + 1e-6) : 0;
 }
 
-export function tagsOf({ design, highlight, members, prices }: CatalogueProduct): Text[] {
+function tagsOf({ design, highlight, members, prices }: CatalogueProduct): Text[] {
   return [
     highlight.badge?.text,
     highlight.flash && text('Flash Sale', 'تخفيضات خاطفة'),

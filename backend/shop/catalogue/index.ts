@@ -42,4 +42,4 @@ export function takeStock(shop: Shop, sku: string, country: Country, quantity: n
   left[country] -= quantity;
 }
 
-export const OUT_OF_STOCK = 'Requested quantity not available';
+const OUT_OF_STOCK = 'Requested quantity not available';

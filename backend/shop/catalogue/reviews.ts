@@ -1,6 +1,7 @@
 import type { CatalogueProduct } from '../../data/products';
 import { reviews as written } from '../../data/reviews';
 import { newId } from '../customers';
+import { DAY } from '../days';
 import { part } from '../state';
 import type { Shop } from '../state';
 
@@ -49,7 +50,7 @@ function seededFor(shop: Shop, sku: string, design: number): Review[] {
       text,
       wentWrong: [],
       by: name,
-      date: new Date(shop.now().getTime() - daysAgo * 24 * 60 * 60 * 1000).toISOString(),
+      date: new Date(shop.now().getTime() - daysAgo * DAY).toISOString(),
       photos: [],
     };
   });

@@ -1,15 +1,15 @@
 import { randomInt } from 'node:crypto';
 
 import { text } from '../../data/text';
+import { HOUR, MINUTE } from '../days';
 import { send } from '../outbox';
 import { Refusal, part } from '../state';
 import type { Shop } from '../state';
 
-const LIFETIME = 5 * 60_000;
+const LIFETIME = 5 * MINUTE;
 const TRIES = 5;
 /** A new code brings new tries, so there are only so many codes in an hour. */
 const CODES_AN_HOUR = 10;
-const HOUR = 60 * 60_000;
 
 interface Sent {
   code: string;

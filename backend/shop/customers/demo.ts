@@ -1,4 +1,5 @@
 import { hashPassword } from './passwords';
+import { DAY } from '../days';
 import type { Address, Card, Country, Customer, PointsMove } from '../types';
 
 /** Told on the /outbox page. */
@@ -9,7 +10,7 @@ let passwordHash: string | undefined;
 /** Customers to try the shop with: a member of long standing, one who could join, a new one. */
 export function demoCustomers(now: Date): Customer[] {
   passwordHash ??= hashPassword(DEMO_PASSWORD);
-  const daysAgo = (days: number) => new Date(now.getTime() - days * 24 * 60 * 60_000);
+  const daysAgo = (days: number) => new Date(now.getTime() - days * DAY);
   const earned = (days: number, points: number): PointsMove => ({
     type: 'reward',
     date: daysAgo(days),

@@ -5,11 +5,12 @@ import { countryPhoneCode } from '#/core/constants/countries';
 import { text } from '../../data/text';
 import { demoCustomers } from './demo';
 import { hashPassword } from './passwords';
+import { DAY } from '../days';
 import { Refusal, UNAUTHORIZED, part } from '../state';
 import type { Shop } from '../state';
 import type { Country, Customer } from '../types';
 
-const SESSION = 30 * 24 * 60 * 60_000;
+const SESSION = 30 * DAY;
 
 /** Every customer by id. */
 export const customers = part(

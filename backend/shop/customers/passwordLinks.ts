@@ -2,13 +2,14 @@ import { randomBytes } from 'node:crypto';
 
 import { text } from '../../data/text';
 import { customers, endSessions } from '.';
+import { HOUR } from '../days';
 import { send } from '../outbox';
 import { hashPassword, requireStrong } from './passwords';
 import { Refusal, part } from '../state';
 import type { Shop } from '../state';
 import type { Customer } from '../types';
 
-const LIFETIME = 60 * 60_000;
+const LIFETIME = HOUR;
 
 const links = part(() => new Map<string, { customerId: string; until: Date }>());
 

@@ -1,11 +1,12 @@
 import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
 
 import { text } from '../../data/text';
+import { MINUTE } from '../days';
 import { Refusal, part } from '../state';
 import type { Shop } from '../state';
 
 const FAILURES = 5;
-const PAUSE = 15 * 60_000;
+const PAUSE = 15 * MINUTE;
 
 const failures = part(() => new Map<string, { count: number; until: Date }>());
 
@@ -14,7 +15,7 @@ export function hashPassword(password: string): string {
   return `${salt.toString('hex')}.${scryptSync(password, salt, 32).toString('hex')}`;
 }
 
-export function isPassword(password: string, hash = ''): boolean {
+function isPassword(password: string, hash = ''): boolean {
   const [salt = '', expected = ''] = hash.split('.');
   const actual = scryptSync(password, Buffer.from(salt, 'hex'), 32);
   return expected.length === 64 && timingSafeEqual(actual, Buffer.from(expected, 'hex'));

@@ -1,4 +1,5 @@
 import { newId } from '.';
+import { DAY } from '../days';
 import { toAmount, toCoins } from '../money';
 import type { Coins } from '../money';
 import { part } from '../state';
@@ -77,7 +78,7 @@ function pastMoves(shop: Shop, today: Coins): WalletMove[] {
       amount,
       title: amount < 0 ? 'Paid for an order' : 'Refund of a return',
       balance: (balance += amount),
-      createdAt: new Date(shop.now().getTime() - days * 24 * 3600 * 1000),
+      createdAt: new Date(shop.now().getTime() - days * DAY),
     });
   });
   return past.toReversed();

@@ -2,6 +2,7 @@ import { takeStock } from '../catalogue';
 import { customers } from '../customers';
 import { claimSteps } from './claims';
 import type { Claim, Return } from './claims';
+import { DAY } from '../days';
 import type { Coins } from '../money';
 import type { Order, OrderedLine, OrderedShipment } from './order';
 import { findOrder, moveShipment } from '.';
@@ -51,7 +52,7 @@ function paidFor({ payment, sums }: Order, amount: Coins): Coins {
   return Math.round(amount * Math.min(1, paid / (subTotal - discount)));
 }
 
-const RETURN_TIME = 14 * 24 * 60 * 60_000;
+const RETURN_TIME = 14 * DAY;
 
 export const canReturn = (shop: Shop, { deliveredAt }: OrderedShipment, line: OrderedLine) =>
   line.isReturnable &&

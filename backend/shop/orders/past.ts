@@ -4,6 +4,7 @@ import type { Cart } from '../cart';
 import { customers } from '../customers';
 import { writeOrder } from './order';
 import type { Order, ShipmentStatus } from './order';
+import { DAY } from '../days';
 import type { Shop } from '../state';
 import { stores } from '../stores';
 import type { Store } from '../stores';
@@ -16,7 +17,7 @@ export function pastOrders(shop: Shop): Order[] {
     const customer = customers(shop).get(`demo-${who}`)!;
     const store = stores.find(({ code }) => code === pickup);
     const address = store ? pickupAddress(customer, store) : customer.addresses[0]!;
-    const then = new Date(shop.now().getTime() - days * 24 * 60 * 60_000);
+    const then = new Date(shop.now().getTime() - days * DAY);
     const past: Shop = { ...shop, now: () => then };
     const cart: Cart & { address: typeof address } = {
       _id: `past-${index}`,

@@ -1,9 +1,8 @@
 import { claimSteps } from './claims';
 import type { Return } from './claims';
 import { findOrder } from '.';
+import { DAY } from '../days';
 import type { Shop } from '../state';
-
-const DAY = 24 * 60 * 60_000;
 
 /** A demo customer has sent something back before, and got the money into the wallet. */
 export function pastReturns(shop: Shop): Return[] {

@@ -1,5 +1,5 @@
 import { newId } from '../customers';
-import type { OrderedShipment } from '../orders/order';
+import type { OrderedShipment } from './order';
 import { Refusal, part } from '../state';
 import type { Shop } from '../state';
 

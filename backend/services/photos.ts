@@ -1,0 +1,8 @@
+/** Whether a file that a shopper sent is a picture of a sensible size. */
+export const isPhoto = ({ type, size }: File) =>
+  /^image\/(jpe?g|png|webp|heic)$/.test(type) && size <= 10_000_000;
+
+export const answerPhoto = (photo?: File) =>
+  photo
+    ? new Response(photo, { headers: { 'content-type': photo.type } })
+    : new Response('Not found', { status: 404 });
