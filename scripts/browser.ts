@@ -1,4 +1,4 @@
-import { execFileSync, spawnSync } from 'node:child_process';
+import { execFileSync, spawnSync, type StdioOptions } from 'node:child_process';
 
 /** The Chromium of this machine. */
 export const browserPath = () => findBrowser() ?? installBrowser();
@@ -17,11 +17,11 @@ function installBrowser(): string {
     process.exit(1);
   }
   console.log('Installing Chromium …');
-  const stdio = ['ignore', 'ignore', 'inherit'] as const;
+  const stdio: StdioOptions = ['ignore', 'ignore', 'inherit'];
   const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
-  execFileSync('apt-get', ['update'], { stdio: [...stdio] });
+  execFileSync('apt-get', ['update'], { stdio });
   execFileSync('apt-get', ['install', '-y', '--no-install-recommends', 'chromium'], {
-    stdio: [...stdio],
+    stdio,
     env,
   });
   return '/usr/bin/chromium';

@@ -17,9 +17,6 @@ import { SheetHost } from './layers/SheetHost';
 import { Navigator } from './Navigator';
 import { startServices } from './start/services';
 
-/** Beside the screens for the whole run. What they draw lies above the screens, the last on top. */
-const companions = { RemoteConfig, NoInternetScreen, ForceUpdateScreen, ToastHost };
-
 const GeneralDataSource = later(() =>
   import('#/screens/address/location/GeneralDataSource').then((file) => file.GeneralDataSource),
 );
@@ -50,9 +47,11 @@ export function Shop({ isShown, onOpen }: ShopProps) {
               <SheetHost />
             </>
           )}
-          {Object.entries(companions).map(([name, Companion]) => (
-            <Companion key={name} />
-          ))}
+          <RemoteConfig />
+          {/* Each lies above those before it. */}
+          <NoInternetScreen />
+          <ForceUpdateScreen />
+          <ToastHost />
         </PersistGate>
       </Provider>
     </SafeAreaProvider>

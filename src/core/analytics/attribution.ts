@@ -1,4 +1,3 @@
-import { env } from '#/core/config/env';
 import { attribution } from '#/platform/attribution';
 
 import { ATTRIBUTION_EVENT_TOKEN_MAPPING } from './tokens';
@@ -8,7 +7,6 @@ export function toAttribution({ eventName, params, EventToken }: AnalyticsEvent)
   const parameters = asTexts(params);
   attribution.track({
     token: ATTRIBUTION_EVENT_TOKEN_MAPPING[eventName] ?? EventToken,
-    environment: env.attributionEnv === 'sandbox' ? 'sandbox' : 'production',
     callbackParameters: parameters,
     partnerParameters: parameters,
     ...(eventName === 'Purchase' && earned(params)),

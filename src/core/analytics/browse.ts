@@ -3,8 +3,8 @@ import type { GroupedProduct, ProductDetail } from '#/core/records/catalogue';
 import type { ProductListItem } from '#/core/records/listing';
 
 import { Analytics_Events } from './dispatch';
-import { listOf } from './formatters';
 import { briefly, inDetail } from './items';
+import { listOf } from './loggedProduct';
 import { fromList, fromPage, type Product } from './product';
 import { eventTokens } from './tokens';
 import type { ShownIn } from './types';

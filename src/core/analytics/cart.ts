@@ -11,8 +11,8 @@ import type { CartItem } from '#/core/records/cart';
 import type { ProductDetail } from '#/core/records/catalogue';
 
 import { Analytics_Events } from './dispatch';
-import { itemOf, priceOf } from './formatters';
 import { contentsOf, figuresOf, lineInBrief, lineInDetail, lineWithoutName } from './fromCart';
+import { itemOf, priceOf } from './loggedProduct';
 import type { CartData, LoggedProduct } from './types';
 
 /** `cartData` is the cart with the product in it. */

@@ -4,7 +4,7 @@ import {
 } from '#/core/constants/events';
 
 import { Analytics_Events } from './dispatch';
-import { itemOf, priceOf } from './formatters';
+import { itemOf, priceOf } from './loggedProduct';
 import type { LoggedProduct } from './types';
 
 export const logAddToWishlist = (product: LoggedProduct) =>

@@ -6,11 +6,6 @@ type NotInStyles = 'boxShadow' | 'filter' | 'transform' | 'transformOrigin';
 /** A style as an editor writes it. */
 type StyleRecord = Omit<ViewStyle, NotInStyles | `experimental_${string}`>;
 
-/** The answer for a page: readers take the first of the list. */
-export interface ContentPageAnswer {
-  getPage?: ContentPage[] | null;
-}
-
 export interface ContentPage {
   pageName?: string | null;
   /** What the header of a landing page says. */

@@ -66,7 +66,7 @@ async function restoreGuestAddress() {
   }
 }
 
-/** Undefined when the value cannot be read. Null means that there is none, and would erase it. */
+/** Undefined when the value cannot be read: null would mean that there is none, and erase it. */
 async function kept(key: string): Promise<string | null | undefined> {
   try {
     return await deviceStore.get(key);

@@ -1,5 +1,4 @@
 import { Analytics_Events } from '#/core/analytics';
-import { env } from '#/core/config/env';
 import {
   EVENT_NAME_DEFFFERED_DEEPLINK,
   EVENT_NAME_USER_OPT_IN_TRACKING,
@@ -40,8 +39,7 @@ async function tellInstance() {
 }
 
 async function startAttribution() {
-  const environment = env.attributionEnv === 'sandbox' ? 'sandbox' : 'production';
-  const { deferredLink, ...installation } = await attribution.start(environment);
+  const { deferredLink, ...installation } = await attribution.start();
   await deviceStore.set(ATTRIBUTION_VALUE_KEY, JSON.stringify(installation));
   if (deferredLink) await keepDeferredLink(deferredLink);
 }

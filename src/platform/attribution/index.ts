@@ -3,10 +3,9 @@ import { collect } from '#/platform/collector';
 import { device } from '#/platform/device';
 import { http } from '#/platform/http';
 
-export interface AttributionEvent {
+interface AttributionEvent {
   /** The service's own name for the event. */
   token?: string;
-  environment: 'sandbox' | 'production';
   callbackParameters: Record<string, string>;
   partnerParameters: Record<string, string>;
   revenue?: { amount: number; currency: string };
@@ -23,14 +22,16 @@ export interface Installation {
   deferredLink?: string;
 }
 
+const environment = buildSettings.attributionEnv === 'sandbox' ? 'sandbox' : 'production';
+
 /** Tells which campaign brought a shopper, and what came of it. */
 export const attribution = {
-  async start(environment: AttributionEvent['environment']): Promise<Installation> {
+  async start(): Promise<Installation> {
     const body = { app: buildSettings.ATTRIBUTION_APP, environment, adid: await device.uniqueId() };
     return http(buildSettings.COLLECT_URL, 'attribution/installations', { method: 'POST', body });
   },
 
-  track: (event: AttributionEvent) => collect('attribution', event),
+  track: (event: AttributionEvent) => collect('attribution', { environment, ...event }),
 
   /** Links may name the campaign that they belong to. */
   openedLink: (link: string) => collect('attribution', { openedLink: link }),

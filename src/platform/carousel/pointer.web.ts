@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 import type { View } from 'react-native';
 
+import { elementOf } from '#/platform/element';
 import { ignoreDragClicks } from '#/platform/mouse/ignoreDragClicks';
 
 /** What a mouse and a touch pad do on a computer. */
@@ -8,7 +9,7 @@ export function usePointer(view: RefObject<View | null>, onStep: (step: 1 | -1) 
   const step = useEffectEvent(onStep);
 
   useEffect(() => {
-    const element = view.current as unknown as HTMLElement;
+    const element = elementOf(view);
     let lastTurn = 0;
 
     /**

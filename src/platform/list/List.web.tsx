@@ -10,6 +10,7 @@ import {
 } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { elementOf } from '#/platform/element';
 import { RefreshControl } from '#/platform/refresh';
 
 import { nextSpan, startsOf, visibleIn } from './measures';
@@ -180,8 +181,6 @@ function useEnd<Item>({ items, onEnd }: VerticalListProps<Item>) {
     asked.current = isNear ? items : null;
   };
 }
-
-const elementOf = (view: { current: View | null }) => view.current as unknown as HTMLElement;
 
 const styles = StyleSheet.create({
   fill: { flexGrow: 1, flexShrink: 1 },

@@ -8,6 +8,8 @@ import {
 } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { elementOf } from '#/platform/element';
+
 import type { PagerProps } from './types';
 
 /**
@@ -54,8 +56,6 @@ export function Pager<Item>(props: PagerProps<Item>) {
     </View>
   );
 }
-
-const elementOf = (view: { current: View | null }) => view.current as unknown as HTMLElement;
 
 const styles = StyleSheet.create({
   list: {

@@ -1,6 +1,8 @@
 import { useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 
+import { elementOf } from '#/platform/element';
+
 import { type MovingProps, type Pose, restOf } from './types';
 
 /** Its content moves by itself, from the moment it is drawn, even while JavaScript is busy. */
@@ -10,8 +12,7 @@ export function Moving(props: MovingProps) {
   const frames = JSON.stringify([from, to].map(asFrame));
 
   useLayoutEffect(() => {
-    const element = moved.current as unknown as HTMLElement;
-    const motion = element.animate(JSON.parse(frames) as Keyframe[], {
+    const motion = elementOf(moved).animate(JSON.parse(frames) as Keyframe[], {
       duration,
       delay,
       fill: 'both',

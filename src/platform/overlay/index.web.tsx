@@ -24,7 +24,8 @@ export function Overlay({ children, label, onBack }: OverlayProps) {
   const dialog = useRef<HTMLDialogElement>(null);
 
   useLayoutEffect(() => {
-    const element = dialog.current!;
+    const element = dialog.current;
+    if (!element) return;
     element.showModal();
     open.push(element);
     return () => {

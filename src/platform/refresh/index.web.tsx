@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { elementOf } from '#/platform/element';
 import { ignoreDragClicks, SLIP } from '#/platform/mouse/ignoreDragClicks';
 
 interface RefreshControlProps {
@@ -24,7 +25,7 @@ export function RefreshControl({ refreshing, onRefresh, style, children }: Refre
 
   useEffect(
     () =>
-      watchPull(box.current as unknown as HTMLElement, {
+      watchPull(elementOf(box), {
         onMove: setPulled,
         onEnd(distance) {
           setPulled(0);

@@ -4,7 +4,8 @@ import type { TadaDocumentNode } from 'gql.tada';
 import { http, HttpFailure } from '#/platform/http';
 
 import { ServiceError } from './result';
-import { inSession, patienceFor } from './session';
+import { inSession } from './session';
+import { timeoutFor } from './timeout';
 
 interface GraphqlService {
   /** Worked out for every request, as the headers are: both may change during a run. */
@@ -99,7 +100,7 @@ async function send<Data>(
         method: 'POST',
         headers: given,
         body,
-        timeoutMs: patienceFor(body),
+        timeoutMs: timeoutFor(body),
       },
     );
     return answer ?? {};

@@ -3,7 +3,8 @@ import { http, HttpFailure } from '#/platform/http';
 
 import { customerBearer } from './headers';
 import { ServiceError } from './result';
-import { inSession, patienceFor } from './session';
+import { inSession } from './session';
+import { timeoutFor } from './timeout';
 
 interface RestService {
   /** Fixed for the run: these services do not move with the remote configuration. */
@@ -27,7 +28,7 @@ export function restClient({ address, headers }: RestService) {
             ...given,
           },
           body,
-          timeoutMs: patienceFor(body),
+          timeoutMs: timeoutFor(body),
         });
       } catch (failure) {
         const isRefused = failure instanceof HttpFailure && failure.status === 401;

@@ -19,7 +19,7 @@ const CREATE_ADDRESS = customerGraphql(
 export type AddressData = NonNullable<VariablesOf<typeof CREATE_ADDRESS>['input']['addressData']>;
 
 export const createCustomerAddress = (addressData: AddressData) =>
-  toldOnceSaved(
+  reportOnceSaved(
     keepProfile(
       async () =>
         (await BrivoGraphqlClient.request(CREATE_ADDRESS, { input: { addressData } }))
@@ -36,7 +36,7 @@ const UPDATE_ADDRESS = customerGraphql(
 );
 
 export const updateCustomerAddress = (_id: string, addressData: AddressData) =>
-  toldOnceSaved(
+  reportOnceSaved(
     keepProfile(
       async () =>
         (await BrivoGraphqlClient.request(UPDATE_ADDRESS, { input: { addressData, _id } }))
@@ -46,7 +46,7 @@ export const updateCustomerAddress = (_id: string, addressData: AddressData) =>
   );
 
 /** Analytics counts a saved address as a step of the checkout while there is a cart. */
-async function toldOnceSaved<Profile>(saving: Promise<ResultRecord<Profile>>) {
+async function reportOnceSaved<Profile>(saving: Promise<ResultRecord<Profile>>) {
   const result = await saving;
   if (result.success) addShippingInfoEvent({ cartData: store.getState().cart.cartData });
   return result;

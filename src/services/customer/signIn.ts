@@ -2,6 +2,7 @@ import { customerGraphql } from '#/core/graphql';
 import { socialAuthResult } from '#/core/records/customer';
 import { logError } from '#/core/report';
 import { device } from '#/platform/device';
+import type { SocialIdentity } from '#/platform/socialSignIn';
 
 import { BrivoGraphqlClient } from '../clients/customer';
 import { noted, Refusal, reported, resultOf } from '../clients/result';
@@ -89,16 +90,12 @@ const GET_SOCIAL_AUTH = customerGraphql(
   [socialAuthResult],
 );
 
-interface SocialIdentity {
-  /** The identity token that the provider gave the app. */
-  token: string;
-  provider: 'google' | 'apple';
-  firstName?: string | null;
-  lastName?: string | null;
-}
-
 /** Without a `token` in the answer, `updateCustomerAction` has to register the customer first. */
-export const onSuccessSocialLogin = ({ firstName, lastName, ...identity }: SocialIdentity) =>
+export const onSuccessSocialLogin = ({
+  firstName,
+  lastName,
+  ...identity
+}: Omit<SocialIdentity, 'answer'>) =>
   resultOf(async () => {
     const names = { firstName: firstName ?? '', lastName: lastName ?? '' };
     const input = { ...identity, ...names, source: device.os };

@@ -39,23 +39,13 @@ export const addProductToWishlist = (wish: Wish) =>
 export const removeSingleProductFromWishlist = (_id: string) =>
   changeWishlist(() => remove(_id), logError);
 
-export const removeAllProductsFromWishlist = (products: Pick<WishlistProduct, '_id'>[]) =>
-  changeAll(
-    products.map(
-      ({ _id }) =>
-        () =>
-          remove(_id),
-    ),
-  );
+export const removeAllProductsFromWishlist = (products: SavedProduct[]) =>
+  changeAll(products, ({ _id }) => remove(_id));
 
-export const addMultipleProductToWishlist = (products: Pick<WishlistProduct, '_id'>[]) =>
-  changeAll(
-    products.map(
-      ({ _id }) =>
-        () =>
-          add({ sku: _id }),
-    ),
-  );
+export const addMultipleProductToWishlist = (products: SavedProduct[]) =>
+  changeAll(products, ({ _id }) => add({ sku: _id }));
+
+type SavedProduct = Pick<WishlistProduct, '_id'>;
 
 const ADD_TO_WISHLIST = customerGraphql(
   `mutation ADD_TO_WISHLIST($input: CreateWishlistInput!) {
@@ -102,10 +92,13 @@ const changeWishlist = (
   );
 
 /** Sends all changes at once; whatever came of them, the list is then read anew. */
-async function changeAll(changes: (() => Promise<unknown>)[]) {
+async function changeAll(
+  products: SavedProduct[],
+  change: (product: SavedProduct) => Promise<unknown>,
+) {
   const result = await inTurn(() =>
     resultOf(async () => {
-      const outcomes = await Promise.allSettled(changes.map((change) => change()));
+      const outcomes = await Promise.allSettled(products.map(change));
       const failed = outcomes.find((outcome) => outcome.status === 'rejected');
       if (failed) throw failed.reason;
     }, logError),
