@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { identify, signIn } from './customer';
+import { button } from './page';
 import { expect, test } from './shop';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 async function choosePlace(page: Page, search: string, place: string | RegExp) {
   const map = page.getByRole('region', { name: 'Map' });

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 
+import { button } from './page';
 import { expect, test } from './shop';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 /** Pulls a banner sideways, as a finger does. */
 async function swipe(page: Page, banner: string, by: number) {

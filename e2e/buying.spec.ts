@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { skuOf } from '../backend/data/products';
+import { moveFingers, type Point } from './page';
 import { expect, test } from './shop';
 
 test('a shopper looks closely at an armchair, takes another colour and buys two', async ({
@@ -50,14 +51,11 @@ test('two fingers make a picture larger; one then moves it, and turns to the nex
 });
 
 /** Fingers that move sideways across the middle of the screen, each from one place to another. */
-async function slide(page: Page, ...fingers: [from: number, to: number][]) {
-  const browser = await page.context().newCDPSession(page);
-  const put = (type: 'touchStart' | 'touchMove', way: number) =>
-    browser.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: fingers.map(([from, to], id) => ({ id, x: from + (to - from) * way, y: 400 })),
-    });
-  await put('touchStart', 0);
-  for (let step = 1; step <= 10; step++) await put('touchMove', step / 10);
-  await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
-}
+const slide = (page: Page, ...fingers: [from: number, to: number][]) =>
+  moveFingers(
+    page,
+    ...fingers.map(([from, to]): [Point, Point] => [
+      { x: from, y: 400 },
+      { x: to, y: 400 },
+    ]),
+  );

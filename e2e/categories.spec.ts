@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 
+import { button, title } from './page';
 import { expect, test } from './shop';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const department = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
 test('from a department to a list and back to the same department', async ({ page }) => {

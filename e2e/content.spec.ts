@@ -1,9 +1,5 @@
-import type { Page } from '@playwright/test';
-
+import { button, title } from './page';
 import { expect, test } from './shop';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
 test('pictures and titles of the home page lead to their lists, and back', async ({ page }) => {
   await page.goto('/');

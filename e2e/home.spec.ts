@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test';
 
+import { button, title } from './page';
 import { expect, test } from './shop';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
 async function pullDown(page: Page) {
   await button(page, 'Search').hover();

@@ -1,26 +1,20 @@
 import type { Page } from '@playwright/test';
 
 import { ideas } from '../backend/data/ideas';
+import { button, moveFingers } from './page';
 import { expect, test } from './shop';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const labelAt = (place: number) => ideas[place]?.label.en ?? '';
 
 /** The post that the reels show; the grid has no texts. */
 const shown = (page: Page, place: number) => page.getByText(labelAt(place), { exact: true });
 
-/** A finger that moves up or down over the screen. */
-async function swipe(page: Page, by: number) {
-  const browser = await page.context().newCDPSession(page);
-  const put = (type: 'touchStart' | 'touchMove', way: number) =>
-    browser.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: [{ x: 195, y: 422 + by * (way - 0.5) }],
-    });
-  await put('touchStart', 0);
-  for (let step = 1; step <= 8; step += 1) await put('touchMove', step / 8);
-  await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
-}
+/** A finger that moves up or down over the middle of the screen. */
+const swipe = (page: Page, by: number) =>
+  moveFingers(page, [
+    { x: 195, y: 422 - by / 2 },
+    { x: 195, y: 422 + by / 2 },
+  ]);
 
 /** What each player does: there must be no more than one. */
 const players = (page: Page) =>

@@ -1,15 +1,12 @@
-import type { Page } from '@playwright/test';
-
+import { button } from './page';
 import { expect, test } from './shop';
-
-const product = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 test('a shopper finds the place in a long list again', async ({ page }) => {
   await page.goto('/ae/en/furniture');
-  await expect(product(page, 'Layla Bedroom Set')).toBeVisible();
+  await expect(button(page, 'Layla Bedroom Set')).toBeVisible();
 
   // It stands on the third page: every end that comes near asks for the next.
-  const sofa = product(page, 'Marlo Corner Sofa, Olive');
+  const sofa = button(page, 'Marlo Corner Sofa, Olive');
   await page.mouse.move(200, 500);
   await expect(async () => {
     await page.mouse.wheel(0, 600);
@@ -27,13 +24,13 @@ test('a shopper finds the place in a long list again', async ({ page }) => {
 
 test('tags narrow a list and give it back', async ({ page }) => {
   await page.goto('/ae/en/furniture');
-  const sofa = product(page, 'Alba 3-Seater Fabric Sofa, Sand');
+  const sofa = button(page, 'Alba 3-Seater Fabric Sofa, Sand');
   const sets = page.getByRole('checkbox', { name: 'Sets' });
   await expect(sofa).toBeVisible();
   await sets.click();
   await expect(sofa).toBeHidden();
   await expect(sets).toBeChecked();
-  await expect(product(page, 'Layla Bedroom Set')).toBeVisible();
+  await expect(button(page, 'Layla Bedroom Set')).toBeVisible();
   await sets.click();
   await expect(sofa).toBeVisible();
 });

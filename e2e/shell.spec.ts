@@ -1,8 +1,5 @@
-import type { Page } from '@playwright/test';
-
+import { button } from './page';
 import { expect, test } from './shop';
-
-const tab = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 test.describe('a phone from Bahrain', () => {
   test.use({ locale: 'en-BH' });
@@ -10,35 +7,35 @@ test.describe('a phone from Bahrain', () => {
   test('chooses a country once, and finds it again', async ({ page }) => {
     await page.goto('/');
     await expect(page.getByRole('heading', { name: 'Select your country' })).toBeVisible();
-    await tab(page, 'Bahrain').click();
+    await button(page, 'Bahrain').click();
     for (const name of ['Home', 'Categories', 'Cart', 'Wishlist', 'Me']) {
-      await expect(tab(page, name)).toBeVisible();
+      await expect(button(page, name)).toBeVisible();
     }
 
     await page.reload();
-    await expect(tab(page, 'Wishlist')).toBeVisible();
+    await expect(button(page, 'Wishlist')).toBeVisible();
   });
 });
 
 test('keeps its place through a reload, and walks back', async ({ page }) => {
   await page.goto('/');
-  await tab(page, 'Categories').click();
+  await button(page, 'Categories').click();
   await expect(page).toHaveURL('/shop/categories');
 
   await page.reload();
-  await expect(tab(page, 'Home')).toBeVisible();
+  await expect(button(page, 'Home')).toBeVisible();
   await expect(page).toHaveURL('/shop/categories');
   await page.goBack();
   await expect(page).toHaveURL('/');
-  await expect(tab(page, 'Home')).toBeVisible();
+  await expect(button(page, 'Home')).toBeVisible();
 });
 
 test('a double tap opens what was tapped, and nothing on the screen that comes', async ({
   page,
 }) => {
   await page.goto('/');
-  await tab(page, 'Sofas').tap({ trial: true });
-  const { x = 0, y = 0 } = (await tab(page, 'Sofas').boundingBox()) ?? {};
+  await button(page, 'Sofas').tap({ trial: true });
+  const { x = 0, y = 0 } = (await button(page, 'Sofas').boundingBox()) ?? {};
   await page.touchscreen.tap(x + 20, y + 20);
   await page.waitForTimeout(150);
   await page.touchscreen.tap(x + 20, y + 20);
@@ -52,15 +49,15 @@ test.describe('a phone in Arabic', () => {
 
   test('reads from right to left', async ({ page }) => {
     await page.goto('/');
-    const home = await tab(page, 'المنزل').boundingBox();
-    const account = await tab(page, 'حسابي').boundingBox();
+    const home = await button(page, 'المنزل').boundingBox();
+    const account = await button(page, 'حسابي').boundingBox();
     expect(home?.x).toBeGreaterThan(account?.x ?? Infinity);
   });
 });
 
 test('Escape and going back close what is on top, and nothing under it', async ({ page }) => {
   await page.goto('/');
-  await tab(page, 'Me').click();
+  await button(page, 'Me').click();
   await page.getByRole('button', { name: 'Sign in or sign up' }).click();
   const sheet = page.getByRole('dialog', { name: 'Sign In or Sign up' });
   await sheet.getByRole('textbox').fill('layla@example.com');
@@ -82,7 +79,7 @@ test('Escape and going back close what is on top, and nothing under it', async (
 
 test('tells while there is no connection', async ({ page, context }) => {
   await page.goto('/');
-  await expect(tab(page, 'Home')).toBeVisible();
+  await expect(button(page, 'Home')).toBeVisible();
   await context.setOffline(true);
   await expect(page.getByText('No Internet connection')).toBeVisible();
   await context.setOffline(false);

@@ -1,0 +1,27 @@
+import type { Page } from '@playwright/test';
+
+/** Parts of a page by the whole of their name, as screen readers tell it. */
+export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+export const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+export interface Point {
+  x: number;
+  y: number;
+}
+
+/** Moves fingers over the screen, each from one point to another. */
+export async function moveFingers(page: Page, ...fingers: [from: Point, to: Point][]) {
+  const browser = await page.context().newCDPSession(page);
+  const put = (type: 'touchStart' | 'touchMove', way: number) =>
+    browser.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: fingers.map(([from, to], id) => ({
+        id,
+        x: from.x + (to.x - from.x) * way,
+        y: from.y + (to.y - from.y) * way,
+      })),
+    });
+  await put('touchStart', 0);
+  for (let step = 1; step <= 10; step += 1) await put('touchMove', step / 10);
+  await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
