@@ -34,11 +34,8 @@ export function pricesOf({ prices, highlight }: CatalogueProduct, { country }: C
   };
 }
 
-export function inventoryOf({ sku, members }: CatalogueProduct, { shop, country }: Call) {
-  const counts = (members ?? [{ sku, quantity: 1 }]).map((each) =>
-    Math.floor(stockOf(shop, each.sku, country) / each.quantity),
-  );
-  const qty = Math.min(...counts);
+export function inventoryOf({ sku }: CatalogueProduct, { shop, country }: Call) {
+  const qty = stockOf(shop, sku, country);
   return { qty, country, inStock: qty > 0 };
 }
 

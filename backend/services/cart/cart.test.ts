@@ -1,7 +1,7 @@
 import type { CartSeller, CartShipment } from '#/core/records/cart';
 
 import { skuOf } from '../../data/products';
-import { allProducts, findProduct, stockOf } from '../../shop/catalogue';
+import { allProducts, findProduct, stockOf, takeStock } from '../../shop/catalogue';
 import { findCustomer, openSession } from '../../shop/customers';
 import { findGiftCard } from '../../shop/cart/giftCards';
 import { findOrderByToken } from '../../shop/orders';
@@ -309,6 +309,26 @@ test('an order takes goods and money once, and an unpaid one gives them back', a
     200_00,
     full,
   ]);
+});
+
+test('a set and one of its pieces are not sold from the same shelf twice', async () => {
+  const guest = shopper();
+  const { members = [], sku: set } = findProduct(backend.shop, '70200')!;
+  const stock = () => members.map(({ sku }) => stockOf(backend.shop, sku, 'ae'));
+  const last = members.at(-1)!;
+  takeStock(backend.shop, last.sku, 'ae', stockOf(backend.shop, last.sku, 'ae') - last.quantity);
+  const before = stock();
+
+  await guest.put(set, 1);
+  await guest.put(last.sku, 1);
+  await guest.set('setShippingAddress', livesIn('Dubai'));
+  await guest.run(
+    `setEmailToGuestCart(cartToken: "${guest.token()}", email: "huda@example.com")`,
+    'query',
+  );
+  await guest.payBy('cashondelivery');
+  await expect(guest.order()).rejects.toThrow('requested quantity');
+  expect(stock()).toEqual(before);
 });
 
 test('an order is refused until it is complete and can be delivered', async () => {

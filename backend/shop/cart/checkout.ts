@@ -2,7 +2,7 @@ import { text } from '../../data/text';
 import { addLines } from './lines';
 import { NO_CART, cartById, createCart, findCart } from '.';
 import type { Cart, Shopper } from '.';
-import { stockOf, takeStock } from '../catalogue';
+import { piecesOf, stockOf, takeStock } from '../catalogue';
 import { customerOf, customers } from '../customers';
 import { findGiftCard } from './giftCards';
 import { movePoints, pointWorth } from '../customers/loyalty';
@@ -39,10 +39,16 @@ export function placeOrder(shopper: Shopper, cart: Cart, language: keyof Text): 
   return order;
 }
 
+/** Counts pieces: a set and one of its members may want the same one. */
 function requireStock(shop: Shop, { lines, country }: Cart) {
-  for (const { sku } of lines) {
-    const wanted = lines.reduce((sum, line) => sum + (line.sku === sku ? line.qty : 0), 0);
-    if (wanted > stockOf(shop, sku, country)) {
+  const wanted = new Map<string, number>();
+  for (const { sku, qty } of lines) {
+    for (const piece of piecesOf(sku)) {
+      wanted.set(piece.sku, (wanted.get(piece.sku) ?? 0) + piece.quantity * qty);
+    }
+  }
+  for (const [sku, count] of wanted) {
+    if (count > stockOf(shop, sku, country)) {
       throw new Refusal('We no longer have the requested quantity of a product in your cart');
     }
   }

@@ -21,25 +21,22 @@ export function findSeller(_shop: Shop, id: string): Seller | undefined {
   return sellers.find((seller) => seller.id === id);
 }
 
+/** What leaves the shelf with one piece of a product: the members of a set, or the product itself. */
+export const piecesOf = (sku: string): { sku: string; quantity: number }[] =>
+  bySku.get(sku)?.members ?? [{ sku, quantity: 1 }];
+
 export function stockOf(shop: Shop, sku: string, country: Country): number {
-  const members = bySku.get(sku)?.members;
-  if (members) {
-    const sets = members.map((each) => stockOf(shop, each.sku, country) / each.quantity);
-    return Math.floor(Math.min(...sets));
-  }
-  return stock(shop).get(sku)?.[country] ?? 0;
+  const counts = piecesOf(sku).map(
+    (piece) => (stock(shop).get(piece.sku)?.[country] ?? 0) / piece.quantity,
+  );
+  return Math.floor(Math.min(...counts));
 }
 
 /** A quantity below 0 puts goods back. */
 export function takeStock(shop: Shop, sku: string, country: Country, quantity: number): void {
-  const members = bySku.get(sku)?.members;
-  if (members) {
-    for (const each of members) takeStock(shop, each.sku, country, each.quantity * quantity);
-    return;
+  if (stockOf(shop, sku, country) < quantity) throw new Refusal('Requested quantity not available');
+  for (const piece of piecesOf(sku)) {
+    const left = stock(shop).get(piece.sku);
+    if (left) left[country] -= piece.quantity * quantity;
   }
-  const left = stock(shop).get(sku);
-  if (!left || left[country] < quantity) throw new Refusal(OUT_OF_STOCK);
-  left[country] -= quantity;
 }
-
-const OUT_OF_STOCK = 'Requested quantity not available';
