@@ -10,7 +10,7 @@ import { buildApp } from '../scripts/build';
 /** One thing that has to be fast, beside the least that it could take. */
 export interface Measure {
   name: string;
-  /** Ours may be so many times the other. */
+  /** How many times the least ours may take. */
   goal: number;
   run(bench: Bench): Promise<{ ours: number; least: number; unit: string }>;
 }

@@ -7,7 +7,7 @@ type Markup = ReturnType<typeof html>;
 interface Page {
   title: string;
   language?: 'en' | 'ar';
-  /** Inside the app its own bars stand around the page. */
+  /** Without the site's header: the app has its own around the page. */
   isBare?: boolean;
   status?: number;
 }

@@ -3,7 +3,7 @@ import { adverts, collect, collected } from '../shop/collected';
 
 /** Stands in for crash reporting, analytics, marketing, attribution and push. */
 export const collectService = restService('collect', '/collect', {
-  /** An advert that was clicked before the app was there tells once where it was to lead. */
+  /** A new installation is told, once, of the advert that led to it. */
   'POST /attribution/installations': ({ shop, body }) => ({
     trackerName: 'Organic',
     campaign: '',

@@ -2,7 +2,7 @@ import { decrypt } from '#/core/cipher';
 
 import { restService } from '../frame/rest';
 import { findOwnShipment, moveShipment } from '../shop/orders';
-import { textOf } from './orders/answers';
+import { textOf } from './answers';
 import { secretOf } from './serviceTokens';
 
 /** Customers confirm here that a parcel has arrived. */

@@ -8,9 +8,9 @@ import { sizeName } from '../shop/catalogue/variants';
 import { currencies } from '../shop/money';
 import type { Text } from '../shop/types';
 
-/** How lists and product pages write what both tell of a product. */
+/** What lists, product pages and the cart tell alike of a product. */
 
-/** These services are told country and language in the question itself. */
+/** These services get country and language as arguments, not as headers. */
 export function askedFor(
   call: Call,
   { country, language }: { country?: string | null; language?: string | null },

@@ -2,7 +2,7 @@ import { restService } from '../frame/rest';
 import { plainMobile } from '../shop/customers';
 import { findOrder, storeOrdersOf } from '../shop/orders';
 import { CUSTOMER_CARE, send } from '../shop/outbox';
-import { countryOf, requireFound, textOf, withCode } from './orders/answers';
+import { countryOf, requireFound, textOf, withCode } from './answers';
 import { toListItem, toOrderRecord } from './orders/records';
 import { requireService } from './serviceTokens';
 

@@ -6,7 +6,7 @@ import type { Coins } from '../shop/money';
 import { Refusal } from '../shop/state';
 import { walletBalance, walletMoves } from '../shop/customers/wallets';
 import type { WalletMove } from '../shop/customers/wallets';
-import { countryOf, textOf } from './orders/answers';
+import { countryOf, textOf } from './answers';
 
 /** Store credit. The number in a question must be the caller's own. */
 export const walletService = restService('wallet', '/wallet', {

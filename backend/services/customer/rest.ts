@@ -5,7 +5,7 @@ import { beginLinking, linkMembership, pointWorth } from '../../shop/customers/l
 import { currencies } from '../../shop/money';
 import { findOrder } from '../../shop/orders';
 import { Refusal } from '../../shop/state';
-import { countryOf, requireFound, textOf, withCode } from '../orders/answers';
+import { countryOf, requireFound, textOf, withCode } from '../answers';
 import { toOrderRecord } from '../orders/records';
 import { requireRequestToken } from './requestToken';
 

@@ -7,7 +7,7 @@ import type { OrderedLine } from '../../shop/orders/order';
 import { findOrder, findOwnShipment } from '../../shop/orders';
 import type { Parcel } from '../../shop/orders';
 import { Refusal } from '../../shop/state';
-import { requireFound, textOf, withCode } from './answers';
+import { requireFound, textOf, withCode } from '../answers';
 import { statusOf } from './records';
 import { requireService } from '../serviceTokens';
 import { toSteps } from './claimSteps';

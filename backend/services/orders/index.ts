@@ -16,7 +16,7 @@ import { answer, ask, questionsOn } from '../../shop/orders/questions';
 import { openDays, openTimes, reschedule } from '../../shop/orders/rescheduling';
 import { Refusal } from '../../shop/state';
 import { writeInvoice } from './invoice';
-import { countryOf, requireFound, textOf, withCode } from './answers';
+import { countryOf, requireFound, textOf, withCode } from '../answers';
 import { cancellations } from './cancellations';
 import { toOrderDetails } from './confirmation';
 import { invoiceAddress, toListItem, toOrderRecord, toTracked } from './records';

@@ -8,7 +8,7 @@ import { currencies, toAmount } from '../../shop/money';
 import { findOwnOrder } from '../../shop/orders';
 import { Refusal } from '../../shop/state';
 import { toSteps } from './claimSteps';
-import { countryOf, requireFound, textOf, withCode } from './answers';
+import { countryOf, requireFound, textOf, withCode } from '../answers';
 import { answerPhoto, isPhoto } from '../photos';
 import { requireService } from '../serviceTokens';
 

@@ -3,7 +3,7 @@ import { DAY } from '../../shop/days';
 import type { Order } from '../../shop/orders/order';
 import { findOwnShipment, ordersOf } from '../../shop/orders';
 import { Refusal } from '../../shop/state';
-import { countryOf, requireFound, textOf, withCode } from './answers';
+import { countryOf, requireFound, textOf, withCode } from '../answers';
 import { isReviewed } from './records';
 
 /** What has arrived and waits for an opinion; opinions on products go to the catalogue. */

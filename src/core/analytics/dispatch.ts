@@ -3,7 +3,7 @@ import { logError } from '#/core/report';
 import { recipients } from './recipients';
 import type { AnalyticsEvent } from './types';
 
-/** Tells everyone who is to hear of an event. One who fails keeps it from no other. */
+/** Passes an event on to its recipients. One that fails does not keep it from the others. */
 export function Analytics_Events(event: AnalyticsEvent) {
   for (const tell of recipients[event.eventName] ?? []) {
     try {

@@ -17,12 +17,12 @@ export const briefly = (product: Product) => ({
   made_in: product.country_of_manufacture ?? '',
   color: product.color ?? '',
   warranty: product.warranty ?? '',
-  price: priceOf(product) || 0,
+  price: amountOf(product) || 0,
 });
 
 export function inDetail(product: Product) {
   const { country, language } = store.getState().auth;
-  const price = priceOf(product) || 0;
+  const price = amountOf(product) || 0;
   const isInUae = country === 'ae';
   return {
     ...briefly(product),
@@ -63,11 +63,11 @@ export function pageOf({ url_key }: Product) {
 const yesOrNo = (holds: boolean) => (holds ? 'yes' : 'no');
 
 /** Not a number where there is no price. */
-const priceOf = ({ selectedPrice }: Product) => Number(selectedPrice?.specialPrice ?? NaN);
+const amountOf = ({ selectedPrice }: Product) => Number(selectedPrice?.specialPrice ?? NaN);
 
 function discountOf(product: Product) {
   const regular = Number(product.defaultPrice?.specialPrice ?? NaN);
-  const discount = ((regular - priceOf(product)) / regular) * PERCENTAGE_DIVIDER;
+  const discount = ((regular - amountOf(product)) / regular) * PERCENTAGE_DIVIDER;
   return Number.isFinite(discount) ? discount : 0;
 }
 

@@ -1,15 +1,13 @@
 import { prependHttpsIfNotExists } from '#/core/links';
 import { marketing } from '#/platform/marketing';
 
-import type { AnalyticsEvent, EventParams } from './types';
-
-type Form = (params: EventParams) => object;
+import type { AnalyticsEvent, EventParams, Rewrite } from './types';
 
 /** `name` is what the marketing service calls the event, where that differs. */
 export const toMarketing =
-  (name?: string, form: Form = (params) => params) =>
+  (name?: string, rewrite: Rewrite = (params) => params) =>
   ({ eventName, params }: AnalyticsEvent) =>
-    marketing.track(name ?? eventName, form(params));
+    marketing.track(name ?? eventName, rewrite(params));
 
 export const toMarketingTwiceNamed = ({ eventName, params }: AnalyticsEvent) =>
   marketing.track(eventName, params, eventName);
@@ -30,12 +28,12 @@ export const withProduct = (params: EventParams) => {
   };
 };
 
-export const withPicture: Form = (params) => ({
+export const withPicture: Rewrite = (params) => ({
   ...withProduct(params),
   'Product Image': params.image ? prependHttpsIfNotExists(String(params.image)) : '',
 });
 
-export const withOrder: Form = (params) => ({
+export const withOrder: Rewrite = (params) => ({
   ...params,
   'Cart value': params.value,
   'Transaction Id': params.transaction_id,
@@ -43,4 +41,4 @@ export const withOrder: Form = (params) => ({
   'Item count': params.items?.length ?? 0,
 });
 
-export const withTermAlone: Form = ({ search_term }) => ({ term: search_term });
+export const withTermAlone: Rewrite = ({ search_term }) => ({ term: search_term });

@@ -1,14 +1,12 @@
 import { type KnownEvent, productAnalytics } from '#/platform/productAnalytics';
 
-import type { AnalyticsEvent, EventParams } from './types';
-
-type Form = (params: EventParams) => object;
+import type { AnalyticsEvent, EventParams, Rewrite } from './types';
 
 /** As one of the events that the service knows. */
 export const toAnalytics =
-  (event: KnownEvent, form: Form = withoutKeptBack) =>
+  (event: KnownEvent, rewrite: Rewrite = withoutKeptBack) =>
   ({ params }: AnalyticsEvent) =>
-    productAnalytics.logKnown(event, form(params));
+    productAnalytics.logKnown(event, rewrite(params));
 
 export const toAnalyticsByName = ({ eventName, params }: AnalyticsEvent) =>
   productAnalytics.log(eventName, withoutKeptBack(params));
@@ -16,11 +14,11 @@ export const toAnalyticsByName = ({ eventName, params }: AnalyticsEvent) =>
 export const toAnalyticsAsItIs = ({ eventName, params }: AnalyticsEvent) =>
   productAnalytics.log(eventName, params);
 
-export const withoutPicture: Form = (params) => withoutKeptBack({ ...params, image: undefined });
+export const withoutPicture: Rewrite = (params) => withoutKeptBack({ ...params, image: undefined });
 
-export const withSearchTerm: Form = ({ search_term }) => ({ search_term });
+export const withSearchTerm: Rewrite = ({ search_term }) => ({ search_term });
 
-export const withCampaign: Form = (link) => ({
+export const withCampaign: Rewrite = (link) => ({
   aclid: link.utm_id ?? '',
   medium: link.utm_medium ?? '',
   term: link.utm_term ?? '',

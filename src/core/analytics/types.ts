@@ -12,6 +12,9 @@ export interface AnalyticsEvent {
 
 export type EventParams = Record<string, unknown> & { items?: AnalyticsItem[] };
 
+/** Writes the params of an event as one of the services wants them. */
+export type Rewrite = (params: EventParams) => object;
+
 /** What an event tells of a product; how much differs from event to event. */
 export type AnalyticsItem = Record<string, string | number | null | undefined>;
 

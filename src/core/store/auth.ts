@@ -162,7 +162,7 @@ function withKnownParts(profile: UserProfile, known?: UserProfile): UserProfile 
   };
 }
 
-/** What the customer has in the store country, else where the customer has anything. */
+/** The customer's data for the store country, or for the first country that has any. */
 export const customerCountry = ({ userProfile, country }: AuthState) =>
   userProfile?.country?.find(({ code }) => code === country) ?? userProfile?.country?.[0];
 

@@ -30,7 +30,7 @@ export function introduceCustomer(profile: UserProfile) {
 
   marketing.updateProfile({
     ...tags,
-    // Campaigns are set up on this reading: 1 is an account of the shop's own.
+    // This reads the wrong way round, but campaigns rely on it: 1 is an account of the shop's own.
     isSocialLogin: provider ? 0 : 1,
     socialLoginType: provider,
     ...(isUsable && { MOBILE: mobile }),

@@ -13,15 +13,11 @@ export const browser: Browser = {
     }
     tab.opener = null;
     tab.location.replace(address);
-    await Promise.race([backInApp(), closingOf(tab)]);
+    let timer: ReturnType<typeof setInterval> | undefined;
+    const closing = new Promise<void>((resolve) => {
+      timer = setInterval(() => tab.closed && resolve(), 300);
+    });
+    await Promise.race([backInApp(), closing]);
+    clearInterval(timer);
   },
 };
-
-const closingOf = (tab: Window) =>
-  new Promise<void>((resolve) => {
-    const timer = setInterval(() => {
-      if (!tab.closed) return;
-      clearInterval(timer);
-      resolve();
-    }, 300);
-  });

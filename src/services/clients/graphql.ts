@@ -33,7 +33,7 @@ interface GraphqlAnswer<Data> {
  */
 type FetchPolicy = 'cache-first' | 'network-only' | 'no-cache';
 
-/** The road to one GraphQL service. */
+/** A client of one GraphQL service. */
 export function graphqlClient(service: GraphqlService) {
   let answers = new Map<string, unknown>();
 

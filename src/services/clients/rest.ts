@@ -13,7 +13,7 @@ interface RestService {
   headers: () => Record<string, string> | Promise<Record<string, string>>;
 }
 
-/** The road to one service with plain paths. Both calls give the body of the answer. */
+/** A client of one service with plain paths. Both calls give the body of the answer. */
 export function restClient({ address, headers }: RestService) {
   const call = <Answer>(path: string, method: 'GET' | 'POST', body?: object) =>
     inSession(async () => {

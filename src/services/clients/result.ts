@@ -34,7 +34,7 @@ export async function resultOf<Data>(
   }
 }
 
-/** What went wrong on the way to a service, or in the app, tells a shopper nothing. */
+/** What a shopper may read. Failures of the connection and of the app itself say nothing. */
 function wordsOf(failure: unknown): string {
   if (failure instanceof Refusal || failure instanceof ServiceError) return failure.message;
   if (!(failure instanceof HttpFailure) || (failure.status ?? 500) >= 500) return '';

@@ -52,7 +52,7 @@ const GENERATE_OTP = customerGraphql(`
   }
 `);
 
-/** What a code is good for: the action that takes it asks for the same. */
+/** What a code is for: the actions take only codes that were sent for their own purpose. */
 type CodePurpose = 'register' | 'verifySocialMob' | 'updateSocialMobileNo' | 'update';
 
 export const generateOTP = (input: { otpType: CodePurpose; mobile: string; email?: string }) =>

@@ -28,7 +28,7 @@ export const getOrdersDetalsForCnc = (order: { awsNo: string }) =>
 
 const askForOrder = createQuestions();
 
-/** Whatever comes takes the place of the order opened before, so a failure shows none. */
+/** The answer replaces the order that was open before; after a failure there is none. */
 async function openOrder(ask: () => Promise<CodedAnswer<OrderRecord>>) {
   const isLatest = askForOrder();
   const isCurrentSession = rememberSession();

@@ -1,6 +1,6 @@
-import { countries } from '../../frame/call';
-import type { RestCall } from '../../frame/rest';
-import { Refusal } from '../../shop/state';
+import { countries } from '../frame/call';
+import type { RestCall } from '../frame/rest';
+import { Refusal } from '../shop/state';
 
 type Route = (call: RestCall) => object | Promise<object>;
 
