@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { ideas } from '../backend/data/ideas';
-import { button, moveFingers } from './page';
+import { button, moveFingers, scrollTo } from './page';
 import { expect, test } from './shop';
 
 const labelAt = (place: number) => ideas[place]?.label.en ?? '';
@@ -41,12 +41,7 @@ test('a post opens from its picture, the next follows the finger, and the way ba
   await openGrid(page);
   const last = ideas.length - 1;
   const picture = button(page, labelAt(last));
-  await page.mouse.move(200, 500);
-  await expect(async () => {
-    await page.mouse.wheel(0, 600);
-    await expect(picture).toBeInViewport({ ratio: 1, timeout: 200 });
-  }).toPass({ intervals: [100] });
-  await page.waitForTimeout(300);
+  await scrollTo(page, picture);
   const place = await picture.boundingBox();
 
   await picture.click();

@@ -1,4 +1,5 @@
 import { identify, signIn } from './customer';
+import { scrollTo } from './page';
 import { expect, test } from './shop';
 
 test('a customer signs in and finds an order with all that belongs to it', async ({ page }) => {
@@ -17,11 +18,7 @@ test('the history goes on to the first order', async ({ page }) => {
   await signIn(page);
   await page.getByRole('button', { name: 'My orders' }).click();
   await expect(page.getByText('#AE100015')).toBeVisible();
-  await page.mouse.move(190, 400);
-  await expect(async () => {
-    await page.mouse.wheel(0, 3000);
-    await expect(page.getByText('#AE100001')).toBeInViewport({ timeout: 200 });
-  }).toPass();
+  await scrollTo(page, page.getByText('#AE100001'));
 });
 
 test('a link to an order asks who it belongs to', async ({ page }) => {

@@ -1,8 +1,18 @@
-import type { Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 
 /** Parts of a page by the whole of their name, as screen readers tell it. */
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 export const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+/** Turns the wheel until something far down a list is in view, and lets the list come to rest. */
+export async function scrollTo(page: Page, wanted: Locator) {
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 600);
+    await expect(wanted).toBeInViewport({ ratio: 0.9, timeout: 200 });
+  }).toPass({ intervals: [100] });
+  await page.waitForTimeout(500);
+}
 
 export interface Point {
   x: number;

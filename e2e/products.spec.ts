@@ -1,4 +1,4 @@
-import { button } from './page';
+import { button, scrollTo } from './page';
 import { expect, test } from './shop';
 
 test('a shopper finds the place in a long list again', async ({ page }) => {
@@ -7,12 +7,7 @@ test('a shopper finds the place in a long list again', async ({ page }) => {
 
   // It stands on the third page: every end that comes near asks for the next.
   const sofa = button(page, 'Marlo Corner Sofa, Olive');
-  await page.mouse.move(200, 500);
-  await expect(async () => {
-    await page.mouse.wheel(0, 600);
-    await expect(sofa).toBeInViewport({ ratio: 0.9, timeout: 200 });
-  }).toPass({ intervals: [100] });
-  await page.waitForTimeout(500);
+  await scrollTo(page, sofa);
   const place = await sofa.boundingBox();
 
   await sofa.click();

@@ -12,7 +12,7 @@ export const later = <Props extends object>(load: () => Promise<ComponentType<Pr
  * The same for a screen that most shoppers open: it is loaded ahead, while they look at the first
  * one. Once loaded it is drawn without `lazy`, which would show a loader for a moment.
  */
-export function next(load: () => Promise<ComponentType>): ComponentType {
+export function preloaded(load: () => Promise<ComponentType>): ComponentType {
   const Later = later(load);
   let Loaded: ComponentType | undefined;
   shopIsShown
@@ -20,7 +20,7 @@ export function next(load: () => Promise<ComponentType>): ComponentType {
     .then(load)
     .then((component) => (Loaded = component), logError);
 
-  return function Next() {
+  return function Preloaded() {
     const [Screen] = useState<ComponentType>(() => Loaded ?? Later);
     return <Screen />;
   };

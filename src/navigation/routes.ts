@@ -5,7 +5,7 @@ import type { RouteName } from '#/core/routes';
 import { LandingPageScreen } from '#/screens/home';
 
 import { ChooseCountryScreen } from './country/ChooseCountryScreen';
-import { later, next } from './later';
+import { later, preloaded } from './later';
 import { NoInternetScreen } from './layers/NoInternetScreen';
 import { soon } from './soon';
 import { SplashScreen } from './start/SplashScreen';
@@ -25,8 +25,8 @@ export const routes: Record<RouteName, ComponentType> = {
   REELS_SCREEN: later(() => import('#/screens/home/ideas').then((file) => file.ReelsScreen)),
   SearchProduct: soon('Search', 'البحث'),
   SearchResult: later(() => import('./webPage/SearchResult').then((file) => file.SearchResult)),
-  PLP: next(() => import('#/screens/catalogue/list/PlpScreen').then((file) => file.PlpScreen)),
-  PDP: next(() => import('#/screens/product/PdpScreen').then((file) => file.PdpScreen)),
+  PLP: preloaded(() => import('#/screens/catalogue/list/PlpScreen').then((file) => file.PlpScreen)),
+  PDP: preloaded(() => import('#/screens/product/PdpScreen').then((file) => file.PdpScreen)),
   Wishlist: WishListScreen,
   WishList: WishListScreen,
   AVAILABLE_LAYOUTS_SCREEN: later(() =>

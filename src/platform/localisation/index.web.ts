@@ -1,4 +1,4 @@
-/** Phones use expo-localization, which is slow to load in a browser. */
+/** Phones use expo-localization, which asks a browser for much more than this and is slow there. */
 const preferred = new Intl.Locale(navigator.language || 'en');
 const { language } = preferred;
 
