@@ -2,7 +2,7 @@ import settings from '../../settings.json';
 import type { Call } from '../frame/call';
 import { Refusal } from '../shop/state';
 
-/** What the app and the shop's services share. */
+/** A secret that the app and the shop's services share. */
 export const secretOf = (name: keyof typeof settings): string =>
   process.env[name] ?? settings[name];
 

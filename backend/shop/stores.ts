@@ -140,7 +140,7 @@ export const stores: Store[] = [
 
 export const storesIn = (country: Country) => stores.filter((store) => store.country === country);
 
-/** What stands in each store of a country out of the stock there: the first store shows the most. */
+/** How much of a country's stock is in each of its stores. The first one has the most. */
 export function storeStock(country: Country, stock: number): { store: Store; qty: number }[] {
   const most = Math.min(stock, 6);
   return storesIn(country).map((store, place) => ({ store, qty: Math.max(0, most - place * 3) }));

@@ -9,7 +9,7 @@ import { flashSale } from '../../shop/catalogue/offers';
 import { couponsIn } from '../../shop/cart/coupons';
 import { HOUR } from '../../shop/days';
 
-/** Coupons that can be copied from the product's page, and a way to more of its kind. */
+/** Coupons that can be copied from the product's page. */
 export function bannersOf(product: CatalogueProduct, call: Call): Wire<Types, 'PdpBanner'>[] {
   if (product.kind === 'gift-card') return [];
   const { country, language } = call;

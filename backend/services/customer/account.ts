@@ -69,10 +69,11 @@ export const account = {
     const customer = requireCustomer(call);
     const known = findAddress(customer, input._id);
     const { _id, isVerifiedAddress } = known;
-    // It comes whole: what it no longer tells is gone.
+    // The app sends the whole address: fields that it leaves out are gone.
     const address = { ...readAddress(input.addressData ?? {}), _id, isVerifiedAddress } as Address;
     customer.addresses = customer.addresses.map((each) => (each === known ? address : each));
-    keepOneDefault(customer, known.isDefault ? address : undefined);
+    address.isDefault ||= known.isDefault;
+    keepOneDefault(customer, address);
     return profileOf(touched(call, customer));
   },
 
@@ -167,9 +168,11 @@ function findAddress({ addresses }: Customer, id?: string | null): Address {
   return address;
 }
 
-/** The preferred address if it wants to be the default, else whichever was. */
-function keepOneDefault({ addresses }: Customer, preferred?: Address) {
-  const chosen = preferred ?? addresses.find(({ isDefault }) => isDefault) ?? addresses[0];
+/** A changed address is the default if it says so. Else the default stays, or is the first there is. */
+function keepOneDefault({ addresses }: Customer, changed: Address) {
+  const chosen = changed.isDefault
+    ? changed
+    : (addresses.find(({ isDefault }) => isDefault) ?? addresses[0]);
   for (const address of addresses) address.isDefault = address === chosen;
 }
 

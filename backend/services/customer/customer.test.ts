@@ -116,17 +116,16 @@ test('exactly one address is the default', async () => {
       { data: { city: 'Dubai', latitude: '25.1', isDefault } },
       'layla@example.com',
     );
+  const defaults = (addresses: { isDefault: boolean }[]) =>
+    addresses.map(({ isDefault }) => isDefault);
+  expect(defaults((await add(false)).createAddress.address)).toEqual([true, false, false]);
   const { address } = (await add(true)).createAddress;
-  expect(address.map((each: { isDefault: boolean }) => each.isDefault)).toEqual([
-    false,
-    false,
-    true,
-  ]);
-  expect(address[2].latitude).toBe('25.1');
+  expect(defaults(address)).toEqual([false, false, false, true]);
+  expect(address[3].latitude).toBe('25.1');
   await expect(
     ask(
       `mutation ($id: String) { deleteAddressData(input: { _id: $id }) { message } }`,
-      { id: address[2]._id },
+      { id: address[3]._id },
       'layla@example.com',
     ),
   ).rejects.toThrow('cannot be deleted');

@@ -40,7 +40,7 @@ export function profileOf(customer: Customer): Wire<Types, 'Profile'> {
 
 type AddressData = NonNullable<Wire<Types, 'CustomerAddressInput'>['addressData']>;
 
-/** What is kept of an address that the app sends. Fields that it leaves out stay as they were. */
+/** An address as the app sends it, without the fields that have no value. */
 export function readAddress({ trnNo, companyInfoForBilling, ...data }: AddressData) {
   const told = { ...data, taxNumber: trnNo, billCompany: companyInfoForBilling };
   return Object.fromEntries(

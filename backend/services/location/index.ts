@@ -12,7 +12,7 @@ export const locationService = restService('location', '/location/maps', {
   'GET /geocode': ({ query, language }) => findAddress(query.latlng, language),
 });
 
-/** The company that the maps come from. It knows the same places, and more of each. */
+/** The company that the maps come from. It also suggests places and draws pictures of them. */
 export const mapsService = restService('maps', '/maps', {
   'GET /place/details/json': ({ query, language }) => findPlace(query.place_id, language),
   'GET /geocode/json': ({ query, language }) => findAddress(query.latlng, language),

@@ -64,7 +64,7 @@ export function isReviewed(shop: Shop, { reference }: Order, { sku }: OrderedLin
   );
 }
 
-/** Only who was told it knows the address: it holds the order's secret id. */
+/** The address holds the order's secret id: only who was given it can open the invoice. */
 export const invoiceAddress = (
   { id }: Order,
   shipment: OrderedShipment | undefined,

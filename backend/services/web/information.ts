@@ -40,7 +40,7 @@ export function productPage(call: WebCall) {
   const product = allProducts(shop).find(({ urlKey }) => urlKey === params.key);
   if (!product) return notFound(call);
   const path = `${country}/${language}/p/${product.urlKey}`;
-  // The app takes over the second from a browser on a phone; on a computer it is the app.
+  // Phones open the second address in the installed app; elsewhere it opens the app in the browser.
   const inApp = isApp ? `dovuziroroz://app/${path}` : `/${path}`;
   return page(
     { title: product.name[language], language, isBare: isApp },

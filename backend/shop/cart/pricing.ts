@@ -75,7 +75,10 @@ export function priceLine(line: CartLine, product: CatalogueProduct, country: Co
 const chosenOptions = (line: CartLine, { installation }: Product) =>
   (installation?.options ?? []).filter(({ sku }) => line.options.includes(sku));
 
-/** Grass carpet comes off a roll in whole metres, and the cut costs a twentieth of it. */
+/**
+ * Grass carpet is cut from a roll: it is charged in whole square metres, with a twentieth on top
+ * for waste.
+ */
 function areaOf({ length, width, unit }: Size, kind: Product['cutToSize']): number {
   const perMetre = unit.startsWith('cm') ? 100 : 1;
   const area = (length * width) / perMetre ** 2;

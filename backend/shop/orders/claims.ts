@@ -2,7 +2,7 @@ import type { Coins } from '../money';
 import type { Order, OrderedLine, OrderedShipment } from './order';
 import type { Text } from '../types';
 
-/** Cash that was never paid needs no refund. */
+/** What the customer gets back; with "cashondelivery" nothing, since nothing was paid yet. */
 export const resolutions = ['refund', 'wallet', 'exchange', 'cashondelivery'] as const;
 
 /** Goods that are called off or sent back, and what the customer gets for them. */
