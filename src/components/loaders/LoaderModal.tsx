@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Modal } from '../overlays/Modal';
+import { useWords } from '../text/useWords';
 import { palette } from '../theme/palette';
 import { Loader } from './Loader';
 
@@ -13,7 +14,7 @@ interface LoaderModalProps {
 
 /** Blocks the screen while a request runs. Its owner takes it away. */
 export const LoaderModal = ({ visible = false, showLoader = false, style }: LoaderModalProps) => (
-  <Modal visible={visible} label="Loading">
+  <Modal visible={visible} label={useWords().loading}>
     <View style={[styles.veil, style]}>{showLoader && <Loader />}</View>
   </Modal>
 );
