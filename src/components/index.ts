@@ -60,6 +60,7 @@ export { loadFonts } from './text/fonts';
 export { Text } from './text/Text';
 export { useFonts } from './text/useFonts';
 export { TextVariants } from './text/variants';
+export { useLanguage } from './text/useLanguage';
 export { useWords } from './text/useWords';
 export { VelmoraText, type VelmoraTextProps } from './text/VelmoraText';
 

@@ -9,12 +9,12 @@ import {
   FONT_FAMILY_ENGLISH_MEDIUM,
   FONT_FAMILY_ENGLISH_REGULAR,
 } from '#/core/constants/fonts';
-import { useAppSelector } from '#/core/store';
+
+import { useLanguage } from './useLanguage';
 
 /** The fonts of the language, by weight. */
 export function useFonts() {
-  const language = useAppSelector(({ auth }) => auth.language) ?? 'en';
-  return language === 'en' ? english : arabic;
+  return useLanguage() === 'en' ? english : arabic;
 }
 
 const english = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { useAppSelector } from '#/core/store';
+import { useLanguage } from './useLanguage';
 
 const words = {
   en: {
@@ -58,5 +58,4 @@ const words = {
 };
 
 /** Words of the controls that bring none of their own; some are only heard. */
-export const useWords = () =>
-  useAppSelector(({ auth }) => (auth.language === 'ar' ? words.ar : words.en));
+export const useWords = () => words[useLanguage()];

@@ -1,6 +1,14 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Icon, type IconName, MainButton, palette, Touchable, VelmoraText } from '#/components';
+import {
+  Icon,
+  type IconName,
+  MainButton,
+  palette,
+  Touchable,
+  useLanguage,
+  VelmoraText,
+} from '#/components';
 import { countryName, getCountryData } from '#/core/constants/countries';
 import { navigate } from '#/core/routes';
 import { openSheet } from '#/core/sheets';
@@ -32,8 +40,9 @@ const words = {
 
 /** Who is shopping, their orders, and the country and language of the shop. */
 export function AccountScreen() {
-  const { country, language, authToken, userProfile } = useAppSelector((state) => state.auth);
-  const texts = words[language === 'ar' ? 'ar' : 'en'];
+  const { country, authToken, userProfile } = useAppSelector((state) => state.auth);
+  const language = useLanguage();
+  const texts = words[language];
   const shop = getCountryData({ country });
   const [, signOut] = useBusy(signOutCustomer);
   return (

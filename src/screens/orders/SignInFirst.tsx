@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { SmallButton, VelmoraText } from '#/components';
+import { SmallButton, useLanguage, VelmoraText } from '#/components';
 import { Illustration } from '#/components/illustration/Illustration';
 import { openSheet } from '#/core/sheets';
-import { useAppSelector } from '#/core/store';
 
 const words = {
   en: { signIn: 'Sign in', why: 'Sign in to see your orders' },
@@ -12,7 +11,7 @@ const words = {
 
 /** Links from mails and receipts reach customers who are not signed in, too. */
 export function SignInFirst() {
-  const { signIn, why } = words[useAppSelector(({ auth }) => auth.language) || 'en'];
+  const { signIn, why } = words[useLanguage()];
   return (
     <View style={styles.message}>
       <Illustration name="emptyOrders" size={150} />

@@ -1,3 +1,4 @@
+import { useLanguage } from '#/components';
 import { COMPONENT_NAME_LOGIN } from '#/core/constants/components';
 import { SCREEN_NAME_LOGIN_AND_REGISTRATION } from '#/core/constants/screens';
 import { useSwitches, useTexts } from '#/core/settings';
@@ -101,5 +102,4 @@ const words = {
     ok: 'حسناً',
   },
 };
-export const useSignInWords = () =>
-  useAppSelector(({ auth }) => (auth.language === 'ar' ? words.ar : words.en));
+export const useSignInWords = () => words[useLanguage()];

@@ -9,10 +9,10 @@ import {
   palette,
   SmallButton,
   Touchable,
+  useLanguage,
   VelmoraText,
 } from '#/components';
 import type { CustomerAddress } from '#/core/records/customer';
-import { useAppSelector } from '#/core/store';
 import { useBusy } from '#/core/useBusy';
 import { getCustomerProfile } from '#/services/customer';
 import { deleteAddress } from '#/services/customer/addresses';
@@ -77,7 +77,7 @@ function AddressType({ type, isDefault }: { type: string | null; isDefault: bool
 }
 
 function DeleteButton({ id }: { id: string }) {
-  const words = useAppSelector(({ auth }) => (auth.language === 'ar' ? deletion.ar : deletion.en));
+  const words = deletion[useLanguage()];
   const [isAsking, setAsking] = useState(false);
   const [isBusy, remove] = useBusy(async () => {
     setAsking(false);

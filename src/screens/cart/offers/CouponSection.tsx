@@ -1,7 +1,15 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ErrorTextMesage, Loader, palette, PlainInput, Touchable, VelmoraText } from '#/components';
+import {
+  ErrorTextMesage,
+  Loader,
+  palette,
+  PlainInput,
+  Touchable,
+  useLanguage,
+  VelmoraText,
+} from '#/components';
 import type { CartCoupon } from '#/core/records/catalogue';
 import { errorToast } from '#/core/report';
 import { store, useAppSelector } from '#/core/store';
@@ -16,7 +24,7 @@ import { useOfferTexts } from './texts';
 /** The code on the cart or a field for one, and the offers that the shop tells of. */
 export function CouponSection() {
   const texts = useOfferTexts();
-  const language = useAppSelector((state) => (state.auth.language === 'ar' ? 'ar' : 'en'));
+  const language = useLanguage();
   const { offers, isLoading } = useOffers();
   const coupons = offers.filter(({ isBankOffer }) => !isBankOffer);
   const bankOffers = offers.filter(({ isBankOffer }) => isBankOffer);

@@ -1,10 +1,16 @@
 import { StyleSheet } from 'react-native';
 
-import { palette, Touchable, useFrameSize, VelmoraImage, VelmoraText } from '#/components';
+import {
+  palette,
+  Touchable,
+  useFrameSize,
+  useLanguage,
+  VelmoraImage,
+  VelmoraText,
+} from '#/components';
 import { prependHttpsIfNotExists } from '#/core/links';
 import type { PlpMetaData } from '#/core/records/listing';
 import { push } from '#/core/routes';
-import { useAppSelector } from '#/core/store';
 import { Row } from '#/platform/list';
 
 type Category = NonNullable<PlpMetaData['top_categories']>[number];
@@ -20,9 +26,9 @@ export const SubCategoryList = ({ data }: { data: Category[] }) => (
 );
 
 function SubCategory({ target, title, bannerLink }: Category) {
-  const language = useAppSelector(({ auth }) => auth.language);
+  const language = useLanguage();
   const { width } = useFrameSize();
-  const name = title?.[language === 'ar' ? 'ar' : 'en'] ?? '';
+  const name = title?.[language] ?? '';
   return (
     <Touchable
       label={name}

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, type IconName, palette, Touchable, VelmoraText } from '#/components';
+import { Icon, type IconName, palette, Touchable, useLanguage, VelmoraText } from '#/components';
 import { CLICK_AND_COLLECT, HOME_DELIVERY } from '#/core/constants/delivery';
 import { errorToast } from '#/core/report';
-import { store, useAppSelector } from '#/core/store';
+import { store } from '#/core/store';
 import { setCurrentDeliveryType } from '#/core/store/checkout';
 import { useBusy } from '#/core/useBusy';
 import { setDeliveryMathod } from '#/services/cart';
@@ -18,7 +18,7 @@ const icons: Partial<Record<string, IconName>> = {
 
 /** Home or a store. With one way only there is nothing to choose. */
 export function DeliveryContainer({ cart, delivery, forgetChoice }: Checkout) {
-  const language = useAppSelector((state) => (state.auth.language === 'ar' ? 'ar' : 'en'));
+  const language = useLanguage();
   const methods = (cart.availableDeliveryMethods ?? []).filter(({ code }) => code && icons[code]);
   const home = methods.find(({ code }) => code === HOME_DELIVERY);
   const [, deliverHome] = useBusy(async () => {

@@ -1,6 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, type IconName, palette, Seperator, Touchable, VelmoraText } from '#/components';
+import {
+  Icon,
+  type IconName,
+  palette,
+  Seperator,
+  Touchable,
+  useLanguage,
+  VelmoraText,
+} from '#/components';
 import { BNPL_VERSION_2_1_1, PAYMENT_METHOD_COMPONENT } from '#/core/constants/componentKeys';
 import { PAYMENT_TYPE_CASHONDELIVERY } from '#/core/constants/payments';
 import { SCREEN_NAME_CHECKOUT, SCREEN_NAME_MY_CART } from '#/core/constants/screens';
@@ -44,7 +52,7 @@ interface PaymentInfoProps {
 }
 
 function PaymentInfo({ method, isChosen, onPress }: PaymentInfoProps) {
-  const language = useAppSelector((state) => (state.auth.language === 'ar' ? 'ar' : 'en'));
+  const language = useLanguage();
   const title = method.title?.[language] ?? '';
   const isOpen = canBeChosen(method);
   return (
@@ -85,7 +93,7 @@ const detailSwitches = { codCharge: { value: 0 } };
 function Detail({ code, isOpen }: { code: string | null; isOpen: boolean }) {
   const parts = useInstalments(code);
   const charge = useCashCharge(code);
-  const language = useAppSelector((state) => (state.auth.language === 'ar' ? 'ar' : 'en'));
+  const language = useLanguage();
   return (
     <>
       {parts ? <VelmoraText variant="T12">{parts}</VelmoraText> : null}

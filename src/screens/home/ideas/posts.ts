@@ -1,7 +1,7 @@
+import { useLanguage } from '#/components';
 import { prependHttpsIfNotExists } from '#/core/links';
 import type { IdeaPost } from '#/core/records/catalogue';
 import type { Texts } from '#/core/records/texts';
-import { useAppSelector } from '#/core/store';
 
 /** Every other kind is a film. */
 export const isImagePost = ({ postType }: IdeaPost) => postType === 'image';
@@ -13,7 +13,7 @@ export const coverOf = ({ imageUrl }: IdeaPost) =>
 export const skusOf = ({ skus }: IdeaPost) => skus?.split(',').filter(Boolean) ?? [];
 
 /** Reads what editors write in both languages. */
-export function useLanguage() {
-  const language = useAppSelector(({ auth }) => (auth.language === 'ar' ? 'ar' : 'en'));
+export function useInLanguage() {
+  const language = useLanguage();
   return (texts: Texts | null) => texts?.[language] ?? '';
 }

@@ -6,7 +6,7 @@ import type { IdeaPost } from '#/core/records/catalogue';
 import { navigate } from '#/core/routes';
 import { Image } from '#/platform/image';
 
-import { coverOf, useLanguage } from '../posts';
+import { coverOf, useInLanguage } from '../posts';
 
 export const COLUMNS = 3;
 export const GAP = 9;
@@ -23,7 +23,7 @@ interface ThumbNailsProps {
 }
 
 export function ThumbNails({ item, index }: ThumbNailsProps) {
-  const inLanguage = useLanguage();
+  const inLanguage = useInLanguage();
   const [isLoading, setLoading] = useState(true);
   const size = { width: useItemWidth(), height: HEIGHT };
   return (

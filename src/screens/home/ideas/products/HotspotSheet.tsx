@@ -3,7 +3,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { VelmoraBottomSheet } from '#/components';
 import { DataList } from '#/screens/catalogue/list/DataList';
 
-import { useLanguage } from '../posts';
+import { useInLanguage } from '../posts';
 import type { HotspotList } from '../reels/hotspots';
 
 interface HotspotSheetProps {
@@ -13,7 +13,7 @@ interface HotspotSheetProps {
 
 /** More products of the kind that a picture shows. */
 export function HotspotSheet({ list: { title, ...list }, onClose }: HotspotSheetProps) {
-  const inLanguage = useLanguage();
+  const inLanguage = useInLanguage();
   return (
     <VelmoraBottomSheet
       type="simple"

@@ -5,11 +5,11 @@ import { prependHttpsIfNotExists } from '#/core/links';
 import type { IdeaPost } from '#/core/records/catalogue';
 import { Gradient } from '#/platform/gradient';
 
-import { useLanguage } from '../posts';
+import { useInLanguage } from '../posts';
 
 /** What a post is about, on a ground that keeps it readable. */
 export function Caption({ item: { icon, label, description } }: { item: IdeaPost }) {
-  const inLanguage = useLanguage();
+  const inLanguage = useInLanguage();
   const lines = [label, description].map(inLanguage).filter(Boolean);
   return (
     <Gradient

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, palette, Touchable, VelmoraText } from '#/components';
 import { truncateString } from '#/core/format';
 
-import { useLanguage } from '../posts';
+import { useInLanguage } from '../posts';
 import type { Hotspot } from './hotspots';
 
 interface ProductPointProps {
@@ -13,7 +13,7 @@ interface ProductPointProps {
 
 /** Its dot stands where the tag says; the name goes to the side that has room for it. */
 export function ProductPoint({ tag: { x, y, title }, onPress }: ProductPointProps) {
-  const name = useLanguage()(title);
+  const name = useInLanguage()(title);
   if (typeof x !== 'number' || typeof y !== 'number') return null;
   const isFarRight = x > 65;
   const side = isFarRight ? { right: `${100 - x}%` as const } : { left: `${x}%` as const };
