@@ -6,4 +6,4 @@ export {
   useSwitches,
   useTexts,
 } from './read';
-export type { ComponentRecord, ScreenRecord, ScreenSettings } from './types';
+export type { ByCountry, ComponentRecord, ScreenRecord, ScreenSettings } from './types';

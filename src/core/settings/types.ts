@@ -37,3 +37,6 @@ export interface ScreenRecord extends DeliveredScreen {
 }
 
 export type ScreenSettings = Record<string, ScreenRecord>;
+
+/** A setting that differs from store country to store country. */
+export type ByCountry<Value> = Partial<Record<string, Value>>;

@@ -1,6 +1,6 @@
 import { PAYMENT_METHOD_COMPONENT, PLACE_ORDER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
-import { useSwitches, useTexts } from '#/core/settings';
+import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
 
 const defaults = {
   shippingChargeswarningMessage: 'Shipping charges may apply according to your payment selection',
@@ -12,7 +12,6 @@ const defaults = {
 export const useCheckoutTexts = () =>
   useTexts(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, defaults);
 
-type ByCountry<Value> = Partial<Record<string, Value>>;
 const switches = {
   showShippingChargeWarning: false,
   enableVelmoraWallet: true,

@@ -1,6 +1,6 @@
 import { MY_ORDERS } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
-import { useSwitches, useTexts } from '#/core/settings';
+import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
 
 const defaults = {
   orders: 'Orders',
@@ -62,7 +62,7 @@ const switches = {
   hideVerificationButtonNew: false,
   enableEncryption: false,
   disableInvoicButtonV3: false,
-  enableInsallation: { ae: true } as Partial<Record<string, boolean>>,
+  enableInsallation: { ae: true } as ByCountry<boolean>,
   cancelStatuses: ['canceled', 'cancelpending', 'cancelrejected'],
 };
 

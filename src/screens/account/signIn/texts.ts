@@ -1,10 +1,8 @@
 import { useLanguage } from '#/components';
 import { COMPONENT_NAME_LOGIN } from '#/core/constants/components';
 import { SCREEN_NAME_LOGIN_AND_REGISTRATION } from '#/core/constants/screens';
-import { useSwitches, useTexts } from '#/core/settings';
+import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
-
-type ByCountry<Value> = Partial<Record<string, Value>>;
 
 const defaults = {
   loginSuccessMessage: "You've Successfully Signed In...",

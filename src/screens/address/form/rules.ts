@@ -1,12 +1,10 @@
 import type { Rule } from '#/components/forms/validate';
 import { COMPONENT_NAME_LOGIN } from '#/core/constants/components';
 import { SCREEN_NAME_LOGIN_AND_REGISTRATION } from '#/core/constants/screens';
-import { useSwitches, useTexts } from '#/core/settings';
+import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
 import type { AddressValues } from './record';
-
-type ByCountry<Value> = Partial<Record<string, Value>>;
 
 const defaults = {
   firstNameErrorEmpty: 'First name is required',

@@ -4,7 +4,7 @@ import { Icon, palette, VelmoraText } from '#/components';
 import { PLP_OFFER_TIMER } from '#/core/constants/components';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import type { ProductListItem } from '#/core/records/listing';
-import { useSwitches } from '#/core/settings';
+import { type ByCountry, useSwitches } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
 interface BadgesProps {
@@ -61,7 +61,7 @@ export const Badge = ({ text, kind, style }: BadgeProps) =>
 
 const colours = { sale: '#F49658', market: '#BC0E0E', feature: '#333333', discount: '#BC0E0E' };
 
-const switches: { enableTimer: Record<string, boolean> } = { enableTimer: {} };
+const switches = { enableTimer: {} as ByCountry<boolean> };
 
 function useFlashSale({ selectedPrice }: ProductListItem) {
   const country = useAppSelector(({ auth }) => auth.country);

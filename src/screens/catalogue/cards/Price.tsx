@@ -5,7 +5,7 @@ import { PLP_DATA } from '#/core/constants/components';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import { espTransform, youSavedLabel } from '#/core/format';
 import type { ProductListItem } from '#/core/records/listing';
-import { useSwitches } from '#/core/settings';
+import { type ByCountry, useSwitches } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
 interface PriceProps {
@@ -39,7 +39,7 @@ export function Price({ product: { selectedPrice, defaultPrice }, isCalm = false
   );
 }
 
-const switches: { enableYouSaved: Record<string, boolean> } = { enableYouSaved: {} };
+const switches = { enableYouSaved: {} as ByCountry<boolean> };
 
 export function Saving({ product: { selectedPrice, defaultPrice } }: PriceProps) {
   const country = useAppSelector(({ auth }) => auth.country);

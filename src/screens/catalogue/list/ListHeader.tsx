@@ -8,7 +8,7 @@ import {
 } from '#/core/constants/components';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import type { PlpMetaData } from '#/core/records/listing';
-import { useSwitches, useTexts } from '#/core/settings';
+import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
 import { PlpSelectedProductV2 } from '../cards/PlpSelectedProduct';
@@ -66,7 +66,7 @@ function SubCategories({ meta, hasRows }: ListHeaderProps) {
   return hasRows && categories.length > 0 && <SubCategoryList data={categories} />;
 }
 
-const switches: { enableTimer: Record<string, boolean> } = { enableTimer: {} };
+const switches = { enableTimer: {} as ByCountry<boolean> };
 
 function FlashSale({ meta }: ListHeaderProps) {
   const country = useAppSelector(({ auth }) => auth.country);

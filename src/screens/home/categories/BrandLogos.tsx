@@ -1,7 +1,7 @@
 import { COMPONENTS } from '#/core/constants/components';
 import { SCREEN_NAME_CATEGORY } from '#/core/constants/screens';
 import type { PageRow, PageTab } from '#/core/records/content';
-import { useSwitches } from '#/core/settings';
+import { type ByCountry, useSwitches } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
 import { CategoriesImageGrid } from './CategoriesImageGrid';
@@ -15,7 +15,7 @@ interface BrandLogoRow extends Omit<PageRow, 'title'> {
 }
 
 const switches = {
-  enableInApp: { ae: true } as Partial<Record<string, boolean>>,
+  enableInApp: { ae: true } as ByCountry<boolean>,
   brandLogos: [] as BrandLogoRow[],
 };
 

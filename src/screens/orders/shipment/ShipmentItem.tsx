@@ -11,7 +11,7 @@ import { money } from '#/core/format';
 import { prependHttpsIfNotExists } from '#/core/links';
 import type { OrderedGiftCard, OrderLine } from '#/core/records/orders';
 import { push } from '#/core/routes';
-import { useSwitches, useTexts } from '#/core/settings';
+import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { Image } from '#/platform/image';
 
@@ -86,7 +86,7 @@ const notes: Partial<Record<ShipmentStatusKey, keyof ReturnType<typeof useOrderT
   cancelrejected: 'cancelrejectedLabel',
 };
 const cancelSwitches = {
-  mobilaAppCancellationFlags: { ae: true } as Partial<Record<string, boolean>>,
+  mobilaAppCancellationFlags: { ae: true } as ByCountry<boolean>,
 };
 
 function CancellationNote({ line }: { line: OrderLine }) {
