@@ -28,4 +28,4 @@ export function findError<Name extends string>(
 }
 
 /** Any address whose domain has at least two parts. */
-export const isEmail = (text: string) => /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(text);
+const isEmail = (text: string) => /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(text);

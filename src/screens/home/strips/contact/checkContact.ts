@@ -1,5 +1,6 @@
-import { isEmail } from '#/components/forms/validate';
+import { findError, type Rule } from '#/components/forms/validate';
 import { countryPhoneCode } from '#/core/constants/countries';
+import type { ByCountry } from '#/core/settings';
 
 export interface Contact {
   mobile: string;
@@ -14,26 +15,28 @@ export const contactMessages = {
   emailErrorEmpty: 'Please enter your email',
   emailValidationErrorMsg: 'Please enter a valid email',
 };
-type ByCountry<Value> = Record<string, Value | undefined>;
 
 /** What is wrong with the first field that is not right. */
 export function checkContact(
-  { mobile, email }: Contact,
+  contact: Contact,
   country: string,
   { mobileValidation }: typeof contactRules,
   messages: typeof contactMessages,
 ): Partial<Contact> | undefined {
-  if (!mobile) return { mobile: messages.mobileErrorRequired };
-  if (!new RegExp(mobileValidation[country]?.regex ?? '').test(mobile)) {
-    return {
-      mobile: messages.mobileValidationErrorMsg[country] ?? 'Please enter a valid mobile number',
-    };
-  }
-  if (email === '') return { email: messages.emailErrorEmpty };
-  if (email !== undefined && !isEmail(email)) {
-    return { email: messages.emailValidationErrorMsg };
-  }
-  return undefined;
+  const mobile: Rule<'mobile'> = {
+    name: 'mobile',
+    pattern: mobileValidation[country]?.regex,
+    empty: messages.mobileErrorRequired,
+    invalid: messages.mobileValidationErrorMsg[country] ?? 'Please enter a valid mobile number',
+  };
+  const email: Rule<'email'> = {
+    name: 'email',
+    kind: 'email',
+    empty: messages.emailErrorEmpty,
+    invalid: messages.emailValidationErrorMsg,
+  };
+  const found = findError(contact, contact.email === undefined ? [mobile] : [mobile, email]);
+  return found && { [found.name]: found.message };
 }
 
 /** As the marketing service wants it, however much of it the shopper typed. */
