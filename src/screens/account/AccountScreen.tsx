@@ -80,7 +80,7 @@ export function AccountScreen() {
   );
 }
 
-/** The layout turns round with the language, which takes a new start. */
+/** The layout changes sides with the language: for that the app has to start again. */
 function switchLanguage() {
   const isArabic = store.getState().auth.language !== 'ar';
   store.dispatch(setLanguage(isArabic ? 'ar' : 'en'));

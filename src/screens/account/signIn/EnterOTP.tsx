@@ -11,17 +11,14 @@ import {
 } from '#/components';
 import { leftToRight } from '#/core/format';
 
+import type { FormProps } from './steps';
 import { useSignInTexts, useSignInWords } from './texts';
 
 const CODE_LENGTH = 5;
 
-interface EnterOTPProps {
+interface EnterOTPProps extends FormProps {
   /** Where the code went. */
   target: string;
-  onSubmit: (code: string) => void;
-  isBusy: boolean;
-  error: string;
-  clearError: () => void;
 }
 
 export function EnterOTP({ target, onSubmit, isBusy, error, clearError }: EnterOTPProps) {
@@ -50,7 +47,7 @@ export function EnterOTP({ target, onSubmit, isBusy, error, clearError }: EnterO
         autoFocus
         onSubmit={submit}
         onChangeText={(text) => {
-          clearError();
+          clearError?.();
           setWrong('');
           setCode(text);
         }}

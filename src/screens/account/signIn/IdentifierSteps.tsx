@@ -1,27 +1,20 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { MainButton, Touchable, VelmoraText } from '#/components';
 import { findError, type Rule } from '#/components/forms/validate';
 import { latinDigits } from '#/components/inputs/PlainInput';
-import { VL_ONLINE_GUEST_EMAIL } from '#/core/constants/storageKeys';
-import { logError } from '#/core/report';
 import { navigate } from '#/core/routes';
 import { store, useAppSelector } from '#/core/store';
 import { setEmailOrMobileField, setGuestUserProfile } from '#/core/store/auth';
-import { deviceStore } from '#/platform/deviceStore';
+import { keepGuestEmail, useGuestEmail } from '#/screens/address/guestEmail';
 
 import { Field } from './Field';
-import { isMobile } from './steps';
+import { type FormProps, isMobile } from './steps';
 import { useSignInRules, useSignInTexts } from './texts';
 
-interface FormProps<Value> {
-  onSubmit: (value: Value) => void;
-  isBusy: boolean;
-}
-
-/** One field for an e-mail address or a mobile number; the next opening still knows it. */
-export function EmailOrPhone({ onSubmit, isBusy }: FormProps<string>) {
+/** One field for an e-mail address or a mobile number. The store keeps it for the next time. */
+export function EmailOrPhone({ onSubmit, isBusy }: FormProps) {
   const texts = useSignInTexts();
   const { mobileRegex, mobileError } = useSignInRules();
   const identifier = useAppSelector((state) => state.auth.emailOrMobileEntered);
@@ -67,7 +60,7 @@ export function EnterPassword({
   error,
   clearError,
   onForgotPassword,
-}: FormProps<string> & { error: string; clearError: () => void; onForgotPassword: () => void }) {
+}: FormProps & { onForgotPassword: () => void }) {
   const texts = useSignInTexts();
   const { passwordRegex } = useSignInRules();
   const [password, setPassword] = useState('');
@@ -92,7 +85,7 @@ export function EnterPassword({
         value={password}
         onChangeText={(text) => {
           setWrong('');
-          clearError();
+          clearError?.();
           setPassword(text);
         }}
         placeholder={texts.passwordPlaceholderTitle}
@@ -119,25 +112,14 @@ export function EnterPassword({
   );
 }
 
-export function ForgotPasswordForm({
-  onSubmit,
-  isBusy,
-  error,
-  clearError,
-}: FormProps<string> & { error: string; clearError: () => void }) {
+export function ForgotPasswordForm(form: FormProps) {
   const texts = useSignInTexts();
   return (
     <View style={styles.form}>
       {texts.resetPasswordTitleLabel ? (
         <VelmoraText variant="T13">{texts.resetPasswordTitleLabel}</VelmoraText>
       ) : null}
-      <EmailForm
-        label={texts.emailPlaceholderTitle}
-        isBusy={isBusy}
-        error={error}
-        clearError={clearError}
-        onSubmit={onSubmit}
-      />
+      <EmailForm {...form} />
     </View>
   );
 }
@@ -145,16 +127,10 @@ export function ForgotPasswordForm({
 /** A guest leaves an address for the order, and goes on to checkout. */
 export function GuestEmail({ close }: { close: () => void }) {
   const texts = useSignInTexts();
-  const [known, setKnown] = useState<string>();
-  useEffect(() => {
-    deviceStore
-      .get(VL_ONLINE_GUEST_EMAIL)
-      .catch(logError)
-      .then((email) => setKnown(email ?? ''));
-  }, []);
+  const known = useGuestEmail();
 
   async function goOn(email: string) {
-    await deviceStore.set(VL_ONLINE_GUEST_EMAIL, email).catch(logError);
+    await keepGuestEmail(email);
     close();
     const { country, language } = store.getState().auth;
     store.dispatch(setGuestUserProfile({ country, language, email }));
@@ -166,14 +142,7 @@ export function GuestEmail({ close }: { close: () => void }) {
       <VelmoraText variant="small" mediumText>
         {texts.continueAsGuest}
       </VelmoraText>
-      {known !== undefined && (
-        <EmailForm
-          label={texts.emailPlaceholderTitle}
-          initial={known}
-          isBusy={false}
-          onSubmit={goOn}
-        />
-      )}
+      {known !== undefined && <EmailForm initial={known} isBusy={false} onSubmit={goOn} />}
     </View>
   );
 }
@@ -184,14 +153,11 @@ function hasGuestAddress() {
   return !!telephone && !!email;
 }
 
-interface EmailFormProps extends FormProps<string> {
-  label: string;
+interface EmailFormProps extends FormProps {
   initial?: string;
-  error?: string;
-  clearError?: () => void;
 }
 
-function EmailForm({ label, initial = '', isBusy, error, clearError, onSubmit }: EmailFormProps) {
+function EmailForm({ initial = '', isBusy, error, clearError, onSubmit }: EmailFormProps) {
   const texts = useSignInTexts();
   const [email, setEmail] = useState(initial);
   const [wrong, setWrong] = useState('');
@@ -218,7 +184,7 @@ function EmailForm({ label, initial = '', isBusy, error, clearError, onSubmit }:
           clearError?.();
           setEmail(text.trim());
         }}
-        placeholder={label}
+        placeholder={texts.emailPlaceholderTitle}
         autoFocus
         keyboardType="email-address"
         autoComplete="email"

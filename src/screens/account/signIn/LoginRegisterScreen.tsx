@@ -11,9 +11,10 @@ import { EnterOTP } from './EnterOTP';
 import * as flows from './flows';
 import { EmailOrPhone, EnterPassword, ForgotPasswordForm, GuestEmail } from './IdentifierSteps';
 import { RegistrationForm } from './RegistrationForm';
-import { ShowHeader, SocialLogin, TermsAndConditions, WelcomeOffer } from './SheetParts';
+import { ShowHeader, SocialLogin, TermsAndConditions } from './SheetParts';
 import { useSignInTexts, useSignInWords } from './texts';
 import { useSignIn } from './useSignIn';
+import { WelcomeOffer } from './WelcomeOffer';
 
 /** Signs in or registers, in as many steps as the customer service wants. */
 export function LoginRegisterScreen(props: SheetProps<'signIn'>) {
@@ -134,7 +135,7 @@ function StepForm(props: StepFormProps) {
   }
 }
 
-/** Whether there is such an account is not told. */
+/** The message does not tell whether there is such an account. */
 function ForgotPassword({ isBusy, error, clearError, run, show }: StepFormProps) {
   const { ok, resetSent } = useSignInWords();
   const [isSent, setSent] = useState(false);

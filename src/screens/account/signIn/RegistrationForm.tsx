@@ -27,7 +27,7 @@ export function RegistrationForm({ person, isBusy, onSubmit }: RegistrationFormP
   const [error, setError] = useState<FieldError<Name>>();
 
   const inputs = useRef<Partial<Record<Name, TextInput | null>>>({});
-  /** From field to field, and from the last one on. */
+  /** Leads to the next field; after the last one the form is sent. */
   function goOn(from: Name) {
     const next = rules[rules.findIndex(({ name }) => name === from) + 1];
     if (next) inputs.current[next.name]?.focus();
@@ -54,7 +54,7 @@ export function RegistrationForm({ person, isBusy, onSubmit }: RegistrationFormP
     if (!wrong) onSubmit(customer);
   }
 
-  // An account may keep its address to itself; then the shopper has to tell one.
+  // Apple lets people hide their address; then they type one here.
   const isEmailGiven = !!person?.email;
   return (
     <View style={styles.form}>

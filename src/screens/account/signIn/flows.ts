@@ -126,7 +126,7 @@ export async function continueWith(provider: SocialProvider): Promise<Outcome> {
   const identity = await signInWith(provider);
   if (!identity) return undefined;
   const { answer, ...person } = identity;
-  // Deleting the account later takes the app's access back with it.
+  // Whoever deletes the account later needs this to end the app's access to it.
   if (answer) deviceStore.set(LAST_APPLE_LOGIN, JSON.stringify(answer)).catch(logError);
 
   const { data, success, error } = await onSuccessSocialLogin(person);

@@ -30,15 +30,18 @@ export type Step =
   | { name: 'socialMobile'; person: SocialPerson }
   | { name: 'socialMobileCode'; customer: SocialPerson & { mobile: string } };
 
-type TextKey = {
-  [Key in keyof ReturnType<typeof useSignInTexts>]: ReturnType<
-    typeof useSignInTexts
-  >[Key] extends string
-    ? Key
-    : never;
-}[keyof ReturnType<typeof useSignInTexts>];
+/** What the form of a step that asks for one text is given. */
+export interface FormProps {
+  onSubmit: (text: string) => void;
+  isBusy: boolean;
+  /** What the customer service had against the last text. */
+  error?: string;
+  clearError?: () => void;
+}
 
-/** The title of each step; most have the promise of discounts under it. */
+type TextKey = Exclude<keyof ReturnType<typeof useSignInTexts>, 'mobileValidationErrorMsg'>;
+
+/** The title of each step. Under it stands the promise of discounts, but not on a plain step. */
 export const titles: Record<Step['name'], { title?: TextKey; isPlain?: boolean }> = {
   identifier: { title: 'signInOrSignup', isPlain: true },
   guestEmail: { isPlain: true },

@@ -1,18 +1,16 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Loader, palette, Seperator, VelmoraHeader } from '#/components';
-import { VL_ONLINE_GUEST_EMAIL } from '#/core/constants/storageKeys';
 import type { GuestShippingAddress } from '#/core/records/customer';
-import { logError } from '#/core/report';
 import { goBack, useParams } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
 import { useBusy } from '#/core/useBusy';
-import { deviceStore } from '#/platform/deviceStore';
 
 import { AddressInputForm } from '../form/AddressInputForm';
 import { type AddressValues, type PlaceRecord, placeRecord, typedRecord } from '../form/record';
+import { useGuestEmail } from '../guestEmail';
 import { MapModal } from '../map/MapModal';
 import { pointOf } from '../map/place';
 import { useCountryCentre, useMapModalTexts, useMapTexts } from '../map/texts';
@@ -70,18 +68,6 @@ export function AddressInputScreen() {
       />
     </View>
   );
-}
-
-/** Undefined until the device has told it. */
-function useGuestEmail() {
-  const [email, setEmail] = useState<string>();
-  useEffect(() => {
-    deviceStore
-      .get(VL_ONLINE_GUEST_EMAIL)
-      .catch(logError)
-      .then((known) => setEmail(known || ''));
-  }, []);
-  return email;
 }
 
 /** Nothing for an address without a point: its place is yet to be chosen. */

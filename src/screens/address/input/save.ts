@@ -1,16 +1,15 @@
 import { HOME_DELIVERY } from '#/core/constants/delivery';
-import { VL_ONLINE_GUEST_EMAIL } from '#/core/constants/storageKeys';
 import { getDefaultAddress } from '#/core/format';
-import { errorToast, logError } from '#/core/report';
+import { errorToast } from '#/core/report';
 import { goBack, navigate } from '#/core/routes';
 import { store } from '#/core/store';
 import { setGuestUserProfile } from '#/core/store/auth';
-import { deviceStore } from '#/platform/deviceStore';
 import { chooseDelivery } from '#/screens/cart/toCheckout';
 import { saveAddressInfoToCart } from '#/services/cart';
 import { createCustomerAddress, updateCustomerAddress } from '#/services/customer/addresses';
 
 import type { AddressRecord } from '../form/record';
+import { keepGuestEmail } from '../guestEmail';
 import { keepGuestAddress } from '../location/guestAddress';
 
 /** A guest's address stays on the device and goes with the cart. */
@@ -18,7 +17,7 @@ export async function saveGuestAddress(address: AddressRecord, email: string) {
   const { language } = store.getState().auth;
   const { country, firstName, lastName, telephone } = address;
   const guestAddress = { ...address, _id: 'guest', email };
-  await deviceStore.set(VL_ONLINE_GUEST_EMAIL, email).catch(logError);
+  await keepGuestEmail(email);
   await keepGuestAddress(guestAddress);
   await saveAddressInfoToCart({ shippingAddress: guestAddress });
   store.dispatch(setGuestUserProfile({ country, language, email, firstName, lastName, telephone }));
@@ -45,7 +44,7 @@ export async function updateAddress(id: string, address: AddressRecord) {
   goBack();
 }
 
-/** The form is done with: going back from the checkout does not lead to it. */
+/** In place of the form: the way back from the checkout does not lead to it again. */
 function goToCheckout() {
   chooseDelivery(HOME_DELIVERY);
   goBack();
