@@ -7,7 +7,7 @@ import { openSheet, type Sheets } from '#/core/sheets';
 import { store } from '#/core/store';
 import { useBusy } from '#/core/useBusy';
 import { addProductToCart } from '#/screens/catalogue/actions/addProductToCart';
-import { adThatLedTo } from '#/screens/catalogue/actions/sponsoredClicks';
+import { adThatLedTo } from '#/screens/catalogue/actions/sponsored';
 
 import { wantedOf } from './buy/groupTotals';
 import type { ProductPage } from './page';

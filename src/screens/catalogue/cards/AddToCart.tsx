@@ -13,7 +13,7 @@ import { useBusy } from '#/core/useBusy';
 
 import { addProductToCart } from '../actions/addProductToCart';
 import { openProduct, shownIn } from '../actions/openProduct';
-import { adOf } from '../actions/sponsoredClicks';
+import { adOf } from '../actions/sponsored';
 import { isRecommendation, trailTo } from '../actions/trail';
 import type { TileProps } from '../records';
 import { buttonTextOf, needsChoice } from './kinds';

@@ -6,17 +6,18 @@ import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import type { ProductListItem } from '#/core/records/listing';
 import { useSwitches, useTexts } from '#/core/settings';
 
+import { useHasAds } from '../actions/sponsored';
+
 interface DetailProps {
   product: ProductListItem;
 }
 
 const sponsoredTexts = { sponsoredLabel: 'Sponsored' };
-const sponsoredSwitches = { isEnableSponsoredProducts: false };
 
 export function SponsoredMark({ product: { ads } }: DetailProps) {
   const { sponsoredLabel } = useTexts(SCREEN_NAME_PLP, PLP_DATA, sponsoredTexts);
-  const { isEnableSponsoredProducts } = useSwitches(SCREEN_NAME_PLP, PLP_DATA, sponsoredSwitches);
-  if (!ads || !isEnableSponsoredProducts) return null;
+  const hasAds = useHasAds();
+  if (!ads || !hasAds) return null;
   return (
     <VelmoraText variant="T11" lineHeight="L18" color="#F49658">
       {sponsoredLabel}

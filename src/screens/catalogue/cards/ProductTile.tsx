@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { RECENTLY_VIEWED_ITEMS } from '#/core/constants/componentKeys';
 
 import { openProduct } from '../actions/openProduct';
-import { reportSponsoredClick } from '../actions/sponsoredClicks';
+import { reportSponsoredClick } from '../actions/sponsored';
 import { trailTo } from '../actions/trail';
 import type { TileProps } from '../records';
 import { AddToCart } from './AddToCart';

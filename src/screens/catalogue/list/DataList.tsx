@@ -1,14 +1,11 @@
 import { useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { PLP_DATA } from '#/core/constants/components';
-import { SCREEN_NAME_PLP } from '#/core/constants/screens';
-import type { PlpMetaData, ProductList } from '#/core/records/listing';
-import { readSwitches } from '#/core/settings';
+import type { PlpMetaData } from '#/core/records/listing';
 import { store } from '#/core/store';
 import { device } from '#/platform/device';
-import { logAdsImpressions } from '#/services/ads';
 
+import { reportSponsoredProducts } from '../actions/sponsored';
 import { readCategoryLink } from '../query/categoryLink';
 import type { PlpFilter, Sort, TileSettings } from '../records';
 import { ListScreenHeader } from './ListScreenHeader';
@@ -89,7 +86,7 @@ export function DataList(props: DataListProps) {
     },
     (page, list) => {
       if (page === 0 && !list?.totalPages) showWidgetHandler?.();
-      if (list) reportSponsoredProducts(list);
+      if (list) reportSponsoredProducts(productsIn(list.blocks));
       if (!hasAnswered.current) reportAnswer(list, { plpCategoryId, query });
       hasAnswered.current = true;
     },
@@ -119,11 +116,3 @@ const titleOf = ({ ar_title, en_title }: PlpMetaData) =>
   store.getState().auth.language === 'ar' ? ar_title : en_title;
 
 const searchedIn = (link?: string) => readCategoryLink(link).query ?? '';
-
-const switches = { isEnableSponsoredProducts: false };
-
-function reportSponsoredProducts({ blocks }: ProductList) {
-  if (readSwitches(SCREEN_NAME_PLP, PLP_DATA, switches).isEnableSponsoredProducts) {
-    void logAdsImpressions(productsIn(blocks));
-  }
-}

@@ -27,11 +27,9 @@ const none: Pages = { rows: [], meta: {}, fetched: 0, total: 0, phase: 'first' }
 const BURST_MS = 10;
 
 /**
- * The pages of a list. It starts again whenever it is given new filters or a new sort; `onAnswer`
- * hears of every page, and of a first page that failed.
+ * The pages of a list. It starts again whenever it is given new filters or a new sort. `onAnswer`
+ * hears of every answer; one without a list has failed.
  */
-export type ProductPages = ReturnType<typeof useProductPages>;
-
 export function useProductPages(
   request: ListRequest,
   onAnswer: (page: number, list: ProductList | null) => void,
@@ -66,6 +64,8 @@ export function useProductPages(
     },
   };
 }
+
+export type ProductPages = ReturnType<typeof useProductPages>;
 
 function withPage(pages: Pages, page: number, list: ProductList): Pages {
   const meta = (list.meta ?? {}) as PlpMetaData;
