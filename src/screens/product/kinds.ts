@@ -1,7 +1,7 @@
 import type { OtherProductFields } from './records';
 
 /** Sold by the shopper's own measures. */
-export const isMadeToMeasure = ({ customized_uom, customized_category }: OtherProductFields) =>
+export const isSoldByMeasure = ({ customized_uom, customized_category }: OtherProductFields) =>
   Boolean(customized_uom || customized_category);
 
 /** Has a calculator that leads on, in place of the bar with the quantity. */

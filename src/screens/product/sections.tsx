@@ -16,7 +16,7 @@ import { setCurrentPdpImageContainerHeight } from '#/core/store/pdp';
 import { ProductPriceAndUpdateQty } from './buy/ProductPriceAndUpdateQty';
 import { VariantChooser } from './buy/VariantChooser';
 import { ProductImageList } from './gallery/ProductImageList';
-import { isMadeToMeasure } from './kinds';
+import { isSoldByMeasure } from './kinds';
 import { GeneralLabel, GeneralTag } from './labels';
 import type { ProductPage } from './page';
 
@@ -74,7 +74,7 @@ const isGroup = ({ product }: Known) => Boolean(product.groupedProducts?.length)
 const isOnFlashSale = ({ product }: Known) => Boolean(product.selectedPrice?.isFlashSale);
 
 function hasVariantsToChoose(known: Known) {
-  return !(isMadeToMeasure(known.otherProductFields) && isGroup(known));
+  return !(isSoldByMeasure(known.otherProductFields) && isGroup(known));
 }
 
 /** The header changes where the pictures end. */

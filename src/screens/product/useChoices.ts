@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import type { GroupedProduct, ProductDetail } from '#/core/records/catalogue';
-import { useAppSelector } from '#/core/store';
+import { useCountInCart } from '#/screens/catalogue/actions/useCountInCart';
 
 import type { ProductSummery } from './records';
 
@@ -13,10 +13,8 @@ interface Choices {
 
 /** What the shopper wants of a product. Another colour or size begins with nothing but the quantity. */
 export function useChoices({ _id, groupedProducts }: ProductDetail) {
-  const countInCart = useAppSelector(
-    ({ cart }) => cart.cartData?.items?.find(({ sku }) => sku === _id)?.qty,
-  );
-  /** The quantity is that of the cart, until the shopper changes it and again when the cart has changed. */
+  const countInCart = useCountInCart(_id);
+  /** The shopper's own quantity counts until the cart changes; else it is that of the cart. */
   const [wanted, setWanted] = useState<{ count: number; countInCart?: number | null }>();
   const [choices, choose] = useState<Choices>({ productId: _id });
   if (choices.productId !== _id) choose({ productId: _id });

@@ -6,7 +6,7 @@ import { showSheetsIn } from '#/core/sheets';
 import { allProducts } from '../../../../backend/shop/catalogue';
 import { testBackend } from '../../../../backend/testing';
 import { PlpSelectedProductV2 } from './PlpSelectedProduct';
-import { priceOf, type PricedProduct } from './selectedPrice';
+import { priceOf, type PricedProduct } from './productPrice';
 
 const backend = testBackend();
 showSheetsIn(jest.fn());

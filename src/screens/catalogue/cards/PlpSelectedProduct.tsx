@@ -15,7 +15,7 @@ import { Image } from '#/platform/image';
 import { getProductDetailForMobile } from '#/services/catalogue';
 
 import { addProductToCart } from '../actions/addProductToCart';
-import { priceOf } from './selectedPrice';
+import { priceOf } from './productPrice';
 
 const defaults = {
   button: 'ADD TO CART',

@@ -3,18 +3,18 @@ import type { ProductListItem } from '#/core/records/listing';
 type Product = Pick<ProductListItem, 'fields' | 'type_id'>;
 
 /** Cut to the shopper's sizes. */
-const isMadeToMeasure = ({ fields }: Product) =>
+const isCutToSize = ({ fields }: Product) =>
   Boolean(fields?.customized_uom) || fields?.customized_category === 'grasscarpet';
 
 export const isGiftCard = ({ fields }: Product) =>
   Boolean(fields?.url_key?.includes('velmora-home-gift-card'));
 
 /** What is sold by measure can't be saved without its sizes. */
-export const canBeSaved = (product: Product) => !isMadeToMeasure(product);
+export const canBeSaved = (product: Product) => !isCutToSize(product);
 
 /** Which of the button's texts fits the product. */
 export function buttonTextOf(product: Product) {
-  if (isMadeToMeasure(product)) return 'viewDetailsLabel';
+  if (isCutToSize(product)) return 'viewDetailsLabel';
   return isGiftCard(product) ? 'buyNow' : 'addToCart';
 }
 

@@ -87,6 +87,10 @@ export function getProductList({
   );
 }
 
+/** The products with these SKUs, as far as the shop has them; ten at the most. */
+export const getProductsBySku = (skus: string[]) =>
+  getProductList({ filters: [{ id: { in: skus } }], numColumns: 1, pageSize: 10 });
+
 function variablesOf({
   categoryId,
   query,

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, palette, Touchable, VelmoraText } from '#/components';
 
 import type { RowProps } from '../contentTypes';
-import { partOf } from '../rows/parts';
+import { partOf } from '../rows/widths';
 import { WidgetTile } from '../rows/WidgetTile';
 import { Offerbadge } from './Offerbadge';
 import { pressTile } from './press';

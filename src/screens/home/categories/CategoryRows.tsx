@@ -17,7 +17,7 @@ import { BannerCarousel, BannerCarouselV2 } from '../banners/BannerCarouselV2';
 import { filmOf } from '../banners/BannerFilm';
 import type { RowProps } from '../contentTypes';
 import { ImageScrollerV2 } from '../rows/ImageScrollerV2';
-import { GAP } from '../rows/parts';
+import { GAP } from '../rows/widths';
 import { BrandLogos } from './BrandLogos';
 import { CategoriesImageGrid } from './CategoriesImageGrid';
 import { useSideTabWidth } from './SideTabBar';

@@ -4,7 +4,7 @@ import { device } from '#/platform/device';
 
 import type { RowProps } from '../contentTypes';
 import { GridPicture } from './GridPicture';
-import { GAP, innerWidth, partOf, perLine } from './parts';
+import { GAP, innerWidth, partOf, perLine } from './widths';
 import { RowFrame } from './RowFrame';
 
 /** Pictures in lines. Those of a grid inside a widget may differ in width. */

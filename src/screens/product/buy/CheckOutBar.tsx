@@ -7,7 +7,7 @@ import { replaceVariables } from '#/core/format';
 import { showToast } from '#/core/report';
 import { navigate } from '#/core/routes';
 import { useSwitches, useTexts } from '#/core/settings';
-import { useAppSelector } from '#/core/store';
+import { useCountInCart } from '#/screens/catalogue/actions/useCountInCart';
 
 import { useProductPage } from '../page';
 import { isItsCustomizedVariant } from './customizedVariant';
@@ -31,26 +31,24 @@ export function CheckOutBar() {
   const texts = useTexts(SCREEN_NAME_PDP, PDP_FOOTER, defaults);
   const page = useProductPage();
   const { product, productCount, isAddToCartLoaderVisible, handleAddToCart } = page;
-  const countInCart = useAppSelector(
-    ({ cart }) => cart.cartData?.items?.find(({ sku }) => sku === product._id)?.qty,
-  );
+  const countInCart = useCountInCart(product._id);
   const mattressSize = useMattressSize();
   const isMattress = isMadeMattress(page);
-  const isMadeToMeasure = isItsCustomizedVariant(product);
+  const hasOwnMeasures = isItsCustomizedVariant(product);
   const isSoldOut = product.inventoryStock?.inStock === false;
-  // Every mattress of the shopper's own measures is another one.
+  // A mattress made to measure is always added: the next one may have other measures.
   const action = isMattress ? 'addToCart' : nextStep(productCount, countInCart);
 
   return (
-    <FooterBar note={!isMadeToMeasure && <FewLeft />}>
-      {!isMadeToMeasure && <Quantity isSoldOut={isSoldOut} />}
+    <FooterBar note={!hasOwnMeasures && <FewLeft />}>
+      {!hasOwnMeasures && <Quantity isSoldOut={isSoldOut} />}
       <FooterButton
         label={texts[action]}
         isBusy={isAddToCartLoaderVisible}
         disabled={isSoldOut || (isMattress && !mattressSize)}
         onPress={() => {
           if (action === 'goToCart') navigate('My Cart');
-          else void handleAddToCart(isMattress ? mattressSize : undefined);
+          else handleAddToCart(isMattress ? mattressSize : undefined);
         }}
         style={styles.button}
       />

@@ -57,7 +57,7 @@ export function GroupProductsCheckOutBar() {
         label={count > 1 ? texts.buyThisSet : texts.addToCart}
         isBusy={isAddToCartLoaderVisible}
         disabled={nowPrice <= 0}
-        onPress={() => void addGroupToTheCart()}
+        onPress={addGroupToTheCart}
         style={styles.half}
       />
     </FooterBar>

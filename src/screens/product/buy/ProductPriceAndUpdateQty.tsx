@@ -6,7 +6,7 @@ import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
 import { clipboard } from '#/platform/clipboard';
 
-import { isMadeToMeasure } from '../kinds';
+import { isSoldByMeasure } from '../kinds';
 import { useProductPage } from '../page';
 import { SectionFrame } from '../SectionFrame';
 import { PriceLine, priceText } from './PriceLine';
@@ -26,7 +26,7 @@ export function ProductPriceAndUpdateQty() {
   const { _id, selectedPrice, defaultPrice, inventoryStock } = product;
   if (!_id) return null;
 
-  const unit = isMadeToMeasure(otherProductFields) ? otherProductFields.uom : undefined;
+  const unit = isSoldByMeasure(otherProductFields) ? otherProductFields.uom : undefined;
   const currency = selectedPrice?.currency;
   const nowPrice = selectedPrice?.specialPrice ?? 0;
   const wasPrice = defaultPrice?.specialPrice ?? 0;

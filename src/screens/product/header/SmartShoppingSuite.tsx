@@ -4,7 +4,7 @@ import { type IconName, IconButton, palette, Touchable, useWords } from '#/compo
 import { FavoriteAnimation } from '#/components/illustration/FavoriteAnimation';
 import { successToast } from '#/core/report';
 
-import { isMadeToMeasure } from '../kinds';
+import { isSoldByMeasure } from '../kinds';
 import { useProductPage } from '../page';
 import { shareProduct } from './shareProduct';
 
@@ -27,7 +27,7 @@ export function SmartShoppingSuite(props: SuiteProps) {
       {props.handle360Button && (
         <Action icon="cube" label={words.viewAround} onPress={props.handle360Button} />
       )}
-      {!isMadeToMeasure(otherProductFields) && <Heart {...props} />}
+      {!isSoldByMeasure(otherProductFields) && <Heart {...props} />}
       {urlKey && (
         <Action
           icon="share"

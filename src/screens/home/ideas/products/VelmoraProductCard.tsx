@@ -7,9 +7,9 @@ import { espTransform } from '#/core/format';
 import { pictureAddress } from '#/core/links';
 import type { ProductListItem } from '#/core/records/listing';
 import { useTexts } from '#/core/settings';
-import { useAppSelector } from '#/core/store';
 import { useBusy } from '#/core/useBusy';
 import { addProductToCart } from '#/screens/catalogue/actions/addProductToCart';
+import { useCountInCart } from '#/screens/catalogue/actions/useCountInCart';
 
 interface VelmoraProductCardProps {
   productData: ProductListItem;
@@ -20,9 +20,7 @@ interface VelmoraProductCardProps {
 /** A product of a reel: its picture and price, and whether it is in the cart. */
 export function VelmoraProductCard(props: VelmoraProductCardProps) {
   const { sku, fields, images, selectedPrice } = props.productData;
-  const isInCart = useAppSelector(({ cart }) =>
-    cart.cartData.items?.some((line) => line.sku === sku),
-  );
+  const isInCart = Boolean(useCountInCart(sku));
   return (
     <View style={styles.card}>
       <VelmoraImage

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import type { IdeaPost } from '#/core/records/catalogue';
 import type { ProductListItem } from '#/core/records/listing';
 import { productsIn } from '#/screens/catalogue/list/rows';
-import { getProductList } from '#/screens/catalogue/query/getProductList';
+import { getProductsBySku } from '#/screens/catalogue/query/getProductList';
 
 import { skusOf } from '../posts';
 
@@ -14,8 +14,7 @@ export function useReelProducts(item: IdeaPost) {
   useEffect(() => {
     if (!skus) return;
     let isLatest = true;
-    const filters = [{ id: { in: skus.split(',') } }];
-    void getProductList({ filters, numColumns: 1, pageSize: 10 }).then(({ data }) => {
+    void getProductsBySku(skus.split(',')).then(({ data }) => {
       if (isLatest) setProducts(productsIn(data?.blocks));
     });
     return () => {

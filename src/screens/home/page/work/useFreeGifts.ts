@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { store, useAppSelector } from '#/core/store';
 import { setFreeGiftItems } from '#/core/store/checkout';
-import { getProductList } from '#/screens/catalogue/query/getProductList';
+import { getProductsBySku } from '#/screens/catalogue/query/getProductList';
 
 /** Fetches the gifts that the cart has earned: the cart and its sheet show them at once. */
 export function useFreeGifts() {
@@ -12,8 +12,7 @@ export function useFreeGifts() {
   useEffect(() => {
     if (!skus) return;
     let isLatest = true;
-    const filters = [{ id: { in: skus.split(',') } }];
-    void getProductList({ filters, numColumns: 1, pageSize: 10 }).then(({ data }) => {
+    void getProductsBySku(skus.split(',')).then(({ data }) => {
       if (data && isLatest) store.dispatch(setFreeGiftItems(data));
     });
     return () => void (isLatest = false);

@@ -4,7 +4,7 @@ import { device } from '#/platform/device';
 /** Between the pictures of a row, and at its sides. */
 export const GAP = 8;
 
-/** How wide each of so many parts of a line is; fewer than two parts share it with something else. */
+/** How wide a part is if `count` like it fill a line: 3 for a third, 1.5 for two thirds. */
 export const partOf = (line: number, count: number, gap = GAP) =>
   // A hair too much would move the last part to the next line.
   Math.floor(((line - (count - 1) * gap) / count) * 100) / 100;
