@@ -1,7 +1,10 @@
+import { EVENT_NAME_CUSTOM_CLICK } from '#/core/constants/events';
 import type { ProductListItem } from '#/core/records/listing';
 import { logError } from '#/core/report';
+import { store } from '#/core/store';
 import { idle, patiently } from '#/core/wait';
 
+import { eventTokens } from './tokens';
 import type { ShownIn } from './types';
 
 export { getOrderComments } from './orderComments';
@@ -28,6 +31,16 @@ const later =
   };
 
 export const Analytics_Events = later((the) => the.Analytics_Events);
+
+/** Tells of a press that has no event of its own; `cta` names what was pressed. */
+export function reportClick(cta: string, more?: object) {
+  const { country, language } = store.getState().auth;
+  Analytics_Events({
+    eventName: EVENT_NAME_CUSTOM_CLICK,
+    params: { country, language, cta, ...more },
+    EventToken: eventTokens.click,
+  });
+}
 
 // Browsing
 const logProductImpressions = later((the) => the.logProductImpressions);

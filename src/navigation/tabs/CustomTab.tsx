@@ -2,11 +2,10 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { StyleSheet, View } from 'react-native';
 
 import { CountBadge, Icon, palette, Touchable, VelmoraText } from '#/components';
-import { Analytics_Events, eventTokens } from '#/core/analytics';
+import { reportClick } from '#/core/analytics';
 import { env } from '#/core/config/env';
-import { EVENT_NAME_CUSTOM_CLICK } from '#/core/constants/events';
 import { SCREEN_NAME_CALLUS, SCREEN_NAME_CATEGORY } from '#/core/constants/screens';
-import { store, useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/store';
 import { device } from '#/platform/device';
 import { links } from '#/platform/links';
 
@@ -21,7 +20,7 @@ export function CustomTab({ state, navigation, insets, tabs }: CustomTabProps) {
   const focused = state.routes[state.index];
 
   function press(tab: BottomNavigationTab) {
-    if (tab.component === SCREEN_NAME_CATEGORY) reportCategoriesClick();
+    if (tab.component === SCREEN_NAME_CATEGORY) reportClick('tab', { content: 'Furniture' });
     if (tab.component === SCREEN_NAME_CALLUS) return void openDialScreen();
 
     const route = state.routes.find(({ name }) => name === tab.label);
@@ -53,15 +52,6 @@ export function CustomTab({ state, navigation, insets, tabs }: CustomTabProps) {
 
 const openDialScreen = () =>
   links.open(`${device.os === 'ios' ? 'telprompt' : 'tel'}:${env.CALL_CENTRE_NUMBER}`);
-
-function reportCategoriesClick() {
-  const { country, language } = store.getState().auth;
-  Analytics_Events({
-    eventName: EVENT_NAME_CUSTOM_CLICK,
-    params: { country, language, cta: 'tab', content: 'Furniture' },
-    EventToken: eventTokens.click,
-  });
-}
 
 function TabButton({
   label,

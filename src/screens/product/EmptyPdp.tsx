@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { MainButton, palette, VelmoraText } from '#/components';
-import { Illustration } from '#/components/illustration/Illustration';
+import { MainButton } from '#/components';
+import { NothingFound } from '#/components/illustration/NothingFound';
 import { Analytics_Events } from '#/core/analytics';
 import { PDP_EMPTY_SCREEN } from '#/core/constants/componentKeys';
 import { EVENT_NAME_PDP_EMPTY_SCREEN } from '#/core/constants/events';
@@ -30,22 +30,10 @@ export function EmptyPdp({ sku }: { sku: string }) {
   useEffect(() => report(), []);
 
   return (
-    <View style={styles.screen}>
-      <Illustration name="emptyList" style={styles.picture} />
-      <VelmoraText variant="T20" mediumText center accessibilityRole="header">
-        {texts.title}
-      </VelmoraText>
-      <VelmoraText variant="T13" center style={styles.description}>
-        {texts.description}
-      </VelmoraText>
+    <NothingFound title={texts.title} description={texts.description}>
       <MainButton label={texts.ctaTitle} onPress={goBack} style={styles.button} />
-    </View>
+    </NothingFound>
   );
 }
 
-const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', backgroundColor: palette.white },
-  picture: { marginVertical: 50 },
-  description: { marginTop: 25, marginBottom: 30 },
-  button: { alignSelf: 'stretch', marginHorizontal: 30 },
-});
+const styles = StyleSheet.create({ button: { alignSelf: 'stretch' } });

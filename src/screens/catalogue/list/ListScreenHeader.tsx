@@ -3,11 +3,10 @@ import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CountBadge, type IconName, IconButton, useWords } from '#/components';
-import { Analytics_Events, eventTokens } from '#/core/analytics';
-import { EVENT_NAME_CUSTOM_CLICK } from '#/core/constants/events';
+import { reportClick } from '#/core/analytics';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import { push } from '#/core/routes';
-import { store, useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/store';
 
 /** Names the screen after its list. */
 export function ListScreenHeader({ title }: { title: string }) {
@@ -27,7 +26,7 @@ export function HeaderRight() {
   const inCart = useAppSelector(({ cart }) => cart.cartData?.totalItems);
   const { wishlist, cart } = useWords();
   const open = (cta: string, route: 'Wishlist' | 'My Cart') => () => {
-    reportClick(cta);
+    reportClick(cta, { screen_name: SCREEN_NAME_PLP });
     push(route, { previous_screen: SCREEN_NAME_PLP });
   };
   return (
@@ -61,15 +60,6 @@ const CountedButton = ({ count, ...button }: CountedButtonProps) => (
     <CountBadge count={count} style={styles.badge} />
   </View>
 );
-
-function reportClick(cta: string) {
-  const { country, language } = store.getState().auth;
-  Analytics_Events({
-    eventName: EVENT_NAME_CUSTOM_CLICK,
-    params: { cta, screen_name: SCREEN_NAME_PLP, country, language },
-    EventToken: eventTokens.click,
-  });
-}
 
 const styles = StyleSheet.create({
   end: { flexDirection: 'row', gap: 20, paddingHorizontal: 14 },

@@ -1,7 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { MainButton, palette, VelmoraText } from '#/components';
-import { Illustration } from '#/components/illustration/Illustration';
+import { MainButton, palette } from '#/components';
+import { NothingFound } from '#/components/illustration/NothingFound';
 import { PLP_DATA } from '#/core/constants/components';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import { goHome } from '#/core/routes';
@@ -17,21 +17,12 @@ const defaults = {
 export function PlpEmptyView() {
   const texts = useTexts(SCREEN_NAME_PLP, PLP_DATA, defaults);
   return (
-    <View style={styles.page}>
-      <Illustration name="emptyList" style={styles.picture} />
-      <VelmoraText variant="T20" mediumText center accessibilityRole="header">
-        {texts.weAreSorry}
-      </VelmoraText>
-      <VelmoraText variant="T13" center marginTop={25} marginBottom={30}>
-        {texts.productNotFound}
-      </VelmoraText>
+    <NothingFound title={texts.weAreSorry} description={texts.productNotFound}>
       <MainButton label={texts.backToHomeBtnLabel} onPress={goHome} style={styles.button} />
-    </View>
+    </NothingFound>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { alignItems: 'center', paddingHorizontal: 30 },
-  picture: { marginVertical: 50 },
   button: { alignSelf: 'stretch', borderRadius: 4, backgroundColor: palette.black_5 },
 });

@@ -2,11 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Brand, CountBadge, IconButton, palette, useWords } from '#/components';
+import { reportClick } from '#/core/analytics';
 import { navigate } from '#/core/routes';
 import { openSheet } from '#/core/sheets';
 import { useAppSelector } from '#/core/store';
-
-import { reportClick } from './reportClick';
 
 /** The bar above the home page and the categories. */
 export function LogoCallBackSearchHeader({ showWishListLogo = false }) {

@@ -1,11 +1,10 @@
+import { reportClick } from '#/core/analytics';
 import { APP_UPDATE_STRIP } from '#/core/constants/componentKeys/home';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
 import { logError } from '#/core/report';
 import { readSwitches } from '#/core/settings';
 import { device } from '#/platform/device';
 import { links } from '#/platform/links';
-
-import { reportClick } from './reportClick';
 
 const switches = { iOSStoreLink: '', androidStoreLink: '' };
 
