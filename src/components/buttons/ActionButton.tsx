@@ -37,6 +37,7 @@ export function ActionButton({
       label={accessibilityLabel}
       onPress={onPress}
       disabled={disabled}
+      hitSlop={6}
       style={[{ backgroundColor: buttonColor }, box, buttonStyle]}
     >
       <Text size={10} style={[regular, labelStyle]}>

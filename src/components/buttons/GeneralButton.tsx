@@ -16,6 +16,7 @@ interface GeneralButtonProps {
 export const GeneralButton = (props: GeneralButtonProps) => (
   <Touchable
     label={props.label}
+    hitSlop={9}
     {...props.restProps}
     onPress={props.onPress}
     style={[box, props.style]}

@@ -26,7 +26,7 @@ export function CheckBox(props: CheckBoxProps) {
       onPress={handleCheck}
       disabled={disabled}
       dim={0.8}
-      hitSlop={10}
+      hitSlop={13}
       style={[base, box, status && ticked]}
     >
       {(status || alwaysMarked) && (

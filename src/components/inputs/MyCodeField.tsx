@@ -17,7 +17,7 @@ interface CodeFieldProps {
   onChangeText?: (code: string) => void;
   cellCount?: number;
   autoFocus?: boolean;
-  /** The keyboard's own way to go on. */
+  /** Called by the key of the keyboard that goes on. */
   onSubmit?: () => void;
 }
 

@@ -17,7 +17,7 @@ export const Toggle = ({ label, currentState = false, onPress }: ToggleProps) =>
     accessibilityState={{ checked: currentState }}
     aria-checked={currentState}
     onPress={onPress}
-    hitSlop={12}
+    hitSlop={13}
     style={track}
   >
     <View style={[knob, currentState ? on : off]} />

@@ -65,7 +65,7 @@ function StoreAddress({ order }: { order: OrderRecord }) {
         <VelmoraText variant="T13">{place}</VelmoraText>
         <VelmoraText variant="T13">{store?.storeTiming?.trim()}</VelmoraText>
         {texts.locationMap ? (
-          <Touchable label={texts.locationMap} onPress={() => openPage(map)} hitSlop={12}>
+          <Touchable label={texts.locationMap} onPress={() => openPage(map)} hitSlop={14}>
             <VelmoraText variant="T13" underline>
               {texts.locationMap}
             </VelmoraText>

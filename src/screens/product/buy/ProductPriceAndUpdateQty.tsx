@@ -57,7 +57,7 @@ export function ProductPriceAndUpdateQty() {
 const ProductCode = ({ title, code }: { title: string; code: string }) => (
   <Touchable
     label={`${title}: ${code}`}
-    hitSlop={{ top: 10, bottom: 10 }}
+    hitSlop={{ top: 15, bottom: 15 }}
     onPress={() => void clipboard.write(code)}
     style={styles.code}
   >
