@@ -44,7 +44,7 @@ export interface BlockProps extends ViewProps {
   radius?: number;
   /** A name of the table below, or any colour. */
   color?: string;
-  /** Mirrors the block, whatever `style` turns. */
+  /** Mirrors the block, in place of any `transform` in `style`. */
   isArabic?: boolean;
   /** Takes animated values in `style`. */
   animated?: boolean;

@@ -13,7 +13,7 @@ interface SmallButtonProps {
   type?: keyof typeof boxes;
   /** Before the label of a button "with-icon". */
   Icon?: ReactNode;
-  /** In place of the whole content; presses still arrive. */
+  /** Shows a loader in place of the whole content; presses still arrive. */
   addTocartLoader?: boolean;
   variant?: TextVariant;
   labelColor?: string;

@@ -10,9 +10,9 @@ interface TransparantButtonProps {
   buttonLabel: string;
   onPress?: () => void;
   disabled?: boolean;
-  /** Before the label; presses are ignored. */
+  /** Shows a loader before the label, and ignores presses. */
   loader?: boolean;
-  /** In place of the label; presses still arrive. */
+  /** Shows a loader in place of the label; presses still arrive. */
   processing?: boolean;
   extraStyle?: StyleProp<ViewStyle>;
 }

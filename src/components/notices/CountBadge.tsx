@@ -4,7 +4,7 @@ import { VelmoraText } from '../text/VelmoraText';
 import { palette } from '../theme/palette';
 
 interface CountBadgeProps {
-  /** Nothing is drawn for none. */
+  /** Without any, nothing is drawn. */
   count: number | null | undefined;
   size?: number;
   style?: StyleProp<ViewStyle>;

@@ -22,7 +22,7 @@ interface AlertModalProps {
   /** The main button is busy and ignores presses. */
   mainButtonLoader?: boolean;
   cancelButton?: AlertButton;
-  /** The cancel button, the close button and the phone's back button. */
+  /** Called by the cancel button, the close button and the phone's back button. */
   onClose?: () => void;
 }
 

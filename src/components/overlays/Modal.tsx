@@ -8,7 +8,7 @@ export interface ModalProps {
   visible: boolean;
   /** What screen readers call it. */
   label: string;
-  /** The back button of a phone, Escape on a keyboard. */
+  /** Called by the back button of a phone, and by Escape on a keyboard. */
   onBack?: () => void;
   children?: ReactNode;
 }

@@ -18,7 +18,10 @@ const defaults = {
   addressUpdatedSuccessFully: 'Address updated successfully',
 };
 
-/** Beside the screens for the whole run: where express delivery goes, and the map of the guests. */
+/**
+ * Stands beside the screens for as long as the app runs: learns where express delivery goes, and
+ * shows guests the map on which they choose their place.
+ */
 export function GeneralDataSource() {
   const texts = useTexts(SCREEN_NAME_HOME, PAGE, defaults);
   const isMapOpen = useAppSelector(({ general }) => general.mapModalVisible);

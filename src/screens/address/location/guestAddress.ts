@@ -20,7 +20,7 @@ export async function saveGuestLocation(place: Place, savedText: string) {
   successToast(savedText);
 }
 
-/** Customers have theirs in their profile. What the device does not take serves for this run. */
+/** Keeps a guest's address on the device; if that fails, the store has it until the app ends. */
 export async function keepGuestAddress(address: GuestShippingAddress) {
   store.dispatch(setCurrentGuestAddress(address));
   await deviceStore.set(GUEST_USER_SHIPPING_ADDRESS, JSON.stringify(address)).catch(logError);

@@ -13,7 +13,7 @@ export function pointOf({ latitude, longitude }: GuestShippingAddress): Point | 
   return point.latitude && point.longitude ? point : undefined;
 }
 
-/** Settings may move them. */
+/** Where the map of each country opens, unless the settings tell another place. */
 export const defaultLocations: Record<string, Point | undefined> = {
   ae: { latitude: 25.1675739, longitude: 55.2614555 },
   qa: { latitude: 25.2842534, longitude: 51.3719073 },

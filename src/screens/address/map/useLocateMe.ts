@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { logError } from '#/core/report';
 import { store } from '#/core/store';
@@ -6,7 +6,10 @@ import { setUserCurrentLocation } from '#/core/store/auth';
 import { appState } from '#/platform/appState';
 import { type Point, position } from '#/platform/position';
 
-/** Takes the map to where the shopper is; a permission given in the phone's settings completes it. */
+/**
+ * Takes the map to where the shopper is. Where the phone refuses that, it tries again whenever the
+ * shopper comes back: the permission may have been given in the phone's settings.
+ */
 export function useLocateMe(onFound: (point: Point) => void) {
   const [isLocating, setLocating] = useState(false);
   const [isRefused, setRefused] = useState(false);
@@ -26,12 +29,13 @@ export function useLocateMe(onFound: (point: Point) => void) {
   // Asked as the map opens, so that the phone knows its place by the time it is wanted.
   useEffect(() => void findDevice(position.ask).catch(logError), []);
 
-  useEffect(() => {
-    if (!isRefused) return;
-    return appState.watch(() => {
-      if (appState.current() === 'active') void locate(position.isAllowed);
-    });
+  const tryAgain = useEffectEvent(() => {
+    if (appState.current() === 'active') void locate(position.isAllowed);
   });
+  useEffect(() => {
+    if (isRefused) return appState.watch(() => tryAgain());
+    return undefined;
+  }, [isRefused]);
 
   return { isLocating, isRefused, locateMe: () => locate(position.ask) };
 }

@@ -35,7 +35,7 @@ export function usePicker(start: Point) {
     isLooking,
     hasFailed: !!wanted && !isLooking && !place,
     choose,
-    /** The map also comes to rest where it was sent: that place is known. */
+    /** The map also tells when it rests where `choose` has sent it: nothing new to look up then. */
     restAt: (centre: Point) => {
       if (!isSamePlace(centre, point)) choose(centre);
     },

@@ -95,7 +95,7 @@ const reportCrossSell = ({ product, crossSellTabName, crossSellTabIndex }: TileP
   });
 
 const styles = StyleSheet.create({
-  // Higher than what is seen of it.
+  // Also takes the presses that land a little above or below the button.
   reach: { marginTop: 'auto', paddingTop: 5, paddingBottom: 4, marginBottom: -4 },
   button: {
     height: 35,

@@ -102,7 +102,7 @@ interface DotsProps {
   current: number;
 }
 
-/** One drawing: long lists feel every view that their tiles are made of. */
+/** One drawing for all dots: every further view in a tile makes long lists slower. */
 const Dots = ({ count, current }: DotsProps) => (
   <View style={styles.dots}>
     <Svg width={8 * count} height={4} viewBox={`0 0 ${8 * count} 4`}>

@@ -24,7 +24,7 @@ const defaults = {
   viewDetails: 'View Details',
 };
 
-/** These count as missing when they are empty. */
+/** Here an empty text counts as a missing one. */
 function useStripTexts(): typeof defaults {
   const texts = useTexts(SCREEN_NAME_PLP, SELECTED_PLP_PRODUCT, defaults);
   return {

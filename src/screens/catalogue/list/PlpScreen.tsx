@@ -97,7 +97,7 @@ function ProductsScreen({ link }: { link: PlpRouteParams }) {
   );
 }
 
-/** To choose the order that a list has already does not load it again. */
+/** Choosing the order that the list has already does not load it again. */
 const isSame = (one: Sort, other: Sort) => one.key === other.key && one.order === other.order;
 
 function reportOpening({

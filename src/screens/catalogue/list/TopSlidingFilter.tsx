@@ -52,7 +52,7 @@ export function TopSlidingFilter(props: TopSlidingFilterProps) {
   }, [tapped]);
 
   const chips = tapped ?? facet?.values ?? [];
-  // The products below would jump if it came later than they do.
+  // Keeps the room of the tags until they have come: the products below must not jump.
   if (facet === undefined) return <View style={[styles.strip, styles.target]} />;
   if (chips.length === 0) return null;
 

@@ -7,7 +7,7 @@ import { loadImage } from '#/platform/image';
 /** The heights of banners as parts of their widths, as far as they were loaded. */
 export const proportions = new Map<string, number>();
 
-/** Longer than this no list waits for its banners. */
+/** How long a list waits for its banners at the most. */
 const PATIENCE_MS = 300;
 
 /** Learns how high the banners of a page are: else they would push the products down once they come. */

@@ -23,8 +23,8 @@ interface BannerFilmProps extends Pick<RowProps, 'rowIndex' | 'screenName' | 'is
 }
 
 /**
- * A film over its picture, which shows until there is more to see and when there never is. Films
- * inside of widgets are silent, and so they may play side by side.
+ * A film that lies over its picture: the picture shows until the film has loaded, and if it fails.
+ * Films inside of widgets are silent, and so they may play side by side.
  */
 export function BannerFilm(props: BannerFilmProps) {
   const { widget, isInnerRow, loop, isMuted, onSoundPress, onLoad, hasLoader } = props;

@@ -51,7 +51,7 @@ export function ContainerBannerFilm(row: RowProps & { widget: PageWidget }) {
         {...row}
         loop={widget.isRepeat}
         isMuted={!soundOn}
-        // Of all rows one has sound.
+        // Only one row has sound: turning it on here turns it off elsewhere.
         onSoundPress={() =>
           store.dispatch(setVideoSettings([{ [rowIndex]: { soundOn: !soundOn } }]))
         }

@@ -14,7 +14,7 @@ import type { SlideProps } from './BannerSlides';
 
 const switches = { switchFunctionInBannerCarousel: true, posterForVideoV2: true };
 
-/** A picture, or a film while it is the slide that shows. With buttons only they lead somewhere. */
+/** A picture, or a film while it is the slide that shows. If it has buttons, they alone lead on. */
 export function MediaCarouselItemV2(slide: SlideProps) {
   const { widget, width, isCurrent } = slide;
   const [isMuted, setMuted] = useState(true);
@@ -44,7 +44,7 @@ export function MediaCarouselItemV2(slide: SlideProps) {
   );
 }
 
-/** Films need a player each: no hidden screen holds one, and the categories have one row with films. */
+/** Every film needs a player: hidden screens keep none, and categories have films in one row. */
 function useMayShowFilm({ screenName, rowData }: Pick<SlideProps, 'screenName' | 'rowData'>) {
   const isFocused = useIsFocused();
   const isFilmRow = useAppSelector(

@@ -31,7 +31,7 @@ export function PageRows({ page, failure, isLoading, refresh, screenName, footer
     setRefreshing(true);
     const { success } = await refresh();
     setRefreshing(false);
-    // The rows of before stay: only this tells that they are no news.
+    // The old rows stay: without a word they would look like new ones.
     if (!success) errorToast('', store.getState().auth.language);
   }
 

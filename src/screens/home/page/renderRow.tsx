@@ -9,7 +9,7 @@ import type { RowProps } from '../contentTypes';
 import { rowTable } from '../rowTable';
 import { RowGradient } from './RowGradient';
 
-/** A row of a page, or of a widget on it. Its place counts even when an editor has hidden it. */
+/** A row of a page, or of a widget on it. One that its editor has hidden keeps its `rowIndex`. */
 export function renderRow({ rowData, ...place }: RowProps) {
   if (rowData.isDisplayInMobile === false) return null;
   return <Row {...place} rowData={withoutHidden(rowData)} />;

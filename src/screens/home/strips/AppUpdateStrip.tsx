@@ -24,7 +24,7 @@ export function AppUpdateStrip() {
     APP_UPDATE_STRIP,
     switches,
   );
-  // This one never stands empty.
+  // Here an empty text counts as a missing one.
   const textOf = (key: keyof typeof defaults) => texts[key] || defaults[key];
 
   if (!showAppUpdateStrip || !isNewerVersion(minimalVersion, device.appVersion)) return null;

@@ -22,7 +22,7 @@ const switches = {
   extraStyle: {} as ViewStyle,
 };
 
-/** The same reminder as a row, where an editor placed it. */
+/** Reminds of a new version in a row of the page, where an editor has placed it. */
 export function ForceUpdateContainer({ rowData }: Pick<RowProps, 'rowData'>) {
   const texts = useTexts(SCREEN_NAME_HOME, APP_UPDATE_STRIP, defaults);
   const { forceUpdateContainerSwitch, minimalVersionV2, extraStyle } = useSwitches(

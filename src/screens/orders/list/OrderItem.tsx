@@ -108,7 +108,7 @@ function StoreInvoice({ order: { awsNo, receiptLink } }: { order: OrderListItem 
 
 type ReviewKind = 'delivery' | 'product' | 'seller';
 
-/** What a delivered order still waits to hear. Orders of the modes 2 to 5 come from a seller. */
+/** The reviews that a delivered order still waits for. Sellers deliver in the modes 2 to 5. */
 export function reviewsAwaited(order: OrderListItem): ReviewKind[] {
   if (!order.items?.some(({ status }) => status?.toLowerCase() === 'delivered')) return [];
   const isFromSeller = ['2', '3', '4', '5'].includes(order.deliveryMode ?? '');

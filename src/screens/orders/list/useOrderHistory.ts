@@ -12,7 +12,7 @@ import { useOrderSwitches } from '../texts';
 export type OrderMode = 'online' | 'store';
 
 const PAGE = 5;
-/** What the customer service keeps for who has told no number. */
+/** What the customer service writes for customers who gave no number. */
 const NO_NUMBER = '000000000';
 
 async function loadPage(range: string, start: number) {

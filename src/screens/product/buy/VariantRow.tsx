@@ -69,7 +69,7 @@ export function Variant({ variant, isSelected, style, children }: VariantProps) 
 
 const styles = StyleSheet.create({
   section: { paddingVertical: 10, backgroundColor: palette.white },
-  // A tile knows no more than the pictures: the line is kept for what follows.
+  // Keeps its room until the whole record has come: before that there are only pictures.
   heading: { minHeight: 20, marginHorizontal: 10, marginBottom: 8 },
   variants: { gap: 8, paddingHorizontal: 10 },
 });

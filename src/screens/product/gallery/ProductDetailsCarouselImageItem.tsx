@@ -50,14 +50,14 @@ export function ProductDetailsCarouselImageItem({ item, isFirst, onPress }: Item
         <Image
           source={pictureAddress(defaultPdpImg, 400) ?? productPicture(item.value, 100)}
           priority="high"
-          style={styles.fill}
+          style={StyleSheet.absoluteFill}
         />
       )}
       <Image
         source={productPicture(item.value, takeUrlWithoutWidthV2 ? undefined : 500)}
         priority={isFirst ? 'high' : 'normal'}
         onLoad={() => setLoaded(true)}
-        style={styles.fill}
+        style={StyleSheet.absoluteFill}
       />
       {isFilm && <PlayMark />}
     </Touchable>
@@ -65,7 +65,7 @@ export function ProductDetailsCarouselImageItem({ item, isFirst, onPress }: Item
 }
 
 const PlayMark = () => (
-  <View style={[styles.fill, styles.middle]}>
+  <View style={[StyleSheet.absoluteFill, styles.middle]}>
     <View style={styles.playMark}>
       <Icon name="play" size={30} color={palette.white} />
     </View>
@@ -73,7 +73,6 @@ const PlayMark = () => (
 );
 
 const styles = StyleSheet.create({
-  fill: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0 },
   middle: { alignItems: 'center', justifyContent: 'center' },
   playMark: { padding: 14, borderRadius: 29, backgroundColor: palette.transparent_black },
 });

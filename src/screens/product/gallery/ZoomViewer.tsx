@@ -43,8 +43,8 @@ function Pictures({ startAt, onClose }: Omit<ZoomViewerProps, 'visible'>) {
         renderItem={({ value }) => (
           <Zoomable {...frame} onZoom={setZoomed}>
             {/* The page has fetched this one already. */}
-            <Image source={productPicture(value, 500)} style={styles.picture} />
-            <Image source={productPicture(value)} style={styles.picture} />
+            <Image source={productPicture(value, 500)} style={StyleSheet.absoluteFill} />
+            <Image source={productPicture(value)} style={StyleSheet.absoluteFill} />
           </Zoomable>
         )}
       />
@@ -61,7 +61,6 @@ function Pictures({ startAt, onClose }: Omit<ZoomViewerProps, 'visible'>) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#000' },
-  picture: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0 },
   close: {
     position: 'absolute',
     alignSelf: 'center',

@@ -40,7 +40,7 @@ export function previewOf({ productDetail }: PdpRouteParams): ShownProduct | nul
 const isTile = (detail: PdpRouteParams['productDetail']): detail is ProductListItem =>
   Boolean(detail && 'id' in detail && detail.id);
 
-/** A tile tells of the other variants only. */
+/** A tile lists the product's other variants; the product itself stands before them. */
 function variantsOf({ id, images, relatedProducts, relatedProductVariantType }: ProductListItem) {
   if (!relatedProducts?.length) return [];
   return [{ _id: id, image: images?.[0]?.value }, ...relatedProducts].map(
