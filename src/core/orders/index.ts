@@ -1,3 +1,4 @@
+export { piecePrice } from './price';
 export { transformDataForReview, type ReviewableOrder } from './review';
 export { slotText, tConvert } from './slot';
 export {

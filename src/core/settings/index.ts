@@ -7,3 +7,4 @@ export {
   useTexts,
 } from './read';
 export type { ByCountry, ComponentRecord, ScreenRecord, ScreenSettings } from './types';
+export { valueAt } from './valueAt';

@@ -1,7 +1,7 @@
 import type { PaymentMethodRecord } from '#/core/records/cart';
 import type { OrderDetails } from '#/core/records/orders';
 
-import { itemPrice, paymentText, shipmentKind, summaryValue } from './confirmation/rules';
+import { paymentText, shipmentKind, summaryValue } from './confirmation/rules';
 import type { ConfirmationTexts } from './confirmation/texts';
 import { type CartShipment, expressCharge, needsTime, openDate } from './delivery/slots';
 import { shownMethods } from './payment/methods';
@@ -70,9 +70,6 @@ test('the confirmation tells what was paid, and how', () => {
   expect(summaryValue(order, { id: 'codCharges', label: '' })).toBeUndefined();
   expect(paymentText(order, 'Wallet')).toBe('Cash on delivery + Wallet');
   expect(paymentText({ ...order, paymentMode: 'free' }, 'Wallet')).toBe('Wallet');
-  expect(itemPrice({ nowPrice: 100, customizationInfo: { isCustomized: true, area: 2.5 } })).toBe(
-    250,
-  );
 
   const texts = { deliveredBy: 'Delivered By', smallItemDelivery: 'Small' } as ConfirmationTexts;
   expect(shipmentKind({ shipmentNo: 'BB1', supplierInfo: 'Rimal' }, texts)).toBe(

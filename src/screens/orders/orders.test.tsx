@@ -16,7 +16,6 @@ import { MyOrders } from './list/MyOrders';
 import { reviewsAwaited } from './list/OrderItem';
 import { deliveryText } from './shipment/deliveryTime';
 import { canBeConfirmed } from './shipment/Shipment';
-import { priceOf } from './shipment/ShipmentItem';
 import { statusChecker } from './shipment/status';
 
 const backend = testBackend();
@@ -112,10 +111,4 @@ test('the summary shows what there is, as costs and deductions', () => {
   ]);
   expect(paymentText(order, 'Wallet redeemed')).toBe('Wallet redeemed');
   expect(paymentText({ paymentInfo: { title: 'Cash' } }, 'Wallet redeemed')).toBe('Cash');
-});
-
-test('what is made to measure costs by its area', () => {
-  const customizationInfo = { isCustomized: true, area: 2.5 };
-  expect(priceOf({ specialPrice: '100', customizationInfo })).toBe(250);
-  expect(priceOf({ specialPrice: 100 })).toBe(100);
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { palette, VelmoraText } from '#/components';
-import { espTransform } from '#/core/format';
+import { espTransform, money } from '#/core/format';
 import { useAppSelector } from '#/core/store';
 
 interface PriceRowProps {
@@ -18,7 +18,7 @@ export function PriceRow(props: PriceRowProps) {
     <View style={styles.row}>
       {priceWithDiscounts > 0 && (
         <VelmoraText variant="T14" mediumText>
-          {`${currency ?? ''} ${espTransform(priceWithDiscounts, { atCheckout: true })}`}
+          {money(currency, priceWithDiscounts)}
         </VelmoraText>
       )}
       {youSavedValue > 0 && (

@@ -7,10 +7,10 @@ import { MY_CART_ORDER_SUMMARY } from '#/core/constants/componentKeys/cart';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { openPage } from '#/core/links';
 import type { CartOutput } from '#/core/records/cart';
-import { useSwitches } from '#/core/settings';
+import { useSwitches, valueAt } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
-import { isChargeShown, shippingAmount, type SummaryState, valueAt } from './charges';
+import { isChargeShown, shippingAmount, type SummaryState } from './charges';
 import { GeneralCharges } from './GeneralCharges';
 import { ShippingFeeSheet } from './ShippingFeeSheet';
 import { type OrderSummarySection, useSummaryTexts } from './texts';

@@ -28,12 +28,6 @@ export function assemblyAmount({ cartMeta }: Cart): number {
 const sum = <Item>(items: Item[] | null | undefined, amount: (item: Item) => unknown): number =>
   (items ?? []).reduce((total, item) => total + (Number(amount(item)) || 0), 0);
 
-/** The value that a row names by its path in the cart. */
-export const valueAt = (cart: Cart, path = ''): unknown =>
-  path
-    .split('.')
-    .reduce<unknown>((value, name) => (value as Record<string, unknown> | undefined)?.[name], cart);
-
 export function isChargeShown(
   { id, conditions, hideInCartV2 }: OrderSummarySection,
   value: unknown,

@@ -16,13 +16,13 @@ import {
 } from '#/components';
 import { SuccessAnimation } from '#/components/illustration/SuccessAnimation';
 import { formatDate, money } from '#/core/format';
-import { slotText } from '#/core/orders';
+import { piecePrice, slotText } from '#/core/orders';
 import type { OrderDetails, PlacedShipment } from '#/core/records/orders';
 import { useAppSelector } from '#/core/store';
 import { backButton } from '#/platform/backButton';
 import { Image } from '#/platform/image';
 
-import { itemPrice, paymentText, shipmentKind, summaryValue } from './rules';
+import { paymentText, shipmentKind, summaryValue } from './rules';
 import { useConfirmationTexts } from './texts';
 import { usePurchaseReport, useReviewRequest } from './useConfirmation';
 
@@ -224,7 +224,7 @@ function Shipment({ shipment, place, count, currency }: ShipmentProps) {
             <VelmoraText variant="T12">{`${texts.qty} - ${item.qty}`}</VelmoraText>
             <VelmoraText variant="T12">{`${texts.sku} - ${item.sku}`}</VelmoraText>
             <VelmoraText variant="T13" mediumText>
-              {money(currency, itemPrice(item))}
+              {money(currency, piecePrice(item.nowPrice, item.customizationInfo))}
             </VelmoraText>
           </View>
         </View>

@@ -1,14 +1,12 @@
 import { money } from '#/core/format';
 import type { OrderDetails, PlacedShipment } from '#/core/records/orders';
+import { valueAt } from '#/core/settings';
 
 import type { ConfirmationTexts, OrderSummaryRow } from './texts';
 
 /** What a row of the summary shows; nothing where there is nothing to tell. */
 export function summaryValue(order: OrderDetails, { id, showEvenZero, type }: OrderSummaryRow) {
-  const value = id
-    .split('.')
-    .reduce<unknown>((part, name) => (part as Record<string, unknown> | undefined)?.[name], order);
-  const amount = Number(value) || 0;
+  const amount = Number(valueAt(order, id)) || 0;
   if (!amount) return showEvenZero || undefined;
   return `${type === 'redeem' ? '- ' : ''}${money(order.currency, amount)}`;
 }
@@ -39,12 +37,4 @@ export function shipmentKind(
     default:
       return '';
   }
-}
-
-type Item = NonNullable<PlacedShipment['items']>[number];
-
-/** What is made to measure is priced by its area. */
-export function itemPrice({ nowPrice, customizationInfo }: Item): number {
-  const area = Number(customizationInfo?.isCustomized && customizationInfo.area) || 0;
-  return Number(nowPrice ?? 0) * Math.max(1, area);
 }

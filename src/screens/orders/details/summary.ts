@@ -1,5 +1,6 @@
 import { money } from '#/core/format';
 import type { OrderRecord } from '#/core/records/orders';
+import { valueAt } from '#/core/settings';
 
 /** A row of the order's summary, as the settings may give it. */
 export interface OrderSummaryItem {
@@ -47,19 +48,11 @@ export function summaryRow(order: OrderRecord, item: OrderSummaryItem) {
 
 function labelOf(order: OrderRecord, item: OrderSummaryItem): string {
   if (item.uniqueId !== 'discount') return item.title;
-  const coupon = valueAt(order, item.couponCodeDetails ?? '') as OrderRecord['promotionInfo'];
+  const coupon = valueAt(order, item.couponCodeDetails) as OrderRecord['promotionInfo'];
   if (!coupon?.title || !coupon.couponCode) return item.minimalTitle ?? item.title;
   const { title, couponCode } = coupon;
   return item.title.replace('{title}', () => title).replace('{couponCode}', () => couponCode);
 }
-
-const valueAt = (order: OrderRecord, path: string): unknown =>
-  path
-    .split('.')
-    .reduce<unknown>(
-      (value, name) => (value as Record<string, unknown> | undefined)?.[name],
-      order,
-    );
 
 /** How it was paid, with the wallet where that took part. */
 export function paymentText(

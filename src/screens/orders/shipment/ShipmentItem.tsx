@@ -9,6 +9,7 @@ import {
 } from '#/core/constants/screens';
 import { money } from '#/core/format';
 import { prependHttpsIfNotExists } from '#/core/links';
+import { piecePrice } from '#/core/orders';
 import type { OrderedGiftCard, OrderLine } from '#/core/records/orders';
 import { push } from '#/core/routes';
 import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
@@ -45,7 +46,7 @@ export function ShipmentItem({ line, currency, giftCard }: ShipmentItemProps) {
 function Product({ line, currency }: Pick<ShipmentItemProps, 'line' | 'currency'>) {
   const texts = useOrderTexts();
   const { image, name, sku, qtyOrdered } = line;
-  const price = priceOf(line);
+  const price = piecePrice(line.specialPrice, line.customizationInfo);
   return (
     <>
       <Image source={image} fit="contain" style={styles.picture} />
@@ -72,12 +73,6 @@ function Product({ line, currency }: Pick<ShipmentItemProps, 'line' | 'currency'
       </View>
     </>
   );
-}
-
-/** What is made to measure is priced by its area. */
-export function priceOf({ specialPrice, customizationInfo }: OrderLine): number {
-  const area = Number(customizationInfo?.isCustomized && customizationInfo.area) || 0;
-  return Number(specialPrice ?? 0) * Math.max(1, area);
 }
 
 const notes: Partial<Record<ShipmentStatusKey, keyof ReturnType<typeof useOrderTexts>>> = {

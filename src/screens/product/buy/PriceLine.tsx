@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { VelmoraText, type VelmoraTextProps, palette } from '#/components';
-import { espTransform } from '#/core/format';
+import { money } from '#/core/format';
 
 interface PriceLineProps {
   nowPrice?: number | null;
@@ -39,7 +39,7 @@ export function PriceLine({
 
 /** "AED 1,299", or "AED 45.50/m²", to the coin that will be charged. */
 export const priceText = (amount?: number | null, currency?: string | null, unit?: string) =>
-  `${currency ?? ''} ${espTransform(amount, { atCheckout: true })}${unit ? `/${unit}` : ''}`.trim();
+  money(currency, amount ?? 0) + (unit ? `/${unit}` : '');
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
