@@ -10,13 +10,14 @@ import { setEmailOrMobileField, setGuestUserProfile } from '#/core/store/auth';
 import { keepGuestEmail, useGuestEmail } from '#/screens/address/guestEmail';
 
 import { Field } from './Field';
+import { useSignInRules } from './rules';
 import { type FormProps, isMobile } from './steps';
-import { useSignInRules, useSignInTexts } from './texts';
+import { useSignInTexts } from './texts';
 
 /** One field for an e-mail address or a mobile number. The store keeps it for the next time. */
 export function EmailOrPhone({ onSubmit, isBusy }: FormProps) {
   const texts = useSignInTexts();
-  const { mobileRegex, mobileError } = useSignInRules();
+  const { mobile } = useSignInRules();
   const identifier = useAppSelector((state) => state.auth.emailOrMobileEntered);
   const [error, setError] = useState('');
 
@@ -24,9 +25,9 @@ export function EmailOrPhone({ onSubmit, isBusy }: FormProps) {
     const rule: Rule = isMobile(identifier)
       ? {
           name: 'identifier',
-          pattern: mobileRegex,
+          pattern: mobile.pattern,
           empty: texts.mobileOrEmailRequired,
-          invalid: mobileError || texts.emailOrMobileErrorMsg,
+          invalid: mobile.invalid || texts.emailOrMobileErrorMsg,
         }
       : { name: 'identifier', kind: 'email', empty: texts.emailOrMobileErrorMsg };
     const wrong = findError({ identifier }, [rule]);
@@ -62,19 +63,12 @@ export function EnterPassword({
   onForgotPassword,
 }: FormProps & { onForgotPassword: () => void }) {
   const texts = useSignInTexts();
-  const { passwordRegex } = useSignInRules();
+  const rules = useSignInRules();
   const [password, setPassword] = useState('');
   const [wrong, setWrong] = useState('');
 
   function submit() {
-    const found = findError({ password }, [
-      {
-        name: 'password',
-        pattern: passwordRegex,
-        empty: texts.passwordErrorEmpty,
-        invalid: texts.passwordValidationErrorMsg,
-      },
-    ]);
+    const found = findError({ password }, [rules.password]);
     setWrong(found?.message ?? '');
     if (!found) onSubmit(password);
   }
@@ -159,18 +153,12 @@ interface EmailFormProps extends FormProps {
 
 function EmailForm({ initial = '', isBusy, error, clearError, onSubmit }: EmailFormProps) {
   const texts = useSignInTexts();
+  const rules = useSignInRules();
   const [email, setEmail] = useState(initial);
   const [wrong, setWrong] = useState('');
 
   function submit() {
-    const found = findError({ email }, [
-      {
-        name: 'email',
-        kind: 'email',
-        empty: texts.emailErrorEmpty,
-        invalid: texts.emailValidationErrorMsg,
-      },
-    ]);
+    const found = findError({ email }, [rules.email]);
     setWrong(found?.message ?? '');
     if (!found) onSubmit(email);
   }

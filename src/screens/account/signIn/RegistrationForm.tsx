@@ -6,8 +6,9 @@ import { type FieldError, findError, type Rule } from '#/components/forms/valida
 import { useAppSelector } from '#/core/store';
 
 import { Field } from './Field';
+import { useSignInRules } from './rules';
 import { isMobile, type Registration, type SocialPerson } from './steps';
-import { useSignInRules, useSignInTexts, useSignInWords } from './texts';
+import { useSignInTexts, useSignInWords } from './texts';
 
 interface RegistrationFormProps {
   /** Known from Google or Apple: the shop only needs a mobile number then. */
@@ -116,27 +117,14 @@ function useInitialValues(person?: SocialPerson): Registration {
 
 function useRules(withPassword: boolean): Rule<Name>[] {
   const texts = useSignInTexts();
-  const { passwordRegex, mobileRegex, mobileError } = useSignInRules();
-  const rules: Rule<Name>[] = [
+  const { email, mobile, password } = useSignInRules();
+  return [
     { name: 'firstName', empty: texts.firstNameErrorEmpty },
     { name: 'lastName', empty: texts.lastNameErrorEmpty },
-    {
-      name: 'email',
-      kind: 'email',
-      empty: texts.emailErrorEmpty,
-      invalid: texts.emailValidationErrorMsg,
-    },
-    { name: 'mobile', pattern: mobileRegex, empty: texts.mobileErrorEmpty, invalid: mobileError },
+    email,
+    mobile,
+    ...(withPassword ? [password] : []),
   ];
-  if (withPassword) {
-    rules.push({
-      name: 'password',
-      pattern: passwordRegex,
-      empty: texts.passwordErrorEmpty,
-      invalid: texts.passwordValidationErrorMsg,
-    });
-  }
-  return rules;
 }
 
 const styles = StyleSheet.create({

@@ -8,11 +8,11 @@ import { device } from '#/platform/device';
 import type { SocialProvider } from '#/platform/socialSignIn';
 
 import { type Step, titles } from './steps';
-import { useSignInRules, useSignInTexts } from './texts';
+import { useSignInSwitches, useSignInTexts } from './texts';
 
 export function ShowHeader({ step, close }: { step: Step['name']; close: () => void }) {
   const texts = useSignInTexts();
-  const { enableCloseButton } = useSignInRules();
+  const { enableCloseButton } = useSignInSwitches();
   const words = useWords();
   const { title, isPlain } = titles[step];
   return (

@@ -2,7 +2,6 @@ import { useLanguage } from '#/components';
 import { COMPONENT_NAME_LOGIN } from '#/core/constants/components';
 import { SCREEN_NAME_LOGIN_AND_REGISTRATION } from '#/core/constants/screens';
 import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
-import { useAppSelector } from '#/core/store';
 
 const defaults = {
   loginSuccessMessage: "You've Successfully Signed In...",
@@ -62,22 +61,8 @@ const switches = {
 export const useSignInTexts = () =>
   useTexts(SCREEN_NAME_LOGIN_AND_REGISTRATION, COMPONENT_NAME_LOGIN, defaults);
 
-/** What makes a valid mobile number in the store country, and a valid password. */
-export function useSignInRules() {
-  const { passwordRegex, mobileValidation, enableCloseButton } = useSwitches(
-    SCREEN_NAME_LOGIN_AND_REGISTRATION,
-    COMPONENT_NAME_LOGIN,
-    switches,
-  );
-  const country = useAppSelector((state) => state.auth.country);
-  const { mobileValidationErrorMsg } = useSignInTexts();
-  return {
-    enableCloseButton,
-    passwordRegex,
-    mobileRegex: mobileValidation[country]?.regex,
-    mobileError: mobileValidationErrorMsg[country] ?? '',
-  };
-}
+export const useSignInSwitches = () =>
+  useSwitches(SCREEN_NAME_LOGIN_AND_REGISTRATION, COMPONENT_NAME_LOGIN, switches);
 
 /** Words that the settings do not hold. */
 const words = {
