@@ -32,6 +32,12 @@ const later =
 
 export const Analytics_Events = later((the) => the.Analytics_Events);
 
+/** Tells what became of a screen, and in which shop. */
+export function reportScreen(eventName: string, screen_name: string, more?: object) {
+  const { country, language } = store.getState().auth;
+  Analytics_Events({ eventName, params: { screen_name, country, language, ...more } });
+}
+
 /** Tells of a press that has no event of its own; `cta` names what was pressed. */
 export function reportClick(cta: string, more?: object) {
   const { country, language } = store.getState().auth;

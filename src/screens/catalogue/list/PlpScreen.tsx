@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Analytics_Events } from '#/core/analytics';
+import { Analytics_Events, reportScreen } from '#/core/analytics';
 import {
   LOCATION_SELECTION_STRIP,
   PLP_DATA,
@@ -11,7 +11,7 @@ import { EVENT_NAME_CATEGORY_VIEWED, EVENT_NAME_SCREEN_VIEW } from '#/core/const
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import { getPromoSku } from '#/core/links';
 import { type RootStackRoutes, useParams } from '#/core/routes';
-import { store, useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/store';
 import { ChooseLocationBottomStrip } from '#/screens/address/location/ChooseLocationBottomStrip';
 
 import { readLinkFilters } from '../query/linkFilters';
@@ -106,23 +106,16 @@ function reportOpening({
   is_deferred_deeplink,
   via,
 }: PlpRouteParams) {
-  const { country, language } = store.getState().auth;
   const [path = ''] = plpCategoryId?.split('?') ?? [];
   const [category1 = '', category2 = '', category3 = ''] = path.split('/').filter(Boolean);
   Analytics_Events({
     eventName: EVENT_NAME_CATEGORY_VIEWED,
     params: { category1, category2, category3 },
   });
-  Analytics_Events({
-    eventName: EVENT_NAME_SCREEN_VIEW,
-    params: {
-      screen_name: SCREEN_NAME_PLP,
-      country,
-      language,
-      previous_screen,
-      is_deferred_deeplink,
-      via,
-    },
+  reportScreen(EVENT_NAME_SCREEN_VIEW, SCREEN_NAME_PLP, {
+    previous_screen,
+    is_deferred_deeplink,
+    via,
   });
 }
 

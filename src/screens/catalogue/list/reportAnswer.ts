@@ -1,11 +1,10 @@
-import { Analytics_Events } from '#/core/analytics';
+import { Analytics_Events, reportScreen } from '#/core/analytics';
 import {
   EVENT_NAME_LOG_SEARCH_RESULTS,
   EVENT_NAME_SCREEN_VIEW_COMPLETE,
 } from '#/core/constants/events';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import type { PlpMetaData, ProductList } from '#/core/records/listing';
-import { store } from '#/core/store';
 
 interface Asked {
   plpCategoryId?: string;
@@ -14,18 +13,11 @@ interface Asked {
 
 /** Tells analytics of the first answer that a list gets. */
 export function reportAnswer(list: ProductList | null, { plpCategoryId, query }: Asked) {
-  const { country, language } = store.getState().auth;
-  Analytics_Events({
-    eventName: EVENT_NAME_SCREEN_VIEW_COMPLETE,
-    params: {
-      screen_name: SCREEN_NAME_PLP,
-      country,
-      language,
-      plpCategoryId,
-      query,
-      number_of_products: list?.totalPages,
-      api_server_time: (list?.meta as PlpMetaData | undefined)?.rt,
-    },
+  reportScreen(EVENT_NAME_SCREEN_VIEW_COMPLETE, SCREEN_NAME_PLP, {
+    plpCategoryId,
+    query,
+    number_of_products: list?.totalPages,
+    api_server_time: (list?.meta as PlpMetaData | undefined)?.rt,
   });
   if (!query) return;
 

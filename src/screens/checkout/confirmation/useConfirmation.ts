@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-import { Analytics_Events, purchaseEvent } from '#/core/analytics';
+import { Analytics_Events, purchaseEvent, reportScreen } from '#/core/analytics';
 import { GIFT_CARD } from '#/core/constants/delivery';
 import { EVENT_NAME_SCREEN_VIEW, EVENT_NAME_SCREEN_VIEW_COMPLETE } from '#/core/constants/events';
 import { SCREEN_NAME_ORDER_CONFIRMATION } from '#/core/constants/screens';
@@ -44,11 +44,7 @@ async function reportPurchase(orderDetails: OrderDetails) {
   purchaseEvent({ orderDetails, cartData });
 }
 
-function reportView(eventName: string) {
-  const { country, language } = store.getState().auth;
-  const params = { screen_name: SCREEN_NAME_ORDER_CONFIRMATION, country, language };
-  Analytics_Events({ eventName, params });
-}
+const reportView = (eventName: string) => reportScreen(eventName, SCREEN_NAME_ORDER_CONFIRMATION);
 
 const ASKED_AFTER = 5000;
 

@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { Analytics_Events } from '#/core/analytics';
+import { reportScreen } from '#/core/analytics';
 import { EVENT_NAME_SCREEN_VIEW, EVENT_NAME_SCREEN_VIEW_COMPLETE } from '#/core/constants/events';
 import { useInternetReachable } from '#/core/device';
 import type { ContentPage } from '#/core/records/content';
 import { useParams } from '#/core/routes';
-import { store } from '#/core/store';
 
 /** Tells analytics that the departments were opened, and what came of it. */
 export function useCategoriesReports(page?: ContentPage) {
@@ -32,8 +31,4 @@ export function useCategoriesReports(page?: ContentPage) {
   }, [page]);
 }
 
-function report(eventName: string, more: object) {
-  const { country, language } = store.getState().auth;
-  const params = { screen_name: 'Categories', country, language, ...more };
-  Analytics_Events({ eventName, params });
-}
+const report = (eventName: string, more: object) => reportScreen(eventName, 'Categories', more);

@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { Analytics_Events, logProductViewItem } from '#/core/analytics';
+import { logProductViewItem, reportScreen } from '#/core/analytics';
 import { EVENT_NAME_SCREEN_VIEW, EVENT_NAME_SCREEN_VIEW_COMPLETE } from '#/core/constants/events';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import type { ProductDetail } from '#/core/records/catalogue';
 import { logError } from '#/core/report';
-import { store } from '#/core/store';
 
 import type { PdpRouteParams } from '../records';
 import { storeItemCode } from './recentlyViewed';
@@ -28,17 +27,10 @@ export function useVisit(route: PdpRouteParams) {
 
 function report(eventName: string, route: PdpRouteParams) {
   const { productId, previous_screen = '', is_deferred_deeplink = false, via } = route;
-  const { country, language } = store.getState().auth;
-  Analytics_Events({
-    eventName,
-    params: {
-      screen_name: SCREEN_NAME_PDP,
-      country,
-      language,
-      previous_screen,
-      sku: productId,
-      is_deferred_deeplink,
-      via,
-    },
+  reportScreen(eventName, SCREEN_NAME_PDP, {
+    previous_screen,
+    sku: productId,
+    is_deferred_deeplink,
+    via,
   });
 }

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { Analytics_Events } from '#/core/analytics';
+import { reportScreen } from '#/core/analytics';
 import {
   EVENT_NAME_SCREEN_VIEW,
   EVENT_NAME_SCREEN_VIEW_COMPLETE,
@@ -11,7 +11,6 @@ import { useInternetReachable } from '#/core/device';
 import type { ContentPage } from '#/core/records/content';
 import { logError } from '#/core/report';
 import { useParams } from '#/core/routes';
-import { store } from '#/core/store';
 import type { HeldPage } from '#/core/store/landing';
 
 /** Tells analytics that a page was opened, and what became of it. */
@@ -43,13 +42,7 @@ export function usePageReports({ page, failure, isLoading }: HeldPage) {
 }
 
 /** Landing pages go by the name of the home screen too. */
-function report(eventName: string, more: object) {
-  const { country, language } = store.getState().auth;
-  Analytics_Events({
-    eventName,
-    params: { screen_name: SCREEN_NAME_HOME, country, language, ...more },
-  });
-}
+const report = (eventName: string, more: object) => reportScreen(eventName, SCREEN_NAME_HOME, more);
 
 export function contentsOf({ pageName, selectRows }: ContentPage) {
   const rows = selectRows ?? [];
