@@ -4,14 +4,14 @@ import { useAppSelector } from '#/core/store';
 
 import { ChooseLocationStrip, LogoCallBackSearchHeader, SignInStrip } from '../strips';
 import { PageScreen } from './PageScreen';
+import { useUpkeep } from './upkeep/useUpkeep';
 import { useContentPage } from './useContentPage';
-import { useHomeWork } from './work';
 
 /** The home page of the store country. */
 export function HomeScreen() {
   const country = useAppSelector(({ auth }) => auth.country);
   const page = useContentPage(getCountryData({ country })?.pageId ?? '');
-  useHomeWork();
+  useUpkeep();
   return (
     <PageScreen
       {...page}

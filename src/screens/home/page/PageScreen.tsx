@@ -5,7 +5,8 @@ import { palette } from '#/components';
 
 import { AppUpdateStrip, EnvironmentLabel, useContactQuestion } from '../strips';
 import { PageRows, type PageRowsProps } from './PageRows';
-import { usePageReports, useVisit } from './work';
+import { usePageReports } from './usePageReports';
+import { useVisit } from './useVisit';
 
 interface PageScreenProps extends PageRowsProps {
   bar?: ReactNode;

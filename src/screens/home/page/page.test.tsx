@@ -14,8 +14,8 @@ import { testBackend } from '../../../../backend/testing';
 import { HomeScreen } from './HomeScreen';
 import { LandingPageScreen } from './LandingPageScreen';
 import { renderRow } from './renderRow';
-import { contentsOf } from './work/usePageReports';
-import { shipmentsToShow } from './work/useShipments';
+import { shipmentsToShow } from './upkeep/useShipments';
+import { contentsOf } from './usePageReports';
 
 const { faults } = testBackend();
 

@@ -3,11 +3,8 @@ import { useMarketing } from './useMarketing';
 import { useShipments } from './useShipments';
 import { useShopper } from './useShopper';
 
-export { usePageReports } from './usePageReports';
-export { useVisit } from './useVisit';
-
 /** What the home tab keeps fresh for all of the shop, for as long as the tabs are open. */
-export function useHomeWork() {
+export function useUpkeep() {
   useShopper();
   useFreeGifts();
   useShipments();
