@@ -24,9 +24,9 @@ export interface BlockProps extends ViewProps {
   flex?: number | false;
   row?: boolean;
   column?: boolean;
-  /** Across the direction of the content. */
+  /** Centres across the direction of the content. */
   center?: boolean;
-  /** Along the direction of the content, as the next four. */
+  /** Centres along the direction of the content; the next four place it at one of the ends. */
   middle?: boolean;
   left?: boolean;
   right?: boolean;

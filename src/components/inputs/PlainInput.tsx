@@ -34,7 +34,7 @@ const base: TextStyle = {
   fontSize: 14,
   color: palette.black,
   textAlign: startOfInput,
-  // A browser's own ring ignores the width.
+  // Without a style the browser draws its own ring around the field, whatever the width.
   outlineStyle: 'solid',
   outlineWidth: 0,
 };

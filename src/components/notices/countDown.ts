@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
 /**
- * Counts down to an instant; not a number where that is no date. It follows the clock and not its
- * own ticks, which stop while the app is in the background.
+ * The seconds until an instant; NaN where that is no date. They follow the clock and not their own
+ * ticks, which stop while the app is in the background.
  */
 export function useSecondsUntil(end: number) {
   const [seconds, setSeconds] = useState(() => secondsUntil(end));

@@ -5,7 +5,7 @@ import { leftText, rightText } from './alignment';
 
 const { colors, font, fonts, sizes } = theme;
 
-/** Of several flags the last of its list wins. */
+/** Where several flags are set, the last one of the list counts. */
 const sizeFlags = [
   'h1',
   'h2',

@@ -101,7 +101,7 @@ const spacingOf = (props: Spacing): Spacing =>
 
 type StylePart = TextProps['style'];
 
-/** One list of all parts, in order; a part that is a list gives its entries. */
+/** All parts in one flat list, in their order. */
 export const concatStyles = (...parts: StylePart[]) => parts.flat() as StylePart[];
 
 const styles = StyleSheet.create({

@@ -35,7 +35,7 @@ export const fontFiles = {
   [theme.font.sf_text_medium]: Figtree_500Medium,
 };
 
-/** What a regular family is drawn with at weight 600, where the platform can be told. */
+/** The regular families at weight 600: browsers can be told a file for each weight. */
 export const semiBoldFiles = {
   [FONT_FAMILY_ENGLISH_REGULAR]: Figtree_600SemiBold,
   [FONT_FAMILY_ARABIC_REGULAR]: Almarai_700Bold,

@@ -4,7 +4,7 @@ import { FONT_FAMILY_ENGLISH_REGULAR } from '#/core/constants/fonts';
 import { device } from '#/platform/device';
 import { frameSize } from '#/platform/frame';
 
-/** As the app started: what must follow the window reads `useFrameSize`. */
+/** The window when the app started; what must follow its changes reads `useFrameSize`. */
 const { width: deviceWidth, height: deviceHeight } = frameSize();
 
 const sizes = {

@@ -4,7 +4,7 @@ import { VL_ONLINE_GUEST_EMAIL } from '#/core/constants/storageKeys';
 import { logError } from '#/core/report';
 import { deviceStore } from '#/platform/deviceStore';
 
-/** The address that a guest gave last, or ''. Undefined until the device has told it. */
+/** The e-mail address that a guest gave last, or ''. Undefined until the device has told it. */
 export function useGuestEmail() {
   const [email, setEmail] = useState<string>();
   useEffect(() => {

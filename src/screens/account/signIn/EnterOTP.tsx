@@ -58,7 +58,7 @@ export function EnterOTP({ target, onSubmit, isBusy, error, clearError }: EnterO
   );
 }
 
-/** All but the last four characters are hidden; what is no longer than that is not shown. */
+/** Shows the last four characters alone, and nothing of a text that has no more than those. */
 export const masked = (target: string) =>
   target.length > 4 ? leftToRight(`${'*'.repeat(target.length - 4)}${target.slice(-4)}`) : '';
 

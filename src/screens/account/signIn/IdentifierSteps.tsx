@@ -118,7 +118,7 @@ export function ForgotPasswordForm(form: FormProps) {
   );
 }
 
-/** A guest leaves an address for the order, and goes on to checkout. */
+/** A guest leaves an e-mail address for the order, and goes on to checkout. */
 export function GuestEmail({ close }: { close: () => void }) {
   const texts = useSignInTexts();
   const known = useGuestEmail();

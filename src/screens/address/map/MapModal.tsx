@@ -172,7 +172,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.white,
     boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)',
   },
-  /** Two lines: the map keeps its size. */
+  /** Room for two lines, so that the map keeps its size. */
   address: { minHeight: 40 },
   panel: { gap: 12, padding: 16, backgroundColor: palette.white },
 });

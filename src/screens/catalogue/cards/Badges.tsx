@@ -30,7 +30,7 @@ export function Badges({ product }: BadgesProps) {
   );
 }
 
-/** On content pages all stand together. */
+/** On content pages all badges stand together at the top. */
 export function HomeBadges({ product }: BadgesProps) {
   const isOnFlashSale = useFlashSale(product);
   const { sale_badge, market_badge, feature_badge } = product.fields ?? {};

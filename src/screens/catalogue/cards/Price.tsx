@@ -10,7 +10,7 @@ import { useAppSelector } from '#/core/store';
 
 interface PriceProps {
   product: ProductListItem;
-  /** Content pages keep their prices calm, also the reduced ones. */
+  /** For content pages: a reduced price is black like any other, and the regular one smaller. */
   isCalm?: boolean;
 }
 

@@ -2,7 +2,7 @@ import { theme } from '#/components';
 
 import type { TileProps } from '../records';
 
-/** Tiles side by side fill the screen; where they scroll sideways, the next one looks in. */
+/** Tiles side by side fill the screen; where they scroll sideways, a part of the next one shows. */
 export const widthOf = ({ horizontal, numColumns = 2 }: TileProps) =>
   horizontal ? theme.deviceWidth / 2 - 48 : (theme.deviceWidth - 12) / numColumns - 12;
 

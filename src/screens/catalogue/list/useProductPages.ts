@@ -79,7 +79,7 @@ function withPage(pages: Pages, page: number, list: ProductList): Pages {
   };
 }
 
-/** Rows that still answer what was asked for stay. */
+/** Rows stay where they still answer the question: only a new one begins with none. */
 function withFailure(pages: Pages, phase: Phase): Pages {
   if (phase === 'first') return { ...none, phase: 'failed' };
   return { ...pages, phase: phase === 'again' ? 'done' : 'failed' };

@@ -87,7 +87,7 @@ function CategoryRow(row: RowProps) {
   }
 }
 
-/** Banners stand here without a title, and for as long as their editor leaves them. */
+/** Here banners have no title, and no time at which they end. */
 const pictureOnly = (row: PageRow): PageRow => ({
   ...row,
   title: undefined,

@@ -5,7 +5,7 @@ interface Wish {
   inventoryStock: { qty: number | null } | null;
 }
 
-/** What the shopper wants of a set, as far as there is any. */
+/** The pieces of a set that the shopper wants and the shop has. */
 export const wantedOf = <Piece extends Wish>(pieces: readonly Piece[]) =>
   pieces.filter(({ qty, inventoryStock }) => (qty ?? 0) > 0 && (inventoryStock?.qty ?? 0) > 0);
 
