@@ -1,25 +1,15 @@
-import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import {
-  CheckBox,
-  Icon,
-  KeyBoardAwareView,
-  MainButton,
-  palette,
-  Toggle,
-  Touchable,
-  VelmoraText,
-} from '#/components';
-import { type FieldError, findError } from '#/components/forms/validate';
+import { Icon, KeyBoardAwareView, MainButton, palette, Touchable, VelmoraText } from '#/components';
 import { useAppSelector } from '#/core/store';
 
+import { BottomArea } from '../BottomArea';
 import { useAddressTexts } from '../texts';
 import { ChosenPlace } from './ChosenPlace';
+import { CompanyFields } from './CompanyFields';
 import type { AddressValues, PlaceRecord } from './record';
-import { type FieldName, localNumber, useAddressRules } from './rules';
 import { TextInputContainer } from './TextInputContainer';
+import { type AddressForm, useAddressForm } from './useAddressForm';
 
 interface AddressInputFormProps {
   initial: AddressValues;
@@ -32,31 +22,8 @@ interface AddressInputFormProps {
 
 export function AddressInputForm(props: AddressInputFormProps) {
   const texts = useAddressTexts();
-  const isGuest = useAppSelector((state) => !state.auth.authToken);
-  const { rulesFor, callingCode } = useAddressRules();
-  const [values, setValues] = useState(props.initial);
-  const [wrong, setWrong] = useState<FieldError<FieldName>>();
-
-  // A phone may fill in several fields at once.
-  const change = (changed: Partial<AddressValues>) =>
-    setValues((current) => ({ ...current, ...changed }));
-
-  const field = (name: FieldName, clean = (text: string) => text) => ({
-    value: values[name],
-    error: wrong?.name === name ? wrong.message : undefined,
-    onChangeText: (text: string) => {
-      change({ [name]: clean(text) });
-      if (wrong?.name === name) setWrong(undefined);
-    },
-  });
-  const phone = (text: string) => localNumber(text, callingCode);
-
-  function save() {
-    const found = findError(values, rulesFor(values));
-    setWrong(found);
-    if (!found) props.onSave(values);
-  }
-
+  const form = useAddressForm(props.initial);
+  const { values, change } = form;
   return (
     <View style={styles.screen}>
       <KeyBoardAwareView>
@@ -65,95 +32,12 @@ export function AddressInputForm(props: AddressInputFormProps) {
             {texts.header}
           </VelmoraText>
           {props.place && <ChosenPlace place={props.place} onShowMap={props.onShowMap} />}
-          <Pair>
-            <TextInputContainer
-              {...field('firstName')}
-              placeholder={texts.firstName}
-              autoComplete="given-name"
-              textContentType="givenName"
-            />
-            <TextInputContainer
-              {...field('lastName')}
-              placeholder={texts.lastName}
-              autoComplete="family-name"
-              textContentType="familyName"
-            />
-          </Pair>
-          {isGuest && (
-            <TextInputContainer
-              {...field('email', (text) => text.trim())}
-              placeholder={texts.email}
-              keyboardType="email-address"
-              autoCapitalize="none"
-              autoComplete="email"
-              textContentType="emailAddress"
-            />
-          )}
-          <TextInputContainer
-            {...field('telephone', phone)}
-            placeholder={texts.phoneNumber}
-            keyboardType="phone-pad"
-            autoComplete="tel"
-            textContentType="telephoneNumber"
-          />
-          <TextInputContainer
-            {...field('alternateTelephone', phone)}
-            placeholder={texts.alternatePhoneNumber}
-            keyboardType="phone-pad"
-            autoComplete="off"
-          />
-          <TextInputContainer
-            {...field('flatNo')}
-            placeholder={texts.apartment}
-            autoComplete="street-address"
-            textContentType="fullStreetAddress"
-          />
+          <PersonFields {...form} />
           <AddressTypes
             chosen={values.addressType}
             onChoose={(addressType) => change({ addressType })}
           />
-          <View style={styles.row}>
-            <CheckBox
-              type="address"
-              label={texts.companyInfo}
-              status={values.hasCompany}
-              handleCheck={() => change({ hasCompany: !values.hasCompany })}
-            />
-            <VelmoraText
-              variant="T14"
-              color={values.hasCompany ? palette.black : palette.grey_8}
-              onPress={() => change({ hasCompany: !values.hasCompany })}
-            >
-              {texts.companyInfo}
-            </VelmoraText>
-          </View>
-          {values.hasCompany && (
-            <>
-              <Pair>
-                <TextInputContainer
-                  {...field('companyName')}
-                  placeholder={texts.companyName}
-                  autoComplete="organization"
-                  textContentType="organizationName"
-                />
-                <TextInputContainer
-                  {...field('trnNo')}
-                  placeholder={texts.trnNo}
-                  autoComplete="off"
-                />
-              </Pair>
-              <View style={styles.row}>
-                <VelmoraText variant="T14" style={styles.fill}>
-                  {texts.useComapnyInfoDesc}
-                </VelmoraText>
-                <Toggle
-                  label={texts.useComapnyInfoDesc}
-                  currentState={values.companyInfoForBilling}
-                  onPress={() => change({ companyInfoForBilling: !values.companyInfoForBilling })}
-                />
-              </View>
-            </>
-          )}
+          <CompanyFields {...form} />
         </View>
       </KeyBoardAwareView>
       <BottomArea>
@@ -161,10 +45,62 @@ export function AddressInputForm(props: AddressInputFormProps) {
           label={texts.footerButton}
           processing={props.isBusy}
           disabled={props.isBusy}
-          onPress={save}
+          onPress={() => form.check() && props.onSave(values)}
         />
       </BottomArea>
     </View>
+  );
+}
+
+function PersonFields({ field, phoneField }: AddressForm) {
+  const texts = useAddressTexts();
+  const isGuest = useAppSelector((state) => !state.auth.authToken);
+  return (
+    <>
+      <View style={styles.pair}>
+        <TextInputContainer
+          {...field('firstName')}
+          placeholder={texts.firstName}
+          autoComplete="given-name"
+          textContentType="givenName"
+        />
+        <TextInputContainer
+          {...field('lastName')}
+          placeholder={texts.lastName}
+          autoComplete="family-name"
+          textContentType="familyName"
+        />
+      </View>
+      {isGuest && (
+        <TextInputContainer
+          {...field('email', (text) => text.trim())}
+          placeholder={texts.email}
+          keyboardType="email-address"
+          autoCapitalize="none"
+          autoComplete="email"
+          textContentType="emailAddress"
+        />
+      )}
+      <TextInputContainer
+        {...phoneField('telephone')}
+        placeholder={texts.phoneNumber}
+        keyboardType="phone-pad"
+        autoComplete="tel"
+        textContentType="telephoneNumber"
+      />
+      <TextInputContainer
+        {...phoneField('alternateTelephone')}
+        placeholder={texts.alternatePhoneNumber}
+        keyboardType="phone-pad"
+        autoComplete="off"
+      />
+      <TextInputContainer
+        {...field('flatNo')}
+        placeholder={texts.apartment}
+        autoComplete="street-address"
+        textContentType="fullStreetAddress"
+      />
+    </>
   );
 }
 
@@ -197,14 +133,6 @@ function AddressTypes({ chosen, onChoose }: AddressTypesProps) {
   );
 }
 
-const Pair = ({ children }: { children: ReactNode }) => <View style={styles.pair}>{children}</View>;
-
-/** Stays below what scrolls. */
-export function BottomArea({ children }: { children: ReactNode }) {
-  const { bottom } = useSafeAreaInsets();
-  return <View style={[styles.bottom, { paddingBottom: 12 + bottom }]}>{children}</View>;
-}
-
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   fill: { flex: 1 },
@@ -222,10 +150,4 @@ const styles = StyleSheet.create({
     borderColor: palette.grey_3,
   },
   chosen: { borderColor: palette.black },
-  bottom: {
-    paddingTop: 12,
-    paddingHorizontal: 16,
-    backgroundColor: palette.white,
-    boxShadow: '0 -2px 6px rgba(0, 0, 0, 0.08)',
-  },
 });

@@ -21,8 +21,8 @@ import { saveAddressInfoToCart } from '#/services/cart';
 import { getCustomerProfile } from '#/services/customer';
 import { setDefaultAddress } from '#/services/customer/addresses';
 
+import { BottomArea } from '../BottomArea';
 import { AddressBody } from '../card/AddressBody';
-import { BottomArea } from '../form/AddressInputForm';
 import { useAddressTexts } from '../texts';
 
 /** The saved addresses; the confirmed one becomes the default and the cart's. */

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CheckBox, palette, Toggle, VelmoraText } from '#/components';
+
+import { useAddressTexts } from '../texts';
+import { TextInputContainer } from './TextInputContainer';
+import type { AddressForm } from './useAddressForm';
+
+/** For shoppers who order for a company; the others see no more than the box to tick. */
+export function CompanyFields({ values, change, field }: AddressForm) {
+  const texts = useAddressTexts();
+  return (
+    <>
+      <View style={styles.row}>
+        <CheckBox
+          type="address"
+          label={texts.companyInfo}
+          status={values.hasCompany}
+          handleCheck={() => change({ hasCompany: !values.hasCompany })}
+        />
+        <VelmoraText
+          variant="T14"
+          color={values.hasCompany ? palette.black : palette.grey_8}
+          onPress={() => change({ hasCompany: !values.hasCompany })}
+        >
+          {texts.companyInfo}
+        </VelmoraText>
+      </View>
+      {values.hasCompany && (
+        <>
+          <View style={styles.pair}>
+            <TextInputContainer
+              {...field('companyName')}
+              placeholder={texts.companyName}
+              autoComplete="organization"
+              textContentType="organizationName"
+            />
+            <TextInputContainer {...field('trnNo')} placeholder={texts.trnNo} autoComplete="off" />
+          </View>
+          <View style={styles.row}>
+            <VelmoraText variant="T14" style={styles.fill}>
+              {texts.useComapnyInfoDesc}
+            </VelmoraText>
+            <Toggle
+              label={texts.useComapnyInfoDesc}
+              currentState={values.companyInfoForBilling}
+              onPress={() => change({ companyInfoForBilling: !values.companyInfoForBilling })}
+            />
+          </View>
+        </>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  pair: { flexDirection: 'row', gap: 12 },
+  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12 },
+});
