@@ -18,7 +18,7 @@ export function createBackend({ log }: { log?: (text: string) => void } = {}) {
   async function answer(request: Request): Promise<Response | undefined> {
     const { pathname } = new URL(request.url);
     const service = all.find(({ path }) => `${pathname}/`.startsWith(`${path}/`));
-    return service && ((await faults.spoil(service, request)) ?? service.handle(request, shop));
+    return service && faults.spoil(service, request, async () => service.handle(request, shop));
   }
 
   return {

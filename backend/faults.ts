@@ -8,7 +8,8 @@ export type Fault = {
   service: string;
   /** A GraphQL operation or root field, or the end of a path; absent: every call of the service. */
   operation?: string;
-  kind: 'down' | 'slow' | 'refuse' | 'empty' | 'nonsense';
+  /** "lost": the service does what it is asked, but nobody hears of it. */
+  kind: 'down' | 'slow' | 'lost' | 'refuse' | 'empty' | 'nonsense';
   /** How many calls are hit; absent: until cleared. */
   times?: number;
   delayMs?: number;
@@ -34,19 +35,27 @@ export function createFaults() {
     set: (fault: Fault) => void faults.push({ ...fault }),
     clear: () => void (faults = []),
 
-    /** The spoilt answer to a call, or nothing when the service itself should answer. */
-    async spoil({ name, protocol }: Service, request: Request): Promise<Response | undefined> {
-      if (faults.length === 0) return undefined;
+    /** Gives what the service answers, or what a fault makes of it. */
+    async spoil(
+      { name, protocol }: Service,
+      request: Request,
+      answer: () => Promise<Response>,
+    ): Promise<Response> {
+      if (faults.length === 0) return answer();
       const { operation, fields } = await operationOf(request);
       const fault = take(name, [new URL(request.url).pathname, operation, ...fields]);
-      if (!fault) return undefined;
+      if (!fault) return answer();
 
       const { kind, delayMs, message = 'Something went wrong' } = fault;
       if (kind === 'down') return new Response('Service unavailable', { status: 503 });
       if (kind === 'nonsense') return html('<!doctype html><title>Welcome</title><p>It works!');
       if (kind === 'slow') {
         await new Promise((resolve) => setTimeout(resolve, delayMs ?? 5000));
-        return undefined;
+        return answer();
+      }
+      if (kind === 'lost') {
+        await answer();
+        return new Response('Gateway timeout', { status: 504 });
       }
 
       const data = Object.fromEntries(fields.map((field) => [field, null]));
