@@ -19,6 +19,7 @@ import { espTransform } from '#/core/format';
 import { store, useAppSelector } from '#/core/store';
 import { RedeemableBlock } from '#/screens/cart/offers/RedeemableBlock';
 import { CartPlaceOrder } from '#/screens/cart/summary/CartPlaceOrder';
+import { MyCartScreen } from '#/screens/cart/MyCartScreen';
 import { amountToPay } from '#/screens/cart/summary/charges';
 import { OrderSummary } from '#/screens/cart/summary/OrderSummary';
 
@@ -45,6 +46,12 @@ const sections: Record<string, ComponentType<Checkout>> = {
 
 /** The last look before the order is placed; every choice goes to the cart at once. */
 export function CheckoutScreen() {
+  const isEmpty = useAppSelector(({ cart }) => !cart.cartData.items?.length);
+  // After a reload, or on the way back from an order, there may be nothing to check out.
+  return isEmpty ? <MyCartScreen /> : <FullCheckout />;
+}
+
+function FullCheckout() {
   const checkout = useCheckout();
   const isPaymentBusy = useAppSelector((state) => state.cart.paymentLoading);
   const { top } = useSafeAreaInsets();
