@@ -1,6 +1,19 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-const initialState: { trackData: unknown[] } = { trackData: [] };
+/** A cart that is to become an order, for as long as its service has not said that it has. */
+interface AskedOrder {
+  cartId?: string | null;
+  /** The customer's id, or "guest". */
+  shopper?: string;
+  askedAt: number;
+}
+
+interface PersistableData {
+  trackData: unknown[];
+  askedOrder?: AskedOrder;
+}
+
+const initialState: PersistableData = { trackData: [] };
 
 /** The one slice that the store itself keeps from run to run. */
 const slice = createSlice({
@@ -10,8 +23,12 @@ const slice = createSlice({
     setCartAnalyticsData(state, { payload }: PayloadAction<unknown[]>) {
       state.trackData = payload;
     },
+    setAskedOrder(state, { payload }: PayloadAction<AskedOrder | undefined>) {
+      if (payload) state.askedOrder = payload;
+      else delete state.askedOrder;
+    },
   },
 });
 
 export const persistableData = slice.reducer;
-export const { setCartAnalyticsData } = slice.actions;
+export const { setCartAnalyticsData, setAskedOrder } = slice.actions;

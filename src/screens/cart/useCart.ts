@@ -12,6 +12,7 @@ import { removeCartLoader } from '#/core/store/checkout';
 import { viewCart } from '#/services/cart';
 
 import { chooseDelivery } from './toCheckout';
+import { confirmUnheardOrder } from './unheardOrder';
 
 /** Asks for the cart each time the screen comes into view, and whenever the shopper changes. */
 export function useFreshCart() {
@@ -26,7 +27,9 @@ export function useFreshCart() {
     if (!isFocused || !isInternetReachable) return;
     let isLatest = true;
     void loadCart(!!authToken || !!guestToken).then((isKnown) => {
-      if (isLatest) setState(isKnown ? 'known' : 'failed');
+      if (!isLatest) return;
+      setState(isKnown ? 'known' : 'failed');
+      if (isKnown) confirmUnheardOrder();
     });
     return () => void (isLatest = false);
   }, [isFocused, isInternetReachable, authToken, guestToken, attempt]);

@@ -5,12 +5,15 @@ import {
   PURCHASED_CART,
   VL_ONLINE_GUEST_EMAIL,
 } from '#/core/constants/storageKeys';
-import type { PaymentMethodRecord } from '#/core/records/cart';
+import type { CartOutput, PaymentMethodRecord } from '#/core/records/cart';
 import { errorToast, logError } from '#/core/report';
 import { navigate } from '#/core/routes';
+import { openSheet } from '#/core/sheets';
 import { store } from '#/core/store';
 import { deviceStore } from '#/platform/deviceStore';
-import { placeOrder, setEmailToGuestCart } from '#/services/cart';
+import { onCheckout } from '#/screens/cart/toCheckout';
+import { confirmUnheardOrder } from '#/screens/cart/unheardOrder';
+import { placeOrder, setEmailToGuestCart, viewCart } from '#/services/cart';
 import { getOrderData } from '#/services/orders';
 import { clearCurrentCartData } from '#/services/session';
 
@@ -30,11 +33,8 @@ export async function placeCheckoutOrder({ method, isClickAndCollect, staysOnFai
   const keep = (key: string, value: object) =>
     deviceStore.set(key, JSON.stringify(value)).catch(logError);
   await keep(PURCHASED_CART, cartData);
+  if (!(await isAsShown(cartData))) return;
 
-  if (!auth.authToken) {
-    const { success, error } = await tellGuestEmail();
-    if (!success) return errorToast(error?.message, auth.language);
-  }
   const deviceTracking = await getOrderComments({
     selectedPaymentItem: method,
     isClickAndCollect,
@@ -42,6 +42,9 @@ export async function placeCheckoutOrder({ method, isClickAndCollect, staysOnFai
   });
   const { data: orderToken, success, error } = await placeOrder({ deviceTracking });
   if (!success) {
+    // What failed may have been no more than the answer.
+    await viewCart();
+    if (confirmUnheardOrder()) return;
     checkoutFailedEvent({ cartData });
     errorToast(error.message, auth.language);
     if (!staysOnFailure) navigate(SCREEN_NAME_MY_CART);
@@ -51,10 +54,31 @@ export async function placeCheckoutOrder({ method, isClickAndCollect, staysOnFai
   placeOrderEvent({ cartData, paymentMode: method.code ?? undefined });
   placedBefore.push(orderToken);
   void keep(DELIVERY_REVIEW, { isEnable: true, count: 0 });
-  // The order stands, whether its details come or not: the confirmation tells which.
-  await getOrderData(orderToken);
-  clearCurrentCartData();
+  // The order stands, whether its details come or not: the confirmation waits for them.
+  void getOrderData(orderToken);
   navigate('Thanks');
+  clearCurrentCartData();
+}
+
+const totalHasChanged = {
+  en: 'The total of your order has changed. Please check it before you place the order.',
+  ar: 'تغيّر إجمالي طلبك. يرجى مراجعته قبل تأكيد الطلب.',
+};
+
+/** Prices move while a checkout stands open: nobody is to pay another amount than they saw. */
+async function isAsShown({ grandTotal: shown }: Partial<CartOutput>): Promise<boolean> {
+  const { authToken, language } = store.getState().auth;
+  const { data: cart, success, error } = await (authToken ? viewCart() : tellGuestEmail());
+  if (confirmUnheardOrder()) return false;
+  if (!success) {
+    errorToast(error.message, language);
+    const hasSessionEnded = authToken && !store.getState().auth.authToken;
+    if (hasSessionEnded) openSheet('signIn', { afterSignIn: onCheckout });
+    return false;
+  }
+  if (cart.grandTotal === shown) return true;
+  errorToast(totalHasChanged[language === 'ar' ? 'ar' : 'en']);
+  return false;
 }
 
 async function tellGuestEmail() {

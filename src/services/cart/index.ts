@@ -8,7 +8,13 @@ export {
 } from './delivery';
 export { type AddToCartItem, addToCartCustomer, removeItemFromCart, viewCart } from './lines';
 export { mergeCarts } from './merge';
-export { placeOrder, placeOrderGiftCard, restoreCart, setEmailToGuestCart } from './order';
+export {
+  isOrderedUnheard,
+  placeOrder,
+  placeOrderGiftCard,
+  restoreCart,
+  setEmailToGuestCart,
+} from './order';
 export { setPaymentMethodToCart } from './payment';
 export {
   checkWalletBalance,

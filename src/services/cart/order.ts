@@ -4,6 +4,7 @@ import { logError } from '#/core/report';
 import { store } from '#/core/store';
 import { setGuestToken } from '#/core/store/auth';
 import { awaitOrderConfirmation } from '#/core/store/orderConfirmation';
+import { setAskedOrder } from '#/core/store/persistableData';
 
 import { Refusal, reported, resultOf } from '../clients/result';
 import { askCart, changeCart, currentCartToken, inTurn } from './change';
@@ -37,14 +38,37 @@ const PLACE_ORDER = cartGraphql(`
 export const placeOrder = (additionalInfo: object = {}) =>
   inTurn(() =>
     resultOf(async () => {
+      const { auth, cart } = store.getState();
+      const cartId = cart.cartData._id;
+      store.dispatch(setAskedOrder({ cartId, shopper: currentShopper(), askedAt: Date.now() }));
       const answer = await askCart(PLACE_ORDER, {
         cartToken: currentCartToken(),
         additionalInfo: JSON.stringify(additionalInfo),
-        GAclientId: store.getState().auth.appInstanceId,
+        GAclientId: auth.appInstanceId,
       });
-      return placed(answer.placeOrder);
+      const token = placed(answer.placeOrder);
+      store.dispatch(setAskedOrder());
+      return token;
     }, reported('PLACE_ORDER')),
   );
+
+function currentShopper() {
+  const { authToken, userProfile } = store.getState().auth;
+  return authToken ? userProfile?._id : 'guest';
+}
+
+const HOUR = 60 * 60 * 1000;
+
+/**
+ * Tells whether the cart has become an order although the answer was lost: the shopper has another
+ * cart since, or none. To be asked once the service has told which.
+ */
+export function isOrderedUnheard(): boolean {
+  const { cart, persistableData } = store.getState();
+  const { askedOrder } = persistableData;
+  if (!askedOrder || Date.now() - askedOrder.askedAt > HOUR) return false;
+  return askedOrder.shopper === currentShopper() && askedOrder.cartId !== cart.cartData._id;
+}
 
 const PLACE_GIFT_CARD_ORDER = cartGraphql(`
   mutation PLACE_GIFT_CARD_ORDER($input: AddGiftCardItem!) {
