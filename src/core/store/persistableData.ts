@@ -3,8 +3,8 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 /** A cart that is to become an order, for as long as its service has not said that it has. */
 interface AskedOrder {
   cartId?: string | null;
-  /** The customer's id, or "guest". */
-  shopper?: string;
+  /** Who asked, and where: another shopper's cart is another one anyway. */
+  shopper: string;
   askedAt: number;
 }
 

@@ -53,8 +53,8 @@ export const placeOrder = (additionalInfo: object = {}) =>
   );
 
 function currentShopper() {
-  const { authToken, userProfile } = store.getState().auth;
-  return authToken ? userProfile?._id : 'guest';
+  const { authToken, userProfile, country } = store.getState().auth;
+  return [country, authToken ? userProfile?._id : 'guest'].join();
 }
 
 const HOUR = 60 * 60 * 1000;
