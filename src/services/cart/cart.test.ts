@@ -2,6 +2,7 @@ import { VL_ONLINE_GUEST_TOKEN } from '#/core/constants/storageKeys';
 import { registerSessionRules } from '#/core/report';
 import { store } from '#/core/store';
 import { setLogout, setUserProfile, setUserToken } from '#/core/store/auth';
+import { setCartData } from '#/core/store/checkout';
 import { deviceStore } from '#/platform/deviceStore';
 
 import { skuOf } from '../../../backend/data/products';
@@ -97,6 +98,20 @@ describe('lines', () => {
     await removeItemFromCart({ itemId: line?._id ?? '' });
     expect(quantities()).toEqual([]);
   });
+
+  test.each([layla, undefined])(
+    'what a cart holds that did not load is kept: %s',
+    async (email) => {
+      if (email) signIn(email);
+      await add(cushion, 3);
+      store.dispatch(setCartData(null));
+      backend.faults.set({ service: 'cart', operation: 'viewCart', kind: 'down', times: 2 });
+      expect((await viewCart()).success).toBe(false);
+      expect((await add(cushion)).success).toBe(false);
+      await add(cushion);
+      expect(quantities()).toEqual([[cushion, 4]]);
+    },
+  );
 
   test('what is out of stock is refused in words, and the cart stays', async () => {
     await add(cushion);

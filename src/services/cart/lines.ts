@@ -67,6 +67,11 @@ export const addToCartCustomer = (
   );
 
 async function add(items: AddToCartItem[], onTop: boolean): Promise<Added> {
+  // Who has not seen the cart cannot have meant what a line is to have.
+  if (!store.getState().cart.cartData._id) {
+    await knowCart();
+    onTop = true;
+  }
   const isGuest = !store.getState().auth.authToken;
   const cartToken = currentCartToken();
   const { data, errors = [] } = await KorvaGraphqlClient.requestWithErrors(
@@ -90,7 +95,22 @@ interface Added {
   message?: string | null;
 }
 
+/** Looks into a cart that has not loaded yet, or could not: it may hold something already. */
+async function knowCart() {
+  const cartToken = currentCartToken();
+  if (!cartToken && !store.getState().auth.authToken) return;
+  const isCurrentSession = rememberSession();
+  const { data, errors = [] } = await KorvaGraphqlClient.requestWithErrors(VIEW_CART, {
+    cartToken,
+  });
+  if (data?.viewCart && isCurrentSession()) store.dispatch(setCartData(data.viewCart));
+  else if (errors.some(({ message }) => message.includes(NO_ACTIVE_CART))) clearCurrentCartData();
+  else throw new Refusal(errors[0]?.message);
+}
+
 function onTopOfCart(item: AddToCartItem): AddToCartItem {
+  // What is made to measure is a line of its own each time.
+  if (item.length) return item;
   const { items: lines } = store.getState().cart.cartData;
   const present = lines?.find(({ sku }) => sku === item.sku)?.qty ?? 0;
   return { ...item, qty: present + item.qty };
