@@ -3,6 +3,7 @@ import { registerSessionRules } from '#/core/report';
 import { store } from '#/core/store';
 import { setLogout, setUserProfile, setUserToken } from '#/core/store/auth';
 import { setCartData } from '#/core/store/checkout';
+import { wait } from '#/core/wait';
 import { deviceStore } from '#/platform/deviceStore';
 
 import { skuOf } from '../../../backend/data/products';
@@ -156,6 +157,24 @@ describe('a service that fails', () => {
       expect(store.getState().cart.cartItemsLoading).toBe(false);
     },
   );
+
+  test('a change whose answer got lost is seen in the cart, and not made twice', async () => {
+    await add(cushion);
+    const [line] = cart().items ?? [];
+    const onTop = () => addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] }, { onTop: true });
+    backend.faults.set({ service: 'cart', kind: 'lost', times: 1 });
+    expect((await onTop()).success).toBe(true);
+    expect(quantities()).toEqual([[cushion, 2]]);
+
+    backend.faults.set({ service: 'cart', kind: 'down', times: 1 });
+    expect((await onTop()).success).toBe(false);
+    expect(quantities()).toEqual([[cushion, 2]]);
+
+    backend.faults.set({ service: 'cart', kind: 'lost', times: 1 });
+    expect((await removeItemFromCart({ itemId: line?._id ?? '' })).success).toBe(false);
+    await wait(20);
+    expect(quantities()).toEqual([]);
+  });
 
   test('a customer whom the service no longer knows is signed out, a late answer changes nothing', async () => {
     store.dispatch(setUserToken('expired'));

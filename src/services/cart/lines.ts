@@ -6,27 +6,15 @@ import { setGuestToken } from '#/core/store/auth';
 import { removeCartLoader, setCartData } from '#/core/store/checkout';
 
 import { KorvaGraphqlClient } from '../clients/cart';
-import { customerBearer } from '../clients/headers';
 import { Refusal, reported, resultOf, type ResultRecord } from '../clients/result';
 import { rememberSession } from '../clients/session';
 import { clearCurrentCartData } from '../session';
-import { askCart, changeCart, currentCartToken, inTurn } from './change';
+import { askForCart, changeCart, currentCart, currentCartToken, inTurn } from './change';
 import { mergeCarts, waitingCart } from './merge';
-
-const VIEW_CART = cartGraphql(
-  `query VIEW_CART($cartToken: String) {
-    viewCart(cartToken: $cartToken) { ...cartOutput }
-  }`,
-  [cartOutput],
-);
 
 export async function viewCart(): Promise<ResultRecord<CartOutput>> {
   if (waitingCart()) await mergeCarts();
-  const result = await changeCart(
-    async (cartToken) => (await askCart(VIEW_CART, { cartToken })).viewCart,
-    reported('VIEW_CART'),
-    `cart of ${customerBearer()}`,
-  );
+  const result = await currentCart(reported('VIEW_CART'));
   store.dispatch(removeCartLoader());
   return result;
 }
@@ -49,15 +37,17 @@ interface AddingOptions {
 }
 
 /** Adds products, or changes the quantity and the services of those that are there. */
-export const addToCartCustomer = (
+export function addToCartCustomer(
   { items }: { items: AddToCartItem[] },
   { storeCart = true, onTop = false }: AddingOptions = {},
-): Promise<ResultRecord<CartOutput>> =>
-  inTurn(() =>
+): Promise<ResultRecord<CartOutput>> {
+  // Who has not seen the cart cannot mean what a line is to have.
+  const isOnTop = onTop || !store.getState().cart.cartData._id;
+  return inTurn(() =>
     resultOf(
       async () => {
         const isCurrentSession = rememberSession();
-        const { cart, success, message } = await add(items, onTop);
+        const { cart, success, message } = await add(items, isOnTop);
         if (cart && storeCart && isCurrentSession()) store.dispatch(setCartData(cart));
         if (!cart || success === false) throw new Refusal(message ?? '');
         return cart;
@@ -65,19 +55,21 @@ export const addToCartCustomer = (
       reported('ADD_TO_CART_CUSTOMER', { cartItem: items }),
     ),
   );
+}
 
 async function add(items: AddToCartItem[], onTop: boolean): Promise<Added> {
-  // Who has not seen the cart cannot have meant what a line is to have.
-  if (!store.getState().cart.cartData._id) {
-    await knowCart();
-    onTop = true;
-  }
+  if (onTop) await knowCart();
   const isGuest = !store.getState().auth.authToken;
   const cartToken = currentCartToken();
+  const wanted = onTop ? items.map(onTopOfCart) : items;
   const { data, errors = [] } = await KorvaGraphqlClient.requestWithErrors(
     ADD_OR_UPDATE_ITEM_TO_CART,
-    { input: { items: onTop ? items.map(onTopOfCart) : items, cartToken } },
-  );
+    { input: { items: wanted, cartToken } },
+  ).catch(async (failure) => {
+    const cart = await cartWith(wanted).catch(() => undefined);
+    if (!cart) throw failure;
+    return { data: { addToCart: { cart, success: true, message: null } }, errors: [] };
+  });
   // A guest whose cart has expired goes on with a new one.
   if (cartToken && errors.some(({ message }) => message.includes(NO_ACTIVE_CART))) {
     clearCurrentCartData();
@@ -95,14 +87,28 @@ interface Added {
   message?: string | null;
 }
 
+/**
+ * The cart, if it has come to hold what was asked for though no answer told so: a shopper who
+ * heard of a failure would add it once more.
+ */
+async function cartWith(wanted: AddToCartItem[]): Promise<CartOutput | undefined> {
+  if (wanted.every(isInCart(store.getState().cart.cartData))) return undefined;
+  const cart = (await askForCart(currentCartToken())).data?.viewCart;
+  return cart && wanted.every(isInCart(cart)) ? cart : undefined;
+}
+
+const isInCart =
+  ({ items }: Partial<CartOutput>) =>
+  ({ sku, qty }: AddToCartItem) =>
+    items?.some((line) => line.sku === sku && line.qty === qty) ?? false;
+
 /** Looks into a cart that has not loaded yet, or could not: it may hold something already. */
 async function knowCart() {
+  const { auth, cart } = store.getState();
   const cartToken = currentCartToken();
-  if (!cartToken && !store.getState().auth.authToken) return;
+  if (cart.cartData._id || !(auth.authToken || cartToken)) return;
   const isCurrentSession = rememberSession();
-  const { data, errors = [] } = await KorvaGraphqlClient.requestWithErrors(VIEW_CART, {
-    cartToken,
-  });
+  const { data, errors = [] } = await askForCart(cartToken);
   if (data?.viewCart && isCurrentSession()) store.dispatch(setCartData(data.viewCart));
   else if (errors.some(({ message }) => message.includes(NO_ACTIVE_CART))) clearCurrentCartData();
   else throw new Refusal(errors[0]?.message);
