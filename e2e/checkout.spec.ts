@@ -35,3 +35,24 @@ test('a customer buys with a coupon, at a chosen time, and finds the order', asy
   await page.getByRole('button', { name: 'My orders' }).click();
   await expect(page.getByText(`#${number}`)).toBeVisible();
 });
+
+test('a customer whose order got no answer is told of it, and finds no cart to order again', async ({
+  page,
+  shop,
+}) => {
+  await signIn(page);
+  await page.goto('/ae/en/furniture/living-room');
+  await page.getByRole('button', { name: 'ADD TO CART: Noor Accent Armchair, Mustard' }).click();
+  await page.getByRole('button', { name: 'GO TO CART' }).click();
+  await page.getByRole('button', { name: 'CHECKOUT' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'SKIP' }).click();
+  await page.getByRole('radio', { name: 'Cash on delivery' }).click();
+  await expect(page.getByRole('button', { name: 'PLACE ORDER' })).toBeEnabled();
+
+  shop.faults.set({ service: 'cart', operation: 'placeOrder', kind: 'lost', times: 1 });
+  await page.getByRole('button', { name: 'PLACE ORDER' }).click();
+  await expect(page.getByText('Your order is pending')).toBeVisible();
+  await page.goBack();
+  await page.getByRole('button', { name: 'START SHOPPING' }).click();
+  await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeVisible();
+});

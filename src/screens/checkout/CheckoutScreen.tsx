@@ -46,13 +46,13 @@ const sections: Record<string, ComponentType<Checkout>> = {
 
 /** The last look before the order is placed; every choice goes to the cart at once. */
 export function CheckoutScreen() {
-  const isEmpty = useAppSelector(({ cart }) => !cart.cartData.items?.length);
+  const checkout = useCheckout();
+  const isEmpty = !checkout.cart.items?.length;
   // After a reload, or on the way back from an order, there may be nothing to check out.
-  return isEmpty ? <MyCartScreen /> : <FullCheckout />;
+  return isEmpty && !checkout.busy ? <MyCartScreen /> : <FullCheckout {...checkout} />;
 }
 
-function FullCheckout() {
-  const checkout = useCheckout();
+function FullCheckout(checkout: Checkout) {
   const isPaymentBusy = useAppSelector((state) => state.cart.paymentLoading);
   const { top } = useSafeAreaInsets();
   useEffect(reportView, []);

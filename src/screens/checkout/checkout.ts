@@ -11,6 +11,7 @@ import { errorToast } from '#/core/report';
 import { store, useAppSelector } from '#/core/store';
 import { setPaymentTypes } from '#/core/store/checkout';
 import { device } from '#/platform/device';
+import { confirmUnheardOrder } from '#/screens/cart/unheardOrder';
 import { saveAddressInfoToCart, setPaymentMethodToCart } from '#/services/cart';
 
 import { useShippingAddress } from './address';
@@ -46,7 +47,7 @@ export function useCheckout() {
     const error = await sendChoice(code, address, delivery?.code ?? undefined);
     if (error !== undefined) {
       setChosenCode(undefined);
-      errorToast(error, store.getState().auth.language);
+      if (!confirmUnheardOrder()) errorToast(error, store.getState().auth.language);
     } else {
       reportChoice(code, methods.indexOf(method));
     }
