@@ -6,6 +6,7 @@ const alsoTransformed = 'immer|@reduxjs|react-redux|@noble|';
 module.exports = {
   preset: 'jest-expo',
   setupFiles: ['<rootDir>/jest.setup.ts'],
+  setupFilesAfterEnv: ['<rootDir>/jest.patience.ts'],
   moduleNameMapper: { '^#/(.*)$': '<rootDir>/src/$1' },
   transformIgnorePatterns: [first.replace('(?!', `(?!${alsoTransformed}`), ...others],
   // Everything is compiled anew on a machine that runs these for the first time.

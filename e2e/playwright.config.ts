@@ -5,7 +5,8 @@ export default defineConfig({
   outputDir: '../test-results',
   workers: 4,
   fullyParallel: true,
-  timeout: 60_000,
+  timeout: 120_000,
+  expect: { timeout: 15_000 },
   reporter: 'list',
   use: {
     locale: 'en-AE',

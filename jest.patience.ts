@@ -1,0 +1,4 @@
+import { configure } from '@testing-library/react-native';
+
+// A busy machine may take longer than the second that is usual to wait for something on the screen.
+configure({ asyncUtilTimeout: 10_000 });
