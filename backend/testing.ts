@@ -6,6 +6,18 @@ import { findCustomer, openSession } from './shop/customers';
 
 const ORIGIN = 'http://localhost:4010';
 
+/** Where a guest of the tests lives. */
+export const guestAddress = {
+  _id: 'guest',
+  firstName: 'Huda',
+  lastName: 'Saif',
+  telephone: '551234567',
+  address1: 'Corniche 1',
+  city: 'Dubai',
+  region: 'Dubai',
+  country: 'ae',
+};
+
 /** A local shop for the tests of one file: the app's calls reach it, each test finds it as new. */
 export function testBackend() {
   const backend = createBackend();

@@ -7,3 +7,7 @@ export function getDiscountData({ cartData }: { cartData?: Partial<CartOutput> |
   const amount = Number(cartData?.subTotal ?? NaN);
   return { amount, discount, discounted_cart_total: amount - discount };
 }
+
+/** How many pieces of a product the cart holds; nothing where it has none. */
+export const countInCart = ({ items }: Partial<CartOutput>, sku?: string | null) =>
+  items?.find((line) => line.sku === sku)?.qty;

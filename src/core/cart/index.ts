@@ -1,2 +1,2 @@
-export { getDiscountData } from './figures';
+export { countInCart, getDiscountData } from './figures';
 export { renderCartData } from './group';

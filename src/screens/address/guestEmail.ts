@@ -4,15 +4,16 @@ import { VL_ONLINE_GUEST_EMAIL } from '#/core/constants/storageKeys';
 import { logError } from '#/core/report';
 import { deviceStore } from '#/platform/deviceStore';
 
-/** The e-mail address that a guest gave last, or ''. Undefined until the device has told it. */
+/** The e-mail address that a guest gave last, or ''. */
+export async function readGuestEmail(): Promise<string> {
+  const email = await deviceStore.get(VL_ONLINE_GUEST_EMAIL).catch(logError);
+  return email ?? '';
+}
+
+/** Undefined until the device has told it. */
 export function useGuestEmail() {
   const [email, setEmail] = useState<string>();
-  useEffect(() => {
-    deviceStore
-      .get(VL_ONLINE_GUEST_EMAIL)
-      .catch(logError)
-      .then((known) => setEmail(known ?? ''));
-  }, []);
+  useEffect(() => void readGuestEmail().then(setEmail), []);
   return email;
 }
 

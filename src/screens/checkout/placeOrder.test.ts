@@ -13,7 +13,7 @@ import { skuOf } from '../../../backend/data/products';
 import type { Fault } from '../../../backend/faults';
 import { findProduct } from '../../../backend/shop/catalogue';
 import { orders } from '../../../backend/shop/orders';
-import { testBackend } from '../../../backend/testing';
+import { guestAddress, testBackend } from '../../../backend/testing';
 import { placeCheckoutOrder } from './placeOrder';
 
 jest.mock('#/core/analytics', () => ({
@@ -36,16 +36,6 @@ navigateWith({
 const show = jest.spyOn(toast, 'show');
 
 const cushion = skuOf('cushion', 'teal');
-const home = {
-  _id: 'guest',
-  firstName: 'Huda',
-  lastName: 'Saif',
-  telephone: '551234567',
-  address1: 'Corniche 1',
-  city: 'Dubai',
-  region: 'Dubai',
-  country: 'ae',
-};
 const cash = { code: 'cashondelivery' } as Parameters<typeof placeCheckoutOrder>[0]['method'];
 const place = () =>
   placeCheckoutOrder({ method: cash, isClickAndCollect: false, staysOnFailure: false });
@@ -64,7 +54,7 @@ describe.each(Object.entries(shoppers))('a %s', (_who, email) => {
     if (email) store.dispatch(setUserToken(token(email)));
     await deviceStore.set(VL_ONLINE_GUEST_EMAIL, 'huda@example.com');
     await addToCartCustomer({ items: [{ sku: cushion, qty: 3 }] });
-    await saveAddressInfoToCart({ shippingAddress: home });
+    await saveAddressInfoToCart({ shippingAddress: guestAddress });
     await setPaymentMethodToCart({ paymentMethodCode: 'cashondelivery' });
     before = orders(shop).size;
     jest.clearAllMocks();

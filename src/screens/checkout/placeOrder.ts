@@ -1,16 +1,13 @@
 import { checkoutFailedEvent, getOrderComments, placeOrderEvent } from '#/core/analytics';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
-import {
-  DELIVERY_REVIEW,
-  PURCHASED_CART,
-  VL_ONLINE_GUEST_EMAIL,
-} from '#/core/constants/storageKeys';
+import { DELIVERY_REVIEW, PURCHASED_CART } from '#/core/constants/storageKeys';
 import type { CartOutput, PaymentMethodRecord } from '#/core/records/cart';
 import { errorToast, logError } from '#/core/report';
 import { navigate } from '#/core/routes';
 import { openSheet } from '#/core/sheets';
 import { store } from '#/core/store';
 import { deviceStore } from '#/platform/deviceStore';
+import { readGuestEmail } from '#/screens/address/guestEmail';
 import { onCheckout } from '#/screens/cart/toCheckout';
 import { confirmUnheardOrder } from '#/screens/cart/unheardOrder';
 import { placeOrder, setEmailToGuestCart, viewCart } from '#/services/cart';
@@ -81,7 +78,4 @@ async function isAsShown({ grandTotal: shown }: Partial<CartOutput>): Promise<bo
   return false;
 }
 
-async function tellGuestEmail() {
-  const email = await deviceStore.get(VL_ONLINE_GUEST_EMAIL).catch(logError);
-  return setEmailToGuestCart(email ?? '');
-}
+const tellGuestEmail = async () => setEmailToGuestCart(await readGuestEmail());

@@ -9,7 +9,7 @@ import { deviceStore } from '#/platform/deviceStore';
 import { skuOf } from '../../../backend/data/products';
 import { stockOf } from '../../../backend/shop/catalogue';
 import { findOrderByToken } from '../../../backend/shop/orders';
-import { testBackend } from '../../../backend/testing';
+import { guestAddress, testBackend } from '../../../backend/testing';
 import { clearCurrentCartData, sessionRules } from '../session';
 import {
   addToCartCustomer,
@@ -44,18 +44,7 @@ registerSessionRules(sessionRules);
 const cushion = skuOf('cushion', 'teal');
 const sofa = skuOf('sofa', 'sand');
 const layla = 'layla@example.com';
-const home = {
-  _id: 'guest',
-  firstName: 'Huda',
-  lastName: 'Saif',
-  telephone: '551234567',
-  address1: 'Corniche 1',
-  city: 'Dubai',
-  region: 'Dubai',
-  country: 'ae',
-  trnNo: '100200300',
-  isDefault: true,
-};
+const home = { ...guestAddress, trnNo: '100200300', isDefault: true };
 
 const cart = () => store.getState().cart.cartData;
 const quantities = () => cart().items?.map(({ sku, qty }) => [sku, qty]);

@@ -7,9 +7,8 @@ import { setCartData } from '#/core/store/checkout';
 
 import { KorvaGraphqlClient } from '../clients/cart';
 import { customerBearer } from '../clients/headers';
+import { createKeeper } from '../clients/keeper';
 import { createQueue } from '../clients/queue';
-import { Refusal, resultOf, type ResultRecord } from '../clients/result';
-import { rememberSession } from '../clients/session';
 
 /** Calls to the cart run one after the other. Otherwise two first adds would make two carts. */
 export const inTurn = createQueue();
@@ -26,12 +25,16 @@ export const askCart = <Data, Variables>(
   variables: Variables,
 ) => KorvaGraphqlClient.request(document, variables, 'no-cache');
 
+const keepCart = createKeeper(inTurn, (cart: CartOutput) => store.dispatch(setCartData(cart)));
+
 type Report = (failure: unknown) => void;
-type Ask = (cartToken: string | null) => Promise<CartOutput | null>;
 
 /** Asks for a change and shows the cart that comes back. */
-export async function changeCart(ask: Ask, report?: Report) {
-  const result = await showCart(ask, report);
+export async function changeCart(
+  ask: (cartToken: string | null) => Promise<CartOutput | null>,
+  report?: Report,
+) {
+  const result = await keepCart(() => ask(currentCartToken()), report);
   // Without an answer the change may have been made all the same: the cart itself tells.
   if (!result.success && !result.error.message) void currentCart();
   return result;
@@ -49,25 +52,8 @@ export const askForCart = (cartToken: string | null) =>
 
 /** Asks for the cart as it is; who asks while another waits for it gets the same answer. */
 export const currentCart = (report?: Report) =>
-  showCart(
-    async (cartToken) => (await askCart(VIEW_CART, { cartToken })).viewCart,
+  keepCart(
+    async () => (await askCart(VIEW_CART, { cartToken: currentCartToken() })).viewCart,
     report,
     `cart of ${customerBearer()}`,
-  );
-
-const showCart = (
-  ask: Ask,
-  report?: Report,
-  question?: string,
-): Promise<ResultRecord<CartOutput>> =>
-  inTurn(
-    () =>
-      resultOf(async () => {
-        const isCurrentSession = rememberSession();
-        const cart = await ask(currentCartToken());
-        if (!cart) throw new Refusal();
-        if (isCurrentSession()) store.dispatch(setCartData(cart));
-        return cart;
-      }, report),
-    question,
   );

@@ -1,3 +1,4 @@
+import { countInCart } from '#/core/cart';
 import { NO_ACTIVE_CART } from '#/core/constants/errors';
 import { cartGraphql, type VariablesOf } from '#/core/graphql';
 import { cartOutput, type CartOutput } from '#/core/records/cart';
@@ -117,8 +118,7 @@ async function knowCart() {
 function onTopOfCart(item: AddToCartItem): AddToCartItem {
   // What is made to measure is a line of its own each time.
   if (item.length) return item;
-  const { items: lines } = store.getState().cart.cartData;
-  const present = lines?.find(({ sku }) => sku === item.sku)?.qty ?? 0;
+  const present = countInCart(store.getState().cart.cartData, item.sku) ?? 0;
   return { ...item, qty: present + item.qty };
 }
 

@@ -6,34 +6,16 @@ import { setUserProfile } from '#/core/store/auth';
 
 import { BrivoGraphqlClient, customerClient } from '../clients/customer';
 import { customerBearer } from '../clients/headers';
+import { createKeeper } from '../clients/keeper';
 import { createQueue } from '../clients/queue';
-import { Refusal, reported, resultOf, type ResultRecord } from '../clients/result';
-import { rememberSession } from '../clients/session';
-
-/** Every answer brings the whole profile: an older one must not come after a newer. */
-const inTurn = createQueue();
+import { reported } from '../clients/result';
 
 type Profile = ResultOf<typeof fullProfile> | ResultOf<typeof changedProfile>;
 
 /** Reads or changes the customer's data and keeps the profile that comes back. */
-export const keepProfile = (
-  ask: () => Promise<Profile | null>,
-  report: (failure: unknown) => void,
-  question?: string,
-): Promise<ResultRecord<Profile>> =>
-  inTurn(
-    () =>
-      resultOf(async () => {
-        const isCurrentSession = rememberSession();
-        const profile = await ask();
-        if (!profile) throw new Refusal();
-        if (isCurrentSession()) {
-          store.dispatch(setUserProfile({ ...profile, updateAnalytics: true }));
-        }
-        return profile;
-      }, report),
-    question,
-  );
+export const keepProfile = createKeeper(createQueue(), (profile: Profile) =>
+  store.dispatch(setUserProfile({ ...profile, updateAnalytics: true })),
+);
 
 const GET_CUSTOMER_DATA = customerGraphql(
   `mutation GET_CUSTOMER_DATA {

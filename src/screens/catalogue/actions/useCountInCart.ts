@@ -1,5 +1,5 @@
+import { countInCart } from '#/core/cart';
 import { useAppSelector } from '#/core/store';
 
-/** How many pieces of a product the cart holds; nothing where it has none. */
 export const useCountInCart = (sku: string | null) =>
-  useAppSelector(({ cart }) => cart.cartData.items?.find((line) => line.sku === sku)?.qty);
+  useAppSelector(({ cart }) => countInCart(cart.cartData, sku));

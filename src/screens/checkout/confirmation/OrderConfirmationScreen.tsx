@@ -12,6 +12,7 @@ import {
   MainButton,
   palette,
   Seperator,
+  useLanguage,
   VelmoraText,
 } from '#/components';
 import { SuccessAnimation } from '#/components/illustration/SuccessAnimation';
@@ -183,7 +184,7 @@ interface ShipmentProps {
 
 function Shipment({ shipment, place, count, currency }: ShipmentProps) {
   const texts = useConfirmationTexts();
-  const language = useAppSelector((state) => state.auth.language);
+  const language = useLanguage();
   const { shipmentNo, deliveryDate, timeSlot, items } = shipment;
   const day = formatDate(deliveryDate, 'monthDate', language);
   const arrival = [day, timeSlot && slotText(timeSlot)].filter(Boolean).join(', ');

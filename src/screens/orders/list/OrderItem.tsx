@@ -1,6 +1,14 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Icon, palette, Seperator, SmallButton, Touchable, VelmoraText } from '#/components';
+import {
+  Icon,
+  palette,
+  Seperator,
+  SmallButton,
+  Touchable,
+  useLanguage,
+  VelmoraText,
+} from '#/components';
 import { env } from '#/core/config/env';
 import { shortDateTime } from '#/core/format';
 import { openPage } from '#/core/links';
@@ -63,7 +71,7 @@ function Lines({ items, isCnc }: { items: OrderListLine[]; isCnc: boolean }) {
 
 function Line({ line, isCnc }: { line: OrderListLine; isCnc: boolean }) {
   const texts = useOrderTexts();
-  const language = useAppSelector((state) => state.auth.language);
+  const language = useLanguage();
   const { name = '', qty, image, sku, status = '' } = line;
   return (
     <Touchable label={name} onPress={() => push('PDP', { productId: sku })} style={styles.line}>
@@ -94,7 +102,7 @@ const colors: Partial<Record<string, string>> = {
 const statusColor = (status: string) => colors[status.toLowerCase()] ?? palette.black;
 
 function StoreInvoice({ order: { awsNo, receiptLink } }: { order: OrderListItem }) {
-  const language = useAppSelector((state) => state.auth.language);
+  const language = useLanguage();
   if (!awsNo || !receiptLink) return null;
   return (
     <SmallButton

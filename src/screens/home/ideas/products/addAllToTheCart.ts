@@ -1,3 +1,4 @@
+import { countInCart } from '#/core/cart';
 import { REEL } from '#/core/constants/components';
 import { SCREEN_NAME_IDEAS } from '#/core/constants/screens';
 import { replaceVariables } from '#/core/format';
@@ -17,7 +18,9 @@ export async function addAllToTheCart(skus: string[]) {
   const analytics = JSON.stringify(store.getState().analytic.trackData);
   let added = 0;
   for (const sku of skus) {
-    const item = { sku, qty: quantityInCart(sku) || 1, analytics };
+    // What is there already stays as the shopper wanted it.
+    const qty = countInCart(store.getState().cart.cartData, sku) || 1;
+    const item = { sku, qty, analytics };
     const { success } = await addToCartCustomer({ items: [item] }, { storeCart: false });
     if (success) added += 1;
   }
@@ -28,7 +31,3 @@ export async function addAllToTheCart(skus: string[]) {
   else if (added === 0) errorToast(texts.errorMessage);
   else errorToast(replaceVariables(texts.partialMessage, { added, total: skus.length }));
 }
-
-/** What is there already stays as the shopper wanted it. */
-const quantityInCart = (sku: string) =>
-  store.getState().cart.cartData.items?.find((line) => line.sku === sku)?.qty;
