@@ -5,6 +5,7 @@ import { appendFile, type DeviceFile } from '#/platform/form';
 import { accepted, type CodedAnswer } from './clients/accepted';
 import { currentOmsClient } from './clients/orders';
 import { Refusal, resultOf } from './clients/result';
+import { changeOrders } from './orders/change';
 
 export const getReturnData = (page: {
   customer_id: string;
@@ -34,7 +35,7 @@ export interface ReturnRequest {
 
 /** Gives the service's word to the customer: on success as the data, else as the error's message. */
 export const createReturnRequest = (request: ReturnRequest, photos: DeviceFile[]) =>
-  resultOf(async () => {
+  changeOrders(async () => {
     const form = new FormData();
     for (const [name, value] of Object.entries({ ...request, platform: 'mobileApp' })) {
       form.append(name, String(value));
@@ -48,4 +49,4 @@ export const createReturnRequest = (request: ReturnRequest, photos: DeviceFile[]
     }>('/webapi/v1/return/create', form);
     if (!return_no) throw new Refusal(message);
     return message ?? '';
-  }, logError);
+  });

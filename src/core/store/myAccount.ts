@@ -11,8 +11,8 @@ interface MyAccountState {
   orderList: OrderListItem[];
   /** Pages loaded after the first. */
   orderListOffset: number;
-  /** Asks the history to load anew. */
-  refreshOrders: boolean;
+  /** Grows with every change to an order; whatever shows orders watches it and asks again. */
+  orderChanges: number;
   /** The order whose page is open; empty when there is none. */
   currentSelectedOrder: OrderRecord;
   storeOrdersList: OrderListItem[];
@@ -22,7 +22,7 @@ const initialState: MyAccountState = {
   allOrdersDetails: {},
   orderList: [],
   orderListOffset: 0,
-  refreshOrders: false,
+  orderChanges: 0,
   currentSelectedOrder: {},
   storeOrdersList: [],
 };
@@ -43,8 +43,8 @@ const slice = createSlice({
     setOrderListOffset(state, { payload }: PayloadAction<number | undefined>) {
       state.orderListOffset = payload ?? 0;
     },
-    setRefreshOrder(state, { payload }: PayloadAction<boolean>) {
-      state.refreshOrders = payload;
+    ordersHaveChanged(state) {
+      state.orderChanges += 1;
     },
     setCurrentSelectedOrder(state, { payload }: PayloadAction<OrderRecord | undefined>) {
       state.currentSelectedOrder = payload ?? {};
@@ -63,7 +63,7 @@ export const {
   setInitialOrderDetails,
   setAllOrderDetails,
   setOrderListOffset,
-  setRefreshOrder,
+  ordersHaveChanged,
   setCurrentSelectedOrder,
   setStoreOrders,
 } = slice.actions;

@@ -13,9 +13,6 @@ interface OrderConfirmationState {
   reviewDataForTheOrder?: ReviewRequest;
   /** The shipments on the home page's strip. */
   orderData: TrackedShipment[];
-  /** Every change asks for the strip's shipments, or for the open order, again. */
-  toggleRefreshOrderDetails: boolean;
-  toggleRefreshOrderDetails2: boolean;
 }
 
 const initialState: OrderConfirmationState = {
@@ -23,8 +20,6 @@ const initialState: OrderConfirmationState = {
   isOrderSucess: false,
   orderConfirmationLoading: true,
   orderData: [],
-  toggleRefreshOrderDetails: false,
-  toggleRefreshOrderDetails2: false,
 };
 
 const slice = createSlice({
@@ -55,12 +50,6 @@ const slice = createSlice({
     setOrderDataForTracking(state, { payload }: PayloadAction<TrackedShipment[] | undefined>) {
       state.orderData = payload ?? [];
     },
-    setToggleRefreshOrderDetails(state, { payload }: PayloadAction<boolean>) {
-      state.toggleRefreshOrderDetails = payload;
-    },
-    setToggleRefreshOrderDetails2(state, { payload }: PayloadAction<boolean>) {
-      state.toggleRefreshOrderDetails2 = payload;
-    },
   },
   extraReducers: (builder) => builder.addCase(setLogout, () => initialState),
 });
@@ -73,6 +62,4 @@ export const {
   setOrderConfirmationLoader,
   setReviewDataForTheOrder,
   setOrderDataForTracking,
-  setToggleRefreshOrderDetails,
-  setToggleRefreshOrderDetails2,
 } = slice.actions;

@@ -3,6 +3,7 @@ import { cartOutput } from '#/core/records/cart';
 import { logError } from '#/core/report';
 import { store } from '#/core/store';
 import { setGuestToken } from '#/core/store/auth';
+import { ordersHaveChanged } from '#/core/store/myAccount';
 import { awaitOrderConfirmation } from '#/core/store/orderConfirmation';
 import { setAskedOrder } from '#/core/store/persistableData';
 
@@ -88,6 +89,7 @@ export const placeOrderGiftCard = (input: GiftCardOrder) =>
 function placed(order: { token: string | null } | null): string {
   if (!order?.token) throw new Refusal();
   store.dispatch(awaitOrderConfirmation());
+  store.dispatch(ordersHaveChanged());
   return order.token;
 }
 

@@ -1,40 +1,40 @@
 import { setting } from '#/core/config/env';
-import { logError } from '#/core/report';
 
 import { accepted, type CodedAnswer } from '../clients/accepted';
 import { OmsDeliveryRestClient, OmsMobileRestClient } from '../clients/orders';
-import { Refusal, resultOf } from '../clients/result';
+import { Refusal } from '../clients/result';
 import { generateEncryptedCode } from '../clients/sealed';
 import { SellerRestClient } from '../clients/seller';
+import { changeOrders } from './change';
 
 /** Tells that a shipment has arrived. */
 export const deliveryConfirm = (shipmentNo: string, country = 'ae') =>
-  resultOf(async () => {
+  changeOrders(async () => {
     const { statusCode } = await OmsDeliveryRestClient.post<{ statusCode?: unknown }>(
       '/rest/v1/order/update-delivery-status',
       { referenceNo: await sealed(shipmentNo), country },
     );
     if (statusCode !== 200) throw new Refusal();
-  }, logError);
+  });
 
 /** The same where the screen settings switch encryption off. */
 export const deliveryConfirmWithoutEncryption = (shipmentNo: string) =>
-  resultOf(async () => {
+  changeOrders(async () => {
     const body = { order_token: btoa(shipmentNo) };
     accepted(
       await OmsMobileRestClient.post<CodedAnswer>('/mobapi/v2/orders/update-delivered', body),
     );
-  }, logError);
+  });
 
 /** The same for a shipment that its seller delivers: its number begins with "BB". */
 export const backToBackDeliveryConfirm = (shipmentNo: string) =>
-  resultOf(async () => {
+  changeOrders(async () => {
     const { success } = await SellerRestClient.post<{ success?: unknown }>(
       '/api/v4/update-delivery-status',
       { order_reference: await sealed(shipmentNo), status: 'delivered' },
     );
     if (success !== true) throw new Refusal();
-  }, logError);
+  });
 
 const sealed = (shipmentNo: string) =>
   generateEncryptedCode(setting('omsEncryptionKey', 'OMS_ENCRYPTION_KEY'), shipmentNo);

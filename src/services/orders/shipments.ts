@@ -4,6 +4,7 @@ import { logError } from '#/core/report';
 import { accepted, type CodedAnswer } from '../clients/accepted';
 import { currentOmsClient, OmsRestClient, OmsUserRestClient } from '../clients/orders';
 import { reported, resultOf } from '../clients/result';
+import { changeOrders } from './change';
 
 /** Everything here names a shipment by its number, as `reference_no`. */
 interface Shipment {
@@ -56,12 +57,12 @@ export const getAvailableSlotsForReschedule = (
 export const deliveryReschedule = (
   wish: Shipment & { selected_date: string; selected_slot: RescheduleSlot },
 ) =>
-  resultOf(async () => {
+  changeOrders(async () => {
     accepted(
       await currentOmsClient().post<CodedAnswer>('/webapi/v1/orders/delivery-reschdule', wish),
     );
     return true;
-  }, logError);
+  });
 
 /** Gives the address of a shipment's invoice file. */
 export const handleOrderInvoice = (reference_no: string, country: string) =>

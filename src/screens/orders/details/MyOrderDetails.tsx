@@ -61,7 +61,6 @@ function OrderPage({ route }: { route: ReturnType<typeof useParams<'MyOrderDetai
               giftCards={order.giftCardInfo?.giftCards}
               isStoreOrder={isStoreOrder}
               rescheduleLink={rescheduleLink}
-              refresh={refresh}
             />
           ))}
           <ReturnTerms />

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import type { OrderRecord } from '#/core/records/orders';
 import type { RootStackRoutes } from '#/core/routes';
-import { store } from '#/core/store';
+import { store, useAppSelector } from '#/core/store';
 import { customerCountry } from '#/core/store/auth';
 import { getOrderDetails, getOrdersDetalsForCnc, getStoreOrderDetails } from '#/services/orders';
 
@@ -23,6 +23,7 @@ export function useOrder(route: OrderRoute) {
   const [order, setOrder] = useState<OrderRecord>();
   const [isLoading, setLoading] = useState(true);
   const [attempt, setAttempt] = useState(0);
+  const changes = useAppSelector(({ myAccount }) => myAccount.orderChanges);
 
   useEffect(() => {
     let isWanted = true;
@@ -34,7 +35,7 @@ export function useOrder(route: OrderRoute) {
     return () => {
       isWanted = false;
     };
-  }, [route, attempt]);
+  }, [route, attempt, changes]);
 
   return {
     order,

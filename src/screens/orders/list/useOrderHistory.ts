@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { errorToast } from '#/core/report';
 import { store, useAppSelector } from '#/core/store';
 import { customerCountry } from '#/core/store/auth';
-import { setCurrentSelectedOrder, setRefreshOrder } from '#/core/store/myAccount';
+import { setCurrentSelectedOrder } from '#/core/store/myAccount';
 import { openSheet } from '#/core/sheets';
 import { getOrderList, getStoreOrderList } from '#/services/orders';
 
@@ -34,10 +34,10 @@ async function loadStoreOrders(mobileNumber?: string | null) {
 export function useOrderHistory(mode: OrderMode) {
   const { orderFilterValue: range } = useOrderSwitches();
   const mobile = useAppSelector(({ auth }) => customerCountry(auth)?.data?.basicInfo?.mobile);
-  const { orderList, storeOrdersList, allOrdersDetails, orderListOffset, refreshOrders } =
+  const { orderList, storeOrdersList, allOrdersDetails, orderListOffset, orderChanges } =
     useAppSelector((state) => state.myAccount);
   const [attempt, setAttempt] = useState(0);
-  const wanted = [mode, mobile, attempt].join();
+  const wanted = [mode, mobile, attempt, orderChanges].join();
   const [loaded, setLoaded] = useState('');
   const isLoading = loaded !== wanted;
 
@@ -52,11 +52,6 @@ export function useOrderHistory(mode: OrderMode) {
       isWanted = false;
     };
   }, [mode, mobile, range, wanted]);
-  useEffect(() => {
-    if (!refreshOrders) return;
-    store.dispatch(setRefreshOrder(false));
-    void loadPage(range, 0);
-  }, [refreshOrders, range]);
 
   const hasMore = mode === 'online' && orderList.length < (allOrdersDetails.recordsTotal ?? 0);
   return {

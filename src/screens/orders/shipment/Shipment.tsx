@@ -14,7 +14,8 @@ import { openPage } from '#/core/links';
 import { checkIsBackToBack } from '#/core/orders';
 import type { OrderedGiftCard, ShipmentRecord } from '#/core/records/orders';
 import { errorToast, successToast } from '#/core/report';
-import { useAppSelector } from '#/core/store';
+import { store, useAppSelector } from '#/core/store';
+import { ordersHaveChanged } from '#/core/store/myAccount';
 import { useBusy } from '#/core/useBusy';
 import {
   backToBackDeliveryConfirm,
@@ -38,8 +39,6 @@ export interface ShipmentProps {
   giftCards?: OrderedGiftCard[];
   isStoreOrder?: boolean;
   rescheduleLink?: string;
-  /** Looks the order up again. */
-  refresh: () => void;
 }
 
 /** One shipment of an order: where it is, what is in it, and what can be done about it. */
@@ -92,7 +91,7 @@ export const canBeConfirmed = ({
 }: Pick<ShipmentProps, 'shipment' | 'isStoreOrder'>) =>
   !isStoreOrder && !!lsReference && !settled.includes(statusChecker(status).status);
 
-function DeliveryConfirmation({ shipment, refresh }: ShipmentProps) {
+function DeliveryConfirmation({ shipment }: ShipmentProps) {
   const texts = useOrderTexts();
   const { hideVerificationButtonNew, enableEncryption } = useOrderSwitches();
   const country = useAppSelector((state) => state.auth.country);
@@ -105,12 +104,8 @@ function DeliveryConfirmation({ shipment, refresh }: ShipmentProps) {
       : enableEncryption
         ? deliveryConfirm(shipmentNo, country)
         : deliveryConfirmWithoutEncryption(shipmentNo));
-    if (success) {
-      successToast(texts.deliveryConfirmedLabel);
-      refresh();
-    } else {
-      errorToast(texts.deliveryConfirmationFailed);
-    }
+    if (success) successToast(texts.deliveryConfirmedLabel);
+    else errorToast(texts.deliveryConfirmationFailed);
   });
   if (hideVerificationButtonNew) return null;
   return (
@@ -151,7 +146,7 @@ function DeliveryConfirmation({ shipment, refresh }: ShipmentProps) {
 }
 
 /** What a store delivers is rescheduled on a page of its own. */
-function StoreReschedule({ isStoreOrder, rescheduleLink, refresh }: ShipmentProps) {
+function StoreReschedule({ isStoreOrder, rescheduleLink }: ShipmentProps) {
   const { rescheduleDelivery } = useOrderTexts();
   const country = useAppSelector((state) => state.auth.country);
   if (!isStoreOrder || !rescheduleLink || country !== 'ae') return null;
@@ -160,7 +155,10 @@ function StoreReschedule({ isStoreOrder, rescheduleLink, refresh }: ShipmentProp
       label={rescheduleDelivery}
       type="with-icon"
       Icon={<Icon name="calendar" size={16} />}
-      onPress={() => void openPage(rescheduleLink).then(refresh)}
+      onPress={async () => {
+        await openPage(rescheduleLink);
+        store.dispatch(ordersHaveChanged());
+      }}
       extraStyle={styles.action}
     />
   );

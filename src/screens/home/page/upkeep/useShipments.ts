@@ -21,13 +21,13 @@ export function useShipments() {
     switches,
   );
   const { authToken, userProfile, country } = useAppSelector(({ auth }) => auth);
-  const change = useAppSelector(({ orderConfirmation: it }) => it.toggleRefreshOrderDetails);
+  const changes = useAppSelector(({ myAccount }) => myAccount.orderChanges);
   const isInView = [useIsFocused(), useAppState().appState === 'active'].every(Boolean);
   const isWanted = isOn && isInView && country === 'ae' && Boolean(authToken);
 
   useEffect(() => {
     if (isWanted) void refresh(days);
-  }, [isWanted, days, authToken, userProfile, change]);
+  }, [isWanted, days, authToken, userProfile, changes]);
 }
 
 async function refresh(days: number) {
