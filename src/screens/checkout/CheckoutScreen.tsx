@@ -28,8 +28,8 @@ import { DeliveryContainer } from './delivery/DeliveryContainer';
 import { DeliverySlotSelection } from './delivery/DeliverySlotSelection';
 import { ShipTo } from './delivery/ShipTo';
 import { PaymentRows } from './payment/PaymentRows';
-import { TovraStrip } from './strips/TovraStrip';
-import { VelmoraWallet } from './strips/WalletStrip';
+import { TovraStrip } from './payment/TovraStrip';
+import { VelmoraWallet } from './payment/WalletStrip';
 import { useCheckoutSwitches, useCheckoutTexts, usePlaceOrderTexts } from './texts';
 
 /** What stands on the page, from top to bottom. Each part shows itself when it has something to say. */

@@ -4,7 +4,6 @@ import { navigateWith } from '#/core/routes';
 import { store } from '#/core/store';
 import { setLogout, setUserToken } from '#/core/store/auth';
 import { setCartData } from '#/core/store/checkout';
-import { deviceStore } from '#/platform/deviceStore';
 import { toast } from '#/platform/toast';
 import { addToCartCustomer, saveAddressInfoToCart, setPaymentMethodToCart } from '#/services/cart';
 import { sessionRules } from '#/services/session';
@@ -52,7 +51,7 @@ describe.each(Object.entries(shoppers))('a %s', (_who, email) => {
     store.dispatch(setLogout());
     store.dispatch(setCartData(null));
     if (email) store.dispatch(setUserToken(token(email)));
-    await deviceStore.set(VL_ONLINE_GUEST_EMAIL, 'huda@example.com');
+    await VL_ONLINE_GUEST_EMAIL.set('huda@example.com');
     await addToCartCustomer({ items: [{ sku: cushion, qty: 3 }] });
     await saveAddressInfoToCart({ shippingAddress: guestAddress });
     await setPaymentMethodToCart({ paymentMethodCode: 'cashondelivery' });

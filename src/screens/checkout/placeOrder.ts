@@ -6,7 +6,6 @@ import { errorToast, logError } from '#/core/report';
 import { navigate } from '#/core/routes';
 import { openSheet } from '#/core/sheets';
 import { store } from '#/core/store';
-import { deviceStore } from '#/platform/deviceStore';
 import { readGuestEmail } from '#/screens/address/guestEmail';
 import { onCheckout } from '#/screens/cart/toCheckout';
 import { confirmUnheardOrder } from '#/screens/cart/unheardOrder';
@@ -27,9 +26,7 @@ const placedBefore: string[] = [];
 export async function placeCheckoutOrder({ method, isClickAndCollect, staysOnFailure }: Order) {
   const { auth, cart } = store.getState();
   const { cartData } = cart;
-  const keep = (key: string, value: object) =>
-    deviceStore.set(key, JSON.stringify(value)).catch(logError);
-  await keep(PURCHASED_CART, cartData);
+  await PURCHASED_CART.set(cartData).catch(logError);
   if (!(await isAsShown(cartData))) return;
 
   const deviceTracking = await getOrderComments({
@@ -50,7 +47,7 @@ export async function placeCheckoutOrder({ method, isClickAndCollect, staysOnFai
 
   placeOrderEvent({ cartData, paymentMode: method.code ?? undefined });
   placedBefore.push(orderToken);
-  void keep(DELIVERY_REVIEW, { isEnable: true, count: 0 });
+  DELIVERY_REVIEW.set({ isEnable: true, count: 0 }).catch(logError);
   // The order stands, whether its details come or not: the confirmation waits for them.
   void getOrderData(orderToken);
   navigate('Thanks');

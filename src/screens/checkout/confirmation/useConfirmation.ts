@@ -11,7 +11,6 @@ import { goHome } from '#/core/routes';
 import { store, useAppSelector } from '#/core/store';
 import { setCartData } from '#/core/store/checkout';
 import { setAllOrderDetails, setOrderListOffset } from '#/core/store/myAccount';
-import { deviceStore } from '#/platform/deviceStore';
 import { storeReview } from '#/platform/storeReview';
 
 /** The history has to load afresh, and analytics hears of the purchase once. */
@@ -36,8 +35,7 @@ export function usePurchaseReport() {
 }
 
 async function reportPurchase(orderDetails: OrderDetails) {
-  const text = await deviceStore.get(PURCHASED_CART);
-  const cartData = text ? JSON.parse(text) : undefined;
+  const cartData = await PURCHASED_CART.get();
   reportView(EVENT_NAME_SCREEN_VIEW_COMPLETE);
   // Gift cards are ordered beside the cart.
   if (orderDetails.shippingMethod !== GIFT_CARD) store.dispatch(setCartData(null));
