@@ -2,7 +2,14 @@ import { encrypt } from '#/core/cipher';
 
 import settings from '../settings.json';
 import { createBackend } from './app';
+import { blankAddress, findCart, openCart } from './shop/cart';
+import type { Cart, Shopper } from './shop/cart';
+import { placeOrder } from './shop/cart/checkout';
+import { putInCart } from './shop/cart/lines';
 import { findCustomer, openSession } from './shop/customers';
+import type { Order } from './shop/orders/order';
+import type { Shop } from './shop/state';
+import type { Country } from './shop/types';
 
 const ORIGIN = 'http://localhost:4010';
 
@@ -17,6 +24,44 @@ export const guestAddress = {
   region: 'Dubai',
   country: 'ae',
 };
+
+/** The token of a customer who signs in. */
+export function signIn(shop: Shop, email = 'layla@example.com'): string {
+  const customer = findCustomer(shop, email);
+  if (!customer) throw new Error(`The shop does not know ${email}`);
+  return openSession(shop, customer);
+}
+
+/** What somebody puts into the cart, and whatever else is chosen there. */
+interface Purchase extends Partial<Cart> {
+  /** SKUs with their quantities. */
+  goods: Record<string, number>;
+  /** Who buys; a guest for `null`. */
+  by?: string | null;
+  country?: Country;
+}
+
+/** A filled cart, without a single press. */
+export const fillCart = (shop: Shop, purchase: Purchase): Cart => fill(shop, purchase).cart;
+
+/** An order, placed in one call. */
+export function buy(shop: Shop, purchase: Purchase): Order {
+  const { shopper, cart } = fill(shop, {
+    address: { ...blankAddress, ...guestAddress },
+    email: 'huda@example.com',
+    payment: 'cashondelivery',
+    ...purchase,
+  });
+  return placeOrder(shopper, cart, 'en');
+}
+
+function fill(shop: Shop, { goods, by, country = 'ae', ...choices }: Purchase) {
+  const shopper: Shopper = { shop, country, bearer: by === null ? '' : signIn(shop, by) };
+  const cart = openCart(shopper);
+  for (const [sku, qty] of Object.entries(goods)) putInCart(shop, cart, { sku, qty });
+  Object.assign(cart, choices);
+  return { shopper, cart: findCart(shopper, cart._id) };
+}
 
 /** A local shop for the tests of one file: the app's calls reach it, each test finds it as new. */
 export function testBackend() {
