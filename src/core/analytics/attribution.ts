@@ -1,17 +1,18 @@
 import { attribution } from '#/platform/attribution';
 
-import { ATTRIBUTION_EVENT_TOKEN_MAPPING } from './tokens';
 import type { AnalyticsEvent, EventParams } from './types';
 
-export function toAttribution({ eventName, params, EventToken }: AnalyticsEvent) {
-  const parameters = asTexts(params);
-  attribution.track({
-    token: ATTRIBUTION_EVENT_TOKEN_MAPPING[eventName] ?? EventToken,
-    callbackParameters: parameters,
-    partnerParameters: parameters,
-    ...(eventName === 'Purchase' && earned(params)),
-  });
-}
+export const toAttribution =
+  (token?: string) =>
+  ({ eventName, params, EventToken }: AnalyticsEvent) => {
+    const parameters = asTexts(params);
+    attribution.track({
+      token: token ?? EventToken,
+      callbackParameters: parameters,
+      partnerParameters: parameters,
+      ...(eventName === 'Purchase' && earned(params)),
+    });
+  };
 
 const earned = ({ value, currency, transaction_id }: EventParams) => ({
   revenue: { amount: Number(value), currency: String(currency) },

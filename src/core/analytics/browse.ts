@@ -6,7 +6,6 @@ import { Analytics_Events } from './dispatch';
 import { briefly, inDetail } from './items';
 import { listOf } from './loggedProduct';
 import { fromList, fromPage, type Product } from './product';
-import { eventTokens } from './tokens';
 import type { ShownIn } from './types';
 
 type Shown = { items: ProductListItem[] } & ShownIn;
@@ -19,7 +18,6 @@ export function logProductImpressions({ items, rowData, plpMetaData }: Shown) {
   Analytics_Events({
     eventName: 'Product_Impressions',
     params: { ...list, items: items.map((product) => ({ ...listed(product), ...list })) },
-    EventToken: eventTokens.productList,
   });
 }
 
@@ -29,7 +27,6 @@ export function logProductClicks({ items, ...shownIn }: Shown) {
   Analytics_Events({
     eventName: 'Product_Clicks',
     params: { items: items.map((product) => ({ ...listed(product), ...list })) },
-    EventToken: eventTokens.productList,
   });
 }
 

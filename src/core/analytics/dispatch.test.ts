@@ -2,7 +2,7 @@ import { collect } from '#/platform/collector';
 import { productAnalytics } from '#/platform/productAnalytics';
 
 import { Analytics_Events } from './dispatch';
-import { ATTRIBUTION_EVENT_TOKEN_MAPPING as tokens } from './tokens';
+import type { EventName } from './events';
 
 const collected = jest.mocked(collect);
 
@@ -17,7 +17,7 @@ interface Told {
 
 /** What each party hears of an event. */
 function heard(
-  eventName: string,
+  eventName: EventName,
   params: object = {},
   EventToken?: string,
 ): Record<'analytics' | 'marketing' | 'attribution', Told> {
@@ -32,9 +32,9 @@ const sofa = { item_id: 'P1', item_name: 'Sofa', price: 1200 };
 const [living, furniture] = [{ item_category: 'Living' }, { item_category3: 'Sofas' }];
 const layla = { method: 'email', EMAIL: 'layla@example.com', MOBILE: '501234567' };
 
-test.each([
+test.each<[EventName, ...(string | undefined)[]]>([
   // event, product analytics, marketing, attribution
-  ['Screen_View', 'screen_view', 'Screen_View', tokens.Screen_View],
+  ['Screen_View', 'screen_view', 'Screen_View', 'f10epf'],
   ['Pdp_Share', 'Pdp_Share', 'custom_click', 'caller'],
   ['Add_To_Cart_Error', 'Add_To_Cart_Error', undefined, undefined],
   ['category viewed', undefined, 'category viewed', undefined],
@@ -58,7 +58,7 @@ test('product analytics hears nothing of the customer and less of the products',
   expect(checkout.marketing.payload?.items).toEqual([item]);
 });
 
-test.each([
+test.each<[EventName, object, object]>([
   [
     'Add_To_Cart',
     { currency: 'AED', items: [{ ...sofa, ...living, ...furniture }] },

@@ -1,11 +1,13 @@
 import { logError } from '#/core/report';
 
-import { recipients } from './recipients';
-import type { AnalyticsEvent } from './types';
+import { type EventName, events } from './events';
+import type { AnalyticsEvent, Recipient } from './types';
 
 /** Passes an event on to its recipients. One that fails does not keep it from the others. */
-export function Analytics_Events(event: AnalyticsEvent) {
-  for (const tell of recipients[event.eventName] ?? []) {
+export function Analytics_Events(event: AnalyticsEvent<EventName>) {
+  // Editors may name an event that nobody wants to hear of.
+  const recipients: Recipient[] = events[event.eventName] ?? [];
+  for (const tell of recipients) {
     try {
       tell(event);
     } catch (error) {

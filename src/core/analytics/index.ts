@@ -4,9 +4,11 @@ import { logError } from '#/core/report';
 import { store } from '#/core/store';
 import { idle, patiently } from '#/core/wait';
 
+import type { EventName } from './events';
 import { eventTokens } from './tokens';
 import type { ShownIn } from './types';
 
+export type { EventName } from './events';
 export { getOrderComments } from './orderComments';
 export { eventTokens } from './tokens';
 export { createAndStoreTrackData } from './trail';
@@ -33,7 +35,7 @@ const later =
 export const Analytics_Events = later((the) => the.Analytics_Events);
 
 /** Tells what became of a screen, and in which shop. */
-export function reportScreen(eventName: string, screen_name: string, more?: object) {
+export function reportScreen(eventName: EventName, screen_name: string, more?: object) {
   const { country, language } = store.getState().auth;
   Analytics_Events({ eventName, params: { screen_name, country, language, ...more } });
 }

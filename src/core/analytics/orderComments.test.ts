@@ -3,7 +3,6 @@ import { store } from '#/core/store';
 import { setLanguage } from '#/core/store/auth';
 import { setScreenSettings } from '#/core/store/screen';
 import { device } from '#/platform/device';
-import { deviceStore } from '#/platform/deviceStore';
 
 import { getOrderComments } from '.';
 
@@ -24,7 +23,7 @@ const comments = (lastEntries: string) =>
 
 test('an order tells how it came about, whatever the device holds back', async () => {
   store.dispatch(setLanguage('ar'));
-  await deviceStore.set(ATTRIBUTION_VALUE_KEY, JSON.stringify(installation));
+  await ATTRIBUTION_VALUE_KEY.set(installation);
   const order = { previousOrdersNumbers: ['t1', 't2'], selectedPaymentItem: { code: 'tap' } };
   expect(await getOrderComments(order)).toBe(
     comments('dUID:test-device||adid:||trackerName:||campaign:||clickLabel:'),

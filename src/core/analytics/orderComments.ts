@@ -7,7 +7,6 @@ import { readSwitches } from '#/core/settings';
 import { store } from '#/core/store';
 import type { Installation } from '#/platform/attribution';
 import { device } from '#/platform/device';
-import { deviceStore } from '#/platform/deviceStore';
 
 interface OrderOrigin {
   /** Tokens of the orders that were placed from the same checkout before. */
@@ -51,7 +50,7 @@ const defaults = { enableAdjustAttributionFunction: false };
 async function readInstallation(): Promise<Partial<Installation> | null> {
   const switches = readSwitches(SCREEN_NAME_CHECKOUT, PLACE_ORDER, defaults);
   if (!switches.enableAdjustAttributionFunction) return null;
-  return JSON.parse((await deviceStore.get(ATTRIBUTION_VALUE_KEY)) ?? 'null');
+  return (await ATTRIBUTION_VALUE_KEY.get()) ?? null;
 }
 
 /** What cannot be read stays empty: the order is placed all the same. */

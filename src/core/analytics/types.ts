@@ -3,12 +3,15 @@ import type { ProductDetail } from '#/core/records/catalogue';
 import type { WishlistProduct } from '#/core/records/customer';
 import type { PlpMetaData, ProductListItem } from '#/core/records/listing';
 
-export interface AnalyticsEvent {
-  eventName: string;
+export interface AnalyticsEvent<Name extends string = string> {
+  eventName: Name;
   params: EventParams;
   /** The attribution service's name for an event that has none of its own: see `eventTokens`. */
   EventToken?: string;
 }
+
+/** Passes an event on to one of the services. */
+export type Recipient = (event: AnalyticsEvent) => void;
 
 export type EventParams = Record<string, unknown> & { items?: AnalyticsItem[] };
 

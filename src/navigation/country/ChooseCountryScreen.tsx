@@ -11,7 +11,7 @@ import {
   useFrameSize,
   VelmoraText,
 } from '#/components';
-import { Analytics_Events, eventTokens } from '#/core/analytics';
+import { Analytics_Events } from '#/core/analytics';
 import { COMPONENT_NAME_COMMON } from '#/core/constants/components';
 import { countryList, countryName, type CountryRecord } from '#/core/constants/countries';
 import { EVENT_NAME_SCREEN_VIEW } from '#/core/constants/events';
@@ -153,7 +153,6 @@ function reportChoice({ isoCode: country }: CountryRecord) {
   Analytics_Events({
     eventName: 'Choose_Country',
     params: { screen_name: SCREEN_CHOOSE_COUNTRY, country, language },
-    EventToken: eventTokens.chooseCountry,
   });
 }
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { Analytics_Events, eventTokens } from '#/core/analytics';
+import { Analytics_Events } from '#/core/analytics';
 import { PAGE } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
 import { DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED } from '#/core/constants/storageKeys';
@@ -69,11 +69,7 @@ async function register() {
   const token = await notifications.register();
   if (token === undefined) return;
   if (token) attribution.setPushToken(token);
-  Analytics_Events({
-    eventName: token ? 'AppPush_OptIn' : 'AppPush_OptOut',
-    params: {},
-    EventToken: token ? eventTokens.pushOptIn : eventTokens.pushOptOut,
-  });
+  Analytics_Events({ eventName: token ? 'AppPush_OptIn' : 'AppPush_OptOut', params: {} });
 }
 
 function followNotification(data: NotificationData) {

@@ -1,4 +1,4 @@
-import { Analytics_Events } from '#/core/analytics';
+import { Analytics_Events, type EventName } from '#/core/analytics';
 import { getCountryData } from '#/core/constants/countries';
 import { EVENT_NAME_SCREEN_VIEW, EVENT_NAME_SCREEN_VIEW_COMPLETE } from '#/core/constants/events';
 import { SCREEN_NAME_SPLASH } from '#/core/constants/screens';
@@ -67,5 +67,5 @@ function until(holds: (state: RootState) => boolean) {
   });
 }
 
-const report = (eventName: string, more?: object) =>
+const report = (eventName: EventName, more?: object) =>
   Analytics_Events({ eventName, params: { screen_name: SCREEN_NAME_SPLASH, ...more } });

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
-import { Analytics_Events, cartViewLogEvent } from '#/core/analytics';
+import { Analytics_Events, cartViewLogEvent, type EventName } from '#/core/analytics';
 import { HOME_DELIVERY } from '#/core/constants/delivery';
 import { NO_ACTIVE_CART } from '#/core/constants/errors';
 import { EVENT_NAME_SCREEN_VIEW, EVENT_NAME_SCREEN_VIEW_COMPLETE } from '#/core/constants/events';
@@ -71,7 +71,7 @@ export function useCartReports() {
   }, [isLoading]);
 }
 
-function report(eventName: string) {
+function report(eventName: EventName) {
   const { country, language } = store.getState().auth;
   Analytics_Events({
     eventName,

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-import { Analytics_Events, purchaseEvent, reportScreen } from '#/core/analytics';
+import { Analytics_Events, type EventName, purchaseEvent, reportScreen } from '#/core/analytics';
 import { GIFT_CARD } from '#/core/constants/delivery';
 import { EVENT_NAME_SCREEN_VIEW, EVENT_NAME_SCREEN_VIEW_COMPLETE } from '#/core/constants/events';
 import { SCREEN_NAME_ORDER_CONFIRMATION } from '#/core/constants/screens';
@@ -42,7 +42,8 @@ async function reportPurchase(orderDetails: OrderDetails) {
   purchaseEvent({ orderDetails, cartData });
 }
 
-const reportView = (eventName: string) => reportScreen(eventName, SCREEN_NAME_ORDER_CONFIRMATION);
+const reportView = (eventName: EventName) =>
+  reportScreen(eventName, SCREEN_NAME_ORDER_CONFIRMATION);
 
 const ASKED_AFTER = 5000;
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { reportScreen } from '#/core/analytics';
+import { type EventName, reportScreen } from '#/core/analytics';
 import { EVENT_NAME_SCREEN_VIEW, EVENT_NAME_SCREEN_VIEW_COMPLETE } from '#/core/constants/events';
 import { useInternetReachable } from '#/core/device';
 import type { ContentPage } from '#/core/records/content';
@@ -31,4 +31,4 @@ export function useCategoriesReports(page?: ContentPage) {
   }, [page]);
 }
 
-const report = (eventName: string, more: object) => reportScreen(eventName, 'Categories', more);
+const report = (eventName: EventName, more: object) => reportScreen(eventName, 'Categories', more);

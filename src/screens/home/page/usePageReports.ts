@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { reportScreen } from '#/core/analytics';
+import { type EventName, reportScreen } from '#/core/analytics';
 import {
   EVENT_NAME_SCREEN_VIEW,
   EVENT_NAME_SCREEN_VIEW_COMPLETE,
@@ -42,7 +42,8 @@ export function usePageReports({ page, failure, isLoading }: HeldPage) {
 }
 
 /** Landing pages go by the name of the home screen too. */
-const report = (eventName: string, more: object) => reportScreen(eventName, SCREEN_NAME_HOME, more);
+const report = (eventName: EventName, more: object) =>
+  reportScreen(eventName, SCREEN_NAME_HOME, more);
 
 export function contentsOf({ pageName, selectRows }: ContentPage) {
   const rows = selectRows ?? [];

@@ -1,4 +1,4 @@
-import { Analytics_Events, eventTokens } from '#/core/analytics';
+import { Analytics_Events } from '#/core/analytics';
 import { SCREEN_NAME_CATEGORY } from '#/core/constants/screens';
 import type { PageWidget } from '#/core/records/content';
 import { store } from '#/core/store';
@@ -25,7 +25,6 @@ export function reportPromotionClick(placed: PlacedWidget) {
       creative_name: placed.widget.creativeNameForTracking,
       location_id: placed.screenName,
     },
-    EventToken: eventTokens.promotionClick,
   });
 }
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { logProductViewItem, reportScreen } from '#/core/analytics';
+import { type EventName, logProductViewItem, reportScreen } from '#/core/analytics';
 import { EVENT_NAME_SCREEN_VIEW, EVENT_NAME_SCREEN_VIEW_COMPLETE } from '#/core/constants/events';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import type { ProductDetail } from '#/core/records/catalogue';
@@ -25,7 +25,7 @@ export function useVisit(route: PdpRouteParams) {
   };
 }
 
-function report(eventName: string, route: PdpRouteParams) {
+function report(eventName: EventName, route: PdpRouteParams) {
   const { productId, previous_screen = '', is_deferred_deeplink = false, via } = route;
   reportScreen(eventName, SCREEN_NAME_PDP, {
     previous_screen,

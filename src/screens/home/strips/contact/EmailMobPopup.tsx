@@ -12,7 +12,7 @@ import {
 } from '#/components';
 import { Illustration } from '#/components/illustration/Illustration';
 import { SuccessAnimation } from '#/components/illustration/SuccessAnimation';
-import { Analytics_Events, eventTokens } from '#/core/analytics';
+import { Analytics_Events, type EventName, eventTokens } from '#/core/analytics';
 import {
   COMPONENT_NAME_EMAIL_MOBILE_NUMBER_POPUP,
   COMPONENT_NAME_LOGIN,
@@ -126,7 +126,7 @@ function ContactForm({ onSent }: { onSent: () => void }) {
   );
 }
 
-const switches = { isEmailRequired: false, eventName: EVENT_NAME_APP_LAUNCH };
+const switches = { isEmailRequired: false, eventName: EVENT_NAME_APP_LAUNCH as EventName };
 
 function useContactForm(onSent: () => void) {
   const { isEmailRequired, eventName } = useSwitches(
