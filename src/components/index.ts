@@ -26,6 +26,7 @@ export { Flag } from './icon/Flag';
 export { Icon, type IconName } from './icon/Icon';
 export { VelmoraImage } from './image/VelmoraImage';
 
+export { CartHeader } from './headers/CartHeader';
 export { CheckBox } from './inputs/CheckBox';
 export { ErrorTextMesage } from './inputs/ErrorTextMesage';
 export { InputField } from './inputs/InputField';
@@ -42,6 +43,7 @@ export { LoaderModal } from './loaders/LoaderModal';
 export { unitsOfTime, useSecondsUntil } from './notices/countDown';
 export { CountBadge } from './notices/CountBadge';
 export { DescriptionWithIcon } from './notices/DescriptionWithIcon';
+export { UpdateProductQty } from './inputs/UpdateProductQty';
 export { LoadFailure } from './notices/LoadFailure';
 export { ProgressBar } from './notices/ProgressBar';
 export { Skeleton } from './notices/Skeleton';

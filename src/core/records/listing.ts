@@ -111,6 +111,20 @@ export const searchSuggestion = listingGraphql(`
     level
     subCategories
   }
+/** A condition on a list, under the code of its facet; "id" asks for a fixed set of products. */
+export type PlpFilter = Record<string, { in: string[] } | PlpRange>;
+
+export interface PlpRange {
+  min?: number | string | null;
+  max?: number | string | null;
+  type: 'range';
+}
+
+export interface Sort {
+  key: string;
+  order: string;
+}
+
 `);
 
 export type SearchSuggestion = ResultOf<typeof searchSuggestion>;

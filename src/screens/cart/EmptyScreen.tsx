@@ -1,14 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { MainButton, VelmoraText } from '#/components';
+import { CartHeader, MainButton, VelmoraText } from '#/components';
 import { Illustration } from '#/components/illustration/Illustration';
 import { MY_CART_EMPTY_SCREEN } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { goHome } from '#/core/routes';
 import { useTexts } from '#/core/settings';
 import { Image } from '#/platform/image';
-
-import { CartHeader } from './summary/CartHeader';
 
 const defaults = {
   header_label: '',

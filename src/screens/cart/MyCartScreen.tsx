@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Loader, LoadFailure, palette } from '#/components';
+import { CartHeader, Loader, LoadFailure, palette } from '#/components';
 import { MY_CART_HEADER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
@@ -15,7 +15,6 @@ import { EmptyScreen } from './EmptyScreen';
 import { CartLine } from './lines/CartLine';
 import { cartRows } from './lines/rows';
 import { Sections, sectionsAboveLines, sectionsBelowLines } from './sections';
-import { CartHeader } from './summary/CartHeader';
 import { useCartReports, useFreshCart, useHomeDelivery } from './useCart';
 
 export function MyCartScreen() {

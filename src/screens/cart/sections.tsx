@@ -6,8 +6,8 @@ import { SCREEN_NAME_GIFT_CARD, SCREEN_NAME_MY_CART } from '#/core/constants/scr
 import { useSwitches } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
-import { FreeGiftMyCartStrip } from './FreeGiftMyCartStrip';
 import { RedeemableBlock } from './offers/RedeemableBlock';
+import { FreeGiftMyCartStrip } from './promo/FreeGiftMyCartStrip';
 import { FreeShippingMessage } from './summary/FreeShippingMessage';
 import { OrderSummary } from './summary/OrderSummary';
 

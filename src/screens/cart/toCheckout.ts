@@ -4,7 +4,7 @@ import type { GuestShippingAddress } from '#/core/records/customer';
 import { navigate } from '#/core/routes';
 import { openSheet } from '#/core/sheets';
 import { store } from '#/core/store';
-import { setCurrentDeliveryType } from '#/core/store/checkout';
+import { chooseDelivery } from '#/services/cart';
 
 /** Goes on to checkout, or first to what is missing for it: an account, an address. */
 export function onCheckout() {
@@ -32,12 +32,6 @@ function navigateToCheckout() {
   chooseDelivery(HOME_DELIVERY);
   navigate('Checkout');
 }
-
-export const chooseDelivery = (code: string) =>
-  void store.dispatch(setCurrentDeliveryType(deliveryMethod(code) ?? null));
-
-const deliveryMethod = (code: string) =>
-  store.getState().cart.cartData.availableDeliveryMethods?.find((method) => method.code === code);
 
 const addressFields = [
   'city',

@@ -9,9 +9,8 @@ import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { useInternetReachable } from '#/core/device';
 import { store, useAppSelector } from '#/core/store';
 import { removeCartLoader } from '#/core/store/checkout';
-import { viewCart } from '#/services/cart';
+import { chooseDelivery, viewCart } from '#/services/cart';
 
-import { chooseDelivery } from './toCheckout';
 import { confirmUnheardOrder } from './unheardOrder';
 
 /** Asks for the cart each time the screen comes into view, and whenever the shopper changes. */

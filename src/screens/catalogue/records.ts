@@ -1,20 +1,6 @@
 import type { ShownIn } from '#/core/analytics';
 import type { PlpMetaData, ProductListItem } from '#/core/records/listing';
 
-/** A condition on a list, under the code of its facet; "id" asks for a fixed set of products. */
-export type PlpFilter = Record<string, { in: string[] } | PlpRange>;
-
-export interface PlpRange {
-  min?: number | string | null;
-  max?: number | string | null;
-  type: 'range';
-}
-
-export interface Sort {
-  key: string;
-  order: string;
-}
-
 /** What a list tells all of its tiles alike. */
 export interface TileSettings {
   /** "plp" or "recommendation" where a tile's place counts; other lists have names of their own. */

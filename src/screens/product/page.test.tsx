@@ -10,7 +10,7 @@ import { store } from '#/core/store';
 import { setCartData } from '#/core/store/checkout';
 import { wait } from '#/core/wait';
 import { toast } from '#/platform/toast';
-import { getProductList } from '#/screens/catalogue/query/getProductList';
+import { getProductList } from '#/services/listing';
 import { addToCartCustomer } from '#/services/cart';
 import { getProductDetailForMobile } from '#/services/catalogue';
 

@@ -2,6 +2,7 @@ export { applyCardPromotion, applyCoupon, removeCoupon } from './coupons';
 export {
   calculateShipments,
   saveAddressInfoToCart,
+  chooseDelivery,
   setDeliveryMathod,
   setShipmentTimeAction,
   setSupplierIdsForAssemblyCharges,

@@ -1,11 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon, palette, VelmoraText } from '#/components';
+import { MY_CART_PRODUCT_CARD } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import type { GuestShippingAddress } from '#/core/records/customer';
+import { useSwitches } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
-import { useCardSwitches } from '#/screens/cart/lines/settings';
 
 import { useAddressTexts } from '../texts';
+
+const switches = { showAddressWarning: false };
 
 interface AddressRowsProps {
   address: GuestShippingAddress;
@@ -16,7 +20,7 @@ interface AddressRowsProps {
 /** Who lives where, and whether everything in the cart can be delivered there. */
 export function AddressRows({ address, isOutOfReach = false }: AddressRowsProps) {
   const texts = useAddressTexts();
-  const { showAddressWarning } = useCardSwitches();
+  const { showAddressWarning } = useSwitches(SCREEN_NAME_MY_CART, MY_CART_PRODUCT_CARD, switches);
   const refused = useAppSelector(({ cart }) => cart.cartData.shippingAddress?.address1);
   const isRefused = isOutOfReach && showAddressWarning && !!refused;
   return (

@@ -4,8 +4,7 @@ import { errorToast } from '#/core/report';
 import { goBack, navigate } from '#/core/routes';
 import { store } from '#/core/store';
 import { setGuestUserProfile } from '#/core/store/auth';
-import { chooseDelivery } from '#/screens/cart/toCheckout';
-import { saveAddressInfoToCart } from '#/services/cart';
+import { chooseDelivery, saveAddressInfoToCart } from '#/services/cart';
 import { createCustomerAddress, updateCustomerAddress } from '#/services/customer/addresses';
 
 import type { AddressRecord } from '../form/record';

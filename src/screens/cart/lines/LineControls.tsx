@@ -1,12 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, IconWithLabelButton, Loader, palette, VelmoraText } from '#/components';
+import {
+  Icon,
+  IconWithLabelButton,
+  Loader,
+  palette,
+  UpdateProductQty,
+  VelmoraText,
+} from '#/components';
 import type { CartItem } from '#/core/records/cart';
 import { showToast } from '#/core/report';
 import { openSheet } from '#/core/sheets';
 import { store } from '#/core/store';
 import { useBusy } from '#/core/useBusy';
-import { UpdateProductQty } from '#/screens/product/buy/UpdateProductQty';
 
 import { changeQuantity, removeItemFromCartHandler, saveToWishlist } from './changeLine';
 import { useCardTexts } from './settings';

@@ -8,12 +8,12 @@ import { setLogout, setUserToken } from '#/core/store/auth';
 import { setCartData } from '#/core/store/checkout';
 import { toast } from '#/platform/toast';
 import { addToCartCustomer } from '#/services/cart';
+import { getProductList } from '#/services/listing';
 import { removeSingleProductFromWishlist } from '#/services/wishlist';
 
 import { skuOf } from '../../../../backend/data/products';
 import { stockOf, takeStock } from '../../../../backend/shop/catalogue';
 import { testBackend } from '../../../../backend/testing';
-import { getProductList } from '../query/getProductList';
 import type { TileSettings } from '../records';
 import { ProductTile } from './ProductTile';
 

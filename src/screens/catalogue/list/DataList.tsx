@@ -1,13 +1,13 @@
 import { useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import type { PlpMetaData } from '#/core/records/listing';
+import type { PlpFilter, PlpMetaData, Sort } from '#/core/records/listing';
 import { store } from '#/core/store';
 import { device } from '#/platform/device';
+import { readCategoryLink } from '#/services/listing';
 
 import { reportSponsoredProducts } from '../actions/sponsored';
-import { readCategoryLink } from '../query/categoryLink';
-import type { PlpFilter, Sort, TileSettings } from '../records';
+import type { TileSettings } from '../records';
 import { ListScreenHeader } from './ListScreenHeader';
 import { ProductRows } from './ProductRows';
 import { ProductStrip } from './ProductStrip';

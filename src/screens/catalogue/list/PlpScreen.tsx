@@ -10,13 +10,13 @@ import {
 import { EVENT_NAME_CATEGORY_VIEWED, EVENT_NAME_SCREEN_VIEW } from '#/core/constants/events';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import { getPromoSku } from '#/core/links';
+import type { PlpFilter, Sort } from '#/core/records/listing';
 import { type RootStackRoutes, useParams } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
 import { ChooseLocationBottomStrip } from '#/screens/address/location/ChooseLocationBottomStrip';
 
-import { readLinkFilters } from '../query/linkFilters';
-import type { PlpFilter, Sort } from '../records';
 import { DataList } from './DataList';
+import { readLinkFilters } from './linkFilters';
 import { TopSlidingFilter } from './TopSlidingFilter';
 
 type PlpRouteParams = RootStackRoutes['PLP'];

@@ -5,11 +5,9 @@ import { Icon, LoaderModal, palette, Touchable, VelmoraText } from '#/components
 import { Analytics_Events, eventTokens } from '#/core/analytics';
 import { EVENT_NAME_CUSTOM_CLICK } from '#/core/constants/events';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
-import type { PlpFacet } from '#/core/records/listing';
+import type { PlpFacet, PlpFilter } from '#/core/records/listing';
 import { Row } from '#/platform/list';
-
-import { getProductList } from '../query/getProductList';
-import type { PlpFilter } from '../records';
+import { getProductList } from '#/services/listing';
 
 interface TopSlidingFilterProps {
   plpCategoryId?: string;

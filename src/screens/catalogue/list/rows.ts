@@ -1,7 +1,5 @@
 import { RECENTLY_VIEWED_ITEMS } from '#/core/constants/componentKeys';
-import type { PlpBlock, PlpMetaData } from '#/core/records/listing';
-
-import type { PlpFilter } from '../records';
+import type { PlpBlock, PlpFilter, PlpMetaData } from '#/core/records/listing';
 
 /** A row of a list, with what its page told of the list. */
 export type ListRow = PlpBlock & { meta: PlpMetaData };

@@ -1,7 +1,8 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
+import type { PlpFilter } from '#/core/records/listing';
+
 import { testBackend } from '../../../../backend/testing';
-import type { PlpFilter } from '../records';
 import { productsIn } from './rows';
 import { useProductPages } from './useProductPages';
 

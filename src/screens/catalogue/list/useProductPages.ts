@@ -4,8 +4,8 @@ import type { PlpMetaData, ProductList } from '#/core/records/listing';
 import { errorToast } from '#/core/report';
 import { store } from '#/core/store';
 import { createQuestions } from '#/services/clients/latest';
+import { getProductList, type ListRequest } from '#/services/listing';
 
-import { getProductList, type ListRequest } from '../query/getProductList';
 import { measureBanners } from './banners';
 import type { ListRow } from './rows';
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { palette, VelmoraText } from '#/components';
+import { palette, UpdateProductQty, VelmoraText } from '#/components';
 import { PDP_FOOTER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { replaceVariables } from '#/core/format';
@@ -13,7 +13,6 @@ import { useProductPage } from '../page';
 import { isItsCustomizedVariant } from './customizedVariant';
 import { FooterBar, FooterButton } from './FooterBar';
 import { isMadeMattress, useMattressSize } from './madeMattress';
-import { UpdateProductQty } from './UpdateProductQty';
 
 const defaults = {
   quanityLeftLabel: '{qty} left',

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import type { IdeaPost } from '#/core/records/catalogue';
 import type { ProductListItem } from '#/core/records/listing';
 import { productsIn } from '#/screens/catalogue/list/rows';
-import { getProductsBySku } from '#/screens/catalogue/query/getProductList';
+import { getProductsBySku } from '#/services/listing';
 
 import { skusOf } from '../posts';
 

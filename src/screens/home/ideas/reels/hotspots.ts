@@ -1,6 +1,6 @@
 import type { IdeaPost } from '#/core/records/catalogue';
-import { readLinkFilters } from '#/screens/catalogue/query/linkFilters';
-import type { PlpFilter, Sort } from '#/screens/catalogue/records';
+import type { PlpFilter, Sort } from '#/core/records/listing';
+import { readLinkFilters } from '#/screens/catalogue/list/linkFilters';
 
 import { addressOf } from '../../routing';
 

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { store, useAppSelector } from '#/core/store';
 import { setFreeGiftItems } from '#/core/store/checkout';
-import { getProductsBySku } from '#/screens/catalogue/query/getProductList';
+import { getProductsBySku } from '#/services/listing';
 
 /** Fetches the gifts that the cart has earned: the cart and its sheet show them at once. */
 export function useFreeGifts() {

@@ -1,7 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BackButton, palette, VelmoraText } from '#/components';
 import { goBack } from '#/core/routes';
+
+import { VelmoraText } from '../text/VelmoraText';
+import { palette } from '../theme/palette';
+import { BackButton } from './BackButton';
 
 interface CartHeaderProps {
   /** "{num_of_items}" in it stands for `noOfItems`. */

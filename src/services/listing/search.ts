@@ -2,8 +2,8 @@ import { listingGraphql } from '#/core/graphql';
 import { searchSuggestion } from '#/core/records/listing';
 import { logError } from '#/core/report';
 
-import { PlexorGraphqlClient } from './clients/listing';
-import { reported, resultOf } from './clients/result';
+import { PlexorGraphqlClient } from '../clients/listing';
+import { reported, resultOf } from '../clients/result';
 
 const GET_AUTSUGGEST = listingGraphql(
   `query GET_AUTSUGGEST($query: String, $country: String!, $language: String!) {

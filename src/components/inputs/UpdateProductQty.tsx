@@ -1,6 +1,9 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
-import { Icon, Touchable, useWords, VelmoraText } from '#/components';
+import { Icon } from '../icon/Icon';
+import { useWords } from '../text/useWords';
+import { VelmoraText } from '../text/VelmoraText';
+import { Touchable } from '../touch/Touchable';
 
 interface UpdateProductQtyProps {
   counter: number;

@@ -1,4 +1,4 @@
-import type { PlpRange, Sort } from '../records';
+import type { PlpRange, Sort } from '#/core/records/listing';
 
 interface CategoryLink {
   categoryId?: string;

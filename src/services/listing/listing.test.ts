@@ -1,8 +1,5 @@
 import { testBackend } from '../../../../backend/testing';
-import type { PlpFilter } from '../records';
-import { readCategoryLink } from './categoryLink';
-import { getProductList, type ListRequest } from './getProductList';
-import { readLinkFilters } from './linkFilters';
+import { getProductList, type ListRequest, readCategoryLink } from '.';
 
 const { faults } = testBackend();
 beforeAll(() => void jest.spyOn(console, 'info').mockImplementation());
@@ -26,29 +23,6 @@ test.each([
   expect(readCategoryLink(link)).toEqual(asked);
 });
 
-test('a link to the web site sets filters and the order', () => {
-  const query = {
-    gift_id: '5',
-    ft_discount: 'gte20',
-    ft_price: '100-500',
-    ft_color: 'Red,Blue',
-    order: 'price',
-    dir: 'asc',
-  };
-  expect(readLinkFilters({ query })).toEqual({
-    filters: [
-      { discount: { min: 20, max: null, type: 'range' } },
-      { price: { min: '100', max: '500', type: 'range' } },
-      { color: { in: ['Red', 'Blue'] } },
-    ],
-    sort: { key: 'price', order: 'asc' },
-  });
-  expect(readLinkFilters({ query: { ft_discount: 'lte50' } }).filters).toEqual([
-    { discount: { min: null, max: 50, type: 'range' } },
-  ]);
-  expect(readLinkFilters()).toEqual({ filters: [], sort: { key: '', order: '' } });
-});
-
 async function pricesIn(request: ListRequest) {
   const { data } = await getProductList({ pageSize: 100, ...request });
   const products = data?.blocks?.flatMap(({ columns }) => columns ?? []) ?? [];
@@ -57,7 +31,7 @@ async function pricesIn(request: ListRequest) {
 
 test('what a link says of a list counts until the shopper says otherwise', async () => {
   const link = 'furniture?priceRange=300-900&sortKey=price&sortDirection=ASC';
-  const filters: PlpFilter[] = [];
+  const filters: ListRequest['filters'] = [];
   const cheapestFirst = await pricesIn({ categoryId: link, filters, sort: { key: '', order: '' } });
   expect(cheapestFirst).toEqual(cheapestFirst.toSorted((one, other) => one - other));
   expect(cheapestFirst.length).toBeGreaterThan(5);

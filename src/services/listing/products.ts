@@ -1,11 +1,16 @@
 import { listingGraphql } from '#/core/graphql';
-import { type PlpMetaData, type ProductList, productList } from '#/core/records/listing';
+import {
+  type PlpFilter,
+  type PlpMetaData,
+  type ProductList,
+  productList,
+  type Sort,
+} from '#/core/records/listing';
 import { logInfo } from '#/core/report';
 import { store } from '#/core/store';
-import { PlexorGraphqlClient } from '#/services/clients/listing';
-import { reported, resultOf, type ResultRecord } from '#/services/clients/result';
 
-import type { PlpFilter, Sort } from '../records';
+import { PlexorGraphqlClient } from '../clients/listing';
+import { reported, resultOf, type ResultRecord } from '../clients/result';
 import { readCategoryLink } from './categoryLink';
 
 export const GET_PLP_LIST = listingGraphql(

@@ -1,6 +1,5 @@
+import type { PlpFilter, Sort } from '#/core/records/listing';
 import type { LinkAddress } from '#/core/routes';
-
-import type { PlpFilter, Sort } from '../records';
 
 /** The filters and the order that a link to the web site sets: "?ft_color=Red,Blue&order=price". */
 export function readLinkFilters(address?: LinkAddress): { filters: PlpFilter[]; sort: Sort } {

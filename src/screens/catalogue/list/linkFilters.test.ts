@@ -1,0 +1,24 @@
+import { readLinkFilters } from './linkFilters';
+
+test('a link to the web site sets filters and the order', () => {
+  const query = {
+    gift_id: '5',
+    ft_discount: 'gte20',
+    ft_price: '100-500',
+    ft_color: 'Red,Blue',
+    order: 'price',
+    dir: 'asc',
+  };
+  expect(readLinkFilters({ query })).toEqual({
+    filters: [
+      { discount: { min: 20, max: null, type: 'range' } },
+      { price: { min: '100', max: '500', type: 'range' } },
+      { color: { in: ['Red', 'Blue'] } },
+    ],
+    sort: { key: 'price', order: 'asc' },
+  });
+  expect(readLinkFilters({ query: { ft_discount: 'lte50' } }).filters).toEqual([
+    { discount: { min: null, max: 50, type: 'range' } },
+  ]);
+  expect(readLinkFilters()).toEqual({ filters: [], sort: { key: '', order: '' } });
+});

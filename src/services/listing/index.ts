@@ -1,0 +1,3 @@
+export { readCategoryLink } from './categoryLink';
+export { getProductList, getProductsBySku, type ListRequest } from './products';
+export { getAutoSugggest, getTrendingSearch } from './search';
