@@ -1,6 +1,7 @@
 export { Block } from './box/Block';
 export { Card } from './box/Card';
 export { DashedLine } from './box/DashedLine';
+export { Screen } from './box/Screen';
 export { GeneralSeperator, InsetSeperator, Seperator } from './box/separators';
 export { applyShadow, applyShadowV2 } from './box/shadows';
 export { SplitComponent } from './box/SplitComponent';
@@ -12,11 +13,20 @@ export { GeneralButton } from './buttons/GeneralButton';
 export { IconWithLabelButton } from './buttons/IconWithLabelButton';
 export { MainButton } from './buttons/MainButton';
 export { SmallButton } from './buttons/SmallButton';
+export { TextLink } from './buttons/TextLink';
 export { TransparantButton } from './buttons/TransparantButton';
+
+export { Field } from './forms/Field';
+export { type Rule } from './forms/rules';
+export { useForm } from './forms/useForm';
 
 export { Frame, frameSize, useFrameSize } from './frame';
 
+export { GoodsLine } from './goods/GoodsLine';
+export { type SummaryRow, SummaryRows } from './goods/SummaryRows';
+
 export { BackButton } from './headers/BackButton';
+export { CartHeader } from './headers/CartHeader';
 export { CheckoutHeader } from './headers/CheckoutHeader';
 export { Header } from './headers/Header';
 export { OrdersHeader } from './headers/OrdersHeader';
@@ -26,7 +36,6 @@ export { Flag } from './icon/Flag';
 export { Icon, type IconName } from './icon/Icon';
 export { VelmoraImage } from './image/VelmoraImage';
 
-export { CartHeader } from './headers/CartHeader';
 export { CheckBox } from './inputs/CheckBox';
 export { ErrorTextMesage } from './inputs/ErrorTextMesage';
 export { InputField } from './inputs/InputField';
@@ -34,6 +43,7 @@ export { KeyBoardAwareView } from './inputs/KeyBoardAwareView';
 export { MyCodeField, MyCodeFieldV2 } from './inputs/MyCodeField';
 export { PlainInput } from './inputs/PlainInput';
 export { Toggle } from './inputs/Toggle';
+export { UpdateProductQty } from './inputs/UpdateProductQty';
 export { VelmoraTextInput } from './inputs/VelmoraTextInput';
 
 export { ButtonLoaderAnimation, InlineLoaderAnimation, Loader } from './loaders/Loader';
@@ -43,7 +53,6 @@ export { LoaderModal } from './loaders/LoaderModal';
 export { unitsOfTime, useSecondsUntil } from './notices/countDown';
 export { CountBadge } from './notices/CountBadge';
 export { DescriptionWithIcon } from './notices/DescriptionWithIcon';
-export { UpdateProductQty } from './inputs/UpdateProductQty';
 export { LoadFailure } from './notices/LoadFailure';
 export { ProgressBar } from './notices/ProgressBar';
 export { Skeleton } from './notices/Skeleton';

@@ -7,6 +7,8 @@ import { Touchable } from '../touch/Touchable';
 
 interface MainButtonProps {
   label: string;
+  /** For cards and strips. */
+  isSmall?: boolean;
   onPress?: () => void;
   disabled?: boolean;
   /** Shows a loader for the label. Presses still arrive: what must not run twice is `disabled`. */
@@ -20,6 +22,7 @@ interface MainButtonProps {
 /** The first thing to do on a screen or a sheet. */
 export function MainButton({
   label,
+  isSmall = false,
   onPress,
   disabled,
   processing = false,
@@ -35,12 +38,12 @@ export function MainButton({
       onPress={onPress}
       disabled={disabled}
       accessibilityState={{ disabled, busy: processing }}
-      style={[box, { backgroundColor }, style]}
+      style={[box, isSmall && smallBox, { backgroundColor }, style]}
     >
       {processing ? (
         <Busy color={labelColor} />
       ) : (
-        <VelmoraText variant="small" mediumText color={labelColor}>
+        <VelmoraText variant={isSmall ? 'xxs13' : 'small'} mediumText color={labelColor}>
           {label}
         </VelmoraText>
       )}
@@ -56,3 +59,5 @@ const box: ViewStyle = {
   justifyContent: 'center',
   borderRadius: 5,
 };
+
+const smallBox: ViewStyle = { height: 44, paddingHorizontal: 16, borderRadius: 4 };

@@ -18,6 +18,10 @@ export function PlainInput({ onChangeText, style, ...rest }: PlainInputProps) {
       allowFontScaling={false}
       accessibilityLabel={rest.placeholder}
       {...rest}
+      // The return key of a field with several lines begins a new one.
+      submitBehavior={rest.multiline ? 'newline' : rest.submitBehavior}
+      // Browsers know it by this name.
+      blurOnSubmit={rest.submitBehavior !== 'submit'}
       onChangeText={(text) => onChangeText?.(numeric ? latinDigits(text) : text)}
       style={[base, regular, style]}
     />

@@ -1,0 +1,58 @@
+import { type ComponentProps, useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { ErrorTextMesage } from '../inputs/ErrorTextMesage';
+import { InputField } from '../inputs/InputField';
+import { useWords } from '../text/useWords';
+import { palette } from '../theme/palette';
+
+interface FieldProps extends Omit<ComponentProps<typeof InputField>, 'isDisabled' | 'isInvalid'> {
+  /** What is wrong with it, shown underneath. */
+  errorMessage?: string;
+  editable?: boolean;
+  look?: keyof typeof looks;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A text field of a form. `useForm` gives it all that it needs but its placeholder. */
+export function Field({
+  errorMessage,
+  editable = true,
+  look = 'outlined',
+  containerStyle,
+  style,
+  ...input
+}: FieldProps) {
+  const [isFocused, setFocused] = useState(false);
+  const { checkField } = useWords();
+  const isWrong = errorMessage !== undefined;
+  const { box, wrong } = looks[look];
+  return (
+    <View style={style}>
+      <InputField
+        autoCorrect={false}
+        {...input}
+        isDisabled={!editable}
+        isInvalid={isWrong}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        containerStyle={[base, box, isFocused && focused, isWrong && wrong, containerStyle]}
+      />
+      {isWrong && <ErrorTextMesage errorMessage={errorMessage || checkField} />}
+    </View>
+  );
+}
+
+const base: ViewStyle = { height: 48, marginVertical: 0, borderWidth: 1, borderBottomWidth: 1 };
+const focused: ViewStyle = { borderColor: palette.black };
+
+const looks = {
+  outlined: {
+    box: { borderRadius: 4, borderColor: palette.grey_9 },
+    wrong: { borderColor: palette.error },
+  },
+  filled: {
+    box: { borderColor: '#F4F4F5', backgroundColor: '#F4F4F5' },
+    wrong: { borderColor: palette.error, backgroundColor: '#FFF2F3' },
+  },
+} satisfies Record<string, { box: ViewStyle; wrong: ViewStyle }>;

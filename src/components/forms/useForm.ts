@@ -1,0 +1,82 @@
+import { useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
+
+import { useBusy } from '#/core/useBusy';
+
+import { findMistakes, type Mistakes, type Rule } from './rules';
+
+interface FormSettings<Values> {
+  /**
+   * Called with values that are right. While it works the fields are locked; it may resolve with
+   * what the service has against one of them.
+   */
+  onSubmit?: (values: Values) => Promise<Mistakes<Values> | void> | void;
+  /** Every mistake is told at once, not the first alone. */
+  tellsAll?: boolean;
+  /** Typing in any field takes every message away, not just its own. */
+  forgetsAll?: boolean;
+}
+
+/**
+ * What is typed and chosen in a form, and what is wrong with it.
+ *
+ *   const form = useForm({ email: '' }, [rules.email], { onSubmit: send });
+ *   <Field {...form.field('email')} placeholder="E-mail" />
+ *   <MainButton label="Send" processing={form.isBusy} onPress={form.submit} />
+ */
+export function useForm<Values extends object>(
+  initial: Values,
+  rules: Rule<Values>[] | ((values: Values) => Rule<Values>[]),
+  { onSubmit, tellsAll = false, forgetsAll = false }: FormSettings<Values> = {},
+) {
+  type Name = keyof Values & string;
+  const [values, setValues] = useState(initial);
+  const [mistakes, setMistakes] = useState<Mistakes<Values>>({});
+  const inputs = useRef(new Map<Name, TextInput | null>());
+
+  const [isBusy, send] = useBusy(async () => tell((await onSubmit?.(values)) ?? {}));
+
+  function tell(found: Mistakes<Values>) {
+    setMistakes(found);
+    // The first one may have scrolled out of view.
+    const first = [...inputs.current].find(([name]) => found[name] !== undefined);
+    first?.[1]?.focus();
+  }
+
+  // A phone may fill in several fields at once.
+  function change(changed: Partial<Values>) {
+    setValues((current) => ({ ...current, ...changed }));
+    setMistakes((current) => (forgetsAll ? {} : without(current, Object.keys(changed))));
+  }
+
+  function submit() {
+    const found = findMistakes(values, typeof rules === 'function' ? rules(values) : rules);
+    const names = Object.keys(found) as Name[];
+    if (names.length === 0) return send();
+    tell(tellsAll ? found : (without(found, names.slice(1)) as Mistakes<Values>));
+  }
+
+  /** Leads to the next field; after the last one the form is sent. */
+  function goOn(from: Name) {
+    const drawn = [...inputs.current].filter(([, input]) => input);
+    const next = drawn[drawn.findIndex(([name]) => name === from) + 1];
+    if (next) next[1]?.focus();
+    else submit();
+  }
+
+  /** What a text field is given. `clean` tidies up what is typed. */
+  const field = (name: Name, clean = (text: string) => text) => ({
+    ref: (input: TextInput | null) => void inputs.current.set(name, input),
+    value: String(values[name] ?? ''),
+    onChangeText: (text: string) => change({ [name]: clean(text) } as Partial<Values>),
+    errorMessage: mistakes[name],
+    editable: !isBusy,
+    submitBehavior: 'submit' as const,
+    onSubmitEditing: () => goOn(name),
+  });
+
+  return { values, change, mistakes, field, isBusy, submit };
+}
+
+const without = <Record extends object>(record: Record, names: string[]) =>
+  Object.fromEntries(Object.entries(record).filter(([name]) => !names.includes(name))) as Record;
