@@ -1,43 +1,79 @@
-/** Keys of the device store. Values are texts; records are kept as JSON. */
+import type { CartOutput } from '#/core/records/cart';
+import type { GuestShippingAddress, UserProfile } from '#/core/records/customer';
+import type { AdClick } from '#/core/records/listing';
+import type { RemoteConfig } from '#/core/records/remoteConfig';
+import type { DeliveredSettings } from '#/core/settings/types';
+import { key, list, text } from '#/core/storage';
+import type { Installation } from '#/platform/attribution';
+
+/** What the device keeps. The names stay: earlier apps left their values under them. */
 
 // Who is shopping
-export const VL_ONLINE_AUTH_TOKEN = 'VL_ONLINE_AUTH_TOKEN';
-export const VL_ONLINE_GUEST_TOKEN = 'VL_ONLINE_GUEST_TOKEN';
-export const VL_ONLINE_PWA_GUEST_TOKEN = 'VL_ONLINE_PWA_GUEST_TOKEN';
-export const VL_ONLINE_USER_TOKEN = 'VL_ONLINE_USER_TOKEN';
-export const VL_ONLINE_GUEST_EMAIL = 'VL_ONLINE_GUEST_EMAIL_V2';
-export const GUEST_USER_SHIPPING_ADDRESS = 'GUEST_USER_SHIPPING_ADDRESS';
-export const CLICK_AND_COLLECT_RECEIVER_INFO_GAVE = 'CLICK_AND_COLLECT_RECEIVER_INFO_GAVE_NEW';
-export const USER_PROFILE = 'UserProfile';
-export const LAST_APPLE_LOGIN = 'lastAppleLoginDetails';
-export const REFERRAL_CODE = 'REFERRAL_CODE_NEW';
+export const VL_ONLINE_AUTH_TOKEN = text('VL_ONLINE_AUTH_TOKEN', {
+  secret: true,
+  goesWith: 'customer',
+});
+/** A guest's cart, and after signing in the one that is still to join the customer's. */
+export const VL_ONLINE_GUEST_TOKEN = text('VL_ONLINE_GUEST_TOKEN', {
+  secret: true,
+  goesWith: 'customer',
+});
+export const VL_ONLINE_PWA_GUEST_TOKEN = text('VL_ONLINE_PWA_GUEST_TOKEN', { secret: true });
+export const VL_ONLINE_USER_TOKEN = text('VL_ONLINE_USER_TOKEN', { secret: true });
+export const VL_ONLINE_GUEST_EMAIL = text('VL_ONLINE_GUEST_EMAIL_V2', {
+  goesWith: ['customer', 'country'],
+});
+export const GUEST_USER_SHIPPING_ADDRESS = key<GuestShippingAddress>(
+  'GUEST_USER_SHIPPING_ADDRESS',
+  { goesWith: ['customer', 'country'] },
+);
+export const CLICK_AND_COLLECT_RECEIVER_INFO_GAVE = key<object>(
+  'CLICK_AND_COLLECT_RECEIVER_INFO_GAVE_NEW',
+  { goesWith: ['customer', 'country'] },
+);
+export const USER_PROFILE = key<UserProfile>('UserProfile', { goesWith: 'customer' });
+export const LAST_APPLE_LOGIN = key<object>('lastAppleLoginDetails', {
+  secret: true,
+  goesWith: 'customer',
+});
+export const REFERRAL_CODE = text('REFERRAL_CODE_NEW');
 
 // How the shop is set up
-export const COUNTRY_CODE = 'countryCode';
-export const LANGUAGE = 'LANGUAGE';
-export const SCREEN_SETTINGS = 'SCREEN_SETTINGS';
-export const REMOTE_CONFIG = 'remoteConfig';
-export const IN_STORE_CODE = 'in_store_code';
+export const COUNTRY_CODE = text('countryCode');
+export const LANGUAGE = text('LANGUAGE');
+export const SCREEN_SETTINGS = key<DeliveredSettings>('SCREEN_SETTINGS');
+export const REMOTE_CONFIG = key<RemoteConfig>('remoteConfig', { secret: true });
+export const IN_STORE_CODE = text('in_store_code');
 
 // Cart and order
-export const COUPON_CODE = 'COUPONCODE';
-export const IS_COUPON_APPLIED = 'IS_COUPONCODE_APPLY';
-export const PURCHASED_CART = 'finalCartItemsForPurchase';
+export const COUPON_CODE = text('COUPONCODE', { goesWith: 'customer' });
+export const IS_COUPON_APPLIED = key<boolean>('IS_COUPONCODE_APPLY', { goesWith: 'customer' });
+export const PURCHASED_CART = key<Partial<CartOutput>>('finalCartItemsForPurchase', {
+  goesWith: 'customer',
+});
+/** A cart that is to become an order, for as long as no service has said what became of it. */
+export const ASKED_ORDER = key<AskedOrder>('askedOrder', { goesWith: 'customer' });
+export interface AskedOrder {
+  cartId?: string | null;
+  goods: string[];
+  country: string;
+  askedAt: number;
+}
 
 // What was seen and asked before
-export const RECENTLY_VIEWED_ITEM_CODES = 'RECENTLY_VIEWED_ITEM_SKUS';
-export const RECENT_SEARCHES = 'SEARCH_PRODUCT_LIST';
-export const SCANNED_PRODUCTS = 'recentlyScannedProducts9';
-export const SCANNED_FOR_WISHLIST = 'recentlyScannedProductsKeyWishlist1';
-export const SCANNED_IN_SEARCH = 'searchScreen';
-export const REPORTED_AD_CLICKS = 'cads';
-export const PDP_VISIT_COUNT = 'totalPDPVisit';
-export const PDP_REVIEW_ASKED = 'pdpInAppReviewAsked';
-export const HOME_SCREEN_VISIT_COUNT = 'home_visit_count_5';
-export const IS_OPEN_EMAIL_MOBILE_POPUP = 'isOpenNetcoreEmailMobilePopup';
-export const DELIVERY_REVIEW = 'DELIVERY_REVIEW';
-export const APP_VERSION = 'APP_VERSION';
+export const RECENTLY_VIEWED_ITEM_CODES = list<string>('RECENTLY_VIEWED_ITEM_SKUS');
+export const RECENT_SEARCHES = list<string>('SEARCH_PRODUCT_LIST');
+export const SCANNED_PRODUCTS = list<string>('recentlyScannedProducts9');
+export const SCANNED_FOR_WISHLIST = list<string>('recentlyScannedProductsKeyWishlist1');
+export const SCANNED_IN_SEARCH = list<string>('searchScreen');
+export const REPORTED_AD_CLICKS = list<AdClick>('cads');
+export const PDP_VISIT_COUNT = key<number>('totalPDPVisit');
+export const PDP_REVIEW_ASKED = text('pdpInAppReviewAsked');
+export const HOME_SCREEN_VISIT_COUNT = key<number>('home_visit_count_5');
+export const IS_OPEN_EMAIL_MOBILE_POPUP = key<boolean>('isOpenNetcoreEmailMobilePopup');
+export const DELIVERY_REVIEW = key<{ isEnable: boolean; count: number }>('DELIVERY_REVIEW');
+export const APP_VERSION = text('APP_VERSION');
 
 // Links
-export const DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED = '@deep_link_url_if_country_not_selected';
-export const ATTRIBUTION_VALUE_KEY = 'ADJUST_ATTRIBUTION_VALUE';
+export const DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED = text('@deep_link_url_if_country_not_selected');
+export const ATTRIBUTION_VALUE_KEY = key<Installation>('ADJUST_ATTRIBUTION_VALUE');

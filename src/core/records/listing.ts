@@ -76,6 +76,13 @@ export type PlpBlock = NonNullable<ProductList['blocks']>[number];
 export type PlpFacet = NonNullable<ProductList['facets']>[number];
 export type ProductListItem = ResultOf<typeof productListItem>;
 
+/** A tap on a sponsored product. */
+export type AdClick = NonNullable<ProductListItem['ads']> & {
+  sku: string;
+  /** When the product was tapped, as an ISO date. */
+  cAt: string;
+};
+
 /** What a list tells of itself. */
 export interface PlpMetaData {
   en_title?: string;
@@ -104,13 +111,6 @@ export interface PlpBanner {
   targetMode?: string;
 }
 
-export const searchSuggestion = listingGraphql(`
-  fragment searchSuggestion on Suggestion @_unmask {
-    text
-    category
-    level
-    subCategories
-  }
 /** A condition on a list, under the code of its facet; "id" asks for a fixed set of products. */
 export type PlpFilter = Record<string, { in: string[] } | PlpRange>;
 
@@ -125,6 +125,13 @@ export interface Sort {
   order: string;
 }
 
+export const searchSuggestion = listingGraphql(`
+  fragment searchSuggestion on Suggestion @_unmask {
+    text
+    category
+    level
+    subCategories
+  }
 `);
 
 export type SearchSuggestion = ResultOf<typeof searchSuggestion>;

@@ -5,7 +5,6 @@ import { findMobileByCountry } from '#/core/format/mobile';
 import type { UserProfile } from '#/core/records/customer';
 import { crashReports } from '#/platform/crashReports';
 import { device } from '#/platform/device';
-import { deviceStore } from '#/platform/deviceStore';
 
 import { applySessionRules } from './rules';
 import { withoutSecrets } from './secrets';
@@ -72,6 +71,6 @@ async function report(error: unknown, extra: object, url?: string) {
 
 /** Read from the device each time, so that a report tells who was signed in when it was made. */
 async function signedInCustomer(): Promise<Partial<UserProfile> | null> {
-  if (!(await deviceStore.get(VL_ONLINE_AUTH_TOKEN))) return null;
-  return JSON.parse((await deviceStore.get(USER_PROFILE)) ?? '{}');
+  if (!(await VL_ONLINE_AUTH_TOKEN.get())) return null;
+  return (await USER_PROFILE.get()) ?? {};
 }

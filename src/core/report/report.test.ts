@@ -1,6 +1,6 @@
 import { USER_PROFILE, VL_ONLINE_AUTH_TOKEN } from '#/core/constants/storageKeys';
+import type { UserProfile } from '#/core/records/customer';
 import { crashReports } from '#/platform/crashReports';
-import { deviceStore } from '#/platform/deviceStore';
 import { toast } from '#/platform/toast';
 
 import {
@@ -23,7 +23,7 @@ const reported = async () => {
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  await deviceStore.remove(VL_ONLINE_AUTH_TOKEN);
+  await VL_ONLINE_AUTH_TOKEN.remove();
 });
 
 describe('a failed call of a service', () => {
@@ -76,8 +76,8 @@ test('a report tells who was signed in', async () => {
       { code: 'bh', data: { basicInfo: { mobile: '36001234' } } },
     ],
   };
-  await deviceStore.set(VL_ONLINE_AUTH_TOKEN, 'bearer');
-  await deviceStore.set(USER_PROFILE, JSON.stringify(profile));
+  await VL_ONLINE_AUTH_TOKEN.set('bearer');
+  await USER_PROFILE.set(profile as UserProfile);
 
   logError(new Error('Lost'));
   expect((await reported())?.tags).toEqual({

@@ -2,21 +2,16 @@ import type { Middleware, PayloadAction } from '@reduxjs/toolkit';
 
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
 import {
-  CLICK_AND_COLLECT_RECEIVER_INFO_GAVE,
   COUNTRY_CODE,
-  GUEST_USER_SHIPPING_ADDRESS,
   LANGUAGE,
-  LAST_APPLE_LOGIN,
   REMOTE_CONFIG,
   SCREEN_SETTINGS,
   USER_PROFILE,
-  VL_ONLINE_AUTH_TOKEN,
-  VL_ONLINE_GUEST_EMAIL,
   VL_ONLINE_GUEST_TOKEN,
   VL_ONLINE_PWA_GUEST_TOKEN,
 } from '#/core/constants/storageKeys';
 import { logError } from '#/core/report';
-import { deviceStore } from '#/platform/deviceStore';
+import { forget, type StorageKey } from '#/core/storage';
 import { preferences } from '#/platform/preferences';
 import { push } from '#/platform/push';
 
@@ -38,17 +33,6 @@ import { setScreenSettings } from './screen';
 type State = { auth: AuthState };
 type Effect<Payload> = (payload: Payload, state: State) => void;
 
-/** Deleted from the device when the customer signs out. */
-const PERSONAL = [
-  VL_ONLINE_AUTH_TOKEN,
-  VL_ONLINE_GUEST_TOKEN,
-  USER_PROFILE,
-  GUEST_USER_SHIPPING_ADDRESS,
-  VL_ONLINE_GUEST_EMAIL,
-  CLICK_AND_COLLECT_RECEIVER_INFO_GAVE,
-  LAST_APPLE_LOGIN,
-];
-
 /** What actions do outside of the store. Nothing waits for it, and none of it dispatches. */
 const effectsByAction = new Map([
   on(setCountry, (country) => {
@@ -57,27 +41,27 @@ const effectsByAction = new Map([
   on(setLanguage, (language) => {
     if (!isLanguage(language)) return;
     keep(LANGUAGE, language);
-    preferences.set(LANGUAGE, language);
+    preferences.set(LANGUAGE.name, language);
     push.setLanguage(language);
   }),
   on(setGuestToken, (token) => keep(VL_ONLINE_GUEST_TOKEN, token)),
   on(setPWAGuestToken, (token) => keep(VL_ONLINE_PWA_GUEST_TOKEN, token)),
   on(setUserProfile, ({ updateAnalytics }, { auth: { userProfile } }) => {
     if (!updateAnalytics || !userProfile) return;
-    keep(USER_PROFILE, JSON.stringify(userProfile));
+    keep(USER_PROFILE, userProfile);
     introduceCustomer(userProfile);
   }),
   on(setGuestUserProfile, introduceGuest),
   on(setLogout, () => {
-    for (const key of PERSONAL) keep(key, null);
+    quietly(forget('customer'));
     push.logout();
   }),
-  on(setRemoteConfig, (config) => keep(REMOTE_CONFIG, JSON.stringify(config))),
+  on(setRemoteConfig, (config) => keep(REMOTE_CONFIG, config)),
   on(setScreenSettings, (settings) => {
     const home = settings?.screensCollection?.items?.find(
       (screen) => screen.screenName === SCREEN_NAME_HOME,
     );
-    if (home?.componentsCollection) keep(SCREEN_SETTINGS, JSON.stringify(settings));
+    if (settings && home?.componentsCollection) keep(SCREEN_SETTINGS, settings);
   }),
 ]);
 
@@ -100,8 +84,8 @@ function on<Payload>(
 }
 
 /** Saves a value on the device, or deletes the saved one when there is none. */
-function keep(key: string, value: string | null | undefined) {
-  const done = value ? deviceStore.set(key, value) : deviceStore.remove(key);
-  // This run reads the store: it does not need what could not be saved.
-  done.catch(() => {});
-}
+const keep = <Value>(key: StorageKey<Value>, value: Value | null | undefined) =>
+  quietly(value ? key.set(value) : key.remove());
+
+/** This run reads the store: it does not need what could not be saved. */
+const quietly = (writing: Promise<unknown>) => void writing.catch(() => {});

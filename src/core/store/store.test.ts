@@ -1,7 +1,15 @@
-import { GUEST_USER_SHIPPING_ADDRESS, VL_ONLINE_GUEST_EMAIL } from '#/core/constants/storageKeys';
+import {
+  COUNTRY_CODE,
+  GUEST_USER_SHIPPING_ADDRESS,
+  LANGUAGE,
+  SCREEN_SETTINGS,
+  USER_PROFILE,
+  VL_ONLINE_AUTH_TOKEN,
+  VL_ONLINE_GUEST_EMAIL,
+  VL_ONLINE_GUEST_TOKEN,
+} from '#/core/constants/storageKeys';
 import type { UserProfile, WishlistProduct } from '#/core/records/customer';
 import { collect } from '#/platform/collector';
-import { deviceStore } from '#/platform/deviceStore';
 
 import { store } from '.';
 import {
@@ -77,11 +85,11 @@ describe('signing in', () => {
     dispatch(setUserToken('token'));
     expect(getState().auth).toMatchObject({ isGuest: false, guestCartToMerge: 'cart-1' });
     expect(getState().auth.guestToken).toBeUndefined();
-    expect(await deviceStore.get('VL_ONLINE_GUEST_TOKEN')).toBe('cart-1');
+    expect(await VL_ONLINE_GUEST_TOKEN.get()).toBe('cart-1');
 
     dispatch(setGuestToken());
     expect(getState().auth.guestCartToMerge).toBeUndefined();
-    expect(await deviceStore.get('VL_ONLINE_GUEST_TOKEN')).toBeNull();
+    expect(await VL_ONLINE_GUEST_TOKEN.get()).toBeUndefined();
   });
 
   test('takes a token: restoring none leaves a guest', () => {
@@ -97,7 +105,7 @@ describe('signing in', () => {
       attributes: { COUNTRY: 'ae', LANGUAGE: 'ar', MOBILE: '501234567', isSocialLogin: 0 },
     });
     expect(told('push')).toMatchObject({ login: 'customer-1', sms: '501234567' });
-    expect(JSON.parse((await deviceStore.get('UserProfile')) ?? '')).toMatchObject(customer);
+    expect(await USER_PROFILE.get()).toMatchObject(customer);
   });
 
   test('tells no number that nobody can call, and signs nobody in without an e-mail', () => {
@@ -135,9 +143,9 @@ test('a customer is known by the store country, else by the first there is', () 
 });
 
 test('signing out leaves nothing of the customer, neither in the store nor on the device', async () => {
-  await deviceStore.set('VL_ONLINE_AUTH_TOKEN', 'token');
-  await deviceStore.set(GUEST_USER_SHIPPING_ADDRESS, '{}');
-  await deviceStore.set(VL_ONLINE_GUEST_EMAIL, 'guest@example.com');
+  await VL_ONLINE_AUTH_TOKEN.set('token');
+  await GUEST_USER_SHIPPING_ADDRESS.set({});
+  await VL_ONLINE_GUEST_EMAIL.set('guest@example.com');
   dispatch(setCurrentGuestAddress({ firstName: 'Mona' } as never));
   dispatch(setUserToken('token'));
   dispatch(setUserProfile(customer));
@@ -163,13 +171,13 @@ test('signing out leaves nothing of the customer, neither in the store nor on th
   expect(told('push')).toMatchObject({ logout: true });
   expect(getState().general.currentGuestAddress).toEqual({});
   for (const key of [
-    'VL_ONLINE_AUTH_TOKEN',
-    'VL_ONLINE_GUEST_TOKEN',
-    'UserProfile',
+    VL_ONLINE_AUTH_TOKEN,
+    VL_ONLINE_GUEST_TOKEN,
+    USER_PROFILE,
     GUEST_USER_SHIPPING_ADDRESS,
     VL_ONLINE_GUEST_EMAIL,
   ]) {
-    expect(await deviceStore.get(key)).toBeNull();
+    expect(await key.get()).toBeUndefined();
   }
 });
 
@@ -185,7 +193,7 @@ describe('a change of country', () => {
     dispatch(setCountry('ae'));
     expect(mostAtHome()).toMatchObject({ most: 5 });
     expect(getState().auth.currency).toBe('AED');
-    expect(await deviceStore.get('countryCode')).toBe('ae');
+    expect(await COUNTRY_CODE.get()).toBe('ae');
   });
 
   test('finds an order of payment methods, also after remote settings without one', () => {
@@ -196,20 +204,20 @@ describe('a change of country', () => {
 
 test('settings that are empty or lack the home screen do not replace those on the device', async () => {
   dispatch(setScreenSettings({ screensCollection: { items: [home] } }));
-  const kept = await deviceStore.get('SCREEN_SETTINGS');
+  const kept = await SCREEN_SETTINGS.get();
   const held = getState().screens.screenSettings;
   dispatch(setScreenSettings({ screensCollection: null }));
   expect(getState().screens.screenSettings).toBe(held);
   dispatch(setScreenSettings({ screensCollection: { items: [] } }));
-  expect(kept).toContain('Home Screen');
-  expect(await deviceStore.get('SCREEN_SETTINGS')).toBe(kept);
+  expect(kept?.screensCollection?.items).toMatchObject([{ screenName: 'Home Screen' }]);
+  expect(await SCREEN_SETTINGS.get()).toEqual(kept);
 });
 
 test('a language that the shop does not speak changes nothing', async () => {
   dispatch(setLanguage('ar'));
   dispatch(setLanguage('fr'));
   expect(getState().auth.language).toBe('ar');
-  expect(await deviceStore.get('LANGUAGE')).toBe('ar');
+  expect(await LANGUAGE.get()).toBe('ar');
 });
 
 test('a page of orders without orders fails and loses none of those loaded', () => {

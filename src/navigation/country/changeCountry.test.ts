@@ -1,4 +1,5 @@
 import { getCountryData } from '#/core/constants/countries';
+import { VL_ONLINE_GUEST_TOKEN } from '#/core/constants/storageKeys';
 import { store } from '#/core/store';
 import { setGuestToken, setRemoteConfig, setUserToken } from '#/core/store/auth';
 import { setCartData } from '#/core/store/checkout';
@@ -34,7 +35,7 @@ beforeEach(async () => {
 test('a guest starts afresh in the new country', async () => {
   await changeCountry(bahrain);
   expect(state()).toEqual({ country: 'bh', currency: 'BHD', at: {} });
-  expect(await deviceStore.get('VL_ONLINE_GUEST_TOKEN')).toBeNull();
+  expect(await VL_ONLINE_GUEST_TOKEN.get()).toBeUndefined();
 });
 
 test('a customer takes the cart along', async () => {

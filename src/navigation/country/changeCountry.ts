@@ -1,16 +1,11 @@
 import type { CountryRecord } from '#/core/constants/countries';
-import {
-  CLICK_AND_COLLECT_RECEIVER_INFO_GAVE,
-  COUNTRY_CODE,
-  GUEST_USER_SHIPPING_ADDRESS,
-  VL_ONLINE_GUEST_EMAIL,
-} from '#/core/constants/storageKeys';
+import { COUNTRY_CODE } from '#/core/constants/storageKeys';
 import { logError } from '#/core/report';
 import { applyPaymentOrder } from '#/core/settings/remoteConfig';
+import { forget } from '#/core/storage';
 import { store } from '#/core/store';
 import { setCountry, setPWAGuestToken } from '#/core/store/auth';
 import { setCurrentGuestAddress } from '#/core/store/general';
-import { deviceStore } from '#/platform/deviceStore';
 import { getHomePage, getScreensAndSettings } from '#/services/content';
 import { clearCurrentCartData } from '#/services/session';
 
@@ -19,7 +14,7 @@ import { clearCurrentCartData } from '#/services/session';
  * one is written down: a cart is not lost for a change that fails.
  */
 export async function changeCountry({ isoCode: country, pageId }: CountryRecord) {
-  await deviceStore.set(COUNTRY_CODE, country);
+  await COUNTRY_CODE.set(country);
   forgetGuest();
   store.dispatch(setCountry(country));
 
@@ -30,13 +25,7 @@ export async function changeCountry({ isoCode: country, pageId }: CountryRecord)
 }
 
 function forgetGuest() {
-  for (const key of [
-    GUEST_USER_SHIPPING_ADDRESS,
-    VL_ONLINE_GUEST_EMAIL,
-    CLICK_AND_COLLECT_RECEIVER_INFO_GAVE,
-  ]) {
-    deviceStore.remove(key).catch(logError);
-  }
+  forget('country').catch(logError);
   store.dispatch(setCurrentGuestAddress({}));
   store.dispatch(setPWAGuestToken(null));
   if (!store.getState().auth.authToken) clearCurrentCartData();

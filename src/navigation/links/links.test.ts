@@ -1,11 +1,11 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 
 import { env } from '#/core/config/env';
+import { DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED, REFERRAL_CODE } from '#/core/constants/storageKeys';
 import { type Navigator, navigateWith } from '#/core/routes';
 import { store } from '#/core/store';
 import { setCountry, setLanguage, setUserToken } from '#/core/store/auth';
 import { browser } from '#/platform/browser';
-import { deviceStore } from '#/platform/deviceStore';
 import { links } from '#/platform/links';
 import { getScreensAndSettings } from '#/services/content';
 
@@ -61,7 +61,8 @@ test.each([
       completeUrlObj: { query: { ft_colour: 'grey' } },
     },
   ],
-  ['a landing page', `${site}/landing/summer?gclid=1`, 'LandingPage', { pageId: 'summer' }],
+  ['a landing page', `${site}/landing/summer/?gclid=1`, 'LandingPage', { pageId: 'summer' }],
+  ['a part of a page', `${site}/p/sofa-12345/#reviews`, 'PDP', { urlKey: '/sofa-12345' }],
   ['a page that only sounds like an order', `${site}/landing/preorder/x`, 'LandingPage', {}],
   [
     'an order from a receipt',
@@ -100,7 +101,7 @@ test('opens the list of orders for a customer', async () => {
 
 test.each([
   ['one reel', `${site}/reels?5f1a&utm_source=mail`, { id: '5f1a', fromDeepLink: true }],
-  ['all reels', `${site}/reels`, undefined],
+  ['all reels', `${site}/reels/?utm_source=mail`, undefined],
 ])('opens %s', async (_case, link, params) => {
   await followLink(link);
   expect(navigate.mock.calls).toEqual([['Ideas Screen', params]]);
@@ -139,11 +140,11 @@ test('what is bought after a campaign counts for it', async () => {
 test.each([
   ['coupon_promo_x', 'coupon_promo_x'],
   // It would break the header that it is sent in.
-  ['coupon_promo_%D8%B9', null],
+  ['coupon_promo_%D8%B9', undefined],
 ])('a friend who sends "%s" is kept as %s, and nothing opens', async (sender, kept) => {
-  await deviceStore.remove('REFERRAL_CODE_NEW');
+  await REFERRAL_CODE.remove();
   await followLink(`${env.ATTRIBUTION_LINK_URL}ae/en/p/sofa-12345?adj_adgroup=${sender}`);
-  expect(await deviceStore.get('REFERRAL_CODE_NEW')).toBe(kept);
+  expect(await REFERRAL_CODE.get()).toBe(kept);
   expect(push).not.toHaveBeenCalled();
 });
 
@@ -158,15 +159,15 @@ test.each([
 
 test('the link that started the app is followed once, however often the shop opens', async () => {
   jest.spyOn(links, 'launchLink').mockResolvedValue(`${site}/p/sofa-12345`);
-  await deviceStore.set('@deep_link_url_if_country_not_selected', `${site}/p/sofa-12345`);
+  await DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED.set(`${site}/p/sofa-12345`);
   renderHook(useLinkSources).unmount();
   await waitFor(() => expect(push).toHaveBeenCalled());
 
-  await deviceStore.set('@deep_link_url_if_country_not_selected', `${site}/landing/summer`);
+  await DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED.set(`${site}/landing/summer`);
   renderHook(useLinkSources);
   await waitFor(() => expect(push).toHaveBeenCalledTimes(2));
   expect(push.mock.calls.map(([screen]) => screen)).toEqual(['PDP', 'LandingPage']);
-  expect(await deviceStore.get('@deep_link_url_if_country_not_selected')).toBeNull();
+  expect(await DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED.get()).toBeUndefined();
 });
 
 test.each([

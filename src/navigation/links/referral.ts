@@ -2,7 +2,6 @@ import { REFERRAL_CODE } from '#/core/constants/storageKeys';
 import { logError } from '#/core/report';
 import { store } from '#/core/store';
 import { setReferralCode } from '#/core/store/auth';
-import { deviceStore } from '#/platform/deviceStore';
 import { productAnalytics } from '#/platform/productAnalytics';
 
 /** Null when the link has no such parameter; a text that is no address throws. */
@@ -22,7 +21,7 @@ export async function storeReferralCode(code: string) {
   try {
     productAnalytics.log('refferalcode_log_test', { code });
     if (!isReferralCode(code)) return;
-    await deviceStore.set(REFERRAL_CODE, code);
+    await REFERRAL_CODE.set(code);
     store.dispatch(setReferralCode(code));
   } catch (error) {
     logError(error);

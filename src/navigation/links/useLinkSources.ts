@@ -7,7 +7,6 @@ import { DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED } from '#/core/constants/storageKe
 import { logError } from '#/core/report';
 import { readSwitches } from '#/core/settings';
 import { attribution } from '#/platform/attribution';
-import { deviceStore } from '#/platform/deviceStore';
 import { links } from '#/platform/links';
 import { type NotificationData, notifications } from '#/platform/notifications';
 
@@ -48,13 +47,13 @@ function useStoredURL() {
 const switches = { takeDeepLinkFromStoredV3: false };
 
 async function followStoredLink() {
-  const stored = await deviceStore.get(DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED);
+  const stored = await DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED.get();
   if (!stored) return;
   const isLaunchLink = stored === (await links.launchLink());
   const { takeDeepLinkFromStoredV3: isWanted } = readSwitches(SCREEN_NAME_HOME, PAGE, switches);
   if (!isWanted && !isLaunchLink) return;
 
-  await deviceStore.remove(DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED);
+  await DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED.remove();
   if (!isLaunchLink && leadsToShop(stored)) await followLink(stored);
 }
 

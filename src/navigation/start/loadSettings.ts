@@ -4,13 +4,12 @@ import type { DeliveredSettings } from '#/core/settings/types';
 import { store } from '#/core/store';
 import { setScreenSettings } from '#/core/store/screen';
 import { wait } from '#/core/wait';
-import { deviceStore } from '#/platform/deviceStore';
 import { getScreensAndSettings } from '#/services/content';
 
 /** Shows the settings of the last run at once, and the fresh ones as soon as they are there. */
 export async function loadSettings(pause = 3000): Promise<void> {
   const { language, country } = store.getState().auth;
-  const kept = await keptSettings();
+  const kept = await SCREEN_SETTINGS.get().catch(logError);
   const isInLanguage = kept?.language === language;
   if (isInLanguage) show(kept);
 
@@ -24,12 +23,3 @@ export async function loadSettings(pause = 3000): Promise<void> {
 
 const show = (settings: DeliveredSettings) =>
   store.dispatch(setScreenSettings({ ...settings, country: store.getState().auth.country }));
-
-async function keptSettings(): Promise<DeliveredSettings | undefined> {
-  try {
-    return JSON.parse((await deviceStore.get(SCREEN_SETTINGS)) ?? 'null') ?? undefined;
-  } catch (error) {
-    logError(error);
-    return undefined;
-  }
-}

@@ -1,8 +1,14 @@
+import {
+  COUNTRY_CODE,
+  LANGUAGE,
+  SCREEN_SETTINGS,
+  VL_ONLINE_AUTH_TOKEN,
+  VL_ONLINE_GUEST_TOKEN,
+} from '#/core/constants/storageKeys';
 import { navigateWith, type Navigator } from '#/core/routes';
 import { getSpecificScreenCollection } from '#/core/settings';
 import { store } from '#/core/store';
 import { setScreenSettings } from '#/core/store/screen';
-import { deviceStore } from '#/platform/deviceStore';
 import { localisation } from '#/platform/localisation';
 import { restart } from '#/platform/updates';
 import { ContentGraphqlClient } from '#/services/clients/content';
@@ -25,30 +31,30 @@ beforeEach(async () => {
   resetTo.mockClear();
   localisation.region = 'ae';
   store.dispatch(setScreenSettings({ screensCollection: { items: [] } }));
-  for (const key of ['countryCode', 'LANGUAGE', 'SCREEN_SETTINGS']) await deviceStore.remove(key);
+  for (const key of [COUNTRY_CODE, LANGUAGE, SCREEN_SETTINGS]) await key.remove();
 });
 
 test.each([
   ['the country of last time', 'bh/en/', 'om', 'App', 'bh'],
   ['the UAE for a phone from there', null, 'ae', 'App', 'ae'],
-  ['a choice for any other phone', null, 'om', 'ChooseCountry', null],
+  ['a choice for any other phone', null, 'om', 'ChooseCountry', undefined],
 ])('opens %s', async (_case, kept, region, screen, country) => {
-  if (kept) await deviceStore.set('countryCode', kept);
+  if (kept) await COUNTRY_CODE.set(kept);
   localisation.region = region;
   await openShop();
   expect(resetTo).toHaveBeenCalledWith(screen);
-  expect(await deviceStore.get('countryCode')).toBe(country);
+  expect(await COUNTRY_CODE.get()).toBe(country);
 });
 
 test('a customer who has just signed in can still take over the cart of before', async () => {
-  await deviceStore.set('VL_ONLINE_GUEST_TOKEN', 'cart');
-  await deviceStore.set('VL_ONLINE_AUTH_TOKEN', 'bearer');
+  await VL_ONLINE_GUEST_TOKEN.set('cart');
+  await VL_ONLINE_AUTH_TOKEN.set('bearer');
   await openShop();
   expect(auth()).toMatchObject({ authToken: 'bearer', guestCartToMerge: 'cart', isGuest: false });
 });
 
 test('a layout that does not fit the language takes a new run', async () => {
-  await deviceStore.set('LANGUAGE', 'ar');
+  await LANGUAGE.set('ar');
   await openShop();
   expect(restart).toHaveBeenCalled();
   expect(resetTo).not.toHaveBeenCalled();
@@ -59,8 +65,8 @@ test('without any service, the settings of last time serve the country of today'
   const component = { componentName: 'Page', componentData: {}, config: { limit } };
   const screen = { screenName: 'Home Screen', componentsCollection: { items: [component] } };
   const kept = { screensCollection: { items: [screen] }, country: 'ae', language: 'en' };
-  await deviceStore.set('SCREEN_SETTINGS', JSON.stringify(kept));
-  await deviceStore.set('countryCode', 'bh');
+  await SCREEN_SETTINGS.set(kept);
+  await COUNTRY_CODE.set('bh');
   faults.set({ service: '*', kind: 'down' });
 
   await openShop();

@@ -10,6 +10,7 @@ import {
 } from '#/core/constants/storageKeys';
 import { logError } from '#/core/report';
 import { applyPaymentOrder } from '#/core/settings/remoteConfig';
+import type { StorageKey } from '#/core/storage';
 import { store } from '#/core/store';
 import {
   isLanguage,
@@ -22,7 +23,6 @@ import {
   setUserToken,
 } from '#/core/store/auth';
 import { setCurrentGuestAddress } from '#/core/store/general';
-import { deviceStore } from '#/platform/deviceStore';
 import { localisation } from '#/platform/localisation';
 
 /** Brings back who shops here, and where. Tells whether a country was ever chosen. */
@@ -45,7 +45,7 @@ const deviceLanguage = localisation.language === 'ar' ? 'ar' : 'en';
 async function restoreTokens() {
   // A customer who has just signed in may still have to take over the guest's cart.
   const guest = await kept(VL_ONLINE_GUEST_TOKEN);
-  if (guest !== undefined) store.dispatch(setGuestToken(guest));
+  if (guest) store.dispatch(setGuestToken(guest));
   const customer = await kept(VL_ONLINE_AUTH_TOKEN);
   if (customer) store.dispatch(setUserToken(customer));
   else await restoreGuestAddress();
@@ -53,25 +53,13 @@ async function restoreTokens() {
   const earlierCustomer = await kept(VL_ONLINE_USER_TOKEN);
   const earlierGuest = await kept(VL_ONLINE_PWA_GUEST_TOKEN);
   if (earlierCustomer) store.dispatch(setOldUserToken(earlierCustomer));
-  else if (earlierGuest !== undefined) store.dispatch(setPWAGuestToken(earlierGuest));
+  else if (earlierGuest) store.dispatch(setPWAGuestToken(earlierGuest));
 }
 
 async function restoreGuestAddress() {
   const address = await kept(GUEST_USER_SHIPPING_ADDRESS);
-  if (!address) return;
-  try {
-    store.dispatch(setCurrentGuestAddress(JSON.parse(address)));
-  } catch (error) {
-    logError(error);
-  }
+  if (address) store.dispatch(setCurrentGuestAddress(address));
 }
 
-/** Undefined when the value cannot be read: null would mean that there is none, and erase it. */
-async function kept(key: string): Promise<string | null | undefined> {
-  try {
-    return await deviceStore.get(key);
-  } catch (error) {
-    logError(error);
-    return undefined;
-  }
-}
+/** The shop opens also when the device does not tell. */
+const kept = <Value>(key: StorageKey<Value>) => key.get().catch(logError);

@@ -1,6 +1,9 @@
+import {
+  ATTRIBUTION_VALUE_KEY,
+  DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED,
+} from '#/core/constants/storageKeys';
 import { store } from '#/core/store';
 import { setReferralCode } from '#/core/store/auth';
-import { deviceStore } from '#/platform/deviceStore';
 
 import { adverts } from '../../../backend/shop/collected';
 import { testBackend } from '../../../backend/testing';
@@ -19,11 +22,11 @@ test.each([
   startServices();
   await new Promise((resolve) => setTimeout(resolve, 100));
 
-  const link = await deviceStore.get('@deep_link_url_if_country_not_selected');
-  await deviceStore.remove('@deep_link_url_if_country_not_selected');
-  expect(link).toBe(isKept ? deferredLink : null);
+  const link = await DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED.get();
+  await DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED.remove();
+  expect(link).toBe(isKept ? deferredLink : undefined);
   expect(store.getState().auth.referralCode).toBe(isKept ? null : group);
-  expect(JSON.parse((await deviceStore.get('ADJUST_ATTRIBUTION_VALUE')) ?? '')).toMatchObject({
+  expect(await ATTRIBUTION_VALUE_KEY.get()).toMatchObject({
     campaign: 'spring',
   });
 });

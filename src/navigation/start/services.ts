@@ -13,7 +13,6 @@ import { attribution } from '#/platform/attribution';
 import { askForTracking, type Consent, trackingConsent } from '#/platform/consent';
 import { crashReports } from '#/platform/crashReports';
 import { device } from '#/platform/device';
-import { deviceStore } from '#/platform/deviceStore';
 import { productAnalytics } from '#/platform/productAnalytics';
 import { push } from '#/platform/push';
 import { keepUpToDate } from '#/platform/updates';
@@ -40,7 +39,7 @@ async function tellInstance() {
 
 async function startAttribution() {
   const { deferredLink, ...installation } = await attribution.start();
-  await deviceStore.set(ATTRIBUTION_VALUE_KEY, JSON.stringify(installation));
+  await ATTRIBUTION_VALUE_KEY.set(installation);
   if (deferredLink) await keepDeferredLink(deferredLink);
 }
 

@@ -2,47 +2,52 @@ import plainStorage from '@react-native-async-storage/async-storage';
 
 import { protectedStorage } from './protectedStorage';
 
-/** Kept encrypted. Earlier versions left them in plain storage, where they are still found. */
-const SECRETS = [
-  'VL_ONLINE_AUTH_TOKEN',
-  'VL_ONLINE_GUEST_TOKEN',
-  'VL_ONLINE_USER_TOKEN',
-  'VL_ONLINE_PWA_GUEST_TOKEN',
-  'lastAppleLoginDetails',
-  'remoteConfig',
-];
-
 /** Texts that outlive a run. Calls for one key take effect in the order in which they are made. */
-export const deviceStore = {
-  get: (key: string) => inTurn(key, () => read(key)),
-  set: (key: string, value: string) => inTurn(key, () => write(key, value)),
-  remove: (key: string) => inTurn(key, () => erase(key)),
-
+export interface DeviceStore {
+  /** Null when there is none. */
+  get: (key: string) => Promise<string | null>;
+  set: (key: string, value: string) => Promise<void>;
+  remove: (key: string) => Promise<void>;
   /** Changes a value that several places may be changing at once. */
-  update: (key: string, change: (value: string | null) => string) =>
-    inTurn(key, async () => write(key, change(await read(key)))),
-};
-
-async function read(key: string): Promise<string | null> {
-  const secret = SECRETS.includes(key) ? await protectedStorage.get(key) : null;
-  return secret ?? plainStorage.getItem(key);
+  update: (key: string, change: (value: string | null) => string) => Promise<void>;
 }
 
-async function write(key: string, value: string) {
-  if (!SECRETS.includes(key)) return plainStorage.setItem(key, value);
-  await protectedStorage.set(key, value);
-  await plainStorage.removeItem(key);
-}
+type Storage = Omit<DeviceStore, 'update'>;
 
-async function erase(key: string) {
-  await plainStorage.removeItem(key);
-  if (SECRETS.includes(key)) await protectedStorage.remove(key);
-}
+/** What anybody with the phone in hand may read. */
+export const deviceStore = inTurn({
+  get: plainStorage.getItem,
+  set: plainStorage.setItem,
+  remove: plainStorage.removeItem,
+});
 
-const last = new Map<string, Promise<unknown>>();
+/** What is kept encrypted. Earlier versions left it in plain storage, where it is still found. */
+export const protectedStore = inTurn({
+  get: async (key) => (await protectedStorage.get(key)) ?? plainStorage.getItem(key),
+  async set(key, value) {
+    await protectedStorage.set(key, value);
+    await plainStorage.removeItem(key);
+  },
+  async remove(key) {
+    await plainStorage.removeItem(key);
+    await protectedStorage.remove(key);
+  },
+});
 
-function inTurn<Result>(key: string, work: () => Promise<Result>): Promise<Result> {
-  const done = (last.get(key) ?? Promise.resolve()).then(work, work);
-  last.set(key, done);
-  return done;
+function inTurn(storage: Storage): DeviceStore {
+  const last = new Map<string, Promise<unknown>>();
+
+  function after<Result>(key: string, work: () => Promise<Result>): Promise<Result> {
+    const done = (last.get(key) ?? Promise.resolve()).then(work, work);
+    last.set(key, done);
+    return done;
+  }
+
+  return {
+    get: (key) => after(key, () => storage.get(key)),
+    set: (key, value) => after(key, () => storage.set(key, value)),
+    remove: (key) => after(key, () => storage.remove(key)),
+    update: (key, change) =>
+      after(key, async () => storage.set(key, change(await storage.get(key)))),
+  };
 }

@@ -2,11 +2,10 @@ import { useEffect, useState } from 'react';
 
 import { VL_ONLINE_GUEST_EMAIL } from '#/core/constants/storageKeys';
 import { logError } from '#/core/report';
-import { deviceStore } from '#/platform/deviceStore';
 
 /** The e-mail address that a guest gave last, or ''. */
 export async function readGuestEmail(): Promise<string> {
-  const email = await deviceStore.get(VL_ONLINE_GUEST_EMAIL).catch(logError);
+  const email = await VL_ONLINE_GUEST_EMAIL.get().catch(logError);
   return email ?? '';
 }
 
@@ -17,5 +16,4 @@ export function useGuestEmail() {
   return email;
 }
 
-export const keepGuestEmail = (email: string) =>
-  deviceStore.set(VL_ONLINE_GUEST_EMAIL, email).catch(logError);
+export const keepGuestEmail = (email: string) => VL_ONLINE_GUEST_EMAIL.set(email).catch(logError);

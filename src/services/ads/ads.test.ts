@@ -2,6 +2,7 @@ import { REPORTED_AD_CLICKS } from '#/core/constants/storageKeys';
 import type { ProductListItem } from '#/core/records/listing';
 import { store } from '#/core/store';
 import { setCountry, setLanguage } from '#/core/store/auth';
+
 import { deviceStore } from '#/platform/deviceStore';
 
 import { collected } from '../../../backend/shop/collected';
@@ -26,7 +27,7 @@ test('a loaded page tells of its sponsored products', async () => {
 test('a sponsored product counts as tapped once in 24 hours', async () => {
   store.dispatch(setCountry('bh'));
   store.dispatch(setLanguage('ar'));
-  await deviceStore.set(REPORTED_AD_CLICKS, 'damaged');
+  await deviceStore.set(REPORTED_AD_CLICKS.name, 'damaged');
   await Promise.all([logAdsClick({ product: sofa, position: 3 }), logAdsClick({ product: sofa })]);
   expect(heard()).toMatchObject([
     {

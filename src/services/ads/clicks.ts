@@ -1,10 +1,9 @@
 import { REPORTED_AD_CLICKS } from '#/core/constants/storageKeys';
 import { adsGraphql } from '#/core/graphql';
-import type { ProductListItem } from '#/core/records/listing';
+import type { AdClick, ProductListItem } from '#/core/records/listing';
 import { logError } from '#/core/report';
 import { store } from '#/core/store';
 import { device } from '#/platform/device';
-import { deviceStore } from '#/platform/deviceStore';
 
 import { AdsPlatformGraphqlClient } from '../clients/ads';
 import { resultOf } from '../clients/result';
@@ -46,38 +45,25 @@ export async function logAdsClick({ product, position = 0 }: Tap) {
 
 /** The advert that led to a product within 24 hours: it goes along into the cart. */
 export async function recentAdOf(sku: string) {
-  const clicks = recentClicks(await deviceStore.get(REPORTED_AD_CLICKS));
+  const clicks = recentClicks(await REPORTED_AD_CLICKS.get());
   const click = clicks.find((each) => each.sku === sku);
   if (!click) return {};
   const { campaignId, sellerId, targetId } = click;
   return { campaignId, sellerId, targetId };
 }
 
-type Click = NonNullable<ProductListItem['ads']> & {
-  sku: string;
-  /** When the product was tapped, as an ISO date. */
-  cAt: string;
-};
-
 /** Whether the product was not tapped in the last 24 hours. Then the tap is remembered. */
-async function isFirstClick(click: Click) {
+async function isFirstClick(click: AdClick) {
   let isFirst = false;
-  await deviceStore.update(REPORTED_AD_CLICKS, (kept) => {
+  await REPORTED_AD_CLICKS.update((kept) => {
     const clicks = recentClicks(kept);
     isFirst = !clicks.some(({ sku }) => sku === click.sku);
-    return JSON.stringify(isFirst ? [...clicks, click] : clicks);
+    return isFirst ? [...clicks, click] : clicks;
   });
   return isFirst;
 }
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 
-function recentClicks(kept: string | null): Click[] {
-  try {
-    const clicks: Click[] = JSON.parse(kept ?? '[]');
-    return clicks.filter(({ cAt }) => Date.parse(cAt) >= Date.now() - DAY_MS);
-  } catch {
-    // What can't be read is written anew.
-    return [];
-  }
-}
+const recentClicks = (clicks: AdClick[] = []) =>
+  clicks.filter(({ cAt }) => Date.parse(cAt) >= Date.now() - DAY_MS);

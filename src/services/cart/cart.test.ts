@@ -4,7 +4,6 @@ import { store } from '#/core/store';
 import { setLogout, setUserProfile, setUserToken } from '#/core/store/auth';
 import { setCartData } from '#/core/store/checkout';
 import { wait } from '#/core/wait';
-import { deviceStore } from '#/platform/deviceStore';
 
 import { skuOf } from '../../../backend/data/products';
 import { stockOf } from '../../../backend/shop/catalogue';
@@ -68,7 +67,7 @@ describe('lines', () => {
     ]);
     const { guestToken } = store.getState().auth;
     expect(guestToken).toBe(cart()._id);
-    expect(await deviceStore.get(VL_ONLINE_GUEST_TOKEN)).toBe(guestToken);
+    expect(await VL_ONLINE_GUEST_TOKEN.get()).toBe(guestToken);
   });
 
   test('a slow answer does not bring back an older cart', async () => {
@@ -195,7 +194,7 @@ describe('signing in', () => {
         [sofa, 1],
       ]),
     );
-    expect(await deviceStore.get(VL_ONLINE_GUEST_TOKEN)).toBeNull();
+    expect(await VL_ONLINE_GUEST_TOKEN.get()).toBeUndefined();
   });
 
   test('a first add that is still under way is not lost', async () => {

@@ -1,7 +1,6 @@
 import { setting } from '#/core/config/env';
 import { VL_ONLINE_GUEST_TOKEN } from '#/core/constants/storageKeys';
 import { store } from '#/core/store';
-import { deviceStore } from '#/platform/deviceStore';
 
 import { graphqlClient } from './graphql';
 import { commonHeaders } from './headers';
@@ -12,7 +11,7 @@ const catalogueService = {
   async headers() {
     // After sign-in only the device knows the guest's cart. Reading it takes time, so the store
     // comes first.
-    const { guestToken = await deviceStore.get(VL_ONLINE_GUEST_TOKEN) } = store.getState().auth;
+    const { guestToken = await VL_ONLINE_GUEST_TOKEN.get() } = store.getState().auth;
     return { authorization: guestToken ? `Bearer ${guestToken}` : '', ...commonHeaders() };
   },
 };

@@ -10,7 +10,6 @@ import {
   setRemoteConfig,
   setUserToken,
 } from '#/core/store/auth';
-import { deviceStore } from '#/platform/deviceStore';
 
 import settings from '../../../settings.json';
 import { AdsPlatformGraphqlClient } from './ads';
@@ -98,7 +97,7 @@ test.each([
   ['leads/path', KqsRestClient, { ...bearing(settings.KQS_ACCESS_TOKEN), country: 'bh' }],
   ['location/maps/path', LocationRestClient, common],
 ])('%s gets its own headers and no others', async (address, client, headers) => {
-  await deviceStore.set(VL_ONLINE_GUEST_TOKEN, 'cart-1');
+  await VL_ONLINE_GUEST_TOKEN.set('cart-1');
   store.dispatch(setUserToken('customer'));
   store.dispatch(setCountry('bh'));
   store.dispatch(setLanguage('ar'));

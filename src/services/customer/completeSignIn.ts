@@ -2,7 +2,6 @@ import { VL_ONLINE_AUTH_TOKEN } from '#/core/constants/storageKeys';
 import { logError } from '#/core/report';
 import { store } from '#/core/store';
 import { setUserToken } from '#/core/store/auth';
-import { deviceStore } from '#/platform/deviceStore';
 
 import { viewCart } from '../cart';
 import { resultOf } from '../clients/result';
@@ -23,6 +22,6 @@ export async function completeSignIn({ token }: { token: string }) {
 /** Signs in for this run and the next ones. */
 export const setAuthToken = ({ token }: { token: string }) =>
   resultOf(async () => {
-    await deviceStore.set(VL_ONLINE_AUTH_TOKEN, token);
+    await VL_ONLINE_AUTH_TOKEN.set(token);
     store.dispatch(setUserToken(token));
   }, logError);

@@ -2,7 +2,6 @@ import { VL_ONLINE_AUTH_TOKEN } from '#/core/constants/storageKeys';
 import { registerSessionRules } from '#/core/report';
 import { store } from '#/core/store';
 import { crashReports } from '#/platform/crashReports';
-import { deviceStore } from '#/platform/deviceStore';
 
 import { skuOf } from '../../../backend/data/products';
 import { DEMO_PASSWORD } from '../../../backend/shop/customers/demo';
@@ -61,7 +60,7 @@ describe('signing in', () => {
     expect(auth().userProfile?.country?.[0]?.data?.tovra?.tier).toBe('Gold');
     expect(auth().guestCartToMerge).toBeUndefined();
     expect(store.getState().cart.cartData.totalItems).toBe(2);
-    expect(await deviceStore.get(VL_ONLINE_AUTH_TOKEN)).toBe(auth().authToken);
+    expect(await VL_ONLINE_AUTH_TOKEN.get()).toBe(auth().authToken);
   });
 
   test('makes the customer known before the token counts', async () => {

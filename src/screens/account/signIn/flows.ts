@@ -9,7 +9,6 @@ import { LAST_APPLE_LOGIN } from '#/core/constants/storageKeys';
 import { logError } from '#/core/report';
 import { store } from '#/core/store';
 import { device } from '#/platform/device';
-import { deviceStore } from '#/platform/deviceStore';
 import { signInWith, type SocialProvider } from '#/platform/socialSignIn';
 import {
   checkCustomerExist,
@@ -127,7 +126,7 @@ export async function continueWith(provider: SocialProvider): Promise<Outcome> {
   if (!identity) return undefined;
   const { answer, ...person } = identity;
   // Whoever deletes the account later needs this to end the app's access to it.
-  if (answer) deviceStore.set(LAST_APPLE_LOGIN, JSON.stringify(answer)).catch(logError);
+  if (answer) LAST_APPLE_LOGIN.set(answer).catch(logError);
 
   const { data, success, error } = await onSuccessSocialLogin(person);
   if (!success) return { error: error.message };

@@ -5,7 +5,6 @@ import { renderInApp } from '#/components/testing';
 import { VL_ONLINE_GUEST_EMAIL } from '#/core/constants/storageKeys';
 import { store } from '#/core/store';
 import { setEmailOrMobileField, setLogout } from '#/core/store/auth';
-import { deviceStore } from '#/platform/deviceStore';
 import { addToCartCustomer } from '#/services/cart';
 import { getScreensAndSettings } from '#/services/content';
 
@@ -89,9 +88,7 @@ test('a guest leaves an e-mail and signs in to nothing', async () => {
   expect(screen.getByText('Please check the e-mail')).toBeOnTheScreen();
   fill('Email', ' guest@example.com ');
   press('CONTINUE');
-  await waitFor(async () =>
-    expect(await deviceStore.get(VL_ONLINE_GUEST_EMAIL)).toBe('guest@example.com'),
-  );
+  await waitFor(async () => expect(await VL_ONLINE_GUEST_EMAIL.get()).toBe('guest@example.com'));
   expect(store.getState().auth.authToken).toBeFalsy();
 });
 

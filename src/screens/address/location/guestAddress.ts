@@ -3,7 +3,6 @@ import type { GuestShippingAddress } from '#/core/records/customer';
 import { logError, successToast } from '#/core/report';
 import { store } from '#/core/store';
 import { setCurrentGuestAddress, setMapModalVisible } from '#/core/store/general';
-import { deviceStore } from '#/platform/deviceStore';
 
 import { placeRecord } from '../form/record';
 import type { Place } from '../map/place';
@@ -23,5 +22,5 @@ export async function saveGuestLocation(place: Place, savedText: string) {
 /** Keeps a guest's address on the device; if that fails, the store has it until the app ends. */
 export async function keepGuestAddress(address: GuestShippingAddress) {
   store.dispatch(setCurrentGuestAddress(address));
-  await deviceStore.set(GUEST_USER_SHIPPING_ADDRESS, JSON.stringify(address)).catch(logError);
+  await GUEST_USER_SHIPPING_ADDRESS.set(address).catch(logError);
 }

@@ -6,7 +6,6 @@ import type { GuestShippingAddress, UserProfile } from '#/core/records/customer'
 import { store } from '#/core/store';
 import { setCountry, setLogout, setUserProfile, setUserToken } from '#/core/store/auth';
 import { setCurrentGuestAddress, setMapModalVisible } from '#/core/store/general';
-import { deviceStore } from '#/platform/deviceStore';
 import { getScreensAndSettings } from '#/services/content';
 
 import { testBackend } from '../../../../backend/testing';
@@ -39,7 +38,7 @@ test.each([
 
   const { currentGuestAddress } = store.getState().general;
   expect(currentGuestAddress).toMatchObject({ ...typed, address1: formatted_address, flatNo });
-  const kept = JSON.parse((await deviceStore.get(GUEST_USER_SHIPPING_ADDRESS)) ?? '');
+  const kept = await GUEST_USER_SHIPPING_ADDRESS.get();
   expect(kept).toEqual(JSON.parse(JSON.stringify(currentGuestAddress)));
 });
 

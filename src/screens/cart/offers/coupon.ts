@@ -6,7 +6,6 @@ import type { CartOutput } from '#/core/records/cart';
 import { logError } from '#/core/report';
 import { store, useAppSelector } from '#/core/store';
 import { useBusy } from '#/core/useBusy';
-import { deviceStore } from '#/platform/deviceStore';
 import { applyCoupon, removeCoupon } from '#/services/cart';
 
 /** Puts a code on the cart. Gives what is wrong with it, or nothing once it counts. */
@@ -19,14 +18,14 @@ export async function applyCode(code: string): Promise<{ error?: string }> {
     return { error: refusal ?? '' };
   }
   logApplyCouponSuccess({ cartData: data });
-  remember(deviceStore.set(COUPON_CODE, code), deviceStore.set(IS_COUPON_APPLIED, 'true'));
+  remember(COUPON_CODE.set(code), IS_COUPON_APPLIED.set(true));
   return {};
 }
 
 /** Takes the code off the cart. Gives whether it has gone. */
 export async function removeCode(): Promise<boolean> {
   const { success } = await removeCoupon();
-  if (success) remember(deviceStore.remove(COUPON_CODE), deviceStore.remove(IS_COUPON_APPLIED));
+  if (success) remember(COUPON_CODE.remove(), IS_COUPON_APPLIED.remove());
   return success;
 }
 

@@ -35,7 +35,7 @@ export function usePurchaseReport() {
 }
 
 async function reportPurchase(orderDetails: OrderDetails) {
-  const cartData = await PURCHASED_CART.get();
+  const cartData = (await PURCHASED_CART.get()) ?? {};
   reportView(EVENT_NAME_SCREEN_VIEW_COMPLETE);
   // Gift cards are ordered beside the cart.
   if (orderDetails.shippingMethod !== GIFT_CARD) store.dispatch(setCartData(null));

@@ -7,7 +7,6 @@ import { logError } from '#/core/report';
 import { readSwitches } from '#/core/settings';
 import { openSheet } from '#/core/sheets';
 import { store } from '#/core/store';
-import { deviceStore } from '#/platform/deviceStore';
 
 const switches = { mobileNumberUpdate: false };
 
@@ -19,8 +18,8 @@ export function useVisit() {
 }
 
 async function welcome() {
-  const visits = (Number(await deviceStore.get(HOME_SCREEN_VISIT_COUNT)) || 0) + 1;
-  await deviceStore.set(HOME_SCREEN_VISIT_COUNT, String(visits));
+  const visits = ((await HOME_SCREEN_VISIT_COUNT.get()) ?? 0) + 1;
+  await HOME_SCREEN_VISIT_COUNT.set(visits);
   const { mobileNumberUpdate } = readSwitches(SCREEN_NAME_HOME, PAGE, switches);
   if (visits === 1 && mobileNumberUpdate) openSheet('updateMobile');
 }

@@ -4,22 +4,21 @@ import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { PDP_REVIEW_ASKED, PDP_VISIT_COUNT } from '#/core/constants/storageKeys';
 import { store } from '#/core/store';
 import { wait } from '#/core/wait';
-import { deviceStore } from '#/platform/deviceStore';
 import { storeReview } from '#/platform/storeReview';
 
 /** Counts the visit and, a while later, asks whoever has seen enough products for a review: once. */
 export async function handleInAppReview() {
   if (!isEnabled()) return;
   const { in_app_review_timer_ms: pause, review_after_pdp_visit: visitsBefore } = remoteConfig();
-  await deviceStore.update(PDP_VISIT_COUNT, (count) => String((Number(count) || 0) + 1));
+  await PDP_VISIT_COUNT.update((count = 0) => count + 1);
   await wait(Number(pause || 15000));
 
-  const visits = Number(await deviceStore.get(PDP_VISIT_COUNT));
+  const visits = (await PDP_VISIT_COUNT.get()) ?? 0;
   if (!visitsBefore || visits <= Number(visitsBefore)) return;
-  const wasAsked = (await deviceStore.get(PDP_REVIEW_ASKED)) === '1';
+  const wasAsked = (await PDP_REVIEW_ASKED.get()) === '1';
   if (wasAsked || !isEnabled() || !(await storeReview.isAvailable())) return;
 
-  await deviceStore.set(PDP_REVIEW_ASKED, '1');
+  await PDP_REVIEW_ASKED.set('1');
   const app_review_response = await storeReview.request();
   const { country, language } = store.getState().auth;
   Analytics_Events({

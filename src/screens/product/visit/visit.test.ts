@@ -9,7 +9,7 @@ import { recentlyViewed, storeItemCode } from './recentlyViewed';
 import { handleInAppReview } from './reviewPrompt';
 
 test('the device remembers the last 24 products, the newest first and each once', async () => {
-  await deviceStore.set(RECENTLY_VIEWED_ITEM_CODES, 'damaged');
+  await deviceStore.set(RECENTLY_VIEWED_ITEM_CODES.name, 'damaged');
   const ids = Array.from({ length: 26 }, (_, place) => `P${place}`);
   await Promise.all([...ids, 'P20'].map(storeItemCode));
   const viewed = await recentlyViewed();

@@ -8,7 +8,6 @@ import { logError } from '#/core/report';
 import { useSwitches } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { device } from '#/platform/device';
-import { deviceStore } from '#/platform/deviceStore';
 import { marketing } from '#/platform/marketing';
 
 const switches = { enableAppUpdateEvent: false };
@@ -31,7 +30,7 @@ export function useMarketing() {
 
 /** An app that has been updated since its first run may have lost the customer's identity. */
 async function introduceAgain(email: string) {
-  const firstVersion = await deviceStore.get(APP_VERSION);
-  if (!firstVersion) await deviceStore.set(APP_VERSION, device.appVersion);
+  const firstVersion = await APP_VERSION.get();
+  if (!firstVersion) await APP_VERSION.set(device.appVersion);
   else if (isNewerVersion(device.appVersion, firstVersion)) marketing.login(email);
 }

@@ -26,7 +26,6 @@ import { useSwitches, useTexts } from '#/core/settings';
 import type { SheetProps } from '#/core/sheets';
 import { useAppSelector } from '#/core/store';
 import { wait } from '#/core/wait';
-import { deviceStore } from '#/platform/deviceStore';
 import { Image } from '#/platform/image';
 import { useCloseSheet } from '#/platform/sheet';
 
@@ -57,7 +56,7 @@ export function EmailMobPopup({ onClose }: SheetProps<'contactDetails'>) {
   const { title } = usePopupTexts();
   const [isSent, setSent] = useState(false);
   useEffect(() => {
-    deviceStore.set(IS_OPEN_EMAIL_MOBILE_POPUP, 'false').catch(logError);
+    IS_OPEN_EMAIL_MOBILE_POPUP.set(false).catch(logError);
   }, []);
   return (
     <VelmoraBottomSheet

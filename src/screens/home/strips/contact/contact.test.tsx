@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { renderInApp } from '#/components/testing';
+import { IS_OPEN_EMAIL_MOBILE_POPUP } from '#/core/constants/storageKeys';
 import { store } from '#/core/store';
 import { setCountry } from '#/core/store/auth';
-import { deviceStore } from '#/platform/deviceStore';
 import { collect } from '#/platform/collector';
 import { getScreensAndSettings } from '#/services/content';
 
@@ -20,7 +20,7 @@ test('a guest in Bahrain leaves a number that marketing can use', async () => {
   store.dispatch(setCountry('bh'));
   await getScreensAndSettings({ language: 'en', country: 'bh' });
   renderInApp(<EmailMobPopup onClose={() => {}} />);
-  expect(await deviceStore.get('isOpenNetcoreEmailMobilePopup')).toBe('false');
+  expect(await IS_OPEN_EMAIL_MOBILE_POPUP.get()).toBe(false);
 
   submit();
   screen.getByText('Please enter your mobile number');

@@ -9,7 +9,6 @@ import { logError } from '#/core/report';
 import { readSwitches } from '#/core/settings';
 import { openSheet } from '#/core/sheets';
 import { store } from '#/core/store';
-import { deviceStore } from '#/platform/deviceStore';
 
 /** Asks guests for their mobile number after a while, but never on another screen than this one. */
 export function useContactQuestion() {
@@ -45,6 +44,6 @@ async function askOnce() {
   if (authToken || !netCoreEmailMobPopup || !isEnabled || !enabledCountries.includes(country)) {
     return;
   }
-  const wasAsked = await deviceStore.get(IS_OPEN_EMAIL_MOBILE_POPUP);
-  if (!wasAsked) openSheet('contactDetails');
+  const mayAsk = (await IS_OPEN_EMAIL_MOBILE_POPUP.get()) !== false;
+  if (mayAsk) openSheet('contactDetails');
 }

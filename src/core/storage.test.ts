@@ -1,0 +1,35 @@
+import { deviceStore, protectedStore } from '#/platform/deviceStore';
+
+import { forget, key, list, text } from './storage';
+
+const profile = key<{ name: string }>('profile', { goesWith: 'customer' });
+const place = key<{ city: string }>('place', { goesWith: ['customer', 'country'] });
+const token = text('token', { secret: true });
+const seen = list<string>('seen');
+
+test.each([
+  [profile, '{"name":', undefined],
+  [profile, 'null', undefined],
+  [seen, '{"0":"SOFA"}', undefined],
+  [seen, '["SOFA",null]', ['SOFA']],
+])('%j finds %s, and reads what can be understood', async ({ name, get }, kept, value) => {
+  await deviceStore.set(name, kept);
+  expect(await get()).toEqual(value);
+});
+
+test('a secret is kept apart, a text as it is', async () => {
+  await token.set('5');
+  expect(await token.get()).toBe('5');
+  expect(await protectedStore.get('token')).toBe('5');
+  expect(await deviceStore.get('token')).toBeNull();
+});
+
+test('a value goes with the customer, with the country, or stays', async () => {
+  await profile.set({ name: 'Layla' });
+  await place.set({ city: 'Dubai' });
+  await seen.set(['SOFA']);
+  await forget('country');
+  expect([await profile.get(), await place.get()]).toEqual([{ name: 'Layla' }, undefined]);
+  await forget('customer');
+  expect([await profile.get(), await seen.get()]).toEqual([undefined, ['SOFA']]);
+});

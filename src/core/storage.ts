@@ -1,0 +1,71 @@
+import { deviceStore, protectedStore } from '#/platform/deviceStore';
+
+/** A value that outlives a run. The device may fail to read or write it: then the call fails. */
+export interface StorageKey<Value> {
+  name: string;
+  /** Nothing when there is none, or when what is there cannot be understood. */
+  get(): Promise<Value | undefined>;
+  set(value: Value): Promise<void>;
+  remove(): Promise<void>;
+  /** Changes a value that several places may be changing at once. */
+  update(change: (value: Value | undefined) => Value): Promise<void>;
+}
+
+/** Who takes a value along: the customer on signing out, or the country on moving to another. */
+type Owner = 'customer' | 'country';
+
+interface Nature {
+  /** Kept encrypted. */
+  secret?: boolean;
+  goesWith?: Owner | Owner[];
+}
+
+/** A record, number or switch, kept as JSON. */
+export const key = <Value>(name: string, nature?: Nature) =>
+  storageKey<Value>(name, nature, (text) => JSON.parse(text) ?? undefined, JSON.stringify);
+
+/** A list, kept as JSON. */
+export const list = <Entry>(name: string, nature?: Nature) =>
+  storageKey<Entry[]>(name, nature, entries, JSON.stringify);
+
+/** A text, kept as it is. */
+export const text = (name: string, nature?: Nature) =>
+  storageKey<string>(name, nature, String, String);
+
+const takenAlong: { owners: Owner[]; remove: () => Promise<void> }[] = [];
+
+/** Deletes what goes with the customer, or with the country. */
+export const forget = (owner: Owner) =>
+  Promise.all(takenAlong.map(({ owners, remove }) => owners.includes(owner) && remove()));
+
+function storageKey<Value>(
+  name: string,
+  { secret, goesWith = [] }: Nature = {},
+  parse: (text: string) => Value | undefined,
+  print: (value: Value) => string,
+): StorageKey<Value> {
+  const store = secret ? protectedStore : deviceStore;
+
+  function read(text: string | null): Value | undefined {
+    try {
+      return text === null ? undefined : parse(text);
+    } catch {
+      return undefined;
+    }
+  }
+
+  const remove = () => store.remove(name);
+  takenAlong.push({ owners: [goesWith].flat(), remove });
+  return {
+    name,
+    get: async () => read(await store.get(name)),
+    set: (value) => store.set(name, print(value)),
+    remove,
+    update: (change) => store.update(name, (text) => print(change(read(text)))),
+  };
+}
+
+function entries<Entry>(text: string): Entry[] | undefined {
+  const value: unknown = JSON.parse(text);
+  return Array.isArray(value) ? value.filter((entry) => entry !== null) : undefined;
+}
