@@ -1,6 +1,6 @@
 import * as Location from 'expo-location';
 
-import type { Point } from './types';
+import { MAX_AGE, shared } from './shared';
 
 export type { Point } from './types';
 
@@ -9,20 +9,25 @@ export const position = {
   /** Whether the app may know, without asking the shopper. */
   isAllowed: async () => (await Location.getForegroundPermissionsAsync()).granted,
 
-  ask: async () => (await Location.requestForegroundPermissionsAsync()).granted,
-
-  async current(): Promise<Point> {
-    const recent = await Location.getLastKnownPositionAsync({ maxAge: 10_000 });
+  /** Asks the shopper where need be; gives nothing without their permission. */
+  find: shared(async () => {
+    if (!(await Location.requestForegroundPermissionsAsync()).granted) return undefined;
+    const recent = await Location.getLastKnownPositionAsync({ maxAge: MAX_AGE });
     const { coords } = recent ?? (await inTime(Location.getCurrentPositionAsync(precise)));
     return { latitude: coords.latitude, longitude: coords.longitude };
-  },
+  }),
 };
 
 const precise = { accuracy: Location.Accuracy.High };
 
-function inTime<Value>(finding: Promise<Value>) {
+async function inTime<Value>(finding: Promise<Value>) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
   const giveUp = new Promise<never>((_resolve, reject) => {
-    setTimeout(() => reject(new Error('The position was not found in time')), 15_000);
+    timer = setTimeout(() => reject(new Error('The position was not found in time')), 15_000);
   });
-  return Promise.race([finding, giveUp]);
+  try {
+    return await Promise.race([finding, giveUp]);
+  } finally {
+    clearTimeout(timer);
+  }
 }

@@ -1,15 +1,7 @@
+import { MAX_AGE, shared } from './shared';
 import type { Point } from './types';
 
 export type { Point } from './types';
-
-const find = () =>
-  new Promise<GeolocationPosition>((resolve, reject) => {
-    navigator.geolocation.getCurrentPosition(resolve, reject, {
-      enableHighAccuracy: true,
-      timeout: 15_000,
-      maximumAge: 10_000,
-    });
-  });
 
 export const position = {
   async isAllowed() {
@@ -17,19 +9,14 @@ export const position = {
     return state === 'granted';
   },
 
-  /** A browser asks when the position is wanted. */
-  async ask() {
-    try {
-      await find();
-      return true;
-    } catch (error) {
-      const { code, PERMISSION_DENIED } = error as GeolocationPositionError;
-      return code !== PERMISSION_DENIED;
-    }
-  },
-
-  async current(): Promise<Point> {
-    const { coords } = await find();
-    return { latitude: coords.latitude, longitude: coords.longitude };
-  },
+  find: shared(
+    () =>
+      new Promise<Point | undefined>((resolve, reject) => {
+        navigator.geolocation.getCurrentPosition(
+          ({ coords }) => resolve({ latitude: coords.latitude, longitude: coords.longitude }),
+          (error) => (error.code === error.PERMISSION_DENIED ? resolve(undefined) : reject(error)),
+          { enableHighAccuracy: true, timeout: 15_000, maximumAge: MAX_AGE },
+        );
+      }),
+  ),
 };

@@ -14,10 +14,10 @@ export function useLocateMe(onFound: (point: Point) => void) {
   const [isLocating, setLocating] = useState(false);
   const [isRefused, setRefused] = useState(false);
 
-  async function locate(isAllowed: () => Promise<boolean>) {
+  async function locateMe() {
     setLocating(true);
     try {
-      const point = await findDevice(isAllowed);
+      const point = await findDevice();
       setRefused(!point);
       if (point) onFound(point);
     } catch (error) {
@@ -27,23 +27,22 @@ export function useLocateMe(onFound: (point: Point) => void) {
   }
 
   // Asked as the map opens, so that the phone knows its place by the time it is wanted.
-  useEffect(() => void findDevice(position.ask).catch(logError), []);
+  useEffect(() => void findDevice().catch(logError), []);
 
-  const tryAgain = useEffectEvent(() => {
-    if (appState.current() === 'active') void locate(position.isAllowed);
+  const tryAgain = useEffectEvent(async () => {
+    if (appState.current() === 'active' && (await position.isAllowed())) void locateMe();
   });
   useEffect(() => {
-    if (isRefused) return appState.watch(() => tryAgain());
+    if (isRefused) return appState.watch(() => void tryAgain().catch(logError));
     return undefined;
   }, [isRefused]);
 
-  return { isLocating, isRefused, locateMe: () => locate(position.ask) };
+  return { isLocating, isRefused, locateMe };
 }
 
 /** Nothing without the shopper's permission. */
-async function findDevice(isAllowed: () => Promise<boolean>): Promise<Point | undefined> {
-  if (!(await isAllowed())) return undefined;
-  const point = await position.current();
-  store.dispatch(setUserCurrentLocation(point));
+async function findDevice(): Promise<Point | undefined> {
+  const point = await position.find();
+  if (point) store.dispatch(setUserCurrentLocation(point));
   return point;
 }
