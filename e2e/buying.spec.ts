@@ -23,7 +23,7 @@ test('a shopper looks closely at an armchair, takes another colour and buys two'
   await page.getByRole('button', { name: 'One more' }).click();
   await page.getByRole('button', { name: 'ADD TO CART' }).click();
   await expect(page.getByText('Added to your Cart')).toBeVisible();
-  await expect(page.getByText('AED 1,538')).toBeVisible();
+  await expect(page.getByText('AED 1,440')).toBeVisible();
 });
 
 test('two fingers make a picture larger; one then moves it, and turns to the next no more', async ({

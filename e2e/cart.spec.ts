@@ -9,8 +9,8 @@ test.beforeEach(async ({ page }) => {
 });
 
 test('the totals follow what a shopper takes more of, and takes out', async ({ page }) => {
-  const total = page.getByText('AED 1,538', { exact: true }).last();
-  await expect(page.getByText('You are AED 231 Away From Free Gift')).toBeVisible();
+  const total = page.getByText('AED 1,440', { exact: true }).last();
+  await expect(page.getByText('You are AED 280 Away From Free Gift')).toBeVisible();
   await page.getByRole('button', { name: 'One more' }).click();
   await expect(page.getByText('My Cart (2)')).toBeVisible();
   await expect(total).toBeVisible();

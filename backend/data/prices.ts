@@ -1,14 +1,13 @@
 import type { Country } from '../shop/types';
 
-const rates: Record<Country, number> = { ae: 1, bh: 0.1, qa: 1, om: 0.105 };
+const rates: Record<Country, number> = { ae: 1, bh: 0.1, qa: 1, om: 0.1 };
 
 /** A price in AED as it stands on the label in each country. */
 export const pricesFrom = (aed: number) =>
   inEachCountry((country) => Math.round(aed * rates[country] * 10) / 10);
 
-/** The nearest price that ends in 9, as shops write them; small ones stay whole. */
-export const toLabel = (aed: number) =>
-  aed < 60 ? Math.round(aed) : Math.round((aed + 1) / 10) * 10 - 1;
+/** A price from which five, ten or more per cent can be taken without a remainder. */
+export const toLabel = (aed: number) => Math.max(1, Math.round(aed / 20)) * 20;
 
 export function inEachCountry<T>(give: (country: Country) => T): Record<Country, T> {
   return { ae: give('ae'), bh: give('bh'), qa: give('qa'), om: give('om') };

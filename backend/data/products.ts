@@ -64,7 +64,7 @@ function make(design: Design, finish: string, sku: string, size?: Size): Catalog
   const aed = size ? toLabel(design.aed * size.times) : design.aed;
   const off = highlight.flash?.off ?? design.off ?? 0;
   const regular = pricesFrom(aed);
-  const special = off ? pricesFrom(toLabel(aed * (1 - off / 100))) : regular;
+  const special = off ? pricesFrom((aed * (100 - off)) / 100) : regular;
 
   return {
     sku,

@@ -30,7 +30,7 @@ export const landingPages: Record<string, { title: Text; rows(kit: PageKit): Pag
         ),
       },
       products(kit, 'flash-sale', 'Ends tomorrow', 'تنتهي غداً', kit.flashSale.endDate),
-      products(kit, 'sale', 'More than a quarter off', 'خصم يزيد على الربع'),
+      products(kit, 'sale', 'A quarter off, and more', 'خصم الربع وأكثر'),
       products(kit, 'outdoor', 'For the terrace', 'للشرفة'),
     ],
   },
