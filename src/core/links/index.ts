@@ -1,7 +1,8 @@
-export { landingPageId, productUrlKey } from './keys';
+export { cleanLink, landingPageId, productUrlKey } from './keys';
 export { openPage } from './page';
 export { pictureAddress, productPicture } from './picture';
 export { shareLinkQuery } from './share';
+export { linkToTell } from './tell';
 export {
   chooseWidgetLinkFromMultiple,
   getPromoSku,

@@ -3,6 +3,7 @@ import {
   getPromoSku,
   getWidgetTargetLink,
   landingPageId,
+  linkToTell,
   prependHttpsIfNotExists,
   productUrlKey,
 } from '.';
@@ -33,7 +34,7 @@ test.each([
   expect(getPromoSku({ link })).toBe(sku);
 });
 
-test.each(['summer', 'landing/summer', '/landing/summer', '/landing//summer?utm_source=mail'])(
+test.each(['summer', '/landing/summer/#top', '/landing//summer/?utm_source=mail'])(
   'the landing page of "%s"',
   (link) => expect(landingPageId(link)).toBe('summer'),
 );
@@ -41,4 +42,11 @@ test.each(['summer', 'landing/summer', '/landing/summer', '/landing//summer?utm_
 test.each(['sofa-12345', '/p/sofa-12345', '/c//sofa-12345', '/sofa-12345?colour=grey'])(
   'the product of "%s"',
   (link) => expect(productUrlKey(link)).toBe('sofa-12345'),
+);
+
+test.each([
+  ['https://shop.example/reset-password?key=1&utm_source=mail', '?utm_source=mail'],
+  ['https://shop.example/reset-password?key=1#token=2', ''],
+])('others hear of %s without what opens an account', (link, query) =>
+  expect(linkToTell(link)).toBe(`https://shop.example/reset-password${query}`),
 );

@@ -11,16 +11,24 @@ import type { RootStackRoutes, RouteName } from '#/core/routes';
 import { store } from '#/core/store';
 
 import { selectTabs } from '../tabs/tabs';
+import { keepOpen, keptOpen } from './kept';
+import { addressOfScreen, hasAddress, screenAt } from './screens';
 import type { OpenRoute } from './types';
 
 /** The address shows where the shopper is; back, forward and reload follow it. */
 export const linking: LinkingOptions<RootStackRoutes> = {
   prefixes: [],
   getPathFromState: ({ routes, index = routes.length - 1 }) => {
-    const open = (routes as OpenRoute[]).slice(0, index + 1);
-    const shown = open.findLast(({ name }) => isStart(name) || name === 'App' || addresses[name]);
+    const open = (routes as OpenRoute[])
+      .slice(0, index + 1)
+      .filter(({ name }) => isStart(name) || name === 'App' || hasAddress(name));
+    const shown = open.at(-1);
     if (!shown || isStart(shown.name)) return currentAddress();
-    return shown.name === 'App' ? addressOfTab(shown) : addressOfScreen(shown);
+
+    if (shown.name === 'App') return addressOfTab(openTab(shown));
+    const address = ROOT + addressOfScreen(shown);
+    keepOpen(address, open.map(withOpenTab));
+    return address;
   },
   getStateFromPath: (address) => ({ routes: routesAt(address) }),
 };
@@ -37,48 +45,35 @@ const isStart = (name: RouteName) => name === 'SPLASH_SCREEN' || name === 'Choos
 const currentAddress = () => window.location.pathname + window.location.search;
 let firstAddress = currentAddress();
 
-function routesAt(address: string): OpenRoute[] {
-  const { pathname, searchParams } = new URL(address, window.location.origin);
-  const path = pathname.replace(ROOT, '');
+/** All that was open at an address in this tab of the browser, or what the address itself tells. */
+const routesAt = (address: string) =>
+  keptOpen(address) ?? routesToldBy(new URL(address, window.location.origin));
 
-  const name = (Object.keys(addresses) as RouteName[]).find((key) => addresses[key] === path);
-  if (name) {
-    const params = remembered(address) ?? Object.fromEntries(searchParams);
-    return [{ name: 'App' }, { name, params }];
-  }
+function routesToldBy({ pathname, searchParams }: URL): OpenRoute[] {
+  const path = pathname.replace(ROOT, '');
+  const screen = screenAt(path, Object.fromEntries(searchParams));
+  if (screen) return [{ name: 'App' }, screen];
   const tab = selectTabs(store.getState()).find(
     ({ component }) => tabAddresses[component] === path,
   );
-  return [{ name: 'App', ...(tab && { state: { routes: [{ name: tab.label }] } }) }];
+  return [appWith(tab?.label)];
 }
 
-function addressOfTab({ state }: OpenRoute) {
-  const focused = state?.routes[state.index ?? 0]?.name;
-  const tab = selectTabs(store.getState()).find(({ label }) => label === focused);
+const appWith = (tab?: string): OpenRoute => ({
+  name: 'App',
+  ...(tab && { state: { routes: [{ name: tab }] } }),
+});
+
+const openTab = ({ state }: OpenRoute) => state?.routes[state.index ?? 0]?.name;
+
+const withOpenTab = (route: OpenRoute): OpenRoute =>
+  route.name === 'App' ? appWith(openTab(route)) : { name: route.name, params: route.params };
+
+function addressOfTab(name?: string) {
+  const tab = selectTabs(store.getState()).find(({ label }) => label === name);
   const path = tabAddresses[tab?.component ?? ''];
   return path ? ROOT + path : '/';
 }
-
-function addressOfScreen({ name, params = {} }: OpenRoute) {
-  const told = Object.entries(params).filter(([key, value]) => inAddress.includes(key) && value);
-  const query = new URLSearchParams(told as [string, string][]).toString();
-  const address = `${ROOT}${addresses[name]}${query && '?'}${query}`;
-  remember(address, params);
-  return address;
-}
-
-/**
- * Keeps all params of a screen for a reload. The address holds only those of `inAddress`, which are
- * enough to open the screen in another tab.
- */
-const remember = (address: string, params: object) =>
-  sessionStorage.setItem(address, JSON.stringify(params));
-
-function remembered(address: string): object | undefined {
-  const params = sessionStorage.getItem(address);
-  return params ? JSON.parse(params) : undefined;
-}
-const inAddress = ['productId', 'urlKey', 'plpCategoryId', 'query', 'pageId', 'isLandingPage'];
 
 /** Other paths belong to the services and the web site. */
 const ROOT = '/shop/';
@@ -89,43 +84,4 @@ const tabAddresses: Record<string, string | undefined> = {
   [SCREEN_NAME_WISHLIST]: 'wishlist',
   [SCREEN_NAME_IDEAS]: 'ideas',
   [SCREEN_NAME_MY_ACCOUNT]: 'account',
-};
-
-/** Screens that are missing here, such as the payment, do not open again after a reload. */
-const addresses: Partial<Record<RouteName, string>> = {
-  LandingPage: 'page',
-  'Ideas Screen': 'all-ideas',
-  SearchProduct: 'search',
-  PLP: 'products',
-  PDP: 'product',
-  Wishlist: 'my-wishlist',
-  WishList: 'saved',
-
-  'My Cart': 'my-cart',
-  BOGO_SCREEN: 'offer',
-  COMBO_SCREEN: 'combo',
-  Checkout: 'checkout',
-  ClickAndCollect: 'collect',
-
-  AddressListing: 'addresses',
-  AddressInput: 'address',
-
-  Profile_Settings: 'profile',
-  SCREEN_NAME_EDIT_PROFILE: 'edit-profile',
-  CHANGE_PASSWORD: 'password',
-  RESET_PASSWORD: 'reset-password',
-  PRIVACY_SECURITY: 'privacy',
-  CardDetails: 'cards',
-  SCREEN_NAME_WALLET_MOBILE_APP: 'wallet',
-  SCREEN_NAME_COUPON_AND_VOUCHERS_MOBILE_APP: 'vouchers',
-  tovra: 'tovra',
-  MY_ACCOUNT_WEB_VIEW: 'information',
-
-  MyOrders: 'orders',
-  MyOrderDetails: 'order',
-  SCREEN_NAME_TRACK_ORDER: 'track',
-  'ITEM CANCELLATION': 'cancel',
-  SCREEN_NAME_RETURNS: 'returns',
-  SCREEN_NAME_RETURN_REQUEST: 'return',
-  RETURN_ITEM_DETAILS: 'return-details',
 };

@@ -41,7 +41,7 @@ export function openingOfOrder({ urlKey }: ReadLink, shopper: Shopper): Opening 
       push: ['MY_ACCOUNT_WEB_VIEW', { url: targetToNewUrl({ relativeUrl: urlKey, ...shopper }) }],
     };
   }
-  const [, referenceNo] = /\/order\/(?:[^?]*\/)?([^/?]+)\/?(?:\?|$)/.exec(urlKey) ?? [];
+  const [, referenceNo] = /\/order\/(?:[^?]*\/)?([^/?]+)(?:\?|$)/.exec(urlKey) ?? [];
   return referenceNo
     ? { push: ['MyOrderDetails', { item: { referenceNo }, isStoreOrder: true }] }
     : undefined;
@@ -87,13 +87,14 @@ const targets: Partial<Record<string, Open>> = {
     ],
   }),
 
+  /** "reels?5f1a" names one; what else the query holds has names of its own. */
   'Ideas Screen': ({ urlKey }) => {
-    const id = urlKey.split('?')[1]?.split('&')[0];
+    const [, id] = /\?([^=&]+)(?:&|$)/.exec(urlKey) ?? [];
     return { navigate: ['Ideas Screen', id ? { id, fromDeepLink: true } : undefined] };
   },
 
   MyOrderDetails: ({ urlKey }) => {
-    const referenceNo = pathOf(urlKey.split('/orders/')[1] ?? '').replace(/\/$/, '');
+    const referenceNo = pathOf(urlKey.split('/orders/')[1] ?? '');
     return { push: ['MyOrderDetails', { item: { referenceNo }, isOnlineOrder: true }] };
   },
 

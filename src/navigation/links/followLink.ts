@@ -1,4 +1,5 @@
 import { env } from '#/core/config/env';
+import { linkToTell } from '#/core/links';
 import { logError } from '#/core/report';
 import { attribution } from '#/platform/attribution';
 
@@ -14,9 +15,9 @@ export async function followLink(received: string) {
     if (sender) return await storeReferralCode(sender);
 
     handleDeepLinking(link);
-    attribution.openedLink(link);
+    attribution.openedLink(linkToTell(link));
   } catch (error) {
-    logError(error, { received });
+    logError(error, { link: linkToTell(received) });
   }
 }
 

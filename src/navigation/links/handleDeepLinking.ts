@@ -1,7 +1,7 @@
 import { DEEPLINK_CONFIG } from '#/core/constants/components';
 import { LANDED_VIA_PUSH_NOTIFICATION } from '#/core/constants/links';
 import { SCREEN_NAME_SPLASH } from '#/core/constants/screens';
-import { openPage } from '#/core/links';
+import { linkToTell, openPage } from '#/core/links';
 import { logError } from '#/core/report';
 import { type LinkAddress, navigate, push } from '#/core/routes';
 import { readSwitches } from '#/core/settings';
@@ -57,7 +57,7 @@ function addressOf(link: string): LinkAddress | undefined {
   try {
     return { query: Object.fromEntries(new URL(link).searchParams) };
   } catch (error) {
-    logError(error, { link });
+    logError(error, { link: linkToTell(link) });
     return undefined;
   }
 }

@@ -1,6 +1,7 @@
 import { env } from '#/core/config/env';
 import { countryList } from '#/core/constants/countries';
 import { LANDED_VIA_DEEPLINK, LANDED_VIA_UNIVERSAL_LINK } from '#/core/constants/links';
+import { cleanLink } from '#/core/links';
 
 export interface ReadLink {
   /** The path with its query, which the editors' rules are tested on. */
@@ -14,7 +15,7 @@ export function readLink(link: string): ReadLink {
   const isFromAdvert = isUnder(env.ATTRIBUTION_LINK_URL, link);
   const path =
     /^https?:\/\/[^/?]+\/?(.*)/.exec(link) ?? /\.com\/(.*)/.exec(link) ?? /:\/\/(.*)/.exec(link);
-  const whole = `/${path?.[1] ?? ''}`;
+  const whole = cleanLink(`/${path?.[1] ?? ''}`);
   // The query of an advert is the attribution service's own.
   const subLink = isFromAdvert ? pathOf(whole) : whole;
   return {

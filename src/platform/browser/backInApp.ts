@@ -1,4 +1,5 @@
 import { appState } from '#/platform/appState';
+import { isWebPage } from '#/platform/links';
 
 /** Resolves when the app comes to the front again. */
 export const backInApp = () =>
@@ -12,5 +13,5 @@ export const backInApp = () =>
 
 /** Other schemes start other apps, whatever the text of a page asks for. */
 export function expectWebAddress(address: string) {
-  if (!/^https?:\/\//i.test(address)) throw new Error('This is not the address of a web page');
+  if (!isWebPage(address)) throw new Error('This is not the address of a web page');
 }

@@ -1,22 +1,33 @@
 import { Linking } from 'react-native';
 
+import { isForApp, isForPhone, isForShopper, isWebPage } from './kinds';
+
+export { isWebPage } from './kinds';
+
 /** Links that lead into the app, and out of it. */
 export const links = {
   /** The one that started this run. */
-  launchLink: () => Linking.getInitialURL(),
+  async launchLink() {
+    const link = await Linking.getInitialURL();
+    return link && isForShopper(link) ? link : null;
+  },
 
   watch(onLink: (link: string) => void) {
-    const subscription = Linking.addEventListener('url', ({ url }) => onLink(url));
+    const subscription = Linking.addEventListener('url', ({ url }) => {
+      if (isForShopper(url)) onLink(url);
+    });
     return () => subscription.remove();
   },
 
-  /** Phones answer only for the kinds of links that the app's settings name. */
-  canOpen: (link: string) => Linking.canOpenURL(link),
-
-  /** Web pages, the store, the dialler. Tells whether something could open it. */
-  open: (link: string) =>
-    Linking.openURL(link).then(
+  /**
+   * The store, the dialler, a page in the phone's browser or in the app. Tells whether it could be
+   * opened.
+   */
+  async open(link: string) {
+    if (!isWebPage(link) && !isForPhone(link) && !isForApp(link)) return false;
+    return Linking.openURL(link).then(
       () => true,
       () => false,
-    ),
+    );
+  },
 };

@@ -1,18 +1,25 @@
-import Constants from 'expo-constants';
+import { buildSettings } from '#/platform/buildSettings';
+
+import { isForApp, isForPhone, isWebPage } from './kinds';
+
+export { isWebPage } from './kinds';
 
 const toShop = /^\/(ae|bh|qa|om)\/(en|ar)(\/|$)/;
 
+const leadsToShop = (address: string) =>
+  toShop.test(new URL(address).pathname) || address.startsWith(buildSettings.ATTRIBUTION_LINK_URL);
+
 const listeners = new Set<(link: string) => void>();
-const ownSchemes = [Constants.expoConfig?.scheme ?? []].flat();
 
 export const links = {
   /**
-   * Gives addresses of the web site only. The app's own addresses just tell which screen was open.
+   * Gives addresses of the web site and of adverts only. The app's own addresses just tell which
+   * screen was open.
    */
   async launchLink() {
     // The address bar has changed with the screens: this is the address that was loaded.
     const [page] = performance.getEntriesByType('navigation');
-    return page && toShop.test(new URL(page.name).pathname) ? page.name : null;
+    return page && leadsToShop(page.name) ? page.name : null;
   },
 
   /** In a browser, links reach the app only through `open`, from the pages that it shows. */
@@ -21,16 +28,11 @@ export const links = {
     return () => void listeners.delete(onLink);
   },
 
-  canOpen: async (link: string) => URL.canParse(link),
-
   async open(link: string) {
-    if (ownSchemes.some((scheme) => link.startsWith(`${scheme}:`))) {
-      for (const tell of listeners) tell(link);
-    } else if (/^https?:/.test(link)) {
-      window.open(link, '_blank', 'noopener');
-    } else {
-      window.location.href = link;
-    }
+    if (isForApp(link)) for (const tell of listeners) tell(link);
+    else if (isWebPage(link)) window.open(link, '_blank', 'noopener');
+    else if (isForPhone(link)) window.location.href = link;
+    else return false;
     return true;
   },
 };

@@ -1,0 +1,118 @@
+import type { RootStackRoutes, RouteName } from '#/core/routes';
+
+import type { OpenRoute } from './types';
+
+/** The fields of an address: "?productId=20110". */
+type Query = Record<string, string | undefined>;
+
+/** What the address of a screen tells of its params. */
+interface Told<Params> {
+  write: (params: Params) => Query;
+  /** Gives nothing when the address tells too little to open the screen. */
+  read: (query: Query) => Params | undefined;
+}
+
+export const hasAddress = (name: RouteName) => name in addresses;
+
+export function addressOfScreen({ name, params = {} }: OpenRoute) {
+  const { path, write } = addresses[name] as AnyAddress;
+  const told = Object.entries(write?.(params) ?? {}).filter(([, value]) => value);
+  const query = new URLSearchParams(told as [string, string][]).toString();
+  return query ? `${path}?${query}` : path;
+}
+
+/** Anybody may write an address: it sets no more than its screen reads from it. */
+export function screenAt(path: string, query: Query): OpenRoute | undefined {
+  const name = (Object.keys(addresses) as RouteName[]).find((key) => addresses[key]?.path === path);
+  if (!name) return undefined;
+  const { read } = addresses[name] as AnyAddress;
+  const params = read?.(query);
+  return read && !params ? undefined : { name, params };
+}
+
+type AnyAddress = { path: string } & Partial<Told<object>>;
+
+type Address<Params> = undefined extends Params
+  ? { path: string } & Partial<Told<NonNullable<Params>>>
+  : { path: string } & Told<Params>;
+
+/** For params that no address can hold: such a screen opens again in the same tab alone. */
+const inThisTab = { write: () => ({}), read: () => undefined };
+
+/**
+ * The addresses of the screens. One that is missing here, such as the payment, does not open again
+ * after a reload.
+ */
+const addresses: { [Name in RouteName]?: Address<RootStackRoutes[Name]> } = {
+  LandingPage: {
+    path: 'page',
+    write: ({ pageId }) => ({ pageId }),
+    read: ({ pageId }) => (pageId ? { pageId, isLandingPage: true } : undefined),
+  },
+  'Ideas Screen': { path: 'all-ideas' },
+  SearchProduct: { path: 'search' },
+  PLP: {
+    path: 'products',
+    write: ({ plpCategoryId, query, completeUrlObj }) => ({
+      plpCategoryId,
+      query,
+      ...choicesIn(completeUrlObj?.query),
+    }),
+    read: ({ plpCategoryId, query, ...rest }) => ({
+      plpCategoryId,
+      query,
+      completeUrlObj: { query: choicesIn(rest) },
+    }),
+  },
+  PDP: {
+    path: 'product',
+    write: ({ productId, urlKey }) => ({ productId, urlKey }),
+    read: ({ productId, urlKey }) => (productId || urlKey ? { productId, urlKey } : undefined),
+  },
+  Wishlist: { path: 'my-wishlist' },
+  WishList: { path: 'saved' },
+
+  'My Cart': { path: 'my-cart' },
+  BOGO_SCREEN: {
+    path: 'offer',
+    write: ({ bogoSetId }) => ({ bogoSetId }),
+    read: ({ bogoSetId }) => (bogoSetId ? { bogoSetId } : undefined),
+  },
+  COMBO_SCREEN: { path: 'combo', ...inThisTab },
+  Checkout: { path: 'checkout' },
+  ClickAndCollect: { path: 'collect' },
+
+  AddressListing: { path: 'addresses' },
+  AddressInput: { path: 'address' },
+
+  Profile_Settings: { path: 'profile' },
+  SCREEN_NAME_EDIT_PROFILE: { path: 'edit-profile' },
+  CHANGE_PASSWORD: { path: 'password' },
+  RESET_PASSWORD: { path: 'reset-password' },
+  PRIVACY_SECURITY: { path: 'privacy' },
+  CardDetails: { path: 'cards' },
+  SCREEN_NAME_WALLET_MOBILE_APP: { path: 'wallet' },
+  SCREEN_NAME_COUPON_AND_VOUCHERS_MOBILE_APP: { path: 'vouchers' },
+  tovra: { path: 'tovra' },
+  MY_ACCOUNT_WEB_VIEW: { path: 'information', ...inThisTab },
+
+  MyOrders: { path: 'orders' },
+  MyOrderDetails: {
+    path: 'order',
+    write: ({ item, isStoreOrder }) => ({
+      number: item.referenceNo,
+      from: isStoreOrder ? 'store' : undefined,
+    }),
+    read: ({ number, from }) =>
+      number ? { item: { referenceNo: number }, isStoreOrder: from === 'store' } : undefined,
+  },
+  SCREEN_NAME_TRACK_ORDER: { path: 'track' },
+  'ITEM CANCELLATION': { path: 'cancel', ...inThisTab },
+  SCREEN_NAME_RETURNS: { path: 'returns' },
+  SCREEN_NAME_RETURN_REQUEST: { path: 'return', ...inThisTab },
+  RETURN_ITEM_DETAILS: { path: 'return-details', ...inThisTab },
+};
+
+/** The filters and the order of a list. */
+const choicesIn = (query: Query = {}): Query =>
+  Object.fromEntries(Object.entries(query).filter(([name]) => /^(ft_.+|order|dir)$/.test(name)));
