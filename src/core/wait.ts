@@ -3,13 +3,18 @@ export const wait = (milliseconds: number) =>
     setTimeout(resolve, milliseconds);
   });
 
-/** Loads a part of the app, and tries again until the connection is back. */
-export async function patiently<Loaded>(load: () => Promise<Loaded>): Promise<Loaded> {
+/** Tries what needs the connection until it works, or as often as told. */
+export async function patiently<Result>(
+  attempt: () => Promise<Result>,
+  tries = Infinity,
+  pause = 1000,
+): Promise<Result> {
   try {
-    return await load();
-  } catch {
-    await wait(2000);
-    return patiently(load);
+    return await attempt();
+  } catch (error) {
+    if (tries <= 1) throw error;
+    await wait(pause);
+    return patiently(attempt, tries - 1, Math.min(pause * 2, 60_000));
   }
 }
 

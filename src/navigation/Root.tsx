@@ -1,34 +1,62 @@
 import { lazy, Suspense, useEffect, useState } from 'react';
 
+import { loadPart } from '#/core/load';
 import { showShop } from '#/core/opening';
-import { patiently } from '#/core/wait';
 import { Frame } from '#/platform/frame';
 import { scriptsHaveRun } from '#/platform/scripts';
 
+import { Guard } from './Guard';
+import { ClosedShop } from './start/ClosedShop';
 import { OpeningFilm } from './start/OpeningFilm';
+import { reportFromStart } from './start/reportFromStart';
 
 // All that this file imports is loaded before the film can start: keep it small.
-const Shop = lazy(async () => {
-  await scriptsHaveRun;
-  const file = await patiently(() => import('./Shop'));
-  return { default: file.Shop };
-});
+const loadShop = () =>
+  lazy(async () => {
+    await scriptsHaveRun;
+    const file = await loadPart(() => import('./Shop'));
+    return { default: file.Shop };
+  });
 
 /** The film starts at once: all the rest is loaded and drawn under it. */
 export function Root() {
+  const [Shop, setShop] = useState(loadShop);
   const [isOpen, setOpen] = useState(false);
   const [isFilmOver, setFilmOver] = useState(false);
+  const [isClosed, setClosed] = useState(false);
   const isShown = isOpen && isFilmOver;
   useEffect(() => {
     if (isShown) showShop();
   }, [isShown]);
 
+  function close(error: unknown) {
+    setClosed(true);
+    void reportFromStart(error);
+  }
+
+  function openAgain() {
+    setShop(loadShop);
+    setClosed(false);
+  }
+
   return (
     <Frame>
-      <Suspense>
-        <Shop isShown={isShown} onOpen={() => setOpen(true)} />
-      </Suspense>
-      {!isShown && <OpeningFilm onOver={() => setFilmOver(true)} />}
+      <Guard
+        onError={close}
+        instead={(retry) => (
+          <ClosedShop
+            onRetry={() => {
+              openAgain();
+              retry();
+            }}
+          />
+        )}
+      >
+        <Suspense>
+          <Shop isShown={isShown} onOpen={() => setOpen(true)} />
+        </Suspense>
+      </Guard>
+      {!isShown && !isClosed && <OpeningFilm onOver={() => setFilmOver(true)} />}
     </Frame>
   );
 }

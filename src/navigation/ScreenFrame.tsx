@@ -1,27 +1,37 @@
-import { Component, type ReactNode, Suspense } from 'react';
-import { StyleSheet } from 'react-native';
+import { HeaderShownContext } from '@react-navigation/elements';
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, Suspense, use } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-import { Loader, LoadFailure, palette } from '#/components';
+import { BackButton, Loader, LoadFailure, Screen } from '#/components';
 import { logError } from '#/core/report';
 
-/** Shows a loader until a screen is there, and a way on should it break. */
-export class ScreenFrame extends Component<{ children: ReactNode }> {
-  override state = { isBroken: false };
+import { Guard } from './Guard';
 
-  static getDerivedStateFromError = () => ({ isBroken: true });
+/** Shows a loader until a screen is there, and ways on should it break. */
+export const ScreenFrame = ({ children }: { children: ReactNode }) => (
+  <Guard onError={logError} instead={(retry) => <BrokenScreen onRetry={retry} />}>
+    <Suspense fallback={<Loader />}>{children}</Suspense>
+  </Guard>
+);
 
-  override componentDidCatch(error: unknown) {
-    logError(error);
-  }
-
-  override render() {
-    if (this.state.isBroken) {
-      return (
-        <LoadFailure onRetry={() => this.setState({ isBroken: false })} style={styles.screen} />
-      );
-    }
-    return <Suspense fallback={<Loader />}>{this.props.children}</Suspense>;
-  }
+function BrokenScreen({ onRetry }: { onRetry: () => void }) {
+  const state = useNavigation().getState();
+  const needsWayBack = state?.type === 'stack' && state.index > 0 && !use(HeaderShownContext);
+  return (
+    <Screen header={needsWayBack && <Back />}>
+      <LoadFailure onRetry={onRetry} style={styles.message} />
+    </Screen>
+  );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: palette.white } });
+const Back = () => (
+  <View style={styles.back}>
+    <BackButton />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  message: { flex: 1 },
+  back: { height: 66, justifyContent: 'center', paddingHorizontal: 22 },
+});

@@ -1,7 +1,9 @@
 import { type ComponentType, Suspense, useEffect, useState } from 'react';
 
+import { errorToast, logError } from '#/core/report';
 import { type SheetName, showSheetsIn } from '#/core/sheets';
 
+import { Guard } from '../Guard';
 import { sheets } from '../sheets';
 import { useMustUpdate } from './mustUpdate';
 
@@ -27,8 +29,17 @@ export function SheetHost() {
   // No sheet may cover the screen that asks for an update.
   if (useMustUpdate()) return null;
   const close = (id: number) => setOpen((all) => all.filter((sheet) => sheet.id !== id));
+  function giveUp(id: number, error: unknown) {
+    logError(error);
+    errorToast();
+    close(id);
+  }
   return open.map(({ id, name, params }) => {
     const Sheet = sheets[name] as ComponentType<{ onClose: () => void }> | undefined;
-    return <Suspense key={id}>{Sheet && <Sheet {...params} onClose={() => close(id)} />}</Suspense>;
+    return (
+      <Guard key={id} instead={() => null} onError={(error) => giveUp(id, error)}>
+        <Suspense>{Sheet && <Sheet {...params} onClose={() => close(id)} />}</Suspense>
+      </Guard>
+    );
   });
 }

@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { patiently } from '#/core/wait';
 import { launchImage } from '#/platform/launchImage';
 import { Video } from '#/platform/video';
+
+import { reportFromStart } from './reportFromStart';
 
 const film: string | number = require('#/assets/splash.mp4');
 
@@ -13,7 +14,7 @@ launchImage.keep();
 export function OpeningFilm({ onOver }: { onOver: () => void }) {
   function giveUp(error: Error) {
     onOver();
-    void report(error);
+    void reportFromStart(error, { API: 'splash video error' });
   }
   const end = useEffectEvent(onOver);
   useEffect(() => {
@@ -26,11 +27,6 @@ export function OpeningFilm({ onOver }: { onOver: () => void }) {
       <Video source={film} muted onEnd={onOver} onError={giveUp} style={styles.film} />
     </View>
   );
-}
-
-async function report(error: Error) {
-  const { logError } = await patiently(() => import('#/core/report'));
-  logError(error, { API: 'splash video error' });
 }
 
 const styles = StyleSheet.create({

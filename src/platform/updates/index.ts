@@ -16,5 +16,8 @@ async function getUpdate() {
   if (isAvailable) await fetchUpdateAsync();
 }
 
+/** An installed app has all its parts with it. */
+export const startLatest = async () => false;
+
 /** Begins a new run, as after closing the app. */
 export const restart = () => reloadAppAsync();
