@@ -59,5 +59,5 @@ const style = `
   table { width: 100%; border-collapse: collapse; }
   td { padding: 8px 0; padding-inline-end: 10px; text-align: start; vertical-align: top; border-bottom: 1px solid #ece7e0; }
   code { font-size: 15px; }
-  img, video { max-width: 100%; border-radius: 12px; }
+  img, video { max-width: 100%; height: auto; border-radius: 12px; }
 `;

@@ -243,7 +243,7 @@ const services = (
     }),
     widget('stores', banner('stores', 'wide'), {
       title: say('Visit our stores', 'زوروا متاجرنا'),
-      ...toWebPage(`${origin}/web/${country}/${language}/contact-us`),
+      ...toWebPage(`${origin}/web/${country}/${language}/stores`),
     }),
   ],
 });

@@ -79,7 +79,7 @@ export const myAccount: Screen = {
         tile('ideas', 'Ideas', 'أفكار'),
         tile('contact-us', 'Contact us', 'اتصل بنا'),
         tile('store-locator', 'Our stores', 'متاجرنا', {
-          externalLink: text('{shop}/web/ae/en/contact-us', '{shop}/web/ae/ar/contact-us'),
+          externalLink: text('{shop}/web/ae/en/stores', '{shop}/web/ae/ar/stores'),
         }),
         tile('help', 'Help', 'المساعدة'),
         tile('review', 'Rate the app', 'قيّم التطبيق'),

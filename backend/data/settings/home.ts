@@ -31,6 +31,11 @@ export const homeScreen: Screen = {
       selectLocation: 'اختر موقع التوصيل',
       mapconfirmlabel: 'تأكيد',
       addressUpdatedSuccessFully: 'تم تحديث العنوان بنجاح',
+      label1: 'سجّل واحصل على خصم إضافي 10٪',
+      label2: 'على طلبك الأول',
+      label3: 'قسيمة حصرية',
+      label4: 'تتبّع طلباتك وأعد جدولتها وأدر المرتجعات بسهولة',
+      label5: '*تطبق الشروط والأحكام',
     },
     config: {
       enableCountryWiseTabs: onPhones,
@@ -42,6 +47,7 @@ export const homeScreen: Screen = {
       showVideo: true,
       takeDeepLinkFromStoredV3: true,
       bannerVersion: '1',
+      termsAndConditionsLink: { ae: '{shop}/web/ae/en/terms-and-conditions' },
       getValidAreaForExpressDeliveryAreaUrl: '{shop}/areas',
       // A shipment stays on the first page for longer where it travels further.
       deliveryStripValidityInDays: 2,

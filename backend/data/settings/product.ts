@@ -28,7 +28,7 @@ const sellingPoints = (country: string) => [
   {
     title: text('Questions? Our stores are open every day', 'أسئلة؟ متاجرنا مفتوحة كل يوم'),
     icon: '{shop}/media/icons/store.svg',
-    infoUrl: pageOf(country, 'contact-us'),
+    infoUrl: pageOf(country, 'stores'),
     condition: { key: 'stores' },
   },
 ];

@@ -16,7 +16,8 @@ const defaults = {
   label5: '*T&C Apply',
 };
 const switches = {
-  bannerVersion: 1 as number | string,
+  /** A text, as the remote configuration has it. */
+  bannerVersion: null as string | null,
   enableWelcomeOffer: { ae: true } as ByCountry<boolean>,
   termsAndConditionsLink: {} as ByCountry<string>,
   couponCode: { ae: 'WELCOME10' } as ByCountry<string>,

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
+import { AppState, StyleSheet } from 'react-native';
 
 import { renderInApp } from '#/components/testing';
 import type { PageRow, PageWidget } from '#/core/records/content';
@@ -63,17 +63,19 @@ const rowEnding = (countDownTimerEndDate?: string): PageRow => ({
   widgets: pictures([1]),
 });
 
-test('a row is gone once its offer has ended, but not under the eyes of a shopper', () => {
+test('a row leaves the page when its offer ends, however long the app was away', () => {
   jest.useFakeTimers({ now: new Date('2026-03-01T10:00:00Z') });
   const { rerender } = show(rowEnding('2026-03-01T10:00:05Z'));
   screen.getByText('Offer ends in');
   screen.getByText('5s');
   act(() => void jest.advanceTimersByTime(6000));
-  expect(screen.queryByRole('timer')).toBeNull();
-  screen.getByText('Offers');
+  expect(screen.queryByText('Offers')).toBeNull();
 
-  const rowData = rowEnding('2026-03-01T10:00:05Z');
+  const rowData = rowEnding('2026-03-01T20:00:00Z');
   rerender(<>{renderRow({ rowData, rowIndex: 0, screenName: 'Home Screen', width: 390 })}</>);
+  screen.getByText('Offers');
+  jest.setSystemTime(new Date('2026-03-02T08:00:00Z'));
+  act(() => jest.mocked(AppState.addEventListener).mock.lastCall?.[1]('active'));
   expect(screen.queryByText('Offers')).toBeNull();
   jest.useRealTimers();
 });
