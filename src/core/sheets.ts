@@ -1,6 +1,3 @@
-import type { ProductDetail } from './records/catalogue';
-import type { ProductListItem } from './records/listing';
-
 /** Sheets that any screen may open over itself, with what they take. */
 export type Sheets = {
   signIn:
@@ -13,14 +10,13 @@ export type Sheets = {
     | undefined;
 
   /** Tells what was just added. */
-  addToCart: AddedProduct & {
-    /** Names of the set's members that were added with the product. */
-    buyTogetherProductsAddedToCart?: string[];
-    otherProductFields?: Record<string, unknown>;
-    setProductSummery?: (choices: object) => void;
-    source?: 'collections';
+  addToCart: {
+    /** Left out where several products were added at once. */
+    name?: string | null;
+    /** The address of the picture, as the services tell it. */
+    picture?: string | null;
     /** Called when the shopper goes on to the cart. */
-    callBackFromOutSide?: () => void;
+    onGoToCart?: () => void;
   };
   /** Congratulates on a free gift, and goes by itself. */
   giftNotice: undefined;
@@ -34,19 +30,6 @@ export type Sheets = {
   /** Asks a customer without a mobile number for one. */
   updateMobile: undefined;
 };
-
-type AddedProduct =
-  | { type: 'plp'; currentItem: ProductListItem }
-  | { type: 'pdp' | 'plp-single-item'; currentItem: ProductDetail }
-  | { type: 'shop-the-look' | 'shop-the-look-image'; currentItem: LookProduct };
-
-/** A product as the reels know it. */
-export interface LookProduct {
-  _id: string;
-  name?: string | null;
-  categoryLevel2?: string | null;
-  mediaGallery?: { value?: string | null }[] | null;
-}
 
 export type SheetName = keyof Sheets;
 

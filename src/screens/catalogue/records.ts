@@ -19,15 +19,11 @@ export interface TileSettings {
   /** The list stands on a content page, where tiles are for looking rather than buying. */
   fromHomeScreen?: boolean;
   disableRelatedProductVariant?: boolean;
-  /** The free products of an offer: once one was added, the list has done its part. */
-  fromBogo?: boolean;
-  /** The list stands inside the add-to-cart sheet. */
-  isFromAddToCart?: boolean;
-  isFromCrossel?: boolean;
-  crossSellTabName?: string;
-  crossSellTabIndex?: number | string;
-  /** A product was opened from the list. */
-  onSelectCallback?: () => void;
+  /** Said of an added product in place of opening the add-to-cart sheet, in which the list stands. */
+  addedMessage?: string;
+  afterAdd?: (product: ProductListItem) => void;
+  /** The product's page has opened. */
+  afterOpen?: (product: ProductListItem) => void;
 }
 
 /** One product of a list, and where it stands. */
@@ -42,5 +38,4 @@ export interface TileProps extends TileSettings, Pick<ShownIn, 'rowData'> {
   hasMoreOptions?: boolean | null;
   /** Some product of the row has an offer: its tiles keep room for it. */
   hasPBadge?: boolean | null;
-  onProductPress?: (product: ProductListItem) => void;
 }

@@ -92,7 +92,7 @@ test('a price tag names its product; what the shop doesn’t have leads back', a
   expect(goBack).toHaveBeenCalled();
 });
 
-test('a set comes into the cart on top of what is there, and one sheet names what was in stock', async () => {
+test('a set comes into the cart on top of what is there, and the shopper hears what the cart refused', async () => {
   const [cushion, lamp, vase] = [
     skuOf('cushion', 'teal'),
     skuOf('table-lamp', 'brass'),
@@ -106,23 +106,19 @@ test('a set comes into the cart on top of what is there, and one sheet names wha
   // The last one was sold since the page was loaded.
   takeStock(shop, vase, 'ae', stockOf(shop, vase, 'ae'));
 
-  const page = {
-    product,
-    otherProductFields: {},
-    productCount: 5,
-    groupProductsListData: [],
-    productSummery: null,
-    setProductSummery: () => {},
-  };
+  const show = jest.spyOn(toast, 'show');
+  const page = { product, productCount: 5, groupProductsListData: [], productSummery: null };
   const { result } = renderHook(() => useAddToCart(page));
   act(() =>
     result.current.addSetToTheCart([member(cushion, 2), member(lamp, 1, 0), member(vase, 1)]),
   );
   await waitFor(() => expect(openSheet).toHaveBeenCalledTimes(1));
-  expect(openSheet.mock.calls[0]).toMatchObject([
-    'addToCart',
-    { currentItem: product, buyTogetherProductsAddedToCart: [product.name, cushion] },
-  ]);
+  expect(openSheet).toHaveBeenCalledWith('addToCart', {
+    name: undefined,
+    picture: product.media_gallery?.[0]?.value,
+  });
+  const props = { message: `Not added to your cart: ${vase}`, success: false };
+  expect(show).toHaveBeenLastCalledWith(expect.objectContaining({ props }));
   expect(store.getState().cart.cartData.items?.map(({ sku, qty }) => [sku, qty])).toEqual([
     [cushion, 3],
     [teal, 1],

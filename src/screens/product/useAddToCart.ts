@@ -3,9 +3,11 @@ import { GENERAL_PDP_COMPONENT } from '#/core/constants/components';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import type { ProductDetail, SetMemberProduct } from '#/core/records/catalogue';
 import { readTexts } from '#/core/settings';
-import { openSheet, type Sheets } from '#/core/sheets';
+import type { Sheets } from '#/core/sheets';
 import { store } from '#/core/store';
 import { useBusy } from '#/core/useBusy';
+import { addAllToCart } from '#/screens/catalogue/actions/addAllToCart';
+import { pageInSheet, type Wish } from '#/screens/catalogue/actions/adding';
 import { addProductToCart } from '#/screens/catalogue/actions/addProductToCart';
 import { adThatLedTo } from '#/screens/catalogue/actions/sponsored';
 
@@ -15,12 +17,7 @@ import type { MattressSize } from './records';
 
 type Choices = Pick<
   ProductPage,
-  | 'product'
-  | 'otherProductFields'
-  | 'productCount'
-  | 'groupProductsListData'
-  | 'productSummery'
-  | 'setProductSummery'
+  'product' | 'productCount' | 'groupProductsListData' | 'productSummery'
 >;
 
 type Actions = Pick<
@@ -36,13 +33,13 @@ type Actions = Pick<
 export function useAddToCart(page: Choices): Actions {
   const { product, productCount, groupProductsListData, productSummery } = page;
   const options = productSummery?.selectedInstallationOptions?.flatMap(({ sku }) => sku ?? []);
+  const sheet = pageInSheet(product);
 
-  const [isAdding, handleAddToCart] = useBusy((size?: MattressSize) =>
-    add(
-      { ...product, qty: size ? 1 : productCount, options: options ?? [] },
-      { ...size, sheet: sheetOf(page) },
-    ),
-  );
+  const [isAdding, handleAddToCart] = useBusy(async (size?: MattressSize) => {
+    const wish = { ...product, qty: size ? 1 : productCount, options: options ?? [] };
+    const isAdded = await addProductToCart(await wishFor(wish, size), nextFor(wish, sheet));
+    if (!isAdded) addToCartLogErrorEvent({ productData: product });
+  });
 
   const [isAddingGroup, addGroupToTheCart] = useBusy(() =>
     addAll(
@@ -50,15 +47,17 @@ export function useAddToCart(page: Choices): Actions {
       wantedOf(groupProductsListData).map((piece, place) =>
         place === 0 ? { ...piece, options } : piece,
       ),
-      { sub_source: 'group_product', sheetOf: () => sheetOf(page) },
+      { sub_source: 'group_product' },
+      sheet,
     ),
   );
 
   const [addAsSetLoader, addSetToTheCart] = useBusy((members: SetMemberProduct[]) =>
-    addAll(wantedOf([{ ...product, qty: 1, options }, ...members]), {
-      sub_source: 'i_want_this_set',
-      sheetOf: (names) => sheetOf(page, names),
-    }),
+    addAll(
+      wantedOf([{ ...product, qty: 1, options }, ...members]),
+      { sub_source: 'i_want_this_set' },
+      { ...sheet, name: undefined },
+    ),
   );
 
   return {
@@ -70,72 +69,39 @@ export function useAddToCart(page: Choices): Actions {
   };
 }
 
-/** The sheet tells of the page's product, or names the members of its set. */
-const sheetOf = (
-  { product, otherProductFields, setProductSummery }: Choices,
-  buyTogetherProductsAddedToCart: string[] = [],
-): Sheets['addToCart'] => ({
-  type: 'pdp',
-  currentItem: product,
-  otherProductFields,
-  setProductSummery,
-  buyTogetherProductsAddedToCart,
-});
-
-interface Wish {
+interface Wanted {
   _id: string | null;
   name: string | null;
   qty?: number | null;
-  inventoryStock: { qty: number | null } | null;
   /** Its services; without them a line keeps those that it has. */
   options?: string[];
 }
 
-interface Adding extends Partial<MattressSize> {
-  /** Where on the page it was added. */
-  sub_source?: string;
-  onTop?: boolean;
-  /** Opens once the product is in the cart; left out while more products follow. */
-  sheet?: Sheets['addToCart'];
+/** `place` tells analytics where on the page the product was added. */
+async function wishFor({ _id, name, qty, options }: Wanted, more?: MattressSize, place?: object) {
+  const sku = _id ?? '';
+  const trail = { ...store.getState().analytic.trackData, ...(await adThatLedTo(sku)), ...place };
+  return { sku, name, qty: qty ?? 1, options, ...more, trail };
 }
 
 const defaults = { addtoCartToastLabel: 'Product added successfully' };
 
-async function add(wish: Wish, { sub_source, onTop, sheet, ...size }: Adding): Promise<boolean> {
-  const sku = wish._id ?? '';
-  const trail = { ...store.getState().analytic.trackData, ...(await adThatLedTo(sku)) };
-  // Members of a set tell less than the product of a page.
-  const productData = wish as ProductDetail;
-  const isAdded = await addProductToCart(
-    { sku, qty: wish.qty ?? 1, options: wish.options, ...size },
-    {
-      onTop,
-      sheet,
-      trail: sub_source ? { ...trail, sub_source } : trail,
-      offerMessage: readTexts(SCREEN_NAME_PDP, GENERAL_PDP_COMPONENT, defaults).addtoCartToastLabel,
-      logged: sheet && { dataDefinition: 'catalog', productData },
-    },
-  );
-  if (!isAdded) addToCartLogErrorEvent({ productData });
-  return isAdded;
-}
+const nextFor = (wanted: Wanted, sheet: Sheets['addToCart']) => ({
+  sheet,
+  offerMessage: readTexts(SCREEN_NAME_PDP, GENERAL_PDP_COMPONENT, defaults).addtoCartToastLabel,
+  logged: { dataDefinition: 'catalog' as const, productData: asPage(wanted) },
+});
 
-interface AddingAll {
-  sub_source: string;
-  sheetOf: (names: string[]) => Sheets['addToCart'];
-}
+/** Members of a set tell less than the product of a page, and enough for analytics. */
+const asPage = (wanted: Wanted) => wanted as ProductDetail;
 
-/**
- * Adds products one after the other, on top of what the cart holds. What the cart refuses stops
- * nothing: one sheet tells in the end of all that it took.
- */
-async function addAll(wishes: Wish[], { sub_source, sheetOf }: AddingAll) {
-  const added: string[] = [];
-  for (const wish of wishes) {
-    const name = wish.name ?? '';
-    const isLast = wish === wishes.at(-1);
-    const sheet = isLast ? sheetOf([...added, name]) : undefined;
-    if (await add(wish, { sub_source, onTop: true, sheet })) added.push(name);
-    else if (isLast && added.length > 0) openSheet('addToCart', sheetOf(added));
-  }
+/** Adds products on top of what the cart holds. One sheet tells in the end of all that it took. */
+async function addAll(all: Wanted[], place: { sub_source: string }, sheet: Sheets['addToCart']) {
+  const wishes = await Promise.all(all.map((wanted) => wishFor(wanted, undefined, place)));
+  const wantedAs = ({ sku }: Wish) => all.find(({ _id }) => _id === sku) as Wanted;
+  const { refused } = await addAllToCart(wishes, {
+    onTop: true,
+    next: (last) => nextFor(wantedAs(last), sheet),
+  });
+  for (const wish of refused) addToCartLogErrorEvent({ productData: asPage(wantedAs(wish)) });
 }

@@ -1,4 +1,4 @@
-import { testBackend } from '../../../../backend/testing';
+import { testBackend } from '../../../backend/testing';
 import { getProductList, type ListRequest, readCategoryLink } from '.';
 
 const { faults } = testBackend();

@@ -24,8 +24,8 @@ interface FreeGiftOffer {
   /** The gifts can be put into the cart now. */
   isReady: boolean;
   gifts: Gift[];
-  /** What the cart service calls them; some may not be in the list of products. */
-  skus: { sku: string; qty: number }[];
+  /** What is to go into the cart; some of it may be missing in the list of products. */
+  wishes: { sku: string; qty: number; name?: string | null }[];
 }
 
 export function freeGiftOffer(
@@ -54,9 +54,12 @@ export function freeGiftOffer(
     isReached,
     isReady: isActive && isReached && gifts.length > 0,
     gifts,
-    skus,
+    wishes: skus.map((wish) => ({ ...wish, name: nameIn(gifts, wish.sku) })),
   };
 }
+
+const nameIn = (gifts: Gift[], sku: string) =>
+  gifts.find(({ product }) => product.sku === sku)?.product.fields?.name;
 
 const productOf = (block: PlpBlock) => block?.columns?.[0]?.product;
 

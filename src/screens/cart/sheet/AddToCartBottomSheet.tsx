@@ -3,22 +3,18 @@ import { StyleSheet, View } from 'react-native';
 import { Seperator, MainButton, palette, VelmoraBottomSheet } from '#/components';
 import { FREE_GIFT } from '#/core/constants/components';
 import { PDP_HEADER } from '#/core/constants/componentKeys/product';
-import { GENERIC_ERROR_MESSAGE } from '#/core/constants/errors';
 import { SCREEN_NAME_MY_CART, SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { errorToast } from '#/core/report';
-import { goBack, navigate } from '#/core/routes';
+import { navigate } from '#/core/routes';
 import { useTexts } from '#/core/settings';
 import { openSheet, type SheetProps } from '#/core/sheets';
-import { store } from '#/core/store';
 import { useBusy } from '#/core/useBusy';
 import { wait } from '#/core/wait';
 import { useCloseSheet } from '#/platform/sheet';
+import { addAllToCart } from '#/screens/catalogue/actions/addAllToCart';
 
-import { addFreeGifts } from '../promo/addFreeGifts';
 import { FreeGiftLabelStrip } from '../promo/FreeGiftLabelStrip';
 import { useFreeGiftOffer } from '../promo/freeGiftOffer';
 import { FreeGifts } from '../promo/FreeGifts';
-import { describeAdded } from './addedProduct';
 import { AnimatedButton } from './AnimatedButton';
 import { GoToCheckoutComponent } from './GoToCheckoutComponent';
 
@@ -29,28 +25,24 @@ const defaults = {
 };
 const giftDefaults = { addGiftButton: 'ADD YOUR FREE GIFT' };
 
-type AddToCartProps = SheetProps<'addToCart'>;
-
 /** Confirms what was added, offers the gifts that the cart has earned, and leads on. */
-export function AddToCartBottomSheet(props: AddToCartProps) {
+export function AddToCartBottomSheet(props: SheetProps<'addToCart'>) {
   const { itemsAddedLabel } = useTexts(SCREEN_NAME_PDP, PDP_HEADER, defaults);
-  const added = describeAdded(props);
-  const isSet = props.type === 'pdp' && !!props.buyTogetherProductsAddedToCart?.length;
-  const title = isSet ? itemsAddedLabel : added.name;
+  const { name = itemsAddedLabel, picture, onGoToCart, onClose } = props;
   return (
     <VelmoraBottomSheet
       visible
       type="simple"
-      header={title}
+      header={name ?? ''}
       heigtPercentage={0.8}
       closeOnPressBack
       closeOnDragDown
-      onCloseHandler={props.onClose}
+      onCloseHandler={onClose}
     >
       <View style={styles.content}>
-        <GoToCheckoutComponent productData={{ ...added, name: title }} />
+        <GoToCheckoutComponent name={name} picture={picture} />
         <FreeGiftOffer />
-        <Buttons {...props} />
+        <Buttons onGoToCart={onGoToCart} />
       </View>
     </VelmoraBottomSheet>
   );
@@ -70,28 +62,21 @@ function FreeGiftOffer() {
   );
 }
 
-function Buttons({ type, callBackFromOutSide }: AddToCartProps) {
+function Buttons({ onGoToCart }: Pick<SheetProps<'addToCart'>, 'onGoToCart'>) {
   const texts = useTexts(SCREEN_NAME_PDP, PDP_HEADER, defaults);
   const { addGiftButton } = useTexts(SCREEN_NAME_MY_CART, FREE_GIFT, giftDefaults);
-  const { isReady, skus } = useFreeGiftOffer();
+  const { isReady, wishes } = useFreeGiftOffer();
   const close = useCloseSheet();
   const [isAdding, addGifts] = useBusy(async () => {
-    if (await addFreeGifts(skus)) {
-      close();
-      await wait(200);
-      openSheet('giftNotice');
-    } else {
-      const { language } = store.getState().auth;
-      errorToast(GENERIC_ERROR_MESSAGE(language), language);
-    }
+    const { added } = await addAllToCart(wishes);
+    if (added.length === 0) return;
+    close();
+    await wait(200);
+    openSheet('giftNotice');
   });
 
-  const continueShopping = () => {
-    close();
-    if (type === 'shop-the-look-image') goBack();
-  };
   const goToCart = () => {
-    callBackFromOutSide?.();
+    onGoToCart?.();
     close();
     navigate(SCREEN_NAME_MY_CART);
   };
@@ -100,7 +85,7 @@ function Buttons({ type, callBackFromOutSide }: AddToCartProps) {
     <View style={styles.buttons}>
       <AnimatedButton
         label={isReady ? addGiftButton : texts.continueShoppingLabel}
-        onPress={isReady ? addGifts : continueShopping}
+        onPress={isReady ? addGifts : close}
         addFreeGiftLoader={isAdding}
         enableAnimation={isReady}
       />

@@ -12,18 +12,19 @@ import { Image } from '#/platform/image';
 const defaults = { addedToCartSuccess: 'Added to your Cart', cartTotalLabel: 'Cart Total' };
 
 interface GoToCheckoutComponentProps {
-  productData: { image?: string | null; name: string };
+  name?: string | null;
+  /** Its address. */
+  picture?: string | null;
 }
 
 /** What was added, and what the cart comes to now. */
-export function GoToCheckoutComponent({ productData }: GoToCheckoutComponentProps) {
+export function GoToCheckoutComponent({ name, picture }: GoToCheckoutComponentProps) {
   const texts = useTexts(SCREEN_NAME_PDP, PDP_HEADER, defaults);
-  const { image, name } = productData;
   return (
     <View style={styles.head}>
       <View style={styles.row}>
-        {image ? (
-          <Image source={pictureAddress(image, 195)} fit="contain" style={styles.picture} />
+        {picture ? (
+          <Image source={pictureAddress(picture, 195)} fit="contain" style={styles.picture} />
         ) : null}
         <VelmoraText variant="small" numberOfLines={2} style={styles.name}>
           {name}

@@ -8,12 +8,11 @@ import { placeOf, trailTo } from './trail';
 
 /** Opens the page of a tile's product, which shows at once what the tile knows. */
 export function openProduct(tile: TileProps) {
-  const { product, onProductPress, onSelectCallback } = tile;
+  const { product, afterOpen } = tile;
   push('PDP', { productId: product.id, productDetail: product });
   store.dispatch(setCartAnalyticsData(trailTo(tile)));
-  onProductPress?.(product);
   logProductClicks({ items: [product], ...shownIn(tile) });
-  onSelectCallback?.();
+  afterOpen?.(product);
 }
 
 /** What analytics is told of the list that shows a tile. */

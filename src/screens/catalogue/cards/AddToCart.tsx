@@ -1,16 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ButtonLoaderAnimation, palette, Touchable, VelmoraText } from '#/components';
-import { Analytics_Events } from '#/core/analytics';
-import { MY_CART_PRODUCT_CARD, PDP_HEADER } from '#/core/constants/componentKeys';
-import { EVENT_NAME_CUSTOM_CLICK } from '#/core/constants/events';
-import { SCREEN_NAME_MY_CART, SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { goBack } from '#/core/routes';
-import { readTexts, useTexts } from '#/core/settings';
+import { PDP_HEADER } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import { useTexts } from '#/core/settings';
 import { store } from '#/core/store';
 import { setCartAnalyticsData } from '#/core/store/analytic';
 import { useBusy } from '#/core/useBusy';
 
+import { tileInSheet } from '../actions/adding';
 import { addProductToCart } from '../actions/addProductToCart';
 import { openProduct, shownIn } from '../actions/openProduct';
 import { adOf } from '../actions/sponsored';
@@ -57,42 +55,22 @@ export function AddToCart({ tile, onPress }: AddToCartProps) {
   );
 }
 
-const cartTexts = { AddedCartLabel: 'Added to your cart' };
-
 async function addFrom(tile: TileProps) {
-  const { product, isFromAddToCart, fromBogo, isFromCrossel } = tile;
+  const { product, addedMessage, afterAdd } = tile;
   const trail = trailTo(tile);
   if (isRecommendation(tile)) store.dispatch(setCartAnalyticsData(trail));
 
   const isAdded = await addProductToCart(
-    { sku: product.sku, qty: 1 },
+    { sku: product.sku, qty: 1, trail: { ...trail, ...adOf(product) } },
     {
       onTop: true,
-      trail: { ...trail, ...adOf(product) },
+      message: addedMessage,
+      sheet: tileInSheet(product),
       logged: { productData: product, ...shownIn(tile) },
-      ...(isFromAddToCart
-        ? {
-            message: readTexts(SCREEN_NAME_MY_CART, MY_CART_PRODUCT_CARD, cartTexts).AddedCartLabel,
-          }
-        : { sheet: { type: 'plp', currentItem: product } }),
     },
   );
-  if (isAdded && fromBogo) goBack();
-  if (isAdded && isFromCrossel) reportCrossSell(tile);
+  if (isAdded) afterAdd?.(product);
 }
-
-const reportCrossSell = ({ product, crossSellTabName, crossSellTabIndex }: TileProps) =>
-  Analytics_Events({
-    eventName: EVENT_NAME_CUSTOM_CLICK,
-    params: {
-      screen_name: 'CROSS_SELL',
-      cta: 'crosssell_add_to_cart',
-      id: product.id,
-      title: product.fields?.name,
-      tabTitle: crossSellTabName,
-      tabIndex: String(crossSellTabIndex ?? ''),
-    },
-  });
 
 const styles = StyleSheet.create({
   // Also takes the presses that land a little above or below the button.

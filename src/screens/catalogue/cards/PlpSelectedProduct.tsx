@@ -14,6 +14,7 @@ import { useBusy } from '#/core/useBusy';
 import { Image } from '#/platform/image';
 import { getProductDetailForMobile } from '#/services/catalogue';
 
+import { pageInSheet } from '../actions/adding';
 import { addProductToCart } from '../actions/addProductToCart';
 import { priceOf } from './productPrice';
 
@@ -152,7 +153,7 @@ const addFrom = (product: ProductDetail) =>
     { sku: product._id, qty: 1 },
     {
       onTop: true,
-      sheet: { type: 'plp-single-item', currentItem: product },
+      sheet: pageInSheet(product),
       logged: { dataDefinition: 'catalog', productData: product },
     },
   );

@@ -48,7 +48,7 @@ test('adds one more to what the cart holds, however often the button is pressed'
   press(/add to cart/i);
   press(/add to cart/i);
   await waitFor(() =>
-    expect(openSheet.mock.calls).toEqual([['addToCart', { type: 'plp', currentItem: product }]]),
+    expect(openSheet.mock.calls).toMatchObject([['addToCart', { name: product.fields?.name }]]),
   );
   expect(lines()).toEqual([[cushion, 3]]);
 });
@@ -65,7 +65,8 @@ test.each([
 
 test('says so when the cart refuses, and can be pressed again', async () => {
   const show = jest.spyOn(toast, 'show');
-  await showTile(cushion, { fromBogo: true });
+  const afterAdd = jest.fn();
+  await showTile(cushion, { afterAdd });
   takeStock(backend.shop, cushion, 'ae', stockOf(backend.shop, cushion, 'ae'));
   press(/add to cart/i);
   await waitFor(() =>
@@ -74,12 +75,12 @@ test('says so when the cart refuses, and can be pressed again', async () => {
     ),
   );
   expect(openSheet).not.toHaveBeenCalled();
-  expect(goBack).not.toHaveBeenCalled();
+  expect(afterAdd).not.toHaveBeenCalled();
   expect(await screen.findByText('ADD TO CART')).toBeTruthy();
 });
 
 test('inside the add-to-cart sheet no second sheet opens', async () => {
-  await showTile(cushion, { isFromAddToCart: true });
+  await showTile(cushion, { addedMessage: 'Added' });
   press(/add to cart/i);
   await waitFor(() => expect(lines()).toEqual([[cushion, 1]]));
   expect(openSheet).not.toHaveBeenCalled();
@@ -90,12 +91,12 @@ test.each([
   ['tiles, for their area', skuOf('tile', 'slate'), /view details/i, false],
   ['a gift card, for its amount', skuOf('gift-card', 'gold'), /buy now/i, true],
 ])('leads to the page of %s', async (_what, sku, button, hasHeart) => {
-  const onSelectCallback = jest.fn();
-  const product = await showTile(sku, { onSelectCallback });
+  const afterOpen = jest.fn();
+  const product = await showTile(sku, { afterOpen });
   expect(Boolean(screen.queryByLabelText('Add to wishlist'))).toBe(hasHeart);
   press(button);
   expect(push).toHaveBeenCalledWith('PDP', { productId: sku, productDetail: product });
-  expect(onSelectCallback).toHaveBeenCalled();
+  expect(afterOpen).toHaveBeenCalled();
   expect(lines()).toBeUndefined();
 });
 

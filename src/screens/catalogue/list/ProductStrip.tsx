@@ -23,12 +23,11 @@ export function ProductStrip({ pages, tiles, fromCart, bounces, style }: Product
       onEnd={pages.fetchNext}
       onVisible={(visible) => see(visible.flatMap((index) => places[index]?.column ?? []))}
       bounces={bounces}
-      contentStyle={[styles.content, tiles.isFromCrossel && styles.flush, style]}
+      contentStyle={[styles.content, style]}
     />
   );
 }
 
 const styles = StyleSheet.create({
   content: { paddingStart: 10, paddingTop: 12, paddingEnd: 30 },
-  flush: { paddingStart: 0 },
 });

@@ -40,7 +40,7 @@ export function ProductCarousel(props: RowProps) {
               horizontal
               marginRight={0}
               fromHomeScreen
-              onProductPress={() => rememberRow(props)}
+              afterOpen={() => rememberRow(props)}
             />
           )
         }

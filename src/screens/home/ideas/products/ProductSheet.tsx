@@ -37,9 +37,7 @@ export function ProductSheet({ title, skus, products, isOpen, onClose }: Product
       <Row
         items={products}
         keyOf={({ id }) => id ?? ''}
-        renderItem={(product) => (
-          <VelmoraProductCard productData={product} callBackFromOutSide={onClose} />
-        )}
+        renderItem={(product) => <VelmoraProductCard productData={product} onGoToCart={onClose} />}
         bounces={false}
         style={styles.products}
         contentStyle={styles.content}

@@ -8,13 +8,14 @@ import { pictureAddress } from '#/core/links';
 import type { ProductListItem } from '#/core/records/listing';
 import { useTexts } from '#/core/settings';
 import { useBusy } from '#/core/useBusy';
+import { tileInSheet } from '#/screens/catalogue/actions/adding';
 import { addProductToCart } from '#/screens/catalogue/actions/addProductToCart';
 import { useCountInCart } from '#/screens/catalogue/actions/useCountInCart';
 
 interface VelmoraProductCardProps {
   productData: ProductListItem;
   /** Called when the shopper goes on to the cart. */
-  callBackFromOutSide: () => void;
+  onGoToCart: () => void;
 }
 
 /** A product of a reel: its picture and price, and whether it is in the cart. */
@@ -50,18 +51,14 @@ const Tick = () => (
 
 const defaults = { addToCart: 'ADD TO CART' };
 
-function AddButton({ productData, callBackFromOutSide }: VelmoraProductCardProps) {
+function AddButton({ productData, onGoToCart }: VelmoraProductCardProps) {
   const { addToCart } = useTexts(SCREEN_NAME_PDP, PDP_HEADER, defaults);
-  const { sku, fields, images } = productData;
+  const { sku, fields } = productData;
   const [isAdding, add] = useBusy(() =>
     addProductToCart(
       { sku, qty: 1 },
       {
-        sheet: {
-          type: 'shop-the-look',
-          currentItem: { _id: sku, name: fields?.name, mediaGallery: images },
-          callBackFromOutSide,
-        },
+        sheet: { ...tileInSheet(productData), onGoToCart },
         logged: { productData },
       },
     ),

@@ -2,10 +2,10 @@ import { countInCart } from '#/core/cart';
 import { REEL } from '#/core/constants/components';
 import { SCREEN_NAME_IDEAS } from '#/core/constants/screens';
 import { replaceVariables } from '#/core/format';
-import { errorToast, successToast } from '#/core/report';
+import { successToast } from '#/core/report';
 import { readTexts } from '#/core/settings';
 import { store } from '#/core/store';
-import { addToCartCustomer, viewCart } from '#/services/cart';
+import { addAllToCart } from '#/screens/catalogue/actions/addAllToCart';
 
 const defaults = {
   successMessage: 'Products added successfully',
@@ -13,21 +13,17 @@ const defaults = {
   errorMessage: 'Something went wrong',
 };
 
-/** Adds one after the other, and tells honestly how many the cart took. */
+/** Adds the products of a post. Some have no name here, so the shopper hears how many were taken. */
 export async function addAllToTheCart(skus: string[]) {
-  const analytics = JSON.stringify(store.getState().analytic.trackData);
-  let added = 0;
-  for (const sku of skus) {
-    // What is there already stays as the shopper wanted it.
-    const qty = countInCart(store.getState().cart.cartData, sku) || 1;
-    const item = { sku, qty, analytics };
-    const { success } = await addToCartCustomer({ items: [item] }, { storeCart: false });
-    if (success) added += 1;
-  }
-  void viewCart();
-
   const texts = readTexts(SCREEN_NAME_IDEAS, REEL, defaults);
-  if (added === skus.length) successToast(texts.successMessage);
-  else if (added === 0) errorToast(texts.errorMessage);
-  else errorToast(replaceVariables(texts.partialMessage, { added, total: skus.length }));
+  const { cartData } = store.getState().cart;
+  // What is there already stays as the shopper wanted it.
+  const wishes = skus.map((sku) => ({ sku, qty: countInCart(cartData, sku) || 1 }));
+  const { refused } = await addAllToCart(wishes, {
+    refusalText: ({ added }) =>
+      added.length > 0
+        ? replaceVariables(texts.partialMessage, { added: added.length, total: skus.length })
+        : texts.errorMessage,
+  });
+  if (refused.length === 0) successToast(texts.successMessage);
 }

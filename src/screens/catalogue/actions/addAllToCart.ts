@@ -1,0 +1,60 @@
+import { GENERIC_ERROR_MESSAGE } from '#/core/constants/errors';
+import type { CartOutput } from '#/core/records/cart';
+import { showFeedbackToast } from '#/core/report';
+import { store } from '#/core/store';
+import { viewCart } from '#/services/cart';
+
+import { add, type AddingOptions, goOn, type Next, type Wish } from './adding';
+
+interface AddingAll extends AddingOptions {
+  /** What follows once all have been asked for; `last` is the last one that the cart took. */
+  next?: (last: Wish) => Next;
+  /** What the shopper reads when the cart refused some or all; by default, which those are. */
+  refusalText?: (result: Result) => string;
+}
+
+interface Result {
+  added: Wish[];
+  refused: Wish[];
+}
+
+/**
+ * Puts products into the cart one after the other. What the cart refuses stops nothing, and the
+ * shopper hears of it.
+ */
+export async function addAllToCart(
+  wishes: Wish[],
+  { onTop = false, next, refusalText }: AddingAll = {},
+): Promise<Result> {
+  const result: Result = { added: [], refused: [] };
+  let cart: CartOutput | undefined;
+  let reason = '';
+  for (const wish of wishes) {
+    // What comes on top is counted from the cart in the store; else that is shown once, at the end.
+    const answer = await add(wish, { onTop, storeCart: onTop });
+    if (answer.success) cart = answer.data;
+    else reason = answer.error.message;
+    result[answer.success ? 'added' : 'refused'].push(wish);
+  }
+  if (!onTop) await viewCart();
+
+  const last = result.added.at(-1);
+  if (cart && last && next) goOn(cart, last.sku, next(last));
+  if (result.refused.length > 0) {
+    const message = refusalText?.(result) ?? textFor(result, reason);
+    showFeedbackToast({ type: 'error', message });
+  }
+  return result;
+}
+
+const notAdded: Record<string, string> = {
+  en: 'Not added to your cart',
+  ar: 'لم تتم إضافته إلى سلتك',
+};
+
+function textFor({ added, refused }: Result, reason: string) {
+  const { language } = store.getState().auth;
+  if (added.length === 0) return GENERIC_ERROR_MESSAGE(language, reason);
+  const names = refused.map(({ name, sku }) => name || sku).join(', ');
+  return `${notAdded[language] ?? notAdded.en}: ${names}`;
+}
