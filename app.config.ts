@@ -12,7 +12,25 @@ const linkedSites = [settings.BASE_URL, settings.ATTRIBUTION_LINK_URL].map(
   (address = '') => new URL(address.replace('{backend}', settings.BACKEND_URL ?? '')),
 );
 
-const cameraPermission = 'Scan product codes and add photos to your reviews and returns.';
+/** What a phone says when the app first asks for something. */
+const reasons = {
+  camera: {
+    en: 'Scan product codes and add photos to your reviews and returns.',
+    ar: 'امسح رموز المنتجات وأضف صوراً إلى تقييماتك ومرتجعاتك.',
+  },
+  photos: {
+    en: 'Add photos to your reviews and returns.',
+    ar: 'أضف صوراً إلى تقييماتك ومرتجعاتك.',
+  },
+  location: {
+    en: 'Find your address and tell how soon we can deliver there.',
+    ar: 'اعثر على عنوانك واعرف متى يمكننا التوصيل إليه.',
+  },
+  tracking: {
+    en: 'See offers and adverts that fit what you are looking for.',
+    ar: 'شاهد عروضاً وإعلانات تناسب ما تبحث عنه.',
+  },
+};
 
 const config: ExpoConfig = {
   name: 'Velmora Home',
@@ -22,6 +40,16 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   scheme: ['dovuziroroz', 'zivovudaridevavid'],
   platforms: ['ios', 'android', 'web'],
+  locales: {
+    ar: {
+      ios: {
+        NSCameraUsageDescription: reasons.camera.ar,
+        NSPhotoLibraryUsageDescription: reasons.photos.ar,
+        NSLocationWhenInUseUsageDescription: reasons.location.ar,
+        NSUserTrackingUsageDescription: reasons.tracking.ar,
+      },
+    },
+  },
   icon: './src/assets/icon.png',
   ios: {
     bundleIdentifier: 'com.velmorahome.shop',
@@ -34,6 +62,10 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'com.velmorahome.shop',
+    // Push messages come through this account alone.
+    googleServicesFile: settings.GOOGLE_SERVICES_FILE || undefined,
+    // Only the development tools draw over other apps.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     adaptiveIcon: {
       foregroundImage: './src/assets/adaptive-icon.png',
       backgroundColor: '#1F3337',
@@ -54,28 +86,35 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/favicon.png' },
   plugins: [
-    // The first moment of the film that follows it.
+    // The first moment of the film that follows it: the mark is as large and stands in its place.
     [
       'expo-splash-screen',
-      { image: './src/assets/splash.png', imageWidth: 390, backgroundColor: '#F7F2E8' },
+      { image: './src/assets/splash.png', imageWidth: 200, backgroundColor: '#F7F2E8' },
     ],
     // It must not be told `supportsRTL`: that would reset the direction chosen in the app at each
     // start.
     ['expo-localization', { supportedLocales: ['en', 'ar'] }],
     ['expo-secure-store', { faceIDPermission: false }],
-    ['expo-camera', { cameraPermission, microphonePermission: false, recordAudioAndroid: false }],
+    [
+      'expo-camera',
+      {
+        cameraPermission: reasons.camera.en,
+        microphonePermission: false,
+        recordAudioAndroid: false,
+      },
+    ],
     [
       'expo-image-picker',
       {
-        cameraPermission,
+        cameraPermission: reasons.camera.en,
         microphonePermission: false,
-        photosPermission: 'Add photos to your reviews and returns.',
+        photosPermission: reasons.photos.en,
       },
     ],
     [
       'expo-location',
       {
-        locationWhenInUsePermission: 'Find your address and tell how soon we can deliver there.',
+        locationWhenInUsePermission: reasons.location.en,
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
         motionUsagePermission: false,
@@ -88,12 +127,17 @@ const config: ExpoConfig = {
         androidGoogleMapsApiKey: settings.GOOGLE_MAP_ID,
       },
     ],
-    [
-      'expo-tracking-transparency',
-      { userTrackingPermission: 'See offers and adverts that fit what you are looking for.' },
-    ],
+    ['expo-tracking-transparency', { userTrackingPermission: reasons.tracking.en }],
     'expo-apple-authentication',
-    'expo-notifications',
+    [
+      'expo-notifications',
+      {
+        // Android shows its shape alone.
+        icon: './src/assets/notification-icon.png',
+        color: '#1F3337',
+        defaultChannel: 'default',
+      },
+    ],
   ],
   experiments: { reactCompiler: true },
   extra: { settings },

@@ -4,6 +4,7 @@ import { buildSettings } from '#/platform/buildSettings';
 
 import { localReports } from './local';
 import type { CrashReports } from './types';
+import { watchUncaught } from './uncaught';
 
 let sdk: Promise<typeof Sdk> | undefined;
 
@@ -30,4 +31,6 @@ const hostedReports: CrashReports = {
     withSdk((loaded) => loaded.captureException(error, { extra: { ...extra }, tags })),
 };
 
-export const crashReports = buildSettings.DSN ? hostedReports : localReports;
+export const crashReports: CrashReports = buildSettings.DSN
+  ? hostedReports
+  : { ...localReports, start: () => watchUncaught(localReports.capture) };

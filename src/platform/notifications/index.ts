@@ -1,13 +1,18 @@
 import { isDevice } from 'expo-device';
 import {
   addNotificationResponseReceivedListener,
+  AndroidImportance,
   clearLastNotificationResponse,
   getDevicePushTokenAsync,
   getLastNotificationResponse,
   type NotificationResponse,
   requestPermissionsAsync,
+  setNotificationChannelAsync,
   setNotificationHandler,
 } from 'expo-notifications';
+import { Platform } from 'react-native';
+
+import { localisation } from '#/platform/localisation';
 
 import type { Notifications } from './types';
 
@@ -26,6 +31,7 @@ setNotificationHandler({
 export const notifications: Notifications = {
   async register() {
     if (!isDevice) return undefined;
+    if (Platform.OS === 'android') await openChannel();
     const { granted } = await requestPermissionsAsync();
     return granted ? String((await getDevicePushTokenAsync()).data) : null;
   },
@@ -41,3 +47,10 @@ export const notifications: Notifications = {
     return () => subscription.remove();
   },
 };
+
+/** Android asks for permission, and shows messages, only once there is a channel for them. */
+const openChannel = () =>
+  setNotificationChannelAsync('default', {
+    name: localisation.language === 'ar' ? 'الطلبات والعروض' : 'Orders and offers',
+    importance: AndroidImportance.HIGH,
+  });

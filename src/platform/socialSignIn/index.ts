@@ -6,17 +6,17 @@ import {
 } from 'expo-apple-authentication';
 import { openAuthSessionAsync } from 'expo-web-browser';
 
+import { SIGN_IN_RETURN } from '#/platform/links/kinds';
+
 import { askProvider } from './openId';
 import type { SignInWith, SocialIdentity } from './types';
 
 export type { SocialIdentity, SocialProvider } from './types';
 
-const returnTo = 'dovuziroroz://sign-in';
-
 export const signInWith: SignInWith = async (provider) => {
   if (provider === 'apple') return signInWithApple();
-  const { address, read } = askProvider(provider, returnTo);
-  const result = await openAuthSessionAsync(address, returnTo);
+  const { address, read } = askProvider(provider, SIGN_IN_RETURN);
+  const result = await openAuthSessionAsync(address, SIGN_IN_RETURN);
   return result.type === 'success' ? read(result.url) : undefined;
 };
 

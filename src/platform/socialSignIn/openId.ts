@@ -1,11 +1,17 @@
+import { Platform } from 'react-native';
+
 import { buildSettings } from '../buildSettings';
 import type { SocialIdentity, SocialProvider } from './types';
+
+/** The provider knows the app on iPhones by another name than everywhere else. */
+const clientId =
+  Platform.OS === 'ios' ? buildSettings.GOOGLE_IOS_CLIENT_ID : buildSettings.ANDROID_GOOGLE_CLIENT_ID;
 
 /** A question to a provider's sign-in page, and the way to read its answer. */
 export function askProvider(provider: SocialProvider, returnTo: string) {
   const [state, nonce] = [crypto.randomUUID(), crypto.randomUUID()];
   const query = new URLSearchParams({
-    client_id: buildSettings.ANDROID_GOOGLE_CLIENT_ID ?? '',
+    client_id: clientId,
     response_type: 'id_token',
     scope: 'openid email profile',
     redirect_uri: returnTo,
