@@ -134,7 +134,7 @@ function madeToMeasure({ kind, cutToSize, design }: CatalogueProduct) {
 
 const discountBadge = (percent: number): Text => ({
   en: `${percent}% OFF`,
-  ar: `خصم ${percent}٪`,
+  ar: `خصم ${percent}%`,
 });
 
 const installationTypes: Record<'free' | 'self' | 'none', Text> = {

@@ -35,7 +35,7 @@ interface Measure {
 
 const off = (from: number) => ({
   from,
-  title: text(`${from}% off or more`, `خصم ${from}٪ أو أكثر`),
+  title: text(`${from}% off or more`, `خصم ${from}% أو أكثر`),
 });
 
 const rules: (Choice | Measure)[] = [

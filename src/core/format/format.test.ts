@@ -10,6 +10,9 @@ import {
   isNewerVersion,
   mobileNumberReg,
   passwordReg,
+  percentSaved,
+  priced,
+  priceOfAll,
   replaceVariables,
   truncateString,
   youSavedLabel,
@@ -35,15 +38,41 @@ describe('prices', () => {
   });
 
   test.each([
-    [200, 150, '25% OFF - You Saved AED 50'],
-    [199.99, 149.99, '25% OFF - You Saved AED 50'],
-    [1, 0.71, '29% OFF - You Saved AED 0'],
+    [200, 150, '25% OFF - You Saved AED\u00a050'],
+    [199.99, 149.99, '25% OFF - You Saved AED\u00a050'],
+    [1, 0.71, '29% OFF - You Saved AED\u00a00'],
     [150, 150, ''],
     [150, 200, ''],
     [undefined, undefined, ''],
   ])('was %s, is %s: "%s"', (wasPrice, nowPrice, saving) => {
     store.dispatch(setCountry('ae'));
     expect(youSavedLabel({ wasPrice, nowPrice, currency: 'AED' })).toBe(saving);
+  });
+
+  const product = (now: number | null, was: number | null, qty: number | null = 1) => ({
+    selectedPrice: { specialPrice: now },
+    defaultPrice: { specialPrice: was, currency: 'AED' },
+    qty,
+  });
+
+  test.each([
+    ['one product', [product(99.95, 129.9)], 99.95, 129.9, 29.95],
+    ['a set', [product(50, 60, 2), product(20, 20)], 120, 140, 20],
+    ['a product without a regular price', [product(75, null)], 75, 75, 0],
+    ['a product that does not tell its price', [product(null, null)], 0, 0, 0],
+    ['a set that does not tell how many', [product(50, 60, null)], NaN, NaN, NaN],
+  ])('what %s costs', (_products, products, now, was, saving) => {
+    expect(priceOfAll(products)).toEqual({ now, was, saving, currency: 'AED' });
+  });
+
+  test('each place rounds percents in its own way', () => {
+    const third = priced(66.5, 100);
+    expect([
+      percentSaved(third),
+      percentSaved(third, 'nearest'),
+      percentSaved(third, 'up'),
+    ]).toEqual([33, 34, 34]);
+    expect(percentSaved(priced(93, 100), 'up')).toBe(7);
   });
 });
 

@@ -4,6 +4,15 @@ export { isNumber, roundHalfUp } from './decimal';
 export { getPlpIdAndName } from './listName';
 export { findMobileByCountry } from './mobile';
 export { emailValidationReg, mobileNumberReg, passwordReg } from './patterns';
-export { espTransform, money, wholePercent, youSavedLabel } from './price';
+export {
+  espTransform,
+  money,
+  percentSaved,
+  type Price,
+  priced,
+  priceOf,
+  priceOfAll,
+  youSavedLabel,
+} from './price';
 export { leftToRight, replaceVariables, truncateString } from './text';
 export { isNewerVersion } from './version';

@@ -24,9 +24,12 @@ export function espTransform(
   return decimalText(value, places?.[atCheckout ? 'checkout' : 'plain'] ?? 0);
 }
 
-/** An amount to be paid, with its currency. */
-export const money = (currency: string | null | undefined, amount: number | string): string =>
-  `${currency ?? ''} ${espTransform(amount, { atCheckout: true })}`.trim();
+/** An amount with its currency, which stay on one line. Amounts to be paid are told to the coin. */
+export const money = (
+  currency: string | null | undefined,
+  amount: number | string | null | undefined,
+  { atCheckout = true } = {},
+): string => `${currency ?? ''}\u00a0${espTransform(amount, { atCheckout })}`.trim();
 
 const digitsOf = (text: string) => Number.parseFloat(text.replace(/[^\d.-]/g, '')) || 0;
 
@@ -50,15 +53,63 @@ export function youSavedLabel({
   const saving = roundHalfUp((wasPrice ?? 0) - (nowPrice ?? 0), 2);
   if (!wasPrice || !(saving > 0)) return '';
   return replaceVariables(label, {
-    percentage: wholePercent(saving, wasPrice),
+    percentage: percentSaved({ was: wasPrice, saving }),
     currency,
     youSaved: espTransform(saving),
   });
 }
 
+interface Priced {
+  selectedPrice?: ServicePrice | null;
+  defaultPrice?: ServicePrice | null;
+}
+
+interface ServicePrice {
+  specialPrice?: number | null;
+  currency?: string | null;
+}
+
+export interface Price {
+  now: number;
+  /** Without any reduction. */
+  was: number;
+  /** 0 or less where the price is not reduced. */
+  saving: number;
+  currency?: string | null;
+}
+
 /**
- * The percentage of a saving without its fraction. It is rounded far behind the point first: 0.29
- * of 1 is 28.999999999999996 per cent in binary.
+ * What so many pieces of a product cost. A price that is missing counts as 0; where only the
+ * regular one is, nothing is saved.
  */
-export const wholePercent = (saving: number, wasPrice: number) =>
-  Math.trunc(roundHalfUp((saving / wasPrice) * 100, 6));
+export function priceOf({ selectedPrice, defaultPrice }: Priced, count = 1): Price {
+  const now = selectedPrice?.specialPrice ?? 0;
+  const was = defaultPrice?.specialPrice ?? now;
+  return priced(now * count, was * count, defaultPrice?.currency ?? selectedPrice?.currency);
+}
+
+/** What products cost together, each as often as its `qty` tells. */
+export function priceOfAll(products: readonly (Priced & { qty?: number | null })[]): Price {
+  const prices = products.map((product) => priceOf(product, product.qty ?? NaN));
+  const sumOf = (part: 'now' | 'was') => prices.reduce((sum, price) => sum + price[part], 0);
+  return priced(sumOf('now'), sumOf('was'), prices[0]?.currency);
+}
+
+/** A price before and after; the saving is rounded to coins, which binary fractions miss. */
+export const priced = (now: number, was: number, currency?: string | null): Price => ({
+  now,
+  was,
+  saving: roundHalfUp(was - now, 3),
+  currency,
+});
+
+const roundings = { down: Math.trunc, nearest: Math.round, up: Math.ceil };
+
+/**
+ * The percentage of a saving. It is rounded far behind the point first: 0.29 of 1 is
+ * 28.999999999999996 per cent in binary.
+ */
+export const percentSaved = (
+  { was, saving }: Pick<Price, 'was' | 'saving'>,
+  rounding: keyof typeof roundings = 'down',
+) => (saving > 0 ? roundings[rounding](roundHalfUp((saving / was) * 100, 6)) : 0);

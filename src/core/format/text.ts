@@ -1,4 +1,7 @@
-/** Fills `{name}` with the value of that name, whatever the case in which it is written. */
+/**
+ * Fills `{name}` with the value of that name, whatever the case in which it is written. An amount
+ * stays on the line of its currency.
+ */
 export function replaceVariables(
   template: string | null | undefined,
   variables: Record<string, string | number | null | undefined>,
@@ -6,7 +9,7 @@ export function replaceVariables(
   return Object.entries(variables).reduce(
     (text, [name, value]) =>
       text.replace(new RegExp(`\\{${name}\\}`, 'gi'), () => `${value ?? ''}`),
-    template ?? '',
+    (template ?? '').replace(/(\{currency\}) (?=\{)/gi, '$1\u00a0'),
   );
 }
 

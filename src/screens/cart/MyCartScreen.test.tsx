@@ -95,7 +95,7 @@ test('what has sold out must go before checkout', async () => {
   takeStock(shop, lamp, 'ae', stockOf(shop, lamp, 'ae'));
   await act(async () => void (await addToCartCustomer({ items: [{ sku: cushion, qty: 2 }] })));
   expect(checkout()).toBeDisabled();
-  screen.getByText(/remove from the cart/);
+  screen.getByText(/remove .*from the cart/);
 
   fireEvent.press(screen.getAllByRole('button', { name: 'Remove' })[1]!);
   await waitFor(() => expect(checkout()).toBeEnabled());

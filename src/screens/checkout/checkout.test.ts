@@ -63,7 +63,9 @@ test('the confirmation tells what was paid, and how', () => {
     gateway: 'Cash on delivery',
     walletRedeemInfo: { redeemedAmount: 20 },
   };
-  expect(summaryValue(order, { id: 'discountTotal', label: '', type: 'redeem' })).toBe('- AED 50');
+  expect(summaryValue(order, { id: 'discountTotal', label: '', type: 'redeem' })).toBe(
+    '- AED\u00a050',
+  );
   expect(summaryValue(order, { id: 'shippingCharge', label: '', showEvenZero: 'Free' })).toBe(
     'Free',
   );

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { palette, VelmoraText } from '#/components';
-import { espTransform } from '#/core/format';
+import { money } from '#/core/format';
 import { useAppSelector } from '#/core/store';
 
 import { lineAmounts, offPercentage } from './amounts';
@@ -17,17 +17,16 @@ interface LinePriceProps {
 /** "33% OFF - You saved AED 333" */
 export function Saving({ row }: LinePriceProps) {
   const texts = useCardTexts();
-  const currency = useAppSelector((state) => state.cart.cartData.countryInfo?.currency ?? '');
+  const currency = useAppSelector((state) => state.cart.cartData.countryInfo?.currency);
   const amounts = lineAmounts(row.line, row.type);
-  if (amounts.youSavedValue <= 0) return null;
-  const saving = espTransform(amounts.youSavedValue, { atCheckout: true });
+  if (!(amounts.saving > 0)) return null;
   return (
     <VelmoraText variant="T12" mediumText color={palette.green_4}>
       {offPercentage(texts.offPercentage || '{percentage}% OFF - ', amounts)}
       <VelmoraText variant="T12" mediumText color={palette.green_3}>
         {texts.saved_label.trimEnd()}
       </VelmoraText>
-      {` ${currency} ${saving}`}
+      {` ${money(currency, amounts.saving)}`}
     </VelmoraText>
   );
 }
@@ -43,7 +42,7 @@ export function LinePrice({ row }: LinePriceProps) {
       <VelmoraText variant="T14" bold color="#D02E27">
         {free}
       </VelmoraText>
-      {row.type === 'freebie' && amounts.priceWithDiscounts > 0 && (
+      {row.type === 'freebie' && amounts.now > 0 && (
         <VelmoraText variant="T14" bold>
           {plus}
         </VelmoraText>

@@ -1,29 +1,22 @@
 import { StyleSheet, View } from 'react-native';
 
 import { palette, VelmoraText } from '#/components';
-import { espTransform, money } from '#/core/format';
+import { espTransform, money, type Price } from '#/core/format';
 import { useAppSelector } from '#/core/store';
 
-interface PriceRowProps {
-  priceWithDiscounts: number;
-  priceWithoutDiscounts?: number;
-  youSavedValue?: number;
-}
-
 /** What is to be paid, in the cart's currency, and what it was before. */
-export function PriceRow(props: PriceRowProps) {
-  const { priceWithDiscounts, priceWithoutDiscounts, youSavedValue = 0 } = props;
+export function PriceRow({ now, was, saving }: Price) {
   const currency = useAppSelector((state) => state.cart.cartData.countryInfo?.currency);
   return (
     <View style={styles.row}>
-      {priceWithDiscounts > 0 && (
+      {now > 0 && (
         <VelmoraText variant="T14" mediumText>
-          {money(currency, priceWithDiscounts)}
+          {money(currency, now)}
         </VelmoraText>
       )}
-      {youSavedValue > 0 && (
+      {saving > 0 && (
         <VelmoraText variant="T13" strike color={palette.grey_4}>
-          {espTransform(priceWithoutDiscounts, { atCheckout: true })}
+          {espTransform(was, { atCheckout: true })}
         </VelmoraText>
       )}
     </View>

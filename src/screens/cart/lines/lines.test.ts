@@ -48,8 +48,8 @@ test.each<[string, CartItem, LineType, { now: number; saving: number; percent: s
   ['an unknown price', line(null, 60), 'general', { now: 60, saving: 0, percent: '' }],
 ])('%s', (_case, item, type, { now, saving, percent }) => {
   const amounts = lineAmounts(item, type);
-  expect(amounts.priceWithDiscounts).toBeCloseTo(now, 6);
-  expect(amounts.youSavedValue).toBe(saving);
+  expect(amounts.now).toBeCloseTo(now, 6);
+  expect(amounts.saving).toBe(saving);
   expect(offPercentage('{percentage}%', amounts)).toBe(percent);
 });
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Seperator, Icon, palette, VelmoraText } from '#/components';
 import { PDP_HEADER } from '#/core/constants/componentKeys/product';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { espTransform } from '#/core/format';
+import { money } from '#/core/format';
 import { pictureAddress } from '#/core/links';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
@@ -50,7 +50,7 @@ function CartTotal() {
   const total = useAppSelector((state) => state.cart.cartData.grandTotal);
   return (
     <VelmoraText variant="small" mediumText>
-      {[currency, total && espTransform(total, { atCheckout: true })].filter(Boolean).join(' ')}
+      {total ? money(currency, total) : currency}
     </VelmoraText>
   );
 }

@@ -80,11 +80,13 @@ test.each(['ae', 'bh'] as const)('the rows add up to the total in %s', async (co
   renderInApp(<OrderSummary isFromCart />);
 
   const currency = store.getState().cart.cartData.countryInfo?.currency;
-  const amounts = screen
-    .getAllByText(new RegExp(`^(- )?${currency} [\\d,.]+$`))
-    .map((text) =>
-      Number(String(text.props.children).replace(`${currency} `, '').replace(/[, ]/g, '')),
-    );
+  const amounts = screen.getAllByText(new RegExp(`^(- )?${currency} [\\d,.]+$`)).map((text) =>
+    Number(
+      String(text.props.children)
+        .replace(currency ?? '', '')
+        .replace(/[,\s]/g, ''),
+    ),
+  );
   const total = amounts.pop() ?? 0;
   expect(total).toBeGreaterThan(0);
   expect(amounts.reduce((sum, amount) => sum + amount, 0)).toBeCloseTo(total, 3);

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon, palette, VelmoraText } from '#/components';
 import { PLP_OFFER_TIMER } from '#/core/constants/components';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
+import { percentSaved, priceOf } from '#/core/format';
 import type { ProductListItem } from '#/core/records/listing';
 import { type ByCountry, useSwitches } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
@@ -73,17 +74,10 @@ const FlashSale = ({ product, style }: BadgesProps & { style?: ViewStyle }) => (
   <View style={[styles.flashSale, style]}>
     <Icon name="flash" size={14} color={palette.white} />
     <VelmoraText variant="T16" bold color={palette.white}>
-      {discountOf(product)}%
+      {percentSaved(priceOf(product), 'nearest')}%
     </VelmoraText>
   </View>
 );
-
-/** In whole per cent; halves go up. */
-export function discountOf({ defaultPrice, selectedPrice }: ProductListItem) {
-  const regular = defaultPrice?.specialPrice ?? 0;
-  const saving = regular - (selectedPrice?.specialPrice ?? 0);
-  return saving > 0 ? Math.round((saving / regular) * 100) : 0;
-}
 
 const styles = StyleSheet.create({
   top: {

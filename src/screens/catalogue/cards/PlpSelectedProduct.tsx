@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { palette, SmallButton, Touchable, VelmoraText } from '#/components';
 import { SELECTED_PLP_PRODUCT } from '#/core/constants/components';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
-import { espTransform } from '#/core/format';
+import { money, type Price as PriceRecord, priceOf, priceOfAll } from '#/core/format';
 import { pictureAddress } from '#/core/links';
 import type { ProductDetail } from '#/core/records/catalogue';
 import { push } from '#/core/routes';
@@ -16,7 +16,6 @@ import { getProductDetailForMobile } from '#/services/catalogue';
 
 import { pageInSheet } from '../actions/adding';
 import { addProductToCart } from '../actions/addProductToCart';
-import { priceOf } from './productPrice';
 
 const defaults = {
   button: 'ADD TO CART',
@@ -46,7 +45,7 @@ export function PlpSelectedProduct({
   productData?: ProductDetail | null;
 }) {
   const picture = product?.media_gallery?.[0]?.value;
-  const price = product && priceOf(product);
+  const price = product && productPrice(product);
   if (!picture || !price?.now) return null;
 
   return (
@@ -82,23 +81,29 @@ export function PlpSelectedProductV2({ promoSku }: { promoSku?: string | null })
   return <PlpSelectedProduct productData={product} />;
 }
 
-function Price({ now, was, currency }: ReturnType<typeof priceOf>) {
+/** A group costs what its members cost together. */
+const productPrice = (product: ProductDetail) =>
+  product.groupedProducts?.length ? priceOfAll(product.groupedProducts) : priceOf(product);
+
+const inLists = { atCheckout: false };
+
+function Price({ now, was, saving, currency }: PriceRecord) {
   const { YouSaved } = useStripTexts();
   return (
     <>
       <View style={styles.price}>
         <VelmoraText bold color={palette.red_2}>
-          {currency} {espTransform(now)}
+          {money(currency, now, inLists)}
         </VelmoraText>
-        {was > now && (
+        {saving > 0 && (
           <VelmoraText variant="xxs13" strike color={palette.grey_4}>
-            {currency} {espTransform(was)}
+            {money(currency, was, inLists)}
           </VelmoraText>
         )}
       </View>
-      {was > now && (
+      {saving > 0 && (
         <VelmoraText variant="xxs13" mediumText>
-          {YouSaved} {currency} {espTransform(was - now)}
+          {YouSaved} {money(currency, saving, inLists)}
         </VelmoraText>
       )}
     </>

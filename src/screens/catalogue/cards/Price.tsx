@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { palette, VelmoraText } from '#/components';
 import { PLP_DATA } from '#/core/constants/components';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
-import { espTransform, youSavedLabel } from '#/core/format';
+import { espTransform, money, priceOf, youSavedLabel } from '#/core/format';
 import type { ProductListItem } from '#/core/records/listing';
 import { type ByCountry, useSwitches } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
@@ -14,11 +14,12 @@ interface PriceProps {
   isCalm?: boolean;
 }
 
+const inLists = { atCheckout: false };
+
 /** The price to pay; before a reduction the regular one, struck through. */
-export function Price({ product: { selectedPrice, defaultPrice }, isCalm = false }: PriceProps) {
-  const now = selectedPrice?.specialPrice ?? 0;
-  const was = defaultPrice?.specialPrice ?? 0;
-  const isReduced = was > now;
+export function Price({ product, isCalm = false }: PriceProps) {
+  const { now, was, saving, currency } = priceOf(product);
+  const isReduced = saving > 0;
   return (
     <View style={styles.row}>
       <VelmoraText
@@ -27,12 +28,11 @@ export function Price({ product: { selectedPrice, defaultPrice }, isCalm = false
         mediumText
         color={isReduced && !isCalm ? palette.red_2 : palette.black}
       >
-        {selectedPrice?.currency} {espTransform(now)}
+        {money(currency, now, inLists)}
       </VelmoraText>
       {isReduced && (
         <VelmoraText variant={isCalm ? 'T11' : 'T14'} lineHeight="L18" strike color="#999999">
-          {isCalm && `${defaultPrice?.currency} `}
-          {espTransform(was)}
+          {isCalm ? money(currency, was, inLists) : espTransform(was)}
         </VelmoraText>
       )}
     </View>
@@ -41,14 +41,11 @@ export function Price({ product: { selectedPrice, defaultPrice }, isCalm = false
 
 const switches = { enableYouSaved: {} as ByCountry<boolean> };
 
-export function Saving({ product: { selectedPrice, defaultPrice } }: PriceProps) {
+export function Saving({ product }: PriceProps) {
   const country = useAppSelector(({ auth }) => auth.country);
   const { enableYouSaved } = useSwitches(SCREEN_NAME_PLP, PLP_DATA, switches);
-  const saving = youSavedLabel({
-    wasPrice: defaultPrice?.specialPrice,
-    nowPrice: selectedPrice?.specialPrice,
-    currency: selectedPrice?.currency,
-  });
+  const { now: nowPrice, was: wasPrice, currency } = priceOf(product);
+  const saving = youSavedLabel({ wasPrice, nowPrice, currency });
   if (!enableYouSaved[country] || !saving) return null;
   return (
     <VelmoraText variant="T11" color={palette.green_6}>

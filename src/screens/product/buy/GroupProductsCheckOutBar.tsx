@@ -3,12 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { palette, VelmoraText } from '#/components';
 import { PDP_HEADER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import { money } from '#/core/format';
 import { useTexts } from '#/core/settings';
 
 import { useProductPage } from '../page';
 import { FooterBar, FooterButton } from './FooterBar';
 import { totalsOf } from './groupTotals';
-import { PriceLine, priceText } from './PriceLine';
+import { PriceLine } from './PriceLine';
 
 const defaults = {
   addToCart: 'ADD TO CART',
@@ -22,9 +23,7 @@ const defaults = {
 export function GroupProductsCheckOutBar() {
   const texts = useTexts(SCREEN_NAME_PDP, PDP_HEADER, defaults);
   const { groupProductsListData, addGroupToTheCart, isAddToCartLoaderVisible } = useProductPage();
-  const { count, nowPrice, wasPrice, seats } = totalsOf(groupProductsListData);
-  const currency = groupProductsListData[0]?.defaultPrice?.currency;
-  const saving = wasPrice - nowPrice;
+  const { count, price, seats } = totalsOf(groupProductsListData);
 
   return (
     <FooterBar>
@@ -34,29 +33,23 @@ export function GroupProductsCheckOutBar() {
             {seats} {texts.seatersAt}
           </VelmoraText>
         )}
-        {nowPrice > 0 ? (
-          <PriceLine
-            nowPrice={nowPrice}
-            wasPrice={wasPrice}
-            currency={currency}
-            nowPriceSizeVariant="T16"
-            wasPriceSizVariant="T12"
-          />
+        {price.now > 0 ? (
+          <PriceLine price={price} nowPriceSizeVariant="T16" wasPriceSizVariant="T12" />
         ) : (
           <VelmoraText variant="T13" color={palette.grey_7}>
             {texts.chooseOneItemLabel}
           </VelmoraText>
         )}
-        {saving > 0 && (
+        {price.saving > 0 && (
           <VelmoraText variant="T12" color={palette.green_6}>
-            {texts.youSavedLabel} {priceText(saving, currency)}
+            {texts.youSavedLabel} {money(price.currency, price.saving)}
           </VelmoraText>
         )}
       </View>
       <FooterButton
         label={count > 1 ? texts.buyThisSet : texts.addToCart}
         isBusy={isAddToCartLoaderVisible}
-        disabled={nowPrice <= 0}
+        disabled={price.now <= 0}
         onPress={addGroupToTheCart}
         style={styles.half}
       />

@@ -3,13 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, palette, Touchable, VelmoraText } from '#/components';
 import { PDP_PRICE_AND_QUANTITY } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import { money, priceOf } from '#/core/format';
 import { useTexts } from '#/core/settings';
 import { clipboard } from '#/platform/clipboard';
 
 import { isSoldByMeasure } from '../kinds';
 import { useProductPage } from '../page';
 import { SectionFrame } from '../SectionFrame';
-import { PriceLine, priceText } from './PriceLine';
+import { perUnit, PriceLine } from './PriceLine';
 
 const defaults = {
   skuTitle: 'Item code',
@@ -23,24 +24,21 @@ const defaults = {
 export function ProductPriceAndUpdateQty() {
   const texts = useTexts(SCREEN_NAME_PDP, PDP_PRICE_AND_QUANTITY, defaults);
   const { product, otherProductFields } = useProductPage();
-  const { _id, selectedPrice, defaultPrice, inventoryStock } = product;
+  const { _id, inventoryStock } = product;
   if (!_id) return null;
 
   const unit = isSoldByMeasure(otherProductFields) ? otherProductFields.uom : undefined;
-  const currency = selectedPrice?.currency;
-  const nowPrice = selectedPrice?.specialPrice ?? 0;
-  const wasPrice = defaultPrice?.specialPrice ?? 0;
-  const saving = wasPrice - nowPrice;
-  const isWorthALine = saving > (wasPrice * texts.youSavedThreshold) / 100;
+  const price = priceOf(product);
+  const isWorthALine = price.saving > (price.was * texts.youSavedThreshold) / 100;
 
   return (
     <SectionFrame name={PDP_PRICE_AND_QUANTITY} style={styles.section}>
       <View style={styles.price}>
         <ProductCode title={texts.skuTitle} code={_id} />
-        <PriceLine nowPrice={nowPrice} wasPrice={wasPrice} currency={currency} unit={unit} />
+        <PriceLine price={price} unit={unit} />
         {isWorthALine && (
           <VelmoraText variant="T13" color={palette.green_6}>
-            {texts.youSavedTitle} {priceText(saving, currency, unit)}
+            {texts.youSavedTitle} {perUnit(money(price.currency, price.saving), unit)}
           </VelmoraText>
         )}
       </View>

@@ -18,10 +18,9 @@ test('a set costs what its wanted pieces cost that are in stock', () => {
     piece('1', 2, 9, 300),
     piece('1', 0, 9, 300),
   ];
-  expect(totalsOf(group)).toEqual({
+  expect(totalsOf(group)).toMatchObject({
     count: 2,
-    nowPrice: 1500,
-    wasPrice: 1600,
+    price: { now: 1500, was: 1600, saving: 100 },
     seats: '3 + 1 + 1',
   });
 });

@@ -1,3 +1,4 @@
+import { priceOfAll } from '#/core/format';
 import type { GroupedProduct } from '#/core/records/catalogue';
 
 interface Wish {
@@ -12,14 +13,9 @@ export const wantedOf = <Piece extends Wish>(pieces: readonly Piece[]) =>
 /** How many pieces of a set will be bought, what they cost, and whom they seat. */
 export function totalsOf(pieces: readonly GroupedProduct[]) {
   const chosen = wantedOf(pieces);
-  const sum = (priceOf: (piece: GroupedProduct) => number | null | undefined) =>
-    chosen.reduce((total, piece) => total + (priceOf(piece) ?? 0) * (piece.qty ?? 0), 0);
-  const now = ({ selectedPrice }: GroupedProduct) => selectedPrice?.specialPrice;
-
   return {
     count: chosen.length,
-    nowPrice: sum(now),
-    wasPrice: sum((piece) => piece.defaultPrice?.specialPrice ?? now(piece)),
+    price: priceOfAll(chosen),
     /** "3 + 1 + 1" for a sofa and two armchairs. */
     seats: chosen
       .flatMap(({ qty, seaterLabel }) => (seaterLabel ? Array(qty ?? 0).fill(seaterLabel) : []))

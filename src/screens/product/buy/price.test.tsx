@@ -24,7 +24,11 @@ const show = (now: number, was: number | null, otherProductFields = {}) =>
     </ProductPageContext>,
   );
 
-const texts = () => screen.getAllByText(/AED/).map(({ props }) => [props.children].flat().join(''));
+/** Blanks that do not break read like others. */
+const texts = () =>
+  screen
+    .getAllByText(/AED/)
+    .map(({ props }) => [props.children].flat().join('').replaceAll('\u00a0', ' '));
 
 test.each([
   ['a saving of more than a tenth', 89, 100, ['AED 89', 'AED 100', 'You saved AED 11']],

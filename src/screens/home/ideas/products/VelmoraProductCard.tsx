@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, LoaderAnimation, palette, Touchable, VelmoraImage, VelmoraText } from '#/components';
 import { PDP_HEADER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { espTransform } from '#/core/format';
+import { money, priceOf } from '#/core/format';
 import { pictureAddress } from '#/core/links';
 import type { ProductListItem } from '#/core/records/listing';
 import { useTexts } from '#/core/settings';
@@ -20,7 +20,8 @@ interface VelmoraProductCardProps {
 
 /** A product of a reel: its picture and price, and whether it is in the cart. */
 export function VelmoraProductCard(props: VelmoraProductCardProps) {
-  const { sku, fields, images, selectedPrice } = props.productData;
+  const { sku, fields, images } = props.productData;
+  const price = priceOf(props.productData);
   const isInCart = Boolean(useCountInCart(sku));
   return (
     <View style={styles.card}>
@@ -33,7 +34,7 @@ export function VelmoraProductCard(props: VelmoraProductCardProps) {
       />
       <View style={styles.bar}>
         <VelmoraText variant="T16" mediumText color={palette.red_2}>
-          {selectedPrice?.currency} {espTransform(selectedPrice?.specialPrice)}
+          {money(price.currency, price.now, { atCheckout: false })}
         </VelmoraText>
         {isInCart ? <Tick /> : <AddButton {...props} />}
       </View>
