@@ -63,14 +63,19 @@ function fill(shop: Shop, { goods, by, country = 'ae', ...choices }: Purchase) {
   return { shopper, cart: findCart(shopper, cart._id) };
 }
 
-/** A local shop for the tests of one file: the app's calls reach it, each test finds it as new. */
+/**
+ * A local shop for the tests of one file: the app's calls reach it. Each test finds the shop as new,
+ * and the app as on its first start.
+ */
 export function testBackend() {
   const backend = createBackend();
   const { fetch } = globalThis;
+  const isAppTested = expect.getState().testPath?.includes('/src/');
 
-  beforeEach(() => {
+  beforeEach(async () => {
     backend.reset();
     globalThis.fetch = backend.fetch;
+    if (isAppTested) await (await import('#/services/testing')).resetApp();
   });
   afterAll(() => {
     globalThis.fetch = fetch;

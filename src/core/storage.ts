@@ -1,4 +1,5 @@
 import { deviceStore, protectedStore } from '#/platform/deviceStore';
+import { parseJson } from '#/platform/json';
 
 /** A value that outlives a run. The device may fail to read or write it: then the call fails. */
 export interface StorageKey<Value> {
@@ -22,7 +23,7 @@ interface Nature {
 
 /** A record, number or switch, kept as JSON. */
 export const key = <Value>(name: string, nature?: Nature) =>
-  storageKey<Value>(name, nature, (text) => JSON.parse(text) ?? undefined, JSON.stringify);
+  storageKey(name, nature, (text) => (parseJson(text) ?? undefined) as Value, JSON.stringify);
 
 /** A list, kept as JSON. */
 export const list = <Entry>(name: string, nature?: Nature) =>
@@ -66,6 +67,6 @@ function storageKey<Value>(
 }
 
 function entries<Entry>(text: string): Entry[] | undefined {
-  const value: unknown = JSON.parse(text);
-  return Array.isArray(value) ? value.filter((entry) => entry !== null) : undefined;
+  const value = parseJson(text);
+  return Array.isArray(value) ? value : undefined;
 }

@@ -18,7 +18,7 @@ import {
   getProductDeliveryTime,
   getProductDetailForMobile,
 } from './catalogue';
-import { PlexorGraphqlClient } from './clients/listing';
+import { forgetAnswers } from './clients/graphql';
 import type { ResultRecord } from './clients/result';
 import { submitEnquiry } from './leads';
 import { getAutoSugggest, getTrendingSearch } from './listing';
@@ -126,7 +126,6 @@ const actions: [name: string, service: string, () => Promise<ResultRecord<unknow
 beforeEach(() => {
   store.dispatch(setLogout());
   store.dispatch(setUserToken(backend.headers('layla@example.com').authorization.slice(7)));
-  PlexorGraphqlClient.resetCache();
 });
 
 for (const [name, service, act, expected] of actions) {
@@ -138,7 +137,7 @@ for (const [name, service, act, expected] of actions) {
 
     for (const kind of ['down', 'nonsense', 'refuse'] as const) {
       backend.faults.clear();
-      PlexorGraphqlClient.resetCache();
+      forgetAnswers();
       backend.faults.set({ service, kind });
       expect(await act()).toMatchObject({ success: false, data: null });
     }

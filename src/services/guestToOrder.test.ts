@@ -1,4 +1,3 @@
-import { registerSessionRules } from '#/core/report';
 import { store } from '#/core/store';
 import { wait } from '#/core/wait';
 import { collect } from '#/platform/collector';
@@ -18,10 +17,9 @@ import {
 import { getProductDetailForMobile } from './catalogue';
 import { checkCustomerExist, completeSignIn, createCustomerAddress, verifyOTP } from './customer';
 import { getOrderData, getOrderDetails, getOrderList } from './orders';
-import { sessionRules, signOutCustomer } from './session';
+import { signOutCustomer } from './session';
 
 const { shop } = testBackend();
-registerSessionRules(sessionRules);
 
 const mobile = '501234567';
 const country = 'ae';

@@ -1,44 +1,82 @@
-import { apiResponseLog, registerSessionRules } from '#/core/report';
 import { store } from '#/core/store';
-import { setEmailOrMobileField, setGuestToken, setUserToken } from '#/core/store/auth';
+import { setCountry, setEmailOrMobileField, setGuestToken, setUserToken } from '#/core/store/auth';
 import { setCartData } from '#/core/store/checkout';
 
-import { sessionRules, signOutCustomer } from './session';
+import { testBackend } from '../../backend/testing';
+import { getAllIdeas } from './catalogue';
+import { getProductList } from './listing';
+import { getOrderList } from './orders';
+import { rememberSession, signOutCustomer } from './session';
+import { getStoresList } from './stores';
+import { viewWallet } from './wallet';
+import { getWishlist } from './wishlist';
 
-registerSessionRules(sessionRules);
-
-const refuse = (message: string) => apiResponseLog('VIEW_CART', {}, null, new Error(message));
+const { faults, headers } = testBackend();
 const session = () => {
   const { auth, cart } = store.getState();
   return { customer: auth.authToken, guest: auth.guestToken, cart: cart.cartData._id };
 };
 
-beforeEach(async () => {
-  await signOutCustomer();
-  store.dispatch(setCartData({ _id: 'cart' }));
+const page = { start: 0, limit: 5, range: '-12', sortBy: 'created_at', orderBy: 'desc' } as const;
+const byCustomer = {
+  wishlist: getWishlist,
+  orders: () => getOrderList({ params: { country: 'ae', ...page }, isRefresh: true }),
+  wallet: () => viewWallet({ country: 'ae', mobileNumber: '501234567' }),
+};
+
+test.each(Object.entries(byCustomer))(
+  'a customer whom the service of the %s no longer knows is signed out',
+  async (_service, ask) => {
+    store.dispatch(setUserToken('expired'));
+    store.dispatch(setCartData({ _id: 'cart' }));
+    await ask();
+    expect(session()).toEqual({});
+  },
+);
+
+test('a service that does not know customers signs nobody out', async () => {
+  store.dispatch(setUserToken('customer'));
+  faults.set({ service: '*', kind: 'refuse', message: 'Unauthorized request' });
+  await Promise.all([getAllIdeas({ limit: 1, page: 0 }), getProductList({})]);
+  expect(session().customer).toBe('customer');
 });
 
-test('a refused customer is signed out and leaves no cart behind', () => {
-  store.dispatch(setUserToken('bearer'));
-  refuse('Unauthorized request, Please login and try again');
-  expect(session()).toEqual({});
-  expect(store.getState().auth.isGuest).toBe(true);
+test('a late refusal does not sign out who came since', async () => {
+  store.dispatch(setUserToken('expired'));
+  const late = getWishlist();
+  await Promise.resolve();
+  await signOutCustomer();
+  const token = headers('layla@example.com').authorization.slice(7);
+  store.dispatch(setUserToken(token));
+  await late;
+  expect(session().customer).toBe(token);
+});
+
+test('a refused guest keeps the cart', async () => {
+  store.dispatch(setGuestToken('cart'));
+  await getWishlist();
+  expect(session().guest).toBe('cart');
+});
+
+test('somebody else, and another country, are another session', async () => {
+  for (const change of [setUserToken('layla'), setCountry('bh'), setUserToken('noor')]) {
+    const isCurrentSession = rememberSession();
+    store.dispatch(setCountry(store.getState().auth.country));
+    expect(isCurrentSession()).toBe(true);
+    store.dispatch(change);
+    expect(isCurrentSession()).toBe(false);
+  }
+});
+
+test('the stores of the country chosen last are offered', async () => {
+  const late = getStoresList('ae');
+  store.dispatch(setCountry('bh'));
+  await late;
+  expect(store.getState().clickAndCollect.storesList).toEqual([]);
 });
 
 test('who comes next does not read who was here', async () => {
   store.dispatch(setEmailOrMobileField('layla@example.com'));
   await signOutCustomer();
   expect(store.getState().auth.emailOrMobileEntered).toBe('');
-});
-
-test('a refused guest keeps the cart', () => {
-  store.dispatch(setGuestToken('cart'));
-  refuse('Unauthorized request, Please login and try again');
-  expect(session()).toEqual({ guest: 'cart', cart: 'cart' });
-});
-
-test('a cart that its service no longer knows is forgotten', () => {
-  store.dispatch(setGuestToken('cart'));
-  refuse("We couldn't find any active cart..!");
-  expect(session()).toEqual({});
 });

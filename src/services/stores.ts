@@ -3,21 +3,22 @@ import { logError } from '#/core/report';
 import { store } from '#/core/store';
 import { setStoresList } from '#/core/store/clickAndCollect';
 
-import { createQuestions } from './clients/latest';
-import { Refusal, resultOf } from './clients/result';
+import { createKeeper } from './clients/keeper';
+import { Refusal } from './clients/result';
 import { DexaRestClient } from './clients/stores';
 
-const askForStores = createQuestions();
+/** Without an answer none are offered. */
+const keepStores = createKeeper({
+  keep: (stores: StoreRecord[]) => store.dispatch(setStoresList(stores)),
+  onFailure: () => store.dispatch(setStoresList([])),
+  order: 'latest',
+});
 
-/** Fetches the retailer's stores in a country; without an answer none are offered. */
-export async function getStoresList(country: string) {
-  const isLatest = askForStores();
-  const result = await resultOf(async () => {
+/** Fetches the retailer's stores in a country. */
+export const getStoresList = (country: string) =>
+  keepStores(async () => {
     const path = `/stores/getallstoresdata?country=${encodeURIComponent(country)}`;
     const answer = await DexaRestClient.get<{ code?: number; data?: StoreRecord[] }>(path);
     if (answer.code !== 200) throw new Refusal('Store fetching failed');
     return answer.data ?? [];
   }, logError);
-  if (isLatest()) store.dispatch(setStoresList(result.data ?? []));
-  return result;
-}

@@ -1,5 +1,4 @@
 export { apiResponseLog, crash_report_identify_user, logError, logInfo } from './log';
-export { registerSessionRules, type SessionRules } from './rules';
 export {
   errorToast,
   showFeedbackToast,

@@ -6,7 +6,6 @@ import type { UserProfile } from '#/core/records/customer';
 import { crashReports } from '#/platform/crashReports';
 import { device } from '#/platform/device';
 
-import { applySessionRules } from './rules';
 import { withoutSecrets } from './secrets';
 
 /** Reports a caught failure. Nothing waits for it and nothing fails with it. */
@@ -14,10 +13,7 @@ export function logError(error: unknown, extra?: object | null) {
   void report(error, { ...extra });
 }
 
-/**
- * Notes a call of a service. A failure given as `error` is reported, and signs the customer out or
- * clears the cart when the service no longer knows them: before the caller goes on.
- */
+/** Notes a call of a service. A failure given as `error` is reported. */
 export function apiResponseLog(
   operation: string,
   params: object | null,
@@ -25,9 +21,7 @@ export function apiResponseLog(
   error?: unknown,
 ) {
   logInfo(operation, params, response, error);
-  if (!error) return;
-  applySessionRules(error);
-  void report(error, { ...params, ...response }, operation);
+  if (error) void report(error, { ...params, ...response }, operation);
 }
 
 /** A line for the debug console, written only when one of the values is "force". */
@@ -56,7 +50,7 @@ export async function crash_report_identify_user() {
 async function report(error: unknown, extra: object, url?: string) {
   try {
     const customer = await signedInCustomer();
-    crashReports.capture(error, {
+    crashReports.capture(tellable(error), {
       extra: withoutSecrets(extra),
       tags: {
         ...(url ? { url } : customer && { email: customer.email }),
@@ -68,6 +62,16 @@ async function report(error: unknown, extra: object, url?: string) {
     // Reporting this one would only fail again.
   }
 }
+
+/** Services hand their failures on as plain records, and their words may hold what is secret. */
+function tellable(failure: unknown): Error {
+  const { name, message, stack } =
+    failure instanceof Error ? failure : new Error(wordsOf(failure), { cause: failure });
+  return Object.assign(new Error(withoutSecrets(message)), { name, stack: withoutSecrets(stack) });
+}
+
+const wordsOf = (failure: unknown) =>
+  String((failure as { message?: unknown } | null)?.message ?? failure);
 
 /** Read from the device each time, so that a report tells who was signed in when it was made. */
 async function signedInCustomer(): Promise<Partial<UserProfile> | null> {

@@ -3,18 +3,9 @@ import type { UserProfile } from '#/core/records/customer';
 import { crashReports } from '#/platform/crashReports';
 import { toast } from '#/platform/toast';
 
-import {
-  apiResponseLog,
-  errorToast,
-  logError,
-  registerSessionRules,
-  showFeedbackToast,
-  showToast,
-} from '.';
+import { apiResponseLog, errorToast, logError, showFeedbackToast, showToast } from '.';
 
 const capture = jest.spyOn(crashReports, 'capture').mockImplementation();
-const rules = { signOut: jest.fn(), clearCart: jest.fn() };
-registerSessionRules(rules);
 
 const reported = async () => {
   await new Promise(setImmediate);
@@ -27,42 +18,38 @@ beforeEach(async () => {
 });
 
 describe('a failed call of a service', () => {
-  const noCart = "We couldn't find any active cart..!";
-  const outlived = Object.assign(new Error('Unauthorized'), { isCurrentSession: () => false });
+  test('is only noted when it is given in place of the answer', async () => {
+    apiResponseLog('VIEW_CART', {}, new Error('Lost'));
+    expect(await reported()).toBeUndefined();
+  });
+
+  test('is reported with its input and answer', async () => {
+    const answer = { success: false, b: 3 };
+    apiResponseLog('VIEW_CART', { a: 1, b: 2 }, answer, { message: 'Declined' });
+    expect(await reported()).toEqual({
+      extra: { a: 1, b: 3, success: false },
+      tags: { url: 'VIEW_CART', id: 'Guest', phoneNumber: null },
+    });
+    expect(capture.mock.lastCall?.[0]).toEqual(new Error('Declined'));
+  });
 
   test.each([
-    ['Unauthorized request, Please login and try again', 1, 0],
-    ['unauthorized', 0, 0],
-    [`[GraphQL] ${noCart}`, 0, 1],
-    [`Unauthorized. ${noCart}`, 1, 1],
-    [outlived, 0, 0],
-  ])('%s: signs out %d times, clears the cart %d times', (failure, signedOut, cleared) => {
-    apiResponseLog('VIEW_CART', {}, {}, failure instanceof Error ? failure : new Error(failure));
-    expect(rules.signOut).toHaveBeenCalledTimes(signedOut);
-    expect(rules.clearCart).toHaveBeenCalledTimes(cleared);
-  });
-
-  test('is only noted when it is given in place of the answer', async () => {
-    apiResponseLog('VIEW_CART', {}, new Error('Unauthorized'));
-    expect(await reported()).toBeUndefined();
-    expect(rules.signOut).not.toHaveBeenCalled();
-  });
-
-  test('is reported with its input and answer, but without anything secret', async () => {
-    const card = { cardNo: '5123450000000008', cardExpiry: '05/30' };
-    const input = { cartToken: 'c1', items: [{ sku: 'S1', otp: '12345' }], methodCode: 'duduzov' };
-    const params = { a: 1, b: 2, order_token: 'o1', additionalInfo: JSON.stringify(card), input };
-    apiResponseLog('PLACE_ORDER', params, { b: 3, card }, new Error('Declined'));
-
-    expect(await reported()).toEqual({
-      extra: {
-        a: 1,
-        b: 3,
-        card: { cardExpiry: '05/30' },
-        input: { items: [{ sku: 'S1' }], methodCode: 'duduzov' },
-      },
-      tags: { url: 'PLACE_ORDER', id: 'Guest', phoneNumber: null },
-    });
+    [{ order_token: 'o1', savedCardNo: '1', 'vlrc-token': 't', cvv2: 1, isCvcTyped: true }, {}],
+    [{ otp: '12345', giftPin: 1, newPassword: 'p', oldPin: 1 }, {}],
+    [{ shippingAddress: 1, methodCode: 'duduzov', opinion: 2 }, undefined],
+    [
+      { body: '{"cardInfo":{"cardNo":"1"},"device":"phone"}', list: [{ sku: 'S1', pin: 1 }] },
+      { body: '{"device":"phone"}', list: [{ sku: 'S1' }] },
+    ],
+    [
+      { note: 'paid with 5123 4500 0000 0008', amount: 5123450000000008, total: 512345 },
+      { note: 'paid with [hidden]', amount: '[hidden]', total: 512345 },
+    ],
+    [{ path: '/reset?token=a1&step=2' }, { path: '/reset?token=[hidden]&step=2' }],
+  ])('keeps what is secret in %j to itself', async (params: object, told) => {
+    apiResponseLog('PLACE_ORDER', { input: params }, {}, new Error('No answer from ?token=a1'));
+    expect((await reported())?.extra).toEqual({ input: told ?? params });
+    expect(capture.mock.lastCall?.[0]).toEqual(new Error('No answer from ?token=[hidden]'));
   });
 });
 

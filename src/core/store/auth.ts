@@ -19,6 +19,8 @@ export interface GuestProfile {
 }
 
 export interface AuthState {
+  /** Raised whenever somebody else shops, or in another country. */
+  session: number;
   /** The signed-in customer's bearer token. */
   authToken?: string;
   /** The guest's cart id. */
@@ -47,6 +49,7 @@ export interface AuthState {
 }
 
 const initialState: AuthState = {
+  session: 0,
   authToken: '',
   guestToken: '',
   isGuest: true,
@@ -67,6 +70,7 @@ const slice = createSlice({
   initialState,
   reducers: {
     setUserToken(state, { payload }: PayloadAction<string>) {
+      if (payload !== (state.authToken ?? '')) state.session += 1;
       state.authToken = payload;
       state.isGuest = !payload;
       if (!payload) return;
@@ -91,6 +95,7 @@ const slice = createSlice({
     /** Nothing to keep: only the marketing and push services hear of it. */
     setGuestUserProfile(_state, _guest: PayloadAction<GuestProfile>) {},
     setLogout(state) {
+      state.session += 1;
       state.isGuest = true;
       delete state.authToken;
       delete state.guestToken;
@@ -104,6 +109,7 @@ const slice = createSlice({
 
     setCountry(state, { payload }: PayloadAction<string>) {
       if (!payload) return;
+      if (payload !== state.country) state.session += 1;
       state.country = payload;
       state.currency = getCountryData({ country: payload })?.currency ?? 'AED';
     },

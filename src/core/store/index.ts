@@ -66,8 +66,10 @@ const keptSlices = {
 /** Development checks tell when they take longer than this, in milliseconds. */
 const checks = { warnAfter: 128 };
 
+export const reducer = persistReducer<RootState>(keptSlices, slices);
+
 export const store = configureStore({
-  reducer: persistReducer<RootState>(keptSlices, slices),
+  reducer,
   middleware: (standard) =>
     standard({
       immutableCheck: checks,

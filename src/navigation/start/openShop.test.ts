@@ -11,7 +11,6 @@ import { store } from '#/core/store';
 import { setScreenSettings } from '#/core/store/screen';
 import { localisation } from '#/platform/localisation';
 import { restart } from '#/platform/updates';
-import { ContentGraphqlClient } from '#/services/clients/content';
 
 import { testBackend } from '../../../backend/testing';
 import { openShop } from './openShop';
@@ -27,7 +26,6 @@ const auth = () => store.getState().auth;
 beforeEach(async () => {
   // The start leaves timers behind; time passes by itself, and faster when asked to.
   jest.useFakeTimers({ advanceTimers: true, doNotFake: ['nextTick', 'setImmediate'] });
-  ContentGraphqlClient.resetCache();
   resetTo.mockClear();
   localisation.region = 'ae';
   store.dispatch(setScreenSettings({ screensCollection: { items: [] } }));

@@ -5,7 +5,7 @@ import {
   EVENT_NAME_USER_OPT_OUT_TRACKING,
 } from '#/core/constants/events';
 import { ATTRIBUTION_VALUE_KEY } from '#/core/constants/storageKeys';
-import { crash_report_identify_user, logError, registerSessionRules } from '#/core/report';
+import { crash_report_identify_user, logError } from '#/core/report';
 import { store } from '#/core/store';
 import { setAppInstanceId } from '#/core/store/auth';
 import { setTotalMemoryInGB } from '#/core/store/plp';
@@ -16,7 +16,6 @@ import { device } from '#/platform/device';
 import { productAnalytics } from '#/platform/productAnalytics';
 import { push } from '#/platform/push';
 import { keepUpToDate } from '#/platform/updates';
-import { sessionRules } from '#/services/session';
 
 import { referralCodeIn, storeReferralCode } from '../links/referral';
 import { storeDeepLinkData } from '../links/stored';
@@ -24,7 +23,6 @@ import { storeDeepLinkData } from '../links/stored';
 /** What runs once per start, beside the screens. None waits for another or can stop it. */
 export function startServices() {
   crashReports.start();
-  registerSessionRules(sessionRules);
   void crash_report_identify_user();
   productAnalytics.setCollecting(true);
   push.addTags({ enable: '1', version: device.appVersion });

@@ -1,3 +1,5 @@
+import { parseJson } from '../json';
+
 interface HttpRequest {
   method?: 'GET' | 'POST';
   headers?: Record<string, string>;
@@ -58,7 +60,7 @@ export const joinAddress = (base: string, path: string) =>
 
 function parse(text: string): unknown {
   try {
-    return JSON.parse(text);
+    return parseJson(text);
   } catch {
     return undefined;
   }

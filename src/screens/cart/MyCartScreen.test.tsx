@@ -3,7 +3,6 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { renderInApp } from '#/components/testing';
-import { registerSessionRules } from '#/core/report';
 import { showSheetsIn } from '#/core/sheets';
 import { store } from '#/core/store';
 import { setGuestToken, setLogout } from '#/core/store/auth';
@@ -11,7 +10,6 @@ import { setCartData } from '#/core/store/checkout';
 import { toast } from '#/platform/toast';
 import { addToCartCustomer, viewCart } from '#/services/cart';
 import { getScreensAndSettings } from '#/services/content';
-import { sessionRules } from '#/services/session';
 
 import { skuOf } from '../../../backend/data/products';
 import { stockOf, takeStock } from '../../../backend/shop/catalogue';
@@ -19,7 +17,6 @@ import { testBackend } from '../../../backend/testing';
 import { MyCartScreen } from './MyCartScreen';
 
 const { shop, faults } = testBackend();
-registerSessionRules(sessionRules);
 
 const Stack = createNativeStackNavigator();
 const openCart = () =>

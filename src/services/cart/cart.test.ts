@@ -1,5 +1,4 @@
 import { VL_ONLINE_GUEST_TOKEN } from '#/core/constants/storageKeys';
-import { registerSessionRules } from '#/core/report';
 import { store } from '#/core/store';
 import { setLogout, setUserProfile, setUserToken } from '#/core/store/auth';
 import { setCartData } from '#/core/store/checkout';
@@ -9,7 +8,7 @@ import { skuOf } from '../../../backend/data/products';
 import { stockOf } from '../../../backend/shop/catalogue';
 import { findOrderByToken } from '../../../backend/shop/orders';
 import { guestAddress, testBackend } from '../../../backend/testing';
-import { clearCurrentCartData, sessionRules } from '../session';
+import { clearCurrentCartData } from '../session';
 import {
   addToCartCustomer,
   applyCardPromotion,
@@ -38,7 +37,6 @@ import {
 } from '.';
 
 const backend = testBackend();
-registerSessionRules(sessionRules);
 
 const cushion = skuOf('cushion', 'teal');
 const sofa = skuOf('sofa', 'sand');

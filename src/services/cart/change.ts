@@ -1,17 +1,15 @@
 import type { TadaDocumentNode } from 'gql.tada';
 
+import { NO_ACTIVE_CART } from '#/core/constants/errors';
 import { cartGraphql } from '#/core/graphql';
 import { cartOutput, type CartOutput } from '#/core/records/cart';
 import { store } from '#/core/store';
 import { setCartData } from '#/core/store/checkout';
 
 import { KorvaGraphqlClient } from '../clients/cart';
-import { customerBearer } from '../clients/headers';
 import { createKeeper } from '../clients/keeper';
 import { createQueue } from '../clients/queue';
-
-/** Calls to the cart run one after the other. Otherwise two first adds would make two carts. */
-export const inTurn = createQueue();
+import { clearCurrentCartData, rememberSession } from '../session';
 
 /** A guest's cart goes by its id; a customer's is found by who asks. */
 export function currentCartToken(): string | null {
@@ -19,26 +17,63 @@ export function currentCartToken(): string | null {
   return authToken ? null : guestToken || null;
 }
 
-/** Some queries of this service change the cart, so none is answered from the cache. */
+/** Some queries of this service change the cart. */
 export const askCart = <Data, Variables>(
   document: TadaDocumentNode<Data, Variables>,
   variables: Variables,
-) => KorvaGraphqlClient.request(document, variables, 'no-cache');
+) => KorvaGraphqlClient.request(document, variables);
 
-const keepCart = createKeeper(inTurn, (cart: CartOutput) => store.dispatch(setCartData(cart)));
+const changes = createQueue();
+let changeCount = 0;
+
+/** Changes run one after the other. Otherwise two first adds would make two carts. */
+export function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
+  changeCount += 1;
+  return changes(work);
+}
 
 type Report = (failure: unknown) => void;
+const keep = (cart: CartOutput) => store.dispatch(setCartData(cart));
+const keepChanged = createKeeper({ keep, order: inTurn });
+const keepSeen = createKeeper({ keep, order: 'latest' });
 
 /** Asks for a change and shows the cart that comes back. */
 export async function changeCart(
   ask: (cartToken: string | null) => Promise<CartOutput | null>,
   report?: Report,
 ) {
-  const result = await keepCart(() => ask(currentCartToken()), report);
+  const result = await keepChanged(() => ofCurrentCart(ask), report);
   // Without an answer the change may have been made all the same: the cart itself tells.
   if (!result.success && !result.error.message) void currentCart();
   return result;
 }
+
+/** Asks for the cart as it is. No change waits for the answer. */
+export const currentCart = (report?: Report) => keepSeen(look, report, 'cart');
+
+async function look(): Promise<CartOutput | null> {
+  const seenChanges = changeCount;
+  await changes(async () => {});
+  if (seenChanges !== changeCount) return look();
+  const cart = await ofCurrentCart(
+    async (cartToken) => (await askCart(VIEW_CART, { cartToken })).viewCart,
+  );
+  // What was changed meanwhile may be missing here.
+  return seenChanges === changeCount ? cart : look();
+}
+
+/** A cart that its service no longer knows is forgotten. */
+async function ofCurrentCart<Answer>(ask: (cartToken: string | null) => Promise<Answer>) {
+  const isCurrentSession = rememberSession();
+  try {
+    return await ask(currentCartToken());
+  } catch (failure) {
+    if (isCurrentSession() && isNoCart(failure as Error)) clearCurrentCartData();
+    throw failure;
+  }
+}
+
+export const isNoCart = ({ message }: { message: string }) => message.includes(NO_ACTIVE_CART);
 
 const VIEW_CART = cartGraphql(
   `query VIEW_CART($cartToken: String) {
@@ -49,11 +84,3 @@ const VIEW_CART = cartGraphql(
 
 export const askForCart = (cartToken: string | null) =>
   KorvaGraphqlClient.requestWithErrors(VIEW_CART, { cartToken });
-
-/** Asks for the cart as it is; who asks while another waits for it gets the same answer. */
-export const currentCart = (report?: Report) =>
-  keepCart(
-    async () => (await askCart(VIEW_CART, { cartToken: currentCartToken() })).viewCart,
-    report,
-    `cart of ${customerBearer()}`,
-  );

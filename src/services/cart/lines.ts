@@ -1,5 +1,4 @@
 import { countInCart } from '#/core/cart';
-import { NO_ACTIVE_CART } from '#/core/constants/errors';
 import { cartGraphql, type VariablesOf } from '#/core/graphql';
 import { cartOutput, type CartOutput } from '#/core/records/cart';
 import { store } from '#/core/store';
@@ -8,9 +7,8 @@ import { removeCartLoader, setCartData } from '#/core/store/checkout';
 
 import { KorvaGraphqlClient } from '../clients/cart';
 import { Refusal, reported, resultOf, type ResultRecord } from '../clients/result';
-import { rememberSession } from '../clients/session';
-import { clearCurrentCartData } from '../session';
-import { askForCart, changeCart, currentCart, currentCartToken, inTurn } from './change';
+import { clearCurrentCartData, rememberSession } from '../session';
+import { askForCart, changeCart, currentCart, currentCartToken, inTurn, isNoCart } from './change';
 import { mergeCarts, waitingCart } from './merge';
 
 export async function viewCart(): Promise<ResultRecord<CartOutput>> {
@@ -60,7 +58,7 @@ export function addToCartCustomer(
 
 async function add(items: AddToCartItem[], onTop: boolean): Promise<Added> {
   if (onTop) await knowCart();
-  const isGuest = !store.getState().auth.authToken;
+  const { authToken, country } = store.getState().auth;
   const cartToken = currentCartToken();
   const wanted = onTop ? items.map(onTopOfCart) : items;
   const { data, errors = [] } = await KorvaGraphqlClient.requestWithErrors(
@@ -72,13 +70,15 @@ async function add(items: AddToCartItem[], onTop: boolean): Promise<Added> {
     return { data: { addToCart: { cart, success: true, message: null } }, errors: [] };
   });
   // A guest whose cart has expired goes on with a new one.
-  if (cartToken && errors.some(({ message }) => message.includes(NO_ACTIVE_CART))) {
+  if (cartToken && errors.some(isNoCart)) {
     clearCurrentCartData();
     return add(items, onTop);
   }
 
   const { cart, success, message } = data?.addToCart ?? {};
-  if (cart && isGuest && cart._id !== cartToken) store.dispatch(setGuestToken(cart._id));
+  // A guest who signed in meanwhile takes this cart along, but not to another country.
+  const isNew = !authToken && cart?._id && cart._id !== cartToken;
+  if (isNew && country === store.getState().auth.country) store.dispatch(setGuestToken(cart._id));
   return { cart, success, message: errors[0]?.message ?? message };
 }
 
@@ -111,7 +111,7 @@ async function knowCart() {
   const isCurrentSession = rememberSession();
   const { data, errors = [] } = await askForCart(cartToken);
   if (data?.viewCart && isCurrentSession()) store.dispatch(setCartData(data.viewCart));
-  else if (errors.some(({ message }) => message.includes(NO_ACTIVE_CART))) clearCurrentCartData();
+  else if (errors.some(isNoCart)) clearCurrentCartData();
   else throw new Refusal(errors[0]?.message);
 }
 

@@ -4,7 +4,7 @@ import { store } from '#/core/store';
 import { setGuestToken } from '#/core/store/auth';
 
 import { Refusal, reported } from '../clients/result';
-import { askCart, changeCart } from './change';
+import { askCart, changeCart, isNoCart } from './change';
 
 const MERGE_CARTS = cartGraphql(
   `mutation MERGE_CARTS($cartToken: String!) {
@@ -21,9 +21,18 @@ export const mergeCarts = () =>
   changeCart(async () => {
     const cartToken = waitingCart();
     if (!cartToken) throw new Refusal();
-    const { mergeCart } = await askCart(MERGE_CARTS, { cartToken });
-    store.dispatch(setGuestToken());
-    return mergeCart;
+    const forget = () => {
+      if (waitingCart() === cartToken) store.dispatch(setGuestToken());
+    };
+    try {
+      const { mergeCart } = await askCart(MERGE_CARTS, { cartToken });
+      if (mergeCart) forget();
+      return mergeCart;
+    } catch (failure) {
+      if (!isNoCart(failure as Error)) throw failure;
+      forget();
+      throw new Refusal();
+    }
   }, reported('MERGE_CART'));
 
 /** The guest's cart that a customer has not taken over yet. */

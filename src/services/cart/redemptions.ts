@@ -23,7 +23,7 @@ const VALIDATE_GIFT_CARD = customerGraphql(
 export const validateGiftCard = ({ giftCardNumber }: { giftCardNumber: string }) =>
   resultOf(async () => {
     const input = { giftVoucherNumber: giftCardNumber };
-    const answer = await BrivoGraphqlClient.request(VALIDATE_GIFT_CARD, { input }, 'no-cache');
+    const answer = await BrivoGraphqlClient.request(VALIDATE_GIFT_CARD, { input });
     if (!answer.validateGiftvoucher) throw new Refusal();
     return answer.validateGiftvoucher;
   });
@@ -38,7 +38,7 @@ const VALIDATE_GIFT_CARD_PIN = customerGraphql(`
 export const validateGiftCardPin = (card: { giftCardNumber: string; pin: string }) =>
   resultOf(async () => {
     const input = { giftVoucherNumber: card.giftCardNumber, pin: card.pin };
-    const answer = await BrivoGraphqlClient.request(VALIDATE_GIFT_CARD_PIN, { input }, 'no-cache');
+    const answer = await BrivoGraphqlClient.request(VALIDATE_GIFT_CARD_PIN, { input });
     if (!answer.validateGiftvoucherPin) throw new Refusal();
     return answer.validateGiftvoucherPin;
   });

@@ -16,6 +16,6 @@ const GET_CART_PROMOTIONS = catalogueGraphql(
 export const getCartCoupons = ({ country }: { country: string }) =>
   resultOf(async () => {
     const variables = { country: country.toUpperCase() };
-    const answer = await CatalogGraphqlClient.request(GET_CART_PROMOTIONS, variables, 'no-cache');
+    const answer = await CatalogGraphqlClient.request(GET_CART_PROMOTIONS, variables);
     return answer.getCartCoupons ?? [];
   }, logError);

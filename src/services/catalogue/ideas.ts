@@ -24,7 +24,7 @@ export const getIdeaForId = ({ id }: { id: string }) => askForIdeas({ id });
 
 const askForIdeas = (variables: VariablesOf<typeof GET_IDEAS>) =>
   resultOf(async () => {
-    const answer = await CatalogGraphqlClient.request(GET_IDEAS, variables, 'no-cache');
+    const answer = await CatalogGraphqlClient.request(GET_IDEAS, variables);
     if (!answer.listAllIdeas) throw new Refusal();
     return answer.listAllIdeas;
   }, logError);

@@ -36,7 +36,7 @@ export const getProductDetailForMobile = (
   resultOf(
     async () => {
       const document = GET_PRODUCT_DETAIL_FOR_MOBILE;
-      const answer = await CatalogGraphqlClient.request(document, variables, 'no-cache');
+      const answer = await CatalogGraphqlClient.request(document, variables);
       return answer.getProductDetailForMobile;
     },
     reportedAndShown('GET_PRODUCT_DETAIL_FOR_MOBILE', variables),
@@ -55,7 +55,7 @@ export const getProductDeliveryTime = (
 ) =>
   resultOf(async () => {
     if (!loc.sellerId) throw new Refusal();
-    const answer = await CatalogGraphqlClient.request(GET_DELIVERY_TIME, { loc }, 'no-cache');
+    const answer = await CatalogGraphqlClient.request(GET_DELIVERY_TIME, { loc });
     return answer.getDeliveryTime;
   }, logError);
 

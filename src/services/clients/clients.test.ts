@@ -112,7 +112,7 @@ test.each([
     }),
   );
 
-  if ('request' in client) await client.request(LIST, {}, 'no-cache');
+  if ('request' in client) await client.request(LIST, {});
   else await client.post('/path', {});
   expect(asked[0]?.url).toBe(`http://shop.test/${address}`);
   expect(Object.fromEntries(asked[0]?.headers ?? [])).toEqual(headers);
@@ -126,27 +126,24 @@ test('a new address counts from the next request on', async () => {
 });
 
 test('only what may come from memory does', async () => {
-  const ask = (page: number, policy?: 'network-only' | 'no-cache') =>
-    BrivoGraphqlClient.request(LIST, { page }, policy);
+  const ask = (page: number, memory?: object) =>
+    ContentGraphqlClient.request(LIST, { page }, memory);
+  const count = async (...questions: object[]) => {
+    asked = [];
+    for (const memory of questions) await ask(1, memory);
+    return asked.length;
+  };
 
-  await ask(1, 'no-cache');
-  await ask(1);
-  await ask(1);
+  expect(await count({}, { remember: true }, {})).toBe(3);
+  expect(await count({ remember: true })).toBe(0);
+  expect(await count({ remember: true, anew: true }, { remember: true })).toBe(1);
+  await ask(2, { remember: true });
   expect(asked).toHaveLength(2);
-  await ask(2);
-  await ask(1, 'network-only');
-  expect(asked).toHaveLength(4);
+});
 
-  const late = ask(3);
-  BrivoGraphqlClient.resetCache();
-  await late;
-  await ask(3);
-  await ask(1);
-  expect(asked).toHaveLength(7);
-
-  await BrivoGraphqlClient.request(CHANGE, {});
-  await BrivoGraphqlClient.request(CHANGE, {});
-  expect(asked).toHaveLength(9);
+test('an answer has no holes in its lists', async () => {
+  answer = () => Response.json({ data: { answer: [null, { lines: [1, null, 2] }] } });
+  expect(await KorvaGraphqlClient.request(CHANGE, {})).toEqual({ answer: [{ lines: [1, 2] }] });
 });
 
 const refusal = { errors: [{ message: 'Unauthorized request' }] };
@@ -175,23 +172,14 @@ test.each([
   expect(error?.message).toBe(message);
 });
 
-test('a plain service that refuses the customer ends the session, one that refuses the app does not', async () => {
+test.each([
+  ['the customer', OmsUserRestClient, undefined],
+  ['the app', OmsRestClient, 'customer'],
+])('a plain service that refuses %s leaves signed in: %3$s', async (_, client, signedIn) => {
   store.dispatch(setUserToken('customer'));
   answer = () => Response.json({}, { status: 401 });
-  await expect(OmsUserRestClient.post('/path', {})).rejects.toThrow('Unauthorized');
-  await expect(OmsRestClient.post('/path', {})).rejects.not.toThrow('Unauthorized');
-});
-
-test('a failure knows whether its session is still the current one', async () => {
-  answer = () => Response.json(refusal);
-  store.dispatch(setUserToken('old'));
-  const failure = await KorvaGraphqlClient.request<never, object>(CHANGE, {}).catch(
-    (error: { isCurrentSession: () => boolean }) => error,
-  );
-  expect(failure.isCurrentSession()).toBe(true);
-  store.dispatch(setUserToken('new'));
-  expect(failure.isCurrentSession()).toBe(false);
-  expect({ ...failure }).toEqual({});
+  await expect(client.post('/path', {})).rejects.toThrow('401');
+  expect(store.getState().auth.authToken).toBe(signedIn);
 });
 
 test('files travel beside the request, each with its place in it', async () => {

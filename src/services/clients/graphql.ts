@@ -3,8 +3,8 @@ import type { TadaDocumentNode } from 'gql.tada';
 
 import { http, HttpFailure } from '#/platform/http';
 
+import { endSessionOf, isUnauthorized } from './refused';
 import { ServiceError } from './result';
-import { inSession } from './session';
 import { timeoutFor } from './timeout';
 
 interface GraphqlService {
@@ -26,88 +26,74 @@ interface GraphqlAnswer<Data> {
   errors?: { message: string }[];
 }
 
-/**
- * Without a policy, a question that was answered before in this run is not asked again.
- * "network-only" asks and keeps the answer, "no-cache" asks and keeps nothing. A mutation always
- * goes out and is never kept.
- */
-type FetchPolicy = 'cache-first' | 'network-only' | 'no-cache';
-
-/** A client of one GraphQL service. */
-export function graphqlClient(service: GraphqlService) {
-  let answers = new Map<string, unknown>();
-
-  return {
-    /** Gives the data; an answer that carries errors fails with the service's own texts. */
-    async request<Data, Variables>(
-      document: TadaDocumentNode<Data, Variables>,
-      variables: Variables,
-      fetchPolicy: FetchPolicy = 'cache-first',
-    ): Promise<Data> {
-      const request = requestOf(document, variables);
-      const policy = operationOf(document)?.operation === 'mutation' ? 'no-cache' : fetchPolicy;
-      const key = JSON.stringify(request);
-      // A late answer must not come back into a cache that was emptied meanwhile.
-      const kept = answers;
-      if (policy === 'cache-first' && kept.has(key)) return kept.get(key) as Data;
-
-      return inSession(async () => {
-        const { data, errors } = await send<Data>(service, request);
-        if (errors?.length) {
-          throw new ServiceError(errors.map(({ message }) => message).join('\n'));
-        }
-        if (!data) throw new Error('The service gave no data');
-        // An empty answer is not kept: the next call asks again.
-        const isEmpty = Object.values(data).every((field) => field === null);
-        if (policy !== 'no-cache' && !isEmpty) kept.set(key, data);
-        return data;
-      });
-    },
-
-    /** Gives the whole answer, whatever errors it carries beside its data. */
-    requestWithErrors: <Data, Variables>(
-      document: TadaDocumentNode<Data, Variables>,
-      variables: Variables,
-    ) => inSession(() => send<Data>(service, requestOf(document, variables))),
-
-    resetCache() {
-      answers = new Map();
-    },
-  };
+interface Memory {
+  /**
+   * What was answered before in this run need not be asked again. Only for questions that have the
+   * same answer for everybody.
+   */
+  remember?: boolean;
+  /** The shopper wants to know anew; the answer is remembered all the same. */
+  anew?: boolean;
 }
 
-const requestOf = (document: DocumentNode, variables: unknown): GraphqlRequest => ({
-  operationName: operationOf(document)?.name?.value,
-  query: print(document),
-  variables,
+/** What was answered in this run, by address and request. */
+const answers = new Map<string, unknown>();
+
+export const forgetAnswers = () => answers.clear();
+
+/** A client of one GraphQL service. */
+export const graphqlClient = (service: GraphqlService) => ({
+  /** Gives the data; an answer that carries errors fails with the service's own texts. */
+  async request<Data, Variables>(
+    document: TadaDocumentNode<Data, Variables>,
+    variables: Variables,
+    { remember = false, anew = false }: Memory = {},
+  ): Promise<Data> {
+    const request = requestOf(document, variables);
+    const key = service.address('') + JSON.stringify(request);
+    if (remember && !anew && answers.has(key)) return answers.get(key) as Data;
+
+    const { data, errors } = await send<Data>(service, request);
+    if (errors?.length) throw new ServiceError(errors.map(({ message }) => message).join('\n'));
+    if (!data) throw new Error('The service gave no data');
+    // An empty answer is not kept: the next call asks again.
+    const isEmpty = Object.values(data).every((field) => field === null);
+    if (remember && !isEmpty) answers.set(key, data);
+    return data;
+  },
+
+  /** Gives the whole answer, whatever errors it carries beside its data. */
+  requestWithErrors: <Data, Variables>(
+    document: TadaDocumentNode<Data, Variables>,
+    variables: Variables,
+  ) => send<Data>(service, requestOf(document, variables)),
 });
 
-const operationOf = (document: DocumentNode) =>
-  document.definitions.find((part) => part.kind === Kind.OPERATION_DEFINITION);
+function requestOf(document: DocumentNode, variables: unknown): GraphqlRequest {
+  const operation = document.definitions.find((part) => part.kind === Kind.OPERATION_DEFINITION);
+  return { operationName: operation?.name?.value, query: print(document), variables };
+}
 
 async function send<Data>(
   { address, headers, pack = (request) => request }: GraphqlService,
   request: GraphqlRequest,
 ): Promise<GraphqlAnswer<Data>> {
-  try {
-    // Headers first: the customer may change while the files are read.
-    const given = await headers();
-    const body = await pack(request);
-    const answer = await http<GraphqlAnswer<Data> | null>(
-      address(request.operationName ?? ''),
-      '',
-      {
-        method: 'POST',
-        headers: given,
-        body,
-        timeoutMs: timeoutFor(body),
-      },
-    );
-    return answer ?? {};
-  } catch (failure) {
-    // Services may send their errors with an HTTP error status: these count as an answer.
-    const refusal = failure instanceof HttpFailure && (failure.body as GraphqlAnswer<Data> | null);
-    if (refusal && refusal.errors) return refusal;
-    throw failure;
-  }
+  // Headers first: the customer may change while the files are read.
+  const given = await headers();
+  const body = await pack(request);
+  const call = { method: 'POST', headers: given, body, timeoutMs: timeoutFor(body) } as const;
+  const answer = await http<GraphqlAnswer<Data> | null>(
+    address(request.operationName ?? ''),
+    '',
+    call,
+  ).catch(errorsIn<Data>);
+  if (answer?.errors?.some(isUnauthorized)) endSessionOf(given);
+  return answer ?? {};
+}
+
+/** Services may send their errors with an HTTP error status: these count as an answer. */
+function errorsIn<Data>(failure: unknown): GraphqlAnswer<Data> {
+  const answer = failure instanceof HttpFailure && (failure.body as GraphqlAnswer<Data> | null);
+  if (answer && answer.errors) return answer;
+  throw failure;
 }

@@ -1,26 +1,53 @@
-import type { createQueue } from './queue';
+import { rememberSession } from '../session';
+import { createQuestions } from './latest';
+import { createQueue } from './queue';
 import { Refusal, resultOf, type ResultRecord } from './result';
-import { rememberSession } from './session';
+
+interface Keeping<Kept> {
+  keep: (record: Kept) => void;
+  /** What a failure leaves; without it, what was there before. */
+  onFailure?: () => void;
+  /**
+   * Questions go out one after the other ("inTurn", or in a queue shared with other work), or at
+   * once, and then only the answer to the latest is kept.
+   */
+  order: 'inTurn' | 'latest' | ReturnType<typeof createQueue>;
+}
 
 /**
- * For a record that every answer brings whole: asks for it in turn and hands it to `keep`, unless
- * somebody else shops by then.
+ * Asks for a record that every answer brings whole, and hands it to `keep`: unless somebody else
+ * shops by then, or in another country. Who asks under the `name` of the last question, while that
+ * is not answered yet, gets the same answer.
  */
-export const createKeeper =
-  <Kept>(inTurn: ReturnType<typeof createQueue>, keep: (record: Kept) => void) =>
-  (
-    ask: () => Promise<Kept | null>,
-    report?: (failure: unknown) => void,
-    question?: string,
-  ): Promise<ResultRecord<Kept>> =>
-    inTurn(
-      () =>
-        resultOf(async () => {
-          const isCurrentSession = rememberSession();
-          const record = await ask();
-          if (!record) throw new Refusal();
-          if (isCurrentSession()) keep(record);
-          return record;
-        }, report),
-      question,
-    );
+export function createKeeper<Kept>({ keep, onFailure, order }: Keeping<Kept>) {
+  const atOnce = <Result>(work: () => Promise<Result>) => work();
+  const run = order === 'latest' ? atOnce : order === 'inTurn' ? createQueue() : order;
+  const askLatest = createQuestions();
+  let last: { name?: string; isCurrentSession: () => boolean; result: Promise<ResultRecord<Kept>> };
+
+  async function ask(question: Question<Kept>, report?: (failure: unknown) => void) {
+    const isCurrentSession = rememberSession();
+    const isLatest = askLatest();
+    const mayKeep = () => isCurrentSession() && (order !== 'latest' || isLatest());
+
+    const result = await resultOf(async () => {
+      const record = await question();
+      if (!record) throw new Refusal();
+      if (mayKeep()) keep(record);
+      return record;
+    }, report);
+    if (!result.success && mayKeep()) onFailure?.();
+    return result;
+  }
+
+  return (question: Question<Kept>, report?: (failure: unknown) => void, name?: string) => {
+    if (name && last?.name === name && last.isCurrentSession()) return last.result;
+    const result = run(() => ask(question, report));
+    const asked = { name, isCurrentSession: rememberSession(), result };
+    last = asked;
+    void result.then(() => delete asked.name);
+    return result;
+  };
+}
+
+type Question<Kept> = () => Promise<Kept | null | undefined>;

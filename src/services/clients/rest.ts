@@ -1,9 +1,6 @@
-import { UNAUTHORIZED } from '#/core/constants/errors';
 import { http, HttpFailure } from '#/platform/http';
 
-import { customerBearer } from './headers';
-import { ServiceError } from './result';
-import { inSession } from './session';
+import { endSessionOf } from './refused';
 import { timeoutFor } from './timeout';
 
 interface RestService {
@@ -15,26 +12,24 @@ interface RestService {
 
 /** A client of one service with plain paths. Both calls give the body of the answer. */
 export function restClient({ address, headers }: RestService) {
-  const call = <Answer>(path: string, method: 'GET' | 'POST', body?: object) =>
-    inSession(async () => {
-      const given = await headers();
-      const isCustomer = given.Authorization === customerBearer();
-      try {
-        return await http<Answer>(address, path, {
-          method,
-          headers: {
-            // A form tells its own type.
-            ...(!(body instanceof FormData) && { 'Content-Type': 'application/json' }),
-            ...given,
-          },
-          body,
-          timeoutMs: timeoutFor(body),
-        });
-      } catch (failure) {
-        const isRefused = failure instanceof HttpFailure && failure.status === 401;
-        throw isCustomer && isRefused ? new ServiceError(UNAUTHORIZED) : failure;
-      }
-    });
+  async function call<Answer>(path: string, method: 'GET' | 'POST', body?: object) {
+    const given = await headers();
+    try {
+      return await http<Answer>(address, path, {
+        method,
+        headers: {
+          // A form tells its own type.
+          ...(!(body instanceof FormData) && { 'Content-Type': 'application/json' }),
+          ...given,
+        },
+        body,
+        timeoutMs: timeoutFor(body),
+      });
+    } catch (failure) {
+      if (failure instanceof HttpFailure && failure.status === 401) endSessionOf(given);
+      throw failure;
+    }
+  }
 
   return {
     get: <Answer>(path: string) => call<Answer>(path, 'GET'),

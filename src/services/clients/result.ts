@@ -48,7 +48,7 @@ export class Refusal extends Error {}
 /** A fault that a service put into words. */
 export class ServiceError extends Error {}
 
-/** Reports a failure; a service that no longer knows the customer or the cart ends the session. */
+/** Reports a failure under the name of the call. */
 export const reported =
   (operation: string, params: object = {}) =>
   (failure: unknown) =>

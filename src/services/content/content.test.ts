@@ -4,15 +4,10 @@ import { heldPage } from '#/core/store/landing';
 import { setScreenSettings } from '#/core/store/screen';
 
 import { testBackend } from '../../../backend/testing';
-import { CmsGraphqlClient, ContentGraphqlClient } from '../clients/content';
+import { forgetAnswers } from '../clients/graphql';
 import { getCategoriesPage, getHomePage, getScreensAndSettings } from '.';
 
 const { faults } = testBackend();
-
-beforeEach(() => {
-  ContentGraphqlClient.resetCache();
-  CmsGraphqlClient.resetCache();
-});
 
 describe('the settings of all screens', () => {
   const ask = (country: string, language = 'en-US') => getScreensAndSettings({ language, country });
@@ -29,7 +24,7 @@ describe('the settings of all screens', () => {
       expect(await ask('bh')).toBeTruthy();
       expect(country()).toBe('bh');
 
-      CmsGraphqlClient.resetCache();
+      forgetAnswers();
       faults.set({ service: 'cms', kind });
       expect(await ask('qa')).toBeUndefined();
       expect(country()).toBe('bh');

@@ -33,13 +33,13 @@ function pageAction(operation: keyof typeof documents) {
   ) => {
     const keep = (news: HeldPage) => store.dispatch(setPage({ question, news }));
     const variables = { pageId: question.pageId, locale: localeOf(question.language) };
-    const policy = isRefresh ? 'network-only' : 'cache-first';
+    const memory = { remember: true, anew: isRefresh };
 
     keep({ isLoading: true });
     return resultOf(
       async () => {
         const document = documents[operation];
-        const { getPage } = await ContentGraphqlClient.request(document, variables, policy);
+        const { getPage } = await ContentGraphqlClient.request(document, variables, memory);
         const page = getPage?.[0];
         if (!page) throw new Error('The service gave no page');
         keep({ page, isLoading: false, failure: undefined });

@@ -39,7 +39,8 @@ export async function getScreensAndSettings({
   const isLatest = askForSettings();
 
   async function ask(client: typeof ContentGraphqlClient) {
-    const answer = await client.request(GET_SCREENS, { limit, locale: localeOf(language) });
+    const variables = { limit, locale: localeOf(language) };
+    const answer = await client.request(GET_SCREENS, variables, { remember: true });
     if (!answer.screensCollection?.items) throw new Error('The service gave no settings');
     if (isLatest()) store.dispatch(setScreenSettings({ ...answer, country, language }));
     return answer;

@@ -43,8 +43,7 @@ const SET_SELECTED_STORE_CODE = customerGraphql(`
 export const setCustomerSelectedStore = (input: { country: string; storeCode: string }) =>
   resultOf(
     async () =>
-      (await BrivoGraphqlClient.request(SET_SELECTED_STORE_CODE, { input }, 'no-cache'))
-        .updateStoreCode,
+      (await BrivoGraphqlClient.request(SET_SELECTED_STORE_CODE, { input })).updateStoreCode,
     logError,
   );
 

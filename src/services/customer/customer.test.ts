@@ -1,5 +1,4 @@
 import { VL_ONLINE_AUTH_TOKEN } from '#/core/constants/storageKeys';
-import { registerSessionRules } from '#/core/report';
 import { store } from '#/core/store';
 import { crashReports } from '#/platform/crashReports';
 
@@ -9,7 +8,7 @@ import { signIdentity } from '../../../backend/shop/customers/identities';
 import { outbox } from '../../../backend/shop/outbox';
 import { testBackend } from '../../../backend/testing';
 import { addToCartCustomer, viewCart } from '../cart';
-import { sessionRules, signOutCustomer } from '../session';
+import { signOutCustomer } from '../session';
 import {
   changePassword,
   checkCustomerExist,
@@ -34,7 +33,6 @@ import {
 } from '.';
 
 const { shop, faults } = testBackend();
-registerSessionRules(sessionRules);
 const capture = jest.spyOn(crashReports, 'capture').mockImplementation();
 
 const auth = () => store.getState().auth;

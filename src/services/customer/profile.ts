@@ -7,15 +7,15 @@ import { setUserProfile } from '#/core/store/auth';
 import { BrivoGraphqlClient, customerClient } from '../clients/customer';
 import { customerBearer } from '../clients/headers';
 import { createKeeper } from '../clients/keeper';
-import { createQueue } from '../clients/queue';
 import { reported } from '../clients/result';
 
 type Profile = ResultOf<typeof fullProfile> | ResultOf<typeof changedProfile>;
 
 /** Reads or changes the customer's data and keeps the profile that comes back. */
-export const keepProfile = createKeeper(createQueue(), (profile: Profile) =>
-  store.dispatch(setUserProfile({ ...profile, updateAnalytics: true })),
-);
+export const keepProfile = createKeeper({
+  keep: (profile: Profile) => store.dispatch(setUserProfile({ ...profile, updateAnalytics: true })),
+  order: 'inTurn',
+});
 
 const GET_CUSTOMER_DATA = customerGraphql(
   `mutation GET_CUSTOMER_DATA {

@@ -79,7 +79,7 @@ export const createNewCustomer = (customer: NewCustomer & { password: string }) 
   resultOf(async () => {
     const input = { ...customer, isSocial: false };
     return signedIn(
-      (await BrivoGraphqlClient.request(CREATE_NEW_CUSTOMER, { input }, 'no-cache')).createCustomer,
+      (await BrivoGraphqlClient.request(CREATE_NEW_CUSTOMER, { input })).createCustomer,
     );
   }, logError);
 

@@ -82,7 +82,7 @@ export function getProductList({
     async () => {
       const started = Date.now();
       const variables = variablesOf(request);
-      const { list } = await PlexorGraphqlClient.request(GET_PLP_LIST, variables, 'no-cache');
+      const { list } = await PlexorGraphqlClient.request(GET_PLP_LIST, variables);
       if (!list) throw new Error('The service gave no list');
       const { et, rt, tt } = (list.meta ?? {}) as PlpMetaData;
       logInfo('force', 'PLP DATALIST API TIME:', Date.now() - started, { et, rt, tt });

@@ -5,6 +5,9 @@ import { logError } from '#/core/report';
 import { PlexorGraphqlClient } from '../clients/listing';
 import { reported, resultOf } from '../clients/result';
 
+/** What others look for, too. */
+const memory = { remember: true };
+
 const GET_AUTSUGGEST = listingGraphql(
   `query GET_AUTSUGGEST($query: String, $country: String!, $language: String!) {
     autosuggest(query: $query, country: $country, language: $language) { ...searchSuggestion }
@@ -15,7 +18,8 @@ const GET_AUTSUGGEST = listingGraphql(
 /** What the shopper may be about to type. */
 export const getAutoSugggest = (typed: { query: string; country: string; language: string }) =>
   resultOf(
-    async () => (await PlexorGraphqlClient.request(GET_AUTSUGGEST, typed)).autosuggest ?? [],
+    async () =>
+      (await PlexorGraphqlClient.request(GET_AUTSUGGEST, typed, memory)).autosuggest ?? [],
     reported('getAutoSugggest'),
   );
 
@@ -27,6 +31,7 @@ const GET_TRENDING_SERACH = listingGraphql(`
 
 export const getTrendingSearch = (shop: { language: string; country: string }) =>
   resultOf(
-    async () => (await PlexorGraphqlClient.request(GET_TRENDING_SERACH, shop)).trendingsearch ?? [],
+    async () =>
+      (await PlexorGraphqlClient.request(GET_TRENDING_SERACH, shop, memory)).trendingsearch ?? [],
     logError,
   );

@@ -5,11 +5,9 @@ import { setCurrentSelectedOrder } from '#/core/store/myAccount';
 
 import { accepted, type CodedAnswer } from '../clients/accepted';
 import { BrivoRestClient } from '../clients/customer';
-import { createQuestions } from '../clients/latest';
+import { createKeeper } from '../clients/keeper';
 import { KqsRestClient } from '../clients/leads';
 import { OmsUserRestClient } from '../clients/orders';
-import { resultOf } from '../clients/result';
-import { rememberSession } from '../clients/session';
 
 /** Looks up an order that was placed online. */
 export const getOrderDetails = (order: { country: string; referenceNo: string }) =>
@@ -26,15 +24,12 @@ export const getStoreOrderDetails = (order: {
 export const getOrdersDetalsForCnc = (order: { awsNo: string }) =>
   openOrder(() => KqsRestClient.post('/api/v1/lsapi/order/basic-order-details', order));
 
-const askForOrder = createQuestions();
-
 /** The answer replaces the order that was open before; after a failure there is none. */
-async function openOrder(ask: () => Promise<CodedAnswer<OrderRecord>>) {
-  const isLatest = askForOrder();
-  const isCurrentSession = rememberSession();
-  const result = await resultOf(async () => accepted(await ask()).data ?? {}, logError);
-  if (isLatest() && isCurrentSession()) {
-    store.dispatch(setCurrentSelectedOrder(result.data ?? undefined));
-  }
-  return result;
-}
+const keepOrder = createKeeper({
+  keep: (order: OrderRecord) => store.dispatch(setCurrentSelectedOrder(order)),
+  onFailure: () => store.dispatch(setCurrentSelectedOrder()),
+  order: 'latest',
+});
+
+const openOrder = (ask: () => Promise<CodedAnswer<OrderRecord>>) =>
+  keepOrder(async () => accepted(await ask()).data ?? {}, logError);

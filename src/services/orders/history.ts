@@ -11,7 +11,7 @@ import { accepted, type CodedAnswer } from '../clients/accepted';
 import { KqsRestClient } from '../clients/leads';
 import { OmsUserRestClient } from '../clients/orders';
 import { reported, resultOf, type ResultRecord } from '../clients/result';
-import { rememberSession } from '../clients/session';
+import { rememberSession } from '../session';
 
 interface HistoryPage {
   country: string;
@@ -41,10 +41,7 @@ export function getOrderList({
 
   const isCurrentSession = rememberSession();
   const question = resultOf(async () => {
-    const path = '/webapi/v1/orders/list';
-    const { data } = accepted(
-      await OmsUserRestClient.post<CodedAnswer<OrderListPage>>(path, params),
-    );
+    const data = await askForOrders(params);
     const page = { ...data, orderList: data?.orderList ?? [] };
     const isLatest = loading === question;
     // Keeping the page may at once make the list ask for the next one: this question must be over
@@ -58,6 +55,19 @@ export function getOrderList({
   loading = question;
   return question;
 }
+
+/** The order that the customer placed last, if any. */
+export const getLatestOrder = () =>
+  resultOf(async () => {
+    const { country } = store.getState().auth;
+    const newestFirst = { sortBy: 'created_at', orderBy: 'desc' } as const;
+    const page = { country, start: 0, limit: 1, range: '-12', ...newestFirst };
+    return (await askForOrders(page))?.orderList?.[0];
+  }, reported('GET_ORDER_LIST'));
+
+const askForOrders = async (page: HistoryPage) =>
+  accepted(await OmsUserRestClient.post<CodedAnswer<OrderListPage>>('/webapi/v1/orders/list', page))
+    .data;
 
 function keepPage(page: OrderListPage, isRefresh: boolean) {
   if (isRefresh) {

@@ -9,9 +9,17 @@ import { store } from '#/core/store';
 import { setWishlistProductList } from '#/core/store/wishlist';
 
 import { BrivoGraphqlClient } from '../clients/customer';
+import { createKeeper } from '../clients/keeper';
 import { createQueue } from '../clients/queue';
-import { Refusal, resultOf } from '../clients/result';
-import { rememberSession } from '../clients/session';
+import { resultOf } from '../clients/result';
+
+const inTurn = createQueue();
+
+/** Every answer holds the whole list. */
+const keepWishlist = createKeeper({
+  keep: (products: WishlistProduct[]) => store.dispatch(setWishlistProductList(products)),
+  order: inTurn,
+});
 
 const GET_WISHLIST = customerGraphql(
   `query GET_WISHLIST {
@@ -21,8 +29,8 @@ const GET_WISHLIST = customerGraphql(
 );
 
 export const getWishlist = () =>
-  changeWishlist(async () => {
-    const answer = await BrivoGraphqlClient.request(GET_WISHLIST, {}, 'no-cache');
+  keepWishlist(async () => {
+    const answer = await BrivoGraphqlClient.request(GET_WISHLIST, {});
     return answer.getWishlist?.products;
   }, logError);
 
@@ -34,10 +42,10 @@ interface Wish {
 
 /** Reports nothing: callers that want a failure noted do so under their own names. */
 export const addProductToWishlist = (wish: Wish) =>
-  changeWishlist(async () => (await add(wish)) ?? store.getState().wishlist.wishlistProductList);
+  keepWishlist(async () => (await add(wish)) ?? store.getState().wishlist.wishlistProductList);
 
 export const removeSingleProductFromWishlist = (_id: string) =>
-  changeWishlist(() => remove(_id), logError);
+  keepWishlist(() => remove(_id), logError);
 
 export const removeAllProductsFromWishlist = (products: SavedProduct[]) =>
   changeAll(products, ({ _id }) => remove(_id));
@@ -70,26 +78,6 @@ async function remove(_id: string) {
   const input = { _id };
   return (await BrivoGraphqlClient.request(DELETE_WISHLIST, { input })).deleteWishlist?.products;
 }
-
-const inTurn = createQueue();
-
-/**
- * Every answer holds the whole list. Calls run one after the other, so the last answer is the
- * newest.
- */
-const changeWishlist = (
-  ask: () => Promise<WishlistProduct[] | null | undefined>,
-  report?: (failure: unknown) => void,
-) =>
-  inTurn(() =>
-    resultOf(async () => {
-      const isCurrentSession = rememberSession();
-      const products = await ask();
-      if (!products) throw new Refusal();
-      if (isCurrentSession()) store.dispatch(setWishlistProductList(products));
-      return products;
-    }, report),
-  );
 
 /** Sends all changes at once; whatever came of them, the list is then read anew. */
 async function changeAll(

@@ -10,6 +10,7 @@ import { useSwitches } from '#/core/settings';
 import { store, useAppSelector } from '#/core/store';
 import { setOrderDataForTracking } from '#/core/store/orderConfirmation';
 import { getOrdersDataForTracking } from '#/services/orders';
+import { rememberSession } from '#/services/session';
 
 const switches = { enableTrackingV4: false, deliveryStripValidityInDays: 2 };
 
@@ -31,9 +32,10 @@ export function useShipments() {
 }
 
 async function refresh(days: number) {
-  const { authToken, country } = store.getState().auth;
+  const isCurrentSession = rememberSession();
+  const { country } = store.getState().auth;
   const { data } = await getOrdersDataForTracking({ country });
-  if (store.getState().auth.authToken !== authToken) return;
+  if (!isCurrentSession()) return;
   store.dispatch(setOrderDataForTracking(shipmentsToShow(data ?? [], days)));
 }
 
