@@ -6,7 +6,7 @@ import {
   BackButton,
   Flag,
   Loader,
-  palette,
+  Screen,
   Touchable,
   useFrameSize,
   VelmoraText,
@@ -67,41 +67,39 @@ export function ChooseCountryScreen() {
   }
 
   return (
-    <ScrollView
-      style={styles.screen}
-      contentContainerStyle={styles.content}
-      showsVerticalScrollIndicator={false}
-    >
-      {isChange && (
-        <View style={styles.back}>
-          <BackButton />
-        </View>
-      )}
-      <VelmoraText style={styles.title} accessibilityRole="header">
-        {title[language || 'en']}
-      </VelmoraText>
-      {countryList.map((record) => (
-        <CountryRow
-          key={record.isoCode}
-          record={record}
-          name={countryName(record, language)}
-          isBusy={record === chosen}
-          onPress={() => {
-            reportChoice(record);
-            handleCountryData(record);
-          }}
+    <Screen>
+      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        {isChange && (
+          <View style={styles.back}>
+            <BackButton />
+          </View>
+        )}
+        <VelmoraText style={styles.title} accessibilityRole="header">
+          {title[language || 'en']}
+        </VelmoraText>
+        {countryList.map((record) => (
+          <CountryRow
+            key={record.isoCode}
+            record={record}
+            name={countryName(record, language)}
+            isBusy={record === chosen}
+            onPress={() => {
+              reportChoice(record);
+              handleCountryData(record);
+            }}
+          />
+        ))}
+        <AlertModal
+          visible={asked !== undefined}
+          header={texts.changeCountry}
+          description={authToken ? texts.warningChangeCountryUser : texts.warningChangeCountry}
+          cancelButton={{ enabled: true, label: texts.cancel }}
+          mainButton={{ enabled: true, label: texts.OK }}
+          mainButtonPress={() => asked && change(asked)}
+          onClose={() => setAsked(undefined)}
         />
-      ))}
-      <AlertModal
-        visible={asked !== undefined}
-        header={texts.changeCountry}
-        description={authToken ? texts.warningChangeCountryUser : texts.warningChangeCountry}
-        cancelButton={{ enabled: true, label: texts.cancel }}
-        mainButton={{ enabled: true, label: texts.OK }}
-        mainButtonPress={() => asked && change(asked)}
-        onClose={() => setAsked(undefined)}
-      />
-    </ScrollView>
+      </ScrollView>
+    </Screen>
   );
 }
 
@@ -159,7 +157,6 @@ function reportChoice({ isoCode: country }: CountryRecord) {
 const title = { en: 'Select your country', ar: 'اختر بلدك' };
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: palette.white },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
   title: { fontSize: 25, fontWeight: '400', color: '#000', marginBottom: 25 },
   row: {

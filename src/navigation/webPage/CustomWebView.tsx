@@ -1,8 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Loader, palette } from '#/components';
+import { Loader, Screen } from '#/components';
 import { AppIdentity } from '#/core/config/app';
 import { logError } from '#/core/report';
 import { backButton } from '#/platform/backButton';
@@ -21,7 +20,6 @@ interface CustomWebViewProps {
 
 /** A page of the retailer's web site without what the app has itself. */
 export function CustomWebView({ url, onJSCookieMessage }: CustomWebViewProps) {
-  const { top } = useSafeAreaInsets();
   const page = useRef<WebViewHandle>(null);
   const [isLoading, setLoading] = useState(true);
   const [canGoBack, setCanGoBack] = useState(false);
@@ -54,7 +52,7 @@ export function CustomWebView({ url, onJSCookieMessage }: CustomWebViewProps) {
   }
 
   return (
-    <View style={[styles.screen, { paddingTop: top }]}>
+    <Screen>
       <WebView
         ref={page}
         label={AppIdentity.displayName}
@@ -72,7 +70,7 @@ export function CustomWebView({ url, onJSCookieMessage }: CustomWebViewProps) {
           <Loader color="#B00009" />
         </View>
       )}
-    </View>
+    </Screen>
   );
 }
 
@@ -83,6 +81,5 @@ function askOnce() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: palette.white },
   page: { flex: 1 },
 });

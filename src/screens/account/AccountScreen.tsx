@@ -1,10 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import {
   Icon,
   type IconName,
   MainButton,
   palette,
+  Screen,
   Touchable,
   useLanguage,
   VelmoraText,
@@ -46,16 +47,19 @@ export function AccountScreen() {
   const shop = getCountryData({ country });
   const [, signOut] = useBusy(signOutCustomer);
   return (
-    <View style={styles.screen}>
-      <VelmoraText
-        variant="medium"
-        mediumText
-        center
-        accessibilityRole="header"
-        style={styles.title}
-      >
-        {texts.title}
-      </VelmoraText>
+    <Screen
+      header={
+        <VelmoraText
+          variant="medium"
+          mediumText
+          center
+          accessibilityRole="header"
+          style={styles.title}
+        >
+          {texts.title}
+        </VelmoraText>
+      }
+    >
       <ScrollView contentContainerStyle={styles.rows}>
         {authToken ? (
           <VelmoraText variant="medium" mediumText>
@@ -76,7 +80,7 @@ export function AccountScreen() {
         <Row icon="globe" label={texts.language} onPress={switchLanguage} />
         {authToken ? <Row icon="power" label={texts.signOut} onPress={signOut} /> : null}
       </ScrollView>
-    </View>
+    </Screen>
   );
 }
 
@@ -109,7 +113,6 @@ const Row = ({ icon, label, value, onPress }: RowProps) => (
 );
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: palette.white },
   title: { paddingVertical: 20 },
   rows: { gap: 8, padding: 16 },
   row: {

@@ -1,7 +1,4 @@
-import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
-import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { palette, Touchable, VelmoraText, WarningSnackbar } from '#/components';
 import { MY_CART_CHECKOUT } from '#/core/constants/componentKeys';
@@ -28,11 +25,8 @@ export function CheckoutBar() {
   const isSoldOut = useAppSelector(({ cart }) =>
     cart.cartData.items?.some(({ product }) => product?.inventoryStock?.inStock === false),
   );
-  const { bottom } = useSafeAreaInsets();
-  // The bar of the tabs keeps clear of the phone's edge itself.
-  const isAboveTabs = use(BottomTabBarHeightContext) !== undefined;
   return (
-    <View style={[styles.bar, { paddingBottom: isAboveTabs ? 0 : bottom }]}>
+    <View style={styles.bar}>
       <Sections of={sectionsOfBar} />
       <Total header={texts.header} subLabel={texts.subLabel} />
       <Touchable

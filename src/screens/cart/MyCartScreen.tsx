@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { CartHeader, Loader, LoadFailure, palette } from '#/components';
+import { CartHeader, Loader, LoadFailure, palette, Screen } from '#/components';
 import { MY_CART_HEADER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
@@ -23,7 +22,6 @@ export function MyCartScreen() {
   const { hasFailed, isRetrying, retry } = useFreshCart();
   const isLoading = useAppSelector((state) => state.cart.cartItemsLoading);
   const isEmpty = useAppSelector(({ cart }) => !cart.cartData.items?.length);
-  const { top } = useSafeAreaInsets();
 
   function body() {
     if (isLoading) return <Loader />;
@@ -31,7 +29,7 @@ export function MyCartScreen() {
     if (isRetrying) return <Loader />;
     return hasFailed ? <LoadFailure onRetry={retry} style={styles.failure} /> : <EmptyScreen />;
   }
-  return <View style={[styles.screen, { paddingTop: top }]}>{body()}</View>;
+  return <Screen>{body()}</Screen>;
 }
 
 const defaults = { label: '' };
@@ -67,7 +65,6 @@ function FullCart() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: palette.white },
   failure: { flex: 1 },
   page: { flex: 1 },
   belowLines: { marginTop: 14, borderTopWidth: 6.5, borderColor: palette.grey_10 },

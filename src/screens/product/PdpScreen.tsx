@@ -2,7 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { LoaderModal, LoadFailure, palette } from '#/components';
+import { LoaderModal, LoadFailure, Screen } from '#/components';
 import { GENERAL_PDP_COMPONENT } from '#/core/constants/components';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { useParams } from '#/core/routes';
@@ -53,12 +53,12 @@ const askedFor = ({ productId, urlKey = '' }: PdpRouteParams) =>
 function Plain({ children }: { children: ReactNode }) {
   const { top } = useSafeAreaInsets();
   return (
-    <View style={styles.screen}>
+    <Screen isUnderStatusBar>
       {children}
       <View style={[styles.back, { top: top + 10 }]}>
         <RoundBackButton />
       </View>
-    </View>
+    </Screen>
   );
 }
 
@@ -97,11 +97,10 @@ function Product({ shown, progress, load }: ProductProps) {
   );
   return (
     <ProductPageContext value={page}>
-      <View style={styles.screen}>
+      <Screen isUnderStatusBar footer={canBeBought && <Bar />}>
         <PDPComponents ref={list} sections={sections} footer={isWhole ? null : rest} />
         {isWhole && <ChooseLocationBottomStrip style={styles.location} />}
-        {canBeBought && <Bar />}
-      </View>
+      </Screen>
       <LoaderModal visible={awaited !== present} showLoader />
     </ProductPageContext>
   );
@@ -117,18 +116,12 @@ function Bar() {
     switches,
   );
   const { product, otherProductFields } = useProductPage();
-  const { bottom } = useSafeAreaInsets();
   if (tilesAddToCartController && hasCalculator(otherProductFields)) return null;
-  return (
-    <View style={{ paddingBottom: bottom }}>
-      {product.groupedProducts?.length ? <GroupProductsCheckOutBar /> : <CheckOutBar />}
-    </View>
-  );
+  return product.groupedProducts?.length ? <GroupProductsCheckOutBar /> : <CheckOutBar />;
 }
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  screen: { flex: 1, backgroundColor: palette.white },
   back: { position: 'absolute', start: 10 },
   location: { marginHorizontal: 10 },
 });

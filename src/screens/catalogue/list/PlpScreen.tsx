@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
+import { Screen } from '#/components';
 import { Analytics_Events, reportScreen } from '#/core/analytics';
 import {
   LOCATION_SELECTION_STRIP,
@@ -75,7 +75,7 @@ function ProductsScreen({ link }: { link: PlpRouteParams }) {
   useEffect(() => tellOpening(), []);
 
   return (
-    <View style={styles.screen}>
+    <Screen>
       {(settings?.componentsOrder ?? usualOrder).map((name) => {
         const Section = sections[name];
         return (
@@ -93,7 +93,7 @@ function ProductsScreen({ link }: { link: PlpRouteParams }) {
           )
         );
       })}
-    </View>
+    </Screen>
   );
 }
 
@@ -118,5 +118,3 @@ function reportOpening({
     via,
   });
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import {
   AmountRow,
@@ -11,6 +10,7 @@ import {
   Loader,
   MainButton,
   palette,
+  Screen,
   Seperator,
   useLanguage,
   VelmoraText,
@@ -44,7 +44,6 @@ export function OrderConfirmationScreen() {
       }),
     [],
   );
-  const { top, bottom } = useSafeAreaInsets();
 
   function body() {
     if (isOrderSucess) return <PlacedOrder order={orderDetails} />;
@@ -56,15 +55,18 @@ export function OrderConfirmationScreen() {
     );
   }
   return (
-    <View style={[styles.screen, { paddingTop: top }]}>
-      <CheckoutHeader mainIcon={<Brand />} />
+    <Screen
+      header={<CheckoutHeader mainIcon={<Brand />} />}
+      footer={
+        <View style={styles.footer}>
+          <MainButton label={texts.continueShopping} onPress={() => void goOn()} />
+        </View>
+      }
+    >
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} style={styles.page}>
         {body()}
       </ScrollView>
-      <View style={[styles.footer, { paddingBottom: bottom + 12 }]}>
-        <MainButton label={texts.continueShopping} onPress={() => void goOn()} />
-      </View>
-    </View>
+    </Screen>
   );
 }
 
@@ -263,7 +265,6 @@ function Totals({ order }: { order: OrderDetails }) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: palette.white },
   page: { flex: 1, backgroundColor: palette.white_2 },
   pending: { margin: 32 },
   success: { alignItems: 'center', gap: 8, padding: 20, backgroundColor: palette.white },

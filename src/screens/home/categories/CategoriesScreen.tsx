@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { LoadFailure, palette } from '#/components';
+import { LoadFailure, Screen } from '#/components';
 import { getCountryData } from '#/core/constants/countries';
 import type { PageTab } from '#/core/records/content';
 import { useAppSelector } from '#/core/store';
@@ -22,16 +22,15 @@ export function CategoriesScreen() {
   const { page, failure, isLoading, refresh } = useContentPage(pageId, getCategoriesPage);
   useCategoriesReports(page);
   return (
-    <View style={styles.screen}>
-      <LogoCallBackSearchHeader />
+    <Screen header={<LogoCallBackSearchHeader />}>
       {page ? (
         <Departments tabs={page.selectTabs ?? []} />
       ) : failure && !isLoading ? (
-        <LoadFailure onRetry={refresh} style={styles.screen} />
+        <LoadFailure onRetry={refresh} style={styles.failure} />
       ) : (
         <CategoriesPlaceholder />
       )}
-    </View>
+    </Screen>
   );
 }
 
@@ -55,6 +54,6 @@ function Departments({ tabs }: { tabs: PageTab[] }) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: palette.white },
+  failure: { flex: 1 },
   departments: { flex: 1, flexDirection: 'row' },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { palette } from '#/components';
+import { Screen } from '#/components';
 
 import { AppUpdateStrip, EnvironmentLabel, useContactQuestion } from '../strips';
 import { PageRows, type PageRowsProps } from './PageRows';
@@ -22,8 +22,7 @@ export function PageScreen({ bar, strips, overRows, ...page }: PageScreenProps) 
   useVisit();
   useContactQuestion();
   return (
-    <View style={styles.screen}>
-      {bar}
+    <Screen header={bar}>
       <EnvironmentLabel />
       {strips}
       <PageRows {...page} />
@@ -31,11 +30,10 @@ export function PageScreen({ bar, strips, overRows, ...page }: PageScreenProps) 
         <AppUpdateStrip />
         {overRows}
       </View>
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: palette.white },
   overRows: { position: 'absolute', start: 10, end: 10, bottom: 10, gap: 8 },
 });

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Brand, CountBadge, IconButton, palette, useWords } from '#/components';
 import { reportClick } from '#/core/analytics';
@@ -9,10 +8,9 @@ import { useAppSelector } from '#/core/store';
 
 /** The bar above the home page and the categories. */
 export function LogoCallBackSearchHeader({ showWishListLogo = false }) {
-  const { top } = useSafeAreaInsets();
   const words = useWords();
   return (
-    <View style={[styles.box, { paddingTop: top }]}>
+    <View style={styles.box}>
       <View style={styles.bar}>
         <Brand />
         <View style={styles.buttons}>

@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { LoadFailure, palette, VelmoraHeader, VelmoraText } from '#/components';
+import { LoadFailure, palette, Screen, VelmoraHeader, VelmoraText } from '#/components';
 import { MAIN } from '#/core/constants/components';
 import { SCREEN_NAME_IDEAS } from '#/core/constants/screens';
 import type { IdeaPost } from '#/core/records/catalogue';
@@ -21,22 +20,24 @@ const defaults = { ideasLabel: 'Ideas' };
 export function IdeasScreen() {
   const { ideasLabel } = useTexts(SCREEN_NAME_IDEAS, MAIN, defaults);
   const isTab = useNavigation().getState()?.type === 'tab';
-  const { top } = useSafeAreaInsets();
   useLinkedPost();
   return (
-    <View style={[styles.screen, { paddingTop: top }]}>
-      <VelmoraHeader
-        showBackButton={!isTab}
-        bg={palette.white}
-        extraStyle={styles.header}
-        extraWrapperStyle={!isTab && styles.besideBack}
-      >
-        <VelmoraText variant="T20" mediumText center accessibilityRole="header">
-          {ideasLabel}
-        </VelmoraText>
-      </VelmoraHeader>
+    <Screen
+      header={
+        <VelmoraHeader
+          showBackButton={!isTab}
+          bg={palette.white}
+          extraStyle={styles.header}
+          extraWrapperStyle={!isTab && styles.besideBack}
+        >
+          <VelmoraText variant="T20" mediumText center accessibilityRole="header">
+            {ideasLabel}
+          </VelmoraText>
+        </VelmoraHeader>
+      }
+    >
       <Ideas />
-    </View>
+    </Screen>
   );
 }
 
