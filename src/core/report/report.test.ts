@@ -1,5 +1,7 @@
 import { USER_PROFILE, VL_ONLINE_AUTH_TOKEN } from '#/core/constants/storageKeys';
 import type { UserProfile } from '#/core/records/customer';
+import { store } from '#/core/store';
+import { setLanguage } from '#/core/store/auth';
 import { crashReports } from '#/platform/crashReports';
 import { toast } from '#/platform/toast';
 
@@ -79,10 +81,12 @@ test('toasts say what went wrong in the language of the app', () => {
   toast.showIn({ show, hide() {} });
   const shown = () => show.mock.lastCall?.[0];
 
-  errorToast('', 'ar');
+  store.dispatch(setLanguage('ar'));
+  errorToast();
   expect(shown().props).toEqual({ message: 'هناك خطأ ما', success: false });
-  errorToast('Sold out', 'ar');
+  errorToast('Sold out');
   expect(shown().props.message).toBe('Sold out');
+  store.dispatch(setLanguage('en'));
   showFeedbackToast({ type: 'error' });
   expect(shown()).toMatchObject({ position: 'top', props: { message: 'Something went wrong!' } });
 

@@ -1,4 +1,5 @@
 import { genericErrorText } from '#/core/constants/errors';
+import { store } from '#/core/store';
 import { haptics } from '#/platform/haptics';
 import { toast, type ToastPlacement } from '#/platform/toast';
 
@@ -13,8 +14,9 @@ export function showToast({
   toast.show({ type, text1: message, visibilityTime: 1500, ...placement });
 }
 
-export function errorToast(message?: string | null, language?: string) {
-  generalToast(message || genericErrorText(language), false);
+/** Without words it says that something went wrong. */
+export function errorToast(message?: string | null) {
+  generalToast(message || genericErrorText(store.getState().auth.language), false);
 }
 
 export function successToast(message: string, placement?: ToastPlacement) {
@@ -25,11 +27,9 @@ export function successToast(message: string, placement?: ToastPlacement) {
 export function showFeedbackToast({
   message,
   type,
-  language = 'en',
 }: {
   message?: string | null;
   type: 'success' | 'error';
-  language?: string;
 }) {
   try {
     if (type === 'success') {
@@ -37,7 +37,7 @@ export function showFeedbackToast({
       successToast(message ?? '');
     } else if (type === 'error') {
       haptics.trigger('notificationError', vibrateFeedbackOptions);
-      errorToast(message, language);
+      errorToast(message);
     }
   } catch (error) {
     logError(error);

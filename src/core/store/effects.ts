@@ -10,7 +10,7 @@ import {
   VL_ONLINE_GUEST_TOKEN,
   VL_ONLINE_PWA_GUEST_TOKEN,
 } from '#/core/constants/storageKeys';
-import { logError } from '#/core/report';
+import { logError } from '#/core/report/log';
 import { forget, type StorageKey } from '#/core/storage';
 import { preferences } from '#/platform/preferences';
 import { push } from '#/platform/push';

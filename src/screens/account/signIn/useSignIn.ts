@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { errorToast, logError, successToast } from '#/core/report';
-import { store } from '#/core/store';
 import { completeSignIn } from '#/services/customer';
 
 import type { Outcome } from './flows';
@@ -25,27 +24,20 @@ const showErrors: Step['name'][] = [
 export function useSignIn({ afterSignIn, close }: SignInProps) {
   const texts = useSignInTexts();
   const [step, setStep] = useState<Step>({ name: 'identifier' });
-  const [error, setError] = useState('');
   const [isBusy, setBusy] = useState(false);
 
-  function show(next: Step) {
-    setError('');
-    setStep(next);
-  }
-
-  /** Runs one flow at a time, and shows what comes of it. */
-  async function run(flow: () => Promise<Outcome>): Promise<Outcome> {
+  /** Runs one flow at a time, and shows what comes of it. Resolves with what belongs under a field. */
+  async function run(flow: () => Promise<Outcome>): Promise<string | undefined> {
     if (isBusy) return undefined;
     setBusy(true);
-    setError('');
     try {
       const outcome = await flow();
       if (!outcome) return undefined;
       if ('token' in outcome) await finish(outcome);
-      else if ('step' in outcome) show(outcome.step);
-      else if (showErrors.includes(step.name)) setError(outcome.error || texts.loginFailedMessage);
-      else errorToast(outcome.error, store.getState().auth.language);
-      return outcome;
+      else if ('step' in outcome) setStep(outcome.step);
+      else if (showErrors.includes(step.name)) return outcome.error || texts.loginFailedMessage;
+      else errorToast(outcome.error);
+      return undefined;
     } catch (failure) {
       logError(failure);
       errorToast(texts.loginFailedMessage);
@@ -63,5 +55,5 @@ export function useSignIn({ afterSignIn, close }: SignInProps) {
     tellAnalytics();
   }
 
-  return { step, show, error, clearError: () => setError(''), isBusy, run };
+  return { step, show: setStep, isBusy, run };
 }

@@ -26,17 +26,17 @@ export async function saveGuestAddress(address: AddressRecord, email: string) {
 /** The cart follows the default address, which a new one becomes. */
 export async function createAddress(address: AddressRecord, isForCheckout: boolean) {
   const { success, error } = await createCustomerAddress({ ...address, isDefault: true });
-  if (!success) return errorToast(error?.message, store.getState().auth.language);
+  if (!success) return errorToast(error?.message);
   await saveAddressInfoToCart({ shippingAddress: address });
   if (isForCheckout) goToCheckout();
   else goBack();
 }
 
 export async function updateAddress(id: string, address: AddressRecord) {
-  const { userProfile, language } = store.getState().auth;
+  const { userProfile } = store.getState().auth;
   const isDefault = getDefaultAddress(userProfile)?._id === id;
   const { success } = await updateCustomerAddress(id, { ...address, isDefault });
-  if (!success) return errorToast(undefined, language);
+  if (!success) return errorToast();
   if (isDefault) {
     await saveAddressInfoToCart({ shippingAddress: { ...address, _id: id } });
   }

@@ -15,7 +15,7 @@ import { getDefaultAddress } from '#/core/format';
 import type { CustomerAddress } from '#/core/records/customer';
 import { errorToast } from '#/core/report';
 import { goBack, push, useParams } from '#/core/routes';
-import { store, useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/store';
 import { useBusy } from '#/core/useBusy';
 import { saveAddressInfoToCart } from '#/services/cart';
 import { getCustomerProfile } from '#/services/customer';
@@ -88,7 +88,7 @@ export function AddressListingScreen() {
 
 async function deliverTo(address: CustomerAddress) {
   const { success } = await setDefaultAddress(address._id ?? '');
-  if (!success) return errorToast(undefined, store.getState().auth.language);
+  if (!success) return errorToast();
   await getCustomerProfile();
   const cart = await saveAddressInfoToCart({ shippingAddress: address });
   if (cart.success) goBack();

@@ -17,14 +17,12 @@ import { addProductToWishlist } from '#/services/wishlist';
 
 /** Takes one more of a line's product, or gives one back. */
 export async function changeQuantity({ sku, qty }: CartItem, step: 1 | -1) {
-  const { analytic, auth } = store.getState();
+  const { analytic } = store.getState();
   const item = { sku: sku ?? '', qty: (qty ?? 0) + step };
   const analytics = step > 0 ? { analytics: JSON.stringify(analytic.trackData) } : {};
   const { success, error } = await addToCartCustomer({ items: [{ ...item, ...analytics }] });
   if (success) haptics.trigger('soft', vibrateFeedbackOptions);
-  else {
-    showFeedbackToast({ type: 'error', message: error.message, language: auth.language });
-  }
+  else showFeedbackToast({ type: 'error', message: error.message });
 }
 
 const removalTexts = { removeCartLabel: 'Item removed from cart..' };
@@ -39,7 +37,7 @@ export async function removeItemFromCartHandler(line: CartItem) {
     successToast(removeCartLabel, { visibilityTime: 1500 });
   } else {
     const { language } = store.getState().auth;
-    errorToast(GENERIC_ERROR_MESSAGE(language, error.message), language);
+    errorToast(GENERIC_ERROR_MESSAGE(language, error.message));
   }
 }
 
@@ -53,5 +51,5 @@ export async function saveToWishlist(
   const { success, error } = await addProductToWishlist({ sku: sku ?? '', analytics: trail });
   if (success) return successToast(addedToWishlist);
   apiResponseLog('SAVE_TO_WISHLIST_FROM_CART', {}, {}, error);
-  errorToast(error.message || generalError, store.getState().auth.language);
+  errorToast(error.message || generalError);
 }

@@ -65,7 +65,7 @@ function CouponField() {
   const texts = useOfferTexts();
   const [code, setCode] = useState('');
   const { apply, isApplying, error, hasFailed, isApplied } = useApplyCode(code, (message) =>
-    errorToast(message, store.getState().auth.language),
+    errorToast(message),
   );
   const hasCoupon = !!useCartCoupon();
   return (

@@ -106,9 +106,8 @@ export function CouponAppliedCard({ style }: { style?: StyleProp<ViewStyle> }) {
   const { remove } = useWords();
   const coupon = useCartCoupon();
   const currency = useAppSelector((state) => state.cart.cartData.countryInfo?.currency);
-  const language = useAppSelector((state) => state.auth.language);
   const [isRemoving, take] = useBusy(async () => {
-    if (!(await removeCode())) errorToast('', language);
+    if (!(await removeCode())) errorToast();
   });
   if (!coupon) return null;
 

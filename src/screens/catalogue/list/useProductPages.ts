@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { PlpMetaData, ProductList } from '#/core/records/listing';
 import { errorToast } from '#/core/report';
-import { store } from '#/core/store';
 import { createQuestions } from '#/services/clients/latest';
 import { getProductList, type ListRequest } from '#/services/listing';
 
@@ -43,7 +42,7 @@ export function useProductPages(
     const { data: list } = await getProductList({ ...request, pageOffset: page });
     if (list) await measureBanners(list);
     if (!isLatest()) return;
-    if (!list && phase === 'again') errorToast('', store.getState().auth.language);
+    if (!list && phase === 'again') errorToast();
     setPages((current) => (list ? withPage(current, page, list) : withFailure(current, phase)));
     onAnswer(page, list);
   }

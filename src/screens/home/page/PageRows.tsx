@@ -32,7 +32,7 @@ export function PageRows({ page, failure, isLoading, refresh, screenName, footer
     const { success } = await refresh();
     setRefreshing(false);
     // The old rows stay: without a word they would look like new ones.
-    if (!success) errorToast('', store.getState().auth.language);
+    if (!success) errorToast();
   }
 
   if (!page) {

@@ -16,11 +16,11 @@ const PAGE = 5;
 const NO_NUMBER = '000000000';
 
 async function loadPage(range: string, start: number) {
-  const { country, language } = store.getState().auth;
+  const { country } = store.getState().auth;
   const order = { sortBy: 'created_at', orderBy: 'desc' } as const;
   const params = { country, start, range, limit: PAGE, ...order };
   const { success, error } = await getOrderList({ params, isRefresh: start === 0 });
-  if (!success) errorToast(error.message, language);
+  if (!success) errorToast(error.message);
 }
 
 async function loadStoreOrders(mobileNumber?: string | null) {

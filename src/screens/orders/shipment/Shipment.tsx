@@ -167,10 +167,10 @@ function StoreReschedule({ isStoreOrder, rescheduleLink }: ShipmentProps) {
 function Invoice({ shipment: { shipmentNo, invoiceEligible } }: ShipmentProps) {
   const { downloadInvoiceLabel } = useOrderTexts();
   const { disableInvoicButtonV3 } = useOrderSwitches();
-  const { country, language } = useAppSelector((state) => state.auth);
+  const country = useAppSelector((state) => state.auth.country);
   const [isLoading, open] = useBusy(async () => {
     const { data } = await handleOrderInvoice(shipmentNo, country);
-    if (!data || !(await openPage(data))) errorToast('', language);
+    if (!data || !(await openPage(data))) errorToast();
   });
   if (!invoiceEligible || disableInvoicButtonV3) return null;
   return (

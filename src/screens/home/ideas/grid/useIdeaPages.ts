@@ -26,7 +26,7 @@ export function useIdeaPages() {
         store.dispatch(setIdeas({ posts: data.list ?? [], status }));
         setTotalPages(data.totalPages ?? 0);
       } else if (asked === 'again') {
-        errorToast('', store.getState().auth.language);
+        errorToast();
       }
       setPhase(data || asked === 'again' ? 'done' : 'failed');
     });

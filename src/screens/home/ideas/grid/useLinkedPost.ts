@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 
 import { errorToast } from '#/core/report';
 import { navigate, useParams } from '#/core/routes';
-import { store } from '#/core/store';
 import { getIdeaForId } from '#/services/catalogue';
 
 /** Opens the post of a link above the grid. Each link counts, also while the grid is open. */
@@ -20,7 +19,7 @@ export function useLinkedPost() {
       if (data?.list?.length) {
         navigate('REELS_SCREEN', { currentIndex: 0, fromDeepLink: true, post: data.list });
       } else {
-        errorToast('', store.getState().auth.language);
+        errorToast();
       }
     });
     return () => {
