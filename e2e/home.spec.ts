@@ -64,7 +64,7 @@ test.describe('a phone from Bahrain', () => {
     await page.getByPlaceholder('Please enter your mobile here').fill('36001234');
     await page.getByPlaceholder('Please enter your email here').fill('lina@mail.com');
     await button(page, 'SUBMIT').click();
-    await expect(page.getByText('Thankyou for sharing your details')).toBeVisible();
+    await expect(page.getByText('Thank you for sharing your details')).toBeVisible();
 
     await page.reload();
     await expect(title(page, 'Shop by category')).toBeVisible();

@@ -47,8 +47,8 @@ export const banners: Banner[] = [
     name: 'living-film',
     cuts: ['tall'],
     rooms: ['living-sand'],
-    headline: text('Come in, sit down', 'تفضّل بالجلوس'),
-    line: text('The new living room', 'غرفة المعيشة الجديدة'),
+    // The film that starts over it has no words either.
+    headline: text('', ''),
     ...sand,
   },
   {

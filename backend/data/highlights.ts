@@ -37,7 +37,7 @@ export const highlights: Record<string, Highlight> = {
   'tv-unit-walnut': { flash: { off: 40, pieces: 30, sold: 9 } },
   'office-chair-black': { badge: bestseller },
   'floor-lamp-brass': { badge: summer, sponsored: true },
-  'table-lamp-terracotta': { flash: { off: 50, pieces: 40, sold: 31 } },
+  'table-lamp-terracotta': { flash: { off: 48, pieces: 40, sold: 31 } },
   'carpet-rust': { badge: fresh },
   'cushion-teal': { badge: summer },
   'plant-olive-tree': { badge: bestseller },

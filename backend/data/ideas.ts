@@ -59,7 +59,7 @@ const lists = {
   armchairs: list('All armchairs', 'كل الكراسي', 'furniture/living-room/armchairs'),
   bedding: list('All bedding', 'كل المفارش', 'mattresses/linen/sets'),
   bookshelves: list('Bookshelves', 'رفوف كتب', 'furniture/office/bookshelves'),
-  brass: list('All in brass', 'كل النحاسيات', 'search?ft_color=Gold&order=price&dir=asc'),
+  brass: list('All in brass', 'كل النحاسيات', 'decor?ft_color=Gold&order=price&dir=asc'),
   carpets: list('All carpets', 'كل السجاد', 'decor/textiles/carpets'),
   dinnerware: list('Dinnerware', 'أدوات المائدة', 'kitchen/tableware/dinner-sets'),
   mirrors: list('All mirrors', 'كل المرايا', 'decor/accents/mirrors'),
@@ -77,6 +77,8 @@ interface Picture {
   description: Text;
   pieces: [kind: string, finish: string, x: number, y: number][];
   more?: [list: keyof typeof lists, x: number, y: number];
+  /** Further pictures of the same post, which posts of their own show too. */
+  beside?: string[];
 }
 
 const pictures: Picture[] = [
@@ -93,6 +95,7 @@ const pictures: Picture[] = [
       ['coffee-table', 'marble', 55, 75],
     ],
     more: ['brass', 62, 38],
+    beside: ['brass-lamp', 'round-mirror'],
   },
   {
     name: 'reading-chair',
@@ -561,21 +564,33 @@ const walks: Record<string, { label: Text; pieces: [kind: string, finish: string
   },
 };
 
-const pictured = ({ name, label, description, pieces, more }: Picture): Idea => {
-  const path = `/media/ideas/${name}.webp`;
-  const marks = pieces.map(([kind, finish, x, y]): Mark => {
-    return { x, y, title: names[kind]!, opens: 'PDP', target: skuOf(kind, finish) };
-  });
-  if (more) marks.push({ ...lists[more[0]], x: more[1], y: more[2] });
+const pictured = ({ name, label, description, beside = [], ...own }: Picture): Idea => {
+  const others = pictures.filter((each) => beside.includes(each.name));
+  const all = [{ name, ...own }, ...others];
+  const skus = all.flatMap(({ pieces }) => pieces.map(([kind, finish]) => skuOf(kind, finish)));
   return {
     id: name,
     label,
     description,
-    cover: path,
-    pictures: [{ path, width: 540, height: 1170, marks }],
-    skus: pieces.map(([kind, finish]) => skuOf(kind, finish)),
+    cover: pathOf(name),
+    pictures: all.map((each) => ({
+      path: pathOf(each.name),
+      width: 540,
+      height: 1170,
+      marks: marksOn(each),
+    })),
+    skus: [...new Set(skus)],
   };
 };
+
+const pathOf = (name: string) => `/media/ideas/${name}.webp`;
+
+function marksOn({ pieces, more }: Pick<Picture, 'pieces' | 'more'>): Mark[] {
+  const marks = pieces.map(([kind, finish, x, y]): Mark => {
+    return { x, y, title: names[kind]!, opens: 'PDP', target: skuOf(kind, finish) };
+  });
+  return more ? [...marks, { ...lists[more[0]], x: more[1], y: more[2] }] : marks;
+}
 
 const filmed = (room: string): Idea => {
   const film = `/media/ideas/${room}-walk`;

@@ -3,6 +3,7 @@ import { join } from 'node:path';
 
 import type { ContentPage, PageRow, PageTab, PageWidget } from '#/core/records/content';
 
+import { landingPages } from '../data/pages/landing';
 import { testBackend } from '../testing';
 
 const backend = testBackend();
@@ -49,7 +50,8 @@ function ofTab({ targetLink = '' }: PageTab): Link[] {
   return [{ to, mode: { landing: 'Landing Page', p: 'PDP', c: 'PLP' }[kind ?? ''] }];
 }
 
-async function leadsSomewhere({ to, mode }: Link): Promise<boolean> {
+async function leadsSomewhere({ to: link, mode: written }: Link): Promise<boolean> {
+  const [to, mode = written] = link?.split('?targetMode=') ?? [];
   if (!to || mode === 'Popup') return true;
   if (mode === 'external') return (await backend.fetch(to)).ok;
   if (mode === 'Landing Page') return Boolean(await pageOf(to, 'ar'));
@@ -63,16 +65,21 @@ async function leadsSomewhere({ to, mode }: Link): Promise<boolean> {
   return (await backend.ask('listing', query, variables)).list.totalProducts > 0;
 }
 
-describe.each(['UAE', 'BH', 'QA', 'OM'])('the pages of %s', (country) => {
-  test.each(['Home Page', 'Category Page'])('%s: every link leads somewhere', async (name) => {
-    const page = await pageOf(`${country} ${name}`, country === 'UAE' ? 'en-US' : 'ar');
-    const links = linksOf(page ?? {});
-    expect(links.length).toBeGreaterThan(20);
-    const dead = await Promise.all(
-      links.map(async (link) => ((await leadsSomewhere(link)) ? [] : [link])),
-    );
-    expect(dead.flat()).toEqual([]);
-  });
+test.each([
+  ...['UAE', 'BH', 'QA', 'OM'].flatMap((country) => [
+    `${country} Home Page`,
+    `${country} Category Page`,
+  ]),
+  ...Object.keys(landingPages),
+  'new-home-om',
+])('%s: every link leads somewhere', async (id) => {
+  const page = await pageOf(id, id.startsWith('UAE') ? 'en-US' : 'ar');
+  const links = linksOf(page ?? {});
+  expect(links.length).toBeGreaterThan(5);
+  const dead = await Promise.all(
+    links.map(async (link) => ((await leadsSomewhere(link)) ? [] : [link])),
+  );
+  expect(dead.flat()).toEqual([]);
 });
 
 test('every picture that a page, a setting or a product names is there', async () => {

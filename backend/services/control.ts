@@ -1,6 +1,10 @@
 import type { Fault, Faults } from '../faults';
 import { restService } from '../frame/rest';
+import { appInStores } from '../shop/appInStores';
+import { orders } from '../shop/orders';
 import { moveOn } from '../shop/orders/afterSales';
+import { receivePayment } from '../shop/orders/paying';
+import { Refusal } from '../shop/state';
 import type { Shop } from '../shop/state';
 
 /** Switches for whoever tries the shop from outside of its process. */
@@ -13,6 +17,15 @@ export const controlService = ({ shop, faults, reset }: Controls) =>
       const { shipments } = moveOn(shop, params.reference ?? '');
       return { shipments: shipments.map(({ number, status }) => ({ number, status })) };
     },
+    /** As if the shopper had paid on the provider's page. */
+    'POST /orders/:reference/pay': ({ params }) => {
+      const all = [...orders(shop).values()];
+      const order = all.find(({ reference }) => reference === params.reference);
+      if (!order) throw new Refusal('There is no such order', 404);
+      receivePayment(shop, order);
+      return { state: order.state };
+    },
+    'POST /app': ({ body }) => Object.assign(appInStores(shop), { newest: String(body.newest) }),
     'POST /clock': ({ body }) => {
       shop.turnClock(Number(body.minutes) * 60_000);
       return { now: shop.now() };

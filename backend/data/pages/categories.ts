@@ -67,6 +67,16 @@ function tab(kit: PageKit, path: Shelf, room: string): PageTab {
   };
 }
 
+/** What editors point out, by shelf. */
+const badges: Partial<Record<Shelf, [en: string, ar: string, ground?: string]>> = {
+  'furniture/living-room/sofas': ['SALE', 'تخفيضات'],
+  'mattresses/mattresses/spring': ['BESTSELLERS', 'الأكثر مبيعاً', '#1F7A46'],
+  'kitchen/cooking/cookware': ['NEW', 'جديد', '#333333'],
+};
+
+/** Departments with few shelves show them larger. */
+const columns: Partial<Record<string, number>> = { outdoor: 1, kitchen: 2 };
+
 /** One unfolding grid for each aisle of a department, or one for the aisle itself. */
 function groupsIn(kit: PageKit, path: Shelf): PageRow[] {
   const inside = (outer: string, depth: number) =>
@@ -74,17 +84,22 @@ function groupsIn(kit: PageKit, path: Shelf): PageRow[] {
       (shelf) => shelf.startsWith(`${outer}/`) && shelf.split('/').length === depth,
     );
   const aisles = path.includes('/') ? [path] : inside(path, 2);
-  return aisles.map((aisle) => ({
+  return aisles.map((aisle, nth) => ({
     type: 'ImageGrid',
     rowName: aisle,
     title: kit.say(shelves[aisle].en, shelves[aisle].ar),
-    gridSizeMobile: 3,
+    gridSizeMobile: columns[path] ?? 3,
+    // A long department begins with its first two aisles open.
+    ctgryExpanded: nth < 2,
     widgets: [aisle, ...inside(aisle, 3)].map((shelf) => {
       const isAll = shelf === aisle;
       const { kind, finish } = isAll ? lastOn(shelf) : firstOn(shelf);
       const name = shelves[shelf];
+      const [en, ar, ground] = (!isAll && badges[shelf]) || [];
       return kit.widget(shelf, kit.piece(kind, finish), {
         title: isAll ? kit.say('View all', 'عرض الكل') : kit.say(name.en, name.ar),
+        badgeText: en && kit.say(en, ar ?? en),
+        badgeBg: ground,
         ...toList(shelf),
       });
     }),

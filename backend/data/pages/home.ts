@@ -1,4 +1,4 @@
-import type { PageRow } from '#/core/records/content';
+import type { PageRow, PageWidget } from '#/core/records/content';
 
 import type { Call } from '../../frame/call';
 import { inner, toEnquiry, toList, toWebPage } from './kit';
@@ -8,6 +8,7 @@ import type { PageKit } from './kit';
 export function homePage(kit: PageKit, call: Call): PageRow[] {
   return [
     hero(kit),
+    ...(call.country === 'om' ? [newApp] : []),
     departments(kit),
     shortOffers(kit),
     delivery(kit, call),
@@ -22,46 +23,47 @@ export function homePage(kit: PageKit, call: Call): PageRow[] {
   ];
 }
 
-const hero = ({ say, banner, widget, film, toLanding }: PageKit): PageRow => ({
+const hero = (kit: PageKit): PageRow => ({
   type: 'BannerCarousel',
   rowName: 'hero',
   isLooping: true,
   isAutoPlay: true,
-  autoPlayInterval: 5000,
+  autoPlayInterval: 8000,
   isRTL: false,
   showPaginationOnBannerOnly: true,
-  widgets: [
-    widget('summer-sale', banner('summer-sale', 'tall'), {
-      title: say('Summer Sale', 'تخفيضات الصيف'),
-      ...toLanding('summer-sale'),
-    }),
-    widget('living-film', banner('living-film', 'tall'), {
-      title: say('Living Room', 'غرفة المعيشة'),
-      mobileVideoUrl: film('/media/videos/living-sand.mp4'),
-      enableMuteButtonForVideo: true,
-      ...toList('furniture/living-room'),
-    }),
-    // One picture of two rooms: each half has its own link.
-    widget('sofa-or-bed', banner('sofa-or-bed', 'tall'), {
-      title: say('Sofas and Beds', 'كنب وأسرّة'),
-      ...toList('furniture/living-room/sofas'),
-      targetLink2: 'furniture/bedroom/beds',
-      targetLinkPercentage: 50,
-      targetLink2Percentage: 50,
-    }),
-    widget('outdoor', banner('outdoor', 'tall'), {
-      buttons: [
-        {
-          fields: {
-            buttonText: say('Shop outdoor', 'تسوق الأثاث الخارجي'),
-            buttonUrl: 'outdoor',
-            buttonTargetMode: 'PLP',
-          },
-        },
-      ],
-    }),
-  ],
+  widgets: slides(kit),
 });
+
+const slides = ({ say, banner, widget, film, button, ...to }: PageKit): PageWidget[] => [
+  widget('summer-sale', banner('summer-sale', 'tall'), {
+    title: say('Summer Sale', 'تخفيضات الصيف'),
+    ...to.toLanding('summer-sale'),
+  }),
+  widget('living-film', banner('living-film', 'tall'), {
+    title: say('The new living room', 'غرفة المعيشة الجديدة'),
+    mobileVideoUrl: film('/media/videos/living-sand.mp4'),
+    enableMuteButtonForVideo: true,
+    buttons: [
+      button('The sofa', 'الكنبة', 'PDP', to.productPage('sofa', 'sand').targetLink ?? ''),
+      button('The whole room', 'الغرفة كلها', 'PLP', 'furniture/living-room'),
+    ],
+  }),
+  // One picture of two rooms: each half has its own link.
+  widget('sofa-or-bed', banner('sofa-or-bed', 'tall'), {
+    title: say('Sofas and Beds', 'كنب وأسرّة'),
+    ...toList('furniture/living-room/sofas'),
+    targetLink2: 'furniture/bedroom/beds',
+    targetLinkPercentage: 50,
+    targetLink2Percentage: 50,
+  }),
+  widget('outdoor', banner('outdoor', 'tall'), {
+    title: say('Terrace season', 'موسم الشرفة'),
+    buttons: [button('Shop outdoor', 'تسوق الأثاث الخارجي', 'PLP', 'outdoor')],
+  }),
+];
+
+/** The stores of Oman have the next version of the app already. */
+const newApp: PageRow = { type: 'AppForceUpdateWidget', rowName: 'new-app' };
 
 const departments = ({ say, piece, door }: PageKit): PageRow => ({
   type: 'ImageScroller',
@@ -138,7 +140,7 @@ const textiles = ({ say, piece, door, viewAll }: PageKit): PageRow => ({
   viewAll: viewAll('decor/textiles', say('Home Textiles', 'منسوجات منزلية')),
   gridSizeMobile: 3,
   rowSpan: 1,
-  rowStyleJson: { app: { innerContainer: { backgroundColor: 'rgb(190,107,71)' } } },
+  rowStyleJson: { app: { innerContainer: { backgroundColor: 'rgb(246,232,214)' } } },
   widgets: [
     door(piece('cushion', 'mustard'), 'decor/textiles/cushions', 'Cushions', 'وسائد'),
     door(piece('curtain', 'sage'), 'decor/textiles/curtains', 'Curtains', 'ستائر'),

@@ -71,6 +71,11 @@ export function pageKit(call: Call, toProduct: ToProduct) {
         ...target,
       }),
 
+    /** A button on a banner. Beside one, the picture itself leads nowhere. */
+    button: (en: string, ar: string, buttonTargetMode: string, buttonUrl: string) => ({
+      fields: { buttonText: say(en, ar), buttonTargetMode, buttonUrl },
+    }),
+
     /** A product alone, without words below it. */
     picture: (place: string, kind: string, finish: string, more: PageWidget) =>
       widget(`${place}-${kind}`, piece(kind, finish), {

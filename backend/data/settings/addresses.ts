@@ -3,6 +3,10 @@ import type { Screen } from './screen';
 
 export const addressInput: Screen = {
   ADDRESS_INPUT: {
+    english: {
+      deliveryErrorMesssage: 'Sorry! We do not deliver to {address}',
+      useComapnyInfoDesc: 'Use the company info as billing address',
+    },
     arabic: {
       name: 'الاسم',
       address: 'العنوان',

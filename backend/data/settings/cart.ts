@@ -27,6 +27,10 @@ const added = { addGiftButton: 'أضف هديتك المجانية', imageLabel:
 export const myCart: Screen = {
   MY_CART_HEADER: { texts: { label: text('My Cart ({num_of_items})', 'سلتي ({num_of_items})') } },
   MY_CART_PRODUCT_CARD: {
+    english: {
+      deliveryNotAllowedLabel: 'Sorry! We do not deliver this product to {address}',
+      deliveryNotAllowed: 'Sorry! We do not deliver this product to {address}',
+    },
     arabic: {
       grassCarpetDesc:
         'عشب صناعي: {totalArea} {areaUnit} (الطول: {length} {lengthUnit}، العرض: {width} {widthUnit})',
@@ -98,6 +102,9 @@ export const myCart: Screen = {
     },
   },
   FREE_GIFT: {
+    english: {
+      continueButton: 'Continue Shopping',
+    },
     arabic: {
       ...added,
       toGetTheEligibilityMessage: 'تفصلك {currency} {amount} عن هديتك المجانية',
@@ -243,6 +250,9 @@ export const myCart: Screen = {
     },
   },
   MY_CART_CHECKOUT: {
+    english: {
+      outOfStockMessage: 'Some products are out of stock. Please remove them from the cart',
+    },
     arabic: { outOfStockMessage: 'بعض المنتجات نفدت. يرجى إزالتها من السلة' },
     texts: {
       header: text('Total', 'الإجمالي'),

@@ -1,5 +1,8 @@
+import { findMethod } from '../../shop/cart/paymentMethods';
+import type { Country } from '../../shop/types';
+import { inEachCountry } from '../prices';
 import { text } from '../text';
-import { everywhere } from './screen';
+import { everywhere, perCountry } from './screen';
 import type { Screen } from './screen';
 
 const gateway = '{shop}/payments';
@@ -16,8 +19,15 @@ const payments = {
   payfortMerchantIdentifier: 'local-merchant',
 };
 
+const cashCharge = (country: Country) => ({
+  value: findMethod('cashondelivery')?.charge?.[country] ?? 0,
+});
+
 export const checkout: Screen = {
   'Checkout Delivery': {
+    english: {
+      whyWouldIReceive: 'Why does my order come in several deliveries?',
+    },
     arabic: {
       chooseDeliveryDateAndTime: 'اختر تاريخ التوصيل ووقته',
       weAreChecking: 'نتحقق من أقرب موعد للشحن. قد يستغرق ذلك بضع ثوانٍ.',
@@ -110,6 +120,10 @@ export const checkout: Screen = {
       },
     },
     texts: {
+      codMessage: text(
+        'Paying in cash costs {currency} {amount}',
+        'الدفع نقداً يكلف {amount} {currency}',
+      ),
       errors: {
         cardError: text('Please check the card number', 'يرجى التحقق من رقم البطاقة'),
         expiryError: text('Please check the expiry date', 'يرجى التحقق من تاريخ الانتهاء'),
@@ -118,6 +132,7 @@ export const checkout: Screen = {
       acceptedCardIcons: [{ id: 'cards', icon: '{shop}/media/icons/card.svg' }],
     },
     config: {
+      codCharge: perCountry({}, inEachCountry(cashCharge)),
       ipCheckUrl: `${gateway}/ip`,
       saveCardMobileAppV2: everywhere,
       cardPromotionConfigApp: everywhere,
@@ -231,6 +246,11 @@ export const clickAndCollect: Screen = {
 
 export const orderConfirmation: Screen = {
   'Order Confirmation Data': {
+    english: {
+      shipOrderSoon: 'We will ship your order in multiple deliveries',
+      companyInfoMobile: 'Company Info',
+      companyName: 'Company Name',
+    },
     arabic: {
       addressMobile: 'العنوان',
       telephoneMobile: 'الهاتف',

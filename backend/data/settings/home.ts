@@ -16,12 +16,6 @@ const ideas = tab('Ideas Screen', 'Ideas', 'أفكار');
 const wishlist = tab('Wishlist', 'Wishlist', 'المفضلة');
 const account = tab('My Account Screen', 'Me', 'حسابي');
 
-const brandNames: Record<string, string> = {
-  velmora: 'Velmora',
-  'rimal-living': 'Rimal Living',
-  northgrain: 'Northgrain',
-};
-
 const withWishlist = [home, categories, cart, wishlist, account];
 
 export const homeScreen: Screen = {
@@ -69,6 +63,9 @@ export const homeScreen: Screen = {
     },
   },
   'App Update Strip': {
+    english: {
+      updateStripDescription: 'We improved speed and performance',
+    },
     arabic: {
       updateStripHeader: 'حان وقت التحديث!',
       updateStripDescription: 'حسّنّا السرعة والأداء',
@@ -79,8 +76,8 @@ export const homeScreen: Screen = {
     },
     config: {
       showAppUpdateStrip: true,
-      minimalVersion: '1.0.0',
-      minimalVersionV2: '1.0.0',
+      minimalVersion: '{newestApp}',
+      minimalVersionV2: '3.3.0',
       iOSStoreLink: '{shop}/web/ae/en/about-us',
       androidStoreLink: '{shop}/web/ae/en/about-us',
     },
@@ -108,6 +105,9 @@ export const homeScreen: Screen = {
   },
   REVIEW_QUICKPOPUP: reviewPopup,
   NETCORE_EMAIL_MOBILE_NUMBER_POPUP: {
+    english: {
+      successMsg: 'Thank you for sharing your details',
+    },
     arabic: {
       mobilePlaceholder: 'أدخل رقم جوالك هنا',
       emailPlaceholder: 'أدخل بريدك الإلكتروني هنا',
@@ -118,8 +118,8 @@ export const homeScreen: Screen = {
     texts: {
       title: text('10% off your first order', 'خصم 10% على طلبك الأول'),
       description: text(
-        'Leave us your number and we send you the code.',
-        'اترك لنا رقمك وسنرسل لك الرمز.',
+        'Leave us your number and e-mail address, and we send you the code.',
+        'اترك لنا رقمك وبريدك الإلكتروني وسنرسل لك الرمز.',
       ),
       topNonSvgImageUrl: '{shop}/media/products/gift-card-gold-front.webp',
     },
@@ -155,7 +155,7 @@ export const categoryScreen: Screen = {
               },
             },
             targetMode: 'PLP',
-            targetLink: `search?ft_brand=${brandNames[brand]}`,
+            targetLink: `brand/${brand}`,
           })),
         },
       ],

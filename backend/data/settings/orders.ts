@@ -2,6 +2,11 @@ import type { Component } from './screen';
 
 /** Order history, order details, shipments, questions, rescheduling and returns share their texts. */
 export const myOrders: Component = {
+  english: {
+    didYouReceived: 'Did you receive this shipment?',
+    itemcancelledLabel: 'This item was cancelled',
+    requestedForCancellationLabel: 'Cancellation of this item was requested',
+  },
   arabic: {
     orderSummaryItems: [
       { id: 'shippingInfo.shippingFeeDetails.shippingAmt', title: 'رسوم الشحن' },

@@ -31,8 +31,8 @@ const providers: Provider[] = [
   {
     id: 'tamara',
     parts: 3,
-    from: 100,
-    to: 10000,
+    from: 200,
+    to: 5000,
     colour: '#B0714A',
     header: text('3 payments of ${amount}, no interest', '3 دفعات بقيمة ${amount} بلا فوائد'),
     steps: [
@@ -40,7 +40,7 @@ const providers: Provider[] = [
       text('Pay a third today', 'ادفع الثلث اليوم'),
       text('The rest in two months', 'والباقي خلال شهرين'),
     ],
-    footer: text('For orders up to AED 10,000.', 'للطلبات حتى 10,000 درهم.'),
+    footer: text('For orders up to AED 5,000.', 'للطلبات حتى 5,000 درهم.'),
   },
 ];
 

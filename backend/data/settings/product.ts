@@ -72,6 +72,11 @@ export const pdp: Screen = {
   PDP_MORE_OPTIONS: {},
   PDP_MORE_OPTIONS_2: {},
   CUSTOMIZE_MATTRESS: {
+    english: {
+      measurmentsLabel: 'Measurements',
+      widthErrorlabel: 'Width should be at least 50',
+      heightErrorLabel: 'Length should be at least 50',
+    },
     arabic: {
       headerLabel: 'لم تجد مقاس المرتبة المناسب بعد؟',
       descLabel: 'لا تقلق، يمكننا تفصيلها على سريرك!',
@@ -112,6 +117,9 @@ export const pdp: Screen = {
     },
   },
   SURFACE_CALCULATOR_MOBILE: {
+    english: {
+      eachPackContains: 'Each pack contains {pack_size_meter_square} {unit}',
+    },
     arabic: {
       buttonLabel: 'استفسر الآن',
       header: 'حاسبة المساحة',
@@ -275,6 +283,11 @@ export const pdp: Screen = {
     },
   },
   PDP_PRODUCT_FEATURES_DESCRIPTION: {
+    english: {
+      mattressAndwardrobeSeperatlySold: 'Mattress and wardrobe sold separately',
+      mattresSeperatlySold: 'Mattress sold separately',
+      wardrobeSeperatlySold: 'Wardrobe sold separately',
+    },
     arabic: {
       noteLabel: 'ملاحظة',
       mattressAndwardrobeSeperatlySold: 'المرتبة والخزانة تُباعان بشكل منفصل',
@@ -297,6 +310,10 @@ export const pdp: Screen = {
     },
   },
   PRODUCT_WARNING_PDP: {
+    english: {
+      description:
+        'The pictures of {productName} show props for illustration. Colours may vary slightly with the light or your screen settings',
+    },
     arabic: {
       description:
         'صور {productName} تتضمن إكسسوارات لأغراض التوضيح. قد يختلف لون المنتج قليلاً بحسب الإضاءة أو إعدادات شاشتك',
@@ -401,6 +418,10 @@ export const pdp: Screen = {
     },
   },
   TOVRA_WIDGET: {
+    english: {
+      messageDescription:
+        'As a Tovra member, you earn Tovra points on your online orders. Claim these points after your order is complete.',
+    },
     arabic: {
       earn: 'اكسب',
       yourOrderCouldEarnYou: 'طلبك يمكن أن يكسبك',

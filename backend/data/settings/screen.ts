@@ -1,6 +1,7 @@
 import type { DeliveredComponent, DeliveredScreen } from '#/core/settings/types';
 
 import type { Call } from '../../frame/call';
+import { appInStores } from '../../shop/appInStores';
 import type { Text } from '../../shop/types';
 import { bannerPath } from '../banners';
 import type { BannerCut } from '../banners';
@@ -11,6 +12,8 @@ export type Screen = Record<string, Component>;
 export interface Component {
   /** Arabic for texts that the app itself has in English. */
   arabic?: Record<string, unknown>;
+  /** Better English than the app's own, where that reads badly. */
+  english?: Record<string, string>;
   /** What the app has no text of its own for; `text()` anywhere inside is told in one language. */
   texts?: Record<string, unknown>;
   /** Switches, numbers and lists; "{shop}" in an address is where this shop is reached. */
@@ -19,12 +22,12 @@ export interface Component {
 
 export function deliver(screenName: string, screen: Screen, call: Call): DeliveredScreen {
   const items = Object.entries(screen).map(([componentName, component]): DeliveredComponent => {
-    const { arabic, texts = {}, config = {} } = component;
+    const { arabic, english, texts = {}, config = {} } = component;
     return {
       componentName,
       componentData: inPlace(call, {
         ...inLanguage(texts, call.language),
-        ...(call.language === 'ar' && arabic),
+        ...(call.language === 'ar' ? arabic : english),
       }),
       config: inPlace(call, config),
     };
@@ -32,8 +35,12 @@ export function deliver(screenName: string, screen: Screen, call: Call): Deliver
   return { screenName, componentsCollection: { items } };
 }
 
-const inPlace = <T>({ origin }: Call, value: T): T =>
-  JSON.parse(JSON.stringify(value).replaceAll('{shop}', origin));
+const inPlace = <T>({ origin, shop }: Call, value: T): T =>
+  JSON.parse(
+    JSON.stringify(value)
+      .replaceAll('{shop}', origin)
+      .replaceAll('{newestApp}', appInStores(shop).newest),
+  );
 
 function inLanguage<T>(value: T, language: 'en' | 'ar'): T {
   if (Array.isArray(value)) return value.map((each) => inLanguage(each, language)) as T;

@@ -28,6 +28,9 @@ const links = [
 
 export const splash: Screen = {
   Common: {
+    english: {
+      warningChangeCountry: 'You may lose your current shopping cart! Would you like to proceed?',
+    },
     arabic: {
       changeCountry: 'تغيير الدولة',
       warningChangeCountryUser: 'هل ترغب في المتابعة؟',

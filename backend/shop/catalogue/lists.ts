@@ -12,7 +12,7 @@ import type { Country, Text } from '../types';
 
 export interface ListRequest {
   country: Country;
-  /** A shelf, "seller/<id>" or one of the hand-picked lists. */
+  /** A shelf, "seller/<id>", "brand/<name>" or one of the hand-picked lists. */
   category?: string | null;
   text?: string | null;
   filters?: Filter[];
@@ -83,6 +83,11 @@ function open(shop: Shop, category: string | null | undefined, country: Country)
     const name = findSeller(shop, id)?.name;
     const title = name ? text(name, name) : undefined;
     return { title, goods: goods.filter(({ sellerId }) => sellerId === id) };
+  }
+  if (first === 'brand') {
+    const ofBrand = goods.filter(({ brand }) => brand.toLowerCase().replace(/\W+/g, '-') === id);
+    const name = ofBrand[0]?.brand;
+    return { title: name ? text(name, name) : undefined, goods: ofBrand };
   }
   const list = picked[path];
   if (list) return { title: list.title, goods: goods.filter((each) => list.holds(each, country)) };

@@ -31,7 +31,7 @@ export function ImageScrollerV2(props: RowProps) {
         visibleShare={20}
         onVisible={onVisible}
         onScroll={(distance) => setFar(distance > 100)}
-        contentStyle={[styles.strip, stripStyle(rowData, isFar)]}
+        contentStyle={[styles.strip, props.isInnerRow && styles.inner, stripStyle(rowData, isFar)]}
         renderItem={(column) => (
           <View style={styles.column}>
             {column.map(({ widget, widgetIndex }) => (
@@ -82,5 +82,6 @@ const withOpacity = (color: ViewStyle['backgroundColor'], opacity: number) =>
 
 const styles = StyleSheet.create({
   strip: { gap: 8, paddingHorizontal: 8 },
+  inner: { paddingHorizontal: 0 },
   column: { gap: 8 },
 });

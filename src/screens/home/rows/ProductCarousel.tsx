@@ -29,7 +29,7 @@ export function ProductCarousel(props: RowProps) {
         items={goods}
         keyOf={(_item, index) => String(index)}
         onVisible={onVisible}
-        contentStyle={styles.strip}
+        contentStyle={[styles.strip, props.isInnerRow && styles.inner]}
         renderItem={({ product }, columnIndex) =>
           product && (
             <CarouselTile
@@ -58,4 +58,7 @@ function rememberRow({ rowData, screenName }: RowProps) {
   });
 }
 
-const styles = StyleSheet.create({ strip: { gap: 8, paddingHorizontal: 8 } });
+const styles = StyleSheet.create({
+  strip: { gap: 8, paddingHorizontal: 8 },
+  inner: { paddingHorizontal: 0 },
+});

@@ -40,7 +40,7 @@ test('a guest in Bahrain leaves a number that marketing can use', async () => {
   submit();
   await act(() => jest.advanceTimersByTimeAsync(2000));
   jest.useRealTimers();
-  screen.getByText('Thankyou for sharing your details');
+  screen.getByText('Thank you for sharing your details');
   await act(async () => {});
   expect(jest.mocked(collect).mock.calls).toContainEqual([
     'marketing',

@@ -1,0 +1,4 @@
+import { part } from './state';
+
+/** The version that shoppers can get: older apps remind of it. */
+export const appInStores = part(() => ({ newest: '3.2.0' }));
