@@ -28,7 +28,9 @@ test('the back button walks through the pages before it leaves the screen', () =
   renderInApp(<CustomWebView url="https://shop.test/one" />);
   expect(pressBack()).toBe(false);
 
-  act(() => page.onNavigate?.({ address: 'https://shop.test/two', canGoBack: true }));
+  act(() =>
+    page.onNavigate?.({ address: 'https://shop.test/two', canGoBack: true, isLoading: false }),
+  );
   expect(pressBack()).toBe(true);
   expect(shown.goBack).toHaveBeenCalledTimes(1);
 });

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Loader, Screen } from '#/components';
+import { Loader, LoadFailure, Screen } from '#/components';
 import { AppIdentity } from '#/core/config/app';
 import { logError } from '#/core/report';
 import { backButton } from '#/platform/backButton';
@@ -22,6 +22,7 @@ interface CustomWebViewProps {
 export function CustomWebView({ url, onJSCookieMessage }: CustomWebViewProps) {
   const page = useRef<WebViewHandle>(null);
   const [isLoading, setLoading] = useState(true);
+  const [hasFailed, setFailed] = useState(false);
   const [canGoBack, setCanGoBack] = useState(false);
 
   useEffect(askOnce, []);
@@ -53,18 +54,23 @@ export function CustomWebView({ url, onJSCookieMessage }: CustomWebViewProps) {
 
   return (
     <Screen>
-      <WebView
-        ref={page}
-        label={AppIdentity.displayName}
-        address={url}
-        applicationName={`${AppIdentity.name}/${device.os === 'ios' ? '1.2' : '1.3'}`}
-        withLocation
-        onNavigate={follow}
-        onMessage={hear}
-        onLoadStart={() => setLoading(true)}
-        onLoadEnd={() => setLoading(false)}
-        style={styles.page}
-      />
+      {hasFailed ? (
+        <LoadFailure onRetry={() => setFailed(false)} style={styles.page} />
+      ) : (
+        <WebView
+          ref={page}
+          label={AppIdentity.displayName}
+          address={url}
+          applicationName={`${AppIdentity.name}/${device.os === 'ios' ? '1.2' : '1.3'}`}
+          withLocation
+          onNavigate={follow}
+          onMessage={hear}
+          onLoadStart={() => setLoading(true)}
+          onLoadEnd={() => setLoading(false)}
+          onLoadError={() => setFailed(true)}
+          style={styles.page}
+        />
+      )}
       {isLoading && (
         <View style={StyleSheet.absoluteFill}>
           <Loader color="#B00009" />

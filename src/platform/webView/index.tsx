@@ -1,5 +1,8 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
+import { View } from 'react-native';
 import { WebView as PhoneWebView } from 'react-native-webview';
+
+import { isWebPage, links } from '#/platform/links';
 
 import type { WebViewProps } from './types';
 
@@ -9,11 +12,14 @@ export type { WebViewHandle, WebViewProps, WebViewState } from './types';
 export function WebView({
   ref,
   address,
+  form,
   applicationName,
   withLocation = false,
+  mayOpen,
   onNavigate,
   onLoadStart,
   onLoadEnd,
+  onLoadError,
   onMessage,
   style,
   label,
@@ -23,11 +29,14 @@ export function WebView({
     goBack: () => view.current?.goBack(),
     run: (script) => view.current?.injectJavaScript(`${script}\ntrue;`),
   }));
+  // Phones take pages from an app in the background, which would stay white.
+  const [timesLost, setTimesLost] = useState(0);
   return (
     <PhoneWebView
+      key={timesLost}
       ref={view}
       accessibilityLabel={label}
-      source={{ uri: address }}
+      source={form === undefined ? { uri: address } : { uri: address, ...posting(form) }}
       style={style}
       applicationNameForUserAgent={applicationName}
       geolocationEnabled={withLocation}
@@ -41,10 +50,35 @@ export function WebView({
       contentMode="mobile"
       decelerationRate="normal"
       overScrollMode="content"
-      onNavigationStateChange={({ url, canGoBack }) => onNavigate?.({ address: url, canGoBack })}
+      originWhitelist={everything}
+      onShouldStartLoadWithRequest={({ url, isTopFrame = true }) => {
+        if (isOwnContent(url) || url === address) return true;
+        if (isWebPage(url)) return !isTopFrame || !mayOpen || mayOpen(url);
+        void links.open(url);
+        return false;
+      }}
+      onNavigationStateChange={({ url, canGoBack, loading }) =>
+        onNavigate?.({ address: url, canGoBack, isLoading: loading })
+      }
       onLoadStart={onLoadStart}
       onLoadEnd={onLoadEnd}
+      onError={onLoadError}
+      renderError={() => <View />}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+      onContentProcessDidTerminate={() => view.current?.reload()}
+      onRenderProcessGone={() => setTimesLost(timesLost + 1)}
     />
   );
 }
+
+const posting = (form: string) => ({
+  method: 'POST',
+  headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+  body: form,
+});
+
+/** It is decided here what opens, not by the package. */
+const everything = ['*'];
+
+/** What a page has written itself. */
+const isOwnContent = (url: string) => /^(about|data|blob):/.test(url);

@@ -1,8 +1,9 @@
-import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { useEffectEvent, useId, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 
-import { links } from '#/platform/links';
+import { isWebPage, links } from '#/platform/links';
 
+import { postForm } from './postForm';
 import type { WebViewProps } from './types';
 
 export type { WebViewHandle, WebViewProps, WebViewState } from './types';
@@ -14,10 +15,13 @@ export type { WebViewHandle, WebViewProps, WebViewState } from './types';
 export function WebView({
   ref,
   address,
+  form,
   withLocation = false,
+  mayOpen,
   onNavigate,
   onLoadStart,
   onLoadEnd,
+  onLoadError,
   onMessage,
   style,
   label,
@@ -42,19 +46,34 @@ export function WebView({
   const start = useEffectEvent(() => onLoadStart?.());
   const hear = useEffectEvent((text: string) => onMessage?.(text));
   const end = useEffectEvent((page?: Window | null) => {
+    // A page of the own site that cannot be looked into is the browser's word that there is none.
+    if (!page && pagesSeen.current === 0 && isOwn(address)) onLoadError?.();
     pagesSeen.current += 1;
-    onNavigate?.({ address: page?.location.href ?? address, canGoBack: pagesSeen.current > 1 });
+    const shown = page?.location.href ?? address;
+    onNavigate?.({ address: shown, canGoBack: pagesSeen.current > 1, isLoading: false });
     onLoadEnd?.();
   });
+  const follow = useEffectEvent((event: MouseEvent) => {
+    const link = (event.target as Element).closest('a')?.href;
+    if (!link || isOwnContent(link)) return;
+    if (isWebPage(link) && (!mayOpen || mayOpen(link))) return;
+    event.preventDefault();
+    // As on a phone, links to telephones, mails and the app itself are not pages.
+    if (!isWebPage(link)) void links.open(link);
+  });
 
-  useLayoutEffect(() => start(), [address]);
+  useLayoutEffect(() => {
+    start();
+    if (frame.current && form !== undefined) postForm(frame.current, address, form);
+  }, [address, form]);
   useLayoutEffect(() => {
     const element = frame.current;
     const load = () => {
       const page = element?.contentDocument?.defaultView;
+      if (page?.location.href === 'about:blank') return;
       if (page) {
         Object.assign(page, { ReactNativeWebView: { postMessage: hear } });
-        page.addEventListener('click', leaveToApp);
+        page.addEventListener('click', follow);
         page.addEventListener('pagehide', start);
       }
       end(page);
@@ -67,7 +86,8 @@ export function WebView({
     <View style={style}>
       <iframe
         ref={frame}
-        src={address}
+        name={useId()}
+        src={form === undefined ? address : undefined}
         title={label}
         allow={withLocation ? 'geolocation; camera' : undefined}
         style={fill}
@@ -76,12 +96,9 @@ export function WebView({
   );
 }
 
-/** As on a phone, a page's links to telephones, mails and the app itself are not pages. */
-function leaveToApp(event: MouseEvent) {
-  const link = (event.target as Element).closest('a')?.href;
-  if (!link || /^(https?|javascript|blob|data):/.test(link)) return;
-  event.preventDefault();
-  void links.open(link);
-}
+const isOwn = (address: string) =>
+  new URL(address, window.location.href).origin === window.location.origin;
+
+const isOwnContent = (link: string) => /^(javascript|blob|data):/.test(link);
 
 const fill = { position: 'absolute', inset: 0, width: '100%', height: '100%', border: 0 } as const;
