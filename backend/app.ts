@@ -1,11 +1,12 @@
 import { createFaults } from './faults';
 import { services } from './services';
 import { controlService } from './services/control';
-import { createShop } from './shop/state';
+import { catchUp, createShop } from './shop/state';
+import type { Opening } from './shop/state';
 
 /** The whole local shop behind one `fetch`: over HTTP from `main.ts`, in process from tests. */
-export function createBackend({ log }: { log?: (text: string) => void } = {}) {
-  const shop = createShop(log);
+export function createBackend(opening?: Opening) {
+  const shop = createShop(opening);
   const faults = createFaults();
 
   function reset() {
@@ -16,9 +17,12 @@ export function createBackend({ log }: { log?: (text: string) => void } = {}) {
 
   /** Answers nothing for an address that belongs to no service. */
   async function answer(request: Request): Promise<Response | undefined> {
+    catchUp(shop);
     const { pathname } = new URL(request.url);
     const service = all.find(({ path }) => `${pathname}/`.startsWith(`${path}/`));
-    return service && faults.spoil(service, request, async () => service.handle(request, shop));
+    // A call that takes longer than this shop is open must not reach the next one.
+    const opened = { ...shop };
+    return service && faults.spoil(service, request, async () => service.handle(request, opened));
   }
 
   return {

@@ -19,6 +19,16 @@ export type Fault = {
 
 export function createFaults() {
   let faults: Fault[] = [];
+  const held: (() => void)[] = [];
+
+  const hold = (milliseconds: number) =>
+    new Promise<void>((goOn) => {
+      const timer = setTimeout(goOn, milliseconds);
+      held.push(() => {
+        clearTimeout(timer);
+        goOn();
+      });
+    });
 
   /** The fault that hits this call, counted as used. */
   function take(service: string, operations: string[]): Fault | undefined {
@@ -33,7 +43,11 @@ export function createFaults() {
 
   return {
     set: (fault: Fault) => void faults.push({ ...fault }),
-    clear: () => void (faults = []),
+    /** Calls that are held up go on at once. */
+    clear() {
+      faults = [];
+      for (const goOn of held.splice(0)) goOn();
+    },
 
     /** Gives what the service answers, or what a fault makes of it. */
     async spoil(
@@ -50,7 +64,7 @@ export function createFaults() {
       if (kind === 'down') return new Response('Service unavailable', { status: 503 });
       if (kind === 'nonsense') return html('<!doctype html><title>Welcome</title><p>It works!');
       if (kind === 'slow') {
-        await new Promise((resolve) => setTimeout(resolve, delayMs ?? 5000));
+        await hold(delayMs ?? 5000);
         return answer();
       }
       if (kind === 'lost') {

@@ -31,9 +31,11 @@ export async function openSite(
 
   const server = serve({ fetch: site.fetch, port });
   await new Promise((resolve) => server.once('listening', resolve));
-  const address = server.address();
+  const taken = server.address();
+  const address = `http://localhost:${typeof taken === 'object' ? taken?.port : port}`;
+  backend.shop.address = process.env.BACKEND_URL ?? address;
   return {
-    address: `http://localhost:${typeof address === 'object' ? address?.port : port}`,
+    address,
     close: () => new Promise((resolve) => server.close(resolve)),
   };
 }

@@ -6,10 +6,14 @@ import { blankAddress, findCart, openCart } from './shop/cart';
 import type { Cart, Shopper } from './shop/cart';
 import { placeOrder } from './shop/cart/checkout';
 import { putInCart } from './shop/cart/lines';
+import { billCart } from './shop/cart/totals';
 import { findCustomer, openSession } from './shop/customers';
 import type { Order } from './shop/orders/order';
 import type { Shop } from './shop/state';
 import type { Country } from './shop/types';
+
+/** The real one, whatever a test does to its clocks. */
+const nextTurn = setImmediate;
 
 const ORIGIN = 'http://localhost:4010';
 
@@ -52,6 +56,8 @@ export function buy(shop: Shop, purchase: Purchase): Order {
     payment: 'cashondelivery',
     ...purchase,
   });
+  const [method] = billCart(shop, cart).methods;
+  if (method?.code === 'free') cart.payment = 'free';
   return placeOrder(shopper, cart, 'en');
 }
 
@@ -70,12 +76,25 @@ function fill(shop: Shop, { goods, by, country = 'ae', ...choices }: Purchase) {
 export function testBackend() {
   const backend = createBackend();
   const { fetch } = globalThis;
+  const calls = new Set<Promise<Response>>();
   const isAppTested = expect.getState().testPath?.includes('/src/');
 
   beforeEach(async () => {
     backend.reset();
-    globalThis.fetch = backend.fetch;
+    globalThis.fetch = (...request) => {
+      const call = backend.fetch(...request).finally(() => calls.delete(call));
+      calls.add(call);
+      return call;
+    };
     if (isAppTested) await (await import('#/services/testing')).resetApp();
+  });
+  // What a test has begun must not go on in the next one.
+  afterEach(async () => {
+    backend.faults.clear();
+    while (calls.size > 0) {
+      await Promise.allSettled(calls);
+      await new Promise(nextTurn);
+    }
   });
   afterAll(() => {
     globalThis.fetch = fetch;

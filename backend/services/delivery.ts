@@ -1,7 +1,8 @@
 import { decrypt } from '#/core/cipher';
 
 import { restService } from '../frame/rest';
-import { findOwnShipment, moveShipment } from '../shop/orders';
+import { findOwnShipment } from '../shop/orders';
+import { confirmArrival } from '../shop/orders/stations';
 import { textOf } from './answers';
 import { secretOf } from './serviceTokens';
 
@@ -10,7 +11,7 @@ export const deliveryService = restService('delivery', '/delivery', {
   'POST /rest/v1/order/update-delivery-status': (call) => {
     const parcel = findOwnShipment(call, openReference(call.body.referenceNo));
     if (!parcel) return { statusCode: 404, message: 'We could not find this shipment' };
-    moveShipment(call.shop, parcel.shipment, 'Delivered');
+    confirmArrival(call.shop, parcel.shipment);
     return { statusCode: 200 };
   },
 });

@@ -1,5 +1,6 @@
 import { restService } from '../frame/rest';
-import { findShipment, moveShipment } from '../shop/orders';
+import { findShipment } from '../shop/orders';
+import { confirmArrival } from '../shop/orders/stations';
 import { openReference } from './delivery';
 import { requireService } from './serviceTokens';
 
@@ -11,7 +12,7 @@ export const sellerService = restService('seller', '/seller', {
     if (!parcel?.shipment.number.startsWith('BB') || call.body.status !== 'delivered') {
       return { success: false, message: 'We could not find this shipment' };
     }
-    moveShipment(call.shop, parcel.shipment, 'Delivered');
+    confirmArrival(call.shop, parcel.shipment);
     return { success: true };
   },
 });

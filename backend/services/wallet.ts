@@ -1,51 +1,52 @@
+import { text } from '../data/text';
 import { restService } from '../frame/rest';
 import type { RestCall } from '../frame/rest';
+import { balanceOf } from '../shop/accounts';
+import type { Account, Move } from '../shop/accounts';
 import { plainMobile, requireCustomer } from '../shop/customers';
 import { currencies, toAmount } from '../shop/money';
 import type { Coins } from '../shop/money';
 import { Refusal } from '../shop/state';
-import { walletBalance, walletMoves } from '../shop/customers/wallets';
-import type { WalletMove } from '../shop/customers/wallets';
+import type { Country, Text } from '../shop/types';
 import { countryOf, textOf } from './answers';
 
 /** Store credit. The number in a question must be the caller's own. */
 export const walletService = restService('wallet', '/wallet', {
   'POST /rest/v1/wallet/balance': (call) => {
-    const { country, wallet, balance } = openWallet(call);
+    const { country, wallet } = openWallet(call);
     return {
       data: {
-        walletId: wallet?.walletId ?? '',
+        walletId: wallet.number,
         currency: currencies[country],
-        balance: toAmount(balance, country),
+        balance: toAmount(balanceOf(wallet), country),
       },
     };
   },
 
   'POST /rest/v1/wallet/view': (call) => {
-    const { country, balance, moves } = openWallet(call);
-    const total = (mode: WalletMove['mode'], status: WalletMove['status']) =>
-      toAmount(
-        moves.reduce((sum, move) => sum + (isOf(move, mode, status) ? move.amount : 0), 0),
-        country,
-      );
+    const { country, wallet } = openWallet(call);
+    const credits = wallet.moves.filter(({ amount }) => amount > 0);
+    const credited = balanceOf({ moves: credits });
+    const balance = balanceOf(wallet);
     return {
       data: {
         currency: currencies[country],
         balance: {
           redeemableAmount: toAmount(balance, country),
-          creditTotal: total('credit', 'completed'),
-          creditPending: total('credit', 'pending'),
-          debitTotal: total('debit', 'completed'),
-          debitHold: total('debit', 'pending'),
+          creditTotal: toAmount(credited, country),
+          creditPending: 0,
+          debitTotal: toAmount(credited - balance, country),
+          debitHold: 0,
         },
       },
     };
   },
 
   'POST /rest/v1/transaction/list-by-mobile': (call) => {
-    const { country, moves } = openWallet(call);
+    const { country, wallet } = openWallet(call);
     const { page, pageSize, status } = call.body;
-    const shown = moves.filter((move) => status !== 'pending' || move.status === 'pending');
+    // Money moves at once here, so nothing is ever pending.
+    const shown = status === 'pending' ? [] : historyOf(wallet);
     const size = Number(pageSize) || 10;
     const currentPage = Number(page) || 0;
     const money = (coins: Coins) => toAmount(coins, country);
@@ -53,15 +54,21 @@ export const walletService = restService('wallet', '/wallet', {
       data: {
         tabs: {
           history: {
-            transactions: shown.slice(currentPage * size, (currentPage + 1) * size).map((move) => ({
-              ...move,
-              transactionNo: move.number,
-              origin: 'online',
-              currency: currencies[country],
-              amount: money(move.amount),
-              balance: money(move.balance),
-              currentBalance: money(move.balance),
-            })),
+            transactions: shown
+              .slice(currentPage * size, (currentPage + 1) * size)
+              .map(({ number, amount, why, order = '', at, balance }) => ({
+                id: number,
+                transactionNo: number,
+                title: titles[why][call.language].replace('{order}', order).trim(),
+                mode: amount < 0 ? 'debit' : 'credit',
+                status: 'completed',
+                createdAt: at.toISOString(),
+                origin: 'online',
+                currency: currencies[country],
+                amount: money(Math.abs(amount)),
+                balance: money(balance),
+                currentBalance: money(balance),
+              })),
             pageInfo: { currentPage, totalPages: Math.ceil(shown.length / size) },
           },
         },
@@ -70,20 +77,32 @@ export const walletService = restService('wallet', '/wallet', {
   },
 });
 
-const isOf = (move: WalletMove, mode: WalletMove['mode'], status: WalletMove['status']) =>
-  move.mode === mode && move.status === status;
+/** Each move with what the wallet held after it, the newest first. */
+function historyOf({ moves }: Account) {
+  let balance = 0;
+  return moves
+    .toReversed()
+    .map((move, index) => {
+      balance += move.amount;
+      return { ...move, balance, number: `WT${100_001 + index}` };
+    })
+    .toReversed();
+}
 
-function openWallet(call: RestCall) {
+const titles: Record<Move['why'], Text> = {
+  loaded: text('Added to your wallet', 'أُضيف إلى محفظتك'),
+  earned: text('Added to your wallet', 'أُضيف إلى محفظتك'),
+  paid: text('Paid for an order {order}', 'دُفع لطلب {order}'),
+  'given back': text('Refund {order}', 'استرداد {order}'),
+  'taken back': text('Taken back {order}', 'تم سحبه {order}'),
+};
+
+function openWallet(call: RestCall): { country: Country; wallet: Account } {
   const customer = requireCustomer(call);
   const mobile = plainMobile(textOf(call.body.mobileNumber));
   if (!Object.values(customer.mobiles).includes(mobile)) {
     throw new Refusal('This mobile number is not yours', 403);
   }
   const country = countryOf(call);
-  return {
-    country,
-    wallet: customer.wallets[country],
-    balance: walletBalance(customer, country),
-    moves: walletMoves(call.shop, customer, country),
-  };
+  return { country, wallet: customer.wallets[country] ?? { number: '', moves: [] } };
 }

@@ -8,5 +8,3 @@ export function dayAfter(start: Date | string, days: number): string {
   const time = typeof start === 'string' ? Date.parse(start) : start.getTime() + 4 * HOUR;
   return new Date(time + days * DAY).toISOString().slice(0, 10);
 }
-
-export const deliveryTimes = ['09:00-13:00', '13:00-17:00', '17:00-21:00'];

@@ -13,6 +13,9 @@ export const toCoins = (amount: number, country: Country): Coins =>
 
 export const toAmount = (coins: Coins, country: Country): number => coins / coinsPerUnit[country];
 
+/** What a point of the loyalty programme stands for: a tenth of a dirham, a hundredth of a dinar. */
+export const POINT: Coins = 10;
+
 export const writeMoney = (coins: Coins, country: Country): string =>
   `${currencies[country]} ${toAmount(coins, country).toFixed(Math.log10(coinsPerUnit[country]))}`;
 

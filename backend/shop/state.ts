@@ -1,3 +1,4 @@
+import settings from '../../settings.json';
 import type { Text } from './types';
 
 /**
@@ -11,6 +12,8 @@ export interface Shop {
   /** The shop's clock; tests turn it forward. */
   now(): Date;
   turnClock(milliseconds: number): void;
+  /** Where shoppers reach it, for links in mails. */
+  address: string;
   /** For whoever watches the shop run. */
   log(text: string): void;
   /** Opens again as on the first day. */
@@ -18,20 +21,27 @@ export interface Shop {
   parts: Map<object, unknown>;
 }
 
-export function createShop(log: Shop['log'] = () => {}): Shop {
+export function createShop({ address = settings.BACKEND_URL, log = () => {} }: Opening = {}): Shop {
   let ahead = 0;
-  const parts = new Map<object, unknown>();
-  return {
+  const shop: Shop = {
+    address,
     now: () => new Date(Date.now() + ahead),
-    turnClock: (milliseconds) => void (ahead += milliseconds),
+    turnClock(milliseconds) {
+      ahead += milliseconds;
+      catchUp(shop);
+    },
     log,
+    /** A call that is still under way goes on in the shop that it came to. */
     reset() {
       ahead = 0;
-      parts.clear();
+      shop.parts = new Map();
     },
-    parts,
+    parts: new Map(),
   };
+  return shop;
 }
+
+export type Opening = Partial<Pick<Shop, 'address' | 'log'>>;
 
 /** Records that begin as `create` makes them, once for each shop. */
 export function part<T>(create: (shop: Shop) => T): (shop: Shop) => T {
@@ -39,6 +49,22 @@ export function part<T>(create: (shop: Shop) => T): (shop: Shop) => T {
     if (!shop.parts.has(create)) shop.parts.set(create, create(shop));
     return shop.parts.get(create) as T;
   };
+}
+
+const plans = part((): { due: number; work: () => void }[] => []);
+
+/** Does something when the shop's clock has come so far, before anybody is answered. */
+export function later(shop: Shop, milliseconds: number, work: () => void) {
+  plans(shop).push({ due: shop.now().getTime() + milliseconds, work });
+}
+
+export function catchUp(shop: Shop) {
+  const now = shop.now().getTime();
+  const due = plans(shop).filter((plan) => plan.due <= now);
+  for (const plan of due.toSorted((one, other) => one.due - other.due)) {
+    plans(shop).splice(plans(shop).indexOf(plan), 1);
+    plan.work();
+  }
 }
 
 /** The shop says no, in words that the shopper's app is told. Any other error stays inside. */

@@ -1,3 +1,5 @@
+import type { Account } from './accounts';
+
 /** What the parts of the shop know of each other. Each part keeps its own further records. */
 
 export type Country = 'ae' | 'bh' | 'qa' | 'om';
@@ -109,7 +111,7 @@ export interface Customer {
   cards: Card[];
   wishlist: { sku: string; analytics?: unknown }[];
   loyalty?: Membership;
-  wallets: Partial<Record<Country, { walletId: string; balance: number }>>;
+  wallets: Partial<Record<Country, Account>>;
   /** Code of the store chosen last, by country. */
   stores: Partial<Record<Country, string>>;
 }
@@ -127,17 +129,9 @@ export interface Card {
   scheme?: string;
 }
 
-export interface Membership {
-  number: string;
+/** Points are kept as the money that they stand for. */
+export interface Membership extends Account {
   tier: string;
-  points: number;
+  /** Points for each whole unit of the currency. */
   earningRatio: number;
-  history: PointsMove[];
-}
-
-export interface PointsMove {
-  type: 'reward' | 'redeem' | 'return';
-  date: Date;
-  points: number;
-  merchant: string;
 }

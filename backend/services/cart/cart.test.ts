@@ -3,8 +3,6 @@ import type { CartSeller, CartShipment } from '#/core/records/cart';
 import { skuOf } from '../../data/products';
 import { allProducts, findProduct, stockOf, takeStock } from '../../shop/catalogue';
 import { findCustomer, openSession } from '../../shop/customers';
-import { findGiftCard } from '../../shop/cart/giftCards';
-import { findOrderByToken } from '../../shop/orders';
 import type { Country } from '../../shop/types';
 import { testBackend } from '../../testing';
 
@@ -278,37 +276,54 @@ test("balances are the shop's own and pay one after the other, until nothing is 
   });
 });
 
-test('an order takes goods and money once, and an unpaid one gives them back', async () => {
+test('a method with bounds takes no other total', async () => {
+  const guest = shopper();
+  await guest.put(cushion, 1);
+  await expect(guest.payBy('tamara')).rejects.toThrow('not available');
+  await guest.put(cushion, 6);
+  expect((await guest.payBy('tamara')).paymentMethod.code).toBe('tamara');
+  expect((await guest.put(cushion, 1)).paymentMethod).toBeNull();
+});
+
+test('a PIN opens a gift card once, for whoever entered it', async () => {
+  const card = ', giftVoucherNumber: "VG1000000002"';
+  const guests = [shopper(), shopper()];
+  for (const guest of guests) await guest.put(cushion, 1);
+  const [first, second] = guests.map((guest) => () => guest.set('setGiftCardInformation', card));
+  const enter = `{ validateGiftvoucherPin(
+    input: { giftVoucherNumber: "VG1000000002", pin: "2468" }) { giftVoucherNumber } }`;
+  await backend.ask('customer', enter, {}, backend.headers(layla));
+  await expect(first!()).rejects.toThrow('PIN');
+  await backend.ask('customer', enter, {}, backend.headers());
+  expect((await first!()).giftCard.redeemedAmount).toBeGreaterThan(0);
+  await first!();
+  await expect(second!()).rejects.toThrow('PIN');
+});
+
+test('an unpaid order gives its cart back, once, with what came into the new one', async () => {
   const customer = shopper('ae', layla);
-  const before = stockOf(backend.shop, cushion, 'ae');
-  const wallet = () => findCustomer(backend.shop, layla)!.wallets.ae!.balance;
-  const [full, card] = [wallet(), findGiftCard(backend.shop, 'VG1000000001')!];
+  const fill = async () => {
+    await customer.put(cushion, 5);
+    await customer.set('setShippingAddress', livesIn('Dubai'));
+  };
+  await fill();
+  await customer.payBy('cashondelivery');
+  const placed = await customer.order();
+  await expect(customer.run(`restoreCart(orderToken: "${placed}")`)).rejects.toThrow(
+    'placed already',
+  );
 
-  await customer.put(cushion, 5);
-  await customer.set('setShippingAddress', livesIn('Dubai'));
-  await customer.set('setGiftCardInformation', ', giftVoucherNumber: "VG1000000001"');
-  await customer.run('setWalletInformation(input: { isApplied: true, walletId: "W-AE-1001" })');
-  await customer.payBy('free');
+  await fill();
+  await customer.payBy('payfort');
   const token = await customer.order();
-  const rest = 5 * price(cushion) - 200;
-  expect([stockOf(backend.shop, cushion, 'ae'), card.balance, wallet()]).toEqual([
-    before - 5,
-    0,
-    full - rest,
-  ]);
   expect((await customer.view()).items).toEqual([]);
-  const restore = () => customer.run(`restoreCart(orderToken: "${token}")`);
-  await expect(restore()).rejects.toThrow('placed already');
-
-  findOrderByToken(backend.shop, token)!.state = 'unpaid';
   await customer.put(white, 1);
+  const restore = () => customer.run(`restoreCart(orderToken: "${token}")`);
   expect((await restore()).totalItems).toBe(6);
   expect((await restore()).totalItems).toBe(6);
-  expect([stockOf(backend.shop, cushion, 'ae'), card.balance, wallet()]).toEqual([
-    before,
-    200_00,
-    full,
-  ]);
+  await customer.payBy('cashondelivery');
+  await customer.order();
+  expect((await restore()).totalItems).toBe(0);
 });
 
 test('a set and one of its pieces are not sold from the same shelf twice', async () => {

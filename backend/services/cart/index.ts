@@ -9,7 +9,7 @@ import type { Cart } from '../../shop/cart';
 import { placeOrder, restoreCart } from '../../shop/cart/checkout';
 import { findBankOffer, findCoupon } from '../../shop/cart/coupons';
 import { requireCustomer } from '../../shop/customers';
-import { openGiftCard } from '../../shop/cart/giftCards';
+import { takeGiftCard } from '../../shop/cart/giftCards';
 import { orderGiftCard } from '../../shop/orders/giftCards';
 import { tokenOf } from '../../shop/orders';
 import { Refusal } from '../../shop/state';
@@ -115,7 +115,7 @@ export const cartService = graphqlService<Types>('cart', {
       const { shipmentId, timeId } = input;
       const before = cart.times;
       cart.times = { ...before, [shipmentId ?? '']: timeId ?? '' };
-      const shipment = billCart(shop, cart).shipments?.find(({ id }) => id === shipmentId);
+      const shipment = billCart(shop, cart).shipments.find(({ id }) => id === shipmentId);
       if (shipment?.chosen) return;
       cart.times = before;
       throw new Refusal('The requested delivery time is not available');
@@ -130,16 +130,18 @@ export const cartService = graphqlService<Types>('cart', {
 
     setPaymentMethodToCart: changing<Token & { paymentMethodCode: string }>(
       (cart, { paymentMethodCode: code }, { shop }) => {
-        if (!billCart(shop, cart).methods.some((method) => method.code === code)) {
-          throw new Refusal('This payment method is not available for your order');
-        }
+        const before = cart.payment;
         cart.payment = code;
+        if (billCart(shop, cart).payment) return;
+        cart.payment = before;
+        throw new Refusal('This payment method is not available for your order');
       },
     ),
 
     setGiftCardInformation: changing<Input<'GiftCardInputs'>>((cart, { input }, call) => {
       const number = input.giftVoucherNumber;
-      cart.giftCard = number ? openGiftCard(call, number, call.country).number : undefined;
+      if (number) takeGiftCard(call, cart, number);
+      else delete cart.giftCard;
     }),
 
     setTovraRewardInformation: changing<Input<'TovraRewardInput'>>((cart, { input }, call) => {
@@ -152,7 +154,7 @@ export const cartService = graphqlService<Types>('cart', {
 
     setWalletInformation: changing<Input<'WalletInputs'>>((cart, { input }, call) => {
       const wallet = requireCustomer(call).wallets[call.country];
-      if (wallet?.walletId !== input.walletId) throw new Refusal('This wallet is not yours');
+      if (wallet?.number !== input.walletId) throw new Refusal('This wallet is not yours');
       cart.usesWallet = Boolean(input.isApplied);
     }),
 

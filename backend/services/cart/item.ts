@@ -4,10 +4,11 @@ import type { ChosenOption, MadeToMeasure } from '#/core/records/cart';
 import { withoutScheme } from '../../frame/call';
 import type { Call } from '../../frame/call';
 import type { Wire } from '../../frame/graphql';
-import { usualDelivery } from '../../shop/catalogue/delivery';
+import { usualEstimate } from '../../shop/delivery';
 import { currencies, toAmount } from '../../shop/money';
 import type { Coins } from '../../shop/money';
-import type { PricedLine, PromotionGroup } from '../../shop/cart/pricing';
+import { costOfPiece } from '../../shop/cart/pricing';
+import type { PricedLine, Promotion } from '../../shop/cart/pricing';
 import { installationOf, inventoryOf, picturesOf } from '../goods';
 
 export function toCartItem(priced: PricedLine, call: Call): Wire<Types, 'CartItem'> {
@@ -43,8 +44,7 @@ function toProduct(priced: PricedLine, call: Call): Wire<Types, 'CartProduct'> {
     currency: currencies[country],
     country,
   });
-  // A set's pieces are told at the price they have within it.
-  const paid = priced.group?.rule === 'combo' ? priced.discount / line.qty : 0;
+  const { promotion, saving, subTotal } = priced;
 
   return {
     _id: product.sku,
@@ -52,7 +52,8 @@ function toProduct(priced: PricedLine, call: Call): Wire<Types, 'CartProduct'> {
     categoryLevel1: first[language],
     categoryLevel2: second[language],
     categoryLevel3: third[language],
-    selectedPrice: price(priced.price - paid),
+    // A set's pieces are told at the price that they have within it.
+    selectedPrice: price(promotion?.rule === 'combo' ? costOfPiece(priced) : priced.price),
     defaultPrice: price(priced.usualPrice),
     inventoryStock: inventoryOf(product, call),
     mediaGallery: picturesOf(product, call).map((value, sliderPosition) => ({
@@ -75,11 +76,11 @@ function toProduct(priced: PricedLine, call: Call): Wire<Types, 'CartProduct'> {
     cart: {
       sku: line.sku,
       qty: line.qty,
-      subTotal: money(priced.subTotal),
-      discountApplied: money(priced.discount),
-      grandTotal: money(priced.subTotal - priced.discount),
-      isFreeItem: priced.isFree,
-      groupBy: priced.group && toGroup(priced.group, call),
+      subTotal: money(subTotal),
+      discountApplied: money(saving),
+      grandTotal: money(subTotal - saving),
+      isFreeItem: saving > 0 && saving === subTotal,
+      groupBy: promotion && toGroup(promotion, call),
     },
   };
 }
@@ -112,12 +113,12 @@ function toCoreFields({ product }: PricedLine, call: Call): Wire<Types, 'CoreFie
       id: sellerId,
       sku: product.sku,
       supplierId: sellerId,
-      deliverySLA: usualDelivery(call.shop, sellerId),
+      deliverySLA: usualEstimate(call.shop, product),
     },
   };
 }
 
-const toGroup = (group: PromotionGroup, call: Call): Wire<Types, 'GroupBy'> => ({
+const toGroup = (group: Promotion, call: Call): Wire<Types, 'GroupBy'> => ({
   id: group.id,
   name: group.name[call.language],
   ruleType: group.rule,

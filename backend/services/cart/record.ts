@@ -2,19 +2,23 @@ import type { introspection_types as Types } from '#/core/graphql/generated/cart
 
 import type { Call } from '../../frame/call';
 import type { Wire } from '../../frame/graphql';
+import { balanceOf } from '../../shop/accounts';
+import type { Account } from '../../shop/accounts';
+import { sumOf } from '../../shop/bill';
+import type { Entry } from '../../shop/bill';
 import { deliveriesOf } from '../../shop/cart/lines';
 import type { Cart, Delivery } from '../../shop/cart';
 import { customers } from '../../shop/customers';
-import { findGiftCard } from '../../shop/cart/giftCards';
-import { currencies, toAmount } from '../../shop/money';
+import { POINT, currencies, toAmount } from '../../shop/money';
 import type { Coins } from '../../shop/money';
 import type { PaymentMethod } from '../../shop/cart/paymentMethods';
-import { offerGift } from '../../shop/cart/promotions';
+import { offerGift } from '../../shop/cart/gift';
+import { findGiftCard } from '../../shop/cart/giftCards';
+import type { PurseName } from '../../shop/cart/purses';
 import type { SellerShare } from '../../shop/cart/shipping';
-import { billCart, minimumOrder, obstacleOf, pointsBalance } from '../../shop/cart/totals';
+import { billCart, minimumOrder, obstacleOf } from '../../shop/cart/totals';
 import type { Bill } from '../../shop/cart/totals';
 import type { Address, Country, Text } from '../../shop/types';
-import { walletBalance } from '../../shop/customers/wallets';
 import { toCartItem } from './item';
 import { toShipments } from './shipments';
 
@@ -23,6 +27,7 @@ export function toCartRecord(cart: Cart, call: Call): Wire<Types, 'Cart'> {
   const { shop, country, language } = call;
   const bill = billCart(shop, cart);
   const money = (coins: Coins) => toAmount(coins, country);
+  const sum = (...kinds: Entry['kind'][]) => money(sumOf(bill.entries, ...kinds));
   const obstacle = obstacleOf(cart, bill);
 
   return {
@@ -42,10 +47,10 @@ export function toCartRecord(cart: Cart, call: Call): Wire<Types, 'Cart'> {
 
     items: bill.lines.map((line) => toCartItem(line, call)),
     totalItems: bill.lines.reduce((sum, { line }) => sum + line.qty, 0),
-    subTotal: money(bill.subTotal),
-    discountApplied: money(bill.discount),
-    optionsTotal: money(bill.options),
-    grandTotal: money(bill.total),
+    subTotal: sum('goods'),
+    discountApplied: Math.abs(sum('promotion')),
+    optionsTotal: sum('installation'),
+    grandTotal: sum(),
     coupon: cart.coupon ? { code: cart.coupon } : null,
     cartMeta: {
       ...toOffers(cart, bill, call),
@@ -61,14 +66,11 @@ export function toCartRecord(cart: Cart, call: Call): Wire<Types, 'Cart'> {
       sortOrder,
       ...deliveryMethods[code],
     })),
-    shipment: bill.shipments && {
-      items: toShipments(bill.shipments, call),
-      charge: money(bill.express),
-    },
+    shipment: cart.times && { items: toShipments(bill.shipments, call), charge: sum('express') },
 
     paymentMethod: bill.payment && {
       code: bill.payment.code,
-      charge: money(bill.paymentCharge),
+      charge: sum('payment'),
     },
     availablePaymentMethods: bill.methods.map(toPaymentMethod),
     orderCanPlace: !obstacle,
@@ -82,19 +84,20 @@ export function toCartRecord(cart: Cart, call: Call): Wire<Types, 'Cart'> {
 
 function toOffers(
   cart: Cart,
-  { coupons, couponError }: Bill,
+  { entries, coupons, couponError }: Bill,
   { shop, country, language }: Call,
 ): Wire<Types, 'CartMeta'> {
   const money = (coins: Coins) => toAmount(coins, country);
+  const takenOff = (those: Entry[]) => Math.abs(money(sumOf(those, 'coupon')));
   const gift = offerGift(shop, cart.lines, country);
 
   return {
-    couponDiscount: money(coupons.reduce((sum, { discount }) => sum + discount, 0)),
+    couponDiscount: takenOff(entries),
     couponError: couponError?.[language],
-    couponwiseDiscount: coupons.map(({ coupon, discount }) => ({
+    couponwiseDiscount: coupons.map((coupon) => ({
       couponTitle: coupon.title[language],
       couponDescription: coupon.description[language],
-      couponDiscount: money(discount),
+      couponDiscount: takenOff(entries.filter((entry) => entry.coupon === coupon.id)),
       couponType: coupon.code,
       couponRuleId: coupon.id,
     })),
@@ -130,7 +133,7 @@ const toShippingAddress = ({ taxNumber, billCompany, ...address }: Address) => (
 });
 
 const toPaymentMethod = (
-  { code, title, instructions, minAmount, maxAmount }: PaymentMethod,
+  { code, title, instructions = { en: '', ar: '' }, minAmount, maxAmount }: PaymentMethod,
   sortOrder: number,
 ) => ({
   isEnabled: true,
@@ -146,39 +149,37 @@ const toPaymentMethod = (
 /** What may pay a part of the order, and what it pays now. */
 function toRedemptions(
   cart: Cart,
-  bill: Bill,
+  { entries }: Bill,
   { shop, country }: Call,
 ): Partial<Wire<Types, 'Cart'>> {
-  const money = (coins: Coins) => toAmount(coins, country);
   const giftCard = findGiftCard(shop, cart.giftCard ?? '');
-  const customer = customers(shop).get(cart.customerId ?? '');
-  const { loyalty, wallets } = customer ?? {};
+  const { loyalty, wallets } = customers(shop).get(cart.customerId ?? '') ?? {};
   const wallet = wallets?.[country];
+  const figures = (name: PurseName, account: Account) => ({
+    currentBalance: toAmount(balanceOf(account), country),
+    redeemedAmount: Math.abs(toAmount(sumOf(entries, name), country)),
+  });
 
   return {
     giftCard: giftCard && {
       giftVoucherNumber: giftCard.number,
-      currentBalance: money(giftCard.balance),
-      redeemedAmount: money(bill.giftCard),
+      ...figures('giftCard', giftCard),
       validUpTo: giftCard.validUpTo,
       gvType: giftCard.type,
     },
     tovraReward: loyalty && {
       number: loyalty.number,
       tierType: loyalty.tier,
-      currentPoints: loyalty.points,
-      currentBalance: money(pointsBalance(customer, country)),
-      redeemedAmount: money(bill.points),
+      currentPoints: balanceOf(loyalty) / POINT,
+      ...figures('points', loyalty),
       isApplied: Boolean(cart.usesPoints),
-      isEligible: loyalty.points > 0,
+      isEligible: balanceOf(loyalty) > 0,
     },
-    wallet: customer &&
-      wallet && {
-        walletId: wallet.walletId,
-        currentBalance: money(walletBalance(customer, country)),
-        redeemedAmount: money(bill.wallet),
-        isApplied: Boolean(cart.usesWallet),
-      },
+    wallet: wallet && {
+      walletId: wallet.number,
+      ...figures('wallet', wallet),
+      isApplied: Boolean(cart.usesWallet),
+    },
   };
 }
 

@@ -3,7 +3,7 @@ import { DEFAULT_SELLER } from '#/core/constants/limits';
 
 import type { Call } from '../../frame/call';
 import { toAmount } from '../../shop/money';
-import { expressCharge } from '../../shop/cart/shipping';
+import { expressCharge } from '../../shop/cart/charges';
 import type { Shipment } from '../../shop/cart/shipping';
 
 export const toShipments = (shipments: Shipment[], call: Call): CartShipment[] =>

@@ -4,7 +4,7 @@ import { ideas } from '../../data/ideas';
 import { graphqlService } from '../../frame/graphql';
 import type { Wire } from '../../frame/graphql';
 import { allProducts, findProduct } from '../../shop/catalogue';
-import { estimateDelivery } from '../../shop/catalogue/delivery';
+import { estimateFor } from '../../shop/delivery';
 import { couponsIn } from '../../shop/cart/coupons';
 import { toIdea } from './ideas';
 import { toProductDetail } from './product';
@@ -32,13 +32,11 @@ export const catalogueService = graphqlService<Types>('catalogue', {
       return product && toProductDetail(product, wanted, call);
     },
 
-    getDeliveryTime: ({ loc }: { loc?: Wire<Types, 'locInput'> | null }, { shop }) =>
-      estimateDelivery(shop, {
-        zone: loc?.rec,
-        isRemote: loc?.isRemoteArea,
-        isCity: loc?.isCityLimit,
-        sellerId: loc?.sellerId,
-      }),
+    getDeliveryTime({ loc }: { loc?: Wire<Types, 'locInput'> | null }, { shop }) {
+      const { rec: zone, isRemoteArea: isRemote, isCityLimit: isCity } = loc ?? {};
+      const goods = findProduct(shop, loc?.sku ?? '') ?? { sellerId: loc?.sellerId ?? '' };
+      return estimateFor({ zone, isRemote, isCity }, goods, shop);
+    },
 
     listAllIdeas(input: { id?: string | null; limit?: number | null; page?: number | null }, call) {
       const found = input.id ? ideas.filter(({ id }) => id === input.id) : ideas;

@@ -4,7 +4,7 @@ import { filmOf } from '../../data/films';
 import type { CatalogueProduct } from '../../data/products';
 import { companions } from '../../data/sets';
 import { findProduct, findSeller, stockOf } from '../../shop/catalogue';
-import { usualDelivery } from '../../shop/catalogue/delivery';
+import { usualEstimate } from '../../shop/delivery';
 import { flashSale } from '../../shop/catalogue/offers';
 import { variantsOf } from '../../shop/catalogue/variants';
 import { storeStock } from '../../shop/stores';
@@ -121,7 +121,7 @@ function toCore(product: CatalogueProduct, call: Call): Wire<Types, 'CoreFields'
     supplierInfo: {
       name: findSeller(shop, sellerId)?.name,
       code: sellerId,
-      deliverySLA: usualDelivery(shop, sellerId),
+      deliverySLA: usualEstimate(shop, product),
     },
     installation_option_mandatory: installation?.mandatory ?? false,
     installation_option_multiselect: installation?.several ?? false,

@@ -3,6 +3,7 @@ import type { introspection_types as Types } from '#/core/graphql/generated/cust
 import type { Call } from '../../frame/call';
 import { graphqlService } from '../../frame/graphql';
 import type { Wire } from '../../frame/graphql';
+import { balanceOf } from '../../shop/accounts';
 import { findProduct } from '../../shop/catalogue';
 import { requireCustomer } from '../../shop/customers';
 import { enterPin, findGiftCard } from '../../shop/cart/giftCards';
@@ -33,12 +34,12 @@ export const customerService = graphqlService<Types>(
       validateGiftvoucher({ input }: Input<'ValidateGiftVoucherInput'>, { shop }) {
         const card = findGiftCard(shop, input.giftVoucherNumber ?? '');
         if (!card) return {};
-        const { number, type, country, amount, balance, validUpTo } = card;
+        const { number, type, country, amount, validUpTo } = card;
         return {
           giftVoucherNumber: number,
           gvType: type,
           amount: toAmount(amount, country),
-          currentBalance: toAmount(balance, country),
+          currentBalance: toAmount(balanceOf(card), country),
           validUpTo,
         };
       },

@@ -1,8 +1,10 @@
 import { restService } from '../../frame/rest';
 import type { RestCall } from '../../frame/rest';
+import { balanceOf } from '../../shop/accounts';
+import type { Move } from '../../shop/accounts';
 import { contactOf, requireCustomer } from '../../shop/customers';
-import { beginLinking, linkMembership, pointWorth } from '../../shop/customers/loyalty';
-import { currencies } from '../../shop/money';
+import { beginLinking, linkMembership } from '../../shop/customers/loyalty';
+import { POINT, currencies, toAmount } from '../../shop/money';
 import { findOrder } from '../../shop/orders';
 import { Refusal } from '../../shop/state';
 import { countryOf, requireFound, textOf, withCode } from '../answers';
@@ -37,11 +39,11 @@ export const customerRestService = restService('customer', '/customer/rest', {
   'POST /tovra/gettovradata': (call) => {
     const { loyalty } = memberOf(call);
     if (!loyalty || loyalty.number !== call.body.tovraNumber) throw new Refusal(noMembership);
-    const worth = pointWorth[call.country];
+    const balance = balanceOf(loyalty);
     return created({
       data: {
-        AvailablePoints: loyalty.points,
-        AvailableAmount: Number((loyalty.points * worth).toFixed(3)),
+        AvailablePoints: balance / POINT,
+        AvailableAmount: toAmount(balance, call.country),
         PendingPoints: 0,
         PendingAmount: 0,
         Currency: currencies[call.country],
@@ -55,15 +57,23 @@ export const customerRestService = restService('customer', '/customer/rest', {
     const { loyalty } = memberOf(call);
     if (!loyalty || loyalty.number !== call.body.tovraNumber) throw new Refusal(noMembership);
     return created({
-      data: loyalty.history.map(({ type, date, points, merchant }) => ({
-        type,
-        Date: date.toISOString().slice(0, 10).replaceAll('-', '/'),
-        Points: points,
-        MerchantName: merchant,
+      data: loyalty.moves.map(({ why, amount, at }) => ({
+        type: moveTypes[why],
+        Date: at.toISOString().slice(0, 10).replaceAll('-', '/'),
+        Points: Math.abs(amount) / POINT,
+        MerchantName: 'Velmora Home',
       })),
     });
   },
 });
+
+const moveTypes: Record<Move['why'], 'reward' | 'redeem' | 'return'> = {
+  loaded: 'reward',
+  earned: 'reward',
+  'given back': 'reward',
+  paid: 'redeem',
+  'taken back': 'return',
+};
 
 const noMembership = 'There is no such membership.';
 

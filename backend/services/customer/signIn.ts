@@ -93,9 +93,9 @@ export const signIn = {
     return { token: openSession(shop, customer) };
   },
 
-  forgotPassword({ input }: Input<'ForgotPasswordInput'>, { shop, origin, language }: Call) {
+  forgotPassword({ input }: Input<'ForgotPasswordInput'>, { shop, language }: Call) {
     const customer = findCustomer(shop, input.email?.trim().toLowerCase() ?? '');
-    const page = `${origin}/web/reset-password?language=${language}`;
+    const page = `${shop.address}/web/reset-password?language=${language}`;
     if (customer) sendPasswordLink(shop, customer, page);
     return { message: 'success' };
   },

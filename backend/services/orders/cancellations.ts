@@ -1,12 +1,13 @@
 import type { RestCall } from '../../frame/rest';
+import { costOf } from '../../shop/bill';
 import { canCancel, cancelLine } from '../../shop/orders/afterSales';
 import { resolutions } from '../../shop/orders/claims';
 import { currencies, toAmount } from '../../shop/money';
-import type { Coins } from '../../shop/money';
 import type { OrderedLine } from '../../shop/orders/order';
 import { findOrder, findOwnShipment } from '../../shop/orders';
 import type { Parcel } from '../../shop/orders';
 import { Refusal } from '../../shop/state';
+import { amountsOf } from './amounts';
 import { requireFound, textOf, withCode } from '../answers';
 import { statusOf } from './records';
 import { requireService } from '../serviceTokens';
@@ -27,7 +28,8 @@ export const cancellations = {
   'POST /webapi/v1/wms/checkSo': withCode((call) => {
     const { referenceNumber, sku, reason, paymentMode } = call.body;
     const resolution = resolutions.find((each) => each === paymentMode);
-    if (!resolution || !reason) throw new Refusal('Please choose a reason and a refund');
+    if (!resolution || resolution === 'exchange' || !reason)
+      throw new Refusal('Please choose a reason and a refund');
     const parcel = requireFound(findOwnShipment(call, textOf(referenceNumber)));
     cancelLine(call.shop, parcel, textOf(sku), { reason: textOf(reason), resolution });
     return { message: 'Your cancellation request has been received' };
@@ -44,15 +46,15 @@ function toCancellable(
   { order, shipment, line }: Parcel & { line: OrderedLine },
   { origin }: RestCall,
 ) {
-  const { country, sums, payment, language } = order;
-  const money = (coins: Coins = 0) => toAmount(coins, country);
+  const { country, payment, language, bill } = order;
+  const { wallet, points, giftCard } = amountsOf(order);
   return {
     shipmentNo: shipment.number,
     sku: line.sku,
     name: line.name[language],
     image: origin + line.picture,
     Qty: line.qty,
-    total: money(line.total),
+    total: toAmount(costOf(bill, line), country),
     currency: currencies[country],
     Status: statusOf(shipment, line),
     isCancelEligible: canCancel(shipment, line),
@@ -60,8 +62,8 @@ function toCancellable(
     PaymentMode: payment.code,
     cancelReason: line.cancellation?.reason ?? '',
     resolutionType: line.cancellation?.resolution ?? '',
-    walletAmount: money(sums.wallet),
-    tovraAmount: money(sums.points),
-    giftCardAmount: money(sums.giftCard),
+    walletAmount: wallet,
+    tovraAmount: points,
+    giftCardAmount: giftCard,
   };
 }

@@ -6,9 +6,10 @@ import type { Order } from '../../shop/orders/order';
 
 /** The whole way of a claim, with what lies behind it and what is still to come. */
 export function toSteps(
-  { kind, reached, resolution, amount }: Claim,
+  { kind, reached, resolution, refunds }: Claim,
   { country, language }: Order,
 ) {
+  const amount = refunds.reduce((sum, refund) => sum + refund.amount, 0);
   return claimSteps[kind].map(({ key, name }, index) => ({
     status: name[language],
     statusKey: key === 'returncompleted' && resolution === 'wallet' ? 'returncompleated' : key,

@@ -2,26 +2,26 @@ import type { OrderDetails, PlacedShipment } from '#/core/records/orders';
 
 import type { Call } from '../../frame/call';
 import { currencies, toAmount } from '../../shop/money';
-import type { Coins } from '../../shop/money';
 import type { Order, OrderedShipment } from '../../shop/orders/order';
+import { amountsOf } from './amounts';
 import { companyOf, toGiftCard } from './records';
 
 /** An order that was just placed, as the confirmation shows it. */
 export function toOrderDetails(order: Order, call: Call): OrderDetails {
-  const { country, receiver, sums, payment, coupon, giftCards } = order;
-  const money = (coins: Coins = 0) => toAmount(coins, country);
+  const { country, receiver, payment, coupon, giftCards } = order;
+  const amounts = amountsOf(order);
 
   return {
     orderNo: order.reference,
     email: order.email,
     currency: currencies[country],
-    subTotal: money(sums.subTotal),
-    orderTotal: money(sums.total),
-    shippingCharge: money(sums.shipping),
-    codCharges: money(sums.paymentCharge),
-    expressShippingCharge: money(sums.express),
-    discountTotal: money(sums.discount),
-    assemblyCharge: money(sums.assembly),
+    subTotal: amounts.subTotal,
+    orderTotal: amounts.total,
+    shippingCharge: amounts.shipping,
+    codCharges: amounts.paymentCharge,
+    expressShippingCharge: amounts.express,
+    discountTotal: amounts.discount,
+    assemblyCharge: amounts.assembly,
     couponCode: coupon?.code,
     gateway: payment.title[order.language],
     paymentMode: payment.code,
@@ -51,10 +51,10 @@ export function toOrderDetails(order: Order, call: Call): OrderDetails {
         mobileNumber: receiver.telephone,
       },
       giftCards: giftCards?.map((card) => toGiftCard(card, order, call)),
-      redeemInfo: { redeemedAmount: money(sums.giftCard) },
+      redeemInfo: { redeemedAmount: amounts.giftCard },
     },
-    tovraRedeemInfo: { redeemedAmount: money(sums.points) },
-    walletRedeemInfo: { redeemedAmount: money(sums.wallet) },
+    tovraRedeemInfo: { redeemedAmount: amounts.points },
+    walletRedeemInfo: { redeemedAmount: amounts.wallet },
   };
 }
 

@@ -5,15 +5,16 @@ import {
   findOwnOrder,
   findOwnShipment,
   findShipment,
-  moveShipment,
   orders,
   ordersOf,
 } from '../../shop/orders';
-import { DAY } from '../../shop/days';
+import { DAY, dayAfter } from '../../shop/days';
+import { daysFrom, timesOn } from '../../shop/delivery';
 import type { Parcel } from '../../shop/orders';
 import { CUSTOMER_CARE, send } from '../../shop/outbox';
 import { answer, ask, questionsOn } from '../../shop/orders/questions';
-import { openDays, openTimes, reschedule } from '../../shop/orders/rescheduling';
+import { isPaid } from '../../shop/orders/paying';
+import { confirmArrival, reschedule, stationOf } from '../../shop/orders/stations';
 import { Refusal } from '../../shop/state';
 import { writeInvoice } from './invoice';
 import { countryOf, requireFound, textOf, withCode } from '../answers';
@@ -79,12 +80,14 @@ export const ordersService = restService('orders', '/orders', {
 
   'POST /webapi/v1/orders/get-available-days': withCode((call) => {
     ownShipment(call);
-    return { data: { availableDates: openDays(call.shop, textOf(call.body.base_date)) } };
+    const today = dayAfter(call.shop.now(), 0);
+    const days = daysFrom(textOf(call.body.base_date), 7).filter((day) => day > today);
+    return { data: { availableDates: days } };
   }),
 
   'POST /webapi/v1/orders/get-available-slot': withCode((call) => {
     ownShipment(call);
-    const times = openTimes(textOf(call.body.selected_date));
+    const times = timesOn(textOf(call.body.selected_date));
     return {
       data: {
         availableSlots: times.map((time) => {
@@ -119,7 +122,7 @@ export const ordersService = restService('orders', '/orders', {
   'POST /mobapi/v2/orders/details': (call) => {
     requireService(call, 'OMS_ACCESS_TOKEN');
     const order = findOrderByToken(call.shop, textOf(call.body.order_token));
-    if (!order || order.state === 'abandoned') return { status: 'failure' };
+    if (!order || order.state === 'released') return { status: 'failure' };
     return { status: 'success', OrderDetails: toOrderDetails(order, call) };
   },
 
@@ -127,14 +130,14 @@ export const ordersService = restService('orders', '/orders', {
     requireService(call, 'OMS_ACCESS_TOKEN_MOBILE');
     const number = Buffer.from(textOf(call.body.order_token), 'base64').toString();
     const { shipment } = requireFound(findShipment(call.shop, number));
-    moveShipment(call.shop, shipment, 'Delivered');
+    confirmArrival(call.shop, shipment);
     return {};
   }),
 
   'POST /api/v1/payments/verify-order-payment': withCode((call) => {
     requireService(call, 'OMS_ACCESS_TOKEN');
     const order = orders(call.shop).get(textOf(call.body.order_id));
-    return order?.state === 'placed' ? {} : { code: 400, message: 'This order is not paid' };
+    return order && isPaid(order) ? {} : { code: 400, message: 'This order is not paid' };
   }),
 
   'POST /webapi/v1/callback': (call: RestCall) => {
@@ -162,7 +165,6 @@ const ownShipment = (call: RestCall): Parcel =>
 const isUnderWay =
   ({ shop }: RestCall) =>
   ({ shipment }: Parcel) => {
-    if (shipment.status === 'Canceled') return false;
-    if (!shipment.deliveredAt) return true;
+    if (!shipment.deliveredAt) return Boolean(stationOf(shipment).next);
     return shop.now().getTime() - Date.parse(shipment.deliveredAt) < 7 * DAY;
   };

@@ -1,11 +1,20 @@
+import { costOf, sumOf } from '../../shop/bill';
+import type { Entry } from '../../shop/bill';
 import { writeMoney } from '../../shop/money';
 import type { Coins } from '../../shop/money';
+import { linesOf } from '../../shop/orders/order';
+import type { Order, OrderedLine } from '../../shop/orders/order';
 import type { Parcel } from '../../shop/orders';
 
-/** The invoice of a parcel as a PDF of one page. */
+/** The invoice of a parcel as a PDF of one page. What it lists adds up to the order's total. */
 export function writeInvoice({ order, shipment }: Parcel): string {
-  const money = (coins: Coins) => writeMoney(coins, order.country);
-  const { receiver, reference, createdAt } = order;
+  const { receiver, reference, createdAt, bill, country } = order;
+  const money = (coins: Coins) => writeMoney(coins, country);
+  const elsewhere = linesOf(order).filter((line) => !shipment.lines.includes(line));
+  const rows = [
+    ['Goods of other shipments', costOfAll(order, elsewhere)] as const,
+    ...extras.map(([name, ...kinds]) => [name, sumOf(bill, ...kinds)] as const),
+  ];
 
   return onePage([
     'Velmora Home',
@@ -16,12 +25,23 @@ export function writeInvoice({ order, shipment }: Parcel): string {
     `${receiver.firstName} ${receiver.lastName}`,
     receiver.address1,
     '',
-    ...shipment.lines.map(({ qty, name, total }) => `${qty} x ${name.en}: ${money(total)}`),
+    ...shipment.lines.map((line) => `${line.qty} x ${line.name.en}: ${money(costOf(bill, line))}`),
     '',
-    `Total of this shipment: ${money(shipment.lines.reduce((sum, { total }) => sum + total, 0))}`,
-    `Total of the order: ${money(order.sums.total)}`,
+    `Total of this shipment: ${money(costOfAll(order, shipment.lines))}`,
+    ...rows.filter(([, amount]) => amount !== 0).map(([name, coins]) => `${name}: ${money(coins)}`),
+    `Total of the order: ${money(sumOf(bill))}`,
   ]);
 }
+
+const costOfAll = ({ bill }: Order, lines: OrderedLine[]): Coins =>
+  lines.reduce((sum, line) => sum + costOf(bill, line), 0);
+
+const extras: [name: string, ...kinds: Entry['kind'][]][] = [
+  ['Shipping', 'shipping', 'express'],
+  ['Assembly and installation', 'assembly', 'installation'],
+  ['Payment charge', 'payment'],
+  ['Paid with gift card, points and wallet', 'giftCard', 'points', 'wallet'],
+];
 
 function onePage(lines: string[]): string {
   const shown = lines.map((line) => `(${plain(line)}) Tj T*`).join('\n');

@@ -3,6 +3,8 @@ import type { OrderListItem, OrderRecord } from '#/core/records/orders';
 
 import settings from '../../../settings.json';
 import { skuOf } from '../../data/products';
+import { balanceOf } from '../../shop/accounts';
+import { toAmount } from '../../shop/money';
 import { moveOn } from '../../shop/orders/afterSales';
 import { findCustomer, openSession } from '../../shop/customers';
 import { ordersOf } from '../../shop/orders';
@@ -145,6 +147,9 @@ test.each([
   const { number } = parcel('Out For Delivery');
   expect(await confirm(number)).toEqual(expected);
   expect(parcel('Out For Delivery')).toBeUndefined();
+  for (const over of ['Delivered', 'Canceled']) {
+    expect(await confirm(parcel(over).number)).not.toMatchObject(expected);
+  }
   expect(await confirm('nothing')).not.toMatchObject(expected);
 });
 
@@ -179,6 +184,7 @@ test('an item is called off once, and the customer can follow it', async () => {
 test('a return with a photo ends in the wallet', async () => {
   const { reference, sku, number } = parcel('Delivered');
   const { _id, wallets } = findCustomer(backend.shop, 'layla@example.com')!;
+  const wallet = () => toAmount(balanceOf(wallets.ae!), 'ae');
   const send = async (quantity: string, withPhoto = true) => {
     const form = new FormData();
     form.append('order_id', reference);
@@ -203,12 +209,12 @@ test('a return with a photo ends in the wallet', async () => {
   const photo = await backend.fetch(listed.data[0].productDetails.returnimage[0]);
   expect(photo.headers.get('content-type')).toBe('image/jpeg');
 
-  const before = wallets.ae!.balance;
+  const before = wallet();
   for (let step = 0; step < 8; step += 1) moveOn(backend.shop, reference);
   const { data } = await order('return-queue-history', { return_no }, service);
   const last = data.statuses.at(-1);
   expect(last).toMatchObject({ statusKey: 'returncompleated', iconStatus: 'current' });
-  expect(wallets.ae!.balance).toBeCloseTo(before + last.amount, 2);
+  expect(wallet()).toBeCloseTo(before + last.amount, 2);
 });
 
 test('a question of customer care is answered in its thread', async () => {

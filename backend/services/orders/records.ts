@@ -6,6 +6,7 @@ import type {
   TrackedShipment,
 } from '#/core/records/orders';
 
+import { amountsOf, installationOf } from './amounts';
 import { withoutScheme } from '../../frame/call';
 import type { Call } from '../../frame/call';
 import { canReturn } from '../../shop/orders/afterSales';
@@ -16,7 +17,7 @@ import type { Coins } from '../../shop/money';
 import type { Order, OrderedGiftCard, OrderedLine, OrderedShipment } from '../../shop/orders/order';
 import type { Parcel } from '../../shop/orders';
 import type { Shop } from '../../shop/state';
-import { isScheduled } from '../../shop/orders/rescheduling';
+import { stationOf } from '../../shop/orders/stations';
 import { storesIn } from '../../shop/stores';
 import { rescheduleAddress } from '../web/reschedule';
 
@@ -45,7 +46,7 @@ export const toListItem = (order: Order, call: Call): OrderListItem => ({
 
 /** What a store delivers is rescheduled on a page of its own. */
 function rescheduleLink(order: Order, call: Call): string {
-  const shipment = order.shipments.find(isScheduled);
+  const shipment = order.shipments.find((each) => stationOf(each).mayReschedule);
   return order.isFromStore && shipment ? rescheduleAddress({ order, shipment }, call) : '';
 }
 
@@ -73,8 +74,8 @@ export const invoiceAddress = (
 
 /** An order with all that its page shows. */
 export function toOrderRecord(order: Order, call: Call): OrderRecord {
-  const { country, receiver, sums, payment, coupon } = order;
-  const money = (coins: Coins = 0) => toAmount(coins, country);
+  const { country, receiver, payment, coupon } = order;
+  const amounts = amountsOf(order);
   const store = storesIn(country).find(({ code }) => code === order.storeCode);
 
   return {
@@ -84,8 +85,8 @@ export function toOrderRecord(order: Order, call: Call): OrderRecord {
     alternatePhone: receiver.alternateTelephone,
     email: order.email,
     currency: currencies[country],
-    subTotal: money(sums.subTotal),
-    grandTotal: money(sums.total),
+    subTotal: amounts.subTotal,
+    grandTotal: amounts.total,
     shippingInfo: {
       address: {
         flatNo: store ? undefined : receiver.flatNo,
@@ -94,7 +95,7 @@ export function toOrderRecord(order: Order, call: Call): OrderRecord {
         companyInfo: companyOf(order),
       },
       shippingFeeDetails: {
-        shippingAmt: money(sums.shipping),
+        shippingAmt: amounts.shipping,
         shippingMethodInfo: {
           shippingMethod: store ? 'click & collect' : order.delivery,
           storeName: store?.name[order.language],
@@ -102,8 +103,8 @@ export function toOrderRecord(order: Order, call: Call): OrderRecord {
           storePlaceId: store?.placeId,
         },
       },
-      assemblyCharge: money(sums.assembly),
-      expressShippingCharge: money(sums.express),
+      assemblyCharge: amounts.assembly,
+      expressShippingCharge: amounts.express,
     },
     shippingItemsInfo: {
       shipments: order.shipments.map((shipment) => toShipmentRecord({ order, shipment }, call)),
@@ -111,19 +112,19 @@ export function toOrderRecord(order: Order, call: Call): OrderRecord {
     paymentInfo: {
       paymentMode: payment.code,
       title: payment.title[order.language],
-      codFee: money(sums.paymentCharge),
+      codFee: amounts.paymentCharge,
     },
     promotionInfo: {
-      discountAmt: money(sums.discount),
+      discountAmt: amounts.discount,
       title: coupon?.title[order.language],
       couponCode: coupon?.code,
     },
     giftCardInfo: {
-      redeemInfo: { redeemedAmount: money(sums.giftCard) },
+      redeemInfo: { redeemedAmount: amounts.giftCard },
       giftCards: order.giftCards?.map((card) => toGiftCard(card, order, call)),
     },
-    tovraRedeemInfo: { redeemedAmount: money(sums.points) },
-    walletRedeemInfo: { redeemedAmount: money(sums.wallet) },
+    tovraRedeemInfo: { redeemedAmount: amounts.points },
+    walletRedeemInfo: { redeemedAmount: amounts.wallet },
   };
 }
 
@@ -159,13 +160,14 @@ function toShipmentRecord({ order, shipment }: Parcel, call: Call): ShipmentReco
     deliveryDate: day,
     expectedDeliveryDate: expectedOn,
     deliveryTimeSlot: time,
-    invoiceEligible: status === 'Delivered',
+    invoiceEligible: Boolean(shipment.deliveredAt),
     items: shipment.lines.map((line) => toOrderLine(line, { order, shipment }, call)),
   };
 }
 
 function toOrderLine(line: OrderedLine, { order, shipment }: Parcel, call: Call): OrderLine {
   const money = (coins: Coins) => toAmount(coins, order.country);
+  const installation = installationOf(order, line);
   return {
     sku: line.sku,
     name: line.name[order.language],
@@ -179,7 +181,7 @@ function toOrderLine(line: OrderedLine, { order, shipment }: Parcel, call: Call)
     status: statusOf(shipment, line),
     isReturnable: line.isReturnable,
     isReturnEligible: canReturn(call.shop, shipment, line),
-    installationInfo: line.installation > 0 ? String(money(line.installation)) : '',
+    installationInfo: installation > 0 ? String(installation) : '',
     awbNumber: shipment.deliveredAt ? `AWB${shipment.number}` : null,
     itemMode: '1',
   };
@@ -191,7 +193,7 @@ export const toTracked = ({ order, shipment }: Parcel, call: Call): TrackedShipm
   referenceNumber: order.pickupNumber ? `CNC${shipment.number}` : shipment.number,
   shipmentSerialNo: order.shipments.indexOf(shipment) + 1,
   totalShipments: order.shipments.length,
-  trackingInfo: [{ statusCode: trackingCodes[shipment.status] }],
+  trackingInfo: [{ statusCode: stationOf(shipment).tracking }],
   deliveryDate: shipment.day ?? shipment.expectedOn,
   deliveryTimeSlot: shipment.time ?? '',
   trackingLink:
@@ -203,12 +205,3 @@ export const toTracked = ({ order, shipment }: Parcel, call: Call): TrackedShipm
   onlineOrder: order.isFromStore ? 'no' : 'yes',
   created: order.createdAt,
 });
-
-const trackingCodes: Record<OrderedShipment['status'], string> = {
-  Processing: 'order_created',
-  'Delivery Scheduled': 'confirmed',
-  Rescheduled: 'confirmed',
-  'Out For Delivery': 'start_trip',
-  Delivered: 'delivered',
-  Canceled: 'canceled',
-};

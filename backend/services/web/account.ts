@@ -1,4 +1,5 @@
 import { html, page } from '../../frame/page';
+import { sumOf } from '../../shop/bill';
 import { customerOf } from '../../shop/customers';
 import { currencies, toAmount } from '../../shop/money';
 import type { Order } from '../../shop/orders/order';
@@ -71,10 +72,10 @@ const noteForm = ({ language }: WebCall, kind: 'stars' | 'date' = 'stars') =>
     <button>${texts.send[language]}</button>
   </form>`;
 
-const orderCard = ({ reference, country, sums, shipments }: Order, { language }: WebCall) =>
+const orderCard = ({ reference, country, bill, shipments }: Order, { language }: WebCall) =>
   html`<div class="card">
     <strong>${reference}</strong>
-    <span class="quietly">${currencies[country]} ${toAmount(sums.total, country)}</span>
+    <span class="quietly">${currencies[country]} ${toAmount(sumOf(bill), country)}</span>
     <table>
       ${shipments.flatMap(({ status, lines }) =>
         lines.map(

@@ -4,7 +4,8 @@ import type { RestCall } from '../../frame/rest';
 import { dayAfter } from '../../shop/days';
 import { orders } from '../../shop/orders';
 import type { Parcel } from '../../shop/orders';
-import { openDays, openTimes, reschedule } from '../../shop/orders/rescheduling';
+import { daysFrom, timesOn } from '../../shop/delivery';
+import { reschedule } from '../../shop/orders/stations';
 import { Refusal } from '../../shop/state';
 
 /** Where the buyer of a store's order moves its delivery. Whoever was told the address may. */
@@ -14,12 +15,12 @@ export const rescheduleAddress = ({ order, shipment }: Parcel, { origin }: Call)
 export const reschedulePage = {
   'GET /reschedule/:order/:shipment': (call: RestCall) => {
     const { order, shipment } = findParcel(call);
-    const days = openDays(call.shop, dayAfter(call.shop.now(), 1));
+    const days = daysFrom(dayAfter(call.shop.now(), 1), 7);
     return page(
       { title: 'Choose another delivery time', language: order.language },
       html`<p>${shipment.number}: ${shipment.day} ${shipment.time}</p>
         ${days.flatMap((day) =>
-          openTimes(day).map(
+          timesOn(day).map(
             (time) =>
               html`<form method="post">
                 <input type="hidden" name="day" value="${day}" />

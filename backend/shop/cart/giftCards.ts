@@ -1,6 +1,9 @@
 import { randomInt } from 'node:crypto';
 
 import { text } from '../../data/text';
+import { balanceOf } from '../accounts';
+import type { Account, Move } from '../accounts';
+import type { Cart } from '.';
 import { MINUTE } from '../days';
 import { toCoins } from '../money';
 import type { Coins } from '../money';
@@ -8,41 +11,48 @@ import { Refusal, part } from '../state';
 import type { Shop } from '../state';
 import type { Country } from '../types';
 
-export interface GiftCard {
-  number: string;
+export interface GiftCard extends Account {
   /** An "E-Gift" card is spent only by who knows its PIN. */
   type: 'E-Gift' | 'Plastic';
   pin?: string;
   country: Country;
+  /** What it was bought for. */
   amount: Coins;
-  balance: Coins;
   validUpTo: string;
 }
 
 const giftCards = part((shop) => {
   const validUpTo = yearsFrom(shop.now(), 1);
   return new Map(
-    seeds.map(({ amount, spent = 0, ...card }) => {
+    seeds.map(({ amount, spent = 0, ...card }): [string, GiftCard] => {
       const coins = toCoins(amount, card.country);
-      const balance = coins - toCoins(spent, card.country);
-      return [card.number, { ...card, amount: coins, balance, validUpTo }];
+      const moves: Move[] = [{ amount: coins, why: 'loaded', at: shop.now() }];
+      if (spent) {
+        moves.unshift({ amount: -toCoins(spent, card.country), why: 'paid', at: shop.now() });
+      }
+      return [card.number, { ...card, amount: coins, moves, validUpTo }];
     }),
   );
 });
 
-/** Who has shown the PIN of a card, and wrong attempts at it. */
-const unlocked = part(() => new Map<string, { by: string; until: number }>());
+/** Until when a card is open to whom, and wrong attempts at it. */
+const passes = part(() => new Map<string, number>());
 const misses = part(() => new Map<string, number>());
+
+/** Guests ask without a name, all of them. */
+interface Asker {
+  shop: Shop;
+  bearer: string;
+}
+
+const passOf = ({ bearer }: Asker, { number }: GiftCard) => `${number} ${bearer}`;
 
 export const findGiftCard = (shop: Shop, number: string): GiftCard | undefined =>
   giftCards(shop).get(number.replace(/[\s-]/g, '').toUpperCase());
 
-/** Whether the PIN is right. It opens the card for its caller for a quarter of an hour. */
-export function enterPin(
-  { shop, bearer }: { shop: Shop; bearer: string },
-  number: string,
-  pin: string,
-): boolean {
+/** Whether the PIN is right. It opens the card for its asker for a quarter of an hour. */
+export function enterPin(asker: Asker, number: string, pin: string): boolean {
+  const { shop } = asker;
   const card = findGiftCard(shop, number);
   if (!card?.pin) return false;
   const missed = misses(shop).get(card.number) ?? 0;
@@ -58,36 +68,35 @@ export function enterPin(
     return false;
   }
   misses(shop).delete(card.number);
-  unlocked(shop).set(card.number, { by: bearer, until: shop.now().getTime() + 15 * MINUTE });
+  passes(shop).set(passOf(asker, card), shop.now().getTime() + 15 * MINUTE);
   return true;
 }
 
-/** The card, if its caller may pay with it in this country. */
-export function openGiftCard(
-  { shop, bearer }: { shop: Shop; bearer: string },
-  number: string,
-  country: Country,
-): GiftCard {
+/** Puts a card into the cart, if its asker may pay with it. That uses the PIN up. */
+export function takeGiftCard(asker: Asker, cart: Cart, number: string) {
+  const { shop } = asker;
   const card = findGiftCard(shop, number);
-  const pass = unlocked(shop).get(card?.number ?? '');
   if (!card)
     throw new Refusal(text('This gift card does not exist', 'بطاقة الهدايا هذه غير موجودة'));
-  if (card.country !== country)
+  if (card.number === cart.giftCard) return;
+  if (card.country !== cart.country)
     throw new Refusal(
       text('This gift card belongs to another country', 'بطاقة الهدايا هذه تخص بلداً آخر'),
     );
   if (new Date(card.validUpTo) < shop.now())
     throw new Refusal(text('This gift card has expired', 'انتهت صلاحية بطاقة الهدايا هذه'));
-  if (card.pin && !(pass?.by === bearer && pass.until > shop.now().getTime())) {
+  const openUntil = passes(shop).get(passOf(asker, card)) ?? 0;
+  if (card.pin && openUntil <= shop.now().getTime()) {
     throw new Refusal(
       text('Please enter the PIN of this gift card', 'يرجى إدخال الرقم السري لبطاقة الهدايا'),
     );
   }
-  if (card.balance <= 0)
+  if (balanceOf(card) <= 0)
     throw new Refusal(
       text('There is no balance left on this gift card', 'لم يتبق رصيد في بطاقة الهدايا هذه'),
     );
-  return card;
+  passes(shop).delete(passOf(asker, card));
+  cart.giftCard = card.number;
 }
 
 export function issueGiftCard(shop: Shop, country: Country, amount: Coins): GiftCard {
@@ -98,7 +107,7 @@ export function issueGiftCard(shop: Shop, country: Country, amount: Coins): Gift
     pin: digits(4),
     country,
     amount,
-    balance: amount,
+    moves: [{ amount, why: 'loaded', at: shop.now() }],
     validUpTo: yearsFrom(shop.now(), 1),
   };
   giftCards(shop).set(card.number, card);
@@ -111,7 +120,10 @@ function yearsFrom(start: Date, years: number): string {
   return end.toISOString();
 }
 
-type Seed = Omit<GiftCard, 'amount' | 'balance' | 'validUpTo'> & { amount: number; spent?: number };
+type Seed = Pick<GiftCard, 'number' | 'type' | 'pin' | 'country'> & {
+  amount: number;
+  spent?: number;
+};
 
 const seeds: Seed[] = [
   { number: 'VG1000000001', type: 'Plastic', country: 'ae', amount: 200 },

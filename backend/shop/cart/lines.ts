@@ -4,7 +4,7 @@ import type { Cart, Delivery } from '.';
 import { findProduct, stockOf } from '../catalogue';
 import { newId } from '../customers';
 import type { CartLine, Size } from './pricing';
-import { isGiftFor, settleGifts } from './promotions';
+import { isGiftFor, settleGifts } from './gift';
 import { Refusal } from '../state';
 import type { Shop } from '../state';
 import type { Product } from '../types';

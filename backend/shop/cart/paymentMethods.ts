@@ -1,62 +1,96 @@
 import { text } from '../../data/text';
-import { toCoins } from '../money';
+import { toAmount, toCoins } from '../money';
 import type { Coins } from '../money';
 import type { Country, Text } from '../types';
 
+/** One way to pay for what gift card, points and wallet leave open. */
 export interface PaymentMethod {
   code: string;
-  countries: Country[];
   title: Text;
-  instructions: Text;
+  instructions?: Text;
+  countries: Country[];
+  /**
+   * Where the money is taken: from a card that is typed into the app, on a page of the provider,
+   * or later, when the goods are there.
+   */
+  taken: 'card' | 'page' | 'later';
   /** What the method itself costs, in whole currency units. */
   charge?: Record<Country, number>;
   /** Bounds of a total that can be paid so, in whole currency units. */
   minAmount?: number;
   maxAmount?: number;
-  /** Money changes hands at the door, so the order needs no payment page. */
-  isPaidLater?: boolean;
+  /** Cash changes hands at the shopper's door, not in a store. */
+  needsDoor?: boolean;
 }
 
 const methods: PaymentMethod[] = [
   {
     code: 'cashondelivery',
-    countries: ['ae', 'bh', 'qa', 'om'],
     title: text('Cash on delivery', 'الدفع عند الاستلام'),
     instructions: text('Pay in cash when your order arrives', 'ادفع نقداً عند وصول طلبك'),
+    countries: ['ae', 'bh', 'qa', 'om'],
+    taken: 'later',
     charge: { ae: 10, bh: 1, qa: 10, om: 1 },
-    isPaidLater: true,
+    needsDoor: true,
   },
-  online('payfort', ['ae'], 'Credit or debit card', 'بطاقة ائتمان أو خصم'),
-  online('tabby', ['ae'], 'Tabby: 4 payments', 'تابي: 4 دفعات'),
   {
-    ...online('tamara', ['ae'], 'Tamara: 3 payments', 'تمارا: 3 دفعات'),
+    code: 'payfort',
+    title: text('Credit or debit card', 'بطاقة ائتمان أو خصم'),
+    countries: ['ae'],
+    taken: 'card',
+  },
+  {
+    code: 'tabby',
+    title: text('Tabby: 4 payments', 'تابي: 4 دفعات'),
+    countries: ['ae'],
+    taken: 'page',
+  },
+  {
+    code: 'tamara',
+    title: text('Tamara: 3 payments', 'تمارا: 3 دفعات'),
+    countries: ['ae'],
+    taken: 'page',
     minAmount: 200,
     maxAmount: 5000,
   },
-  online('tap', ['bh', 'qa', 'om'], 'Credit or debit card', 'بطاقة ائتمان أو خصم'),
-  online('oman_net', ['om'], 'OmanNet', 'عمان نت'),
+  {
+    code: 'tap',
+    title: text('Credit or debit card', 'بطاقة ائتمان أو خصم'),
+    countries: ['bh', 'qa', 'om'],
+    taken: 'page',
+  },
+  {
+    code: 'oman_net',
+    title: text('OmanNet', 'عمان نت'),
+    countries: ['om'],
+    taken: 'page',
+  },
 ];
 
-/** Paid on a page of the payments gateway. */
-function online(code: string, countries: Country[], en: string, ar: string): PaymentMethod {
-  return { code, countries, title: text(en, ar), instructions: text('', '') };
-}
-
+/** How an order is "paid" of which nothing is left to pay. */
 export const nothingToPay: PaymentMethod = {
   code: 'free',
-  countries: ['ae', 'bh', 'qa', 'om'],
   title: text('Nothing to pay', 'لا يوجد مبلغ للدفع'),
   instructions: text('Your order is fully covered', 'طلبك مغطى بالكامل'),
-  isPaidLater: true,
+  countries: ['ae', 'bh', 'qa', 'om'],
+  taken: 'later',
 };
 
-/** How this total can be paid in a country; only at a door can it be paid in cash. */
-export function paymentMethods(country: Country, due: Coins, isPickup: boolean): PaymentMethod[] {
+export const findMethod = (code = ''): PaymentMethod | undefined =>
+  [...methods, nothingToPay].find((method) => method.code === code);
+
+/** What is offered; the app leaves out what does not suit the total. */
+export function methodsFor(country: Country, due: Coins, isPickup: boolean): PaymentMethod[] {
   if (due === 0) return [nothingToPay];
-  return methods.filter(({ code, countries }) => {
-    if (code === 'cashondelivery' && isPickup) return false;
-    return countries.includes(country);
-  });
+  return methods.filter(
+    ({ countries, needsDoor }) => countries.includes(country) && !(isPickup && needsDoor),
+  );
+}
+
+export function suits(method: PaymentMethod, due: Coins, country: Country): boolean {
+  const { minAmount = 0, maxAmount = Infinity } = method;
+  const amount = toAmount(due, country);
+  return amount >= minAmount && amount <= maxAmount;
 }
 
 export const chargeOf = (method: PaymentMethod | undefined, country: Country): Coins =>

@@ -33,13 +33,12 @@ export interface PricedLine {
   usualPrice: Coins;
   options: { option: InstallationOption; price: Coins; total: Coins }[];
   subTotal: Coins;
-  /** What promotions take off the line, and the promotion it belongs to. */
-  discount: Coins;
-  isFree: boolean;
-  group?: PromotionGroup;
+  /** What a promotion takes off the line, and what the shopper is told of it. */
+  saving: Coins;
+  promotion?: Promotion;
 }
 
-export interface PromotionGroup {
+export interface Promotion {
   id: string;
   name: Text;
   rule: 'combo' | 'bogo' | 'freebie';
@@ -49,6 +48,10 @@ export interface PromotionGroup {
   price?: Coins;
   picture?: string;
 }
+
+/** What a piece costs in the end. */
+export const costOfPiece = ({ line, subTotal, saving }: PricedLine): Coins =>
+  Math.round((subTotal - saving) / line.qty);
 
 export function priceLine(line: CartLine, product: CatalogueProduct, country: Country): PricedLine {
   const { regular, special } = product.prices[country];
@@ -67,8 +70,7 @@ export function priceLine(line: CartLine, product: CatalogueProduct, country: Co
       return { option, price: toCoins(each, country), total: toCoins(each * times, country) };
     }),
     subTotal: price * line.qty,
-    discount: 0,
-    isFree: false,
+    saving: 0,
   };
 }
 

@@ -1,161 +1,133 @@
-import { skuOf } from '../../data/products';
 import type { CatalogueProduct } from '../../data/products';
 import type { Shelf } from '../../data/shelves';
 import { text } from '../../data/text';
 import { findProduct } from '../catalogue';
+import { gifts } from './gift';
 import { shareOut, toCoins } from '../money';
 import type { Coins } from '../money';
-import { priceLine } from './pricing';
-import type { CartLine, PricedLine } from './pricing';
+import type { PricedLine, Promotion } from './pricing';
 import type { Shop } from '../state';
 import type { Country, Text } from '../types';
 
-/** Pieces of a set at a better price once all of them are in the cart. */
-const combos = [{ set: '70200', off: 10 }];
+export interface Rule {
+  /** Looks at the lines that no other promotion has taken. */
+  find(open: PricedLine[], country: Country, shop: Shop): Offer[];
+  /** What the cards of a product say of it. */
+  badgeOn?(product: CatalogueProduct): Text | undefined;
+}
 
-/** Of two goods from one shelf, the cheaper one is free. */
-const pairs: { id: string; name: Text; badge: Text; shelf: Shelf }[] = [
-  {
+/** Lines that belong together, and what each of them saves by that. */
+interface Offer {
+  shares: { line: PricedLine; saving: Coins }[];
+  promotion?: Promotion;
+}
+
+/** Every promotion; the first one that saves something has its lines for itself. */
+const rules: Rule[] = [
+  gifts,
+  setFor({ set: '70200', off: 10 }),
+  oneOfTwo({
     id: 'towels-1-1',
     name: text('Towels: buy one, get one free', 'المناشف: اشترِ واحدة واحصل على أخرى مجاناً'),
     badge: text('Buy 1, get 1 free', 'اشترِ 1 واحصل على 1'),
     shelf: 'bath/textiles/towels',
-  },
+  }),
 ];
 
-/** What the cards of a product say of its offer. */
-export const offerOn = ({ design }: CatalogueProduct): Text | undefined =>
-  pairs.find(({ shelf }) => design.shelf === shelf)?.badge;
+export const offerOn = (product: CatalogueProduct): Text | undefined =>
+  rules.flatMap(({ badgeOn }) => badgeOn?.(product) ?? [])[0];
 
-/** What a cart earns from a certain value on; in Qatar it costs a little. */
-const gift = {
-  id: 'home-gift',
-  name: text('Your gift', 'هديتك'),
-  badge: text('Deal of the day', 'صفقة اليوم'),
-  from: { ae: 1000, qa: 1000, bh: 100, om: 100 },
-  price: { ae: 0, qa: 9, bh: 0, om: 0 },
-  choice: [
-    { sku: skuOf('plant', 'cactus'), qty: 1 },
-    { sku: skuOf('vase', 'white'), qty: 1 },
-  ],
-};
-
-export interface GiftOffer {
-  isEarned: boolean;
-  /** What is still to be spent for it. */
-  missing: Coins;
-  price: Coins;
-  badge: Text;
-  /** How many of each the cart may still take. */
-  left: { sku: string; qty: number }[];
-}
-
-export function offerGift(shop: Shop, lines: CartLine[], country: Country): GiftOffer {
-  const spent = lines.reduce((sum, line) => {
-    const product = findProduct(shop, line.sku);
-    return product && !line.isGift ? sum + priceLine(line, product, country).subTotal : sum;
-  }, 0);
-  const missing = Math.max(0, toCoins(gift.from[country], country) - spent);
-
-  return {
-    isEarned: missing === 0,
-    missing,
-    price: toCoins(gift.price[country], country),
-    badge: gift.badge,
-    left: gift.choice.map(({ sku, qty }) => {
-      const taken = lines.find((line) => line.sku === sku && line.isGift);
-      return { sku, qty: Math.max(0, qty - (taken?.qty ?? 0)) };
-    }),
-  };
-}
-
-/** Whether a product that is put into the cart now comes as its gift. */
-export const isGiftFor = (shop: Shop, lines: CartLine[], sku: string, country: Country) =>
-  gift.choice.some((choice) => choice.sku === sku) && offerGift(shop, lines, country).isEarned;
-
-/** A cart that no longer earns its gifts gives them back, but keeps what is paid for. */
-export function settleGifts(shop: Shop, lines: CartLine[], country: Country): CartLine[] {
-  if (offerGift(shop, lines, country).isEarned) return lines;
-  return lines
-    .map((line) => (line.isGift ? { ...line, qty: line.qty - freeOf(line), isGift: false } : line))
-    .filter(({ qty }) => qty > 0);
-}
-
-const freeOf = ({ sku, qty }: CartLine) =>
-  Math.min(qty, gift.choice.find((choice) => choice.sku === sku)?.qty ?? 0);
-
-/** Puts each line into the promotion it belongs to and takes off what that saves. */
+/** The order in which goods were chosen makes no difference. */
 export function applyPromotions(shop: Shop, lines: PricedLine[], country: Country) {
-  for (const line of lines) if (line.line.isGift) makeGift(line, country);
-  for (const { set, off } of combos) applyCombo(shop, lines.filter(isOpen), set, off, country);
-  for (const pair of pairs) applyPair(lines.filter(isOpen), pair);
+  const taken = new Set<PricedLine>();
+  // What only invites to buy more waits until every offer that holds has its lines.
+  for (const isSaving of [true, false]) {
+    for (const { find } of rules) {
+      const open = lines.filter((line) => !taken.has(line));
+      for (const { shares, promotion } of find(open, country, shop)) {
+        if (shares.some(({ saving }) => saving > 0) !== isSaving) continue;
+        for (const { line, saving } of shares) {
+          Object.assign(line, { saving, promotion });
+          taken.add(line);
+        }
+      }
+    }
+  }
 }
 
-const isOpen = ({ group }: PricedLine) => !group;
+/** A set at a better price, also when its pieces were chosen one by one. */
+function setFor({ set: sku, off }: { set: string; off: number }): Rule {
+  return {
+    find(open, country, shop) {
+      const set = findProduct(shop, sku);
+      const pieces = (set?.members ?? []).flatMap((member) => {
+        const line = open.find((each) => each.line.sku === member.sku);
+        return line ? { line, quantity: member.quantity } : [];
+      });
+      if (!set?.members) return [];
 
-function makeGift(line: PricedLine, country: Country) {
-  const price = toCoins(gift.price[country], country);
-  line.discount = freeOf(line.line) * Math.max(0, line.price - price);
-  line.isFree = line.discount === line.subTotal;
-  line.group = {
-    id: gift.id,
-    name: gift.name,
-    rule: 'freebie',
-    canAddMore: false,
-    addMoreFrom: [],
+      const price = toCoins(set.prices[country].special * (1 - off / 100), country);
+      const times =
+        pieces.length < set.members.length
+          ? 0
+          : Math.min(...pieces.map(({ line, quantity }) => Math.floor(line.line.qty / quantity)));
+      const worths = pieces.map(({ line, quantity }) => line.price * quantity * times);
+      const worth = worths.reduce((sum, each) => sum + each, 0);
+      const savings = shareOut(Math.max(0, worth - price * times), worths);
+
+      return [
+        {
+          shares: open
+            .filter(({ line }) => line.sku === sku)
+            .map((line) => ({ line, saving: Math.round((line.subTotal * off) / 100) })),
+        },
+        {
+          shares: pieces.map(({ line }, index) => ({ line, saving: savings[index] ?? 0 })),
+          promotion: {
+            id: sku,
+            name: set.name,
+            rule: 'combo',
+            canAddMore: times === 0,
+            addMoreFrom: [],
+            price,
+            picture: set.pictures[0],
+          },
+        },
+      ];
+    },
   };
 }
 
-function applyCombo(shop: Shop, open: PricedLine[], set: string, off: number, country: Country) {
-  const combo = findProduct(shop, set);
-  const whole = open.find(({ line }) => line.sku === set);
-  if (whole) whole.discount = Math.round((whole.subTotal * off) / 100);
+/** Of two goods from one shelf, the cheaper one is free. */
+function oneOfTwo({ shelf, badge, ...offer }: OneOfTwo): Rule {
+  return {
+    badgeOn: ({ design }) => (design.shelf === shelf ? badge : undefined),
+    find(open) {
+      const lines = open.filter(({ product }) => product.design.shelf === shelf);
+      const pieces = lines
+        .flatMap((line) => Array.from({ length: line.line.qty }, () => line))
+        .sort(
+          (one, other) => other.price - one.price || one.line.sku.localeCompare(other.line.sku),
+        );
+      const free = pieces.filter((_, index) => index % 2 === 1);
+      const canAddMore = pieces.length % 2 === 1;
 
-  const members = (combo?.members ?? []).map(({ sku, quantity }) => ({
-    quantity,
-    line: open.find(({ line }) => line.sku === sku),
-  }));
-  if (!combo || members.every(({ line }) => !line)) return;
-
-  const times = Math.min(
-    ...members.map(({ line, quantity }) => Math.floor((line?.line.qty ?? 0) / quantity)),
-  );
-  const price = toCoins(combo.prices[country].special * (1 - off / 100), country);
-  const worths = members.map(({ line, quantity }) => (line?.price ?? 0) * quantity * times);
-  const saving = worths.reduce((sum, worth) => sum + worth, 0) - price * times;
-  const shares = shareOut(Math.max(0, saving), worths);
-
-  members.forEach(({ line }, index) => {
-    if (!line) return;
-    line.discount = shares[index] ?? 0;
-    line.group = {
-      id: combo.sku,
-      name: combo.name,
-      rule: 'combo',
-      canAddMore: times === 0,
-      addMoreFrom: [],
-      price,
-      picture: combo.pictures[0],
-    };
-  });
+      return [
+        {
+          shares: lines.map((line) => ({
+            line,
+            saving: line.price * free.filter((piece) => piece === line).length,
+          })),
+          promotion: { ...offer, rule: 'bogo', canAddMore, addMoreFrom: [shelf] },
+        },
+      ];
+    },
+  };
 }
 
-function applyPair(open: PricedLine[], { id, name, shelf }: (typeof pairs)[number]) {
-  const lines = open.filter(({ product }) => product.design.shelf === shelf);
-  const pieces = lines.flatMap((line) => Array.from({ length: line.line.qty }, () => line));
-  pieces.sort((one, other) => other.price - one.price);
-
-  pieces.forEach((line, index) => {
-    if (index % 2 === 1) line.discount += line.price;
-  });
-  for (const line of lines) {
-    line.isFree = line.discount === line.subTotal;
-    line.group = {
-      id,
-      name,
-      rule: 'bogo',
-      canAddMore: pieces.length % 2 === 1,
-      addMoreFrom: [shelf],
-    };
-  }
+interface OneOfTwo {
+  id: string;
+  name: Text;
+  badge: Text;
+  shelf: Shelf;
 }

@@ -1,11 +1,11 @@
 import type { Cart } from '.';
 import { findSeller } from '../catalogue';
-import { dayAfter, deliveryTimes } from '../days';
+import { openDays, timesOn, usualDay } from '../delivery';
 import { toCoins } from '../money';
 import type { Coins } from '../money';
 import type { PricedLine } from './pricing';
 import type { Shop } from '../state';
-import type { Country, Product, Seller } from '../types';
+import type { Product, Seller } from '../types';
 
 /** The part of a cart that one seller answers for. */
 export interface SellerShare {
@@ -27,7 +27,7 @@ export function splitBySeller(shop: Shop, cart: Cart, lines: PricedLine[]): Sell
   return ids.map((id) => {
     const seller = findSeller(shop, id)!;
     const own = lines.filter(({ product }) => product.sellerId === id);
-    const orderTotal = own.reduce((sum, line) => sum + line.subTotal - line.discount, 0);
+    const orderTotal = own.reduce((sum, line) => sum + line.subTotal - line.saving, 0);
     const freeFrom = toCoins(seller.freeShippingFrom[country], country);
     const shippingBelow = toCoins(seller.shippingCharge[country], country);
     const isPickup = cart.delivery === 'clickandcollect';
@@ -76,33 +76,23 @@ export function planShipments(shop: Shop, cart: Cart, lines: PricedLine[]): Ship
   return [...new Set(lines.map(idOf))].map((id) => {
     const together = lines.filter((line) => idOf(line) === id);
     const first = together[0]!;
-    const freight = freightOf(first);
-    const days = freight === 'CR' ? [] : openDays(shop);
+    const goods = { sellerId: first.product.sellerId, freight: freightOf(first) };
+    const days = openDays(shop, goods).map((day, index) => ({
+      day,
+      isExpress: index === 0,
+      times: timesOn(day),
+    }));
     const [day = '', time = ''] = cart.times?.[id]?.split(' ') ?? [];
     const chosen = days.find((each) => each.day === day && each.times.includes(time));
 
     return {
       id,
-      seller: findSeller(shop, first.product.sellerId)!,
-      freight,
+      seller: findSeller(shop, goods.sellerId)!,
+      freight: goods.freight,
       lines: together,
-      expectedOn: expectedDay(shop, first.product),
+      expectedOn: usualDay(shop, goods),
       days,
       chosen: chosen && { day, time, isExpress: chosen.isExpress },
     };
   });
 }
-
-const expectedDay = (shop: Shop, { freight = 'CR' }: Product): string =>
-  dayAfter(shop.now(), freight === 'CR' ? 2 : 4);
-
-const openDays = (shop: Shop) =>
-  Array.from({ length: 10 }, (_, index) => ({
-    day: dayAfter(shop.now(), index + 1),
-    isExpress: index === 0,
-    times: deliveryTimes,
-  }));
-
-/** One charge for the whole order, however many of its shipments hurry. */
-export const expressCharge = (country: Country): Coins =>
-  toCoins({ ae: 50, bh: 5, qa: 50, om: 5 }[country], country);

@@ -1,6 +1,9 @@
+import type { Account, Move } from '../accounts';
 import { hashPassword } from './passwords';
 import { DAY } from '../days';
-import type { Address, Card, Country, Customer, PointsMove } from '../types';
+import { POINT, toCoins } from '../money';
+import type { Coins } from '../money';
+import type { Address, Card, Country, Customer } from '../types';
 
 /** Told on the /outbox page. */
 export const DEMO_PASSWORD = 'Majlis-2030';
@@ -11,11 +14,10 @@ let passwordHash: string | undefined;
 export function demoCustomers(now: Date): Customer[] {
   passwordHash ??= hashPassword(DEMO_PASSWORD);
   const daysAgo = (days: number) => new Date(now.getTime() - days * DAY);
-  const earned = (days: number, points: number): PointsMove => ({
-    type: 'reward',
-    date: daysAgo(days),
-    points,
-    merchant: 'Velmora Home',
+  const points = (why: Move['why'], days: number, count: number): Move => ({
+    why,
+    amount: count * POINT,
+    at: daysAgo(days),
   });
 
   return [
@@ -27,19 +29,18 @@ export function demoCustomers(now: Date): Customer[] {
       loyalty: {
         number: '7100045521',
         tier: 'Gold',
-        points: 1240,
         earningRatio: 0.05,
-        history: [
-          earned(9, 310),
-          { ...earned(41, 500), type: 'redeem' },
-          { ...earned(66, 70), type: 'return' },
-          earned(80, 620),
-          earned(160, 880),
+        moves: [
+          points('earned', 9, 310),
+          points('paid', 41, -500),
+          points('taken back', 66, -70),
+          points('earned', 80, 620),
+          points('earned', 160, 880),
         ],
       },
       wallets: {
-        ae: { walletId: 'W-AE-1001', balance: 325.5 },
-        bh: { walletId: 'W-BH-1001', balance: 12.25 },
+        ae: wallet('W-AE-1001', toCoins(325.5, 'ae')),
+        bh: wallet('W-BH-1001', toCoins(12.25, 'bh')),
       },
     },
     {
@@ -52,6 +53,18 @@ export function demoCustomers(now: Date): Customer[] {
       mobiles: { qa: '55123456' },
     },
   ];
+
+  /** Each refund of the past was spent on the next order, but for the last one. */
+  function wallet(number: string, left: Coins): Account {
+    const refunds = Array.from({ length: 12 }, (_, index) => (index + 2) * 1500);
+    const amounts = [left, ...refunds.flatMap((refund) => [-refund, refund])];
+    const moves = amounts.map((amount, index): Move => ({
+      amount,
+      why: amount < 0 ? 'paid' : 'given back',
+      at: daysAgo((index + 1) * 9),
+    }));
+    return { number, moves };
+  }
 
   function account(id: string, firstName: string, lastName: string, createdAt: Date): Customer {
     return {

@@ -1,12 +1,11 @@
 import { text } from '../../data/text';
+import type { Move } from '../accounts';
 import { redeemCode, sendCode } from './codes';
 import { unlinkedMemberships } from './demo';
+import { POINT } from '../money';
 import { Refusal, part } from '../state';
 import type { Shop } from '../state';
-import type { Country, Customer, PointsMove } from '../types';
-
-/** What a point pays for, in whole currency units. */
-export const pointWorth: Record<Country, number> = { ae: 0.1, qa: 0.1, bh: 0.01, om: 0.01 };
+import type { Customer } from '../types';
 
 const memberships = part(() => [...unlinkedMemberships]);
 
@@ -27,17 +26,6 @@ export function linkMembership(shop: Shop, customer: Customer, contact: string, 
     throw new Refusal(text('There is no membership for this number.', 'لا توجد عضوية لهذا الرقم.'));
   memberships(shop).splice(memberships(shop).indexOf(membership), 1);
   const { number, tier, points, earningRatio } = membership;
-  customer.loyalty = { number, tier, points, earningRatio, history: [] };
-}
-
-/** Points earned or spent; the membership's history tells of them. */
-export function movePoints(
-  shop: Shop,
-  { loyalty }: Customer,
-  type: PointsMove['type'],
-  points: number,
-) {
-  if (!loyalty) return;
-  loyalty.points += type === 'reward' ? points : -points;
-  loyalty.history.unshift({ type, points, date: shop.now(), merchant: 'Velmora Home' });
+  const moves: Move[] = [{ amount: points * POINT, why: 'earned', at: shop.now() }];
+  customer.loyalty = { number, tier, earningRatio, moves };
 }

@@ -1,16 +1,14 @@
 import { takeStock } from '../catalogue';
-import { customers } from '../customers';
 import { claimSteps } from './claims';
 import type { Claim, Return } from './claims';
-import { DAY } from '../days';
-import type { Coins } from '../money';
-import type { Order, OrderedLine, OrderedShipment } from './order';
-import { findOrder, moveShipment } from '.';
+import { findOrder } from '.';
 import type { Parcel } from '.';
+import type { Order, OrderedLine, OrderedShipment } from './order';
 import { pastReturns } from './pastReturns';
+import { payOut, refundCancelled, refundReturned } from './refunds';
+import { isReturnable, moveShipment, stationOf } from './stations';
 import { Refusal, part } from '../state';
 import type { Shop } from '../state';
-import { moveMoney } from '../customers/wallets';
 
 const returns = part(pastReturns);
 
@@ -20,45 +18,24 @@ export const returnsOf = (shop: Shop, customerId: string): Return[] =>
 export const findReturn = (shop: Shop, number: string): Return | undefined =>
   returns(shop).find((each) => each.number === number);
 
-const beforeTheVan = ['Processing', 'Delivery Scheduled', 'Rescheduled'];
-
-export const canCancel = ({ status }: OrderedShipment, { cancellation }: OrderedLine): boolean =>
-  beforeTheVan.includes(status) && !cancellation;
+export const canCancel = (shipment: OrderedShipment, { cancellation }: OrderedLine): boolean =>
+  Boolean(stationOf(shipment).mayCancel) && !cancellation;
 
 type Wish = Pick<Claim, 'reason' | 'resolution'>;
 
-export function cancelLine(
-  shop: Shop,
-  { order, shipment }: Parcel,
-  sku: string,
-  { reason, resolution }: Wish,
-) {
-  const line = shipment.lines.find((each) => each.sku === sku);
-  if (!line || !canCancel(shipment, line)) throw new Refusal('This item cannot be cancelled');
-  line.cancellation = {
-    kind: 'cancel',
-    reason,
-    resolution,
-    amount: paidFor(order, line.total),
-    reached: [shop.now().toISOString()],
-  };
+export function cancelLine(shop: Shop, { order, shipment }: Parcel, sku: string, wish: Wish) {
+  const line = shipment.lines.find((each) => each.sku === sku && canCancel(shipment, each));
+  if (!line) throw new Refusal('This item cannot be cancelled');
+  const reached = [shop.now().toISOString()];
+  line.cancellation = { ...wish, kind: 'cancel', refunds: [], reached };
+  line.cancellation.refunds = refundCancelled(order, line);
 }
 
-/** The part of an amount that is paid already: cash at the door still is to come. */
-function paidFor({ payment, sums }: Order, amount: Coins): Coins {
-  const { subTotal, discount = 0, giftCard = 0, points = 0, wallet = 0 } = sums;
-  if (payment.code !== 'cashondelivery') return amount;
-  const paid = giftCard + points + wallet;
-  return Math.round(amount * Math.min(1, paid / (subTotal - discount)));
-}
-
-const RETURN_TIME = 14 * DAY;
-
-export const canReturn = (shop: Shop, { deliveredAt }: OrderedShipment, line: OrderedLine) =>
+export const canReturn = (shop: Shop, shipment: OrderedShipment, line: OrderedLine): boolean =>
   line.isReturnable &&
+  !line.cancellation &&
   line.returned < line.qty &&
-  Boolean(deliveredAt) &&
-  shop.now().getTime() - Date.parse(deliveredAt ?? '') < RETURN_TIME;
+  isReturnable(shop, shipment);
 
 type Goods = Wish & Pick<Return, 'qty' | 'condition' | 'comments' | 'time' | 'photos'>;
 
@@ -68,12 +45,11 @@ export function returnGoods(
   line: OrderedLine,
   goods: Goods,
 ): Return {
-  const { qty } = goods;
+  const { qty, resolution } = goods;
   if (!canReturn(shop, shipment, line)) throw new Refusal('This item can no longer be returned');
   if (!Number.isInteger(qty) || qty < 1 || qty > line.qty - line.returned) {
     throw new Refusal('The requested quantity cannot be returned');
   }
-  line.returned += qty;
   const made: Return = {
     ...goods,
     kind: 'return',
@@ -81,9 +57,10 @@ export function returnGoods(
     order,
     shipment,
     line,
-    amount: Math.round((line.total * qty) / line.qty),
+    refunds: resolution === 'exchange' ? [] : refundReturned(order, line, qty),
     reached: [shop.now().toISOString()],
   };
+  line.returned += qty;
   returns(shop).unshift(made);
   return made;
 }
@@ -99,8 +76,7 @@ export function moveOn(shop: Shop, reference: string) {
       const step = advance(shop, order, line.cancellation);
       if (step === 'cancelapproved') takeStock(shop, line.sku, order.country, -line.qty);
     }
-    const isCalledOff = shipment.lines.every(({ cancellation }) => cancellation);
-    moveShipment(shop, shipment, isCalledOff ? 'Canceled' : undefined);
+    moveShipment(shop, shipment);
   }
   for (const each of returns(shop)) if (each.order === order) advance(shop, order, each);
   return order;
@@ -110,12 +86,6 @@ function advance(shop: Shop, order: Order, claim: Claim): string | undefined {
   const step = claimSteps[claim.kind][claim.reached.length]?.key;
   if (!step) return undefined;
   claim.reached.push(shop.now().toISOString());
-  const customer = customers(shop).get(order.customerId ?? '');
-  if (step === 'refundcredited' && claim.resolution === 'wallet' && customer && claim.amount > 0) {
-    moveMoney(shop, customer, order.country, {
-      amount: claim.amount,
-      title: `Refund of ${order.reference}`,
-    });
-  }
+  if (step === 'refundcredited') payOut(shop, order, claim);
   return step;
 }

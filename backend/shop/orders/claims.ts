@@ -1,8 +1,8 @@
-import type { Coins } from '../money';
 import type { Order, OrderedLine, OrderedShipment } from './order';
+import type { Refund } from './refunds';
 import type { Text } from '../types';
 
-/** What the customer gets back; with "cashondelivery" nothing, since nothing was paid yet. */
+/** What the customer gets back; with "cashondelivery" what was paid before the parcel came. */
 export const resolutions = ['refund', 'wallet', 'exchange', 'cashondelivery'] as const;
 
 /** Goods that are called off or sent back, and what the customer gets for them. */
@@ -10,7 +10,7 @@ export interface Claim {
   kind: 'cancel' | 'return';
   reason: string;
   resolution: (typeof resolutions)[number];
-  amount: Coins;
+  refunds: Refund[];
   /** When each of its steps was reached; the last one is where it stands. */
   reached: string[];
 }

@@ -1,6 +1,5 @@
 import { randomUUID } from 'node:crypto';
 
-import { text } from '../../data/text';
 import { blankAddress } from '../cart';
 import type { Shopper } from '../cart';
 import { findProduct } from '../catalogue';
@@ -9,6 +8,8 @@ import { dayAfter } from '../days';
 import { writeLine } from './order';
 import type { Order, OrderedGiftCard } from './order';
 import { nextNumber, orders } from '.';
+import { reserve } from './paying';
+import { findMethod } from '../cart/paymentMethods';
 import { priceLine } from '../cart/pricing';
 import { Refusal } from '../state';
 import type { Address } from '../types';
@@ -31,8 +32,10 @@ export function orderGiftCard(
   if (product?.kind !== 'gift-card') throw new Refusal('This gift card is not available');
   if (!buyer.email || !recipient.name) throw new Refusal('Please tell who the gift card is for');
 
-  const line = writeLine(priceLine({ _id: sku, sku, qty: 1, options: [] }, product, country));
+  const priced = priceLine({ _id: sku, sku, qty: 1, options: [] }, product, country);
+  const line = writeLine(priced);
   const number = nextNumber(shop);
+  const { code, title } = findMethod('payfort')!;
   const order: Order = {
     id: randomUUID(),
     reference: `${country.toUpperCase()}GC${number}`,
@@ -54,10 +57,12 @@ export function orderGiftCard(
       },
     ],
     giftCards: [{ ...line, design, recipient }],
-    sums: { subTotal: line.price, total: line.price },
-    payment: { code: 'payfort', title: text('Credit card', 'بطاقة ائتمان') },
+    bill: [{ kind: 'goods', amount: priced.subTotal, line: line.id }],
+    payment: { code, title, moves: [] },
+    refunds: [],
     state: 'unpaid',
   };
   orders(shop).set(order.id, order);
+  reserve(shop, order);
   return order;
 }

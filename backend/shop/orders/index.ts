@@ -1,6 +1,6 @@
 import { requireCustomer } from '../customers';
 import type { Caller } from '../customers';
-import type { Order, OrderedShipment, ShipmentStatus } from './order';
+import type { Order, OrderedShipment } from './order';
 import { pastOrders } from './past';
 import { part } from '../state';
 import type { Shop } from '../state';
@@ -11,7 +11,7 @@ export const orders = part(
   (shop) => new Map(pastOrders(shop).map((order): [string, Order] => [order.id, order])),
 );
 
-const numbers = part((shop) => ({ last: 200_000 + orders(shop).size }));
+const numbers = part(() => ({ last: 200_000 }));
 
 export const nextNumber = (shop: Shop): number => (numbers(shop).last += 1);
 
@@ -68,19 +68,4 @@ export function findOwnShipment(caller: Caller, number: string): Parcel | undefi
   const { _id } = requireCustomer(caller);
   const parcel = findShipment(caller.shop, number);
   return parcel && owns(_id, parcel.order) ? parcel : undefined;
-}
-
-const journey: ShipmentStatus[] = [
-  'Processing',
-  'Delivery Scheduled',
-  'Out For Delivery',
-  'Delivered',
-];
-
-/** Moves a parcel to its next station, or to the one named. */
-export function moveShipment(shop: Shop, shipment: OrderedShipment, status?: ShipmentStatus) {
-  const station = shipment.status === 'Rescheduled' ? 'Delivery Scheduled' : shipment.status;
-  shipment.status = status ?? journey[journey.indexOf(station) + 1] ?? shipment.status;
-  if (shipment.status !== 'Processing') shipment.day ??= shipment.expectedOn;
-  if (shipment.status === 'Delivered') shipment.deliveredAt = shop.now().toISOString();
 }

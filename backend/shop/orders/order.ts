@@ -2,13 +2,17 @@ import { randomUUID } from 'node:crypto';
 
 import { DEFAULT_SELLER } from '#/core/constants/limits';
 
+import type { Move } from '../accounts';
+import type { Entry } from '../bill';
 import type { Cart, Delivery } from '../cart';
 import type { Claim } from './claims';
 import type { Coins } from '../money';
 import { nothingToPay } from '../cart/paymentMethods';
+import { costOfPiece } from '../cart/pricing';
 import type { PricedLine } from '../cart/pricing';
-import { planShipments } from '../cart/shipping';
+import type { Refund } from './refunds';
 import type { Shipment } from '../cart/shipping';
+import type { ShipmentStatus } from './stations';
 import type { Shop } from '../state';
 import type { Bill } from '../cart/totals';
 import type { Address, Country, Text } from '../types';
@@ -33,33 +37,26 @@ export interface Order {
   pickupNumber?: string;
   shipments: OrderedShipment[];
   giftCards?: OrderedGiftCard[];
-  sums: OrderSums;
+  bill: Entry[];
   coupon?: { code: string; title: Text };
-  payment: { code: string; title: Text };
+  /** The gift card that pays a part of it. */
+  giftCard?: string;
+  /** What pays the rest, and the money that came that way or went back. */
+  payment: { code: string; title: Text; moves: Move[] };
+  refunds: Refund[];
+  /** Points that it brought, as the money that they stand for. */
+  earned?: Coins;
   /** An order counts once it is paid, or will be at the door. */
-  state: 'unpaid' | 'placed' | 'abandoned';
-  /** What it was made from, for a shopper whose payment fails. */
+  state: 'unpaid' | 'placed' | 'released';
+  /** What it was made from, and the cart in which a shopper whose payment failed got that back. */
   cartId?: string;
+  restoredTo?: string;
 }
-
-export type OrderSums = Record<'subTotal' | 'total', Coins> &
-  Partial<
-    Record<
-      | 'discount'
-      | 'shipping'
-      | 'assembly'
-      | 'express'
-      | 'paymentCharge'
-      | 'giftCard'
-      | 'points'
-      | 'wallet',
-      Coins
-    >
-  >;
 
 export interface OrderedShipment {
   /** Begins with the kind of van: WH, ST, CR, CN for a pickup, GC, BB for another seller's. */
   number: string;
+  isPickup?: boolean;
   sellerId: string;
   sellerName: string;
   status: ShipmentStatus;
@@ -72,26 +69,16 @@ export interface OrderedShipment {
   isRated?: boolean;
 }
 
-export type ShipmentStatus =
-  | 'Processing'
-  | 'Delivery Scheduled'
-  | 'Rescheduled'
-  | 'Out For Delivery'
-  | 'Delivered'
-  | 'Canceled';
-
 export interface OrderedLine {
+  id: string;
   sku: string;
   name: Text;
   picture: string;
   urlKey: string;
   qty: number;
-  /** One piece: paid, and as it usually costs. */
+  /** One piece: what it cost, and what it usually costs. */
   price: Coins;
   usualPrice: Coins;
-  /** All pieces after promotions. */
-  total: Coins;
-  installation: Coins;
   isReturnable: boolean;
   returned: number;
   cancellation?: Claim;
@@ -106,6 +93,9 @@ export interface OrderedGiftCard {
   recipient: { name: string; email: string; mobile: string; note: string; deliverAt: string };
 }
 
+export const linesOf = ({ shipments }: Order): OrderedLine[] =>
+  shipments.flatMap(({ lines }) => lines);
+
 /** A cart and its bill, written down as an order. */
 export function writeOrder(
   shop: Shop,
@@ -115,8 +105,8 @@ export function writeOrder(
 ): Order {
   const { country, delivery } = cart;
   const isPickup = delivery === 'clickandcollect';
-  const { payment: method = nothingToPay } = bill;
-  const coupon = bill.coupons.find((each) => each.coupon.code)?.coupon;
+  const { code, title } = bill.payment ?? nothingToPay;
+  const coupon = bill.coupons.find((each) => each.code);
 
   return {
     id: randomUUID(),
@@ -129,31 +119,23 @@ export function writeOrder(
     receiver: cart.address,
     storeCode: cart.storeCode,
     pickupNumber: isPickup ? `AWS${number}` : undefined,
-    shipments: planShipments(shop, cart, bill.lines).map((shipment, index): OrderedShipment => ({
+    shipments: bill.shipments.map((shipment, index): OrderedShipment => ({
       number: `${vanOf(shipment, isPickup)}${number}${index + 1}`,
+      isPickup,
       sellerId: shipment.seller.id,
       sellerName: shipment.seller.name,
-      status: 'Processing',
+      status: shipment.chosen ? 'Delivery Scheduled' : 'Processing',
       expectedOn: shipment.expectedOn,
       day: shipment.chosen?.day,
       time: shipment.chosen?.time,
       lines: shipment.lines.map(writeLine),
     })),
-    sums: {
-      subTotal: bill.subTotal,
-      discount: bill.discount + bill.coupons.reduce((sum, { discount }) => sum + discount, 0),
-      shipping: bill.shipping,
-      assembly: bill.assembly + bill.options,
-      express: bill.express,
-      paymentCharge: bill.paymentCharge,
-      giftCard: bill.giftCard,
-      points: bill.points,
-      wallet: bill.wallet,
-      total: bill.total,
-    },
+    bill: bill.entries,
     coupon: coupon && { code: coupon.code ?? '', title: coupon.title },
-    payment: { code: method.code, title: method.title },
-    state: method.isPaidLater ? 'placed' : 'unpaid',
+    giftCard: cart.giftCard,
+    payment: { code, title, moves: [] },
+    refunds: [],
+    state: 'unpaid',
     cartId: cart._id,
   };
 }
@@ -163,16 +145,18 @@ function vanOf({ seller, freight }: Shipment, isPickup: boolean): string {
   return seller.id === DEFAULT_SELLER ? freight : 'BB';
 }
 
-export const writeLine = ({ line, product, ...priced }: PricedLine): OrderedLine => ({
-  sku: product.sku,
-  name: product.name,
-  picture: product.pictures[0] ?? '',
-  urlKey: product.urlKey,
-  qty: line.qty,
-  price: priced.isFree ? 0 : priced.price,
-  usualPrice: priced.usualPrice,
-  total: priced.subTotal - priced.discount,
-  installation: priced.options.reduce((sum, { total }) => sum + total, 0),
-  isReturnable: !product.isFinalSale && !product.cutToSize,
-  returned: 0,
-});
+export const writeLine = (priced: PricedLine): OrderedLine => {
+  const { line, product, usualPrice } = priced;
+  return {
+    id: line._id,
+    sku: product.sku,
+    name: product.name,
+    picture: product.pictures[0] ?? '',
+    urlKey: product.urlKey,
+    qty: line.qty,
+    price: costOfPiece(priced),
+    usualPrice,
+    isReturnable: !product.isFinalSale && !product.cutToSize,
+    returned: 0,
+  };
+};

@@ -3,8 +3,9 @@ import { blankAddress } from '../cart';
 import type { Cart } from '../cart';
 import { customers } from '../customers';
 import { writeOrder } from './order';
-import type { Order, ShipmentStatus } from './order';
-import { DAY } from '../days';
+import type { Order } from './order';
+import { DAY, dayAfter } from '../days';
+import type { ShipmentStatus } from './stations';
 import type { Shop } from '../state';
 import { stores } from '../stores';
 import type { Store } from '../stores';
@@ -12,50 +13,53 @@ import { billCart } from '../cart/totals';
 import type { Address, Country, Customer } from '../types';
 
 /** What the demo customers bought before today. */
-export function pastOrders(shop: Shop): Order[] {
-  return history.map(({ who, country, days, status, goods, till, pickup }, index) => {
-    const customer = customers(shop).get(`demo-${who}`)!;
-    const store = stores.find(({ code }) => code === pickup);
-    const address = store ? pickupAddress(customer, store) : customer.addresses[0]!;
-    const then = new Date(shop.now().getTime() - days * DAY);
-    const past: Shop = { ...shop, now: () => then };
-    const cart: Cart & { address: typeof address } = {
-      _id: `past-${index}`,
-      customerId: customer._id,
-      country,
-      createdAt: then.toISOString(),
-      updatedAt: then.toISOString(),
-      delivery: store ? 'clickandcollect' : 'duduzov',
-      storeCode: pickup,
-      payment: store ? 'tap' : 'cashondelivery',
-      assembly: [],
-      address,
-      lines: goods.map(([kind, finish, qty = 1], line) => ({
-        _id: `past-${index}-${line}`,
-        sku: skuOf(kind, finish),
-        qty,
-        options: [],
-      })),
-    };
-    const order = writeOrder(past, cart, billCart(past, cart), {
-      number: 100_001 + index,
-      email: customer.email,
-      language: 'en',
-    });
-    for (const shipment of order.shipments) {
-      shipment.status = status;
-      if (status !== 'Processing') shipment.day = shipment.expectedOn;
-      if (status !== 'Processing') shipment.time = '09:00-13:00';
-      if (status === 'Delivered') shipment.deliveredAt = `${shipment.expectedOn}T08:20:00.000Z`;
-    }
-    if (!till) return order;
-    return {
-      ...order,
-      reference: `SO${100_001 + index}`,
-      isFromStore: true,
-      pickupNumber: till === 'delivered' ? `AWS${100_001 + index}` : undefined,
-    };
+export const pastOrders = (shop: Shop): Order[] => history.map((past) => writePast(shop, past));
+
+function writePast(shop: Shop, past: Past): Order {
+  const { no, who, country, days, due, status, goods, till, pickup } = past;
+  const customer = customers(shop).get(`demo-${who}`)!;
+  const store = stores.find(({ code }) => code === pickup);
+  const address = store ? pickupAddress(customer, store) : customer.addresses[0]!;
+  const then = new Date(shop.now().getTime() - days * DAY);
+  const shopThen: Shop = { ...shop, now: () => then };
+  const cart: Cart & { address: typeof address } = {
+    _id: `past-${no}`,
+    customerId: customer._id,
+    country,
+    createdAt: then.toISOString(),
+    updatedAt: then.toISOString(),
+    delivery: store ? 'clickandcollect' : 'duduzov',
+    storeCode: pickup,
+    payment: store ? 'tap' : 'cashondelivery',
+    assembly: [],
+    address,
+    lines: goods.map(([kind, finish, qty = 1], line) => ({
+      _id: `past-${no}-${line}`,
+      sku: skuOf(kind, finish),
+      qty,
+      options: [],
+    })),
+  };
+  const order = writeOrder(shopThen, cart, billCart(shopThen, cart), {
+    number: no,
+    email: customer.email,
+    language: 'en',
   });
+  order.state = 'placed';
+  for (const shipment of order.shipments) {
+    shipment.status = status;
+    if (due !== undefined) shipment.expectedOn = dayAfter(shop.now(), due);
+    if (status !== 'Processing') shipment.day = shipment.expectedOn;
+    if (status !== 'Processing') shipment.time = '09:00-13:00';
+    if (status === 'Delivered') shipment.deliveredAt = `${shipment.expectedOn}T08:20:00.000Z`;
+  }
+  if (!till) return order;
+  return {
+    ...order,
+    reference: `SO${no}`,
+    isFromStore: true,
+    pickupNumber: till === 'delivered' ? `AWS${no}` : undefined,
+  };
 }
 
 /** Who picks an order up, at the store's address. */
@@ -72,9 +76,13 @@ const pickupAddress = ({ firstName, lastName, mobiles }: Customer, store: Store)
 });
 
 interface Past {
+  /** Part of its reference. */
+  no: number;
   who: 'layla' | 'yousef' | 'noor';
   country: Country;
+  /** How long ago it was placed, and in how many days it comes. */
   days: number;
+  due?: number;
   status: ShipmentStatus;
   goods: [kind: string, finish: string, qty?: number][];
   /** Bought in a store, and carried home or delivered from there. */
@@ -88,6 +96,7 @@ const yousef = { who: 'yousef', country: 'om' } as const;
 
 const history: Past[] = [
   {
+    no: 100001,
     ...layla,
     days: 320,
     status: 'Delivered',
@@ -96,8 +105,9 @@ const history: Past[] = [
       ['cushion', 'teal', 4],
     ],
   },
-  { ...layla, days: 291, status: 'Delivered', goods: [['carpet', 'ivory']] },
+  { no: 100002, ...layla, days: 291, status: 'Delivered', goods: [['carpet', 'ivory']] },
   {
+    no: 100003,
     ...layla,
     days: 244,
     status: 'Delivered',
@@ -106,8 +116,9 @@ const history: Past[] = [
       ['bedding', 'sage', 2],
     ],
   },
-  { ...layla, days: 203, status: 'Canceled', goods: [['dining-set', 'oak']] },
+  { no: 100004, ...layla, days: 203, status: 'Canceled', goods: [['dining-set', 'oak']] },
   {
+    no: 100005,
     ...layla,
     days: 171,
     status: 'Delivered',
@@ -117,6 +128,7 @@ const history: Past[] = [
     ],
   },
   {
+    no: 100006,
     ...yousef,
     days: 130,
     status: 'Delivered',
@@ -126,6 +138,7 @@ const history: Past[] = [
     ],
   },
   {
+    no: 100007,
     ...layla,
     days: 118,
     status: 'Delivered',
@@ -135,6 +148,7 @@ const history: Past[] = [
     ],
   },
   {
+    no: 100008,
     ...layla,
     days: 84,
     status: 'Delivered',
@@ -143,8 +157,9 @@ const history: Past[] = [
       ['dinner-set', 'white'],
     ],
   },
-  { ...layla, days: 47, status: 'Delivered', goods: [['wardrobe', 'oak']] },
+  { no: 100009, ...layla, days: 47, status: 'Delivered', goods: [['wardrobe', 'oak']] },
   {
+    no: 100010,
     ...layla,
     days: 9,
     status: 'Delivered',
@@ -153,35 +168,62 @@ const history: Past[] = [
       ['mirror', 'brass'],
     ],
   },
-  { ...yousef, days: 11, status: 'Delivered', goods: [['table-lamp', 'sage', 2]] },
-  { ...layla, days: 4, status: 'Out For Delivery', goods: [['coffee-table', 'marble']] },
+  { no: 100011, ...yousef, days: 11, status: 'Delivered', goods: [['table-lamp', 'sage', 2]] },
   {
+    no: 100012,
+    ...layla,
+    days: 4,
+    due: 0,
+    status: 'Out For Delivery',
+    goods: [['coffee-table', 'marble']],
+  },
+  {
+    no: 100013,
     ...layla,
     days: 2,
+    due: 2,
     status: 'Delivery Scheduled',
     goods: [
       ['tv-unit', 'oak'],
       ['vase', 'sage'],
     ],
   },
-  { ...yousef, days: 1, status: 'Delivery Scheduled', goods: [['bookshelf', 'oak']] },
-  { ...layla, days: 0.2, status: 'Processing', goods: [['armchair', 'mustard']] },
   {
+    no: 100014,
+    ...yousef,
+    days: 1,
+    due: 3,
+    status: 'Delivery Scheduled',
+    goods: [['bookshelf', 'oak']],
+  },
+  { no: 100015, ...layla, days: 0.2, status: 'Processing', goods: [['armchair', 'mustard']] },
+  {
+    no: 100016,
     ...layla,
     days: 150,
     status: 'Delivered',
     goods: [['recliner', 'cognac']],
     till: 'delivered',
   },
-  { ...layla, days: 60, status: 'Delivered', goods: [['vase', 'white', 2]], till: 'carried' },
   {
+    no: 100017,
+    ...layla,
+    days: 60,
+    status: 'Delivered',
+    goods: [['vase', 'white', 2]],
+    till: 'carried',
+  },
+  {
+    no: 100018,
     ...layla,
     days: 3,
+    due: 2,
     status: 'Delivery Scheduled',
     goods: [['bookshelf', 'white']],
     till: 'delivered',
   },
   {
+    no: 100019,
     who: 'noor',
     country: 'qa',
     days: 1,

@@ -2,6 +2,7 @@ import { claimSteps } from './claims';
 import type { Return } from './claims';
 import { findOrder } from '.';
 import { DAY } from '../days';
+import { refundReturned } from './refunds';
 import type { Shop } from '../state';
 
 /** A demo customer has sent something back before, and got the money into the wallet. */
@@ -16,6 +17,8 @@ export function pastReturns(shop: Shop): Return[] {
   const line = shipment?.lines[0];
   if (!order || !shipment || !line) return [];
 
+  const refunds = refundReturned(order, line, 1);
+  line.returned = 1;
   const sentAt = Date.parse(shipment.deliveredAt ?? '');
   return [
     {
@@ -25,7 +28,7 @@ export function pastReturns(shop: Shop): Return[] {
       shipment,
       line,
       qty: 1,
-      amount: line.total,
+      refunds,
       reason: 'Wrong Size',
       condition: 'Opened',
       comments: 'It does not fit beside the window.',

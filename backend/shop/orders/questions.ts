@@ -1,5 +1,6 @@
 import { newId } from '../customers';
 import type { OrderedShipment } from './order';
+import { stationOf } from './stations';
 import { Refusal, part } from '../state';
 import type { Shop } from '../state';
 
@@ -15,14 +16,15 @@ export interface Question {
 const questions = part(() => new Map<string, Question[]>());
 
 /** A parcel that waits for its day comes with a question of customer care. */
-export function questionsOn(shop: Shop, { number, status, expectedOn }: OrderedShipment) {
+export function questionsOn(shop: Shop, shipment: OrderedShipment) {
+  const { number } = shipment;
   const asked = questions(shop).get(number);
-  if (asked || status !== 'Delivery Scheduled') return asked ?? [];
+  if (asked || !stationOf(shipment).mayReschedule) return asked ?? [];
   const first: Question = {
     id: newId(),
     by: 'admin',
     text: 'Does the building have a lift that our team may use?',
-    at: `${expectedOn}T05:30:00.000Z`,
+    at: shop.now().toISOString(),
     answers: [],
   };
   questions(shop).set(number, [first]);

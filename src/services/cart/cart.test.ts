@@ -6,7 +6,6 @@ import { wait } from '#/core/wait';
 
 import { skuOf } from '../../../backend/data/products';
 import { stockOf } from '../../../backend/shop/catalogue';
-import { findOrderByToken } from '../../../backend/shop/orders';
 import { guestAddress, testBackend } from '../../../backend/testing';
 import { clearCurrentCartData } from '../session';
 import {
@@ -288,8 +287,7 @@ describe('an order', () => {
   });
 
   test('that is not paid gives its cart back', async () => {
-    const { data: token } = await checkOut('cashondelivery');
-    Object.assign(findOrderByToken(backend.shop, token ?? '') ?? {}, { state: 'unpaid' });
+    const { data: token } = await checkOut('payfort');
     clearCurrentCartData();
 
     await restoreCart(token ?? '');

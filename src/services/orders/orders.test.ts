@@ -2,7 +2,9 @@ import { store } from '#/core/store';
 import { setLogout, setRemoteConfig, setUserToken } from '#/core/store/auth';
 import { awaitOrderConfirmation } from '#/core/store/orderConfirmation';
 
-import { testBackend } from '../../../backend/testing';
+import { skuOf } from '../../../backend/data/products';
+import { moveOn } from '../../../backend/shop/orders/afterSales';
+import { buy, testBackend } from '../../../backend/testing';
 import { createReturnRequest, getReturnData } from '../returns';
 import {
   backToBackDeliveryConfirm,
@@ -154,16 +156,13 @@ describe('a shipment', () => {
   });
 
   test('of another seller is confirmed there', async () => {
-    expect((await backToBackDeliveryConfirm('BB0')).success).toBe(false);
-    await page(0, true);
-    for (const referenceNo of references()) {
-      await getOrderDetails({ country, referenceNo });
-      const shipment = shipments().find(({ shipmentNo }) => shipmentNo.startsWith('BB'));
-      if (!shipment) continue;
-      expect((await backToBackDeliveryConfirm(shipment.shipmentNo)).success).toBe(true);
-      return;
-    }
-    throw new Error('No order has a shipment of another seller');
+    const { reference, shipments: sent } = buy(backend.shop, {
+      goods: { [skuOf('armchair', 'mustard')]: 1 },
+    });
+    const confirm = () => backToBackDeliveryConfirm(sent[0]?.number ?? '');
+    expect((await confirm()).success).toBe(false);
+    moveOn(backend.shop, reference);
+    expect((await confirm()).success).toBe(true);
   });
 
   test('gives its invoice to its owner alone, wherever the order service has moved', async () => {

@@ -1,0 +1,33 @@
+import type { PurseName } from './cart/purses';
+import type { Coins } from './money';
+
+/** One amount on a bill: above 0 what it adds, below 0 what it takes off. */
+export interface Entry {
+  kind: Good | Charge | PurseName;
+  amount: Coins;
+  /** The line that it belongs to, or the seller; without them, the whole order. */
+  line?: string;
+  seller?: string;
+  /** The coupon that takes it off. */
+  coupon?: string;
+}
+
+/** What goods cost, and what is taken off for them. */
+type Good = 'goods' | 'promotion' | 'coupon';
+type Charge = 'installation' | 'assembly' | 'shipping' | 'express' | 'payment';
+
+/** Every total is a sum of entries: of some kinds, or of all. */
+export const sumOf = (entries: Entry[], ...kinds: Entry['kind'][]): Coins =>
+  entries.reduce(
+    (sum, { kind, amount }) => (kinds.length === 0 || kinds.includes(kind) ? sum + amount : sum),
+    0,
+  );
+
+/** What the goods of a line cost in the end. */
+export const costOf = (entries: Entry[], { id }: { id: string }): Coins =>
+  sumOf(
+    entries.filter(({ line }) => line === id),
+    'goods',
+    'promotion',
+    'coupon',
+  );

@@ -1,0 +1,57 @@
+import type { Entry } from '../bill';
+import type { Cart } from '.';
+import { findBankOffer, findCoupon } from './coupons';
+import type { Coupon } from './coupons';
+import { currencies, shareOut, toCoins } from '../money';
+import type { Coins } from '../money';
+import { findMethod } from './paymentMethods';
+import type { PricedLine } from './pricing';
+import type { Country, Text } from '../types';
+
+export interface Discounts {
+  coupons: Coupon[];
+  /** Why the coupon on the cart does not count. */
+  couponError?: Text;
+  /** What each coupon takes off each line. */
+  entries: Entry[];
+}
+
+export function takeCoupons(cart: Cart, lines: PricedLine[]): Discounts {
+  const { coupon: code, card, payment, country } = cart;
+  const costs = lines.map(({ subTotal, saving }) => subTotal - saving);
+  const goods = costs.reduce((sum, cost) => sum + cost, 0);
+
+  const typed = code ? findCoupon(code, country) : undefined;
+  const isPaidByCard = !payment || findMethod(payment)?.taken === 'card';
+  const bank = card && isPaidByCard ? findBankOffer(card, country) : undefined;
+  const isEarned = ({ from }: Coupon) => goods >= toCoins(from[country], country);
+  const coupons = [typed, bank].filter((each) => each !== undefined).filter(isEarned);
+
+  return {
+    coupons,
+    couponError: typed && !isEarned(typed) ? spendMore(typed, country) : undefined,
+    entries: coupons.flatMap((coupon) => {
+      const left = costs.reduce((sum, cost) => sum + cost, 0);
+      const shares = shareOut(Math.min(left, worthOf(coupon, goods, country)), costs);
+      return lines.map(({ line }, index): Entry => {
+        const share = shares[index] ?? 0;
+        costs[index]! -= share;
+        return { kind: 'coupon', amount: -share, line: line._id, coupon: coupon.id };
+      });
+    }),
+  };
+}
+
+function worthOf({ percent, upTo, amount }: Coupon, goods: Coins, country: Country): Coins {
+  if (amount) return toCoins(amount[country], country);
+  const share = Math.round((goods * (percent ?? 0)) / 100);
+  return upTo ? Math.min(share, toCoins(upTo[country], country)) : share;
+}
+
+function spendMore({ from, code }: Coupon, country: Country): Text {
+  const amount = `${currencies[country]} ${from[country]}`;
+  return {
+    en: `Spend ${amount} or more to use ${code}`,
+    ar: `تسوّق بقيمة ${amount} أو أكثر لاستخدام ${code}`,
+  };
+}

@@ -1,0 +1,142 @@
+import { skuOf } from '../../data/products';
+import { buy, fillCart } from '../../testing';
+import { balanceOf } from '../accounts';
+import type { Account, Move } from '../accounts';
+import { sumOf } from '../bill';
+import { purseNames, purseOf } from '../cart/purses';
+import { billCart } from '../cart/totals';
+import { findProduct, stockOf } from '../catalogue';
+import { findCustomer } from '../customers';
+import { DAY } from '../days';
+import { canCancel, canReturn, cancelLine, moveOn, returnGoods } from './afterSales';
+import { linesOf } from './order';
+import type { Order } from './order';
+import { receivePayment } from './paying';
+import { createShop } from '../state';
+import type { Shop } from '../state';
+
+const goods = {
+  cushion: skuOf('cushion', 'teal'),
+  sofa: skuOf('sofa', 'sand'),
+  desk: skuOf('desk', 'oak'),
+  tvUnit: skuOf('tv-unit', 'oak'),
+  cactus: skuOf('plant', 'cactus'),
+  white: skuOf('towel-set', 'white'),
+  sage: skuOf('towel-set', 'sage'),
+};
+const layla = (shop: Shop) => findCustomer(shop, 'layla@example.com')!;
+const everything = { giftCard: 'VG1000000001', usesPoints: true, usesWallet: true };
+
+/** What the customer has with the shop. */
+const purses = (shop: Shop, order: Order) =>
+  purseNames.reduce((sum, name) => sum + balanceOf(purseOf(shop, name, order)!), 0);
+
+/** The same luck at every run. */
+function luck(seed: number) {
+  let state = seed;
+  const next = (below: number) => {
+    state = (state * 48_271) % 2_147_483_647;
+    return state % below;
+  };
+  return { next, pick: <T>(items: readonly T[]): T => items[next(items.length)]! };
+}
+
+/** One order that is paid, cancelled, delivered and sent back as luck has it. */
+function live(seed: number) {
+  const { next, pick } = luck(seed * 7919);
+  const shop = createShop();
+  const wanted = Object.values(goods).filter(() => next(2) === 0);
+  const order = buy(shop, {
+    goods: Object.fromEntries([goods.cushion, ...wanted].map((sku) => [sku, 1 + next(3)])),
+    coupon: pick([undefined, 'WELCOME10', 'HOME50']),
+    assembly: ['ZIVOVUDARIDEVAVID', 'RML'],
+    payment: pick(['cashondelivery', 'payfort']),
+    ...(next(2) === 0 && everything),
+  });
+  if (order.state === 'unpaid') receivePayment(shop, order);
+
+  const resolution = pick(['wallet', 'refund'] as const);
+  const wish = { reason: '', resolution, condition: '', comments: '', time: '', photos: [] };
+  for (let step = 0; step < 30; step += 1) {
+    const shipment = pick(order.shipments);
+    const line = pick(shipment.lines);
+    if (next(4) === 0) moveOn(shop, order.reference);
+    if (next(2) === 0) continue;
+    if (canCancel(shipment, line)) cancelLine(shop, { order, shipment }, line.sku, wish);
+    if (canReturn(shop, shipment, line)) {
+      returnGoods(shop, { order, shipment }, line, { ...wish, qty: 1 });
+    }
+  }
+  for (let step = 0; step < 10; step += 1) moveOn(shop, order.reference);
+
+  const moves = purseNames.flatMap((name) => purseOf(shop, name, order)?.moves ?? []);
+  const moved = (why: Move['why']) =>
+    balanceOf({
+      moves: moves.filter((each) => each.order === order.reference && each.why === why),
+    });
+  const due = sumOf(order.bill);
+  const isCash = order.payment.code === 'cashondelivery';
+  return {
+    isAllCancelled: linesOf(order).every(({ cancellation }) => cancellation),
+    // Cash is only taken for what arrives.
+    paidBefore: (isCash ? 0 : due) - moved('paid'),
+    paid: due - moved('paid'),
+    back: (isCash ? 0 : due - balanceOf(order.payment)) + moved('given back'),
+  };
+}
+
+test('nobody gets back more than they paid, whatever is cancelled and returned in which order', () => {
+  const lives = Array.from({ length: 60 }, (_, seed) => ({ seed, ...live(seed + 1) }));
+  expect(lives.filter(({ back, paid }) => back > paid)).toEqual([]);
+  const cancelled = lives.filter(({ isAllCancelled }) => isAllCancelled);
+  expect(cancelled.length).toBeGreaterThan(5);
+  expect(cancelled.filter(({ back, paidBefore }) => back !== paidBefore)).toEqual([]);
+  expect(lives.filter(({ back }) => back > 0).length).toBeGreaterThan(30);
+});
+
+test('the order in which goods are chosen changes nothing', () => {
+  const { next } = luck(5);
+  const pieces = findProduct(createShop(), '70200')!.members!.map(({ sku }) => sku);
+  const wanted = [...Object.values(goods), ...pieces, ...pieces];
+  const totals = Array.from({ length: 12 }, () => {
+    const shop = createShop();
+    const mixed = wanted.map((sku) => ({ sku, at: next(1000) })).toSorted((a, b) => a.at - b.at);
+    const carts = mixed.map(({ sku }) => fillCart(shop, { goods: { [sku]: 2 } }));
+    return sumOf(billCart(shop, carts.at(-1)!).entries);
+  });
+  expect(new Set(totals).size).toBe(1);
+});
+
+describe('an order that waits for its payment', () => {
+  const open = () => {
+    const shop = createShop();
+    const before = { stock: stockOf(shop, goods.sofa, 'ae'), money: 0 };
+    const order = buy(shop, { goods: { [goods.sofa]: 1 }, payment: 'payfort', ...everything });
+    return { shop, order, before };
+  };
+
+  test('sets goods and balances aside, and lets go of them after a while', () => {
+    const { shop, order, before } = open();
+    const aside = purses(shop, order);
+    expect(stockOf(shop, goods.sofa, 'ae')).toBe(before.stock - 1);
+    shop.turnClock(DAY);
+    expect(stockOf(shop, goods.sofa, 'ae')).toBe(before.stock);
+    expect(purses(shop, order)).toBe(aside - sumOf(order.bill, ...purseNames));
+
+    receivePayment(shop, order);
+    expect([order.state, balanceOf(order.payment)]).toEqual(['released', 0]);
+  });
+
+  test('counts once it is paid, and is not paid twice', () => {
+    const { shop, order } = open();
+    const points: Account = layla(shop).loyalty!;
+    const before = balanceOf(points);
+    receivePayment(shop, order);
+    expect(order.state).toBe('placed');
+    expect(balanceOf(points)).toBeGreaterThan(before);
+    receivePayment(shop, order);
+    expect(balanceOf(order.payment)).toBe(sumOf(order.bill));
+    shop.turnClock(DAY);
+    expect(order.state).toBe('placed');
+  });
+});

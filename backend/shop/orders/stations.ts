@@ -1,0 +1,87 @@
+import { DAY, dayAfter } from '../days';
+import { timesOn } from '../delivery';
+import type { OrderedShipment } from './order';
+import { Refusal } from '../state';
+import type { Shop } from '../state';
+
+interface Station {
+  next?: ShipmentStatus;
+  /** The order service's code for it. */
+  tracking: string;
+  mayCancel?: boolean;
+  mayReschedule?: boolean;
+  /** The shopper may say that it has arrived. */
+  mayArrive?: boolean;
+  mayReturn?: boolean;
+}
+
+export type ShipmentStatus =
+  | 'Processing'
+  | 'Delivery Scheduled'
+  | 'Rescheduled'
+  | 'Out For Delivery'
+  | 'Delivered'
+  | 'Canceled';
+
+/** The way of a shipment, and what can be done with it where. */
+export const stations: Record<ShipmentStatus, Station> = {
+  Processing: { next: 'Delivery Scheduled', tracking: 'order_created', mayCancel: true },
+  'Delivery Scheduled': {
+    next: 'Out For Delivery',
+    tracking: 'confirmed',
+    mayCancel: true,
+    mayReschedule: true,
+    mayArrive: true,
+  },
+  Rescheduled: {
+    next: 'Out For Delivery',
+    tracking: 'confirmed',
+    mayCancel: true,
+    mayReschedule: true,
+    mayArrive: true,
+  },
+  'Out For Delivery': { next: 'Delivered', tracking: 'start_trip', mayArrive: true },
+  Delivered: { tracking: 'delivered', mayReturn: true },
+  Canceled: { tracking: 'canceled' },
+};
+
+export const stationOf = ({ status }: OrderedShipment): Station => stations[status];
+
+/** Nothing is left of it to deliver. */
+const isCalledOff = ({ lines }: OrderedShipment) => lines.every(({ cancellation }) => cancellation);
+
+function enter(shop: Shop, shipment: OrderedShipment, status: ShipmentStatus) {
+  shipment.status = status;
+  shipment.day ??= shipment.expectedOn;
+  if (status === 'Delivered') shipment.deliveredAt = shop.now().toISOString();
+}
+
+/** One station on. What is picked up in a store goes from there straight into the shopper's hands. */
+export function moveShipment(shop: Shop, shipment: OrderedShipment) {
+  const { next } = stationOf(shipment);
+  if (!next) return;
+  if (isCalledOff(shipment)) enter(shop, shipment, 'Canceled');
+  else enter(shop, shipment, shipment.isPickup ? 'Delivered' : next);
+}
+
+export function confirmArrival(shop: Shop, shipment: OrderedShipment) {
+  if (!stationOf(shipment).mayArrive || isCalledOff(shipment)) {
+    throw new Refusal('This shipment cannot be confirmed as delivered');
+  }
+  enter(shop, shipment, 'Delivered');
+}
+
+export function reschedule(shop: Shop, shipment: OrderedShipment, day: string, time: string) {
+  const isOpen = day > dayAfter(shop.now(), 0) && timesOn(day).includes(time);
+  if (!stationOf(shipment).mayReschedule || !isOpen) {
+    throw new Refusal('The requested delivery time is not available');
+  }
+  Object.assign(shipment, { day, time });
+  enter(shop, shipment, 'Rescheduled');
+}
+
+const RETURN_TIME = 14 * DAY;
+
+export const isReturnable = (shop: Shop, shipment: OrderedShipment): boolean =>
+  Boolean(stationOf(shipment).mayReturn) &&
+  shop.now().getTime() - Date.parse(shipment.deliveredAt ?? '') < RETURN_TIME;
