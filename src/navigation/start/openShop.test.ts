@@ -36,6 +36,13 @@ test.each([
   ['the country of last time', 'bh/en/', 'om', 'App', 'bh'],
   ['the UAE for a phone from there', null, 'ae', 'App', 'ae'],
   ['a choice for any other phone', null, 'om', 'ChooseCountry', undefined],
+  [
+    'a choice where the country of last time has no shop',
+    'kw/en/',
+    'kw',
+    'ChooseCountry',
+    'kw/en/',
+  ],
 ])('opens %s', async (_case, kept, region, screen, country) => {
   if (kept) await COUNTRY_CODE.set(kept);
   localisation.region = region;

@@ -1,3 +1,4 @@
+import { countryList } from '#/core/constants/countries';
 import {
   COUNTRY_CODE,
   GUEST_USER_SHIPPING_ADDRESS,
@@ -25,18 +26,22 @@ import {
 import { setCurrentGuestAddress } from '#/core/store/general';
 import { localisation } from '#/platform/localisation';
 
+import { isReferralCode } from '../links/referral';
+
 /** Brings back who shops here, and where. Tells whether a country was ever chosen. */
 export async function restoreShopper(): Promise<boolean> {
   const language = (await kept(LANGUAGE)) ?? '';
   store.dispatch(setLanguage(isLanguage(language) ? language : deviceLanguage));
 
-  // Earlier apps kept the beginning of a web address: "ae/en/".
-  const country = (await kept(COUNTRY_CODE))?.split('/')[0];
+  // Earlier apps kept the beginning of a web address, "ae/en/", and had shops in more countries.
+  const [code] = (await kept(COUNTRY_CODE))?.split('/') ?? [];
+  const country = countryList.find(({ isoCode }) => isoCode === code)?.isoCode;
   if (country) store.dispatch(setCountry(country));
   applyPaymentOrder('ae');
 
   await restoreTokens();
-  store.dispatch(setReferralCode((await kept(REFERRAL_CODE)) ?? null));
+  const sender = await kept(REFERRAL_CODE);
+  store.dispatch(setReferralCode(sender && isReferralCode(sender) ? sender : null));
   return Boolean(country);
 }
 
