@@ -140,7 +140,7 @@ const textiles = ({ say, piece, door, viewAll }: PageKit): PageRow => ({
   viewAll: viewAll('decor/textiles', say('Home Textiles', 'منسوجات منزلية')),
   gridSizeMobile: 3,
   rowSpan: 1,
-  rowStyleJson: { app: { innerContainer: { backgroundColor: 'rgb(246,232,214)' } } },
+  rowStyleJson: { app: { innerContainer: { backgroundColor: 'rgb(251,245,236)' } } },
   widgets: [
     door(piece('cushion', 'mustard'), 'decor/textiles/cushions', 'Cushions', 'وسائد'),
     door(piece('curtain', 'sage'), 'decor/textiles/curtains', 'Curtains', 'ستائر'),

@@ -13,6 +13,8 @@ export interface HeldPage {
   page?: ContentPage;
   isLoading?: boolean;
   failure?: string;
+  /** The service knows of no such page: asking again would not help. */
+  isMissing?: boolean;
 }
 
 const slice = createSlice({

@@ -41,6 +41,7 @@ function pageAction(operation: keyof typeof documents) {
         const document = documents[operation];
         const { getPage } = await ContentGraphqlClient.request(document, variables, memory);
         const page = getPage?.[0];
+        if (getPage?.length === 0) keep({ isMissing: true });
         if (!page) throw new Error('The service gave no page');
         keep({ page, isLoading: false, failure: undefined });
         return page;

@@ -5,6 +5,7 @@ import { SCREEN_NAME_LANDING_PAGE } from '#/core/constants/screens';
 import { landingPageId } from '#/core/links';
 import { useParams } from '#/core/routes';
 
+import { MissingPage } from './MissingPage';
 import { PageScreen } from './PageScreen';
 import { useContentPage } from './useContentPage';
 
@@ -16,5 +17,6 @@ export function LandingPageScreen() {
   useLayoutEffect(() => {
     if (title) navigation.setOptions({ title });
   }, [navigation, title]);
+  if (page.isMissing && !page.page) return <MissingPage />;
   return <PageScreen {...page} screenName={SCREEN_NAME_LANDING_PAGE} />;
 }

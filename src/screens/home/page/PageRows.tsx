@@ -19,10 +19,19 @@ import type { ShownPage } from './useContentPage';
 export interface PageRowsProps extends ShownPage {
   screenName: ContentScreen;
   footer?: ReactElement;
+  /** How high something lies over the last rows. */
+  coveredFoot: number;
 }
 
 /** The rows of a page, as its editor wrote them. */
-export function PageRows({ page, failure, isLoading, refresh, screenName, footer }: PageRowsProps) {
+export function PageRows({
+  page,
+  failure,
+  isLoading,
+  refresh,
+  screenName,
+  ...foot
+}: PageRowsProps) {
   const { width } = useFrameSize();
   const tellVisibleRows = useVisibleRows();
   const [isRefreshing, setRefreshing] = useState(false);
@@ -53,9 +62,9 @@ export function PageRows({ page, failure, isLoading, refresh, screenName, footer
       onVisible={tellVisibleRows}
       onRefresh={refreshRows}
       refreshing={isRefreshing}
-      footer={footer}
+      footer={foot.footer}
       style={styles.fill}
-      contentStyle={styles.content}
+      contentStyle={{ paddingBottom: 25 + foot.coveredFoot }}
     />
   );
 }
@@ -81,5 +90,4 @@ function useVisibleRows() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { paddingBottom: 25 },
 });

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Screen } from '#/components';
@@ -8,7 +8,7 @@ import { PageRows, type PageRowsProps } from './PageRows';
 import { usePageReports } from './usePageReports';
 import { useVisit } from './useVisit';
 
-interface PageScreenProps extends PageRowsProps {
+interface PageScreenProps extends Omit<PageRowsProps, 'coveredFoot'> {
   bar?: ReactNode;
   /** Between the bar and the rows. */
   strips?: ReactNode;
@@ -21,12 +21,18 @@ export function PageScreen({ bar, strips, overRows, ...page }: PageScreenProps) 
   usePageReports(page);
   useVisit();
   useContactQuestion();
+  // The rows end above what lies over their foot, so that the last one can be scrolled free.
+  const [covered, setCovered] = useState(0);
   return (
     <Screen header={bar}>
       <EnvironmentLabel />
       {strips}
-      <PageRows {...page} />
-      <View pointerEvents="box-none" style={styles.overRows}>
+      <PageRows {...page} coveredFoot={covered} />
+      <View
+        pointerEvents="box-none"
+        onLayout={({ nativeEvent }) => setCovered(nativeEvent.layout.height)}
+        style={styles.overRows}
+      >
         <AppUpdateStrip />
         {overRows}
       </View>

@@ -55,6 +55,15 @@ test.each(['summer-sale', '/landing/summer-sale?utm_source=mail'])(
   },
 );
 
+test('a landing page that is nowhere leads home, one that did not load can be asked again', async () => {
+  open('LandingPage', 'summer-1998');
+  await screen.findByRole('button', { name: 'BACK TO HOME' });
+  screen.unmount();
+  faults.set({ service: 'content', kind: 'empty' });
+  open('LandingPage', 'winter-1998');
+  await screen.findByRole('button', { name: 'Try again' });
+});
+
 describe('a row', () => {
   const show = (rowData: PageRow) =>
     renderInApp(<>{renderRow({ rowData, rowIndex: 0, screenName: 'Home Screen', width: 390 })}</>);
