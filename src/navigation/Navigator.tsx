@@ -1,6 +1,6 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, useIsFocused } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 
 import { BackButton, useFonts } from '#/components';
 import type { RootStackRoutes, RouteName } from '#/core/routes';
@@ -8,7 +8,7 @@ import { localisation } from '#/platform/localisation';
 
 import { linking } from './address';
 import { container } from './container';
-import { routeOptions, routes } from './routes';
+import { darkScreens, routeOptions, routes } from './routes';
 import { ScreenFrame } from './ScreenFrame';
 
 const Stack = createNativeStackNavigator<RootStackRoutes>();
@@ -42,7 +42,12 @@ export function Navigator({ onOpen }: NavigatorProps) {
           headerTitleStyle: { ...bold, fontSize: 16 },
           orientation: 'portrait',
         }}
-        screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+        screenLayout={({ children, route }) => (
+          <ScreenFrame>
+            {darkScreens.includes(route.name) && <LightStatusBar />}
+            {children}
+          </ScreenFrame>
+        )}
       >
         {names.map((name) => (
           <Stack.Screen
@@ -56,5 +61,7 @@ export function Navigator({ onOpen }: NavigatorProps) {
     </NavigationContainer>
   );
 }
+
+const LightStatusBar = () => useIsFocused() && <StatusBar animated barStyle="light-content" />;
 
 const styles = StyleSheet.create({ back: { paddingHorizontal: 14 } });

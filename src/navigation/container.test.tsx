@@ -10,6 +10,7 @@ import { Navigator } from './Navigator';
 jest.mock('./tabs/screens', () => ({ tabScreen: () => ({ screen: MockScreen }) }));
 jest.mock('./routes', () => ({
   routeOptions: {},
+  darkScreens: [],
   routes: {
     SPLASH_SCREEN: MockScreen,
     App: require('./tabs/BottomTabs').BottomTabs,

@@ -105,3 +105,6 @@ export const routeOptions: Partial<Record<RouteName, NativeStackNavigationOption
   MyOrders: noBackGesture,
   MyOrderDetails: noBackGesture,
 };
+
+/** Clock and battery are white over their dark ground. */
+export const darkScreens: RouteName[] = ['REELS_SCREEN'];

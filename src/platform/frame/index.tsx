@@ -1,15 +1,19 @@
 import type { ReactNode } from 'react';
-import { Dimensions, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Dimensions, StyleSheet, View } from 'react-native';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
 
 export interface FrameSize {
   width: number;
   height: number;
 }
 
-/** The window that the app fills, followed as it changes. */
+/**
+ * What the app fills, followed as it changes. Older Androids do not count the ground of their own
+ * buttons to the window.
+ */
 export function useFrameSize(): FrameSize {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useSafeAreaFrame();
   return { width, height };
 }
 
