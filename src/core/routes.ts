@@ -2,7 +2,8 @@ import { useRoute } from '@react-navigation/native';
 
 import type { CartItem, CartItemGroup } from './records/cart';
 import type { IdeaPost, ProductDetail } from './records/catalogue';
-import type { CustomerAddress, GuestShippingAddress } from './records/customer';
+import type { Address } from './records/address';
+import type { CustomerAddress } from './records/customer';
 import type { ProductListItem } from './records/listing';
 import type { OrderLine, OrderListItem } from './records/orders';
 
@@ -72,7 +73,7 @@ export type RootStackRoutes = {
     | {
         isEditAddress?: boolean;
         editAddressID?: string;
-        item?: Partial<CustomerAddress> | GuestShippingAddress;
+        item?: Partial<CustomerAddress> | Address;
         fromAddNewAddress?: boolean;
         comeFromSettings?: boolean;
         comeFromHome?: boolean;

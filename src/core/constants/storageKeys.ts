@@ -1,5 +1,6 @@
 import type { CartOutput } from '#/core/records/cart';
-import type { GuestShippingAddress, UserProfile } from '#/core/records/customer';
+import type { Address } from '#/core/records/address';
+import type { UserProfile } from '#/core/records/customer';
 import type { AdClick } from '#/core/records/listing';
 import type { RemoteConfig } from '#/core/records/remoteConfig';
 import type { DeliveredSettings } from '#/core/settings/types';
@@ -23,10 +24,10 @@ export const VL_ONLINE_USER_TOKEN = text('VL_ONLINE_USER_TOKEN', { secret: true 
 export const VL_ONLINE_GUEST_EMAIL = text('VL_ONLINE_GUEST_EMAIL_V2', {
   goesWith: ['customer', 'country'],
 });
-export const GUEST_USER_SHIPPING_ADDRESS = key<GuestShippingAddress>(
-  'GUEST_USER_SHIPPING_ADDRESS',
-  { goesWith: ['customer', 'country'] },
-);
+/** Who lives there goes with the customer; the place stays. */
+export const GUEST_USER_SHIPPING_ADDRESS = key<Address>('GUEST_USER_SHIPPING_ADDRESS', {
+  goesWith: 'country',
+});
 export const CLICK_AND_COLLECT_RECEIVER_INFO_GAVE = key<object>(
   'CLICK_AND_COLLECT_RECEIVER_INFO_GAVE_NEW',
   { goesWith: ['customer', 'country'] },
@@ -76,4 +77,5 @@ export const APP_VERSION = text('APP_VERSION');
 
 // Links
 export const DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED = text('@deep_link_url_if_country_not_selected');
+export const LAUNCH_LINK_FOLLOWED = text('launchLinkFollowed');
 export const ATTRIBUTION_VALUE_KEY = key<Installation>('ADJUST_ATTRIBUTION_VALUE');

@@ -41,6 +41,12 @@ export function longDate(value: DateValue): string | null {
   return date.isValid() ? date.format('MMMM Do YYYY') : null;
 }
 
+/** "Tue, 5 Mar", in English whatever the language of the app. */
+export function weekdayDate(value: DateValue): string {
+  const date = dayjs(value || null);
+  return date.isValid() ? date.format('ddd, D MMM') : '';
+}
+
 /** "March 5th 2024, 3:07 pm", without the time at midnight. */
 export function dateCheker(value: DateValue): string | null {
   const date = dayjs(value || null);

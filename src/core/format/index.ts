@@ -1,5 +1,4 @@
-export { getDefaultAddress } from './address';
-export { dateCheker, formatDate, longDate, shortDateTime } from './date';
+export { dateCheker, formatDate, longDate, shortDateTime, weekdayDate } from './date';
 export { isNumber, roundHalfUp } from './decimal';
 export { getPlpIdAndName } from './listName';
 export { findMobileByCountry } from './mobile';

@@ -187,12 +187,3 @@ export const wishlistProduct = customerGraphql(
 
 export type WishlistProduct = ResultOf<typeof shortWishlistProduct> &
   Partial<ResultOf<typeof wishlistProduct>>;
-
-/** The guest's chosen place, and after the address form the guest's whole address. */
-export type GuestShippingAddress = Partial<
-  Omit<CustomerAddress, 'latitude' | 'longitude'> & {
-    latitude: number | string | null;
-    longitude: number | string | null;
-    email: string;
-  }
->;

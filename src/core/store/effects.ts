@@ -3,6 +3,7 @@ import type { Middleware, PayloadAction } from '@reduxjs/toolkit';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
 import {
   COUNTRY_CODE,
+  GUEST_USER_SHIPPING_ADDRESS,
   LANGUAGE,
   REMOTE_CONFIG,
   SCREEN_SETTINGS,
@@ -16,7 +17,6 @@ import { preferences } from '#/platform/preferences';
 import { push } from '#/platform/push';
 
 import {
-  type AuthState,
   isLanguage,
   setCountry,
   setGuestToken,
@@ -30,7 +30,9 @@ import {
 import { introduceCustomer, introduceGuest } from './identity';
 import { setScreenSettings } from './screen';
 
-type State = { auth: AuthState };
+import type { RootState } from '.';
+
+type State = Pick<RootState, 'auth' | 'general'>;
 type Effect<Payload> = (payload: Payload, state: State) => void;
 
 /** What actions do outside of the store. Nothing waits for it, and none of it dispatches. */
@@ -52,8 +54,9 @@ const effectsByAction = new Map([
     introduceCustomer(userProfile);
   }),
   on(setGuestUserProfile, introduceGuest),
-  on(setLogout, () => {
+  on(setLogout, (_nothing, { general: { currentGuestAddress: place } }) => {
     quietly(forget('customer'));
+    keep(GUEST_USER_SHIPPING_ADDRESS, place.latitude ? place : null);
     push.logout();
   }),
   on(setRemoteConfig, (config) => keep(REMOTE_CONFIG, config)),

@@ -1,13 +1,14 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { GuestShippingAddress } from '#/core/records/customer';
+import { placeIn } from '#/core/address';
+import type { Address } from '#/core/records/address';
 import type { ExpressDeliveryAreas } from '#/core/records/location';
 
 import { setLogout } from './auth';
 
 interface GeneralState {
   validDeliveryAreas: ExpressDeliveryAreas;
-  currentGuestAddress: GuestShippingAddress;
+  currentGuestAddress: Address;
   mapModalVisible: boolean;
   appVersion: string | null;
   screenWidth: number | null;
@@ -34,7 +35,7 @@ const slice = createSlice({
     ) {
       if (payload) state.validDeliveryAreas = payload;
     },
-    setCurrentGuestAddress(state, { payload }: PayloadAction<GuestShippingAddress | undefined>) {
+    setCurrentGuestAddress(state, { payload }: PayloadAction<Address | undefined>) {
       if (payload) state.currentGuestAddress = payload;
     },
     setMapModalVisible(state, { payload }: PayloadAction<boolean>) {
@@ -54,7 +55,7 @@ const slice = createSlice({
   },
   extraReducers: (builder) =>
     builder.addCase(setLogout, (state) => {
-      state.currentGuestAddress = {};
+      state.currentGuestAddress = placeIn(state.currentGuestAddress);
     }),
 });
 

@@ -1,4 +1,4 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { combineReducers, configureStore, type UnknownAction } from '@reduxjs/toolkit';
 import { useSelector } from 'react-redux';
 import {
   FLUSH,
@@ -15,7 +15,7 @@ import { STORE_PERSIST_KEY } from '#/core/config/app';
 import { deviceStore } from '#/platform/deviceStore';
 
 import { analytic } from './analytic';
-import { auth } from './auth';
+import { auth, setLogout } from './auth';
 import { checkout } from './checkout';
 import { clickAndCollect } from './clickAndCollect';
 import { effects } from './effects';
@@ -49,6 +49,26 @@ const slices = combineReducers({
 
 export type RootState = ReturnType<typeof slices>;
 
+/** These stay when a customer leaves; what is personal in them, they forget by themselves. */
+const ofTheShop = [
+  'auth',
+  'cart',
+  'general',
+  'screens',
+  'landing',
+  'ideas',
+  'plp',
+  'clickAndCollect',
+  'analytic',
+  'persistableData',
+] as const satisfies (keyof RootState)[];
+
+function withoutCustomer(state: RootState | undefined, action: UnknownAction) {
+  if (!state || !setLogout.match(action)) return slices(state, action);
+  const kept = Object.fromEntries(ofTheShop.map((name) => [name, state[name]]));
+  return slices(kept as unknown as RootState, action);
+}
+
 const keptSlices = {
   key: STORE_PERSIST_KEY,
   keyPrefix: '',
@@ -66,7 +86,7 @@ const keptSlices = {
 /** Development checks tell when they take longer than this, in milliseconds. */
 const checks = { warnAfter: 128 };
 
-export const reducer = persistReducer<RootState>(keptSlices, slices);
+export const reducer = persistReducer<RootState>(keptSlices, withoutCustomer);
 
 export const store = configureStore({
   reducer,

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { OrderListItem, OrderListPage, OrderRecord } from '#/core/records/orders';
 
-import { setCountry, setLogout } from './auth';
+import { setCountry } from './auth';
 
 interface MyAccountState {
   /** The page of the order history that came last; it tells how many orders there are. */
@@ -54,8 +54,7 @@ const slice = createSlice({
     },
   },
   // Each country has its own orders.
-  extraReducers: (builder) =>
-    builder.addCase(setLogout, () => initialState).addCase(setCountry, () => initialState),
+  extraReducers: (builder) => builder.addCase(setCountry, () => initialState),
 });
 
 export const myAccount = slice.reducer;

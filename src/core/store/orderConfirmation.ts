@@ -2,8 +2,6 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { OrderDetails, ReviewRequest, TrackedShipment } from '#/core/records/orders';
 
-import { setLogout } from './auth';
-
 interface OrderConfirmationState {
   /** The order just placed. */
   orderDetails: OrderDetails;
@@ -51,7 +49,6 @@ const slice = createSlice({
       state.orderData = payload ?? [];
     },
   },
-  extraReducers: (builder) => builder.addCase(setLogout, () => initialState),
 });
 
 export const orderConfirmation = slice.reducer;

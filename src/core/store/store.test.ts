@@ -143,10 +143,10 @@ test('a customer is known by the store country, else by the first there is', () 
 });
 
 test('signing out leaves nothing of the customer, neither in the store nor on the device', async () => {
+  const place = { latitude: 25.1, longitude: 55.2, city: 'Dubai' };
   await VL_ONLINE_AUTH_TOKEN.set('token');
-  await GUEST_USER_SHIPPING_ADDRESS.set({});
   await VL_ONLINE_GUEST_EMAIL.set('guest@example.com');
-  dispatch(setCurrentGuestAddress({ firstName: 'Mona' } as never));
+  dispatch(setCurrentGuestAddress({ ...place, firstName: 'Mona', flatNo: '7' }));
   dispatch(setUserToken('token'));
   dispatch(setUserProfile(customer));
   dispatch(setCartData({ _id: 'cart', items: [] }));
@@ -169,12 +169,12 @@ test('signing out leaves nothing of the customer, neither in the store nor on th
   expect(myAccount.storeOrdersList).toEqual([]);
   expect(orderConfirmation.orderDetails).toEqual({});
   expect(told('push')).toMatchObject({ logout: true });
-  expect(getState().general.currentGuestAddress).toEqual({});
+  expect(getState().general.currentGuestAddress).toEqual(place);
+  expect(await GUEST_USER_SHIPPING_ADDRESS.get()).toEqual(place);
   for (const key of [
     VL_ONLINE_AUTH_TOKEN,
     VL_ONLINE_GUEST_TOKEN,
     USER_PROFILE,
-    GUEST_USER_SHIPPING_ADDRESS,
     VL_ONLINE_GUEST_EMAIL,
   ]) {
     expect(await key.get()).toBeUndefined();

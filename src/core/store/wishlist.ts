@@ -2,8 +2,6 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { WishlistProduct } from '#/core/records/customer';
 
-import { setLogout } from './auth';
-
 interface WishlistState {
   wishlistProductList: WishlistProduct[];
   /** For the product cards' hearts. */
@@ -21,7 +19,6 @@ const slice = createSlice({
       state.wishlistProductList = payload;
     },
   },
-  extraReducers: (builder) => builder.addCase(setLogout, () => initialState),
 });
 
 export const wishlist = slice.reducer;

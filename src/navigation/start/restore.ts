@@ -53,17 +53,13 @@ async function restoreTokens() {
   if (guest) store.dispatch(setGuestToken(guest));
   const customer = await kept(VL_ONLINE_AUTH_TOKEN);
   if (customer) store.dispatch(setUserToken(customer));
-  else await restoreGuestAddress();
+  const address = await kept(GUEST_USER_SHIPPING_ADDRESS);
+  if (address) store.dispatch(setCurrentGuestAddress(address));
 
   const earlierCustomer = await kept(VL_ONLINE_USER_TOKEN);
   const earlierGuest = await kept(VL_ONLINE_PWA_GUEST_TOKEN);
   if (earlierCustomer) store.dispatch(setOldUserToken(earlierCustomer));
   else if (earlierGuest) store.dispatch(setPWAGuestToken(earlierGuest));
-}
-
-async function restoreGuestAddress() {
-  const address = await kept(GUEST_USER_SHIPPING_ADDRESS);
-  if (address) store.dispatch(setCurrentGuestAddress(address));
 }
 
 /** The shop opens also when the device does not tell. */

@@ -1,4 +1,5 @@
-import type { GuestShippingAddress, UserProfile } from '#/core/records/customer';
+import type { Address } from '#/core/records/address';
+import type { UserProfile } from '#/core/records/customer';
 import { type Navigator, navigateWith } from '#/core/routes';
 import { type Sheets, showSheetsIn } from '#/core/sheets';
 import { store } from '#/core/store';
@@ -29,7 +30,7 @@ const complete = {
   mapData: '{}',
   plusCode: '7HQQ+22',
   addressType: 'home',
-} as GuestShippingAddress;
+} as Address;
 
 const signIn = (address: object[]) => {
   store.dispatch(setUserToken('token'));
@@ -45,7 +46,7 @@ beforeEach(() => {
 describe('a guest goes on', () => {
   const placed = { ...complete, flatNo: '' };
 
-  test.each<[string, GuestShippingAddress, unknown[]]>([
+  test.each<[string, Address, unknown[]]>([
     ['with a whole address', complete, ['Checkout']],
     ['to complete a place', placed, ['AddressInput', { isEditAddress: true, item: placed }]],
   ])('%s', (_case, address, destination) => {

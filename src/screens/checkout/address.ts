@@ -1,12 +1,13 @@
-import { getDefaultAddress } from '#/core/format';
-import type { GuestShippingAddress } from '#/core/records/customer';
+import { deliveryAddress, missingIn } from '#/core/address';
+import type { Address } from '#/core/records/address';
 import { type RootState, useAppSelector } from '#/core/store';
 
 /** Where the order goes: the customer's default address, or what the guest typed last. */
 export const useShippingAddress = () => useAppSelector(shippingAddress);
 
-function shippingAddress({ auth, general }: RootState): GuestShippingAddress | undefined {
-  if (auth.authToken) return getDefaultAddress(auth.userProfile) ?? undefined;
-  // A place that was only picked on the map has no telephone yet.
-  return general.currentGuestAddress.telephone ? general.currentGuestAddress : undefined;
+function shippingAddress(state: RootState): Address | undefined {
+  const address = deliveryAddress(state);
+  // Customers have ordered to their saved addresses before; a guest's may be no more than a place.
+  const isWhole = state.auth.authToken ? address?._id : address && !missingIn(address);
+  return isWhole ? address : undefined;
 }

@@ -1,7 +1,7 @@
 import { HOME_DELIVERY } from '#/core/constants/delivery';
 import { cartGraphql } from '#/core/graphql';
 import { cartOutput } from '#/core/records/cart';
-import type { GuestShippingAddress } from '#/core/records/customer';
+import type { Address } from '#/core/records/address';
 import { logError } from '#/core/report';
 import { store } from '#/core/store';
 import { setCurrentDeliveryType } from '#/core/store/checkout';
@@ -18,7 +18,7 @@ const SET_SHIPPING_ADDRESS_TO_CART = cartGraphql(
 
 interface Destination {
   /** A saved address, a guest's, or the receiver and the store of a pickup. */
-  shippingAddress: GuestShippingAddress;
+  shippingAddress: Address;
   deliveryMethodCode?: string;
   clickAndCollectStoreCode?: string;
 }
@@ -50,7 +50,7 @@ function toCartAddress({
   isDefault: _isDefault,
   email: _email,
   ...address
-}: GuestShippingAddress) {
+}: Address) {
   return {
     ...address,
     latitude: String(latitude ?? ''),

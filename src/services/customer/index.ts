@@ -11,7 +11,7 @@ export {
   setDefaultAddress,
   updateCustomerAddress,
 } from './addresses';
-export { getCustomerDirectCall, getCustomerProfile, updateProfile } from './profile';
+export { getCustomerDirectCall, getCustomerProfile, knownCustomer, updateProfile } from './profile';
 export { completeSignIn, setAuthToken } from './completeSignIn';
 export {
   checkCustomerExist,

@@ -31,6 +31,12 @@ export const getCustomerProfile = () =>
     `profile of ${customerBearer()}`,
   );
 
+/** Who is signed in. What failed at the start is asked for again; nothing if that fails too. */
+export async function knownCustomer() {
+  if (!store.getState().auth.userProfile) await getCustomerProfile();
+  return store.getState().auth.userProfile;
+}
+
 const GET_CUSTOMER_FOR_HTTP = customerGraphql(
   `mutation {
     getCustomerData(input: {}) { ...changedProfile }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, palette, VelmoraText } from '#/components';
 import { MY_CART_PRODUCT_CARD } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
-import type { GuestShippingAddress } from '#/core/records/customer';
+import type { Address } from '#/core/records/address';
 import { useSwitches } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
@@ -12,7 +12,7 @@ import { useAddressTexts } from '../texts';
 const switches = { showAddressWarning: false };
 
 interface AddressRowsProps {
-  address: GuestShippingAddress;
+  address: Address;
   /** Somebody who sells what is in the cart does not deliver there. */
   isOutOfReach?: boolean;
 }
@@ -40,10 +40,10 @@ export function AddressRows({ address, isOutOfReach = false }: AddressRowsProps)
   );
 }
 
-export const nameOf = ({ firstName, lastName }: GuestShippingAddress) =>
+export const nameOf = ({ firstName, lastName }: Address) =>
   [firstName, lastName].filter(Boolean).join(' ');
 
-export const placeOf = ({ flatNo, address1 }: GuestShippingAddress) =>
+export const placeOf = ({ flatNo, address1 }: Address) =>
   [flatNo, address1].filter(Boolean).join(', ');
 
 interface RowProps {

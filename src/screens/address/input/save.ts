@@ -1,5 +1,5 @@
+import { getDefaultAddress } from '#/core/address';
 import { HOME_DELIVERY } from '#/core/constants/delivery';
-import { getDefaultAddress } from '#/core/format';
 import { errorToast } from '#/core/report';
 import { goBack, navigate } from '#/core/routes';
 import { store } from '#/core/store';

@@ -1,5 +1,5 @@
 import { GUEST_USER_SHIPPING_ADDRESS } from '#/core/constants/storageKeys';
-import type { GuestShippingAddress } from '#/core/records/customer';
+import type { Address } from '#/core/records/address';
 import { logError, successToast } from '#/core/report';
 import { store } from '#/core/store';
 import { setCurrentGuestAddress, setMapModalVisible } from '#/core/store/general';
@@ -20,7 +20,7 @@ export async function saveGuestLocation(place: Place, savedText: string) {
 }
 
 /** Keeps a guest's address on the device; if that fails, the store has it until the app ends. */
-export async function keepGuestAddress(address: GuestShippingAddress) {
+export async function keepGuestAddress(address: Address) {
   store.dispatch(setCurrentGuestAddress(address));
   await GUEST_USER_SHIPPING_ADDRESS.set(address).catch(logError);
 }

@@ -2,7 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { renderInApp } from '#/components/testing';
 import { GUEST_USER_SHIPPING_ADDRESS } from '#/core/constants/storageKeys';
-import type { GuestShippingAddress, UserProfile } from '#/core/records/customer';
+import type { Address } from '#/core/records/address';
+import type { UserProfile } from '#/core/records/customer';
 import { store } from '#/core/store';
 import { setCountry, setLogout, setUserProfile, setUserToken } from '#/core/store/auth';
 import { setCurrentGuestAddress, setMapModalVisible } from '#/core/store/general';
@@ -15,7 +16,7 @@ import { saveGuestLocation } from './guestAddress';
 
 testBackend();
 
-const typed: GuestShippingAddress = {
+const typed: Address = {
   _id: 'guest',
   firstName: 'Sara',
   telephone: '501234567',

@@ -1,4 +1,4 @@
-import type { GuestShippingAddress } from '#/core/records/customer';
+import type { Address } from '#/core/records/address';
 import type { GeocodeResponse, PlaceDetails } from '#/core/records/location';
 import type { Point } from '#/platform/position';
 
@@ -8,7 +8,7 @@ export interface Place extends Point {
 }
 
 /** Where an address is, if anybody has shown it on a map. */
-export function pointOf({ latitude, longitude }: GuestShippingAddress): Point | undefined {
+export function pointOf({ latitude, longitude }: Address): Point | undefined {
   const point = { latitude: Number(latitude), longitude: Number(longitude) };
   return point.latitude && point.longitude ? point : undefined;
 }

@@ -1,0 +1,43 @@
+import type { Address, Place } from './records/address';
+import type { UserProfile } from './records/customer';
+import type { RootState } from './store';
+
+/** Where the customer usually has things delivered; the first address where none was marked. */
+export const getDefaultAddress = (profile: Partial<UserProfile> | null | undefined) =>
+  profile?.address?.find((address) => address.isDefault) ?? profile?.address?.[0];
+
+/** Where the shopper's things go: empty while no place was chosen, undefined until it is known. */
+export function deliveryAddress({ auth, general }: RootState): Address | undefined {
+  if (!auth.authToken) return general.currentGuestAddress;
+  return auth.userProfile && (getDefaultAddress(auth.userProfile) ?? nowhere);
+}
+
+const nowhere: Address = {};
+
+/** What has to be asked before anything can be delivered there. */
+export function missingIn(address: Address): 'place' | 'receiver' | undefined {
+  if (!address.latitude || !address.longitude) return 'place';
+  const isWhole = [...placeFields, ...receiverFields].every((field) => address[field]);
+  return isWhole ? undefined : 'receiver';
+}
+
+/** The address without who lives there. */
+export const placeIn = (address: Address): Place =>
+  Object.fromEntries(
+    placeFields.flatMap((field) => (field in address ? [[field, address[field]]] : [])),
+  );
+
+const placeFields = [
+  'latitude',
+  'longitude',
+  'address1',
+  'address2',
+  'city',
+  'region',
+  'country',
+  'countryCode',
+  'mapData',
+  'plusCode',
+] as const satisfies (keyof Place)[];
+
+const receiverFields = ['firstName', 'lastName', 'telephone', 'flatNo', 'addressType'] as const;
