@@ -17,6 +17,7 @@ export { TextLink } from './buttons/TextLink';
 export { TransparantButton } from './buttons/TransparantButton';
 
 export { Field } from './forms/Field';
+export { usePersonRules } from './forms/personRules';
 export { type Rule } from './forms/rules';
 export { useForm } from './forms/useForm';
 

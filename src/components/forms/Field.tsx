@@ -3,7 +3,6 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { ErrorTextMesage } from '../inputs/ErrorTextMesage';
 import { InputField } from '../inputs/InputField';
-import { useWords } from '../text/useWords';
 import { palette } from '../theme/palette';
 
 interface FieldProps extends Omit<ComponentProps<typeof InputField>, 'isDisabled' | 'isInvalid'> {
@@ -24,8 +23,7 @@ export function Field({
   ...input
 }: FieldProps) {
   const [isFocused, setFocused] = useState(false);
-  const { checkField } = useWords();
-  const isWrong = errorMessage !== undefined;
+  const isWrong = !!errorMessage;
   const { box, wrong } = looks[look];
   return (
     <View style={style}>
@@ -38,7 +36,7 @@ export function Field({
         onBlur={() => setFocused(false)}
         containerStyle={[base, box, isFocused && focused, isWrong && wrong, containerStyle]}
       />
-      {isWrong && <ErrorTextMesage errorMessage={errorMessage || checkField} />}
+      {isWrong && <ErrorTextMesage errorMessage={errorMessage} />}
     </View>
   );
 }

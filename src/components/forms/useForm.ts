@@ -3,6 +3,7 @@ import type { TextInput } from 'react-native';
 
 import { useBusy } from '#/core/useBusy';
 
+import { useWords } from '../text/useWords';
 import { findMistakes, type Mistakes, type Rule } from './rules';
 
 interface FormSettings<Values> {
@@ -32,6 +33,7 @@ export function useForm<Values extends object>(
   type Name = keyof Values & string;
   const [values, setValues] = useState(initial);
   const [mistakes, setMistakes] = useState<Mistakes<Values>>({});
+  const { checkField } = useWords();
   const inputs = useRef(new Map<Name, TextInput | null>());
 
   const [isBusy, send] = useBusy(async () => tell((await onSubmit?.(values)) ?? {}));
@@ -69,13 +71,14 @@ export function useForm<Values extends object>(
     ref: (input: TextInput | null) => void inputs.current.set(name, input),
     value: String(values[name] ?? ''),
     onChangeText: (text: string) => change({ [name]: clean(text) } as Partial<Values>),
-    errorMessage: mistakes[name],
+    // The settings may lack the words for it.
+    errorMessage: mistakes[name] === '' ? checkField : mistakes[name],
     editable: !isBusy,
     submitBehavior: 'submit' as const,
     onSubmitEditing: () => goOn(name),
   });
 
-  return { values, change, mistakes, field, isBusy, submit };
+  return { values, change, field, isBusy, submit };
 }
 
 const without = <Record extends object>(record: Record, names: string[]) =>

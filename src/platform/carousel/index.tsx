@@ -1,11 +1,11 @@
 import { useImperativeHandle, useRef } from 'react';
 import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { useDrag } from '#/platform/fingers';
 import { localisation } from '#/platform/localisation';
 
 import { usePointer } from './pointer';
 import type { CarouselProps } from './types';
-import { useDrag } from './useDrag';
 import { useTrack } from './useTrack';
 
 export type { CarouselHandle, CarouselProps } from './types';
@@ -25,9 +25,10 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
 
   const view = useRef<View>(null);
   const drag = useDrag({
+    along: 'x',
     onStart: track.hold,
     onMove: (distance) => track.drag((-direction * distance) / width),
-    onEnd: (speed) => track.release((-direction * speed) / width),
+    onEnd: (_distance, speed) => track.release((-direction * speed) / width),
   });
   usePointer(view, (step) => enabled && track.moveBy(step * direction));
 

@@ -1,15 +1,10 @@
 import { type ReactNode, useRef, useState } from 'react';
-import {
-  Animated,
-  type GestureResponderEvent,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { type Fingers, useFingers } from '#/platform/fingers';
 import { nativeDriver } from '#/platform/motion';
 
-import { afterTwoTaps, type Fingers, follow, rest, wholePicture, type ZoomedView } from './view';
+import { afterTwoTaps, follow, rest, wholePicture, type ZoomedView } from './view';
 
 interface ZoomableProps {
   width: number;
@@ -30,27 +25,22 @@ export function Zoomable({ width, height, onZoom, children }: ZoomableProps) {
   /** What was seen, and where the fingers were, since their number last changed. */
   const grip = useRef({ view: wholePicture, fingers: none });
   const taps = useRef({ start: 0, last: 0, hasMoved: false });
+  /** Where the middle of the frame is on the screen. */
+  const middle = useRef({ x: 0, y: 0 });
 
-  const fingersOf = ({ nativeEvent: { touches } }: GestureResponderEvent): Fingers => {
-    const [first, second = first] = touches;
-    if (!first || !second) return none;
-    return {
-      x: (first.locationX + second.locationX) / 2 - width / 2,
-      y: (first.locationY + second.locationY) / 2 - height / 2,
-      spread: Math.hypot(first.pageX - second.pageX, first.pageY - second.pageY),
-      count: touches.length,
-    };
-  };
-  function take(event: GestureResponderEvent) {
-    grip.current = { view: view.current, fingers: fingersOf(event) };
-  }
-  function move(event: GestureResponderEvent) {
-    const fingers = fingersOf(event);
+  const fromMiddle = (fingers: Fingers): Fingers => ({
+    ...fingers,
+    x: fingers.x - middle.current.x,
+    y: fingers.y - middle.current.y,
+  });
+  const take = (fingers: Fingers) => void (grip.current = { view: view.current, fingers });
+
+  function move(fingers: Fingers) {
     const held = grip.current.fingers;
     if (fingers.count > 1 || Math.hypot(fingers.x - held.x, fingers.y - held.y) > SHAKE) {
       taps.current.hasMoved = true;
     }
-    if (fingers.count !== held.count) return take(event);
+    if (fingers.count !== held.count) return take(fingers);
     if (fingers.count === 1 && view.current.scale === 1) return;
     view.current = follow(grip.current.view, held, fingers);
     drawn.scale.setValue(view.current.scale);
@@ -68,31 +58,34 @@ export function Zoomable({ width, height, onZoom, children }: ZoomableProps) {
     Animated.parallel([part('scale'), part('x'), part('y')]).start();
     onZoom?.(view.current.scale > 1);
   }
-  function release({ nativeEvent: { timestamp } }: GestureResponderEvent) {
-    const isTap = !taps.current.hasMoved && timestamp - taps.current.start < 250;
-    const isSecond = isTap && timestamp - taps.current.last < 400;
-    taps.current.last = isTap && !isSecond ? timestamp : 0;
+  function release({ time }: Fingers) {
+    const isTap = !taps.current.hasMoved && time - taps.current.start < 250;
+    const isSecond = isTap && time - taps.current.last < 400;
+    taps.current.last = isTap && !isSecond ? time : 0;
     comeToRest(isSecond ? afterTwoTaps(view.current, grip.current.fingers) : view.current);
   }
 
+  const fingers = useFingers({
+    takesTouch: true,
+    // Until the picture is enlarged, a carousel around it may take over a finger that moves
+    // sideways.
+    gives: () => view.current.scale === 1 && grip.current.fingers.count < 2,
+    onTake(now, _start, { nativeEvent }) {
+      middle.current = {
+        x: nativeEvent.pageX - nativeEvent.locationX + width / 2,
+        y: nativeEvent.pageY - nativeEvent.locationY + height / 2,
+      };
+      taps.current.start = now.time;
+      taps.current.hasMoved = false;
+      take(fromMiddle(now));
+    },
+    onMove: (now) => move(fromMiddle(now)),
+    onEnd: release,
+    onLose: () => comeToRest(view.current),
+  });
+
   return (
-    <View
-      style={[styles.frame, { width, height }]}
-      onStartShouldSetResponder={() => true}
-      // Until the picture is enlarged, a carousel around it may take over a finger that moves
-      // sideways.
-      onResponderTerminationRequest={() =>
-        view.current.scale === 1 && grip.current.fingers.count < 2
-      }
-      onResponderGrant={(event) => {
-        taps.current.start = event.nativeEvent.timestamp;
-        taps.current.hasMoved = false;
-        take(event);
-      }}
-      onResponderMove={move}
-      onResponderRelease={release}
-      onResponderTerminate={() => comeToRest(view.current)}
-    >
+    <View {...fingers} style={[styles.frame, { width, height }]}>
       <Animated.View
         style={[
           styles.content,
@@ -109,7 +102,7 @@ export function Zoomable({ width, height, onZoom, children }: ZoomableProps) {
 
 /** How far a finger that taps may slip. */
 const SHAKE = 10;
-const none: Fingers = { x: 0, y: 0, spread: 0, count: 0 };
+const none: Fingers = { x: 0, y: 0, spread: 0, count: 0, time: 0 };
 
 const styles = StyleSheet.create({
   // Browsers would make the whole page larger.

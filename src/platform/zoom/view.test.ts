@@ -1,6 +1,6 @@
-import { afterTwoTaps, type Fingers, follow, rest, wholePicture } from './view';
+import { afterTwoTaps, follow, type Grip, rest, wholePicture } from './view';
 
-const fingers = (x: number, y: number, spread: number): Fingers => ({ x, y, spread, count: 2 });
+const fingers = (x: number, y: number, spread: number): Grip => ({ x, y, spread });
 const frame = { width: 400, height: 800 };
 
 /** The place of the picture that is drawn at a place of the frame. */
@@ -18,7 +18,7 @@ test('what is under the fingers stays there while they spread and move', () => {
 });
 
 test('two taps show their place from near, two more the whole picture', () => {
-  const at = { ...fingers(-80, 120, 0), count: 1 };
+  const at = fingers(-80, 120, 0);
   const near = afterTwoTaps(wholePicture, at);
   expect(near.scale).toBeGreaterThan(1);
   expect(under(near, at)).toEqual({ x: -80, y: 120 });

@@ -1,3 +1,5 @@
+import type { Fingers } from '#/platform/fingers';
+
 /** What is seen of a picture: how large it is drawn, and how far off the middle of its frame. */
 export interface ZoomedView {
   scale: number;
@@ -6,12 +8,7 @@ export interface ZoomedView {
 }
 
 /** Where the fingers are, from the middle of the frame, and how far apart. */
-export interface Fingers {
-  x: number;
-  y: number;
-  spread: number;
-  count: number;
-}
+export type Grip = Pick<Fingers, 'x' | 'y' | 'spread'>;
 
 interface Frame {
   width: number;
@@ -22,7 +19,7 @@ export const wholePicture: ZoomedView = { scale: 1, x: 0, y: 0 };
 const largest = 4;
 
 /** The view once the fingers have moved: what was under them still is. */
-export function follow(view: ZoomedView, from: Fingers, to: Fingers): ZoomedView {
+export function follow(view: ZoomedView, from: Grip, to: Grip): ZoomedView {
   const wanted = view.scale * (from.spread ? to.spread / from.spread : 1);
   const scale = Math.min(Math.max(wanted, 0.8), largest);
   return {
@@ -43,5 +40,5 @@ export function rest({ scale, x, y }: ZoomedView, { width, height }: Frame): Zoo
 }
 
 /** Two taps show a place from near, and two more the whole picture again. */
-export const afterTwoTaps = (view: ZoomedView, { x, y }: Fingers): ZoomedView =>
+export const afterTwoTaps = (view: ZoomedView, { x, y }: Grip): ZoomedView =>
   view.scale > 1 ? wholePicture : { scale: 2.5, x: x * -1.5, y: y * -1.5 };

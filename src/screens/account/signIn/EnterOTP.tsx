@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import {
@@ -7,6 +6,7 @@ import {
   MainButton,
   MyCodeFieldV2,
   palette,
+  useForm,
   VelmoraText,
 } from '#/components';
 import { leftToRight } from '#/core/format';
@@ -21,18 +21,22 @@ interface EnterOTPProps extends FormProps {
   target: string;
 }
 
-export function EnterOTP({ target, onSubmit, isBusy, error, clearError }: EnterOTPProps) {
+export function EnterOTP({ target, onSubmit }: EnterOTPProps) {
   const texts = useSignInTexts();
   const { verify } = useSignInWords();
-  const [code, setCode] = useState('');
-  const [wrong, setWrong] = useState('');
-
-  function submit() {
-    const missing = code ? texts.otpValidationErrorMsg : texts.otpErrorEmpty;
-    if (code.length < CODE_LENGTH) setWrong(missing);
-    else onSubmit(code);
-  }
-
+  const form = useForm(
+    { code: '' },
+    [
+      {
+        name: 'code',
+        empty: texts.otpErrorEmpty,
+        isRight: ({ code }) => code.length === CODE_LENGTH,
+        invalid: texts.otpValidationErrorMsg,
+      },
+    ],
+    { onSubmit: async ({ code }) => ({ code: await onSubmit(code) }) },
+  );
+  const { value, onChangeText, errorMessage } = form.field('code');
   return (
     <View style={styles.form}>
       <View style={styles.target}>
@@ -42,18 +46,19 @@ export function EnterOTP({ target, onSubmit, isBusy, error, clearError }: EnterO
         </VelmoraText>
       </View>
       <MyCodeFieldV2
-        value={code}
+        value={value}
+        onChangeText={onChangeText}
         cellCount={CODE_LENGTH}
         autoFocus
-        onSubmit={submit}
-        onChangeText={(text) => {
-          clearError?.();
-          setWrong('');
-          setCode(text);
-        }}
+        onSubmit={form.submit}
       />
-      {wrong || error ? <ErrorTextMesage errorMessage={wrong || error} /> : null}
-      <MainButton label={verify} processing={isBusy} disabled={isBusy} onPress={submit} />
+      {errorMessage ? <ErrorTextMesage errorMessage={errorMessage} /> : null}
+      <MainButton
+        label={verify}
+        processing={form.isBusy}
+        disabled={form.isBusy}
+        onPress={form.submit}
+      />
     </View>
   );
 }

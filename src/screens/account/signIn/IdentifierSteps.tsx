@@ -1,119 +1,101 @@
-import { useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { MainButton, Touchable, VelmoraText } from '#/components';
-import { findError, type Rule } from '#/components/forms/validate';
+import {
+  Field,
+  MainButton,
+  type Rule,
+  TextLink,
+  useForm,
+  usePersonRules,
+  VelmoraText,
+} from '#/components';
 import { latinDigits } from '#/components/inputs/PlainInput';
+import { missingIn } from '#/core/address';
 import { navigate } from '#/core/routes';
 import { store, useAppSelector } from '#/core/store';
 import { setEmailOrMobileField, setGuestUserProfile } from '#/core/store/auth';
 import { keepGuestEmail, useGuestEmail } from '#/screens/address/guestEmail';
 
-import { Field } from './Field';
-import { useSignInRules } from './rules';
 import { type FormProps, isMobile } from './steps';
 import { useSignInTexts } from './texts';
 
 /** One field for an e-mail address or a mobile number. The store keeps it for the next time. */
-export function EmailOrPhone({ onSubmit, isBusy }: FormProps) {
+export function EmailOrPhone({ onSubmit }: FormProps) {
   const texts = useSignInTexts();
-  const { mobile } = useSignInRules();
-  const identifier = useAppSelector((state) => state.auth.emailOrMobileEntered);
-  const [error, setError] = useState('');
+  const { mobile } = usePersonRules();
+  const known = useAppSelector((state) => state.auth.emailOrMobileEntered);
+  const form = useForm(
+    { identifier: known },
+    ({ identifier }): Rule<{ identifier: string }>[] => [
+      isMobile(identifier)
+        ? {
+            name: 'identifier',
+            pattern: mobile.pattern,
+            empty: texts.mobileOrEmailRequired,
+            invalid: mobile.invalid || texts.emailOrMobileErrorMsg,
+          }
+        : { name: 'identifier', kind: 'email', empty: texts.emailOrMobileErrorMsg },
+    ],
+    { onSubmit: async ({ identifier }) => ({ identifier: await onSubmit(identifier) }) },
+  );
 
-  function submit() {
-    const rule: Rule = isMobile(identifier)
-      ? {
-          name: 'identifier',
-          pattern: mobile.pattern,
-          empty: texts.mobileOrEmailRequired,
-          invalid: mobile.invalid || texts.emailOrMobileErrorMsg,
-        }
-      : { name: 'identifier', kind: 'email', empty: texts.emailOrMobileErrorMsg };
-    const wrong = findError({ identifier }, [rule]);
-    setError(wrong?.message ?? '');
-    if (!wrong) onSubmit(identifier);
-  }
+  const { identifier } = form.values;
+  useEffect(() => void store.dispatch(setEmailOrMobileField(identifier)), [identifier]);
 
   return (
     <View style={styles.form}>
       <VelmoraText variant="T13">{texts.enterYourMobileAndEmail}</VelmoraText>
       <Field
-        value={identifier}
-        onChangeText={(text) => {
-          setError('');
-          store.dispatch(setEmailOrMobileField(latinDigits(text.trim())));
-        }}
+        {...form.field('identifier', (text) => latinDigits(text.trim()))}
         placeholder={texts.emailOrMobileLabel}
+        autoCapitalize="none"
         autoComplete="username"
-        isDisabled={isBusy}
-        onSubmitEditing={submit}
-        error={error}
       />
-      <MainButton label={texts.continueBtnLabel} processing={isBusy} onPress={submit} />
+      <MainButton label={texts.continueBtnLabel} processing={form.isBusy} onPress={form.submit} />
     </View>
   );
 }
 
 export function EnterPassword({
   onSubmit,
-  isBusy,
-  error,
-  clearError,
   onForgotPassword,
 }: FormProps & { onForgotPassword: () => void }) {
   const texts = useSignInTexts();
-  const rules = useSignInRules();
-  const [password, setPassword] = useState('');
-  const [wrong, setWrong] = useState('');
-
-  function submit() {
-    const found = findError({ password }, [rules.password]);
-    setWrong(found?.message ?? '');
-    if (!found) onSubmit(password);
-  }
-
+  const rules = usePersonRules();
+  const form = useForm({ password: '' }, [rules.password], {
+    onSubmit: async ({ password }) => ({ password: await onSubmit(password) }),
+  });
   return (
     <View style={styles.form}>
       <Field
-        value={password}
-        onChangeText={(text) => {
-          setWrong('');
-          clearError?.();
-          setPassword(text);
-        }}
+        {...form.field('password')}
         placeholder={texts.passwordPlaceholderTitle}
         autoFocus
         isSecureText
+        autoCapitalize="none"
         autoComplete="current-password"
         textContentType="password"
         returnKeyType="done"
-        onSubmitEditing={submit}
-        error={wrong || error}
       />
-      <Touchable
+      <TextLink
         label={texts.forgotPasswordLinkLabel}
         onPress={onForgotPassword}
-        hitSlop={15}
         style={styles.link}
-      >
-        <VelmoraText variant="T12" underline>
-          {texts.forgotPasswordLinkLabel}
-        </VelmoraText>
-      </Touchable>
-      <MainButton label={texts.continueBtnLabel} processing={isBusy} onPress={submit} />
+      />
+      <MainButton label={texts.continueBtnLabel} processing={form.isBusy} onPress={form.submit} />
     </View>
   );
 }
 
-export function ForgotPasswordForm(form: FormProps) {
+export function ForgotPasswordForm({ onSubmit }: FormProps) {
   const texts = useSignInTexts();
   return (
     <View style={styles.form}>
       {texts.resetPasswordTitleLabel ? (
         <VelmoraText variant="T13">{texts.resetPasswordTitleLabel}</VelmoraText>
       ) : null}
-      <EmailForm {...form} />
+      <EmailForm onSubmit={onSubmit} />
     </View>
   );
 }
@@ -126,9 +108,11 @@ export function GuestEmail({ close }: { close: () => void }) {
   async function goOn(email: string) {
     await keepGuestEmail(email);
     close();
-    const { country, language } = store.getState().auth;
+    const { auth, general } = store.getState();
+    const { country, language } = auth;
     store.dispatch(setGuestUserProfile({ country, language, email }));
-    navigate(hasGuestAddress() ? 'Checkout' : 'AddressInput');
+    navigate(missingIn(general.currentGuestAddress) ? 'AddressInput' : 'Checkout');
+    return undefined;
   }
 
   return (
@@ -136,56 +120,33 @@ export function GuestEmail({ close }: { close: () => void }) {
       <VelmoraText variant="small" mediumText>
         {texts.continueAsGuest}
       </VelmoraText>
-      {known !== undefined && <EmailForm initial={known} isBusy={false} onSubmit={goOn} />}
+      {known !== undefined && <EmailForm initial={known} onSubmit={goOn} />}
     </View>
   );
 }
 
-/** A place that was only picked on the map has no telephone yet. */
-function hasGuestAddress() {
-  const { telephone, email } = store.getState().general.currentGuestAddress;
-  return !!telephone && !!email;
-}
 
 interface EmailFormProps extends FormProps {
   initial?: string;
 }
 
-function EmailForm({ initial = '', isBusy, error, clearError, onSubmit }: EmailFormProps) {
+function EmailForm({ initial = '', onSubmit }: EmailFormProps) {
   const texts = useSignInTexts();
-  const rules = useSignInRules();
-  const [email, setEmail] = useState(initial);
-  const [wrong, setWrong] = useState('');
-
-  function submit() {
-    const found = findError({ email }, [rules.email]);
-    setWrong(found?.message ?? '');
-    if (!found) onSubmit(email);
-  }
-
+  const rules = usePersonRules();
+  const form = useForm({ email: initial }, [rules.email], {
+    onSubmit: async ({ email }) => ({ email: await onSubmit(email) }),
+  });
   return (
     <View style={styles.form}>
       <Field
-        value={email}
-        onChangeText={(text) => {
-          setWrong('');
-          clearError?.();
-          setEmail(text.trim());
-        }}
+        {...form.field('email', (text) => text.trim())}
         placeholder={texts.emailPlaceholderTitle}
         autoFocus
         keyboardType="email-address"
+        autoCapitalize="none"
         autoComplete="email"
-        isDisabled={isBusy}
-        onSubmitEditing={submit}
-        error={wrong || error}
       />
-      <MainButton
-        label={texts.continueBtnLabel}
-        processing={isBusy}
-        disabled={isBusy}
-        onPress={submit}
-      />
+      <MainButton label={texts.continueBtnLabel} processing={form.isBusy} onPress={form.submit} />
     </View>
   );
 }

@@ -42,12 +42,7 @@ export function LoginRegisterScreen(props: SheetProps<'signIn'>) {
         <ShowHeader step={step.name} close={close} />
         {step.name === 'identifier' && <WelcomeOffer />}
         <View style={styles.content}>
-          <StepForm
-            {...signIn}
-            isBusy={isBusy && !isWithProvider}
-            close={close}
-            canBeGuest={isFromProceedToCheckout}
-          />
+          <StepForm {...signIn} close={close} canBeGuest={isFromProceedToCheckout} />
           {!isFromProvider && <SocialLogin onPress={goToProvider} />}
           <TermsAndConditions />
         </View>
@@ -63,16 +58,15 @@ interface StepFormProps extends ReturnType<typeof useSignIn> {
 }
 
 function StepForm(props: StepFormProps) {
-  const { step, show, run, isBusy, error, clearError, canBeGuest, close } = props;
+  const { step, show, run, canBeGuest, close } = props;
   const { checkoutGuestLabel } = useSignInTexts();
   const identifier = useAppSelector((state) => state.auth.emailOrMobileEntered);
-  const form = { isBusy, error, clearError };
 
   switch (step.name) {
     case 'identifier':
       return (
         <>
-          <EmailOrPhone isBusy={isBusy} onSubmit={(text) => run(() => flows.lookUp(text))} />
+          <EmailOrPhone onSubmit={(text) => run(() => flows.lookUp(text))} />
           {canBeGuest && (
             <TransparantButton
               buttonLabel={checkoutGuestLabel}
@@ -86,7 +80,6 @@ function StepForm(props: StepFormProps) {
     case 'password':
       return (
         <EnterPassword
-          {...form}
           onSubmit={(password) => run(() => flows.enterPassword(identifier, password))}
           onForgotPassword={() => show({ name: 'forgotPassword' })}
         />
@@ -96,22 +89,15 @@ function StepForm(props: StepFormProps) {
     case 'code':
       return (
         <EnterOTP
-          {...form}
           target={identifier}
           onSubmit={(code) => run(() => flows.enterCode(identifier, code))}
         />
       );
     case 'registration':
-      return (
-        <RegistrationForm
-          isBusy={isBusy}
-          onSubmit={(customer) => run(() => flows.register(customer))}
-        />
-      );
+      return <RegistrationForm onSubmit={(customer) => run(() => flows.register(customer))} />;
     case 'registrationCode':
       return (
         <EnterOTP
-          {...form}
           target={step.customer.mobile}
           onSubmit={(code) => run(() => flows.confirmRegistration(step.customer, code))}
         />
@@ -120,14 +106,12 @@ function StepForm(props: StepFormProps) {
       return (
         <RegistrationForm
           person={step.person}
-          isBusy={isBusy}
           onSubmit={(customer) => run(() => flows.verifyMobile(step.person, customer))}
         />
       );
     case 'socialMobileCode':
       return (
         <EnterOTP
-          {...form}
           target={step.customer.mobile}
           onSubmit={(code) => run(() => flows.confirmMobile(step.customer, code))}
         />
@@ -136,7 +120,7 @@ function StepForm(props: StepFormProps) {
 }
 
 /** The message does not tell whether there is such an account. */
-function ForgotPassword({ isBusy, error, clearError, run, show }: StepFormProps) {
+function ForgotPassword({ run, show }: StepFormProps) {
   const { ok, resetSent } = useSignInWords();
   const [isSent, setSent] = useState(false);
   const goBack = () => show({ name: 'identifier' });
@@ -149,12 +133,7 @@ function ForgotPassword({ isBusy, error, clearError, run, show }: StepFormProps)
     });
   return (
     <>
-      <ForgotPasswordForm
-        isBusy={isBusy}
-        error={error}
-        clearError={clearError}
-        onSubmit={askForReset}
-      />
+      <ForgotPasswordForm onSubmit={askForReset} />
       <AlertModal
         visible={isSent}
         header="Velmora Home"

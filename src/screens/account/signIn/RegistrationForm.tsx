@@ -1,103 +1,79 @@
-import { useRef, useState } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { MainButton, palette } from '#/components';
-import { type FieldError, findError, type Rule } from '#/components/forms/validate';
+import { Field, MainButton, palette, type Rule, useForm, usePersonRules } from '#/components';
 import { useAppSelector } from '#/core/store';
 
-import { Field } from './Field';
-import { useSignInRules } from './rules';
 import { isMobile, type Registration, type SocialPerson } from './steps';
 import { useSignInTexts, useSignInWords } from './texts';
 
 interface RegistrationFormProps {
   /** Known from Google or Apple: the shop only needs a mobile number then. */
   person?: SocialPerson;
-  isBusy: boolean;
-  onSubmit: (customer: Registration) => void;
+  onSubmit: (customer: Registration) => Promise<unknown>;
 }
 
-type Name = keyof Registration;
-
-export function RegistrationForm({ person, isBusy, onSubmit }: RegistrationFormProps) {
+export function RegistrationForm({ person, onSubmit }: RegistrationFormProps) {
   const texts = useSignInTexts();
   const words = useSignInWords();
   const rules = useRules(!person);
-  const [customer, setCustomer] = useState(useInitialValues(person));
-  const [firstMissing] = useState(rules.find(({ name }) => !customer[name])?.name);
-  const [error, setError] = useState<FieldError<Name>>();
-
-  const inputs = useRef<Partial<Record<Name, TextInput | null>>>({});
-  /** Leads to the next field; after the last one the form is sent. */
-  function goOn(from: Name) {
-    const next = rules[rules.findIndex(({ name }) => name === from) + 1];
-    if (next) inputs.current[next.name]?.focus();
-    else submit();
-  }
-
-  const field = (name: Name, placeholder: string) => ({
-    ref: (input: TextInput | null) => void (inputs.current[name] = input),
-    submitBehavior: 'submit' as const,
-    onSubmitEditing: () => goOn(name),
-    value: customer[name],
-    placeholder,
-    autoFocus: name === firstMissing,
-    isDisabled: isBusy,
-    error: error?.name === name ? error.message : undefined,
-    onChangeText(text: string) {
-      setError(undefined);
-      setCustomer({ ...customer, [name]: text });
-    },
+  const initial = useInitialValues(person);
+  const form = useForm(initial, rules, {
+    onSubmit: async (customer) => void (await onSubmit(customer)),
+    forgetsAll: true,
   });
-  function submit() {
-    const wrong = findError(customer, rules);
-    setError(wrong);
-    if (!wrong) onSubmit(customer);
-  }
-
-  // Apple lets people hide their address; then they type one here.
-  const isEmailGiven = !!person?.email;
+  const firstMissing = rules.find(({ name }) => !initial[name])?.name;
+  const field = (name: keyof Registration) => ({
+    ...form.field(name),
+    autoFocus: name === firstMissing,
+  });
   return (
     <View style={styles.form}>
       <View style={styles.names}>
         <Field
-          {...field('firstName', words.firstName)}
+          {...field('firstName')}
+          placeholder={words.firstName}
           autoCapitalize="words"
           autoComplete="given-name"
-          containerStyle={styles.half}
+          style={styles.half}
         />
         <Field
-          {...field('lastName', words.lastName)}
+          {...field('lastName')}
+          placeholder={words.lastName}
           autoCapitalize="words"
           autoComplete="family-name"
-          containerStyle={styles.half}
+          style={styles.half}
         />
       </View>
       <Field
-        {...field('email', words.email)}
+        {...field('email')}
+        placeholder={words.email}
         keyboardType="email-address"
+        autoCapitalize="none"
         autoComplete="email"
-        isDisabled={isBusy || isEmailGiven}
-        color={isEmailGiven ? palette.grey_7 : undefined}
+        // Apple lets people hide their address; then they type one here.
+        {...(person?.email && { editable: false, ref: undefined, color: palette.grey_7 })}
       />
       <Field
-        {...field('mobile', texts.mobilePlaceholderTitle)}
+        {...field('mobile')}
+        placeholder={texts.mobilePlaceholderTitle}
         keyboardType="phone-pad"
         autoComplete="tel"
       />
       {!person && (
         <Field
-          {...field('password', texts.passwordPlaceholderTitle)}
+          {...field('password')}
+          placeholder={texts.passwordPlaceholderTitle}
           isSecureText
+          autoCapitalize="none"
           autoComplete="new-password"
           textContentType="newPassword"
         />
       )}
       <MainButton
         label={texts.continueBtnLabel}
-        processing={isBusy}
-        disabled={isBusy}
-        onPress={submit}
+        processing={form.isBusy}
+        disabled={form.isBusy}
+        onPress={form.submit}
       />
     </View>
   );
@@ -115,16 +91,9 @@ function useInitialValues(person?: SocialPerson): Registration {
   };
 }
 
-function useRules(withPassword: boolean): Rule<Name>[] {
-  const texts = useSignInTexts();
-  const { email, mobile, password } = useSignInRules();
-  return [
-    { name: 'firstName', empty: texts.firstNameErrorEmpty },
-    { name: 'lastName', empty: texts.lastNameErrorEmpty },
-    email,
-    mobile,
-    ...(withPassword ? [password] : []),
-  ];
+function useRules(withPassword: boolean): Rule<Registration>[] {
+  const { firstName, lastName, email, mobile, password } = usePersonRules();
+  return [firstName, lastName, email, mobile, ...(withPassword ? [password] : [])];
 }
 
 const styles = StyleSheet.create({

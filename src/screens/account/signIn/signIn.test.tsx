@@ -1,6 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { findError } from '#/components/forms/validate';
 import { renderInApp } from '#/components/testing';
 import { VL_ONLINE_GUEST_EMAIL } from '#/core/constants/storageKeys';
 import { store } from '#/core/store';
@@ -97,16 +96,6 @@ test('the service being down keeps the shopper where they are', async () => {
   await open('layla@example.com');
   await waitFor(() => expect(screen.getByRole('button', { name: 'CONTINUE' })).toBeEnabled());
   expect(screen.getByPlaceholderText('Email or Mobile').props.value).toBe('layla@example.com');
-});
-
-test('the first wrong field is told, in the order of the form', () => {
-  const rules = [
-    { name: 'email', kind: 'email', empty: 'no email', invalid: 'bad email' } as const,
-    { name: 'mobile', pattern: '^5', empty: 'no mobile', invalid: 'bad mobile' },
-  ];
-  expect(findError({ email: 'a@b', mobile: '' }, rules)?.message).toBe('bad email');
-  expect(findError({ email: 'a+b@c.museum', mobile: '6' }, rules)?.message).toBe('bad mobile');
-  expect(findError({ email: 'a@b.co', mobile: '5' }, rules)).toBeUndefined();
 });
 
 test('only the end of where a code went is shown', () => {

@@ -32,14 +32,11 @@ export type Step =
 
 /** What the form of a step that asks for one text is given. */
 export interface FormProps {
-  onSubmit: (text: string) => void;
-  isBusy: boolean;
-  /** What the customer service had against the last text. */
-  error?: string;
-  clearError?: () => void;
+  /** Resolves with what the customer service has against the text, if anything. */
+  onSubmit: (text: string) => Promise<string | undefined>;
 }
 
-type TextKey = Exclude<keyof ReturnType<typeof useSignInTexts>, 'mobileValidationErrorMsg'>;
+type TextKey = keyof ReturnType<typeof useSignInTexts>;
 
 /** The title of each step. Under it stands the promise of discounts, but not on a plain step. */
 export const titles: Record<Step['name'], { title?: TextKey; isPlain?: boolean }> = {

@@ -1,7 +1,7 @@
 import { useLanguage } from '#/components';
 import { COMPONENT_NAME_LOGIN } from '#/core/constants/components';
 import { SCREEN_NAME_LOGIN_AND_REGISTRATION } from '#/core/constants/screens';
-import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
+import { useSwitches, useTexts } from '#/core/settings';
 
 const defaults = {
   loginSuccessMessage: "You've Successfully Signed In...",
@@ -41,22 +41,9 @@ const defaults = {
   emailPlaceholderTitle: 'Email',
   continueAsGuest: 'Continue as Guest',
   mobilePlaceholderTitle: 'Mobile No',
-
-  firstNameErrorEmpty: '',
-  lastNameErrorEmpty: '',
-  emailErrorEmpty: '',
-  emailValidationErrorMsg: '',
-  mobileErrorEmpty: '',
-  mobileValidationErrorMsg: {} as ByCountry<string>,
-  passwordErrorEmpty: '',
-  passwordValidationErrorMsg: '',
 };
 
-const switches = {
-  enableCloseButton: true,
-  passwordRegex: '',
-  mobileValidation: {} as ByCountry<{ regex?: string }>,
-};
+const switches = { enableCloseButton: true };
 
 export const useSignInTexts = () =>
   useTexts(SCREEN_NAME_LOGIN_AND_REGISTRATION, COMPONENT_NAME_LOGIN, defaults);

@@ -1,28 +1,35 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, KeyBoardAwareView, MainButton, palette, Touchable, VelmoraText } from '#/components';
+import {
+  Icon,
+  KeyBoardAwareView,
+  MainButton,
+  palette,
+  Touchable,
+  useForm,
+  VelmoraText,
+} from '#/components';
 import { useAppSelector } from '#/core/store';
 
 import { BottomArea } from '../BottomArea';
 import { useAddressTexts } from '../texts';
 import { ChosenPlace } from './ChosenPlace';
 import { CompanyFields } from './CompanyFields';
-import type { AddressValues, PlaceRecord } from './record';
+import type { AddressForm, AddressValues, PlaceRecord } from './record';
+import { localNumber, useAddressRules, useCallingCode } from './rules';
 import { TextInputContainer } from './TextInputContainer';
-import { type AddressForm, useAddressForm } from './useAddressForm';
 
 interface AddressInputFormProps {
   initial: AddressValues;
   /** What was chosen on the map. */
   place?: PlaceRecord;
   onShowMap: () => void;
-  isBusy: boolean;
-  onSave: (values: AddressValues) => void;
+  onSave: (values: AddressValues) => Promise<void>;
 }
 
 export function AddressInputForm(props: AddressInputFormProps) {
   const texts = useAddressTexts();
-  const form = useAddressForm(props.initial);
+  const form = useForm(props.initial, useAddressRules(), { onSubmit: props.onSave });
   const { values, change } = form;
   return (
     <View style={styles.screen}>
@@ -43,17 +50,19 @@ export function AddressInputForm(props: AddressInputFormProps) {
       <BottomArea>
         <MainButton
           label={texts.footerButton}
-          processing={props.isBusy}
-          disabled={props.isBusy}
-          onPress={() => form.check() && props.onSave(values)}
+          processing={form.isBusy}
+          disabled={form.isBusy}
+          onPress={form.submit}
         />
       </BottomArea>
     </View>
   );
 }
 
-function PersonFields({ field, phoneField }: AddressForm) {
+function PersonFields({ field }: AddressForm) {
   const texts = useAddressTexts();
+  const callingCode = useCallingCode();
+  const asDialled = (text: string) => localNumber(text, callingCode);
   const isGuest = useAppSelector((state) => !state.auth.authToken);
   return (
     <>
@@ -82,14 +91,14 @@ function PersonFields({ field, phoneField }: AddressForm) {
         />
       )}
       <TextInputContainer
-        {...phoneField('telephone')}
+        {...field('telephone', asDialled)}
         placeholder={texts.phoneNumber}
         keyboardType="phone-pad"
         autoComplete="tel"
         textContentType="telephoneNumber"
       />
       <TextInputContainer
-        {...phoneField('alternateTelephone')}
+        {...field('alternateTelephone', asDialled)}
         placeholder={texts.alternatePhoneNumber}
         keyboardType="phone-pad"
         autoComplete="off"

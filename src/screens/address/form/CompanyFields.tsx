@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { CheckBox, palette, Toggle, VelmoraText } from '#/components';
 
 import { useAddressTexts } from '../texts';
+import type { AddressForm } from './record';
 import { TextInputContainer } from './TextInputContainer';
-import type { AddressForm } from './useAddressForm';
 
 /** For shoppers who order for a company; the others see no more than the box to tick. */
 export function CompanyFields({ values, change, field }: AddressForm) {

@@ -1,6 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { renderInApp } from '#/components/testing';
+import type { CountryCode } from '#/core/constants/countries';
 import { store } from '#/core/store';
 import { setCountry, setLogout, setUserToken } from '#/core/store/auth';
 import { getScreensAndSettings } from '#/services/content';
@@ -27,20 +28,16 @@ const values: AddressValues = {
 
 const onSave = jest.fn();
 
-async function open(initial: Partial<AddressValues>, country = 'ae') {
+async function open(initial: Partial<AddressValues>, country: CountryCode = 'ae') {
   store.dispatch(setCountry(country));
   await getScreensAndSettings({ language: 'en', country });
   renderInApp(
-    <AddressInputForm
-      initial={{ ...values, ...initial }}
-      onShowMap={jest.fn()}
-      isBusy={false}
-      onSave={onSave}
-    />,
+    <AddressInputForm initial={{ ...values, ...initial }} onShowMap={jest.fn()} onSave={onSave} />,
   );
 }
 
-const save = () => fireEvent.press(screen.getByRole('button', { name: 'SAVE ADDRESS' }));
+const save = () =>
+  act(async () => fireEvent.press(screen.getByRole('button', { name: 'SAVE ADDRESS' })));
 
 beforeEach(() => {
   store.dispatch(setLogout());
@@ -60,7 +57,7 @@ test.each([
 ])('in %s the number %s is kept as %s', async (country, typed, kept) => {
   await open({ telephone: '' }, country);
   fireEvent.changeText(screen.getByPlaceholderText('Mobile number'), typed);
-  save();
+  await save();
   if (kept) expect(onSave).toHaveBeenCalledWith({ ...values, telephone: kept });
   else expect(screen.getByText('Please enter a valid mobile number')).toBeOnTheScreen();
 });
@@ -75,7 +72,7 @@ test.each<[string, Partial<AddressValues>]>([
   ['TRN Number is required', { hasCompany: true, companyName: 'Haddad Studio' }],
 ])('one mistake is told at a time: %s', async (message, wrong) => {
   await open(wrong);
-  save();
+  await save();
   expect(screen.getAllByText(/required|^Please /).map(({ props }) => props.children)).toEqual([
     message,
   ]);
@@ -86,7 +83,7 @@ test('a customer is not asked for an e-mail', async () => {
   store.dispatch(setUserToken('token'));
   await open({ email: '' });
   expect(screen.queryByPlaceholderText('E-mail')).toBeNull();
-  save();
+  await save();
   expect(onSave).toHaveBeenCalled();
 });
 

@@ -1,3 +1,5 @@
+import type { useForm } from '#/components';
+
 import { getCity, getCountryId, getRegion, type Place } from '../map/place';
 
 /** What is typed and chosen in the form. */
@@ -14,6 +16,8 @@ export interface AddressValues {
   trnNo: string;
   companyInfoForBilling: boolean;
 }
+
+export type AddressForm = ReturnType<typeof useForm<AddressValues>>;
 
 /** The part of an address that the map tells. */
 export function placeRecord({ latitude, longitude, answer }: Place, storeCountry: string) {

@@ -1,4 +1,4 @@
-import type { Rule } from '#/components/forms/validate';
+import { type Rule, usePersonRules } from '#/components';
 import { COMPONENT_NAME_LOGIN } from '#/core/constants/components';
 import { SCREEN_NAME_LOGIN_AND_REGISTRATION } from '#/core/constants/screens';
 import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
@@ -7,67 +7,40 @@ import { useAppSelector } from '#/core/store';
 import type { AddressValues } from './record';
 
 const defaults = {
-  firstNameErrorEmpty: 'First name is required',
-  lastNameErrorEmpty: 'Last name is required',
-  emailErrorEmpty: 'Email is required',
-  emailValidationErrorMsg: 'Please enter a valid email',
-  mobileErrorEmpty: 'Mobile number is required',
-  mobileValidationErrorMsg: {} as ByCountry<string>,
   apartmentNumberErrorEmpty: 'Apartment number is required',
   companyNameEmptyError: 'Company Name is required',
   trnNoEmptyError: 'TRN Number is required',
 };
 
-const switches = {
-  mobileValidation: {} as ByCountry<{ regex?: string }>,
-  countryCode: {} as ByCountry<string>,
-};
+const switches = { countryCode: {} as ByCountry<string> };
 
-export type FieldName = Exclude<
-  keyof AddressValues,
-  'addressType' | 'hasCompany' | 'companyInfoForBilling'
->;
+const login = [SCREEN_NAME_LOGIN_AND_REGISTRATION, COMPONENT_NAME_LOGIN] as const;
 
 /** What the fields must hold, in the order in which mistakes are told. */
 export function useAddressRules() {
-  const texts = useTexts(SCREEN_NAME_LOGIN_AND_REGISTRATION, COMPONENT_NAME_LOGIN, defaults);
-  const { mobileValidation, countryCode } = useSwitches(
-    SCREEN_NAME_LOGIN_AND_REGISTRATION,
-    COMPONENT_NAME_LOGIN,
-    switches,
-  );
-  const country = useAppSelector((state) => state.auth.country);
+  const texts = useTexts(...login, defaults);
+  const { firstName, lastName, email, mobile } = usePersonRules();
   const isGuest = useAppSelector((state) => !state.auth.authToken);
 
-  const mobile = {
-    pattern: mobileValidation[country]?.regex,
-    empty: texts.mobileErrorEmpty,
-    invalid: texts.mobileValidationErrorMsg[country],
-  };
-  const email: Rule<FieldName> = {
-    name: 'email',
-    kind: 'email',
-    empty: texts.emailErrorEmpty,
-    invalid: texts.emailValidationErrorMsg,
-  };
+  return ({ hasCompany }: AddressValues): Rule<AddressValues>[] => [
+    firstName,
+    lastName,
+    ...(isGuest ? [email] : []),
+    { ...mobile, name: 'telephone' },
+    { name: 'flatNo', empty: texts.apartmentNumberErrorEmpty },
+    { ...mobile, name: 'alternateTelephone', empty: undefined },
+    ...(hasCompany
+      ? [
+          { name: 'companyName' as const, empty: texts.companyNameEmptyError },
+          { name: 'trnNo' as const, empty: texts.trnNoEmptyError },
+        ]
+      : []),
+  ];
+}
 
-  return {
-    callingCode: countryCode[country] ?? '',
-    rulesFor: ({ alternateTelephone, hasCompany }: AddressValues): Rule<FieldName>[] => [
-      { name: 'firstName', empty: texts.firstNameErrorEmpty },
-      { name: 'lastName', empty: texts.lastNameErrorEmpty },
-      ...(isGuest ? [email] : []),
-      { name: 'telephone', ...mobile },
-      { name: 'flatNo', empty: texts.apartmentNumberErrorEmpty },
-      ...(alternateTelephone ? [{ name: 'alternateTelephone' as const, ...mobile }] : []),
-      ...(hasCompany
-        ? [
-            { name: 'companyName' as const, empty: texts.companyNameEmptyError },
-            { name: 'trnNo' as const, empty: texts.trnNoEmptyError },
-          ]
-        : []),
-    ],
-  };
+export function useCallingCode() {
+  const { countryCode } = useSwitches(...login, switches);
+  return countryCode[useAppSelector((state) => state.auth.country)] ?? '';
 }
 
 /** As it is dialled after the country's calling code. */

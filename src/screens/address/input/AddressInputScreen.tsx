@@ -1,12 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Loader, palette, Seperator, VelmoraHeader } from '#/components';
-import type { GuestShippingAddress } from '#/core/records/customer';
+import { Loader, Screen, Seperator, VelmoraHeader } from '#/components';
+import type { Address } from '#/core/records/address';
 import { goBack, useParams } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
-import { useBusy } from '#/core/useBusy';
 
 import { AddressInputForm } from '../form/AddressInputForm';
 import { type AddressValues, type PlaceRecord, placeRecord, typedRecord } from '../form/record';
@@ -25,22 +22,26 @@ export function AddressInputScreen() {
   const centre = useCountryCentre();
   const texts = useMapTexts();
   const { buttonLabel } = useMapModalTexts();
-  const { top } = useSafeAreaInsets();
   const email = useGuestEmail();
   const [place, setPlace] = useState(edited && placeOf(edited, country));
   const [isMapOpen, setMapOpen] = useState(!place);
 
-  const [isBusy, save] = useBusy(async (values: AddressValues) => {
+  async function save(values: AddressValues) {
     const address = { ...place, ...typedRecord(values) };
     if (!isSignedIn) return saveGuestAddress(address, values.email);
     if (params.editAddressID) return updateAddress(params.editAddressID, address);
     return createAddress(address, !params.comeFromSettings && !params.comeFromHome);
-  });
+  }
 
   return (
-    <View style={[styles.screen, { paddingTop: top }]}>
-      <VelmoraHeader type="profile_header" showBackButton header={texts.adddNew} />
-      <Seperator />
+    <Screen
+      header={
+        <>
+          <VelmoraHeader type="profile_header" showBackButton header={texts.adddNew} />
+          <Seperator />
+        </>
+      }
+    >
       {email === undefined ? (
         <Loader />
       ) : (
@@ -48,7 +49,6 @@ export function AddressInputScreen() {
           initial={valuesOf(edited, email)}
           place={place}
           onShowMap={() => setMapOpen(true)}
-          isBusy={isBusy}
           onSave={save}
         />
       )}
@@ -66,12 +66,12 @@ export function AddressInputScreen() {
           if (!place) goBack();
         }}
       />
-    </View>
+    </Screen>
   );
 }
 
 /** Nothing for an address without a point: its place is yet to be chosen. */
-function placeOf(address: GuestShippingAddress, storeCountry: string): PlaceRecord | undefined {
+function placeOf(address: Address, storeCountry: string): PlaceRecord | undefined {
   if (!pointOf(address)) return undefined;
   const unknown = placeRecord({ latitude: 0, longitude: 0, answer: {} }, storeCountry);
   const known = Object.keys(unknown).flatMap((key) => {
@@ -81,7 +81,7 @@ function placeOf(address: GuestShippingAddress, storeCountry: string): PlaceReco
   return { ...unknown, ...Object.fromEntries(known) };
 }
 
-const valuesOf = (address: GuestShippingAddress = {}, email: string): AddressValues => ({
+const valuesOf = (address: Address = {}, email: string): AddressValues => ({
   firstName: address.firstName ?? '',
   lastName: address.lastName ?? '',
   email,
@@ -94,5 +94,3 @@ const valuesOf = (address: GuestShippingAddress = {}, email: string): AddressVal
   trnNo: address.trnNo ?? '',
   companyInfoForBilling: !!address.companyInfoForBilling,
 });
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: palette.white } });

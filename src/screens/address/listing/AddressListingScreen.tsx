@@ -1,17 +1,17 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import {
   Icon,
   MainButton,
   palette,
+  Screen,
   Seperator,
   Touchable,
   VelmoraHeader,
   VelmoraText,
 } from '#/components';
-import { getDefaultAddress } from '#/core/format';
+import { getDefaultAddress } from '#/core/address';
 import type { CustomerAddress } from '#/core/records/customer';
 import { errorToast } from '#/core/report';
 import { goBack, push, useParams } from '#/core/routes';
@@ -29,7 +29,6 @@ import { useAddressTexts } from '../texts';
 export function AddressListingScreen() {
   const { comeFromSettings, comeFromHome } = useParams<'AddressListing'>() ?? {};
   const texts = useAddressTexts();
-  const { top } = useSafeAreaInsets();
   const profile = useAppSelector((state) => state.auth.userProfile);
   const standard = getDefaultAddress(profile);
   const addresses = defaultFirst(profile?.address ?? [], standard);
@@ -38,15 +37,31 @@ export function AddressListingScreen() {
   const [isBusy, confirm] = useBusy(deliverTo);
 
   return (
-    <View style={[styles.screen, { paddingTop: top }]}>
-      <VelmoraHeader
-        type="profile_header"
-        showBackButton
-        header={texts.headerMobile}
-        description={texts.descriptionMobile}
-        extraStyle={styles.header}
-      />
-      <Seperator />
+    <Screen
+      header={
+        <>
+          <VelmoraHeader
+            type="profile_header"
+            showBackButton
+            header={texts.headerMobile}
+            description={texts.descriptionMobile}
+            extraStyle={styles.header}
+          />
+          <Seperator />
+        </>
+      }
+      footer={
+        <BottomArea>
+          <MainButton
+            label={texts.confirm}
+            processing={isBusy}
+            disabled={isBusy || !chosen}
+            backgroundColor={chosen ? palette.black : palette.disabled_button_color}
+            onPress={() => chosen && confirm(chosen)}
+          />
+        </BottomArea>
+      }
+    >
       <ScrollView bounces={false} contentContainerStyle={styles.list}>
         {addresses.map((address) => (
           <AddressBody
@@ -73,16 +88,7 @@ export function AddressListingScreen() {
           }
         />
       </ScrollView>
-      <BottomArea>
-        <MainButton
-          label={texts.confirm}
-          processing={isBusy}
-          disabled={isBusy || !chosen}
-          backgroundColor={chosen ? palette.black : palette.disabled_button_color}
-          onPress={() => chosen && confirm(chosen)}
-        />
-      </BottomArea>
-    </View>
+    </Screen>
   );
 }
 
@@ -112,7 +118,6 @@ const AddShippingAddress = ({ label, onAddButtonPress }: AddShippingAddressProps
 );
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: palette.white },
   header: { paddingTop: 8 },
   list: { gap: 14, padding: 16 },
   add: {

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { renderInApp } from '#/components/testing';
+import type { CountryCode } from '#/core/constants/countries';
 import { GUEST_USER_SHIPPING_ADDRESS } from '#/core/constants/storageKeys';
 import type { Address } from '#/core/records/address';
 import type { UserProfile } from '#/core/records/customer';
@@ -59,7 +60,7 @@ const signIn = (address?: object[]) => () => {
   if (address) store.dispatch(setUserProfile({ _id: 'sara', address } as UserProfile));
 };
 
-test.each<[string, string, boolean, () => void]>([
+test.each<[string, CountryCode, boolean, () => void]>([
   ['a guest', 'ae', true, () => {}],
   ['a guest abroad', 'bh', false, () => {}],
   ['a guest with a place', 'ae', false, () => store.dispatch(setCurrentGuestAddress(typed))],

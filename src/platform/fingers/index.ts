@@ -1,0 +1,2 @@
+export { type Fingers, useFingers } from './useFingers';
+export { useDrag } from './useDrag';
