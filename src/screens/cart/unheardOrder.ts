@@ -1,19 +1,19 @@
 import { navigate } from '#/core/routes';
 import { store } from '#/core/store';
 import { awaitOrderConfirmation, setOrderConfirmationLoader } from '#/core/store/orderConfirmation';
-import { setAskedOrder } from '#/core/store/persistableData';
 import { isOrderedUnheard } from '#/services/cart';
+import { clearCurrentCartData } from '#/services/session';
 
 /**
  * Tells a shopper whose order went through without an answer that it is on its way: an empty cart
  * alone would have it ordered again. Gives whether there was such an order.
  */
-export function confirmUnheardOrder(): boolean {
-  if (!isOrderedUnheard()) return false;
-  store.dispatch(setAskedOrder());
+export async function confirmUnheardOrder(): Promise<boolean> {
+  if (!(await isOrderedUnheard())) return false;
   // Nobody knows its token, so there are no details to wait for.
   store.dispatch(awaitOrderConfirmation());
   store.dispatch(setOrderConfirmationLoader());
   navigate('Thanks');
+  clearCurrentCartData();
   return true;
 }

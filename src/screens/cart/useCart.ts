@@ -28,7 +28,7 @@ export function useFreshCart() {
     void loadCart(!!authToken || !!guestToken).then((isKnown) => {
       if (!isLatest) return;
       setState(isKnown ? 'known' : 'failed');
-      if (isKnown) confirmUnheardOrder();
+      if (isKnown) void confirmUnheardOrder();
     });
     return () => void (isLatest = false);
   }, [isFocused, isInternetReachable, authToken, guestToken, attempt]);

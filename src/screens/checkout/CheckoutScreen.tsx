@@ -1,27 +1,27 @@
-import { type ComponentType, useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useIsFocused } from '@react-navigation/native';
+import { type ComponentType, useEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
 
 import {
   Brand,
   CheckoutHeader,
   GeneralSeperator,
   LoaderModal,
-  MainButton,
-  palette,
+  Screen,
+  useLanguage,
   WarningSnackbar,
 } from '#/components';
-import { Analytics_Events } from '#/core/analytics';
-import { PAYMENT_TYPE_CASHONDELIVERY } from '#/core/constants/payments';
+import { reportScreen } from '#/core/analytics';
 import { EVENT_NAME_SCREEN_VIEW } from '#/core/constants/events';
+import { PAYMENT_TYPE_CASHONDELIVERY } from '#/core/constants/payments';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
-import { espTransform } from '#/core/format';
-import { store, useAppSelector } from '#/core/store';
+import { openSheet } from '#/core/sheets';
+import { useAppSelector } from '#/core/store';
+import { SignInFirst } from '#/screens/account/SignInFirst';
 import { RedeemableBlock } from '#/screens/cart/offers/RedeemableBlock';
-import { CartPlaceOrder } from '#/screens/cart/summary/CartPlaceOrder';
 import { MyCartScreen } from '#/screens/cart/MyCartScreen';
-import { amountToPay } from '#/screens/cart/summary/charges';
 import { OrderSummary } from '#/screens/cart/summary/OrderSummary';
+import { onCheckout } from '#/screens/cart/toCheckout';
 
 import { type Checkout, useCheckout } from './checkout';
 import { DeliveryContainer } from './delivery/DeliveryContainer';
@@ -30,7 +30,8 @@ import { ShipTo } from './delivery/ShipTo';
 import { PaymentRows } from './payment/PaymentRows';
 import { TovraStrip } from './payment/TovraStrip';
 import { VelmoraWallet } from './payment/WalletStrip';
-import { useCheckoutSwitches, useCheckoutTexts, usePlaceOrderTexts } from './texts';
+import { PlaceOrderBar } from './PlaceOrderBar';
+import { useCheckoutSwitches, useCheckoutTexts } from './texts';
 
 /** What stands on the page, from top to bottom. Each part shows itself when it has something to say. */
 const sections: Record<string, ComponentType<Checkout>> = {
@@ -47,38 +48,59 @@ const sections: Record<string, ComponentType<Checkout>> = {
 /** The last look before the order is placed; every choice goes to the cart at once. */
 export function CheckoutScreen() {
   const checkout = useCheckout();
-  const isEmpty = !checkout.cart.items?.length;
-  // After a reload, or on the way back from an order, there may be nothing to check out.
-  return isEmpty && !checkout.busy ? <MyCartScreen /> : <FullCheckout {...checkout} />;
+  const hasSessionEnded = useSessionEnd();
+  const isFocused = useIsFocused();
+  if (checkout.cart.items?.length || checkout.busy) return <FullCheckout {...checkout} />;
+  if (hasSessionEnded) return <SignInAgain />;
+  // Behind the confirmation of an order nobody sees that the cart has gone.
+  return isFocused ? <MyCartScreen /> : null;
 }
 
 function FullCheckout(checkout: Checkout) {
   const isPaymentBusy = useAppSelector((state) => state.cart.paymentLoading);
-  const { top } = useSafeAreaInsets();
-  useEffect(reportView, []);
+  useEffect(() => reportScreen(EVENT_NAME_SCREEN_VIEW, SCREEN_NAME_CHECKOUT), []);
   return (
-    <View style={[styles.screen, { paddingTop: top }]}>
-      <CheckoutHeader mainIcon={<Brand />} hasBackButton />
+    <Screen
+      header={<CheckoutHeader mainIcon={<Brand />} hasBackButton />}
+      footer={<PlaceOrderBar {...checkout} />}
+    >
       <ShippingWarning {...checkout} />
       <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
         {Object.entries(sections).map(([key, Section]) => (
           <Section key={key} {...checkout} />
         ))}
       </ScrollView>
-      <PlaceOrderBar {...checkout} />
       <LoaderModal
         visible={!!checkout.busy || isPaymentBusy}
         showLoader={checkout.busy !== 'placing'}
       />
-    </View>
+    </Screen>
   );
 }
 
-function reportView() {
-  const { country, language } = store.getState().auth;
-  const params = { screen_name: SCREEN_NAME_CHECKOUT, country, language };
-  Analytics_Events({ eventName: EVENT_NAME_SCREEN_VIEW, params });
+/** Any call may find that the session has ended. The cart waits with the customer's account. */
+function useSessionEnd(): boolean {
+  const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
+  const isFocused = useIsFocused();
+  const [wasSignedIn, setSignedIn] = useState(isSignedIn);
+  if (isSignedIn && !wasSignedIn) setSignedIn(true);
+  const hasEnded = wasSignedIn && !isSignedIn && isFocused;
+  useEffect(() => {
+    if (hasEnded) openSheet('signIn', { afterSignIn: onCheckout });
+  }, [hasEnded]);
+  return hasEnded;
 }
+
+const signInAgain = {
+  en: 'Sign in again to go on with your order',
+  ar: 'سجّل الدخول مرة أخرى لمتابعة طلبك',
+};
+
+const SignInAgain = () => (
+  <Screen header={<CheckoutHeader mainIcon={<Brand />} hasBackButton />}>
+    <SignInFirst why={signInAgain[useLanguage()]} afterSignIn={onCheckout} />
+  </Screen>
+);
 
 function ShippingWarning({ cart, chosen, isClickAndCollect }: Checkout) {
   const { shippingChargeswarningMessage } = useCheckoutTexts();
@@ -94,62 +116,16 @@ function Coupons() {
   return couponCodeConfigCheckout[country] ? <RedeemableBlock type="coupons" /> : null;
 }
 
-const isCash = ({ cart, chosen }: Checkout) =>
-  (chosen?.code ?? cart.paymentMethod?.code) === PAYMENT_TYPE_CASHONDELIVERY;
-
-function Summary(checkout: Checkout) {
+function Summary({ cart, chosen, isClickAndCollect }: Checkout) {
+  const method = chosen?.code ?? cart.paymentMethod?.code;
   return (
     <>
       <GeneralSeperator />
       <OrderSummary
-        paymentUnSelected={!checkout.chosen}
-        isCashonDelivery={isCash(checkout)}
-        hideShippingAndHandlingFee={checkout.isClickAndCollect}
+        paymentUnSelected={!chosen}
+        isCashonDelivery={method === PAYMENT_TYPE_CASHONDELIVERY}
+        hideShippingAndHandlingFee={isClickAndCollect}
       />
     </>
   );
 }
-
-/** What is to be paid, why it cannot be ordered yet, and the button that orders. */
-function PlaceOrderBar({ cart, chosen, busy, canPlace, placeOrder }: Checkout) {
-  const texts = usePlaceOrderTexts();
-  const { bottom } = useSafeAreaInsets();
-  const { toPay, before, youSaved } = amountToPay(cart, {
-    paymentUnSelected: !chosen || busy === 'choosing',
-  });
-  const obstacle = cart.orderCanPlace === false && cart.orderCantPlaceReason;
-  return (
-    <View style={{ paddingBottom: bottom }}>
-      {obstacle ? <WarningSnackbar message={obstacle} /> : null}
-      <View style={styles.bar}>
-        <CartPlaceOrder
-          header={texts.header}
-          subLabel={texts.subLabel}
-          currencyCode={cart.countryInfo?.currency ?? ''}
-          subTotal={espTransform(before, { atCheckout: true })}
-          subTotalWithDiscount={espTransform(toPay, { atCheckout: true })}
-          youSaved={youSaved}
-        />
-        <MainButton
-          label={texts.buttonLabel}
-          disabled={!canPlace}
-          processing={busy === 'placing'}
-          onPress={placeOrder}
-          backgroundColor={canPlace || busy === 'placing' ? palette.black : palette.grey_9}
-        />
-      </View>
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: palette.white },
-  bar: {
-    gap: 10,
-    paddingHorizontal: 16,
-    paddingVertical: 10,
-    borderTopWidth: 1,
-    borderColor: palette.grey_3,
-    backgroundColor: palette.white,
-  },
-});

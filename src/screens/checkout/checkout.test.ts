@@ -3,7 +3,7 @@ import type { OrderDetails } from '#/core/records/orders';
 
 import { paymentText, shipmentKind, summaryValue } from './confirmation/rules';
 import type { ConfirmationTexts } from './confirmation/texts';
-import { type CartShipment, expressCharge, needsTime, openDate } from './delivery/slots';
+import { type CartShipment, expressCharge, needsTime, openDay } from './delivery/slots';
 import { shownMethods } from './payment/methods';
 
 const methods = ['tamara', 'cashondelivery', 'payfort'].map(
@@ -41,10 +41,15 @@ const shipment = (selected?: CartShipment['selected']): CartShipment => ({
 });
 
 test('a day opens before it is tapped: the booked one, else the second', () => {
-  expect(openDate(shipment())?.dateId).toBe('sat');
-  expect(openDate(shipment({ dateId: 'fri', timeId: 'fri 9' }))?.dateId).toBe('fri');
-  expect(openDate(shipment({ dateId: 'fri' }), 'sat')?.dateId).toBe('sat');
-  expect([shipment(), shipment({ timeId: 'fri 9' })].map(needsTime)).toEqual([true, false]);
+  const booked = { dateId: 'fri', timeId: 'fri 9' };
+  const open = (...about: Parameters<typeof openDay>) => {
+    const { day, timeId } = openDay(...about);
+    return [day?.dateId, timeId];
+  };
+  expect(open(shipment())).toEqual(['sat', undefined]);
+  expect(open(shipment(booked))).toEqual(['fri', 'fri 9']);
+  expect(open(shipment(booked), 'sat')).toEqual(['sat', undefined]);
+  expect([shipment(), shipment(booked)].map(needsTime)).toEqual([true, false]);
 });
 
 test('two shipments that both come express share the charge', () => {

@@ -2,11 +2,11 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { Analytics_Events } from '#/core/analytics';
-import { CLICK_AND_COLLECT } from '#/core/constants/delivery';
+import { CLICK_AND_COLLECT, HOME_DELIVERY } from '#/core/constants/delivery';
 import { EVENT_NAME_CHECKOUT_OPTION_SELECTED } from '#/core/constants/events';
 import { PAYMENT_TYPE_FREE } from '#/core/constants/payments';
 import type { PaymentMethodRecord } from '#/core/records/cart';
-import type { GuestShippingAddress } from '#/core/records/customer';
+import type { Address } from '#/core/records/address';
 import { errorToast } from '#/core/report';
 import { store, useAppSelector } from '#/core/store';
 import { setPaymentTypes } from '#/core/store/checkout';
@@ -19,50 +19,51 @@ import { shownMethods } from './payment/methods';
 import { placeCheckoutOrder } from './placeOrder';
 import { useCheckoutSwitches } from './texts';
 
+/** The method that the shopper has pressed, and how far it has come. */
+interface Choice {
+  code: string;
+  step: 'sending' | 'settled' | 'placing';
+}
+
 /** What the shopper has chosen so far, and what can be done with it. */
 export function useCheckout() {
   const cart = useAppSelector((state) => state.cart.cartData);
   const country = useAppSelector((state) => state.auth.country);
-  const delivery = useAppSelector((state) => state.cart.currentSelectedDeliveryType);
-  const isClickAndCollect = delivery?.code === CLICK_AND_COLLECT;
+  const deliveryCode = useDeliveryCode();
+  const isClickAndCollect = deliveryCode === CLICK_AND_COLLECT;
   const address = useShippingAddress();
   const { doNotNavigateToCartIfPlaceOrderUnsuccessFull: staysOnFailure } = useCheckoutSwitches();
 
   const total = cart.grandTotal ?? 0;
-  const methods = shownMethods(usePaymentTypes(cart.availablePaymentMethods), {
-    total,
-    country,
-    isClickAndCollect,
-    address,
-  });
-  const [chosenCode, setChosenCode] = useState<string>();
-  const [busy, setBusy] = useState<'choosing' | 'placing'>();
-  // A coupon or the wallet may have taken the method away.
-  const chosen = methods.find(({ code }) => code === chosenCode);
+  const order = { total, country, isClickAndCollect, address };
+  const methods = shownMethods(usePaymentTypes(cart.availablePaymentMethods), order);
+  const [choice, setChoice] = useState<Choice>();
+  const [previousOrders, setPreviousOrders] = useState<string[]>([]);
+  const busy = choice?.step === 'settled' ? undefined : choice?.step;
+  // A coupon, the wallet or another tab may have taken the method from the cart.
+  const isInCart = busy || cart.paymentMethod?.code === choice?.code;
+  const chosen = isInCart ? methods.find(({ code }) => code === choice?.code) : undefined;
 
   async function choose(method: PaymentMethodRecord) {
     const code = method.code ?? '';
-    setChosenCode(code);
-    setBusy('choosing');
-    const error = await sendChoice(code, address, delivery?.code ?? undefined);
-    if (error !== undefined) {
-      setChosenCode(undefined);
-      if (!confirmUnheardOrder()) errorToast(error, store.getState().auth.language);
-    } else {
-      reportChoice(code, methods.indexOf(method));
-    }
-    setBusy(undefined);
+    setChoice({ code, step: 'sending' });
+    const error = await sendChoice(code, deliveryCode, address);
+    setChoice(error === undefined ? { code, step: 'settled' } : undefined);
+    if (error === undefined) reportChoice(code, methods.indexOf(method));
+    else if (!(await confirmUnheardOrder())) errorToast(error);
   }
 
   async function placeOrder() {
-    if (!chosen || busy) return;
-    setBusy('placing');
-    await placeCheckoutOrder({ method: chosen, isClickAndCollect, staysOnFailure });
-    setBusy(undefined);
+    if (!chosen || !choice || busy) return;
+    setChoice({ ...choice, step: 'placing' });
+    const wishes = { method: chosen, isClickAndCollect, staysOnFailure, previousOrders };
+    const placed = await placeCheckoutOrder(wishes);
+    if (placed) setPreviousOrders([...previousOrders, placed]);
+    setChoice((latest) => latest && { ...latest, step: 'settled' });
   }
 
   const isFocused = useIsFocused();
-  if (!isFocused && chosenCode) setChosenCode(undefined);
+  if (!isFocused && choice) setChoice(undefined);
   // Nothing is left to pay: there is no row to press.
   const free = methods[0]?.code === PAYMENT_TYPE_FREE ? methods[0] : undefined;
   const choosesFree = isFocused && !!free && !chosen && !busy && !!address;
@@ -73,25 +74,30 @@ export function useCheckout() {
     return () => clearTimeout(timer);
   }, [choosesFree]);
 
-  const canPlace =
-    !!chosen && !!delivery && !busy && (cart.orderCanPlace === true || isClickAndCollect);
   return {
     cart,
     address,
-    delivery,
+    deliveryCode,
     isClickAndCollect,
     methods,
     isFree: !!free,
     chosen,
     choose: (method: PaymentMethodRecord) => void choose(method),
-    forgetChoice: () => setChosenCode(undefined),
-    canPlace,
+    forgetChoice: () => setChoice(undefined),
+    canPlace: !!chosen && !busy && (cart.orderCanPlace === true || isClickAndCollect),
     placeOrder: () => void placeOrder(),
     busy,
   };
 }
 
 export type Checkout = ReturnType<typeof useCheckout>;
+
+/** As chosen on the way here; after a reload as the cart has it. */
+const useDeliveryCode = () =>
+  useAppSelector(
+    ({ cart }) =>
+      cart.currentSelectedDeliveryType?.code ?? cart.cartData.deliveryMethod?.code ?? HOME_DELIVERY,
+  );
 
 /** The methods of this kind of phone, in the order of the store country. */
 function usePaymentTypes(offered?: PaymentMethodRecord[] | null): PaymentMethodRecord[] {
@@ -106,8 +112,8 @@ function usePaymentTypes(offered?: PaymentMethodRecord[] | null): PaymentMethodR
 /** The cart needs to know where it goes before it can be paid. Gives what went wrong. */
 async function sendChoice(
   paymentMethodCode: string,
-  shippingAddress?: GuestShippingAddress,
-  deliveryMethodCode?: string,
+  deliveryMethodCode: string,
+  shippingAddress?: Address,
 ): Promise<string | undefined> {
   if (shippingAddress) {
     const sent = await saveAddressInfoToCart({ shippingAddress, deliveryMethodCode });

@@ -1,18 +1,24 @@
 import { VL_ONLINE_GUEST_EMAIL } from '#/core/constants/storageKeys';
-import { registerSessionRules } from '#/core/report';
+import type { PaymentMethodRecord } from '#/core/records/cart';
 import { navigateWith } from '#/core/routes';
 import { store } from '#/core/store';
 import { setLogout, setUserToken } from '#/core/store/auth';
 import { setCartData } from '#/core/store/checkout';
 import { toast } from '#/platform/toast';
-import { addToCartCustomer, saveAddressInfoToCart, setPaymentMethodToCart } from '#/services/cart';
-import { sessionRules } from '#/services/session';
+import { confirmUnheardOrder } from '#/screens/cart/unheardOrder';
+import {
+  addToCartCustomer,
+  removeItemFromCart,
+  saveAddressInfoToCart,
+  setPaymentMethodToCart,
+} from '#/services/cart';
 
 import { skuOf } from '../../../backend/data/products';
 import type { Fault } from '../../../backend/faults';
 import { findProduct } from '../../../backend/shop/catalogue';
 import { orders } from '../../../backend/shop/orders';
 import { guestAddress, testBackend } from '../../../backend/testing';
+import { methodOf } from './payment/methods';
 import { placeCheckoutOrder } from './placeOrder';
 
 jest.mock('#/core/analytics', () => ({
@@ -22,7 +28,6 @@ jest.mock('#/core/analytics', () => ({
 }));
 
 const { shop, faults, headers } = testBackend();
-registerSessionRules(sessionRules);
 
 const navigate = jest.fn();
 navigateWith({
@@ -35,9 +40,13 @@ navigateWith({
 const show = jest.spyOn(toast, 'show');
 
 const cushion = skuOf('cushion', 'teal');
-const cash = { code: 'cashondelivery' } as Parameters<typeof placeCheckoutOrder>[0]['method'];
-const place = () =>
-  placeCheckoutOrder({ method: cash, isClickAndCollect: false, staysOnFailure: false });
+const place = (code = 'cashondelivery') =>
+  placeCheckoutOrder({
+    method: { code } as PaymentMethodRecord,
+    isClickAndCollect: false,
+    staysOnFailure: false,
+    previousOrders: [],
+  });
 const lines = () => store.getState().cart.cartData.items?.length ?? 0;
 
 const token = (email: string) => headers(email).authorization.replace('Bearer ', '');
@@ -80,14 +89,41 @@ describe.each(Object.entries(shoppers))('a %s', (_who, email) => {
 
   test('is told of an order when the shop can be reached again, and not asked to repeat it', async () => {
     faults.set({ service: 'cart', operation: 'placeOrder', kind: 'lost', times: 1 });
-    faults.set({ service: 'cart', operation: 'viewCart', kind: 'down', times: email ? 2 : 1 });
+    faults.set(
+      email
+        ? { service: 'orders', kind: 'down', times: 1 }
+        : { service: 'cart', operation: 'viewCart', kind: 'down', times: 2 },
+    );
     await place();
-    if (email) await place();
-    expect(navigate).not.toHaveBeenCalledWith('Thanks');
+    expect(navigate).toHaveBeenLastCalledWith('My Cart');
 
     await place();
     expect(navigate).toHaveBeenLastCalledWith('Thanks');
     expect(placed()).toBe(1);
+  });
+
+  test.each<Fault['kind']>(['refuse', 'down'])(
+    'is not told of an order that was never placed: %s',
+    async (kind) => {
+      faults.set({ service: 'cart', operation: 'placeOrder', kind, times: 1 });
+      await place();
+      await removeItemFromCart({ itemId: store.getState().cart.cartData.items?.[0]?._id ?? '' });
+      expect(await confirmUnheardOrder()).toBe(false);
+      expect(navigate).not.toHaveBeenCalledWith('Thanks');
+    },
+  );
+
+  test('finds the goods in the cart again when paying failed', async () => {
+    const card = methodOf({ code: 'payfort' } as PaymentMethodRecord)!;
+    card.pay = async (place) =>
+      (await place()) ? { end: 'failed', message: 'Declined' } : undefined;
+    await setPaymentMethodToCart({ paymentMethodCode: 'payfort' });
+    await place('payfort');
+    delete card.pay;
+    expect(placed()).toBe(1);
+    expect(lines()).toBe(1);
+    expect(navigate).not.toHaveBeenCalled();
+    expect(show).toHaveBeenCalledTimes(1);
   });
 
   test('pays what was shown', async () => {

@@ -4,74 +4,99 @@ import { DELIVERY_REVIEW, PURCHASED_CART } from '#/core/constants/storageKeys';
 import type { CartOutput, PaymentMethodRecord } from '#/core/records/cart';
 import { errorToast, logError } from '#/core/report';
 import { navigate } from '#/core/routes';
-import { openSheet } from '#/core/sheets';
 import { store } from '#/core/store';
 import { readGuestEmail } from '#/screens/address/guestEmail';
-import { onCheckout } from '#/screens/cart/toCheckout';
 import { confirmUnheardOrder } from '#/screens/cart/unheardOrder';
-import { placeOrder, setEmailToGuestCart, viewCart } from '#/services/cart';
+import { placeOrder, restoreCart, setEmailToGuestCart, viewCart } from '#/services/cart';
 import { getOrderData } from '#/services/orders';
 import { clearCurrentCartData } from '#/services/session';
 
-interface Order {
+import { methodOf } from './payment/methods';
+import type { Outcome } from './payment/pay';
+
+interface CheckoutOrder {
   method: PaymentMethodRecord;
   isClickAndCollect: boolean;
   staysOnFailure: boolean;
+  /** Tokens of what was ordered from this checkout before, and not paid. */
+  previousOrders: string[];
 }
 
-/** Orders placed in this run; the shop's comments on the next one name them. */
-const placedBefore: string[] = [];
+/** Places an order and has it paid. Gives its token, if there is one by then. */
+export async function placeCheckoutOrder(order: CheckoutOrder): Promise<string | undefined> {
+  let orderToken: string | undefined;
+  const place = async (additionalInfo?: object) =>
+    (orderToken = await placeAsShown(order, additionalInfo));
+  try {
+    const outcome = await methodOf(order.method)?.pay?.(place);
+    if (orderToken && outcome) await leadOn(outcome, orderToken);
+  } catch (error) {
+    logError(error);
+    if (orderToken) await leadOn({ end: 'failed', message: '' }, orderToken);
+    else errorToast();
+  }
+  return orderToken;
+}
 
-/** Places an order that needs no payment in the app, and shows it. */
-export async function placeCheckoutOrder({ method, isClickAndCollect, staysOnFailure }: Order) {
-  const { auth, cart } = store.getState();
-  const { cartData } = cart;
+async function leadOn(outcome: Outcome, orderToken: string) {
+  if (outcome.end === 'failed') {
+    const { success } = await restoreCart(orderToken);
+    if (!success) clearCurrentCartData();
+    return errorToast(outcome.message);
+  }
+  if (outcome.end === 'onPage') navigate('CreateSummary', outcome.page);
+  else navigate('Thanks');
+  clearCurrentCartData();
+}
+
+/** The common step of all ways to pay: the order goes out if the cart is what the shopper saw. */
+async function placeAsShown(
+  { method, isClickAndCollect, staysOnFailure, previousOrders }: CheckoutOrder,
+  additionalInfo?: object,
+): Promise<string | undefined> {
+  const { cartData } = store.getState().cart;
+  if (await confirmUnheardOrder()) return undefined;
   await PURCHASED_CART.set(cartData).catch(logError);
-  if (!(await isAsShown(cartData))) return;
+  if (!(await isAsShown(cartData))) return undefined;
 
   const deviceTracking = await getOrderComments({
     selectedPaymentItem: method,
     isClickAndCollect,
-    previousOrdersNumbers: placedBefore,
+    previousOrdersNumbers: previousOrders,
   });
-  const { data: orderToken, success, error } = await placeOrder({ deviceTracking });
-  if (!success) {
-    // What failed may have been no more than the answer.
-    await viewCart();
-    if (confirmUnheardOrder()) return;
-    checkoutFailedEvent({ cartData });
-    errorToast(error.message, auth.language);
-    if (!staysOnFailure) navigate(SCREEN_NAME_MY_CART);
-    return;
+  const placed = await placeOrder({ deviceTracking, ...additionalInfo });
+  if (placed.success) {
+    placeOrderEvent({ cartData, paymentMode: method.code ?? undefined });
+    DELIVERY_REVIEW.set({ isEnable: true, count: 0 }).catch(logError);
+    // The order stands, whether its details come or not: the confirmation waits for them.
+    void getOrderData(placed.data);
+    return placed.data;
   }
 
-  placeOrderEvent({ cartData, paymentMode: method.code ?? undefined });
-  placedBefore.push(orderToken);
-  DELIVERY_REVIEW.set({ isEnable: true, count: 0 }).catch(logError);
-  // The order stands, whether its details come or not: the confirmation waits for them.
-  void getOrderData(orderToken);
-  navigate('Thanks');
-  clearCurrentCartData();
+  // What failed may have been no more than the answer.
+  await viewCart();
+  if (await confirmUnheardOrder()) return undefined;
+  checkoutFailedEvent({ cartData });
+  errorToast(placed.error.message);
+  if (!staysOnFailure) navigate(SCREEN_NAME_MY_CART);
+  return undefined;
 }
 
-const totalHasChanged = {
-  en: 'The total of your order has changed. Please check it before you place the order.',
-  ar: 'تغيّر إجمالي طلبك. يرجى مراجعته قبل تأكيد الطلب.',
+const orderHasChanged = {
+  en: 'Your order has changed. Please check it before you place it.',
+  ar: 'تغيّر طلبك. يرجى مراجعته قبل تأكيده.',
 };
 
 /** Prices move while a checkout stands open: nobody is to pay another amount than they saw. */
-async function isAsShown({ grandTotal: shown }: Partial<CartOutput>): Promise<boolean> {
+async function isAsShown(shown: Partial<CartOutput>): Promise<boolean> {
   const { authToken, language } = store.getState().auth;
   const { data: cart, success, error } = await (authToken ? viewCart() : tellGuestEmail());
-  if (confirmUnheardOrder()) return false;
-  if (!success) {
-    errorToast(error.message, language);
-    const hasSessionEnded = authToken && !store.getState().auth.authToken;
-    if (hasSessionEnded) openSheet('signIn', { afterSignIn: onCheckout });
-    return false;
-  }
-  if (cart.grandTotal === shown) return true;
-  errorToast(totalHasChanged[language === 'ar' ? 'ar' : 'en']);
+  const isSame =
+    cart?.items?.length === shown.items?.length &&
+    cart?.grandTotal === shown.grandTotal &&
+    cart?.paymentMethod?.code === shown.paymentMethod?.code;
+  if (success && isSame) return true;
+  errorToast(success ? orderHasChanged[language === 'ar' ? 'ar' : 'en'] : error.message);
   return false;
 }
 

@@ -1,21 +1,16 @@
+export { isOrderedUnheard } from './askedOrder';
 export { applyCardPromotion, applyCoupon, removeCoupon } from './coupons';
 export {
   calculateShipments,
-  saveAddressInfoToCart,
   chooseDelivery,
+  saveAddressInfoToCart,
   setDeliveryMathod,
   setShipmentTimeAction,
   setSupplierIdsForAssemblyCharges,
 } from './delivery';
 export { type AddToCartItem, addToCartCustomer, removeItemFromCart, viewCart } from './lines';
 export { mergeCarts } from './merge';
-export {
-  isOrderedUnheard,
-  placeOrder,
-  placeOrderGiftCard,
-  restoreCart,
-  setEmailToGuestCart,
-} from './order';
+export { placeOrder, placeOrderGiftCard, restoreCart, setEmailToGuestCart } from './order';
 export { setPaymentMethodToCart } from './payment';
 export {
   checkWalletBalance,

@@ -1,3 +1,4 @@
+import { ASKED_ORDER } from '#/core/constants/storageKeys';
 import { cartGraphql, type VariablesOf } from '#/core/graphql';
 import { cartOutput } from '#/core/records/cart';
 import { logError } from '#/core/report';
@@ -5,9 +6,9 @@ import { store } from '#/core/store';
 import { setGuestToken } from '#/core/store/auth';
 import { ordersHaveChanged } from '#/core/store/myAccount';
 import { awaitOrderConfirmation } from '#/core/store/orderConfirmation';
-import { setAskedOrder } from '#/core/store/persistableData';
 
 import { Refusal, reported, resultOf } from '../clients/result';
+import { rememberAskedOrder } from './askedOrder';
 import { askCart, changeCart, currentCartToken, inTurn } from './change';
 
 const SET_EMAIL_TO_GUEST_CART = cartGraphql(
@@ -37,39 +38,20 @@ const PLACE_ORDER = cartGraphql(`
  * logged.
  */
 export const placeOrder = (additionalInfo: object = {}) =>
-  inTurn(() =>
-    resultOf(async () => {
-      const { auth, cart } = store.getState();
-      const cartId = cart.cartData._id;
-      store.dispatch(setAskedOrder({ cartId, shopper: currentShopper(), askedAt: Date.now() }));
+  inTurn(async () => {
+    await rememberAskedOrder().catch(logError);
+    const result = await resultOf(async () => {
       const answer = await askCart(PLACE_ORDER, {
         cartToken: currentCartToken(),
         additionalInfo: JSON.stringify(additionalInfo),
-        GAclientId: auth.appInstanceId,
+        GAclientId: store.getState().auth.appInstanceId,
       });
-      const token = placed(answer.placeOrder);
-      store.dispatch(setAskedOrder());
-      return token;
-    }, reported('PLACE_ORDER')),
-  );
-
-function currentShopper() {
-  const { authToken, userProfile, country } = store.getState().auth;
-  return [country, authToken ? userProfile?._id : 'guest'].join();
-}
-
-const HOUR = 60 * 60 * 1000;
-
-/**
- * Tells whether the cart has become an order although the answer was lost: the shopper has another
- * cart since, or none. To be asked once the service has told which.
- */
-export function isOrderedUnheard(): boolean {
-  const { cart, persistableData } = store.getState();
-  const { askedOrder } = persistableData;
-  if (!askedOrder || Date.now() - askedOrder.askedAt > HOUR) return false;
-  return askedOrder.shopper === currentShopper() && askedOrder.cartId !== cart.cartData._id;
-}
+      return placed(answer.placeOrder);
+    }, reported('PLACE_ORDER'));
+    // Without a word from the service the order may have been placed all the same.
+    if (result.success || result.error.message) await ASKED_ORDER.remove().catch(logError);
+    return result;
+  });
 
 const PLACE_GIFT_CARD_ORDER = cartGraphql(`
   mutation PLACE_GIFT_CARD_ORDER($input: AddGiftCardItem!) {

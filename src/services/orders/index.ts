@@ -4,7 +4,12 @@ export {
   deliveryConfirmWithoutEncryption,
 } from './delivered';
 export { getOrderDetails, getOrdersDetalsForCnc, getStoreOrderDetails } from './details';
-export { getOrderList, getOrdersDataForTracking, getStoreOrderList } from './history';
+export {
+  getLatestOrder,
+  getOrderList,
+  getOrdersDataForTracking,
+  getStoreOrderList,
+} from './history';
 export { getOrderData } from './placed';
 export {
   deliveryReschedule,

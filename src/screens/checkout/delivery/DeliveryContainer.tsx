@@ -3,10 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, type IconName, palette, Touchable, useLanguage, VelmoraText } from '#/components';
 import { CLICK_AND_COLLECT, HOME_DELIVERY } from '#/core/constants/delivery';
 import { errorToast } from '#/core/report';
-import { store } from '#/core/store';
-import { setCurrentDeliveryType } from '#/core/store/checkout';
 import { useBusy } from '#/core/useBusy';
-import { setDeliveryMathod } from '#/services/cart';
+import { chooseDelivery, setDeliveryMathod } from '#/services/cart';
 
 import type { Checkout } from '../checkout';
 import { notYet } from '../notYet';
@@ -17,21 +15,20 @@ const icons: Partial<Record<string, IconName>> = {
 };
 
 /** Home or a store. With one way only there is nothing to choose. */
-export function DeliveryContainer({ cart, delivery, forgetChoice }: Checkout) {
+export function DeliveryContainer({ cart, deliveryCode, forgetChoice }: Checkout) {
   const language = useLanguage();
   const methods = (cart.availableDeliveryMethods ?? []).filter(({ code }) => code && icons[code]);
-  const home = methods.find(({ code }) => code === HOME_DELIVERY);
   const [, deliverHome] = useBusy(async () => {
     forgetChoice();
     const { success, error } = await setDeliveryMathod(HOME_DELIVERY);
-    if (success) store.dispatch(setCurrentDeliveryType(home ?? null));
-    else errorToast(error.message, language);
+    if (success) chooseDelivery(HOME_DELIVERY);
+    else errorToast(error.message);
   });
   if (methods.length < 2) return null;
   return (
     <View style={styles.row}>
       {methods.map(({ code, title, instructions }) => {
-        const isChosen = code === delivery?.code;
+        const isChosen = code === deliveryCode;
         const isOpen = code === HOME_DELIVERY;
         return (
           <Touchable
@@ -39,7 +36,6 @@ export function DeliveryContainer({ cart, delivery, forgetChoice }: Checkout) {
             label={title?.[language] ?? ''}
             accessibilityRole="radio"
             accessibilityState={{ checked: isChosen, disabled: !isOpen }}
-            aria-checked={isChosen}
             disabled={!isOpen}
             onPress={deliverHome}
             style={[styles.tile, isChosen && styles.chosen, !isOpen && styles.closed]}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, Loader, palette, SmallButton, VelmoraText } from '#/components';
+import { Icon, IconButton, Loader, palette, SmallButton, VelmoraText } from '#/components';
 import { CLICK_AND_COLLECT } from '#/core/constants/delivery';
 import { useAppSelector } from '#/core/store';
 
@@ -9,6 +9,7 @@ import { needsTime } from './slots';
 import { SlotSheet } from './SlotSheet';
 import { useSlotSwitches, useSlotTexts } from './texts';
 import { useShipments } from './useShipments';
+import { WhySeveral } from './WhySeveral';
 
 /** In how many deliveries the order comes, and the way to their days and times. */
 export function DeliverySlotSelection() {
@@ -18,16 +19,9 @@ export function DeliverySlotSelection() {
   const isPickup = useAppSelector(
     ({ cart }) => cart.cartData.deliveryMethod?.code === CLICK_AND_COLLECT,
   );
-  const { shipments, isCalculating, pendingTime, book } = useShipments();
-  const [isOpen, setOpen] = useState(false);
-
-  // Nobody should leave without having seen that there is something to choose.
-  const waits = !isCalculating && shipments.some(needsTime);
-  const [wasAsked, setAsked] = useState(false);
-  if (waits && !wasAsked) {
-    setAsked(true);
-    setOpen(true);
-  }
+  const all = useShipments();
+  const { shipments, isCalculating, open } = all;
+  const [isExplained, setExplained] = useState(false);
 
   if (!isMobileEnabled || !enabledCountriesV2.includes(country) || isPickup) return null;
   if (isCalculating) {
@@ -42,13 +36,21 @@ export function DeliverySlotSelection() {
   }
   if (shipments.length === 0) return null;
   const hasChoice = shipments.some(({ showCalendar }) => showCalendar);
+  const untimed = shipments.filter(needsTime).length;
   return (
     <View style={styles.block}>
       <View style={styles.notice}>
-        {!waits && <Icon name="checkCircle" size={18} color={palette.green_4} />}
+        {untimed === 0 && <Icon name="checkCircle" size={18} color={palette.green_4} />}
         <VelmoraText variant="T13" mediumText flex>
           {shipments.length > 1 ? texts.multipleDeliveries : texts.singleDeliveries}
         </VelmoraText>
+        {untimed > 1 && (
+          <IconButton
+            icon="info"
+            label={texts.whyWouldIReceive}
+            onPress={() => setExplained(true)}
+          />
+        )}
       </View>
       <View style={styles.notice}>
         <VelmoraText variant="T13" flex>
@@ -56,16 +58,11 @@ export function DeliverySlotSelection() {
         </VelmoraText>
         <SmallButton
           label={hasChoice ? texts.changeDeliveryDate : texts.viewDeliveryDate}
-          onPress={() => setOpen(true)}
+          onPress={open}
         />
       </View>
-      <SlotSheet
-        visible={isOpen}
-        onClose={() => setOpen(false)}
-        shipments={shipments}
-        pendingTime={pendingTime}
-        book={book}
-      />
+      <SlotSheet {...all} />
+      <WhySeveral visible={isExplained} onClose={() => setExplained(false)} />
     </View>
   );
 }

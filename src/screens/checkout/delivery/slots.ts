@@ -6,17 +6,21 @@ export type ShipmentDate = NonNullable<CartShipment['dates']>[number];
 export const needsTime = ({ showCalendar, selected }: CartShipment) =>
   !!showCalendar && !selected?.timeId;
 
+/**
+ * The day that is open: the one tapped, the one booked, or the second on offer. With it the time that
+ * is booked on that day.
+ */
+export function openDay({ dates, selected }: CartShipment, tapped?: string) {
+  const wanted = tapped ?? selected?.dateId;
+  const day = dates?.find(({ dateId }) => dateId === wanted) ?? dates?.[1];
+  const isBooked = !!day && day.dateId === selected?.dateId;
+  return { day, timeId: isBooked ? selected?.timeId : undefined };
+}
+
 /** What an express day costs. Two shipments that both come express share the charge. */
 export function expressCharge(date: ShipmentDate, isChosen: boolean, shipments: CartShipment[]) {
   const charge = date.charge ?? 0;
   const express = shipments.filter(({ selected }) => selected?.isExpress).length || 1;
   const withCalendar = shipments.filter(({ showCalendar }) => showCalendar).length || 1;
   return isChosen && express === withCalendar ? charge / withCalendar : charge;
-}
-
-/** The day that is open: the one tapped, the one booked, or the second on offer. */
-export function openDate(shipment: CartShipment, tapped?: string): ShipmentDate | undefined {
-  const wanted = tapped ?? shipment.selected?.dateId;
-  const dates = shipment.dates ?? [];
-  return dates.find(({ dateId }) => dateId === wanted) ?? dates[1];
 }

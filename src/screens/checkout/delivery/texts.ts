@@ -26,6 +26,10 @@ const defaults = {
   sanitaryAndSmallItems: 'Sanitary and small items delivery',
   smallItems: 'Small items delivery',
   viewYourShipments: 'View your shipments',
+  orderDeliveries: 'Order deliveries',
+  whyWouldIReceive: 'Why would i receive my order in multiple deliveries.',
+  yourOrderContains:
+    "Your order contains items from multiple locations. don't worry you'll receive your order and you can also track them in My Account",
   skipLabel: 'SKIP',
   continueLabel: 'CONTINUE',
   progressingLabel: '{current} of {total} Shipment Progressing',

@@ -4,31 +4,61 @@ import { errorToast } from '#/core/report';
 import { store, useAppSelector } from '#/core/store';
 import { calculateShipments, setShipmentTimeAction } from '#/services/cart';
 
-/** The cart's shipments, worked out anew whenever it goes elsewhere. */
+import { needsTime } from './slots';
+
+/** The cart's shipments, worked out anew whenever it goes elsewhere, and the sheet with their times. */
 export function useShipments() {
   const cart = useAppSelector((state) => state.cart.cartData);
   const destination = [cart.shippingAddress?.address2, cart.deliveryMethod?.code].join();
   const [calculated, setCalculated] = useState<string>();
+  const [isOpen, setOpen] = useState(false);
+  /** Days that were tapped since the last answer, by shipment. They count once a time is chosen. */
+  const [tappedDays, setTappedDays] = useState<Record<string, string>>({});
   const [pendingTime, setPendingTime] = useState<string>();
 
   useEffect(() => {
     let isWanted = true;
-    void calculateShipments().then(() => isWanted && setCalculated(destination));
+    void calculateShipments().then(() => {
+      if (!isWanted) return;
+      setCalculated(destination);
+      openIfNeeded();
+    });
     return () => {
       isWanted = false;
     };
   }, [destination]);
 
-  async function book(shipmentId: string, timeId: string) {
+  /** Nobody should leave without having seen that there is something to choose. */
+  function openIfNeeded() {
+    setTappedDays({});
+    if (store.getState().cart.cartData.shipment?.items?.some(needsTime)) setOpen(true);
+  }
+
+  /** Gives whether the time is booked. */
+  async function book(shipmentId: string, timeId: string): Promise<boolean> {
     setPendingTime(timeId);
     const { success, error } = await setShipmentTimeAction({ shipmentId, timeId });
-    if (!success) errorToast(error.message, store.getState().auth.language);
     setPendingTime(undefined);
+    if (success) openIfNeeded();
+    else errorToast(error.message);
+    return success;
   }
+
   return {
     shipments: cart.shipment?.items ?? [],
     isCalculating: calculated !== destination,
+    isOpen,
+    open: () => setOpen(true),
+    close() {
+      setOpen(false);
+      setTappedDays({});
+    },
+    tappedDays,
+    tapDay: (shipmentId: string, dateId: string) =>
+      setTappedDays((days) => ({ ...days, [shipmentId]: dateId })),
     pendingTime,
     book,
   };
 }
+
+export type Shipments = ReturnType<typeof useShipments>;

@@ -1,44 +1,60 @@
-import {
-  PAYMENT_TYPE_CASHEW,
-  PAYMENT_TYPE_CASHONDELIVERY,
-  PAYMENT_TYPE_FREE,
-  PAYMENT_TYPE_TAMARA,
-} from '#/core/constants/payments';
+import type { ComponentType } from 'react';
+
+import type { IconName } from '#/components';
 import type { PaymentMethodRecord } from '#/core/records/cart';
-import type { GuestShippingAddress } from '#/core/records/customer';
 
-/** The methods that the app can settle so far. The others are shown, and cannot be chosen. */
-const settled = new Set([PAYMENT_TYPE_CASHONDELIVERY, PAYMENT_TYPE_FREE]);
-export const canBeChosen = ({ code }: PaymentMethodRecord) => settled.has(code ?? '');
+import type { Checkout } from '../checkout';
+import { CashCharge } from './CashCharge';
+import { Instalments } from './Instalments';
+import { type Circumstances, isCashTaken, type Rule, within } from './offered';
+import { type Pay, withoutPaying } from './pay';
 
-interface Circumstances {
-  total: number;
-  country: string;
-  isClickAndCollect: boolean;
-  address?: GuestShippingAddress;
+/** One way to pay. What it does not say is as usual. */
+export interface PaymentMethod {
+  icon: IconName;
+  /** Whether it suits the order. */
+  isOffered?: Rule;
+  /** Below its title: what it costs, or how it is split. */
+  Detail?: ComponentType<{ code: string }>;
+  /** Below the chosen row: what the shopper fills in, or should know. */
+  Panel?: ComponentType<Checkout>;
+  /** A method that the app cannot settle yet is shown, and cannot be chosen. */
+  pay?: Pay;
 }
 
-/** What is shown of the methods that the cart offers, in their order. */
-export const shownMethods = (methods: PaymentMethodRecord[], circumstances: Circumstances) =>
-  methods.filter((method) => isShown(method, circumstances));
+const card: PaymentMethod = { icon: 'card' };
+const inParts: PaymentMethod = { icon: 'instalments', Detail: Instalments };
 
-const limits: Partial<Record<string, { min: number; max: number }>> = {
-  [PAYMENT_TYPE_TAMARA]: { min: 200, max: 5000 },
-  [PAYMENT_TYPE_CASHEW]: { min: 200, max: 15000 },
+/** Every way to pay, by the code that the cart service gives it. Others are not offered. */
+const methods: Partial<Record<string, PaymentMethod>> = {
+  cashondelivery: {
+    icon: 'cash',
+    isOffered: isCashTaken,
+    Detail: CashCharge,
+    pay: withoutPaying,
+  },
+  free: { icon: 'cash', pay: withoutPaying },
+
+  payfort: card,
+  checkout: card,
+  apple_pay: card,
+
+  tap: card,
+  tap_knet: card,
+  tap_apple_pay: card,
+  oman_net: card,
+  benefit: card,
+
+  tabby: inParts,
+  tamara: { ...inParts, isOffered: within(200, 5000) },
+  cashew: { ...inParts, isOffered: within(200, 15000) },
 };
 
-function isShown(
-  { code, minAmount, maxAmount }: PaymentMethodRecord,
-  { total, country, isClickAndCollect, address }: Circumstances,
-): boolean {
-  const limit = limits[code ?? ''];
-  if (limit && (total < (minAmount ?? limit.min) || total > (maxAmount ?? limit.max))) return false;
-  if (code !== PAYMENT_TYPE_CASHONDELIVERY) return true;
-  return !isClickAndCollect && !(country === 'om' && isInSalalah(address));
-}
+export const methodOf = ({ code }: PaymentMethodRecord) => methods[code ?? ''];
 
-/** No cash is taken there. */
-function isInSalalah({ city, region, address1 }: GuestShippingAddress = {}): boolean {
-  const names = ['Salalah', 'صلالة'];
-  return names.some((name) => city === name || region === name || address1?.includes(name));
-}
+/** What is shown of the methods that the cart offers, in their order. */
+export const shownMethods = (offered: PaymentMethodRecord[], order: Circumstances) =>
+  offered.filter((record) => {
+    const method = methodOf(record);
+    return method && (method.isOffered?.(order, record) ?? true);
+  });

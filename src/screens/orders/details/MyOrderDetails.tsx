@@ -5,6 +5,7 @@ import {
   LoaderModal,
   OrdersHeader,
   palette,
+  Screen,
   SmallButton,
   useWords,
   VelmoraText,
@@ -16,7 +17,7 @@ import { useAppSelector } from '#/core/store';
 import { RefreshControl } from '#/platform/refresh';
 
 import { Shipment } from '../shipment/Shipment';
-import { SignInFirst } from '../SignInFirst';
+import { SignInForOrders } from '../SignInForOrders';
 import { useOrderSwitches, useOrderTexts } from '../texts';
 import { OrderAddress } from './OrderAddress';
 import { OrderPayment, OrderTotals } from './OrderTotals';
@@ -37,12 +38,16 @@ function OrderPage({ route }: { route: ReturnType<typeof useParams<'MyOrderDetai
   const placedOn = shortDateTime(item.createdAt);
   const shipments = order?.shippingItemsInfo?.shipments ?? [];
   return (
-    <View style={styles.screen}>
-      <OrdersHeader
-        mainTitle={texts.orderDetails || 'Order details'}
-        description={`${texts.orderId} - ${item.referenceNo}`}
-        footer={placedOn && texts.placedOnMobile.replace('{created_at}', placedOn)}
-      />
+    <Screen
+      headerColor={palette.white_2}
+      header={
+        <OrdersHeader
+          mainTitle={texts.orderDetails || 'Order details'}
+          description={`${texts.orderId} - ${item.referenceNo}`}
+          footer={placedOn && texts.placedOnMobile.replace('{created_at}', placedOn)}
+        />
+      }
+    >
       {!order && !isLoading && <NotFound onRetry={refresh} />}
       {order && (
         <ScrollView
@@ -71,7 +76,7 @@ function OrderPage({ route }: { route: ReturnType<typeof useParams<'MyOrderDetai
         </ScrollView>
       )}
       <LoaderModal visible={isLoading} showLoader />
-    </View>
+    </Screen>
   );
 }
 
@@ -96,7 +101,7 @@ function NotFound({ onRetry }: { onRetry: () => void }) {
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
   const { somethingWrong } = useOrderTexts();
   const { tryAgain } = useWords();
-  if (!isSignedIn) return <SignInFirst />;
+  if (!isSignedIn) return <SignInForOrders />;
   return (
     <View style={styles.notFound}>
       <Illustration name="error" size={150} />
@@ -107,7 +112,6 @@ function NotFound({ onRetry }: { onRetry: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: palette.white },
   terms: { gap: 8, padding: 16, backgroundColor: palette.white },
   notFound: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
 });

@@ -1,7 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Loader, LoaderModal, OrdersHeader, palette, Touchable, VelmoraText } from '#/components';
+import {
+  Loader,
+  LoaderModal,
+  OrdersHeader,
+  palette,
+  Screen,
+  Touchable,
+  VelmoraText,
+} from '#/components';
 import { Illustration } from '#/components/illustration/Illustration';
 import { COMPONENT_NAME_EMPTY_PAGE_DATA } from '#/core/constants/components';
 import { SCREEN_NAME_EMPTY_SCREEN } from '#/core/constants/screens';
@@ -9,7 +17,7 @@ import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { List } from '#/platform/list';
 
-import { SignInFirst } from '../SignInFirst';
+import { SignInForOrders } from '../SignInForOrders';
 import { useOrderTexts } from '../texts';
 import { OrderItem } from './OrderItem';
 import { type OrderMode, useOrderHistory } from './useOrderHistory';
@@ -19,10 +27,12 @@ export function MyOrders() {
   const texts = useOrderTexts();
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
   return (
-    <View style={styles.screen}>
-      <OrdersHeader mainTitle={texts.orders} description={texts.orderDesc} />
-      {isSignedIn ? <History /> : <SignInFirst />}
-    </View>
+    <Screen
+      header={<OrdersHeader mainTitle={texts.orders} description={texts.orderDesc} />}
+      style={styles.screen}
+    >
+      {isSignedIn ? <History /> : <SignInForOrders />}
+    </Screen>
   );
 }
 
@@ -111,7 +121,7 @@ function ModeSwitch({ mode, onChange, isBlocked }: ModeSwitchProps) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: palette.white_2 },
+  screen: { backgroundColor: palette.white_2 },
   list: { flex: 1 },
   order: { marginBottom: 10 },
   end: { height: 100, justifyContent: 'center' },

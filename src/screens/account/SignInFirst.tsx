@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+
+import { SmallButton, useLanguage, VelmoraText } from '#/components';
+import { Illustration } from '#/components/illustration/Illustration';
+import { openSheet, type Sheets } from '#/core/sheets';
+
+const label = { en: 'Sign in', ar: 'تسجيل الدخول' };
+
+interface SignInFirstProps {
+  /** What the shopper gets by it. */
+  why: string;
+  afterSignIn?: NonNullable<Sheets['signIn']>['afterSignIn'];
+}
+
+/** Stands in place of what only a customer can see. */
+export function SignInFirst({ why, afterSignIn }: SignInFirstProps) {
+  const language = useLanguage();
+  return (
+    <View style={styles.message}>
+      <Illustration name="emptyOrders" size={150} />
+      <VelmoraText variant="T16" center>
+        {why}
+      </VelmoraText>
+      <SmallButton label={label[language]} onPress={() => openSheet('signIn', { afterSignIn })} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  message: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
+});

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+
+import { MainButton, palette, WarningSnackbar } from '#/components';
+import { espTransform } from '#/core/format';
+import { CartPlaceOrder } from '#/screens/cart/summary/CartPlaceOrder';
+import { amountToPay } from '#/screens/cart/summary/charges';
+
+import type { Checkout } from './checkout';
+import { usePlaceOrderTexts } from './texts';
+
+/** What is to be paid, why it cannot be ordered yet, and the button that orders. */
+export function PlaceOrderBar({ cart, chosen, busy, canPlace, placeOrder }: Checkout) {
+  const texts = usePlaceOrderTexts();
+  const { toPay, before, youSaved } = amountToPay(cart, {
+    paymentUnSelected: !chosen || busy === 'sending',
+  });
+  const obstacle = cart.orderCanPlace === false && cart.orderCantPlaceReason;
+  return (
+    <>
+      {obstacle ? <WarningSnackbar message={obstacle} /> : null}
+      <View style={styles.bar}>
+        <CartPlaceOrder
+          header={texts.header}
+          subLabel={texts.subLabel}
+          currencyCode={cart.countryInfo?.currency ?? ''}
+          subTotal={espTransform(before, { atCheckout: true })}
+          subTotalWithDiscount={espTransform(toPay, { atCheckout: true })}
+          youSaved={youSaved}
+        />
+        <MainButton
+          label={texts.buttonLabel}
+          disabled={!canPlace}
+          processing={busy === 'placing'}
+          onPress={placeOrder}
+          backgroundColor={canPlace || busy === 'placing' ? palette.black : palette.grey_9}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    gap: 10,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+    borderTopWidth: 1,
+    borderColor: palette.grey_3,
+    backgroundColor: palette.white,
+  },
+});

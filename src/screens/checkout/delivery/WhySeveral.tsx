@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Seperator, VelmoraBottomSheet, VelmoraText } from '#/components';
+
+import { useSlotTexts } from './texts';
+
+interface WhySeveralProps {
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** Tells why one order comes in several deliveries. */
+export function WhySeveral({ visible, onClose }: WhySeveralProps) {
+  const texts = useSlotTexts();
+  return (
+    <VelmoraBottomSheet
+      visible={visible}
+      header={texts.orderDeliveries}
+      heigtPercentage={0.7}
+      closeOnPressBack
+      closeOnDragDown
+      onCloseHandler={onClose}
+    >
+      <Seperator />
+      <View style={styles.question}>
+        <VelmoraText variant="T13" bold>
+          {texts.whyWouldIReceive}
+        </VelmoraText>
+      </View>
+      <VelmoraText variant="T13" style={styles.answer}>
+        {texts.yourOrderContains}
+      </VelmoraText>
+    </VelmoraBottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  question: { marginTop: 12, padding: 12, backgroundColor: '#FFF4D5' },
+  answer: { paddingVertical: 16 },
+});

@@ -1,0 +1,28 @@
+import type { Address } from '#/core/records/address';
+import type { PaymentMethodRecord } from '#/core/records/cart';
+
+/** What decides how an order can be paid. */
+export interface Circumstances {
+  total: number;
+  country: string;
+  isClickAndCollect: boolean;
+  address?: Address;
+}
+
+/** Tells whether a method suits an order; `limits` are those of the cart service. */
+export type Rule = (order: Circumstances, limits: PaymentMethodRecord) => boolean;
+
+/** For totals from `min` to `max`, both included, unless the service names other limits. */
+export const within =
+  (min: number, max: number): Rule =>
+  ({ total }, { minAmount, maxAmount }) =>
+    total >= (minAmount ?? min) && total <= (maxAmount ?? max);
+
+/** Cash changes hands at the shopper's door, but in Salalah. */
+export const isCashTaken: Rule = ({ country, isClickAndCollect, address }) =>
+  !isClickAndCollect && !(country === 'om' && isInSalalah(address));
+
+function isInSalalah({ city, region, address1 }: Address = {}): boolean {
+  const names = ['Salalah', 'صلالة'];
+  return names.some((name) => city === name || region === name || address1?.includes(name));
+}
