@@ -1,3 +1,4 @@
+import type { CountryCode } from '#/core/constants/countries';
 import type { ProductDetail } from '#/core/records/catalogue';
 import type { ProductListItem } from '#/core/records/listing';
 import { store } from '#/core/store';
@@ -33,7 +34,7 @@ beforeEach(() => {
   collected.mockClear();
 });
 
-test.each([
+test.each<[CountryCode, number, number | null, object]>([
   ['ae', 101, 202, { zerointerest: 'yes', split_payment: 'yes', disc_percent: 50 }],
   ['ae', 100.99, null, { zerointerest: 'no', split_payment: 'yes', disc_percent: 0 }],
   ['ae', 150, 100, { zerointerest: 'yes', disc_percent: -50 }],

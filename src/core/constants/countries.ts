@@ -1,7 +1,9 @@
 import { flags, type FlagDrawing } from './flags';
 
+export type CountryCode = 'ae' | 'bh' | 'qa' | 'om';
+
 export interface CountryRecord {
-  isoCode: 'ae' | 'bh' | 'qa' | 'om';
+  isoCode: CountryCode;
   name: string;
   /** Where the country's part of the web site begins. */
   code: string;

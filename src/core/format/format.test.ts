@@ -1,3 +1,4 @@
+import type { CountryCode } from '#/core/constants/countries';
 import { store } from '#/core/store';
 import { setCountry } from '#/core/store/auth';
 
@@ -19,7 +20,7 @@ import {
 } from '.';
 
 describe('prices', () => {
-  test.each([
+  test.each<[string | number | undefined, CountryCode, string, string]>([
     // amount, country, in lists, at checkout
     [1234.5, 'ae', '1,235', '1,234.50'],
     [1234.5, 'om', '1,234.50', '1,234.500'],

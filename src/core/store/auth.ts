@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { getCountryData } from '#/core/constants/countries';
+import { type CountryCode, getCountryData } from '#/core/constants/countries';
 import type { UserProfile } from '#/core/records/customer';
 import type { RemoteConfig } from '#/core/records/remoteConfig';
 
@@ -32,10 +32,9 @@ export interface AuthState {
   emailOrMobileEntered: string;
 
   /** Two-letter store country and its currency. */
-  country: string;
+  country: CountryCode;
   currency?: string;
-  /** Empty until the start has restored it. */
-  language: Language | '';
+  language: Language;
 
   remoteConfig: RemoteConfig;
   referralCode: string | null;
@@ -55,7 +54,7 @@ const initialState: AuthState = {
   isGuest: true,
   emailOrMobileEntered: '',
   country: 'ae',
-  language: '',
+  language: 'en',
   remoteConfig: builtInRemoteConfig,
   referralCode: null,
   appInstanceId: '',
@@ -89,7 +88,7 @@ const slice = createSlice({
       state.userProfile = {
         ...withKnownParts(payload, state.userProfile),
         currentSelectedCountry: payload.currentSelectedCountry ?? state.country,
-        language: payload.language ?? (state.language || 'en'),
+        language: payload.language ?? state.language,
       };
     },
     /** Nothing to keep: only the marketing and push services hear of it. */
@@ -107,7 +106,7 @@ const slice = createSlice({
       state.emailOrMobileEntered = payload;
     },
 
-    setCountry(state, { payload }: PayloadAction<string>) {
+    setCountry(state, { payload }: PayloadAction<CountryCode>) {
       if (!payload) return;
       if (payload !== state.country) state.session += 1;
       state.country = payload;

@@ -1,3 +1,4 @@
+import type { CountryCode } from '#/core/constants/countries';
 import {
   COUNTRY_CODE,
   GUEST_USER_SHIPPING_ADDRESS,
@@ -135,11 +136,11 @@ test('a customer is known by the store country, else by the first there is', () 
   const [first] = customer.country ?? [];
   const inBahrain = { code: 'bh', data: { basicInfo: { mobile: '36001234' } } };
   dispatch(setUserProfile({ ...customer, country: [first!, inBahrain] }));
-  const codeIn = (country: string) => {
+  const codeIn = (country: CountryCode) => {
     dispatch(setCountry(country));
     return customerCountry(getState().auth)?.code;
   };
-  expect(['bh', 'ae', 'om'].map(codeIn)).toEqual(['bh', 'ae', 'ae']);
+  expect((['bh', 'ae', 'om'] as const).map(codeIn)).toEqual(['bh', 'ae', 'ae']);
 });
 
 test('signing out leaves nothing of the customer, neither in the store nor on the device', async () => {

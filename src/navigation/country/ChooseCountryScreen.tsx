@@ -75,7 +75,7 @@ export function ChooseCountryScreen() {
           </View>
         )}
         <VelmoraText style={styles.title} accessibilityRole="header">
-          {title[language || 'en']}
+          {title[language]}
         </VelmoraText>
         {countryList.map((record) => (
           <CountryRow

@@ -1,3 +1,4 @@
+import type { CountryCode } from '#/core/constants/countries';
 import { store } from '#/core/store';
 import { setCountry, setLanguage } from '#/core/store/auth';
 import { setScreenSettings } from '#/core/store/screen';
@@ -8,7 +9,12 @@ import { selectTabs } from './tabs';
 const tab = (label: string) => ({ label, component: 'Home Screen' });
 
 /** What a shopper reads in the bar. */
-function labels(country: string, footer: object, perCountry?: object | boolean, language = 'en') {
+function labels(
+  country: CountryCode,
+  footer: object,
+  perCountry?: object | boolean,
+  language = 'en',
+) {
   const component = (componentName: string, componentData: object, config: object) => ({
     componentName,
     componentData: componentData as Record<string, unknown>,
@@ -60,7 +66,7 @@ test.each([
   [
     'the tabs of the UAE in a country that nobody thought of',
     'Home Categories Cart Ideas Me',
-    labels.bind(null, 'kw', {}, true),
+    labels.bind(null, 'kw' as CountryCode, {}, true),
   ],
   [
     'no tab twice and none without a name',

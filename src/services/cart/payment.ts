@@ -50,7 +50,7 @@ async function loadInstallments(
   const { getPayfortInstallments } = await import('../payments/installments');
   const plans = await getPayfortInstallments({
     amount,
-    language: language || 'en',
+    language,
     currency: currency ?? 'AED',
     ...gateway,
   });

@@ -10,7 +10,7 @@ export const KorvaGraphqlClient = graphqlClient({
     const { authToken, language, country } = store.getState().auth;
     return {
       Authorization: authToken ? customerBearer() : '',
-      language: language || 'en',
+      language,
       country,
       ...commonHeaders(),
     };

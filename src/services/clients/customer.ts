@@ -16,7 +16,7 @@ export const customerClient = (bearer = customerBearer) =>
         Authorization: bearer(),
         country,
         // Shoppers read its refusals.
-        language: language || 'en',
+        language,
         ...commonHeaders(),
         'vlrc-token': (await generateVlRCToken(setting('vlrcKey', 'VLRC_KEY'))) ?? '',
         // The code comes from a link, which may hold characters that a header may not.

@@ -44,7 +44,7 @@ beforeEach(() => {
   onSave.mockClear();
 });
 
-test.each([
+test.each<[CountryCode, string, string | undefined]>([
   ['ae', '+971 050 123 4567', '501234567'],
   ['ae', '0509719712', '509719712'],
   ['ae', '36123456', undefined],
