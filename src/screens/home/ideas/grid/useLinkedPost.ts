@@ -16,6 +16,8 @@ export function useLinkedPost() {
     void getIdeaForId({ id: params.id }).then(({ data }) => {
       // The shopper may have gone on in the meantime.
       if (!isLatest || !navigation.isFocused()) return;
+      // It opens once, and not again when the grid is drawn anew.
+      navigation.setParams({ id: undefined });
       if (data?.list?.length) {
         navigate('REELS_SCREEN', { currentIndex: 0, fromDeepLink: true, post: data.list });
       } else {
