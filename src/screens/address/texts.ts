@@ -4,25 +4,25 @@ import { useTexts } from '#/core/settings';
 
 const defaults = {
   // The form
-  header: '',
-  mapButton: '',
-  firstName: '',
-  lastName: '',
-  email: '',
+  header: 'Where should we deliver?',
+  mapButton: 'Change on the map',
+  firstName: 'First name',
+  lastName: 'Last name',
+  email: 'E-mail',
   phoneNumber: 'Mobile No.',
   alternatePhoneNumber: 'Alternate Phone Number(optional)',
-  apartment: '',
-  addressTypeLabel: '',
+  apartment: 'Apartment, villa or office',
+  addressTypeLabel: 'Kind of address',
   companyInfo: 'Company Information',
   companyName: 'Company Name',
   trnNo: 'TRN Number',
   useComapnyInfoDesc: 'Use company Info as billing address',
-  footerButton: '',
+  footerButton: 'SAVE ADDRESS',
 
   // The list
   headerMobile: 'Shipping Addresses',
   descriptionMobile: 'Manage your profile details',
-  addressInputLabel: ' ',
+  addressInputLabel: 'Add a new address',
   confirm: 'CONFIRM',
 
   // A card

@@ -13,9 +13,9 @@ import { amountToPay } from './summary/charges';
 import { onCheckout } from './toCheckout';
 
 const defaults = {
-  header: '',
-  subLabel: '',
-  buttonLabel: '',
+  header: 'Total',
+  subLabel: 'You saved',
+  buttonLabel: 'CHECKOUT',
   outOfStockMessage: 'Few products are in out of stock. Please remove from the cart',
 };
 

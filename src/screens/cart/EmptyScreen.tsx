@@ -9,10 +9,10 @@ import { useTexts } from '#/core/settings';
 import { Image } from '#/platform/image';
 
 const defaults = {
-  header_label: '',
-  title: '',
-  description: '',
-  button_label: '',
+  header_label: 'My Cart',
+  title: 'Your cart is empty',
+  description: 'Find something that makes your home feel more like you.',
+  button_label: 'START SHOPPING',
   /** The address of a drawing that replaces the app's own. */
   icon: '',
 };

@@ -32,7 +32,7 @@ export function MyCartScreen() {
   return <Screen>{body()}</Screen>;
 }
 
-const defaults = { label: '' };
+const defaults = { label: 'My Cart ({num_of_items})' };
 
 function FullCart() {
   const { label } = useTexts(SCREEN_NAME_MY_CART, MY_CART_HEADER, defaults);

@@ -3,24 +3,24 @@ import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { useSwitches, useTexts } from '#/core/settings';
 
 const defaults = {
-  item_code: '',
+  item_code: 'Item code',
   grassCarpetDesc:
     'Grasscarpet: {totalArea} {areaUnit} (Length: {length} {lengthUnit}, Width: {width} {widthUnit})',
   mattressDesc:
     'Mattress: {totalArea} {areaUnit} (Length: {length} {lengthUnit}, Width: {width} {widthUnit})',
   soldBy: 'Sold By:',
   offPercentage: '{percentage}% OFF - ',
-  saved_label: '',
+  saved_label: 'You saved',
   free: 'FREE',
   plus: ' + ',
   addFree: 'Add Your Free Item',
   deliveryNotAllowedLabel: 'Sorry! We do not deliver this product to, {address}',
 
-  outOfStock: '',
-  outOfStockError: '',
+  outOfStock: 'Out of stock',
+  outOfStockError: 'No more of this is in stock',
   moveToWishListLabelMobile: 'Move to Wishlist',
-  addedToWishlist: '',
-  generalError: '',
+  addedToWishlist: 'Saved to your wishlist',
+  generalError: 'Something went wrong',
   removeLabel: 'Remove',
 };
 

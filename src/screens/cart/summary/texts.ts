@@ -13,11 +13,13 @@ export interface OrderSummarySection {
 }
 
 const defaults = {
-  header: '',
-  subHeader: '',
-  sections: [] as OrderSummarySection[],
-  footerLabel: '',
-  subFooterLabel: '',
+  header: 'Order summary',
+  subHeader: 'Subtotal',
+  sections: [
+    { id: 'shipping_amount', idV2: 'cartMeta.shipping', label: 'Shipping' },
+  ] as OrderSummarySection[],
+  footerLabel: 'Total',
+  subFooterLabel: 'Including VAT',
   assemblyCharges: 'Assembly charges',
   giftCardLabel: 'Gift Card',
   expressLabel: 'Express Delivery Charge',
