@@ -52,6 +52,8 @@ export const IS_COUPON_APPLIED = key<boolean>('IS_COUPONCODE_APPLY', { goesWith:
 export const PURCHASED_CART = key<Partial<CartOutput>>('finalCartItemsForPurchase', {
   goesWith: 'customer',
 });
+/** The token of the order that is being confirmed. Who knows it may see the order. */
+export const PLACED_ORDER = text('placedOrder', { secret: true, goesWith: 'customer' });
 /** A cart that is to become an order, for as long as no service has said what became of it. */
 export const ASKED_ORDER = key<AskedOrder>('askedOrder', { goesWith: 'customer' });
 export interface AskedOrder {

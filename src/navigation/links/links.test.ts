@@ -12,6 +12,7 @@ import { getScreensAndSettings } from '#/services/content';
 import { testBackend } from '../../../backend/testing';
 import { followLink } from './followLink';
 import { linkOfNotification } from './notification';
+import { leaveFirstPage, storeDeepLinkData } from './stored';
 import { useLinkSources } from './useLinkSources';
 
 jest.mock('#/platform/browser', () => ({ browser: { open: jest.fn() } }));
@@ -167,6 +168,17 @@ test('the link that started the app is followed once, however often the shop ope
   renderHook(useLinkSources);
   await waitFor(() => expect(push).toHaveBeenCalledTimes(2));
   expect(push.mock.calls.map(([screen]) => screen)).toEqual(['PDP', 'LandingPage']);
+  expect(await DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED.get()).toBeUndefined();
+});
+
+test('the page of an advert opens when it is told of late, but not once the shopper has gone on', async () => {
+  jest.spyOn(links, 'launchLink').mockResolvedValue(null);
+  renderHook(useLinkSources);
+  await storeDeepLinkData(`${site}/landing/summer`);
+  await waitFor(() => expect(push).toHaveBeenCalledTimes(1));
+
+  leaveFirstPage();
+  await storeDeepLinkData(`${site}/landing/winter`);
   expect(await DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED.get()).toBeUndefined();
 });
 

@@ -3,17 +3,22 @@ import { useEffect } from 'react';
 import { Analytics_Events } from '#/core/analytics';
 import { PAGE } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
-import { DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED } from '#/core/constants/storageKeys';
+import {
+  DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED,
+  LAUNCH_LINK_FOLLOWED,
+} from '#/core/constants/storageKeys';
 import { logError } from '#/core/report';
 import { readSwitches } from '#/core/settings';
 import { attribution } from '#/platform/attribution';
 import { links } from '#/platform/links';
 import { type NotificationData, notifications } from '#/platform/notifications';
+import { beforeRestart } from '#/platform/updates';
 
 import { followLink } from './followLink';
 import { handleDeepLinking } from './handleDeepLinking';
 import { linkOfNotification } from './notification';
 import { leadsToShop } from './readLink';
+import { watchStoredLink } from './stored';
 
 /** Follows every link that reaches the app, for as long as the shop is open. */
 export function useLinkSources() {
@@ -30,18 +35,24 @@ function useDynamicURL() {
   }, []);
 }
 
-/** The phone gives the same link for the whole run, and the shop may open more than once. */
+/** The shop may open more than once in a run. */
 let isLaunchLinkFollowed = false;
 
 async function followLaunchLink() {
   const link = await links.launchLink();
-  if (link && !isLaunchLinkFollowed) void followLink(link);
+  if (!link || isLaunchLinkFollowed) return;
   isLaunchLinkFollowed = true;
+
+  // A phone tells of it again when the app restarts for another language.
+  const followed = await LAUNCH_LINK_FOLLOWED.get();
+  beforeRestart(() => LAUNCH_LINK_FOLLOWED.set(link));
+  await LAUNCH_LINK_FOLLOWED.remove();
+  if (link !== followed) await followLink(link);
 }
 
 /** The link that came before there was a shop to show. */
 function useStoredURL() {
-  useEffect(() => void followStoredLink().catch(logError), []);
+  useEffect(() => watchStoredLink(() => followStoredLink().catch(logError)), []);
 }
 
 const switches = { takeDeepLinkFromStoredV3: false };

@@ -6,11 +6,14 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useParams } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
 
+import { leaveFirstPage } from '../links/stored';
 import { useLinkSources } from '../links/useLinkSources';
 import { ScreenFrame } from '../ScreenFrame';
 import { CustomTab } from './CustomTab';
 import { tabScreen } from './screens';
 import { selectTabs } from './tabs';
+import { useFreeGifts } from './useFreeGifts';
+import { useShopper } from './useShopper';
 
 const Tab = createBottomTabNavigator();
 
@@ -19,9 +22,12 @@ export function BottomTabs() {
   const tabs = useAppSelector(selectTabs);
   const { comingFrom: previousScreen, startingScreen } = useParams<'App'>();
   useLinkSources();
+  useShopper();
+  useFreeGifts();
   return (
     <Tab.Navigator
       screenOptions={{ headerShown: false }}
+      screenListeners={{ blur: leaveFirstPage }}
       screenLayout={({ children }) => <TabFrame>{children}</TabFrame>}
       tabBar={(bar) => <CustomTab {...bar} tabs={tabs} />}
     >

@@ -19,5 +19,15 @@ async function getUpdate() {
 /** An installed app has all its parts with it. */
 export const startLatest = async () => false;
 
+let prepare = async () => {};
+
+/** What the next run has to know of this one. */
+export function beforeRestart(task: () => Promise<void>) {
+  prepare = task;
+}
+
 /** Begins a new run, as after closing the app. */
-export const restart = () => reloadAppAsync();
+export async function restart() {
+  await prepare().catch(() => {});
+  await reloadAppAsync();
+}

@@ -1,6 +1,9 @@
 /** A page is the latest when it is loaded. */
 export const keepUpToDate = () => {};
 
+/** The address of a page tells the next run enough. */
+export const beforeRestart = (_task: () => Promise<void>) => {};
+
 export const restart = async () => window.location.reload();
 
 /**
