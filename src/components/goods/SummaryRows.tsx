@@ -31,8 +31,8 @@ export const SummaryRows = ({ title, rows, total, note, children }: SummaryRowsP
     </VelmoraText>
     {rows.map(
       (row, place) =>
-        row &&
-        row.value && (
+        !!row &&
+        !!row.value && (
           <AmountRow
             key={place}
             label={row.label}
