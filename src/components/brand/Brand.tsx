@@ -2,6 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { FONT_FAMILY_ENGLISH_BOLD, FONT_FAMILY_ENGLISH_LIGHT } from '#/core/constants/fonts';
 
+import { fontStack } from '../text/fontStack';
 import { palette } from '../theme/palette';
 
 /** The retailer's name as it is written on the shops, in every language. */
@@ -12,6 +13,10 @@ export const Brand = ({ size = 20 }: { size?: number }) => (
 );
 
 const styles = StyleSheet.create({
-  name: { fontFamily: FONT_FAMILY_ENGLISH_BOLD, color: palette.black_5, textAlign: 'center' },
-  home: { fontFamily: FONT_FAMILY_ENGLISH_LIGHT },
+  name: {
+    fontFamily: fontStack(FONT_FAMILY_ENGLISH_BOLD),
+    color: palette.black_5,
+    textAlign: 'center',
+  },
+  home: { fontFamily: fontStack(FONT_FAMILY_ENGLISH_LIGHT) },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, Text as PlainText, type TextProps, type TextStyle } from 'r
 
 import { theme } from '../theme/theme';
 import { leftText, rightText } from './alignment';
+import { fontStack } from './fontStack';
 
 const { colors, font, fonts, sizes } = theme;
 
@@ -77,14 +78,12 @@ export function Text(props: LegacyTextProps) {
       fontWeight: weight,
     }),
     {
-      fontFamily: sfdisplay
-        ? font.sf_display_medium
-        : sftext
-          ? font.sf_text_medium
-          : font.roboto_medium,
+      fontFamily: fontStack(
+        sfdisplay ? font.sf_display_medium : sftext ? font.sf_text_medium : font.roboto_medium,
+      ),
     },
     family ? { fontFamily: family } : undefined,
-    light && { fontFamily: font.roboto_light },
+    light && { fontFamily: fontStack(font.roboto_light) },
     center && { textAlign: 'center' as const },
     right && rightText,
     color ? { color: namedColor(color) } : undefined,

@@ -10,6 +10,7 @@ import {
   FONT_FAMILY_ENGLISH_REGULAR,
 } from '#/core/constants/fonts';
 
+import { fontStack } from './fontStack';
 import { useLanguage } from './useLanguage';
 
 /** The fonts of the language, by weight. */
@@ -18,17 +19,17 @@ export function useFonts() {
 }
 
 const english = StyleSheet.create({
-  regular: { fontFamily: FONT_FAMILY_ENGLISH_REGULAR },
-  bold: { fontFamily: FONT_FAMILY_ENGLISH_BOLD },
-  light: { fontFamily: FONT_FAMILY_ENGLISH_LIGHT },
-  medium: { fontFamily: FONT_FAMILY_ENGLISH_MEDIUM },
+  regular: { fontFamily: fontStack(FONT_FAMILY_ENGLISH_REGULAR) },
+  bold: { fontFamily: fontStack(FONT_FAMILY_ENGLISH_BOLD) },
+  light: { fontFamily: fontStack(FONT_FAMILY_ENGLISH_LIGHT) },
+  medium: { fontFamily: fontStack(FONT_FAMILY_ENGLISH_MEDIUM) },
 });
 
 export const { semiBoldText } = StyleSheet.create({ semiBoldText: { fontWeight: '600' } });
 
 const arabic = StyleSheet.create({
-  regular: { fontFamily: FONT_FAMILY_ARABIC_REGULAR },
-  bold: { fontFamily: FONT_FAMILY_ARABIC_BOLD },
-  light: { fontFamily: FONT_FAMILY_ARABIC_LIGHT },
+  regular: { fontFamily: fontStack(FONT_FAMILY_ARABIC_REGULAR) },
+  bold: { fontFamily: fontStack(FONT_FAMILY_ARABIC_BOLD) },
+  light: { fontFamily: fontStack(FONT_FAMILY_ARABIC_LIGHT) },
   medium: semiBoldText,
 });
