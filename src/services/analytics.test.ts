@@ -7,7 +7,6 @@ import {
   purchaseEvent,
 } from '#/core/analytics';
 import { store } from '#/core/store';
-import { setLogout } from '#/core/store/auth';
 import { wait } from '#/core/wait';
 import { collect } from '#/platform/collector';
 
@@ -44,7 +43,7 @@ async function heardBy(asked: 'marketing' | 'attribution') {
 }
 
 test('from a product’s page to the order, marketing hears what the shop reckoned', async () => {
-  store.dispatch(setLogout());
+  jest.mocked(collect).mockClear();
   const { data } = await getProductDetailForMobile({ id, country: 'ae', language: 'en', fields });
   if (!data) throw new Error('The sofa is gone');
   const price = data.selectedPrice?.specialPrice ?? 0;

@@ -27,7 +27,7 @@ import {
   setRemoteConfig,
   setUserProfile,
 } from './auth';
-import { introduceCustomer, introduceGuest } from './identity';
+import { dismissCustomer, introduceCustomer, introduceGuest } from './identity';
 import { setScreenSettings } from './screen';
 
 import type { RootState } from '.';
@@ -57,7 +57,7 @@ const effectsByAction = new Map([
   on(setLogout, (_nothing, { general: { currentGuestAddress: place } }) => {
     quietly(forget('customer'));
     keep(GUEST_USER_SHIPPING_ADDRESS, place.latitude ? place : null);
-    push.logout();
+    dismissCustomer();
   }),
   on(setRemoteConfig, (config) => keep(REMOTE_CONFIG, config)),
   on(setScreenSettings, (settings) => {

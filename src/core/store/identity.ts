@@ -1,5 +1,6 @@
 import { findMobileByCountry } from '#/core/format/mobile';
 import type { UserProfile } from '#/core/records/customer';
+import { crashReports } from '#/platform/crashReports';
 import { marketing } from '#/platform/marketing';
 import { push } from '#/platform/push';
 
@@ -50,4 +51,11 @@ export function introduceGuest({ telephone, ...guest }: GuestProfile) {
   };
   marketing.updateProfile(known);
   push.addTags(known);
+}
+
+/** What a guest tells from now on is not the customer's. */
+export function dismissCustomer() {
+  push.logout();
+  marketing.logoutAndClearIdentity();
+  crashReports.setUser(null);
 }

@@ -3,6 +3,8 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { OrderDetails, ReviewRequest, TrackedShipment } from '#/core/records/orders';
 
 interface OrderConfirmationState {
+  /** Of the latest order of this run, where it is known. */
+  orderToken?: string;
   /** The order just placed. */
   orderDetails: OrderDetails;
   isOrderSucess: boolean;
@@ -25,7 +27,8 @@ const slice = createSlice({
   initialState,
   reducers: {
     /** An order was placed: the confirmation must not show the one before it. */
-    awaitOrderConfirmation(state) {
+    awaitOrderConfirmation(state, { payload }: PayloadAction<string | undefined>) {
+      state.orderToken = payload;
       state.orderDetails = {};
       state.isOrderSucess = false;
       state.orderConfirmationLoading = true;

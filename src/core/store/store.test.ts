@@ -170,6 +170,7 @@ test('signing out leaves nothing of the customer, neither in the store nor on th
   expect(myAccount.storeOrdersList).toEqual([]);
   expect(orderConfirmation.orderDetails).toEqual({});
   expect(told('push')).toMatchObject({ logout: true });
+  expect(told('marketing')).toMatchObject({ logout: 'mariam@example.com' });
   expect(getState().general.currentGuestAddress).toEqual(place);
   expect(await GUEST_USER_SHIPPING_ADDRESS.get()).toEqual(place);
   for (const key of [

@@ -9,7 +9,7 @@ export {
   setSupplierIdsForAssemblyCharges,
 } from './delivery';
 export { type AddToCartItem, addToCartCustomer, removeItemFromCart, viewCart } from './lines';
-export { mergeCarts } from './merge';
+export { mergeCarts, waitingCart } from './merge';
 export { placeOrder, placeOrderGiftCard, restoreCart, setEmailToGuestCart } from './order';
 export { setPaymentMethodToCart } from './payment';
 export {

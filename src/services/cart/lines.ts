@@ -12,10 +12,12 @@ import { askForCart, changeCart, currentCart, currentCartToken, inTurn, isNoCart
 import { mergeCarts, waitingCart } from './merge';
 
 export async function viewCart(): Promise<ResultRecord<CartOutput>> {
-  if (waitingCart()) await mergeCarts();
+  const merging = waitingCart() ? await mergeCarts() : undefined;
   const result = await currentCart(reported('VIEW_CART'));
   store.dispatch(removeCartLoader());
-  return result;
+  // Nobody should read that their cart is empty while what they chose still waits to join it.
+  const looksLost = waitingCart() && result.data?.items?.length === 0;
+  return merging && looksLost ? merging : result;
 }
 
 const ADD_OR_UPDATE_ITEM_TO_CART = cartGraphql(

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 
+import { useLanguage } from '#/components';
 import { errorToast, logError, successToast } from '#/core/report';
+import { waitingCart } from '#/services/cart';
 import { completeSignIn } from '#/services/customer';
 
 import type { Outcome } from './flows';
@@ -21,8 +23,14 @@ const showErrors: Step['name'][] = [
   'socialMobileCode',
 ];
 
+const cartWaits = {
+  en: 'You are signed in. What you put into your cart before will follow as soon as it can.',
+  ar: 'تم تسجيل دخولك. ستنتقل المنتجات التي أضفتها من قبل إلى سلتك في أقرب وقت.',
+};
+
 export function useSignIn({ afterSignIn, close }: SignInProps) {
   const texts = useSignInTexts();
+  const language = useLanguage();
   const [step, setStep] = useState<Step>({ name: 'identifier' });
   const [isBusy, setBusy] = useState(false);
 
@@ -48,10 +56,12 @@ export function useSignIn({ afterSignIn, close }: SignInProps) {
   }
 
   async function finish({ token, tellAnalytics }: { token: string; tellAnalytics: () => void }) {
-    await completeSignIn({ token });
+    const { success } = await completeSignIn({ token });
+    if (!success) return errorToast(texts.loginFailedMessage);
     close();
     afterSignIn?.({ token });
-    successToast(texts.loginSuccessMessage);
+    if (waitingCart()) errorToast(cartWaits[language]);
+    else successToast(texts.loginSuccessMessage);
     tellAnalytics();
   }
 

@@ -1,0 +1,47 @@
+import { useEffect } from 'react';
+
+import { useInternetReachable } from '#/core/device';
+import { store, useAppSelector } from '#/core/store';
+import { setGuestUserProfile } from '#/core/store/auth';
+import { viewCart } from '#/services/cart';
+import type { ResultRecord } from '#/services/clients/result';
+import { getCustomerProfile } from '#/services/customer';
+import { getWishlist } from '#/services/wishlist';
+
+/** Brings what the shopper has in the shop, and again for whoever signs in or out. */
+export function useShopper() {
+  const authToken = useAppSelector(({ auth }) => auth.authToken);
+  const guestToken = useAppSelector(({ auth }) => auth.guestToken);
+  const isOffline = useInternetReachable().isInternetReachable === false;
+
+  useEffect(() => {
+    if (authToken || isOffline) return;
+    const { country, language } = store.getState().auth;
+    store.dispatch(setGuestUserProfile({ country, language }));
+  }, [authToken, isOffline]);
+
+  useEffect(() => {
+    if (isOffline) return undefined;
+    const ofCustomer = [viewCart, getWishlist, getCustomerProfile];
+    const questions = authToken ? ofCustomer : guestToken ? [viewCart] : [];
+    const stops = questions.map(insist);
+    return () => stops.forEach((stop) => stop());
+  }, [authToken, guestToken, isOffline]);
+}
+
+/** Asks again after longer and longer pauses, for as long as there is no answer. */
+function insist(ask: () => Promise<ResultRecord<unknown>>) {
+  let isWanted = true;
+  let timer: ReturnType<typeof setTimeout>;
+
+  async function attempt(pause: number) {
+    const { success, error } = await ask();
+    const isAnswered = success || error.message;
+    if (isWanted && !isAnswered) timer = setTimeout(attempt, pause, pause * 2);
+  }
+  void attempt(2000);
+  return () => {
+    isWanted = false;
+    clearTimeout(timer);
+  };
+}
