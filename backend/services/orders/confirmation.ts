@@ -30,6 +30,7 @@ export function toOrderDetails(order: Order, call: Call): OrderDetails {
       {
         fname: receiver.firstName,
         lname: receiver.lastName,
+        flatNo: receiver.flatNo,
         address1: receiver.address1,
         address2: receiver.address2,
         telephone: receiver.telephone,

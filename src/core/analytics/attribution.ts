@@ -14,9 +14,10 @@ export const toAttribution =
     });
   };
 
-const earned = ({ value, currency, transaction_id }: EventParams) => ({
+/** An order whose details did not come has no number yet. */
+const earned = ({ value, currency, transaction_id: number }: EventParams) => ({
   revenue: { amount: Number(value), currency: String(currency) },
-  transactionId: String(transaction_id),
+  ...(number !== undefined && { transactionId: String(number) }),
 });
 
 /** The service takes texts alone. Of a list it gets one text for each field of its records. */

@@ -57,7 +57,7 @@ export function purchaseEvent({
 }) {
   const { city = '', country = '', region = '' } = order.shippingDetails?.[0] ?? {};
   const couponCode = order.couponCode ?? '';
-  const total = Number(order.orderTotal ?? 0);
+  const total = Number(order.orderTotal ?? cartData?.grandTotal ?? 0);
   const { is_coupon } = couponParams(cartData?.coupon?.code);
   Analytics_Events({
     eventName: EVENT_NAME_PURCHASE,
@@ -66,7 +66,7 @@ export function purchaseEvent({
       Coupon_code_applied: couponCode,
       ...couponParams(couponCode),
       coupon_discount: couponDiscountOf(cartData),
-      currency: order.currency,
+      currency: order.currency ?? cartData?.countryInfo?.currency ?? '',
       value: total,
       amount: total,
       items: cartData?.items?.map((line) => {

@@ -154,6 +154,7 @@ export interface OrderDetails {
   shippingDetails?: {
     fname?: string;
     lname?: string;
+    flatNo?: string;
     address1?: string;
     address2?: string;
     telephone?: string;

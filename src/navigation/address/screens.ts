@@ -80,6 +80,7 @@ const addresses: { [Name in RouteName]?: Address<RootStackRoutes[Name]> } = {
   },
   COMBO_SCREEN: { path: 'combo', ...inThisTab },
   Checkout: { path: 'checkout' },
+  Thanks: { path: 'thanks' },
   ClickAndCollect: { path: 'collect' },
 
   AddressListing: { path: 'addresses' },

@@ -1,4 +1,4 @@
-import { ASKED_ORDER } from '#/core/constants/storageKeys';
+import { ASKED_ORDER, PLACED_ORDER } from '#/core/constants/storageKeys';
 import { cartGraphql, type VariablesOf } from '#/core/graphql';
 import { cartOutput } from '#/core/records/cart';
 import { logError } from '#/core/report';
@@ -70,7 +70,8 @@ export const placeOrderGiftCard = (input: GiftCardOrder) =>
 
 function placed(order: { token: string | null } | null): string {
   if (!order?.token) throw new Refusal();
-  store.dispatch(awaitOrderConfirmation());
+  PLACED_ORDER.set(order.token).catch(logError);
+  store.dispatch(awaitOrderConfirmation(order.token));
   store.dispatch(ordersHaveChanged());
   return order.token;
 }

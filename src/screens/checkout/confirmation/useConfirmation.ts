@@ -1,24 +1,42 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { Analytics_Events, type EventName, purchaseEvent, reportScreen } from '#/core/analytics';
 import { GIFT_CARD } from '#/core/constants/delivery';
 import { EVENT_NAME_SCREEN_VIEW, EVENT_NAME_SCREEN_VIEW_COMPLETE } from '#/core/constants/events';
 import { SCREEN_NAME_ORDER_CONFIRMATION } from '#/core/constants/screens';
-import { PURCHASED_CART } from '#/core/constants/storageKeys';
+import { PLACED_ORDER, PURCHASED_CART } from '#/core/constants/storageKeys';
 import type { OrderDetails } from '#/core/records/orders';
 import { logError } from '#/core/report';
 import { goHome } from '#/core/routes';
 import { store, useAppSelector } from '#/core/store';
 import { setCartData } from '#/core/store/checkout';
 import { setAllOrderDetails, setOrderListOffset } from '#/core/store/myAccount';
+import { awaitOrderConfirmation } from '#/core/store/orderConfirmation';
 import { storeReview } from '#/platform/storeReview';
+import { getOrderData } from '#/services/orders';
+
+/** The page of a browser may be loaded again: the order is then shown as before. */
+export function useOrderAfterReload() {
+  useEffect(() => {
+    const { orderToken, orderConfirmationLoading } = store.getState().orderConfirmation;
+    if (!orderToken && orderConfirmationLoading) void showAgain().catch(logError);
+  }, []);
+}
+
+async function showAgain() {
+  const orderToken = await PLACED_ORDER.get();
+  if (!orderToken) return goHome();
+  store.dispatch(awaitOrderConfirmation(orderToken));
+  await getOrderData(orderToken);
+}
 
 /** The history has to load afresh, and analytics hears of the purchase once. */
 export function usePurchaseReport() {
-  const { orderDetails, orderConfirmationLoading } = useAppSelector(
+  const { orderDetails, orderConfirmationLoading, orderToken } = useAppSelector(
     (state) => state.orderConfirmation,
   );
   const isTold = useRef(false);
+  const [isReload] = useState(orderConfirmationLoading && !orderToken);
   useEffect(() => {
     store.dispatch(setAllOrderDetails());
     store.dispatch(setOrderListOffset());
@@ -27,19 +45,21 @@ export function usePurchaseReport() {
   useEffect(() => {
     if (isTold.current || orderConfirmationLoading) return;
     isTold.current = true;
-    reportPurchase(orderDetails).catch((error) => {
+    reportPurchase(orderDetails, isReload).catch((error) => {
       isTold.current = false;
       logError(error);
     });
-  }, [orderDetails, orderConfirmationLoading]);
+  }, [orderDetails, orderConfirmationLoading, isReload]);
 }
 
-async function reportPurchase(orderDetails: OrderDetails) {
-  const cartData = (await PURCHASED_CART.get()) ?? {};
+async function reportPurchase(orderDetails: OrderDetails, isReload: boolean) {
+  const cartData = await PURCHASED_CART.get();
+  if (!cartData && isReload) return;
   reportView(EVENT_NAME_SCREEN_VIEW_COMPLETE);
   // Gift cards are ordered beside the cart.
   if (orderDetails.shippingMethod !== GIFT_CARD) store.dispatch(setCartData(null));
-  purchaseEvent({ orderDetails, cartData });
+  purchaseEvent({ orderDetails, cartData: cartData ?? {} });
+  await PURCHASED_CART.remove();
 }
 
 const reportView = (eventName: EventName) =>

@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+
+import { GoodsLine, palette, Seperator, useLanguage, VelmoraText } from '#/components';
+import { formatDate, money } from '#/core/format';
+import { piecePrice, slotText } from '#/core/orders';
+import type { PlacedShipment } from '#/core/records/orders';
+
+import { shipmentKind } from './rules';
+import { useConfirmationTexts } from './texts';
+
+interface ShipmentProps {
+  shipment: PlacedShipment;
+  /** Its place among the order's shipments, from 1. */
+  place: number;
+  count: number;
+  currency?: string;
+}
+
+/** A part of the order that travels by itself: who brings what, and when. */
+export function Shipment({ shipment, place, count, currency }: ShipmentProps) {
+  const texts = useConfirmationTexts();
+  const language = useLanguage();
+  const { shipmentNo, deliveryDate, timeSlot, items } = shipment;
+  const day = formatDate(deliveryDate, 'monthDate', language);
+  const arrival = [day, timeSlot && slotText(timeSlot)].filter(Boolean).join(', ');
+  return (
+    <View style={styles.shipment}>
+      <View style={styles.apart}>
+        <VelmoraText variant="T13" mediumText>{`# ${shipmentNo}`}</VelmoraText>
+        {count > 1 && (
+          <VelmoraText variant="T12">
+            {texts.shipmentNumberlabel
+              .replace('{current}', String(place))
+              .replace('{total}', String(count))}
+          </VelmoraText>
+        )}
+      </View>
+      <View style={styles.steps}>
+        {[0, 1, 2, 3].map((step) => (
+          <View key={step} style={[styles.step, step === 0 && styles.reached]} />
+        ))}
+      </View>
+      <View style={styles.apart}>
+        <VelmoraText variant="T13" bold flex>
+          {shipmentKind(shipment, texts)}
+        </VelmoraText>
+        {arrival ? (
+          <VelmoraText variant="T12" italic color="#20CB81">
+            {`${texts.arrivedBy} ${arrival}`}
+          </VelmoraText>
+        ) : null}
+      </View>
+      {items?.map((item, index) => (
+        <GoodsLine
+          key={item.id ?? index}
+          picture={item.image}
+          name={item.name}
+          details={[`${texts.qty} - ${item.qty}`, `${texts.sku} - ${item.sku}`]}
+          price={money(currency, piecePrice(item.nowPrice, item.customizationInfo))}
+        />
+      ))}
+      <Seperator />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  shipment: { gap: 10 },
+  apart: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  steps: { flexDirection: 'row', gap: 6 },
+  step: { flex: 1, height: 4, borderRadius: 2, backgroundColor: palette.grey_3 },
+  reached: { backgroundColor: '#20CB81' },
+});
