@@ -10,6 +10,8 @@ export interface StorageKey<Value> {
   remove(): Promise<void>;
   /** Changes a value that several places may be changing at once. */
   update(change: (value: Value | undefined) => Value): Promise<void>;
+  /** Tells when another tab of the browser has changed the value. */
+  watch(onChange: () => void): () => void;
 }
 
 /** Who takes a value along: the customer on signing out, or the country on moving to another. */
@@ -63,6 +65,7 @@ function storageKey<Value>(
     set: (value) => store.set(name, print(value)),
     remove,
     update: (change) => store.update(name, (text) => print(change(read(text)))),
+    watch: (onChange) => store.watch(name, onChange),
   };
 }
 

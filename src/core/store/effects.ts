@@ -55,7 +55,7 @@ const effectsByAction = new Map([
   }),
   on(setGuestUserProfile, introduceGuest),
   on(setLogout, (_nothing, { general: { currentGuestAddress: place } }) => {
-    quietly(forget('customer'));
+    write(() => forget('customer'));
     keep(GUEST_USER_SHIPPING_ADDRESS, place.latitude ? place : null);
     dismissCustomer();
   }),
@@ -88,7 +88,18 @@ function on<Payload>(
 
 /** Saves a value on the device, or deletes the saved one when there is none. */
 const keep = <Value>(key: StorageKey<Value>, value: Value | null | undefined) =>
-  quietly(value ? key.set(value) : key.remove());
+  write(() => (value ? key.set(value) : key.remove()));
 
-/** This run reads the store: it does not need what could not be saved. */
-const quietly = (writing: Promise<unknown>) => void writing.catch(() => {});
+let isWritten = false;
+
+function write(work: () => Promise<unknown>) {
+  // This run reads the store: it does not need what could not be saved.
+  if (!isWritten) work().catch(() => {});
+}
+
+/** For actions that only repeat what the device has already: nothing newer there is overwritten. */
+export function withoutWriting(dispatchAll: () => void) {
+  isWritten = true;
+  dispatchAll();
+  isWritten = false;
+}

@@ -1,11 +1,12 @@
 import { useEffect } from 'react';
 
-import { useInternetReachable } from '#/core/device';
+import { useAppState, useInternetReachable } from '#/core/device';
 import { store, useAppSelector } from '#/core/store';
 import { setGuestUserProfile } from '#/core/store/auth';
 import { viewCart } from '#/services/cart';
 import type { ResultRecord } from '#/services/clients/result';
 import { getCustomerProfile } from '#/services/customer';
+import { followOtherTabs } from '#/services/otherTabs';
 import { getWishlist } from '#/services/wishlist';
 
 /** Brings what the shopper has in the shop, and again for whoever signs in or out. */
@@ -13,6 +14,9 @@ export function useShopper() {
   const authToken = useAppSelector(({ auth }) => auth.authToken);
   const guestToken = useAppSelector(({ auth }) => auth.guestToken);
   const isOffline = useInternetReachable().isInternetReachable === false;
+  const isInFront = useAppState().appState === 'active';
+
+  useEffect(followOtherTabs, []);
 
   useEffect(() => {
     if (authToken || isOffline) return;
@@ -21,12 +25,16 @@ export function useShopper() {
   }, [authToken, isOffline]);
 
   useEffect(() => {
-    if (isOffline) return undefined;
-    const ofCustomer = [viewCart, getWishlist, getCustomerProfile];
-    const questions = authToken ? ofCustomer : guestToken ? [viewCart] : [];
-    const stops = questions.map(insist);
+    if (isOffline || !authToken) return undefined;
+    const stops = [getWishlist, getCustomerProfile].map(insist);
     return () => stops.forEach((stop) => stop());
-  }, [authToken, guestToken, isOffline]);
+  }, [authToken, isOffline]);
+
+  // Who comes back may have filled the cart elsewhere.
+  useEffect(
+    () => (!isOffline && isInFront && (authToken || guestToken) ? insist(viewCart) : undefined),
+    [authToken, guestToken, isOffline, isInFront],
+  );
 }
 
 /** Asks again after longer and longer pauses, for as long as there is no answer. */

@@ -1,5 +1,6 @@
 import plainStorage from '@react-native-async-storage/async-storage';
 
+import { otherTabs } from './otherTabs';
 import { protectedStorage } from './protectedStorage';
 
 /** Texts that outlive a run. Calls for one key take effect in the order in which they are made. */
@@ -10,9 +11,11 @@ export interface DeviceStore {
   remove: (key: string) => Promise<void>;
   /** Changes a value that several places may be changing at once. */
   update: (key: string, change: (value: string | null) => string) => Promise<void>;
+  /** Tells when another tab of the browser has changed the value. */
+  watch: (key: string, onChange: () => void) => () => void;
 }
 
-type Storage = Omit<DeviceStore, 'update'>;
+type Storage = Pick<DeviceStore, 'get' | 'set' | 'remove'>;
 
 /** What anybody with the phone in hand may read. */
 export const deviceStore = inTurn({
@@ -43,11 +46,18 @@ function inTurn(storage: Storage): DeviceStore {
     return done;
   }
 
+  const write = (key: string, work: () => Promise<void>) =>
+    after(key, async () => {
+      await work();
+      otherTabs.tell(key);
+    });
+
   return {
     get: (key) => after(key, () => storage.get(key)),
-    set: (key, value) => after(key, () => storage.set(key, value)),
-    remove: (key) => after(key, () => storage.remove(key)),
+    set: (key, value) => write(key, () => storage.set(key, value)),
+    remove: (key) => write(key, () => storage.remove(key)),
     update: (key, change) =>
-      after(key, async () => storage.set(key, change(await storage.get(key)))),
+      write(key, async () => storage.set(key, change(await storage.get(key)))),
+    watch: (key, onChange) => otherTabs.watch(key, onChange),
   };
 }
