@@ -26,7 +26,10 @@ export const askCart = <Data, Variables>(
 const changes = createQueue();
 let changeCount = 0;
 
-/** Changes run one after the other. Otherwise two first adds would make two carts. */
+/**
+ * Changes run one after the other. Otherwise two first adds would make two carts. The work must not
+ * wait for another action of the cart: that one would wait for the work.
+ */
 export function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
   changeCount += 1;
   return changes(work);

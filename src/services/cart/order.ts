@@ -88,6 +88,6 @@ export const restoreCart = (orderToken: string) =>
   changeCart(async () => {
     const isGuest = !store.getState().auth.authToken;
     const { restoreCart: cart } = await askCart(RESTORE_CART, { orderToken });
-    if (isGuest && cart) store.dispatch(setGuestToken(cart._id));
+    if (isGuest && cart?._id) store.dispatch(setGuestToken(cart._id));
     return cart;
   }, reported('RESTORE_CART'));
