@@ -1,6 +1,7 @@
+import { inEachCountry } from '../data/prices';
 import { restService } from '../frame/rest';
+import { methodsIn, nothingToPay } from '../shop/cart/paymentMethods';
 import { part } from '../shop/state';
-import type { Country } from '../shop/types';
 
 /** Every value is a text, records too. */
 const remoteValues = part((): Record<string, string> => ({
@@ -23,12 +24,7 @@ export const remoteConfigService = restService('remoteConfig', '/remote-config',
   'GET /': ({ shop }) => remoteValues(shop),
 });
 
-const offered = (...methods: string[]) => methods.map((method) => ({ method, enabled: true }));
-
-/** Cash at the door is taken in every country. */
-const inOrder: Record<Country, { method: string; enabled: boolean }[]> = {
-  ae: offered('tabby', 'payfort', 'cashew', 'apple_pay', 'tamara', 'cashondelivery', 'free'),
-  bh: offered('tap', 'cashondelivery', 'free', 'checkout'),
-  qa: offered('tap', 'cashondelivery', 'spotiipay', 'free'),
-  om: offered('oman_net', 'tap', 'cashondelivery', 'free', 'checkout'),
-};
+/** The app shows the ways to pay in this order, and no others. */
+const inOrder = inEachCountry((country) =>
+  [...methodsIn(country), nothingToPay].map(({ code }) => ({ method: code, enabled: true })),
+);

@@ -7,7 +7,7 @@ import type { OrderedLine } from '../../shop/orders/order';
 import { findOrder, findOwnShipment } from '../../shop/orders';
 import type { Parcel } from '../../shop/orders';
 import { Refusal } from '../../shop/state';
-import { amountsOf } from './amounts';
+import { rowsOf } from './amounts';
 import { requireFound, textOf, withCode } from '../answers';
 import { statusOf } from './records';
 import { requireService } from '../serviceTokens';
@@ -47,7 +47,7 @@ function toCancellable(
   { origin }: RestCall,
 ) {
   const { country, payment, language, bill } = order;
-  const { wallet, points, giftCard } = amountsOf(order);
+  const sum = rowsOf(order);
   return {
     shipmentNo: shipment.number,
     sku: line.sku,
@@ -62,8 +62,8 @@ function toCancellable(
     PaymentMode: payment.code,
     cancelReason: line.cancellation?.reason ?? '',
     resolutionType: line.cancellation?.resolution ?? '',
-    walletAmount: wallet,
-    tovraAmount: points,
-    giftCardAmount: giftCard,
+    walletAmount: sum('wallet'),
+    tovraAmount: sum('points'),
+    giftCardAmount: sum('giftCard'),
   };
 }

@@ -3,25 +3,25 @@ import type { OrderDetails, PlacedShipment } from '#/core/records/orders';
 import type { Call } from '../../frame/call';
 import { currencies, toAmount } from '../../shop/money';
 import type { Order, OrderedShipment } from '../../shop/orders/order';
-import { amountsOf } from './amounts';
+import { rowsOf, totalOf } from './amounts';
 import { companyOf, toGiftCard } from './records';
 
 /** An order that was just placed, as the confirmation shows it. */
 export function toOrderDetails(order: Order, call: Call): OrderDetails {
   const { country, receiver, payment, coupon, giftCards } = order;
-  const amounts = amountsOf(order);
+  const sum = rowsOf(order);
 
   return {
     orderNo: order.reference,
     email: order.email,
     currency: currencies[country],
-    subTotal: amounts.subTotal,
-    orderTotal: amounts.total,
-    shippingCharge: amounts.shipping,
-    codCharges: amounts.paymentCharge,
-    expressShippingCharge: amounts.express,
-    discountTotal: amounts.discount,
-    assemblyCharge: amounts.assembly,
+    subTotal: sum('subTotal'),
+    orderTotal: totalOf(order),
+    shippingCharge: sum('shipping'),
+    codCharges: sum('paymentCharge'),
+    expressShippingCharge: sum('express'),
+    discountTotal: sum('discount'),
+    assemblyCharge: sum('assembly'),
     couponCode: coupon?.code,
     gateway: payment.title[order.language],
     paymentMode: payment.code,
@@ -52,10 +52,10 @@ export function toOrderDetails(order: Order, call: Call): OrderDetails {
         mobileNumber: receiver.telephone,
       },
       giftCards: giftCards?.map((card) => toGiftCard(card, order, call)),
-      redeemInfo: { redeemedAmount: amounts.giftCard },
+      redeemInfo: { redeemedAmount: sum('giftCard') },
     },
-    tovraRedeemInfo: { redeemedAmount: amounts.points },
-    walletRedeemInfo: { redeemedAmount: amounts.wallet },
+    tovraRedeemInfo: { redeemedAmount: sum('points') },
+    walletRedeemInfo: { redeemedAmount: sum('wallet') },
   };
 }
 

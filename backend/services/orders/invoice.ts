@@ -1,19 +1,23 @@
 import { costOf, sumOf } from '../../shop/bill';
-import type { Entry } from '../../shop/bill';
+import { purseNames } from '../../shop/cart/purses';
 import { writeMoney } from '../../shop/money';
 import type { Coins } from '../../shop/money';
 import { linesOf } from '../../shop/orders/order';
-import type { Order, OrderedLine } from '../../shop/orders/order';
+import type { OrderedLine } from '../../shop/orders/order';
 import type { Parcel } from '../../shop/orders';
 
 /** The invoice of a parcel as a PDF of one page. What it lists adds up to the order's total. */
 export function writeInvoice({ order, shipment }: Parcel): string {
   const { receiver, reference, createdAt, bill, country } = order;
   const money = (coins: Coins) => writeMoney(coins, country);
-  const elsewhere = linesOf(order).filter((line) => !shipment.lines.includes(line));
-  const rows = [
-    ['Goods of other shipments', costOfAll(order, elsewhere)] as const,
-    ...extras.map(([name, ...kinds]) => [name, sumOf(bill, ...kinds)] as const),
+  const cost = (lines: OrderedLine[]) => lines.reduce((sum, line) => sum + costOf(bill, line), 0);
+  const here = cost(shipment.lines);
+  const goods = cost(linesOf(order));
+  const credit = sumOf(bill, ...purseNames);
+  const rest: [name: string, amount: Coins][] = [
+    ['Other shipments', goods - here],
+    ['Delivery, services and charges', sumOf(bill) - goods - credit],
+    ['Paid with gift card, points and wallet', credit],
   ];
 
   return onePage([
@@ -27,21 +31,11 @@ export function writeInvoice({ order, shipment }: Parcel): string {
     '',
     ...shipment.lines.map((line) => `${line.qty} x ${line.name.en}: ${money(costOf(bill, line))}`),
     '',
-    `Total of this shipment: ${money(costOfAll(order, shipment.lines))}`,
-    ...rows.filter(([, amount]) => amount !== 0).map(([name, coins]) => `${name}: ${money(coins)}`),
+    `Total of this shipment: ${money(here)}`,
+    ...rest.filter(([, amount]) => amount !== 0).map(([name, coins]) => `${name}: ${money(coins)}`),
     `Total of the order: ${money(sumOf(bill))}`,
   ]);
 }
-
-const costOfAll = ({ bill }: Order, lines: OrderedLine[]): Coins =>
-  lines.reduce((sum, line) => sum + costOf(bill, line), 0);
-
-const extras: [name: string, ...kinds: Entry['kind'][]][] = [
-  ['Shipping', 'shipping', 'express'],
-  ['Assembly and installation', 'assembly', 'installation'],
-  ['Payment charge', 'payment'],
-  ['Paid with gift card, points and wallet', 'giftCard', 'points', 'wallet'],
-];
 
 function onePage(lines: string[]): string {
   const shown = lines.map((line) => `(${plain(line)}) Tj T*`).join('\n');

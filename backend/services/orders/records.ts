@@ -6,7 +6,7 @@ import type {
   TrackedShipment,
 } from '#/core/records/orders';
 
-import { amountsOf, installationOf } from './amounts';
+import { installationOf, rowsOf, totalOf } from './amounts';
 import { withoutScheme } from '../../frame/call';
 import type { Call } from '../../frame/call';
 import { canReturn } from '../../shop/orders/afterSales';
@@ -75,7 +75,7 @@ export const invoiceAddress = (
 /** An order with all that its page shows. */
 export function toOrderRecord(order: Order, call: Call): OrderRecord {
   const { country, receiver, payment, coupon } = order;
-  const amounts = amountsOf(order);
+  const sum = rowsOf(order);
   const store = storesIn(country).find(({ code }) => code === order.storeCode);
 
   return {
@@ -85,8 +85,8 @@ export function toOrderRecord(order: Order, call: Call): OrderRecord {
     alternatePhone: receiver.alternateTelephone,
     email: order.email,
     currency: currencies[country],
-    subTotal: amounts.subTotal,
-    grandTotal: amounts.total,
+    subTotal: sum('subTotal'),
+    grandTotal: totalOf(order),
     shippingInfo: {
       address: {
         flatNo: store ? undefined : receiver.flatNo,
@@ -95,7 +95,7 @@ export function toOrderRecord(order: Order, call: Call): OrderRecord {
         companyInfo: companyOf(order),
       },
       shippingFeeDetails: {
-        shippingAmt: amounts.shipping,
+        shippingAmt: sum('shipping'),
         shippingMethodInfo: {
           shippingMethod: store ? 'click & collect' : order.delivery,
           storeName: store?.name[order.language],
@@ -103,8 +103,8 @@ export function toOrderRecord(order: Order, call: Call): OrderRecord {
           storePlaceId: store?.placeId,
         },
       },
-      assemblyCharge: amounts.assembly,
-      expressShippingCharge: amounts.express,
+      assemblyCharge: sum('assembly'),
+      expressShippingCharge: sum('express'),
     },
     shippingItemsInfo: {
       shipments: order.shipments.map((shipment) => toShipmentRecord({ order, shipment }, call)),
@@ -112,19 +112,19 @@ export function toOrderRecord(order: Order, call: Call): OrderRecord {
     paymentInfo: {
       paymentMode: payment.code,
       title: payment.title[order.language],
-      codFee: amounts.paymentCharge,
+      codFee: sum('paymentCharge'),
     },
     promotionInfo: {
-      discountAmt: amounts.discount,
+      discountAmt: sum('discount'),
       title: coupon?.title[order.language],
       couponCode: coupon?.code,
     },
     giftCardInfo: {
-      redeemInfo: { redeemedAmount: amounts.giftCard },
+      redeemInfo: { redeemedAmount: sum('giftCard') },
       giftCards: order.giftCards?.map((card) => toGiftCard(card, order, call)),
     },
-    tovraRedeemInfo: { redeemedAmount: amounts.points },
-    walletRedeemInfo: { redeemedAmount: amounts.wallet },
+    tovraRedeemInfo: { redeemedAmount: sum('points') },
+    walletRedeemInfo: { redeemedAmount: sum('wallet') },
   };
 }
 

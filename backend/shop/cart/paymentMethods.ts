@@ -23,27 +23,19 @@ export interface PaymentMethod {
   needsDoor?: boolean;
 }
 
+/** As they are shown at the checkout. */
 const methods: PaymentMethod[] = [
   {
-    code: 'cashondelivery',
-    title: text('Cash on delivery', 'الدفع عند الاستلام'),
-    instructions: text('Pay in cash when your order arrives', 'ادفع نقداً عند وصول طلبك'),
-    countries: ['ae', 'bh', 'qa', 'om'],
-    taken: 'later',
-    charge: { ae: 10, bh: 1, qa: 10, om: 1 },
-    needsDoor: true,
+    code: 'tabby',
+    title: text('Tabby: 4 payments', 'تابي: 4 دفعات'),
+    countries: ['ae'],
+    taken: 'page',
   },
   {
     code: 'payfort',
     title: text('Credit or debit card', 'بطاقة ائتمان أو خصم'),
     countries: ['ae'],
     taken: 'card',
-  },
-  {
-    code: 'tabby',
-    title: text('Tabby: 4 payments', 'تابي: 4 دفعات'),
-    countries: ['ae'],
-    taken: 'page',
   },
   {
     code: 'tamara',
@@ -54,16 +46,25 @@ const methods: PaymentMethod[] = [
     maxAmount: 5000,
   },
   {
+    code: 'oman_net',
+    title: text('OmanNet', 'عمان نت'),
+    countries: ['om'],
+    taken: 'page',
+  },
+  {
     code: 'tap',
     title: text('Credit or debit card', 'بطاقة ائتمان أو خصم'),
     countries: ['bh', 'qa', 'om'],
     taken: 'page',
   },
   {
-    code: 'oman_net',
-    title: text('OmanNet', 'عمان نت'),
-    countries: ['om'],
-    taken: 'page',
+    code: 'cashondelivery',
+    title: text('Cash on delivery', 'الدفع عند الاستلام'),
+    instructions: text('Pay in cash when your order arrives', 'ادفع نقداً عند وصول طلبك'),
+    countries: ['ae', 'bh', 'qa', 'om'],
+    taken: 'later',
+    charge: { ae: 10, bh: 1, qa: 10, om: 1 },
+    needsDoor: true,
   },
 ];
 
@@ -79,13 +80,14 @@ export const nothingToPay: PaymentMethod = {
 export const findMethod = (code = ''): PaymentMethod | undefined =>
   [...methods, nothingToPay].find((method) => method.code === code);
 
-/** What is offered; the app leaves out what does not suit the total. */
-export function methodsFor(country: Country, due: Coins, isPickup: boolean): PaymentMethod[] {
-  if (due === 0) return [nothingToPay];
-  return methods.filter(
-    ({ countries, needsDoor }) => countries.includes(country) && !(isPickup && needsDoor),
-  );
-}
+export const methodsIn = (country: Country): PaymentMethod[] =>
+  methods.filter(({ countries }) => countries.includes(country));
+
+/** What is offered for a cart; the app leaves out what does not suit the total. */
+export const methodsFor = (country: Country, due: Coins, isPickup: boolean): PaymentMethod[] =>
+  due === 0
+    ? [nothingToPay]
+    : methodsIn(country).filter(({ needsDoor }) => !(isPickup && needsDoor));
 
 export function suits(method: PaymentMethod, due: Coins, country: Country): boolean {
   const { minAmount = 0, maxAmount = Infinity } = method;
