@@ -153,6 +153,8 @@ export interface Navigator {
   resetTo(...to: Destination): void;
   goBack(): void;
   goHome(): void;
+  /** Begins with the same text for as long as the same screen is shown. */
+  here?(): string;
 }
 
 let navigator: Navigator | undefined;
@@ -175,6 +177,13 @@ export const goBack: Navigator['goBack'] = () => navigator?.goBack();
 
 /** Closes what lies above the tabs and shows the home tab, whatever its label is. */
 export const goHome: Navigator['goHome'] = () => navigator?.goHome();
+
+/** The result tells whether the shopper is still on the screen of now. */
+export function rememberScreen() {
+  const here = () => navigator?.here?.() ?? '';
+  const then = here();
+  return () => here().startsWith(then);
+}
 
 /** What the screen was opened with: `useParams<'PDP'>()`. */
 export const useParams = <Name extends RouteName>() =>

@@ -38,6 +38,12 @@ function push(name: string, params?: object) {
 const topKey = () => (container.isReady() && container.getRootState()?.routes.at(-1)?.key) || '';
 
 navigateWith({
+  here() {
+    const top = container.isReady() ? container.getRootState()?.routes.at(-1) : undefined;
+    // The tabs know theirs only once they are drawn.
+    const tab = top?.state?.routes[top.state.index ?? 0];
+    return `${top?.key} ${tab?.key ?? ''}`;
+  },
   push,
   navigate: (name, params?: object) =>
     dispatch(CommonActions.navigate(name, params, { pop: true })),

@@ -13,7 +13,7 @@ interface GoodsLineProps {
   size?: number;
   name?: string | null;
   /** Small lines under the name, such as its quantity and code. Empty ones are left out. */
-  details?: (string | false | null | undefined)[];
+  details?: (string | 0 | false | null | undefined)[];
   price?: string;
   onPress?: () => void;
   /** Stands under the price. */

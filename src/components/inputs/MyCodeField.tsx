@@ -79,6 +79,7 @@ function CodeCells(props: CodeCellsProps) {
         autoFocus={autoFocus}
         onSubmitEditing={onSubmit}
         caretHidden
+        selectionColor="transparent"
         style={styles.hidden}
       />
       <View style={[styles.row, row]}>
@@ -111,7 +112,8 @@ const Cursor = () => (
 
 const styles = StyleSheet.create({
   root: { marginTop: 20, marginBottom: 10 },
-  hidden: { position: 'absolute', width: '100%', height: 50, opacity: 0 },
+  /** Under the cells. Screen readers pass over a field that is transparent as a whole. */
+  hidden: { position: 'absolute', width: '100%', height: 50, color: 'transparent' },
   row: { flexDirection: leftToRightRow },
   spread: { justifyContent: 'space-between' },
   centred: { justifyContent: 'center', gap: 15 },

@@ -4,6 +4,8 @@ import { Animated, StyleSheet } from 'react-native';
 import { usePresence } from '#/platform/motion';
 import { Overlay } from '#/platform/overlay';
 
+import { useIsOnTop } from './useIsOnTop';
+
 export interface ModalProps {
   visible: boolean;
   /** What screen readers call it. */
@@ -16,7 +18,8 @@ export interface ModalProps {
 /** Fades in over the whole screen, and takes every touch while it is there. */
 export function Modal({ visible, label, onBack, children }: ModalProps) {
   const { present, shown } = usePresence(visible, 180);
-  if (!present) return null;
+  const isOnTop = useIsOnTop();
+  if (!present || !isOnTop) return null;
   return (
     <Overlay label={label} onBack={onBack}>
       <Animated.View style={[styles.fill, { opacity: shown }]}>{children}</Animated.View>

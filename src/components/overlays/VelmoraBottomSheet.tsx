@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useFrameSize } from '#/platform/frame';
@@ -8,6 +8,7 @@ import { Sheet, useCloseSheet } from '#/platform/sheet';
 import { useWords } from '../text/useWords';
 import { VelmoraText } from '../text/VelmoraText';
 import { IconButton } from '../touch/IconButton';
+import { useIsOnTop } from './useIsOnTop';
 
 interface VelmoraBottomSheetProps extends TitleProps {
   children?: ReactNode;
@@ -40,10 +41,12 @@ export function VelmoraBottomSheet({
   ...title
 }: VelmoraBottomSheetProps) {
   const { height } = useFrameSize();
+  const isOnTop = useIsOnTop();
   const { bottom } = useSafeAreaInsets();
   return (
     <Sheet
       open={visible}
+      covered={!isOnTop}
       onClose={onCloseHandler}
       label={title.header ?? ''}
       header={type === 'general' && <SheetTitle {...title} />}
@@ -51,6 +54,7 @@ export function VelmoraBottomSheet({
       animated={animationType !== 'none'}
       closeOnBackdrop={closeOnPressBack}
       closeOnDrag={closeOnDragDown}
+      scroll={scroll}
       style={[
         styles.sheet,
         { paddingBottom: bottom },
@@ -58,13 +62,7 @@ export function VelmoraBottomSheet({
         extraStyle,
       ]}
     >
-      {scroll ? (
-        <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.content}>
-          {children}
-        </ScrollView>
-      ) : (
-        <View style={styles.content}>{children}</View>
-      )}
+      {children}
     </Sheet>
   );
 }
@@ -103,7 +101,6 @@ function SheetTitle({ header, headerInCenter = false, hideCloseButton = false }:
 const styles = StyleSheet.create({
   sheet: { paddingHorizontal: 15 },
   rounded: { borderTopStartRadius: 7, borderTopEndRadius: 7 },
-  content: { flexShrink: 1, flexGrow: 0 },
   titleRow: {
     flexDirection: 'row',
     alignItems: 'center',

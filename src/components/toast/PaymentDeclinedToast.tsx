@@ -36,6 +36,7 @@ export function PaymentDeclinedToast(props: PaymentDeclinedToastProps) {
 
 const styles = StyleSheet.create({
   box: {
+    alignSelf: 'stretch',
     flexDirection: 'row',
     marginHorizontal: 15,
     paddingVertical: 11,

@@ -1,36 +1,85 @@
 import { useEffect, useState } from 'react';
+import { AccessibilityInfo, Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import Toast from 'react-native-toast-message';
 
+import { useDrag } from '#/platform/fingers';
+import { usePresence } from '#/platform/motion';
 import { Notice } from '#/platform/overlay';
 import { toast, type ToastRequest } from '#/platform/toast';
 
 import { PaymentDeclinedToast } from './PaymentDeclinedToast';
 import { VelmoraToast } from './VelmoraToast';
 
+const USUAL_TIME = 4000;
+
 /** Shows the app's toasts above everything else, one at a time. */
 export function ToastHost() {
+  /** Stays while it leaves. */
   const [request, setRequest] = useState<ToastRequest>();
-  const { top } = useSafeAreaInsets();
+  const [isShown, setShown] = useState(false);
+  const { present, shown } = usePresence(isShown, 250);
 
   useEffect(
     () =>
       toast.showIn({
         show(next) {
           setRequest(next);
-          const { position, visibilityTime, autoHide } = next;
-          // This banner keeps its own distance from the top.
-          const topOffset = next.type === 'payment_failed_toast' ? 0 : top + 10;
-          Toast.show({ type: 'body', position, visibilityTime, autoHide, topOffset });
+          setShown(true);
         },
-        hide: () => Toast.hide(),
+        hide: () => setShown(false),
       }),
-    [top],
+    [],
   );
+
+  useEffect(() => {
+    if (!request) return;
+    AccessibilityInfo.announceForAccessibility(wordsOf(request));
+    if (request.autoHide === false) return;
+    const timer = setTimeout(() => setShown(false), request.visibilityTime ?? USUAL_TIME);
+    return () => clearTimeout(timer);
+  }, [request]);
+
+  if (!present || !request) return null;
   return (
     <Notice latest={request}>
-      <Toast config={{ body: () => request && <ToastBody {...request} /> }} />
+      <Sliding request={request} shown={shown} onSwipe={() => setShown(false)} />
     </Notice>
+  );
+}
+
+interface SlidingProps {
+  request: ToastRequest;
+  /** From 0, beyond the edge, to 1. */
+  shown: Animated.Value;
+  onSwipe: () => void;
+}
+
+function Sliding({ request, shown, onSwipe }: SlidingProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  const isBelow = request.position === 'bottom';
+  const away = isBelow ? 150 : -150;
+  const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [away, 0] });
+  const swipe = useDrag({
+    along: 'y',
+    takes: (distance) => distance > 0 === isBelow,
+    onMove: (distance) => shown.setValue(1 - Math.max(0, distance / away)),
+    onEnd: onSwipe,
+  });
+  // The banner of a declined payment keeps its own distance from the top.
+  const edge = request.type === 'payment_failed_toast' ? 0 : top + 10;
+  return (
+    <View
+      pointerEvents="box-none"
+      style={[styles.place, isBelow ? { bottom: bottom + 10 } : { top: edge }]}
+    >
+      <Animated.View
+        {...swipe}
+        pointerEvents="box-none"
+        style={[styles.row, { transform: [{ translateY }] }]}
+      >
+        <ToastBody {...request} />
+      </Animated.View>
+    </View>
   );
 }
 
@@ -44,3 +93,16 @@ function ToastBody(request: ToastRequest) {
       return <VelmoraToast message={request.text1} success={request.type !== 'error'} />;
   }
 }
+
+/** What is read aloud. */
+function wordsOf(request: ToastRequest): string {
+  if ('text1' in request) return request.text1;
+  return 'message' in request.props
+    ? request.props.message
+    : [request.props.header, request.props.description].filter(Boolean).join('. ');
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', start: 0, end: 0 },
+  row: { alignItems: 'center' },
+});

@@ -41,6 +41,8 @@ export function Touchable({
   );
 }
 
-/** Browsers know a state by these names alone; phones know both. */
-const ariaOf = (state: AccessibilityState) =>
-  Object.fromEntries(Object.entries(state).map(([name, value]) => [`aria-${name}`, value]));
+/** Browsers know a state by these names alone, and a chosen button as a pressed one. */
+const ariaOf = (state: AccessibilityState) => ({
+  ...Object.fromEntries(Object.entries(state).map(([name, value]) => [`aria-${name}`, value])),
+  ...(state.selected !== undefined && { 'aria-pressed': state.selected }),
+});

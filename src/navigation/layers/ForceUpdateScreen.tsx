@@ -23,7 +23,7 @@ export function ForceUpdateScreen() {
 
   if (!useMustUpdate()) return null;
   return (
-    <Overlay label={header}>
+    <Overlay label={header} coversAll>
       <View style={[styles.screen, { paddingTop: top }]}>
         <CheckoutHeader mainIcon={<Brand />} />
         <View style={styles.message}>

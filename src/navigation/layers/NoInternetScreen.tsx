@@ -37,7 +37,7 @@ export function NoInternetScreen() {
 
   if (!isEnabled || !isOffline || mustUpdate) return null;
   return (
-    <Overlay label={header}>
+    <Overlay label={header} coversAll>
       <View style={styles.screen}>
         <View style={[styles.strip, { top }]}>
           <Brand />

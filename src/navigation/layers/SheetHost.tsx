@@ -1,45 +1,76 @@
 import { type ComponentType, Suspense, useEffect, useState } from 'react';
 
 import { errorToast, logError } from '#/core/report';
+import { rememberScreen } from '#/core/routes';
 import { type SheetName, showSheetsIn } from '#/core/sheets';
+import { useHasOverlay } from '#/platform/overlay';
 
+import { container } from '../container';
 import { Guard } from '../Guard';
 import { sheets } from '../sheets';
 import { useMustUpdate } from './mustUpdate';
 
 interface OpenSheet {
-  id: number;
   name: SheetName;
   params?: object;
+  /** Until nothing else lies over the screen. */
+  waits: boolean;
+  /** Whether the screen that it was opened on is still shown. */
+  belongsHere: () => boolean;
 }
 
-let opened = 0;
+/** Nobody asked for these. */
+const patient: SheetName[] = ['contactDetails'];
 
-/** Draws every open sheet, the latest on top. */
+/** Draws every open sheet, the latest on top. There is one of a kind, and it leaves with its screen. */
 export function SheetHost() {
   const [open, setOpen] = useState<OpenSheet[]>([]);
   useEffect(
     () =>
-      showSheetsIn((name, params?: object) =>
-        setOpen((all) => [...all, { id: ++opened, name, params }]),
+      showSheetsIn((name, params?: object) => {
+        const waits = patient.includes(name);
+        const sheet = { name, params, waits, belongsHere: rememberScreen() };
+        setOpen((all) => withSheet(all, sheet));
+      }),
+    [],
+  );
+
+  const isFree = !useHasOverlay();
+  if (isFree && open.some(({ waits }) => waits)) {
+    setOpen(open.map((sheet) => ({ ...sheet, waits: false })));
+  }
+
+  useEffect(
+    () =>
+      container.addListener('state', () =>
+        setOpen((all) => (all.every(isHere) ? all : all.filter(isHere))),
       ),
     [],
   );
 
   // No sheet may cover the screen that asks for an update.
   if (useMustUpdate()) return null;
-  const close = (id: number) => setOpen((all) => all.filter((sheet) => sheet.id !== id));
-  function giveUp(id: number, error: unknown) {
+  const close = (name: SheetName) => setOpen((all) => all.filter((sheet) => sheet.name !== name));
+  function giveUp(name: SheetName, error: unknown) {
     logError(error);
     errorToast();
-    close(id);
+    close(name);
   }
-  return open.map(({ id, name, params }) => {
+  return open.map(({ name, params, waits }) => {
+    if (waits) return null;
     const Sheet = sheets[name] as ComponentType<{ onClose: () => void }> | undefined;
     return (
-      <Guard key={id} instead={() => null} onError={(error) => giveUp(id, error)}>
-        <Suspense>{Sheet && <Sheet {...params} onClose={() => close(id)} />}</Suspense>
+      <Guard key={name} instead={() => null} onError={(error) => giveUp(name, error)}>
+        <Suspense>{Sheet && <Sheet {...params} onClose={() => close(name)} />}</Suspense>
       </Guard>
     );
   });
 }
+
+const isHere = ({ belongsHere }: OpenSheet) => belongsHere();
+
+/** An open sheet of the same kind is told the news. */
+const withSheet = (all: OpenSheet[], sheet: OpenSheet) =>
+  all.some(({ name }) => name === sheet.name)
+    ? all.map((each) => (each.name === sheet.name ? sheet : each))
+    : [...all, sheet];

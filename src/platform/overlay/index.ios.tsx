@@ -1,16 +1,33 @@
 import { StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
+import { useTurn } from './turn';
 import type { NoticeProps, OverlayProps } from './types';
+import { watched } from './watched';
+
+export { useHasOverlay } from './turn';
+
+/** How many pages of iOS itself are open. */
+const pages = watched(0);
+
+export const Overlay = (props: OverlayProps) =>
+  useTurn(props.coversAll) ? <Cover {...props} /> : null;
 
 /**
  * Covers the whole screen and takes every touch for as long as it is drawn. iOS presents one
  * modal at a time, which would keep a loader or an alert from showing over a sheet.
  */
-export function Overlay({ children, label }: OverlayProps) {
+function Cover({ children, label }: OverlayProps) {
+  const isAside = pages.useValue() > 0;
   return (
-    <FullWindowOverlay>
-      <View accessibilityViewIsModal accessibilityLabel={label} style={StyleSheet.absoluteFill}>
+    <FullWindowOverlay unstable_accessibilityContainerViewIsModal={!isAside}>
+      <View
+        accessibilityViewIsModal={!isAside}
+        accessibilityElementsHidden={isAside}
+        accessibilityLabel={label}
+        pointerEvents={isAside ? 'none' : 'auto'}
+        style={[StyleSheet.absoluteFill, isAside && styles.unseen]}
+      >
         {children}
       </View>
     </FullWindowOverlay>
@@ -19,5 +36,19 @@ export function Overlay({ children, label }: OverlayProps) {
 
 /** Draws above everything and lets touches beside it through. */
 export const Notice = ({ children }: NoticeProps) => (
-  <FullWindowOverlay>{children}</FullWindowOverlay>
+  <FullWindowOverlay unstable_accessibilityContainerViewIsModal={false}>
+    {children}
+  </FullWindowOverlay>
 );
+
+/** Pages that iOS itself opens would lie under every overlay: they wait unseen until it is done. */
+export async function withoutOverlays<Result>(work: () => Promise<Result>): Promise<Result> {
+  pages.set(pages.get() + 1);
+  try {
+    return await work();
+  } finally {
+    pages.set(pages.get() - 1);
+  }
+}
+
+const styles = StyleSheet.create({ unseen: { opacity: 0 } });

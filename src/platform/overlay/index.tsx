@@ -1,9 +1,19 @@
+import { type ReactNode, useLayoutEffect } from 'react';
 import { Modal } from 'react-native';
 
+import { useTurn } from './turn';
 import type { NoticeProps, OverlayProps } from './types';
+import { watched } from './watched';
+
+export { useHasOverlay } from './turn';
+
+const notice = watched<ReactNode>(undefined);
+
+export const Overlay = (props: OverlayProps) =>
+  useTurn(props.coversAll) ? <Cover {...props} /> : null;
 
 /** Covers the whole screen and takes every touch for as long as it is drawn. */
-export function Overlay({ children, label, onBack }: OverlayProps) {
+function Cover({ children, label, onBack }: OverlayProps) {
   return (
     <Modal
       transparent
@@ -13,9 +23,22 @@ export function Overlay({ children, label, onBack }: OverlayProps) {
       onRequestClose={onBack}
     >
       {children}
+      <NoticeAbove />
     </Modal>
   );
 }
 
 /** Draws above everything and lets touches beside it through. */
-export const Notice = ({ children }: NoticeProps) => children;
+export function Notice({ children }: NoticeProps) {
+  useLayoutEffect(() => {
+    notice.set(children);
+    return () => notice.set(undefined);
+  }, [children]);
+  return children;
+}
+
+/** Android draws its modals above all the rest, so each shows the notice as well. */
+const NoticeAbove = () => notice.useValue();
+
+/** Pages that Android opens lie above every overlay. */
+export const withoutOverlays = <Result,>(work: () => Promise<Result>) => work();

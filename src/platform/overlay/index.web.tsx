@@ -2,7 +2,11 @@ import { type CSSProperties, useLayoutEffect, useRef } from 'react';
 
 import { useFrameSize } from '../frame';
 import { frameCorner } from '../frame/index.web';
+import { keepFocus } from './keepFocus';
+import { useTurn } from './turn';
 import type { NoticeProps, OverlayProps } from './types';
+
+export { useHasOverlay } from './turn';
 
 /** The latest is on top. */
 const open: HTMLDialogElement[] = [];
@@ -15,22 +19,27 @@ window.navigation?.addEventListener('navigate', (event) => {
   top.dispatchEvent(new Event('cancel', { cancelable: true }));
 });
 
+export const Overlay = (props: OverlayProps) =>
+  useTurn(props.coversAll) ? <Cover {...props} /> : null;
+
 /**
  * Covers the whole frame and takes every touch and key for as long as it is drawn. The browser's
  * own dialog keeps the focus inside, gives it back afterwards and knows the back button.
  */
-export function Overlay({ children, label, onBack }: OverlayProps) {
+function Cover({ children, label, onBack }: OverlayProps) {
   const frame = useFrameSize();
   const dialog = useRef<HTMLDialogElement>(null);
 
   useLayoutEffect(() => {
     const element = dialog.current;
     if (!element) return;
+    const giveBack = keepFocus();
     element.showModal();
     open.push(element);
     return () => {
       open.splice(open.indexOf(element), 1);
       element.close();
+      giveBack();
     };
   }, []);
 
@@ -64,6 +73,9 @@ export function Overlay({ children, label, onBack }: OverlayProps) {
     </dialog>
   );
 }
+
+/** A page opens in a tab of its own, or in place of this one. */
+export const withoutOverlays = <Result,>(work: () => Promise<Result>) => work();
 
 /** Draws above everything and lets touches beside it through. */
 export function Notice({ children, latest }: NoticeProps) {

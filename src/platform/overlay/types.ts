@@ -4,6 +4,8 @@ export interface OverlayProps {
   children: ReactNode;
   /** What screen readers call it. */
   label: string;
+  /** Overlays that open later wait until it has gone. */
+  coversAll?: boolean;
   /** The back button of a phone, Escape on a keyboard. */
   onBack?: () => void;
 }

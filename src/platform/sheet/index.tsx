@@ -1,29 +1,36 @@
 import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
 import {
   Animated,
-  type GestureResponderEvent,
-  KeyboardAvoidingView,
   Pressable,
+  ScrollView,
   type StyleProp,
   StyleSheet,
   View,
   type ViewStyle,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useDrag } from '../fingers';
+import { KeyboardAvoidingView } from '../keyboard';
 import { nativeDriver, usePresence } from '../motion';
 import { Overlay } from '../overlay';
+import { useFieldInView } from './useFieldInView';
 
 export interface SheetProps {
   children: ReactNode;
   open: boolean;
+  /** Not drawn for as long as something else lies over where it stands. */
+  covered?: boolean;
   /** Once after each closing, whatever closed the sheet. */
   onClose: () => void;
   /** What screen readers call it. */
   label: string;
-  /** Stands above the content; the sheet is dragged by it. */
+  /** Stands above the content. */
   header?: ReactNode;
-  /** The sheet is as high as its content, up to this. */
+  /** The sheet is as high as its content, up to this and to the status bar. */
   maxHeight: number;
+  /** Whether the content scrolls where it is higher than that. */
+  scroll?: boolean;
   closeOnDrag?: boolean;
   closeOnBackdrop?: boolean;
   animated?: boolean;
@@ -38,10 +45,12 @@ export const useCloseSheet = () => useContext(Closing);
 export function Sheet({
   children,
   open,
+  covered = false,
   onClose,
   label,
   header,
   maxHeight,
+  scroll = true,
   closeOnDrag = false,
   closeOnBackdrop = false,
   animated = true,
@@ -49,25 +58,36 @@ export function Sheet({
 }: SheetProps) {
   const [closing, setClosing] = useState(false);
   const [height, setHeight] = useState(maxHeight);
+  const { top } = useSafeAreaInsets();
   const close = () => setClosing(true);
 
   const { present, shown } = usePresence(open && !closing, animated ? 260 : 0, () => {
     setClosing(false);
     onClose();
   });
-  const drag = useDrag({
-    onMove: (distance) => shown.setValue(1 - distance / height),
-    onRelease: (distance, speed) =>
+
+  /** How far the content has been scrolled: what is scrolled goes back first. */
+  const scrolled = useRef(0);
+  const pull = {
+    along: 'y',
+    takes: (distance: number) => closeOnDrag && distance > 0,
+    onMove: (distance: number) => shown.setValue(1 - Math.max(0, distance) / height),
+    onEnd: (distance: number, speed: number) =>
       distance > height / 3 || speed > 0.5
         ? close()
         : Animated.spring(shown, { toValue: 1, bounciness: 0, ...nativeDriver }).start(),
+  } as const;
+  const byHeader = useDrag({ ...pull, after: 4 });
+  const byContent = useDrag({
+    ...pull,
+    takes: (distance) => scroll && scrolled.current <= 0 && pull.takes(distance),
   });
 
-  if (!present) return null;
+  if (!present || covered) return null;
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (
     <Overlay label={label} onBack={close}>
-      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+      <KeyboardAvoidingView behavior="padding" style={[styles.screen, { paddingTop: top }]}>
         <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: shown }]}>
           <Pressable
             style={styles.fill}
@@ -81,11 +101,17 @@ export function Sheet({
           style={[styles.panel, { maxHeight }, style, { transform: [{ translateY }] }]}
         >
           <Closing value={close}>
-            <View {...(closeOnDrag && drag)} style={styles.handle}>
+            <View {...byHeader} style={styles.handle}>
               {closeOnDrag && <View style={styles.grip} />}
               {header}
             </View>
-            {children}
+            <View {...byContent} style={styles.content}>
+              {scroll ? (
+                <Content onScroll={(y) => (scrolled.current = y)}>{children}</Content>
+              ) : (
+                children
+              )}
+            </View>
           </Closing>
         </Animated.View>
       </KeyboardAvoidingView>
@@ -93,36 +119,44 @@ export function Sheet({
   );
 }
 
-/** Follows a finger that moves down, and leaves taps to what lies under it. */
-function useDrag(on: {
-  onMove: (distance: number) => void;
-  onRelease: (distance: number, speed: number) => void;
-}) {
-  const start = useRef({ y: 0, time: 0 });
-  const moved = ({ nativeEvent }: GestureResponderEvent) =>
-    Math.max(0, nativeEvent.pageY - start.current.y);
-  const release = (event: GestureResponderEvent) =>
-    on.onRelease(moved(event), moved(event) / (event.nativeEvent.timestamp - start.current.time));
-  return {
-    onStartShouldSetResponderCapture: ({ nativeEvent }: GestureResponderEvent) => {
-      start.current = { y: nativeEvent.pageY, time: nativeEvent.timestamp };
-      return false;
-    },
-    onStartShouldSetResponder: () => true,
-    onMoveShouldSetResponder: (event: GestureResponderEvent) => moved(event) > 4,
-    onResponderMove: (event: GestureResponderEvent) => on.onMove(moved(event)),
-    onResponderTerminationRequest: () => false,
-    onResponderRelease: release,
-    onResponderTerminate: release,
-  };
+interface ContentProps {
+  children: ReactNode;
+  onScroll: (y: number) => void;
+}
+
+function Content({ children, onScroll }: ContentProps) {
+  const list = useRef<ScrollView>(null);
+  const scrolled = useRef(0);
+  const onFocus = useFieldInView(list, scrolled);
+  const [isAtTop, setAtTop] = useState(true);
+  return (
+    <ScrollView
+      ref={list}
+      bounces={false}
+      keyboardShouldPersistTaps="handled"
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }) => {
+        const { y } = nativeEvent.contentOffset;
+        scrolled.current = y;
+        setAtTop(y <= 0);
+        onScroll(y);
+      }}
+      style={[styles.content, isAtTop && styles.pulled]}
+    >
+      <View onFocus={onFocus}>{children}</View>
+    </ScrollView>
+  );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'flex-end' },
   fill: { flex: 1 },
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.51)' },
-  panel: { backgroundColor: '#FFFFFF', overflow: 'hidden' },
-  handle: { userSelect: 'none' } as ViewStyle,
+  panel: { flexShrink: 1, backgroundColor: '#FFFFFF', overflow: 'hidden' },
+  content: { flexShrink: 1, flexGrow: 0 },
+  // Browsers would take the finger for their own scrolling.
+  pulled: { touchAction: 'pan-x pan-down' } as unknown as ViewStyle,
+  handle: { touchAction: 'none', userSelect: 'none' } as ViewStyle,
   grip: {
     alignSelf: 'center',
     width: 36,

@@ -7,6 +7,7 @@ import {
 import { openAuthSessionAsync } from 'expo-web-browser';
 
 import { SIGN_IN_RETURN } from '#/platform/links/kinds';
+import { withoutOverlays } from '#/platform/overlay';
 
 import { askProvider } from './openId';
 import type { SignInWith, SocialIdentity } from './types';
@@ -16,13 +17,14 @@ export type { SocialIdentity, SocialProvider } from './types';
 export const signInWith: SignInWith = async (provider) => {
   if (provider === 'apple') return signInWithApple();
   const { address, read } = askProvider(provider, SIGN_IN_RETURN);
-  const result = await openAuthSessionAsync(address, SIGN_IN_RETURN);
+  const result = await withoutOverlays(() => openAuthSessionAsync(address, SIGN_IN_RETURN));
   return result.type === 'success' ? read(result.url) : undefined;
 };
 
 async function signInWithApple(): Promise<SocialIdentity | undefined> {
   const { FULL_NAME, EMAIL } = AppleAuthenticationScope;
-  const answer = await signInAsync({ requestedScopes: [FULL_NAME, EMAIL] }).catch((error) => {
+  const ask = () => signInAsync({ requestedScopes: [FULL_NAME, EMAIL] });
+  const answer = await withoutOverlays(ask).catch((error) => {
     if (error.code === 'ERR_REQUEST_CANCELED') return undefined;
     throw error;
   });

@@ -1,6 +1,7 @@
 import { GENERIC_ERROR_MESSAGE } from '#/core/constants/errors';
 import type { CartOutput } from '#/core/records/cart';
 import { showFeedbackToast } from '#/core/report';
+import { rememberScreen } from '#/core/routes';
 import { store } from '#/core/store';
 import { viewCart } from '#/services/cart';
 
@@ -26,6 +27,7 @@ export async function addAllToCart(
   wishes: Wish[],
   { onTop = false, next, refusalText }: AddingAll = {},
 ): Promise<Result> {
+  const isStillHere = rememberScreen();
   const result: Result = { added: [], refused: [] };
   let cart: CartOutput | undefined;
   let reason = '';
@@ -39,7 +41,7 @@ export async function addAllToCart(
   if (!onTop) await viewCart();
 
   const last = result.added.at(-1);
-  if (cart && last && next) goOn(cart, last.sku, next(last));
+  if (cart && last && next) goOn(cart, last.sku, next(last), isStillHere);
   if (result.refused.length > 0) {
     const message = refusalText?.(result) ?? textFor(result, reason);
     showFeedbackToast({ type: 'error', message });

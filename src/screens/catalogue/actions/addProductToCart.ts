@@ -1,5 +1,6 @@
 import { GENERIC_ERROR_MESSAGE } from '#/core/constants/errors';
 import { showFeedbackToast } from '#/core/report';
+import { rememberScreen } from '#/core/routes';
 import { store } from '#/core/store';
 
 import { add, type AddingOptions, goOn, type Next, type Wish } from './adding';
@@ -12,9 +13,10 @@ export async function addProductToCart(
   wish: Wish,
   { onTop, ...next }: AddingOptions & Next = {},
 ): Promise<boolean> {
+  const isStillHere = rememberScreen();
   const { success, data, error } = await add(wish, { onTop });
   if (success) {
-    goOn(data, wish.sku, next);
+    goOn(data, wish.sku, next, isStillHere);
   } else {
     const message = GENERIC_ERROR_MESSAGE(store.getState().auth.language, error.message);
     showFeedbackToast({ type: 'error', message });

@@ -61,19 +61,24 @@ export const pageInSheet = ({ name, media_gallery }: ProductDetail) => ({
   picture: media_gallery?.[0]?.value,
 });
 
-/** Shows the screen of the product's offer, or the sheet. */
+/**
+ * Shows the screen of the product's offer, or the sheet; nothing to a shopper who has gone to
+ * another screen meanwhile.
+ */
 export function goOn(
   cartData: CartOutput,
   sku: string,
   { sheet, message, offerMessage, logged }: Next,
+  isStillHere: () => boolean,
 ) {
+  if (logged) addToCartLogEvent({ ...logged, cartData });
+  if (!isStillHere()) return;
   const hasOffer = openOffer(cartData, sku);
   const said = hasOffer ? offerMessage : message;
   if (said) successToast(said);
   else if (sheet && !hasOffer) openSheet('addToCart', sheet);
 
   if (hasOffer || said || sheet) haptics.trigger('notificationSuccess', vibrateFeedbackOptions);
-  if (logged) addToCartLogEvent({ ...logged, cartData });
 }
 
 /** Combos and buy-one-get-one offers are completed in screens of their own. */

@@ -1,0 +1,18 @@
+import { useSyncExternalStore } from 'react';
+
+/** A value outside of components that is drawn anew wherever it is used. */
+export function watched<Value>(value: Value) {
+  const followers = new Set<() => void>();
+  const follow = (changed: () => void) => {
+    followers.add(changed);
+    return () => void followers.delete(changed);
+  };
+  return {
+    get: () => value,
+    set(next: Value) {
+      value = next;
+      for (const changed of followers) changed();
+    },
+    useValue: () => useSyncExternalStore(follow, () => value),
+  };
+}
