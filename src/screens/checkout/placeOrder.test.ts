@@ -1,6 +1,6 @@
 import { VL_ONLINE_GUEST_EMAIL } from '#/core/constants/storageKeys';
 import type { PaymentMethodRecord } from '#/core/records/cart';
-import { navigateWith } from '#/core/routes';
+import { type Navigator, navigateWith } from '#/core/routes';
 import { store } from '#/core/store';
 import { setLogout, setUserToken } from '#/core/store/auth';
 import { setCartData } from '#/core/store/checkout';
@@ -30,13 +30,7 @@ jest.mock('#/core/analytics', () => ({
 const { shop, faults, headers } = testBackend();
 
 const navigate = jest.fn();
-navigateWith({
-  push: jest.fn(),
-  navigate,
-  resetTo: jest.fn(),
-  goBack: jest.fn(),
-  goHome: jest.fn(),
-});
+navigateWith({ navigate } as unknown as Navigator);
 const show = jest.spyOn(toast, 'show');
 
 const cushion = skuOf('cushion', 'teal');

@@ -35,7 +35,7 @@ test('the history grows to its end, each order once, and starts anew with anothe
   await waitFor(() => expect(references()).toHaveLength(12));
   expect(new Set(references()).size).toBe(12);
 
-  fireEvent.press(screen.getByRole('button', { name: 'Store' }));
+  fireEvent.press(screen.getByRole('radio', { name: 'Store' }));
   await waitFor(() => expect(store.getState().myAccount.storeOrdersList).toHaveLength(3));
 });
 

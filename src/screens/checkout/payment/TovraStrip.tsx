@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { palette, Toggle, VelmoraText } from '#/components';
+import { palette, Toggle, useLanguage, VelmoraText } from '#/components';
 import { COMPONENT_NAME_TOVRA_WIDGET } from '#/core/constants/components';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { money } from '#/core/format';
@@ -33,6 +33,7 @@ export function TovraStrip({ cart }: Checkout) {
   const country = useAppSelector((state) => state.auth.country);
   const number = useAppSelector(({ auth }) => customerCountry(auth)?.data?.tovra?.number);
   const { isEnable = false, minPointsToRedeem = 0 } = tiers[country] ?? {};
+  const isArabic = useLanguage() === 'ar';
   const reward = cart.tovraReward;
   const isApplied = reward?.isApplied === true;
 
@@ -53,9 +54,15 @@ export function TovraStrip({ cart }: Checkout) {
     if (Number(reward?.redeemedAmount) > 0) {
       return `${texts.redeemedAmount} ${money(currency, reward?.redeemedAmount ?? 0)}`;
     }
-    if (canRedeem) return `${texts.doYouWantToRedeem} ${money(currency, redeemable)}?`;
-    return texts.minValuelabel.replace('{minPointsToRedeem}', String(minPointsToRedeem));
+    if (!canRedeem)
+      return texts.minValuelabel.replace('{minPointsToRedeem}', String(minPointsToRedeem));
+    // The wallet may have paid for everything.
+    if (redeemable === 0) return '';
+    return `${texts.doYouWantToRedeem} ${money(currency, redeemable)}${isArabic ? '؟' : '?'}`;
   }
+  const words = offer();
+  // "1240 Tovra Points", and in Arabic "1240 points of Tovra".
+  const [first, second] = isArabic ? [texts.points, texts.tovra] : [texts.tovra, texts.points];
   const change = () => {
     if (reward?.isEligible && canRedeem) void setTovraRewardInformation(number, !isApplied);
   };
@@ -65,11 +72,11 @@ export function TovraStrip({ cart }: Checkout) {
         <VelmoraText variant="T13">
           {`${texts.youHave} `}
           <VelmoraText variant="T13" mediumText color={palette.gold}>
-            {`${points} ${texts.tovra} `}
+            {`${points} ${first} `}
           </VelmoraText>
-          {`${texts.points} (${money(currency, balance)})`}
+          {`${second} (${money(currency, balance)})`}
         </VelmoraText>
-        <VelmoraText variant="T12">{offer()}</VelmoraText>
+        {words ? <VelmoraText variant="T12">{words}</VelmoraText> : null}
       </View>
       <Toggle label={`${texts.tovra} ${texts.points}`} currentState={isApplied} onPress={change} />
     </View>

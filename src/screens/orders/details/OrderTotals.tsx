@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AmountRow, Icon, palette, VelmoraText } from '#/components';
+import { AmountRow, Icon, palette, SummaryRows, VelmoraText } from '#/components';
 import { MY_ORDERS } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
 import { money } from '#/core/format';
@@ -31,30 +31,22 @@ export function OrderTotals({ order, isCnc }: { order: OrderRecord; isCnc: boole
   const texts = useDetailTexts();
   const { orderSummaryItems: items } = useTexts(SCREEN_NAME_MY_ACCOUNT, MY_ORDERS, defaults);
   const { currency, subTotal, grandTotal } = order;
-  const total = (
-    <AmountRow
-      label={texts.youPayed}
-      value={money(currency, grandTotal ?? 0)}
-      variant="base"
-      mediumText
-    />
-  );
-  if (isCnc) return <View style={styles.block}>{total}</View>;
+  const total = { label: texts.youPayed, value: money(currency, grandTotal ?? 0) };
   return (
     <View style={styles.block}>
-      <VelmoraText variant="small" mediumText accessibilityRole="header">
-        {texts.orderSummery}
-      </VelmoraText>
-      <AmountRow label={texts.subtotal} value={money(currency, subTotal ?? 0)} mediumText />
-      {items.map((item) => {
-        const row = summaryRow(order, item);
-        const color = row?.isRedeemed ? palette.green_4 : undefined;
-        return row && <AmountRow key={item.id} label={row.label} value={row.value} color={color} />;
-      })}
-      <View style={styles.total}>{total}</View>
-      <VelmoraText variant="T10" color={palette.grey_4}>
-        {`(${texts.inclusiveOfAllTaxes})`}
-      </VelmoraText>
+      {isCnc ? (
+        <AmountRow {...total} variant="base" mediumText />
+      ) : (
+        <SummaryRows
+          title={texts.orderSummery}
+          rows={[
+            { label: texts.subtotal, value: money(currency, subTotal ?? 0) },
+            ...items.map((item) => summaryRow(order, item)),
+          ]}
+          total={total}
+          note={texts.inclusiveOfAllTaxes}
+        />
+      )}
     </View>
   );
 }
@@ -62,5 +54,4 @@ export function OrderTotals({ order, isCnc }: { order: OrderRecord; isCnc: boole
 const styles = StyleSheet.create({
   block: { gap: 8, padding: 16, backgroundColor: palette.white },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  total: { marginTop: 12 },
 });

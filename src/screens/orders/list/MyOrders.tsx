@@ -101,7 +101,8 @@ function ModeSwitch({ mode, onChange, isBlocked }: ModeSwitchProps) {
           <Touchable
             key={each}
             label={modes[each]}
-            accessibilityState={{ selected: isChosen }}
+            accessibilityRole="radio"
+            accessibilityState={{ checked: isChosen }}
             onPress={() => !isBlocked && onChange(each)}
             hitSlop={4}
             style={[styles.segment, isChosen && styles.chosen]}

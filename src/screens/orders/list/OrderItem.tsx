@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import {
+  GoodsLine,
   Icon,
   palette,
   Seperator,
   SmallButton,
-  Touchable,
   useLanguage,
   VelmoraText,
 } from '#/components';
@@ -15,7 +15,6 @@ import { openPage } from '#/core/links';
 import type { OrderListItem, OrderListLine } from '#/core/records/orders';
 import { navigate, push } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
-import { Image } from '#/platform/image';
 
 import { statusText } from '../shipment/status';
 import { useOrderTexts } from '../texts';
@@ -72,25 +71,21 @@ function Lines({ items, isCnc }: { items: OrderListLine[]; isCnc: boolean }) {
 function Line({ line, isCnc }: { line: OrderListLine; isCnc: boolean }) {
   const texts = useOrderTexts();
   const language = useLanguage();
-  const { name = '', qty, image, sku, status = '' } = line;
+  const { name, qty, image, sku, status = '' } = line;
   return (
-    <Touchable label={name} onPress={() => push('PDP', { productId: sku })} style={styles.line}>
-      <Image source={image} fit="contain" style={styles.picture} />
-      <View style={styles.words}>
-        {name ? (
-          <VelmoraText variant="T13" numberOfLines={1}>
-            {name}
-          </VelmoraText>
-        ) : null}
-        {!isCnc && <VelmoraText variant="T12">{`${texts.qty}: ${qty ?? ''}`}</VelmoraText>}
-        <VelmoraText variant="T12">
-          {`${texts.status} - `}
-          <VelmoraText variant="T12" semiBold color={statusColor(status)}>
-            {statusText(status, language)}
-          </VelmoraText>
+    <GoodsLine
+      picture={image}
+      name={name}
+      details={[!isCnc && `${texts.qty}: ${qty ?? ''}`]}
+      onPress={() => push('PDP', { productId: sku })}
+    >
+      <VelmoraText variant="T12">
+        {`${texts.status} - `}
+        <VelmoraText variant="T12" semiBold color={statusColor(status)}>
+          {statusText(status, language)}
         </VelmoraText>
-      </View>
-    </Touchable>
+      </VelmoraText>
+    </GoodsLine>
   );
 }
 
@@ -154,8 +149,5 @@ const styles = StyleSheet.create({
   card: { gap: 10, padding: 16, backgroundColor: palette.white },
   lines: { gap: 10 },
   oneOfMany: { width: 270 },
-  line: { flexDirection: 'row', gap: 10 },
-  picture: { width: 82, height: 82 },
-  words: { flex: 1, gap: 4, justifyContent: 'center' },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
 });

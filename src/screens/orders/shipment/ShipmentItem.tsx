@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { DescriptionWithIcon, Icon, palette, Touchable, VelmoraText } from '#/components';
+import { DescriptionWithIcon, GoodsLine, Icon, palette, VelmoraText } from '#/components';
 import { ORDER_RESOLUTION } from '#/core/constants/componentKeys';
 import {
   CANCEL_ITEM_SCREEN,
@@ -14,7 +14,6 @@ import type { OrderedGiftCard, OrderLine } from '#/core/records/orders';
 import { push } from '#/core/routes';
 import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
-import { Image } from '#/platform/image';
 
 import { useOrderSwitches, useOrderTexts } from '../texts';
 import { type ShipmentStatusKey, statusChecker } from './status';
@@ -27,51 +26,43 @@ interface ShipmentItemProps {
 }
 
 export function ShipmentItem({ line, currency, giftCard }: ShipmentItemProps) {
-  const { sku, name } = line;
+  const openProduct = () => push('PDP', { productId: line.sku });
   return (
     <View style={styles.item}>
-      <Touchable
-        label={giftCard?.productName ?? name ?? ''}
-        onPress={() => push('PDP', { productId: sku })}
-        style={styles.line}
-      >
-        {giftCard ? <GiftCard card={giftCard} /> : <Product line={line} currency={currency} />}
-      </Touchable>
+      {giftCard ? (
+        <GiftCard card={giftCard} onPress={openProduct} />
+      ) : (
+        <Product line={line} currency={currency} onPress={openProduct} />
+      )}
       <NoReturnNote line={line} />
       <InstallationFee line={line} currency={currency} />
     </View>
   );
 }
 
-function Product({ line, currency }: Pick<ShipmentItemProps, 'line' | 'currency'>) {
+interface Pressable {
+  onPress: () => void;
+}
+
+function Product({
+  line,
+  currency,
+  onPress,
+}: Pick<ShipmentItemProps, 'line' | 'currency'> & Pressable) {
   const texts = useOrderTexts();
   const { image, name, sku, qtyOrdered } = line;
   const price = piecePrice(line.specialPrice, line.customizationInfo);
   return (
-    <>
-      <Image source={image} fit="contain" style={styles.picture} />
-      <View style={styles.words}>
-        {name ? (
-          // Apart: an English name in an Arabic line would be cut off at its beginning.
-          <View style={styles.name}>
-            <VelmoraText variant="T13">{`${texts.name} `}</VelmoraText>
-            <VelmoraText variant="T13" numberOfLines={1} style={styles.shrinking}>
-              {name}
-            </VelmoraText>
-          </View>
-        ) : null}
-        {sku ? <VelmoraText variant="T12">{`${texts.t_itemCode} ${sku}`}</VelmoraText> : null}
-        {qtyOrdered ? (
-          <VelmoraText variant="T12">{`${texts.qty}: ${qtyOrdered}`}</VelmoraText>
-        ) : null}
-        {price ? (
-          <VelmoraText variant="T13" mediumText>
-            {money(currency, price)}
-          </VelmoraText>
-        ) : null}
-        <CancellationNote line={line} />
-      </View>
-    </>
+    <GoodsLine
+      picture={image}
+      size={99}
+      name={name && `${texts.name} ${name}`}
+      details={[sku && `${texts.t_itemCode} ${sku}`, !!qtyOrdered && `${texts.qty}: ${qtyOrdered}`]}
+      price={price ? money(currency, price) : undefined}
+      onPress={onPress}
+    >
+      <CancellationNote line={line} />
+    </GoodsLine>
   );
 }
 
@@ -103,7 +94,7 @@ function CancellationNote({ line }: { line: OrderLine }) {
   );
 }
 
-function GiftCard({ card }: { card: OrderedGiftCard }) {
+function GiftCard({ card, onPress }: { card: OrderedGiftCard } & Pressable) {
   const texts = useOrderTexts();
   const { recipientInfo: recipient, productImage, productName, giftCardName } = card;
   const rows = [
@@ -114,26 +105,16 @@ function GiftCard({ card }: { card: OrderedGiftCard }) {
     [texts.template, giftCardName],
   ];
   return (
-    <>
-      <Image
-        source={productImage && prependHttpsIfNotExists(productImage)}
-        fit="contain"
-        style={styles.picture}
-      />
-      <View style={styles.words}>
-        <VelmoraText variant="T14" mediumText>
-          {productName}
-        </VelmoraText>
-        <VelmoraText variant="T13" mediumText>
-          {texts.recipientDetails}
-        </VelmoraText>
-        {rows.map(([label, value]) =>
-          value ? (
-            <VelmoraText key={label} variant="T12">{`${label}: ${value}`}</VelmoraText>
-          ) : null,
-        )}
-      </View>
-    </>
+    <GoodsLine
+      picture={productImage && prependHttpsIfNotExists(productImage)}
+      size={99}
+      name={productName}
+      details={[
+        texts.recipientDetails,
+        ...rows.map(([label, value]) => value && `${label}: ${value}`),
+      ]}
+      onPress={onPress}
+    />
   );
 }
 
@@ -176,11 +157,6 @@ function InstallationFee({ line, currency }: Pick<ShipmentItemProps, 'line' | 'c
 
 const styles = StyleSheet.create({
   item: { gap: 8 },
-  line: { flexDirection: 'row', gap: 12 },
-  picture: { width: 99, height: 99 },
-  words: { flex: 1, gap: 4 },
-  name: { flexDirection: 'row' },
-  shrinking: { flexShrink: 1 },
   fee: {
     flexDirection: 'row',
     alignItems: 'center',
