@@ -8,7 +8,8 @@ import { localisation } from '#/platform/localisation';
 
 import { linking } from './address';
 import { container } from './container';
-import { darkScreens, routeOptions, routes } from './routes';
+import { ForItsCustomer } from './ForItsCustomer';
+import { darkScreens, personalScreens, routeOptions, routes } from './routes';
 import { ScreenFrame } from './ScreenFrame';
 
 const Stack = createNativeStackNavigator<RootStackRoutes>();
@@ -45,7 +46,11 @@ export function Navigator({ onOpen }: NavigatorProps) {
         screenLayout={({ children, route }) => (
           <ScreenFrame>
             {darkScreens.includes(route.name) && <LightStatusBar />}
-            {children}
+            {personalScreens.includes(route.name) ? (
+              <ForItsCustomer screen={route.key}>{children}</ForItsCustomer>
+            ) : (
+              children
+            )}
           </ScreenFrame>
         )}
       >

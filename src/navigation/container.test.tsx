@@ -11,6 +11,7 @@ jest.mock('./tabs/screens', () => ({ tabScreen: () => ({ screen: MockScreen }) }
 jest.mock('./routes', () => ({
   routeOptions: {},
   darkScreens: [],
+  personalScreens: [],
   routes: {
     SPLASH_SCREEN: MockScreen,
     App: require('./tabs/BottomTabs').BottomTabs,

@@ -108,3 +108,12 @@ export const routeOptions: Partial<Record<RouteName, NativeStackNavigationOption
 
 /** Clock and battery are white over their dark ground. */
 export const darkScreens: RouteName[] = ['REELS_SCREEN'];
+
+/** They are opened with an address or an order of the customer. */
+export const personalScreens: RouteName[] = [
+  'AddressInput',
+  'MyOrderDetails',
+  'ITEM CANCELLATION',
+  'SCREEN_NAME_RETURN_REQUEST',
+  'RETURN_ITEM_DETAILS',
+];
