@@ -7,7 +7,7 @@ import type { Design, Size } from './designs/design';
 import { dining } from './designs/dining';
 import { living } from './designs/living';
 import { office } from './designs/office';
-import { giftCard, grassCarpet, outside } from './designs/outside';
+import { giftCard, outside } from './designs/outside';
 import { finishes } from './finishes';
 import { highlights } from './highlights';
 import type { Highlight } from './highlights';
@@ -41,10 +41,7 @@ export function skuOf(kind: string, finish: string, size = 0): string {
   return `${design.no}${place + 1}${size}`;
 }
 
-const single = [
-  ...designs.flatMap((design) => (pieces[design.kind] ?? []).flatMap(inAllSizes(design))),
-  ...['sage'].flatMap(inAllSizes(grassCarpet)),
-];
+const single = designs.flatMap((design) => (pieces[design.kind] ?? []).flatMap(inAllSizes(design)));
 const bySku = new Map(single.map((product) => [product.sku, product]));
 
 export const products: CatalogueProduct[] = [...single, ...sets.map(assemble)];

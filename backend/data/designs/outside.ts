@@ -58,32 +58,30 @@ export const outside: Design[] = [
     freight: 'ST',
     isFinalSale: true,
   },
+  {
+    no: 604,
+    kind: 'grass-carpet',
+    name: ['Oasis Artificial Grass Carpet', 'سجاد واحة من العشب الصناعي'],
+    about: [
+      'Green underfoot the whole summer long, soft for bare feet and drained from below. Cut from the roll to your measures.',
+      'خضرة تحت قدميك طوال الصيف، ناعمة على الأقدام الحافية ويصرّف الماء من أسفله. يُقص من اللفة بقياساتك.',
+    ],
+    shelf: 'outdoor/garden/grass-carpets',
+    brand: 'Velmora',
+    material: ['Polyethylene on latex', 'بولي إيثيلين على قاعدة لاتكس'],
+    aed: 50,
+    off: 20,
+    sizedBy: 'grass_carpet_thickness',
+    sizes: [
+      { label: '30 mm', times: 1, isCut: true },
+      { label: '40 mm', times: 1.3, isCut: true },
+    ],
+    installation: { options: carpetLaying },
+    freight: 'ST',
+    isFinalSale: true,
+    warranty: 5,
+  },
 ];
-
-/** Cut from the roll; the studio shows it as a carpet. */
-export const grassCarpet: Design = {
-  no: 604,
-  kind: 'carpet',
-  name: ['Oasis Artificial Grass Carpet', 'سجاد واحة من العشب الصناعي'],
-  about: [
-    'Green underfoot the whole summer long, soft for bare feet and drained from below. Cut from the roll to your measures.',
-    'خضرة تحت قدميك طوال الصيف، ناعمة على الأقدام الحافية ويصرّف الماء من أسفله. يُقص من اللفة بقياساتك.',
-  ],
-  shelf: 'outdoor/garden/grass-carpets',
-  brand: 'Velmora',
-  material: ['Polyethylene on latex', 'بولي إيثيلين على قاعدة لاتكس'],
-  aed: 50,
-  off: 20,
-  sizedBy: 'grass_carpet_thickness',
-  sizes: [
-    { label: '30 mm', times: 1, isCut: true },
-    { label: '40 mm', times: 1.3, isCut: true },
-  ],
-  installation: { options: carpetLaying },
-  freight: 'ST',
-  isFinalSale: true,
-  warranty: 5,
-};
 
 export const giftCard: Design = {
   no: 901,

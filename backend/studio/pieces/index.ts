@@ -1,6 +1,7 @@
 import type * as THREE from 'three';
 import * as beds from './beds';
 import * as decor from './decor';
+import { grassCarpet } from './grass';
 import * as lamps from './lamps';
 import { outdoorSet } from './outdoor';
 import * as seating from './seating';
@@ -56,6 +57,7 @@ export const pieces: Record<string, Piece> = {
     part: 0.4,
   },
   carpet: { make: textiles.carpet, rise: 0.85, detail: [0.85, 1, 0.85], part: 0.3 },
+  'grass-carpet': { make: grassCarpet, rise: 0.6, detail: [0.2, 0.3, 0.85], part: 0.42 },
   tile: { make: decor.tile, rise: 0.75, detail: [0.65, 1, 0.8], part: 0.35 },
   curtain: { make: textiles.curtain, on: 'wall', rise: 0.02, detail: [0.25, 0.9, 1], part: 0.3 },
   cushion: { make: textiles.throwCushion, detail: [0.75, 0.7, 0.9] },
