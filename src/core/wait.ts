@@ -3,6 +3,16 @@ export const wait = (milliseconds: number) =>
     setTimeout(resolve, milliseconds);
   });
 
+/** Waits for something, but no longer than told. */
+export async function atMost(milliseconds: number, awaited: Promise<unknown>) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const timeOut = new Promise((resolve) => {
+    timer = setTimeout(resolve, milliseconds);
+  });
+  await Promise.race([awaited, timeOut]);
+  clearTimeout(timer);
+}
+
 /** Tries what needs the connection until it works, or as often as told. */
 export async function patiently<Result>(
   attempt: () => Promise<Result>,

@@ -5,7 +5,7 @@ import { SCREEN_NAME_SPLASH } from '#/core/constants/screens';
 import { resetTo } from '#/core/routes';
 import { type RootState, store } from '#/core/store';
 import { setCountry } from '#/core/store/auth';
-import { wait } from '#/core/wait';
+import { atMost } from '#/core/wait';
 import { localisation } from '#/platform/localisation';
 import { restart } from '#/platform/updates';
 import { getHomePage } from '#/services/content';
@@ -24,7 +24,7 @@ export async function openShop() {
   const knowsWay = hasCountry || localisation.region === 'ae';
   if (knowsWay) fetchHomePage();
   // With neither a service nor settings of an earlier run, the built-in ones have to do.
-  await Promise.race([until(hasSettings), wait(15000)]);
+  await atMost(15_000, until(hasSettings));
   // Further screens may open sheets, which must not cover the one that asks for an update.
   await until(() => !mustUpdate());
 

@@ -1,7 +1,7 @@
 import { prependHttpsIfNotExists } from '#/core/links';
 import type { PlpMetaData, ProductList } from '#/core/records/listing';
 import { store } from '#/core/store';
-import { wait } from '#/core/wait';
+import { atMost } from '#/core/wait';
 import { loadImage } from '#/platform/image';
 
 /** The heights of banners as parts of their widths, as far as they were loaded. */
@@ -17,7 +17,7 @@ export async function measureBanners({ meta, blocks }: ProductList) {
   const banners = [ofList?.imageLink, ...(blocks ?? []).map(({ bannerLink }) => bannerLink)];
   const unknown = banners.filter((uri) => uri && !proportions.has(uri)) as string[];
   if (unknown.length > 0) {
-    await Promise.race([Promise.allSettled(unknown.map(measure)), wait(PATIENCE_MS)]);
+    await atMost(PATIENCE_MS, Promise.allSettled(unknown.map(measure)));
   }
 }
 
