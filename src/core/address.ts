@@ -21,6 +21,10 @@ export function missingIn(address: Address): 'place' | 'receiver' | undefined {
   return isWhole ? undefined : 'receiver';
 }
 
+/** No shop delivers to another country. */
+export const isAbroad = ({ countryCode }: Address, country: string) =>
+  !!countryCode && countryCode.toLowerCase() !== country;
+
 /** The address without who lives there. */
 export const placeIn = (address: Address): Place =>
   Object.fromEntries(

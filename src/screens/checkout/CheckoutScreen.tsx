@@ -33,10 +33,14 @@ import { VelmoraWallet } from './payment/WalletStrip';
 import { PlaceOrderBar } from './PlaceOrderBar';
 import { useCheckoutSwitches, useCheckoutTexts } from './texts';
 
+type Sections = Record<string, ComponentType<Checkout>>;
+
+/** Where the order goes comes first: nothing more is asked until it can be delivered there. */
+const destination: Sections = { delivery: DeliveryContainer, shipTo: ShipTo };
+
 /** What stands on the page, from top to bottom. Each part shows itself when it has something to say. */
-const sections: Record<string, ComponentType<Checkout>> = {
-  delivery: DeliveryContainer,
-  shipTo: ShipTo,
+const sections: Sections = {
+  ...destination,
   coupons: Coupons,
   slots: DeliverySlotSelection,
   points: TovraStrip,
@@ -66,7 +70,7 @@ function FullCheckout(checkout: Checkout) {
     >
       <ShippingWarning {...checkout} />
       <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
-        {Object.entries(sections).map(([key, Section]) => (
+        {Object.entries(checkout.isOutOfReach ? destination : sections).map(([key, Section]) => (
           <Section key={key} {...checkout} />
         ))}
       </ScrollView>

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { isAbroad } from '#/core/address';
 import { Analytics_Events } from '#/core/analytics';
 import { CLICK_AND_COLLECT, HOME_DELIVERY } from '#/core/constants/delivery';
 import { EVENT_NAME_CHECKOUT_OPTION_SELECTED } from '#/core/constants/events';
@@ -37,6 +38,7 @@ export function useCheckout() {
   const total = cart.grandTotal ?? 0;
   const order = { total, country, isClickAndCollect, address };
   const methods = shownMethods(usePaymentTypes(cart.availablePaymentMethods), order);
+  const isOutOfReach = !isClickAndCollect && !!address && isAbroad(address, country);
   const [choice, setChoice] = useState<Choice>();
   const [previousOrders, setPreviousOrders] = useState<string[]>([]);
   const busy = choice?.step === 'settled' ? undefined : choice?.step;
@@ -66,7 +68,7 @@ export function useCheckout() {
   if (!isFocused && choice) setChoice(undefined);
   // Nothing is left to pay: there is no row to press.
   const free = methods[0]?.code === PAYMENT_TYPE_FREE ? methods[0] : undefined;
-  const choosesFree = isFocused && !!free && !chosen && !busy && !!address;
+  const choosesFree = isFocused && !!free && !chosen && !busy && !!address && !isOutOfReach;
   const chooseFree = useEffectEvent(() => free && void choose(free));
   useEffect(() => {
     if (!choosesFree) return;
@@ -79,6 +81,7 @@ export function useCheckout() {
     address,
     deliveryCode,
     isClickAndCollect,
+    isOutOfReach,
     methods,
     isFree: !!free,
     chosen,

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon, palette, VelmoraText } from '#/components';
+import { isAbroad } from '#/core/address';
 import { MY_CART_PRODUCT_CARD } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import type { Address } from '#/core/records/address';
@@ -21,8 +22,12 @@ interface AddressRowsProps {
 export function AddressRows({ address, isOutOfReach = false }: AddressRowsProps) {
   const texts = useAddressTexts();
   const { showAddressWarning } = useSwitches(SCREEN_NAME_MY_CART, MY_CART_PRODUCT_CARD, switches);
-  const refused = useAppSelector(({ cart }) => cart.cartData.shippingAddress?.address1);
-  const isRefused = isOutOfReach && showAddressWarning && !!refused;
+  const country = useAppSelector(({ auth }) => auth.country);
+  const inCart = useAppSelector(({ cart }) => cart.cartData.shippingAddress?.address1);
+  const refused = isAbroad(address, country)
+    ? placeOf(address)
+    : isOutOfReach && showAddressWarning && inCart;
+  const isRefused = !!refused;
   return (
     <View style={styles.rows}>
       <Row label={texts.name} value={nameOf(address)} isStrong />

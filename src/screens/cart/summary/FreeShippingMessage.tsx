@@ -4,10 +4,12 @@ import { palette, VelmoraText } from '#/components';
 import { money } from '#/core/format';
 import { FREE_SHIPPING_MESSAGE } from '#/core/constants/componentKeys/cart';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
+import type { CartOutput } from '#/core/records/cart';
 import { useSwitches, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
 import { shippingAmount } from './charges';
+import { sellerShipping } from './sellerShipping';
 
 const defaults = { description: '', successMessage: '' };
 const switches = { byCountry: {} as Partial<Record<string, { show?: boolean; amt?: number }>> };
@@ -21,11 +23,9 @@ export function FreeShippingMessage() {
   const currency = cart.countryInfo?.currency;
 
   const { show, amt } = byCountry[country] ?? {};
-  const missing = Number(amt ?? NaN) - Number(cart.subTotal ?? NaN);
-  if (!show || Number.isNaN(missing)) return null;
+  const missing = missingForFreeShipping(cart, amt);
+  if (!show || missing === undefined) return null;
   const isFree = missing <= 0;
-  // A seller may have a limit of its own, which the order stays below.
-  if (isFree && shippingAmount(cart) > 0) return null;
   return (
     <View style={[styles.box, isFree && styles.reached]}>
       <VelmoraText variant="T13" center>
@@ -35,6 +35,22 @@ export function FreeShippingMessage() {
       </VelmoraText>
     </View>
   );
+}
+
+/**
+ * What free shipping is away; nothing where spending more would not bring it. Every seller has a limit
+ * of its own, and no other seller's goods count towards it.
+ */
+function missingForFreeShipping(cart: Partial<CartOutput>, usualLimit?: number) {
+  const { own, others } = sellerShipping(cart);
+  if (!own && others.length === 0) {
+    const missing = Number(usualLimit ?? NaN) - Number(cart.subTotal ?? NaN);
+    return Number.isNaN(missing) ? undefined : missing;
+  }
+  if (shippingAmount(cart) === 0) return 0;
+  const missing = own ? own.freeShippingApplicableAbove - own.orderTotal : 0;
+  const isOwnAlone = own?.totalShippingCharge === shippingAmount(cart);
+  return isOwnAlone && missing > 0 ? missing : undefined;
 }
 
 const styles = StyleSheet.create({

@@ -7,6 +7,7 @@ import { setCountry } from '#/core/store/auth';
 import { addToCartCustomer } from '#/services/cart';
 import { getScreensAndSettings } from '#/services/content';
 
+import { skuOf } from '../../../../backend/data/products';
 import { allProducts } from '../../../../backend/shop/catalogue';
 import { testBackend } from '../../../../backend/testing';
 import { amountToPay, isChargeShown, type SummaryState } from './charges';
@@ -92,13 +93,20 @@ test.each(['ae', 'bh'] as const)('the rows add up to the total in %s', async (co
   expect(amounts.reduce((sum, amount) => sum + amount, 0)).toBeCloseTo(total, 3);
 });
 
-test('no order is said to ship for free while a seller charges for it', async () => {
+test('free shipping is promised as the cart itself grants it', async () => {
   store.dispatch(setCountry('ae'));
   await getScreensAndSettings({ language: 'en', country: 'ae' });
   renderInApp(<FreeShippingMessage />);
-  const [bed, towels] = ['20110', '60210'];
-  await act(() => addToCartCustomer({ items: [{ sku: bed, qty: 1 }] }));
+  const [bed, cushion, towels] = ['20110', skuOf('cushion', 'teal'), '60210'];
+  const add = (sku: string) => act(() => addToCartCustomer({ items: [{ sku, qty: 1 }] }));
+  await add(cushion);
+  const { sellers } = store.getState().cart.cartData.cartMeta ?? {};
+  const { freeShippingApplicableAbove: limit, orderTotal } = sellers?.[0] ?? {};
+  const missing = Number(limit) - Number(orderTotal);
+  expect(screen.getByText(new RegExp(`Spend AED.${missing} more`))).toBeOnTheScreen();
+  await add(bed);
   expect(screen.getByText('Your order ships for free')).toBeOnTheScreen();
-  await act(() => addToCartCustomer({ items: [{ sku: towels, qty: 1 }] }));
-  expect(screen.queryByText('Your order ships for free')).toBeNull();
+  // Another seller, who charges for it.
+  await add(towels);
+  expect(screen.queryByText(/free/)).toBeNull();
 });
