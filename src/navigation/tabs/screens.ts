@@ -14,20 +14,20 @@ import type { RootState } from '#/core/store';
 // The first screen: it comes along with the shop.
 import { HomeScreen } from '#/screens/home';
 
-import { later } from '../later';
+import { preloaded } from '../later';
 import { soon } from '../soon';
 
-export const CategoriesScreen = later(() =>
+export const CategoriesScreen = preloaded(() =>
   import('#/screens/home/categories/CategoriesScreen').then((file) => file.CategoriesScreen),
 );
-export const MyCartScreen = later(() =>
+export const MyCartScreen = preloaded(() =>
   import('#/screens/cart/MyCartScreen').then((file) => file.MyCartScreen),
 );
 export const WishListScreen = soon('Wishlist', 'قائمة التفضيلات');
-export const IdeasScreen = later(() =>
+export const IdeasScreen = preloaded(() =>
   import('#/screens/home/ideas').then((file) => file.IdeasScreen),
 );
-export const MyAccountScreen = later(() =>
+export const MyAccountScreen = preloaded(() =>
   import('#/screens/account/AccountScreen').then((file) => file.AccountScreen),
 );
 
