@@ -1,7 +1,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import type { Page } from '@playwright/test';
-import { film } from './film';
+import { film, type Film } from './film';
 
 /** What the index says of a file, so that pages can lay out before it has loaded. */
 export interface Entry {
@@ -41,12 +41,12 @@ export function picture(subject: string, entry: Entry, take: Take): Order {
 export function footage(
   subject: string,
   entry: Entry & { duration: number },
-  kilobytes: number,
+  look: Omit<Film, 'seconds' | 'rate'>,
   take: Take,
 ): Order {
   const path = join(media, entry.file);
   const make = (page: Page) =>
-    film(path, { seconds: entry.duration, rate: 24, kilobytes }, async (share) =>
+    film(path, { ...look, seconds: entry.duration, rate: 24 }, async (share) =>
       decoded(await take(page, share)),
     );
   return { path, subject, entry, make };

@@ -18,7 +18,12 @@ function turn([kind, finish]: (typeof turningPieces)[number]): Order[] {
     });
   return [
     picture(subject, { file: `${name}.jpg`, ...about }, take(layers.product)),
-    footage(subject, { file: `${name}.mp4`, ...about, duration: 4 }, 240, take(layers.film)),
+    footage(
+      subject,
+      { file: `${name}.mp4`, ...about, duration: 4 },
+      { kilobytes: 240 },
+      take(layers.film),
+    ),
   ];
 }
 
@@ -26,7 +31,8 @@ function walk(room: string): Order {
   const name = `videos/${room}`;
   const size: Size = [540, 960];
   const about = { room, width: size[0], height: size[1] };
-  return footage(room, { file: `${name}.mp4`, ...about, duration: 5 }, 240, (page, share) =>
+  const look = { kilobytes: 240, hasMusic: true };
+  return footage(room, { file: `${name}.mp4`, ...about, duration: 5 }, look, (page, share) =>
     page.evaluate((wanted) => window.studio.walk(wanted), {
       room,
       share,

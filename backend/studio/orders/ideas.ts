@@ -34,12 +34,18 @@ function walk(room: string): Order[] {
   const name = `ideas/${room}-walk`;
   const about = { room, width, height };
   const first = { room, share: 0, size, layers: layers.room };
-  const whole = footage(room, { file: `${name}.mp4`, ...about, duration: 5 }, 240, (page, share) =>
-    page.evaluate((wanted) => window.studio.walk(wanted), {
-      ...first,
-      share,
-      layers: layers.film,
-    }),
+  // Long enough to read what is written over it.
+  const look = { kilobytes: 260, returns: true, hasMusic: true };
+  const whole = footage(
+    room,
+    { file: `${name}.mp4`, ...about, duration: 10 },
+    look,
+    (page, share) =>
+      page.evaluate((wanted) => window.studio.walk(wanted), {
+        ...first,
+        share,
+        layers: layers.film,
+      }),
   );
   return [
     picture(room, { file: `${name}.webp`, ...about }, (page) =>
