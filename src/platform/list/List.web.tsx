@@ -41,6 +41,7 @@ export function List<Item>(props: VerticalListProps<Item>) {
 
   /** Runs on every scroll event, so it reads only the list's own size: measuring items is slow. */
   const follow = useEffectEvent(() => {
+    if (!list.current) return;
     const { scrollTop, clientHeight: height } = elementOf(list);
     // The list is hidden by another screen, or still empty.
     if (height === 0 || items.length === 0) return;
@@ -57,6 +58,8 @@ export function List<Item>(props: VerticalListProps<Item>) {
   });
 
   const measure = useEffectEvent(() => {
+    // The browser tells of a change of size also while the list is being taken away.
+    if (!list.current) return;
     const { scrollTop, clientHeight } = elementOf(list);
     if (clientHeight === 0) return;
     for (const cell of elementOf(box).querySelectorAll<HTMLElement>(':scope > [data-key]')) {
