@@ -7,6 +7,7 @@ import { PersistGate } from 'redux-persist/integration/react';
 import { loadFonts, palette, ToastHost } from '#/components';
 import { useFetchRemoteConfig } from '#/core/settings/remoteConfig';
 import { persistedStore, store } from '#/core/store';
+import { followFocus } from '#/platform/overlay';
 import { joinDoubleTaps } from '#/platform/press';
 
 import { GalleryPage, showsGallery } from './GalleryPage';
@@ -23,6 +24,7 @@ const GeneralDataSource = later(() =>
 
 void loadFonts();
 joinDoubleTaps();
+followFocus();
 
 interface ShopProps {
   /** False while something else still covers it. */

@@ -52,3 +52,6 @@ export async function withoutOverlays<Result>(work: () => Promise<Result>): Prom
 }
 
 const styles = StyleSheet.create({ unseen: { opacity: 0 } });
+
+/** For browsers: phones give the focus back themselves. */
+export const followFocus = () => {};

@@ -42,3 +42,6 @@ const NoticeAbove = () => notice.useValue();
 
 /** Pages that Android opens lie above every overlay. */
 export const withoutOverlays = <Result,>(work: () => Promise<Result>) => work();
+
+/** For browsers: phones give the focus back themselves. */
+export const followFocus = () => {};

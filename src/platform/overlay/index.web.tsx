@@ -6,6 +6,7 @@ import { keepFocus } from './keepFocus';
 import { useTurn } from './turn';
 import type { NoticeProps, OverlayProps } from './types';
 
+export { followFocus } from './keepFocus';
 export { useHasOverlay } from './turn';
 
 /** The latest is on top. */
@@ -33,8 +34,11 @@ function Cover({ children, label, onBack }: OverlayProps) {
   useLayoutEffect(() => {
     const element = dialog.current;
     if (!element) return;
-    const giveBack = keepFocus();
+    const giveBack = keepFocus(element);
+    const field = element.contains(document.activeElement) && document.activeElement;
     element.showModal();
+    // Else the browser takes the first thing that it finds, such as the ground beside a sheet.
+    ((field || element) as HTMLElement).focus();
     open.push(element);
     return () => {
       open.splice(open.indexOf(element), 1);
@@ -46,6 +50,7 @@ function Cover({ children, label, onBack }: OverlayProps) {
   return (
     <dialog
       ref={dialog}
+      tabIndex={-1}
       aria-label={label}
       style={{ ...cover, ...frame, borderRadius: frameCorner() }}
       onKeyDown={(event) => {
