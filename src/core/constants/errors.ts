@@ -11,3 +11,13 @@ export const NO_ACTIVE_CART = "We couldn't find any active cart..!";
 
 /** How the services say that they no longer know a customer. */
 export const UNAUTHORIZED = 'Unauthorized request, Please login and try again';
+
+/** What the services say to apps, as a shopper understands it. */
+export function inPlainWords(message: string, language: string): string {
+  const isArabic = language === 'ar';
+  if (message.includes(UNAUTHORIZED)) {
+    return isArabic ? 'يرجى تسجيل الدخول مرة أخرى' : 'Please sign in again';
+  }
+  if (message.includes(NO_ACTIVE_CART)) return isArabic ? 'لم نعد نجد سلتك' : message;
+  return message;
+}

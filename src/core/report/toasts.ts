@@ -1,4 +1,4 @@
-import { genericErrorText } from '#/core/constants/errors';
+import { genericErrorText, inPlainWords } from '#/core/constants/errors';
 import { store } from '#/core/store';
 import { haptics } from '#/platform/haptics';
 import { toast, type ToastPlacement } from '#/platform/toast';
@@ -16,7 +16,8 @@ export function showToast({
 
 /** Without words it says that something went wrong. */
 export function errorToast(message?: string | null) {
-  generalToast(message || genericErrorText(store.getState().auth.language), false);
+  const { language } = store.getState().auth;
+  generalToast(message ? inPlainWords(message, language) : genericErrorText(language), false);
 }
 
 export function successToast(message: string, placement?: ToastPlacement) {

@@ -161,6 +161,19 @@ describe('a service that fails', () => {
     expect(quantities()).toEqual([]);
   });
 
+  test('a session that ends while something is added leaves it in a guest’s cart', async () => {
+    store.dispatch(setUserToken('expired'));
+    expect((await add(cushion, 2)).success).toBe(true);
+    expect(store.getState().auth).toMatchObject({ isGuest: true, guestToken: cart()._id });
+    expect(quantities()).toEqual([[cushion, 2]]);
+
+    signIn();
+    store.dispatch(setCartData({ _id: 'own', items: [{ sku: cushion, qty: 2 }] as never }));
+    store.dispatch(setUserToken('expired'));
+    expect((await add(cushion, 3)).success).toBe(false);
+    expect(cart()).toEqual({});
+  });
+
   test('a customer whom the service no longer knows is signed out, a late answer changes nothing', async () => {
     store.dispatch(setUserToken('expired'));
     expect((await viewCart()).success).toBe(false);

@@ -6,6 +6,7 @@ import { setGuestToken } from '#/core/store/auth';
 import { removeCartLoader, setCartData } from '#/core/store/checkout';
 
 import { KorvaGraphqlClient } from '../clients/cart';
+import { isUnauthorized } from '../clients/refused';
 import { Refusal, reported, resultOf, type ResultRecord } from '../clients/result';
 import { clearCurrentCartData, rememberSession } from '../session';
 import { askForCart, changeCart, currentCart, currentCartToken, inTurn, isNoCart } from './change';
@@ -42,9 +43,12 @@ export function addToCartCustomer(
   { items }: { items: AddToCartItem[] },
   { storeCart = true, onTop = false }: AddingOptions = {},
 ): Promise<ResultRecord<CartOutput>> {
+  const { cartData } = store.getState().cart;
   // Who has not seen the cart cannot mean what a line is to have.
-  const isOnTop = onTop || !store.getState().cart.cartData._id;
-  return inTurn(() =>
+  const isOnTop = onTop || !cartData._id;
+  const isNew = isOnTop || !items.some(({ sku }) => countInCart(cartData, sku));
+
+  const attempt = () =>
     resultOf(
       async () => {
         const isCurrentSession = rememberSession();
@@ -54,8 +58,15 @@ export function addToCartCustomer(
         return cart;
       },
       reported('ADD_TO_CART_CUSTOMER', { cartItem: items }),
-    ),
-  );
+    );
+
+  return inTurn(async () => {
+    const result = await attempt();
+    // A customer whose session has ended goes on as a guest; signing in joins the carts again.
+    const hasEnded =
+      result.error && isUnauthorized(result.error) && !store.getState().auth.authToken;
+    return hasEnded && isNew ? attempt() : result;
+  });
 }
 
 async function add(items: AddToCartItem[], onTop: boolean): Promise<Added> {
