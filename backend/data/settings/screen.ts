@@ -35,9 +35,11 @@ export function deliver(screenName: string, screen: Screen, call: Call): Deliver
   return { screenName, componentsCollection: { items } };
 }
 
-const inPlace = <T>({ origin, shop }: Call, value: T): T =>
+const inPlace = <T>({ origin, shop, language }: Call, value: T): T =>
   JSON.parse(
     JSON.stringify(value)
+      // The web site has every page in both languages.
+      .replace(/(\{shop\}\/web\/\w+\/)en\//g, `$1${language}/`)
       .replaceAll('{shop}', origin)
       .replaceAll('{newestApp}', appInStores(shop).newest),
   );

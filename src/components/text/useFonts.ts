@@ -28,7 +28,8 @@ const english = StyleSheet.create({
 export const { semiBoldText } = StyleSheet.create({ semiBoldText: { fontWeight: '600' } });
 
 const arabic = StyleSheet.create({
-  regular: { fontFamily: fontStack(FONT_FAMILY_ARABIC_REGULAR) },
+  // An Arabic sentence may begin with a Latin word, and still begins on the right.
+  regular: { fontFamily: fontStack(FONT_FAMILY_ARABIC_REGULAR), writingDirection: 'rtl' },
   bold: { fontFamily: fontStack(FONT_FAMILY_ARABIC_BOLD) },
   light: { fontFamily: fontStack(FONT_FAMILY_ARABIC_LIGHT) },
   medium: semiBoldText,

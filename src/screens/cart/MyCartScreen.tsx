@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CartHeader, Loader, LoadFailure, palette, Screen } from '#/components';
-import { MY_CART_HEADER } from '#/core/constants/componentKeys';
+import { MY_CART_EMPTY_SCREEN, MY_CART_HEADER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
@@ -23,13 +23,22 @@ export function MyCartScreen() {
   const isLoading = useAppSelector((state) => state.cart.cartItemsLoading);
   const isEmpty = useAppSelector(({ cart }) => !cart.cartData.items?.length);
 
-  function body() {
-    if (isLoading) return <Loader />;
-    if (!isEmpty) return <FullCart />;
-    if (isRetrying) return <Loader />;
-    return hasFailed ? <LoadFailure onRetry={retry} style={styles.failure} /> : <EmptyScreen />;
+  if (isLoading || (isEmpty && (isRetrying || hasFailed))) {
+    return (
+      <Screen header={<PlainHeader />}>
+        {hasFailed ? <LoadFailure onRetry={retry} style={styles.failure} /> : <Loader />}
+      </Screen>
+    );
   }
-  return <Screen>{body()}</Screen>;
+  return <Screen>{isEmpty ? <EmptyScreen /> : <FullCart />}</Screen>;
+}
+
+const plainDefaults = { header_label: 'My Cart' };
+
+/** For a cart of which nothing is known yet. */
+function PlainHeader() {
+  const texts = useTexts(SCREEN_NAME_MY_CART, MY_CART_EMPTY_SCREEN, plainDefaults);
+  return <CartHeader label={texts.header_label} fromCart />;
 }
 
 const defaults = { label: 'My Cart ({num_of_items})' };

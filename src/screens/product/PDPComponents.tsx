@@ -27,6 +27,8 @@ export function PDPComponents({ sections, ref, footer }: BodyProps) {
     sections.includes(PDP_3D_COMPONENT) && Boolean(page.otherProductFields.hello_ar_product_code);
   return (
     <View style={styles.body}>
+      {/* Lies over the sections, and is read before them. */}
+      <PageHeader handle360Button={hasAllSides ? () => showAllSides(page) : undefined} />
       <List
         isPage
         ref={ref}
@@ -36,7 +38,6 @@ export function PDPComponents({ sections, ref, footer }: BodyProps) {
         scrolled={page.scrollA}
         footer={footer}
       />
-      <PageHeader handle360Button={hasAllSides ? () => showAllSides(page) : undefined} />
     </View>
   );
 }

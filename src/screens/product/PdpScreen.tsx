@@ -42,22 +42,22 @@ function ProductScreen({ route }: { route: PdpRouteParams }) {
     <Plain>
       {progress.status === 'loading' && <PageShimmer />}
       {progress.status === 'failed' && <LoadFailure onRetry={() => load()} style={styles.fill} />}
-      {progress.status === 'loaded' && <EmptyPdp sku={askedFor(route)} />}
+      {progress.status === 'loaded' && <EmptyPdp sku={skuIn(route)} />}
     </Plain>
   );
 }
 
-const askedFor = ({ productId, urlKey = '' }: PdpRouteParams) =>
+const skuIn = ({ productId, urlKey = '' }: PdpRouteParams) =>
   productId ?? urlKey.split('-').at(-1) ?? '';
 
 function Plain({ children }: { children: ReactNode }) {
   const { top } = useSafeAreaInsets();
   return (
     <Screen isUnderStatusBar>
-      {children}
       <View style={[styles.back, { top: top + 10 }]}>
         <RoundBackButton />
       </View>
+      {children}
     </Screen>
   );
 }
@@ -122,6 +122,6 @@ function Bar() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  back: { position: 'absolute', start: 10 },
+  back: { position: 'absolute', start: 10, zIndex: 1 },
   location: { marginHorizontal: 10 },
 });

@@ -15,9 +15,9 @@ import { type RootStackRoutes, useParams } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
 import { ChooseLocationBottomStrip } from '#/screens/address/location/ChooseLocationBottomStrip';
 
+import { TopSlidingFilter } from '../filter/TopSlidingFilter';
 import { DataList } from './DataList';
 import { readLinkFilters } from './linkFilters';
-import { TopSlidingFilter } from './TopSlidingFilter';
 
 type PlpRouteParams = RootStackRoutes['PLP'];
 

@@ -15,7 +15,8 @@ export const ProductColorsList = ({ variants }: { variants: readonly RelatedProd
       <Variant
         variant={variant}
         isSelected={isSelected}
-        style={[styles.tile, variant.inventoryStock?.inStock === false && styles.soldOut]}
+        // While the page loads it is not known yet which of the others can be had.
+        style={[styles.tile, !(variant.inventoryStock?.inStock ?? isSelected) && styles.pale]}
       >
         <Image
           source={productPicture(variant.media_gallery?.[0]?.value, 100)}
@@ -31,7 +32,7 @@ export const ProductColorsList = ({ variants }: { variants: readonly RelatedProd
 
 const styles = StyleSheet.create({
   tile: { width: 64, height: 64 },
-  soldOut: { opacity: 0.3 },
+  pale: { opacity: 0.3 },
   picture: {
     width: 64,
     height: 64,

@@ -21,11 +21,10 @@ export function useProduct(
   onAnswer: (product: ProductDetail | null) => void,
 ) {
   const [shown, show] = useState(() => previewOf(route));
-  const firstId = idInLink(route.urlKey) ?? route.productId;
-  const [progress, setProgress] = useState<Progress>({ status: 'loading', id: firstId });
+  const [progress, setProgress] = useState<Progress>({ status: 'loading', id: askedFor(route).id });
   const [ask] = useState(createQuestions);
 
-  const [firstAnswer] = useState(() => askAhead(route, firstId));
+  const [firstAnswer] = useState(() => askAhead(route));
 
   function receive(answer: ReturnType<typeof askForProduct>) {
     const isLatest = ask();
@@ -44,9 +43,10 @@ export function useProduct(
   });
   useEffect(() => receiveFirst(), []);
 
-  function load(id = firstId) {
-    setProgress({ status: 'loading', id });
-    receive(askForProduct(route, id));
+  function load(id?: string) {
+    const product = id ? { id } : askedFor(route);
+    setProgress({ status: 'loading', id: product.id });
+    receive(askForProduct(product));
   }
 
   return { shown, progress, load };
@@ -56,21 +56,23 @@ export function useProduct(
  * The first question goes out while the preview is still being drawn. While the app starts, a page
  * may be drawn several times before it stands: one question does for all of them.
  */
-function askAhead(route: PdpRouteParams, id?: string) {
-  const answer = askedAhead.get(route) ?? askForProduct(route, id);
+function askAhead(route: PdpRouteParams) {
+  const answer = askedAhead.get(route) ?? askForProduct(askedFor(route));
   askedAhead.set(route, answer);
   return answer;
 }
 const askedAhead = new WeakMap<PdpRouteParams, ReturnType<typeof askForProduct>>();
 
 /** Price tags carry links to "/vlhub?sku=20110". */
-const idInLink = (link = '') => /\/vlhub\?sku=([^&#]+)/.exec(link)?.[1];
+const askedFor = ({ urlKey = '', productId }: PdpRouteParams) => ({
+  id: /\/vlhub\?sku=([^&#]+)/.exec(urlKey)?.[1] ?? productId,
+  urlKey: productUrlKey(urlKey),
+});
 
-function askForProduct({ urlKey = '' }: PdpRouteParams, id?: string) {
+function askForProduct(product: { id?: string; urlKey?: string }) {
   const { country, language } = store.getState().auth;
   return getProductDetailForMobile({
-    urlKey: productUrlKey(urlKey),
-    id,
+    ...product,
     language,
     country,
     getFamilyVariants: true,

@@ -14,13 +14,15 @@ interface HotspotSheetProps {
 /** More products of the kind that a picture shows. */
 export function HotspotSheet({ list: { title, ...list }, onClose }: HotspotSheetProps) {
   const inLanguage = useInLanguage();
+  const isFocused = useIsFocused();
   return (
     <VelmoraBottomSheet
       type="simple"
       header={inLanguage(title)}
       closeOnPressBack
-      visible={useIsFocused()}
-      onCloseHandler={onClose}
+      visible={isFocused}
+      // Under a product's page it waits for the way back.
+      onCloseHandler={isFocused ? onClose : undefined}
       extraStyle={{ paddingHorizontal: 0 }}
     >
       <DataList horizontal usedIn="shop-the-look" {...list} />

@@ -25,7 +25,8 @@ export function ProductSheet({ title, skus, products, isOpen, onClose }: Product
       header={title}
       closeOnPressBack
       visible={isOpen && isFocused}
-      onCloseHandler={onClose}
+      // Under another screen it waits for the way back.
+      onCloseHandler={isFocused ? onClose : undefined}
       extraStyle={styles.sheet}
     >
       <View style={styles.head}>

@@ -7,7 +7,8 @@ import { EVENT_NAME_CUSTOM_CLICK } from '#/core/constants/events';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import type { PlpFacet, PlpFilter } from '#/core/records/listing';
 import { Row } from '#/platform/list';
-import { getProductList } from '#/services/listing';
+
+import { useFacets } from './useFacets';
 
 interface TopSlidingFilterProps {
   plpCategoryId?: string;
@@ -20,47 +21,30 @@ type Chip = NonNullable<PlpFacet['values']>[number];
 
 const TAGS = 'uniq_tags';
 
-/** How long a tapped tag waits for the new list before it can be tapped again. */
+/** How long a tapped tag waits for the new list before another can be tapped. */
 const PATIENCE_MS = 4000;
 
 /** The tags that products of the list carry, to choose from with one tap. */
 export function TopSlidingFilter(props: TopSlidingFilterProps) {
   const { plpCategoryId = '', query, selectedFilters, setSelectedItems } = props;
-  /** Null where the list has no tags. */
-  const [facet, setFacet] = useState<PlpFacet | null>();
-  /** As the shopper left them, until the service has answered. */
-  const [tapped, setTapped] = useState<Chip[]>();
+  const { facets, isCurrent } = useFacets({
+    categoryId: plpCategoryId,
+    query,
+    filters: selectedFilters,
+  });
+  const facet = facets?.find((each) => each.facet === TAGS);
+  const isWaiting = useForAWhile(Boolean(facet) && !isCurrent, PATIENCE_MS);
 
-  useEffect(() => {
-    let isLatest = true;
-    const request = { categoryId: plpCategoryId, query, filters: selectedFilters };
-    void getProductList({ ...request, showFacets: true, pageSize: 0 }).then(({ data }) => {
-      if (!isLatest) return;
-      const tags = data?.facets?.find((each) => each.facet === TAGS) ?? null;
-      // A failure leaves what there was.
-      setFacet((current = null) => (data ? tags : current));
-      setTapped(undefined);
-    });
-    return () => void (isLatest = false);
-  }, [plpCategoryId, query, selectedFilters]);
-
-  useEffect(() => {
-    const timer = tapped && setTimeout(() => setTapped(undefined), PATIENCE_MS);
-    return () => clearTimeout(timer);
-  }, [tapped]);
-
-  const chips = tapped ?? facet?.values ?? [];
   // Keeps the room of the tags until they have come: the products below must not jump.
-  if (facet === undefined) return <View style={[styles.strip, styles.target]} />;
-  if (chips.length === 0) return null;
+  if (!facets) return <View style={[styles.strip, styles.target]} />;
+  if (!facet?.values?.length) return null;
 
+  const selected = tagsIn(selectedFilters);
   function toggle({ title }: Chip, index: number) {
-    const changed = chips.map((chip) =>
-      chip.title === title ? { ...chip, selected: !chip.selected } : chip,
-    );
-    setTapped(changed);
+    const isSelected = (tag: string) => selected.includes(tag) !== (tag === title);
+    const titles = facet?.values?.flatMap((chip) => chip.title ?? []).filter(isSelected) ?? [];
     setSelectedItems(
-      facet?.type === 'checkbox' ? withTags(selectedFilters, changed) : [...selectedFilters],
+      facet?.type === 'checkbox' ? withTags(selectedFilters, titles) : [...selectedFilters],
     );
     Analytics_Events({
       eventName: EVENT_NAME_CUSTOM_CLICK,
@@ -78,29 +62,58 @@ export function TopSlidingFilter(props: TopSlidingFilterProps) {
   return (
     <View style={styles.strip}>
       <Row
-        items={chips}
+        items={facet.values}
         keyOf={({ title }) => title ?? ''}
-        renderItem={(chip, index) => <TagChip {...chip} onPress={() => toggle(chip, index)} />}
+        renderItem={(chip, index) => (
+          <TagChip
+            title={chip.title}
+            selected={selected.includes(chip.title ?? '')}
+            onPress={() => toggle(chip, index)}
+          />
+        )}
         contentStyle={styles.chips}
       />
-      <LoaderModal visible={Boolean(tapped)} showLoader />
+      <LoaderModal visible={isWaiting} showLoader />
     </View>
   );
 }
 
+/** True from when something begins until it ends, or until it has lasted too long. */
+function useForAWhile(isOn: boolean, duration: number) {
+  const [hasLasted, setLasted] = useState(false);
+  useEffect(() => {
+    if (!isOn) return;
+    const timer = setTimeout(() => setLasted(true), duration);
+    return () => {
+      clearTimeout(timer);
+      setLasted(false);
+    };
+  }, [isOn, duration]);
+  return isOn && !hasLasted;
+}
+
+/** The filters in force tell what is selected, whatever has been answered since. */
+const tagsIn = (filters: PlpFilter[]) =>
+  filters.flatMap(({ [TAGS]: tags }) => (tags && 'in' in tags ? tags.in : []));
+
 /** The tags that are now selected take the place of the former ones. */
-function withTags(filters: PlpFilter[], chips: Chip[]): PlpFilter[] {
-  const titles = chips.flatMap(({ title, selected }) => (selected && title ? title : []));
+function withTags(filters: PlpFilter[], titles: string[]): PlpFilter[] {
   const tags = { [TAGS]: { in: titles } };
   const place = filters.findIndex((filter) => TAGS in filter);
   return place < 0 ? [...filters, tags] : filters.with(place, { ...filters[place], ...tags });
 }
 
-const TagChip = ({ title, selected, onPress }: Chip & { onPress: () => void }) => (
+interface TagChipProps {
+  title: string | null;
+  selected: boolean;
+  onPress: () => void;
+}
+
+const TagChip = ({ title, selected, onPress }: TagChipProps) => (
   <Touchable
     label={title ?? ''}
     accessibilityRole="checkbox"
-    accessibilityState={{ checked: Boolean(selected) }}
+    accessibilityState={{ checked: selected }}
     onPress={onPress}
     style={styles.target}
   >
