@@ -49,6 +49,7 @@ export function orderGiftCard(
     shipments: [
       {
         number: `GC${number}1`,
+        needsNoVan: true,
         sellerId: product.sellerId,
         sellerName: '',
         status: 'Processing',

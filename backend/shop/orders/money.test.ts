@@ -3,14 +3,17 @@ import { buy, fillCart } from '../../testing';
 import { balanceOf } from '../accounts';
 import type { Account, Move } from '../accounts';
 import { sumOf } from '../bill';
+import { findGiftCard } from '../cart/giftCards';
 import { purseNames, purseOf } from '../cart/purses';
 import { billCart } from '../cart/totals';
 import { findProduct, stockOf } from '../catalogue';
 import { findCustomer } from '../customers';
 import { DAY } from '../days';
 import { canCancel, canReturn, cancelLine, moveOn, returnGoods } from './afterSales';
+import { orderGiftCard } from './giftCards';
 import { linesOf } from './order';
 import type { Order } from './order';
+import { outbox } from '../outbox';
 import { receivePayment } from './paying';
 import { createShop } from '../state';
 import type { Shop } from '../state';
@@ -138,5 +141,26 @@ describe('an order that waits for its payment', () => {
     expect(balanceOf(order.payment)).toBe(sumOf(order.bill));
     shop.turnClock(DAY);
     expect(order.state).toBe('placed');
+  });
+
+  test('sends its gift card on the day that was wished for', () => {
+    const shop = createShop();
+    const deliverAt = new Date(shop.now().getTime() + 2 * DAY).toISOString();
+    const order = orderGiftCard(
+      { shop, country: 'ae', bearer: '' },
+      {
+        language: 'en',
+        sku: skuOf('gift-card', 'gold'),
+        design: 'Eid',
+        buyer: { firstName: 'Huda', lastName: 'Saif', telephone: '1', email: 'huda@example.com' },
+        recipient: { name: 'Noor', email: 'noor@example.com', mobile: '', note: 'Eid!', deliverAt },
+      },
+    );
+    receivePayment(shop, order);
+    const sent = () => outbox(shop).find(({ to }) => to === 'noor@example.com')?.text ?? '';
+    expect(sent()).toBe('');
+    shop.turnClock(3 * DAY);
+    const [number = ''] = /VG\d+/.exec(sent()) ?? [];
+    expect(balanceOf(findGiftCard(shop, number)!)).toBe(sumOf(order.bill));
   });
 });

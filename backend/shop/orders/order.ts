@@ -56,7 +56,8 @@ export interface Order {
 export interface OrderedShipment {
   /** Begins with the kind of van: WH, ST, CR, CN for a pickup, GC, BB for another seller's. */
   number: string;
-  isPickup?: boolean;
+  /** Handed out in a store, or sent by mail. */
+  needsNoVan?: boolean;
   sellerId: string;
   sellerName: string;
   status: ShipmentStatus;
@@ -121,7 +122,7 @@ export function writeOrder(
     pickupNumber: isPickup ? `AWS${number}` : undefined,
     shipments: bill.shipments.map((shipment, index): OrderedShipment => ({
       number: `${vanOf(shipment, isPickup)}${number}${index + 1}`,
-      isPickup,
+      needsNoVan: isPickup,
       sellerId: shipment.seller.id,
       sellerName: shipment.seller.name,
       status: shipment.chosen ? 'Delivery Scheduled' : 'Processing',

@@ -1,4 +1,6 @@
 import { skuOf } from '../../data/products';
+import { move } from '../accounts';
+import { sumOf } from '../bill';
 import { blankAddress } from '../cart';
 import type { Cart } from '../cart';
 import { customers } from '../customers';
@@ -46,6 +48,7 @@ function writePast(shop: Shop, past: Past): Order {
     language: 'en',
   });
   order.state = 'placed';
+  if (store) move(shopThen, order.payment, { amount: sumOf(order.bill), why: 'paid' });
   for (const shipment of order.shipments) {
     shipment.status = status;
     if (due !== undefined) shipment.expectedOn = dayAfter(shop.now(), due);

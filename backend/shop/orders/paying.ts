@@ -10,6 +10,7 @@ import { linesOf } from './order';
 import type { Order } from './order';
 import { send } from '../outbox';
 import { settlePoints } from './refunds';
+import { isCalledOff, moveShipment } from './stations';
 import { later } from '../state';
 import type { Shop } from '../state';
 
@@ -37,9 +38,11 @@ function confirm(shop: Shop, order: Order) {
   for (const { price, recipient } of order.giftCards ?? []) {
     const wait = Date.parse(recipient.deliverAt) - shop.now().getTime();
     later(shop, Math.max(0, wait || 0), () => {
+      if (order.shipments.every(isCalledOff)) return;
       const { number, pin } = issueGiftCard(shop, country, price);
       const gift = `${recipient.note} ${writeMoney(price, country)}: ${number}, PIN ${pin}`;
       send(shop, recipient.email || recipient.mobile || email, gift.trim());
+      for (const shipment of order.shipments) moveShipment(shop, shipment);
     });
   }
 }

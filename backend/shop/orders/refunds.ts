@@ -92,7 +92,7 @@ export function settlePoints(shop: Shop, order: Order) {
   if (!member) return;
   const cost = costOfOrder(order);
   const kept = order.refunds.reduce((left, { amount }) => left - amount, cost);
-  const money = toAmount(paidBy(order, 'method') * (kept / cost), order.country);
+  const money = toAmount((paidBy(order, 'method') * kept) / (cost || 1), order.country);
   const earned = Math.floor(money * member.earningRatio * POINT);
   const amount = earned - (order.earned ?? 0);
   move(shop, member, {

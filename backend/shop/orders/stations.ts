@@ -48,7 +48,8 @@ export const stations: Record<ShipmentStatus, Station> = {
 export const stationOf = ({ status }: OrderedShipment): Station => stations[status];
 
 /** Nothing is left of it to deliver. */
-const isCalledOff = ({ lines }: OrderedShipment) => lines.every(({ cancellation }) => cancellation);
+export const isCalledOff = ({ lines }: OrderedShipment) =>
+  lines.every(({ cancellation }) => cancellation);
 
 function enter(shop: Shop, shipment: OrderedShipment, status: ShipmentStatus) {
   shipment.status = status;
@@ -56,12 +57,12 @@ function enter(shop: Shop, shipment: OrderedShipment, status: ShipmentStatus) {
   if (status === 'Delivered') shipment.deliveredAt = shop.now().toISOString();
 }
 
-/** One station on. What is picked up in a store goes from there straight into the shopper's hands. */
+/** One station on. What needs no van goes straight into the shopper's hands. */
 export function moveShipment(shop: Shop, shipment: OrderedShipment) {
   const { next } = stationOf(shipment);
   if (!next) return;
   if (isCalledOff(shipment)) enter(shop, shipment, 'Canceled');
-  else enter(shop, shipment, shipment.isPickup ? 'Delivered' : next);
+  else enter(shop, shipment, shipment.needsNoVan ? 'Delivered' : next);
 }
 
 export function confirmArrival(shop: Shop, shipment: OrderedShipment) {
