@@ -5,44 +5,58 @@ import { text } from './text';
 export interface Highlight {
   /** In every country, for the size that stands in the lists. */
   stock?: number;
-  /** Per cent off the regular price, for a few days and a few pieces. */
-  flash?: { off: number; pieces: number; sold: number };
+  /** Per cent off the regular price, for a few days and a few pieces; `usually` at other offers. */
+  flash?: { off: number; pieces: number; sold: number; usually?: number };
   sponsored?: boolean;
-  badge?: { kind: 'market' | 'feature' | 'sale'; text: Text };
+  badges?: Badge[];
+  /** Stands on its page for as long as the flash sale runs. */
+  banner?: string;
 }
+
+interface Badge {
+  kind: 'market' | 'feature' | 'sale';
+  text: Text;
+}
+
+export const hasBadge = ({ badges = [] }: Highlight, wanted: Badge['kind']) =>
+  badges.some(({ kind }) => kind === wanted);
 
 const bestseller = { kind: 'market', text: text('Bestseller', 'الأكثر مبيعاً') } as const;
 const fresh = { kind: 'feature', text: text('New', 'جديد') } as const;
 const summer = { kind: 'sale', text: text('Summer Sale', 'تخفيضات الصيف') } as const;
 
 export const highlights: Record<string, Highlight> = {
-  'sofa-sand': { badge: bestseller },
-  'sofa-teal': { badge: summer },
+  'sofa-sand': { badges: [bestseller] },
+  'sofa-teal': { badges: [summer], banner: 'summer-sale' },
   'sofa-blush': { stock: 0 },
-  'corner-sofa-oatmeal': { badge: bestseller, sponsored: true },
-  'corner-sofa-olive': { flash: { off: 45, pieces: 20, sold: 13 } },
-  'armchair-mustard': { badge: fresh },
+  'corner-sofa-oatmeal': { badges: [bestseller, fresh, summer], sponsored: true },
+  'corner-sofa-olive': {
+    flash: { off: 45, pieces: 20, sold: 13, usually: 30 },
+    banner: 'flash-sale',
+  },
+  'armchair-mustard': { badges: [fresh] },
   'armchair-rust': { stock: 5 },
-  'recliner-black': { badge: summer },
-  'bed-oatmeal': { badge: bestseller },
+  'recliner-black': { badges: [summer] },
+  'ottoman-teal': { stock: 0 },
+  'bed-oatmeal': { badges: [bestseller] },
   'bed-white': { stock: 3 },
   'wardrobe-walnut': { stock: 0 },
-  'mattress-white': { badge: bestseller },
+  'mattress-white': { badges: [bestseller] },
   'bedding-sage': { sponsored: true },
-  'bedding-terracotta': { badge: fresh },
-  'dining-table-marble': { badge: fresh, stock: 4 },
+  'bedding-terracotta': { badges: [fresh] },
+  'dining-table-marble': { badges: [fresh], stock: 4 },
   'dining-chair-blush': { stock: 0 },
-  'dining-set-oak': { badge: bestseller },
+  'dining-set-oak': { badges: [bestseller] },
   'coffee-table-marble': { sponsored: true },
-  'tv-unit-walnut': { flash: { off: 40, pieces: 30, sold: 9 } },
-  'office-chair-black': { badge: bestseller },
-  'floor-lamp-brass': { badge: summer, sponsored: true },
+  'tv-unit-walnut': { flash: { off: 40, pieces: 30, sold: 9 }, banner: 'flash-sale' },
+  'office-chair-black': { badges: [bestseller] },
+  'floor-lamp-brass': { badges: [summer], sponsored: true },
   'table-lamp-terracotta': { flash: { off: 48, pieces: 40, sold: 31 } },
-  'carpet-rust': { badge: fresh },
-  'cushion-teal': { badge: summer },
-  'plant-olive-tree': { badge: bestseller },
+  'carpet-rust': { badges: [fresh] },
+  'cushion-teal': { badges: [summer] },
+  'plant-olive-tree': { badges: [bestseller] },
   'vase-sage': { stock: 2 },
-  'outdoor-set-rattan': { badge: summer, sponsored: true },
-  'cookware-sage': { badge: fresh },
+  'outdoor-set-rattan': { badges: [summer], sponsored: true },
+  'cookware-sage': { badges: [fresh] },
   'dinner-set-slate': { stock: 0 },
 };

@@ -27,6 +27,8 @@ export interface CatalogueProduct extends Product {
   highlight: Highlight;
   /** The pieces of a set. */
   members?: { sku: string; quantity: number; seats?: number }[];
+  /** What can be taken with a set: no part of it, nor of its price. */
+  extras?: { sku: string; seats?: number }[];
 }
 
 const designs = [...living, ...bedroom, ...dining, ...office, ...decor, ...outside, giftCard];
@@ -81,9 +83,10 @@ function make(design: Design, finish: string, sku: string, size?: Size): Catalog
       regular: regular[country],
       special: special[country],
     })),
-    stock: inEachCountry((country) =>
-      isListed && highlight.stock !== undefined ? highlight.stock : plenty(sku, country),
-    ),
+    stock: inEachCountry((country) => {
+      if (size?.isSoldOut) return 0;
+      return (isListed ? highlight.stock : undefined) ?? plenty(sku, country);
+    }),
     pictures: ['front', 'angle', 'side', 'close'].map(
       (view) => `/media/products/${kind}-${finish}-${view}.webp`,
     ),
@@ -100,7 +103,7 @@ function make(design: Design, finish: string, sku: string, size?: Size): Catalog
   };
 }
 
-function assemble({ no, name, about, shelf, room, members }: Set): CatalogueProduct {
+function assemble({ no, name, about, shelf, room, members, extras }: Set): CatalogueProduct {
   const parts = members.map(({ piece, ...part }) => ({ ...part, sku: skuOf(...piece) }));
   const goods = parts.map(({ sku, quantity }) => ({ product: bySku.get(sku)!, quantity }));
   const [first] = goods;
@@ -127,17 +130,20 @@ function assemble({ no, name, about, shelf, room, members }: Set): CatalogueProd
     size: undefined,
     highlight: {},
     members: parts,
+    extras: extras?.map(({ piece, seats }) => ({ sku: skuOf(...piece), seats })),
   };
 }
 
 function notesOn({ service, freight, isFinalSale }: Design): Product['notes'] {
   if (service === 'free') {
     const free = text('Delivered and assembled for free', 'التوصيل والتركيب مجاناً');
-    return [{ text: free, ink: '#1F7A46', ground: '#EFF8F2', border: '#C7E5D1' }];
+    return [{ text: free, ink: '#1F7A46', ground: '#EFF8F2', border: '#C7E5D1', icon: 'delivery' }];
   }
   if (isFinalSale && freight === 'ST') {
     const cut = text('Made for your order: no returns', 'يُجهّز لطلبك: لا يمكن إرجاعه');
-    return [{ text: cut, ink: '#9A5A12', ground: '#FFF3E7', border: '#FFE9D5' }];
+    return [
+      { text: cut, ink: '#9A5A12', ground: '#FFF3E7', border: '#FFE9D5', page: 'return-policy' },
+    ];
   }
   return undefined;
 }

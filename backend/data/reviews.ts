@@ -41,4 +41,6 @@ export const reviews: [rating: number, by: string, title: string, text: string][
   ],
   [5, 'خالد الدوسري', 'سريع ومريح', 'وصل في اليوم التالي وكل شيء كان كما في الوصف.'],
   [4, 'Lina H.', 'Simple and beautiful', 'Goes with everything. I would buy it again.'],
+  [5, 'Omar T.', 'Perfect', ''],
+  [4, 'سارة المنصوري', '', 'مريح وأنيق، وتركيبه لم يستغرق وقتاً.'],
 ];

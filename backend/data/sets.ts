@@ -1,6 +1,8 @@
 import type { Pair } from './designs/design';
 import type { Shelf } from './shelves';
 
+type Piece = [kind: string, finish: string];
+
 /** Pieces that are shown and bought together on one page. */
 export interface Set {
   no: number;
@@ -9,7 +11,9 @@ export interface Set {
   shelf: Shelf;
   /** The room picture that shows it. */
   room: string;
-  members: { piece: [kind: string, finish: string]; quantity: number; seats?: number }[];
+  members: { piece: Piece; quantity: number; seats?: number }[];
+  /** Offered on the same page, and not chosen at first. */
+  extras?: { piece: Piece; seats?: number }[];
 }
 
 export const sets: Set[] = [
@@ -27,6 +31,7 @@ export const sets: Set[] = [
       { piece: ['armchair', 'oatmeal'], quantity: 1, seats: 1 },
       { piece: ['armchair', 'mustard'], quantity: 1, seats: 1 },
     ],
+    extras: [{ piece: ['ottoman', 'sand'] }, { piece: ['sofa', 'blush'], seats: 3 }],
   },
   {
     no: 702,

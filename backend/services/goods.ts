@@ -61,20 +61,22 @@ export const installationOf = (
   }));
 
 /** Small strips of text: on the cards of lists, in the cart and, as HTML, on the product's page. */
-export const notesOf = ({ notes = [] }: CatalogueProduct, { language }: Call) =>
-  notes.map(({ text, ground, border }) => ({
+export const notesOf = ({ notes = [] }: CatalogueProduct, { origin, country, language }: Call) =>
+  notes.map(({ text, ground, border, icon, page }) => ({
     c: text[language],
     d: text[language],
-    h: text[language],
+    h: page ? `${text[language]} <u>{learnmore}</u>` : text[language],
     bg: ground,
     br: border,
+    icon: icon && `${origin}/media/icons/${icon}.svg`,
+    learn_more: page && `${origin}/web/${country}/${language}/${page}`,
   }));
 
 /** The attributes of a product by the names that the shop's systems have for them. */
-export function attributesOf(product: CatalogueProduct, { country, language }: Call) {
+export function attributesOf(product: CatalogueProduct, { origin, country, language }: Call) {
   const { design, highlight, size, finish, kind } = product;
   const badge = (wanted: string) =>
-    highlight.badge?.kind === wanted ? highlight.badge.text[language] : '';
+    highlight.badges?.find(({ kind: each }) => each === wanted)?.text[language] ?? '';
   const discount = discountOf(product, country);
   const [length, width, height] = design.cm ?? [];
 
@@ -93,6 +95,7 @@ export function attributesOf(product: CatalogueProduct, { country, language }: C
     installation_type: installationTypes[design.service ?? 'none'][language],
     is_returnable: product.isFinalSale || product.cutToSize ? 0 : 1,
     allow_click_and_collect: design.freight === 'WH' || product.cutToSize ? '' : 1,
+    story_page: design.story && `${origin}/web/${country}/${language}/${design.story}`,
     hello_ar_product_code: filmOf(kind, finish) ? `${kind}-${finish}` : '',
     length_cm: length,
     width_cm: width,
@@ -100,13 +103,13 @@ export function attributesOf(product: CatalogueProduct, { country, language }: C
     weight: design.kg,
     dimension: design.cm?.join(' × '),
     ...(design.sizedBy && { [design.sizedBy]: sizeName(size, language) }),
-    ...madeToMeasure(product),
+    ...madeToMeasure(product, language),
   };
 }
 
 export type Attributes = ReturnType<typeof attributesOf>;
 
-function madeToMeasure({ kind, cutToSize, design }: CatalogueProduct) {
+function madeToMeasure({ kind, cutToSize, design, size }: CatalogueProduct, language: 'en' | 'ar') {
   if (kind === 'mattress') {
     return { customized_category: 'mattress', ...(cutToSize && { is_customized: 1, uom: 'm²' }) };
   }
@@ -116,7 +119,7 @@ function madeToMeasure({ kind, cutToSize, design }: CatalogueProduct) {
       customized_uom: true,
       uom: 'm²',
       pack_size_meter_square: 1.44,
-      number_of_pcs_box: 4,
+      number_of_pcs_box: size?.label.startsWith('30') ? 8 : 4,
       tile_family: design.brand,
     };
   }
@@ -125,7 +128,7 @@ function madeToMeasure({ kind, cutToSize, design }: CatalogueProduct) {
     customized_category: 'grasscarpet',
     is_customized: 1,
     uom: 'm²',
-    uv_protection_period: '8 years',
+    uv_protection_period: { en: '8 years', ar: '8 سنوات' }[language],
     is_pet_friendly: 1,
     is_anti_bacterial: 1,
     is_fire_retardant: 1,

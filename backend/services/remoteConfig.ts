@@ -15,7 +15,7 @@ const remoteValues = part((): Record<string, string> => ({
   showgiftCardBelowPayment: '1',
   showProductsInCheckoutScreen: '0',
   enableGeoInWebView: '1',
-  videoCallFlag: '0',
+  videoCallFlag: '1',
   welcomeSignupBannerVersion: '1',
   paymentMethodOrder: JSON.stringify({ countries: inOrder }),
 }));

@@ -41,7 +41,17 @@ export interface Product {
   assembly?: 'charged' | 'free';
   isFinalSale?: boolean;
   /** Small coloured notes on the product's card and cart line. */
-  notes?: { text: Text; ink: string; ground: string; border: string }[];
+  notes?: Note[];
+}
+
+export interface Note {
+  text: Text;
+  ink: string;
+  ground: string;
+  border: string;
+  /** A drawing before the text, and one of the retailer's pages behind it. */
+  icon?: string;
+  page?: string;
 }
 
 export interface InstallationOption {

@@ -150,10 +150,11 @@ export const bedroom: Design[] = [
     sizes: [
       { label: '160 × 200 cm', times: 1 },
       { label: '90 × 200 cm', times: 0.62 },
-      { label: '120 × 200 cm', times: 0.78 },
+      { label: '120 × 200 cm', times: 0.78, isSoldOut: true },
       { label: '180 × 200 cm', times: 1.12 },
       { label: 'Customized', times: 0.34, isCut: true },
     ],
+    story: 'a-thousand-springs',
     freight: 'WH',
     warranty: 10,
   },

@@ -74,6 +74,7 @@ export const decor: Design[] = [
     sizes: [
       { label: '160 × 230 cm', times: 1 },
       { label: '200 × 290 cm', times: 1.52 },
+      { label: '240 × 340 cm', times: 2.1, isSoldOut: true },
     ],
   },
   {

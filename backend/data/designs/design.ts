@@ -23,12 +23,14 @@ export interface Design {
   seller?: SellerId;
   /** The first one stands in the lists; the others are found on its page. */
   sizes?: Size[];
-  sizedBy?: 'mattress_size' | 'carpet_size' | 'size' | 'grass_carpet_thickness';
+  sizedBy?: 'mattress_size' | 'carpet_size' | 'tile_size' | 'size' | 'grass_carpet_thickness';
   service?: 'free' | 'self' | 'none';
   installation?: { options: InstallationOption[]; mandatory?: boolean; several?: boolean };
   freight?: 'WH' | 'ST' | 'CR';
   assembly?: 'charged' | 'free';
   isFinalSale?: boolean;
+  /** A page of the web site that is shown inside the product's own. */
+  story?: string;
   /** Years. */
   warranty?: number;
 }
@@ -39,6 +41,7 @@ export interface Size {
   times: number;
   /** Cut to the shopper's measures: the price is for a square metre. */
   isCut?: boolean;
+  isSoldOut?: boolean;
 }
 
 export const toText = ([en, ar]: Pair): Text => ({ en, ar });

@@ -26,6 +26,15 @@ const sellingPoints = (country: string) => [
     condition: { key: 'is_returnable', value: 0 },
   },
   {
+    title: text('Easy to put together', 'سهل التركيب'),
+    icon: '{shop}/media/icons/document.svg',
+    condition: {
+      key: 'installation_type',
+      value: ['Installation Not Provided', 'التركيب غير متوفر'],
+      showConfigTitle: true,
+    },
+  },
+  {
     title: text('Questions? Our stores are open every day', 'أسئلة؟ متاجرنا مفتوحة كل يوم'),
     icon: '{shop}/media/icons/store.svg',
     infoUrl: pageOf(country, 'stores'),
@@ -305,10 +314,11 @@ export const pdp: Screen = {
     },
     config: {
       field: 'hello_ar_product_code',
-      webviewUrl: '{shop}/media/videos/{hello_ar_product_code}.mp4',
+      webviewUrl: '{shop}/embed/{hello_ar_product_code}/around',
       ...bands,
     },
   },
+  A1_COMPONENT: { config: { field: 'story_page', ...bands } },
   PRODUCT_WARNING_PDP: {
     english: {
       description:
@@ -326,7 +336,8 @@ export const pdp: Screen = {
         country,
         {
           bannerImageLink: bannerAddress('summer-sale', 'strip'),
-          plpLink: 'sale',
+          // Qatar has a page of its own for it.
+          ...(country === 'qa' ? { onPress: pageOf(country, 'delivery') } : { plpLink: 'sale' }),
           trackId: 'summer-sale',
         },
       ]),

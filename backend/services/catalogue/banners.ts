@@ -1,6 +1,8 @@
 import type { introspection_types as Types } from '#/core/graphql/generated/catalogue';
 
 import { bannerPath } from '../../data/banners';
+import { productBanners } from '../../data/productBanners';
+import type { ProductBanner } from '../../data/productBanners';
 import type { CatalogueProduct } from '../../data/products';
 import { withoutScheme } from '../../frame/call';
 import type { Call } from '../../frame/call';
@@ -9,38 +11,46 @@ import { flashSale } from '../../shop/catalogue/offers';
 import { couponsIn } from '../../shop/cart/coupons';
 import { HOUR } from '../../shop/days';
 
-/** Coupons that can be copied from the product's page. */
-export function bannersOf(product: CatalogueProduct, call: Call): Wire<Types, 'PdpBanner'>[] {
-  if (product.kind === 'gift-card') return [];
-  const { country, language } = call;
+type Banners = Wire<Types, 'PdpBanner'>;
 
+/** Coupons to swipe through, which can be copied, and the banners of the product's kind. */
+export function bannersOf({ kind }: CatalogueProduct, call: Call): Banners[] {
+  if (kind === 'gift-card') return [];
   return [
-    {
-      isSlider: true,
-      media: couponsIn(country)
-        .filter(({ code }) => code)
-        .map(({ id, code, title, description, terms }) => ({
-          appLink: { isInternal: true, targetMode: 'popup', targetLink: '' },
-          imgAppUrl: withoutScheme(call, bannerPath(`coupon-${id}`, 'wide', language)),
-          couponCode: code,
-          promoTitle: title[language],
-          shortDescription: description[language],
-          promoDescription: terms.map((term) => term[language]).join('#'),
-        })),
-    },
+    { isSlider: true, media: coupons(call) },
+    { isSlider: false, media: (productBanners[kind] ?? []).map((each) => toBanner(each, call)) },
   ];
 }
 
+const coupons = (call: Call) =>
+  couponsIn(call.country)
+    .filter(({ code }) => code)
+    .map(({ id, code, title, description, terms }) => ({
+      appLink: { isInternal: true, targetMode: 'popup', targetLink: '' },
+      imgAppUrl: call.origin + bannerPath(`coupon-${id}`, 'wide', call.language),
+      couponCode: code,
+      promoTitle: title[call.language],
+      shortDescription: description[call.language],
+      promoDescription: terms.map((term) => term[call.language]).join('#'),
+    }));
+
+const toBanner = ({ banner, mode, link }: ProductBanner, call: Call) => ({
+  imgAppUrl: call.origin + bannerPath(banner, 'wide', call.language),
+  appLink: {
+    isInternal: Boolean(mode),
+    targetMode: mode,
+    targetLink: mode ? link : `${call.origin}/web/${call.country}/${call.language}/${link}`,
+  },
+});
+
 /** A picture that shows only while the flash sale runs. */
 export function timedBanner({ highlight }: CatalogueProduct, call: Call): Record<string, string> {
-  if (!highlight.flash) return {};
+  if (!highlight.banner) return {};
   const { startDate, endDate } = flashSale(call.shop);
   const { country, language } = call;
+  const path = bannerPath(highlight.banner, 'strip', language);
   return {
-    [`pdp_banner_link_mob_${country}`]: withoutScheme(
-      call,
-      `${bannerPath('flash-sale', 'strip', language)}|height:120`,
-    ),
+    [`pdp_banner_link_mob_${country}`]: withoutScheme(call, `${path}|height:120`),
     [`pdp_banner_start_${country}`]: inGulfTime(startDate),
     [`pdp_banner_end_${country}`]: inGulfTime(endDate),
   };

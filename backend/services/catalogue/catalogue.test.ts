@@ -83,3 +83,37 @@ test('a review is shown with its photo on every colour of the design', async () 
   const photo = await backend.fetch(reviews[0].media[0].url);
   expect(await photo.text()).toBe('picture');
 });
+
+test('every section of a product’s page has a product that shows it', async () => {
+  const page = async (kind: string, finish: string, size = 0) => {
+    const fields =
+      '["customized_category", "customized_uom", "story_page", "hello_ar_product_code"]';
+    return detail(
+      `id: "${skuOf(kind, finish, size)}", country: "ae", fields: ${fields}`,
+      `otherFields { key value } pdpBanners { isSlider media { appLink { targetMode } } }
+      selectedPrice { offerPriceDisplay } coreFields { msg { learn_more } installation_option_mandatory }
+      relatedProducts { inventoryStock { inStock } } buyFamily { inventoryStock { inStock } }
+      ratingReview { reviews { media { type } } } fieldset { pdpGroups { fields { display_as_image } } }`,
+    );
+  };
+  const sofa = await page('sofa', 'teal');
+  expect(sofa.buyFamily.map((each: Stocked) => each.inventoryStock.inStock)).toContain(false);
+  expect(sofa.otherFields).toContainEqual({ key: 'hello_ar_product_code', value: 'sofa-teal' });
+  expect(JSON.stringify(sofa.ratingReview.reviews)).toMatch(/image\/webp.*video\/mp4/);
+  expect(JSON.stringify(sofa.fieldset)).toContain('"display_as_image":true');
+  const { pdpBanners } = await page('bed', 'oatmeal');
+  expect(pdpBanners.map(({ isSlider }: { isSlider: boolean }) => isSlider)).toEqual([true, false]);
+  const mattress = await page('mattress', 'white');
+  expect(mattress.relatedProducts.map((each: Stocked) => each.inventoryStock.inStock)).toContain(
+    false,
+  );
+  const story = mattress.otherFields.find(({ key }: { key: string }) => key === 'story_page');
+  expect((await backend.fetch(story.value)).ok).toBe(true);
+  expect((await page('corner-sofa', 'olive')).selectedPrice.offerPriceDisplay).toBe(3150);
+  expect((await page('bunk-bed', 'oak')).coreFields.installation_option_mandatory).toBe(true);
+  expect((await page('tile', 'slate')).coreFields.msg[0].learn_more).toContain('/return-policy');
+});
+
+interface Stocked {
+  inventoryStock: { inStock: boolean };
+}

@@ -64,16 +64,15 @@ export function toProductDetail(product: CatalogueProduct, fields: string[], cal
         soldQty: highlight.flash.sold,
         salableQty: highlight.flash.pieces - highlight.flash.sold,
         offerPeriod: flashSale(shop),
+        offerPriceDisplay: usualOffer(product, call),
       }),
     },
     media_gallery: [...toGallery(product, call), ...filmIn(product, call)],
     fieldset: { pdpGroups: specificationOf(product, attributes, call) },
-    groupedProducts: product.members?.flatMap(({ sku: member, quantity, seats }) => {
-      const found = findProduct(shop, member);
-      return found
-        ? { ...toRelated(found, call), qty: quantity, seaterLabel: seats?.toString() }
-        : [];
-    }),
+    groupedProducts: product.members && [
+      ...product.members.flatMap((member) => toChild(member, call)),
+      ...(product.extras ?? []).flatMap((extra) => toChild({ ...extra, quantity: 0 }, call)),
+    ],
     buyTogether: product.members
       ? []
       : matching(product, together, call).map((each) => toMember(each, call)),
@@ -83,6 +82,23 @@ export function toProductDetail(product: CatalogueProduct, fields: string[], cal
     relatedProducts,
     relatedProducts2,
   };
+}
+
+/** What the piece costs at other offers than the flash sale. */
+function usualOffer({ highlight, prices }: CatalogueProduct, { country }: Call) {
+  const off = highlight.flash?.usually;
+  return off && Math.round(prices[country].regular * (100 - off) * 10) / 1000;
+}
+
+interface Child {
+  sku: string;
+  quantity: number;
+  seats?: number;
+}
+
+function toChild({ sku, quantity, seats }: Child, call: Call) {
+  const found = findProduct(call.shop, sku);
+  return found ? { ...toRelated(found, call), qty: quantity, seaterLabel: seats?.toString() } : [];
 }
 
 /** Everything of the shop's own that is neither cut to size nor sold as a set. */

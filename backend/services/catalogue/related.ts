@@ -84,12 +84,11 @@ export function toMember(product: CatalogueProduct, call: Call): Wire<Types, 'Se
   };
 }
 
-/** One of each kind: in the product's own finish where there is one. */
+/** One of each kind: in the product's own finish where there is one, even if it is sold out. */
 export function matching(product: CatalogueProduct, kinds: string[], { shop, country }: Call) {
   return kinds.flatMap((kind) => {
-    const goods = allProducts(shop).filter(
-      (each) => each.kind === kind && each.isListed && stockOf(shop, each.sku, country) > 0,
-    );
-    return goods.find(({ finish }) => finish === product.finish) ?? goods[0] ?? [];
+    const goods = allProducts(shop).filter((each) => each.kind === kind && each.isListed);
+    const own = goods.find(({ finish }) => finish === product.finish);
+    return own ?? goods.find(({ sku }) => stockOf(shop, sku, country) > 0) ?? [];
   });
 }

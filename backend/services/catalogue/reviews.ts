@@ -35,11 +35,18 @@ const toReview = (review: Review, { name, urlKey }: CatalogueProduct, call: Call
   review: review.text,
   wentWrong: review.wentWrong,
   reviewBy: { name: review.by },
-  media: review.photos.map(({ name: file, type }, nth) => ({
-    name: file,
-    type,
-    url: withoutScheme(call, `/media/reviews/${review.id}/${nth}`),
-  })),
+  media: [
+    ...review.photos.map(({ name: file, type }, nth) => ({
+      name: file,
+      type,
+      url: withoutScheme(call, `/media/reviews/${review.id}/${nth}`),
+    })),
+    ...(review.media ?? []).map((path) => ({
+      name: path.split('/').at(-1),
+      type: path.endsWith('.mp4') ? 'video/mp4' : 'image/webp',
+      url: withoutScheme(call, path),
+    })),
+  ],
   reviewDate: review.date,
   reviewStatus: 'approved',
 });

@@ -9,13 +9,13 @@ import type { Attributes } from '../goods';
 type Group = Wire<Types, 'PdpGroup'>;
 type Row = [code: string, label: Text, value: string | number | undefined];
 
-/** The tables and texts that unfold below a product. */
+/** The tables, texts and pictures that unfold below a product. */
 export function specificationOf(
   product: CatalogueProduct,
   attributes: Attributes,
-  { language }: Call,
+  { language, origin }: Call,
 ): Group[] {
-  const { design, members } = product;
+  const { design, members, pictures } = product;
   const [length, width, height] = members ? [] : (design.cm ?? []);
   const unit = language === 'ar' ? ' سم' : ' cm';
   const included = { en: 'No', ar: 'لا' }[language];
@@ -37,6 +37,11 @@ export function specificationOf(
       'is_mattress_included',
       { en: 'Mattress included', ar: 'المرتبة مشمولة' },
       design.shelf === 'furniture/bedroom/beds' ? included : undefined,
+    ],
+    [
+      'is_wardrobe_included',
+      { en: 'Wardrobe included', ar: 'الخزانة مشمولة' },
+      design.shelf === 'furniture/bedroom/beds' && members ? included : undefined,
     ],
   ];
 
@@ -70,8 +75,31 @@ export function specificationOf(
           value: `<p>${care[language]}</p>`,
           display_as_paragraph: true,
         },
+        {
+          code: 'guarantee',
+          name: { en: 'Warranty', ar: 'الضمان' }[language],
+          value: attributes.warranty || { en: 'None', ar: 'لا يوجد' }[language],
+          display_as_link: true,
+        },
       ],
     },
+    {
+      name: { en: 'Up close', ar: 'عن قرب' }[language],
+      expand_by_default: false,
+      // A set shows its room, a single piece a few of its details.
+      fields: [
+        {
+          code: 'details',
+          name: { en: 'Details', ar: 'التفاصيل' }[language],
+          value: (members ? pictures.slice(0, 1) : pictures.slice(2))
+            .map((picture) => origin + picture)
+            .join(','),
+          display_as_image: true,
+        },
+      ],
+    },
+    // Nothing to download: the page leaves such a group out.
+    { name: { en: 'Downloads', ar: 'التنزيلات' }[language], expand_by_default: false, fields: [] },
   ];
 }
 

@@ -185,6 +185,32 @@ export const informationPages: Record<string, InformationPage> = {
       ),
     ],
   },
+  'a-thousand-springs': {
+    title: { en: 'A thousand springs', ar: 'ألف نابض' },
+    sections: [
+      section(
+        ['Each in its own pocket', 'لكلٍّ جيبه'],
+        [
+          'Sewn into cloth one by one, the springs give way where you lie and nowhere else.',
+          'تُخاط النوابض في القماش واحداً واحداً، فتلين حيث تستلقي وحده.',
+        ],
+      ),
+      section(
+        ['Three zones', 'ثلاث مناطق'],
+        [
+          'Softer for the shoulders, firmer for the hips, and a firm edge to sit on in the morning.',
+          'أنعم للكتفين وأصلب للوركين، وحافة متينة للجلوس صباحاً.',
+        ],
+      ),
+      section(
+        ['Made for warm nights', 'لليالي الدافئة'],
+        [
+          'Air moves between the springs, and the knitted cover comes off for the wash.',
+          'يتحرك الهواء بين النوابض، والغطاء المحبوك قابل للنزع والغسل.',
+        ],
+      ),
+    ],
+  },
   'how-to-measure': {
     title: { en: 'How to measure', ar: 'كيف تقيس' },
     sections: [

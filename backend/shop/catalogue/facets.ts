@@ -162,7 +162,7 @@ export function discountOf({ prices }: CatalogueProduct, country: Country): numb
 
 function tagsOf({ design, highlight, members, prices }: CatalogueProduct): Text[] {
   return [
-    highlight.badge?.text,
+    ...(highlight.badges ?? []).map((badge) => badge.text),
     highlight.flash && text('Flash Sale', 'تخفيضات خاطفة'),
     design.service === 'free' && text('Free Installation', 'تركيب مجاني'),
     members && text('Sets', 'أطقم'),

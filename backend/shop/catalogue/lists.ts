@@ -1,3 +1,4 @@
+import { hasBadge } from '../../data/highlights';
 import type { CatalogueProduct } from '../../data/products';
 import { shelves } from '../../data/shelves';
 import type { Shelf } from '../../data/shelves';
@@ -65,11 +66,11 @@ const picked: Record<string, { title: Text; holds(p: CatalogueProduct, c: Countr
   },
   'new-in': {
     title: text('New In', 'وصل حديثاً'),
-    holds: ({ highlight }) => highlight.badge?.kind === 'feature',
+    holds: ({ highlight }) => hasBadge(highlight, 'feature'),
   },
   bestsellers: {
     title: text('Bestsellers', 'الأكثر مبيعاً'),
-    holds: ({ highlight }) => highlight.badge?.kind === 'market',
+    holds: ({ highlight }) => hasBadge(highlight, 'market'),
   },
 };
 
@@ -101,7 +102,7 @@ const orders: Record<string, (product: CatalogueProduct, country: Country) => nu
   price: ({ prices }, country) => prices[country].special,
   discount: discountOf,
   name: ({ name }) => name.en,
-  newest: ({ highlight }) => (highlight.badge?.kind === 'feature' ? 1 : 0),
+  newest: ({ highlight }) => (hasBadge(highlight, 'feature') ? 1 : 0),
 };
 
 function sort(
@@ -125,4 +126,4 @@ function sort(
 
 /** As in a shop window: sets first, and the colours of one design apart from each other. */
 const windowRank = ({ sku, members, highlight }: CatalogueProduct) =>
-  members ? 0 : Number(sku.at(-2)) - (highlight.badge || highlight.flash ? 0.5 : 0);
+  members ? 0 : Number(sku.at(-2)) - (highlight.badges || highlight.flash ? 0.5 : 0);

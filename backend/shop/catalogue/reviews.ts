@@ -1,3 +1,4 @@
+import { filmOf } from '../../data/films';
 import type { CatalogueProduct } from '../../data/products';
 import { reviews as written } from '../../data/reviews';
 import { newId } from '../customers';
@@ -18,6 +19,8 @@ export interface Review {
   by: string;
   date: string;
   photos: File[];
+  /** Pictures and films of the shop's own, for the reviews that it opens with. */
+  media?: string[];
 }
 
 const added = part(() => new Map<string, Review>());
@@ -31,13 +34,18 @@ export function addReview(shop: Shop, review: Omit<Review, 'id' | 'date'>): Revi
 }
 
 /** The newest first. */
-export function reviewsOf(shop: Shop, { sku, design }: CatalogueProduct): Review[] {
+export function reviewsOf(shop: Shop, product: CatalogueProduct): Review[] {
+  const { design } = product;
   const own = [...added(shop).values()].filter((review) => review.design === design.no);
-  return [...own.toReversed(), ...seededFor(shop, sku, design.no)];
+  return [...own.toReversed(), ...seededFor(shop, product)];
 }
 
-function seededFor(shop: Shop, sku: string, design: number): Review[] {
+function seededFor(
+  shop: Shop,
+  { sku, design: { no: design }, kind, finish, pictures }: CatalogueProduct,
+): Review[] {
   const count = design % 10 === 9 ? 0 : 4 + (design % 7);
+  const film = filmOf(kind, finish);
   return Array.from({ length: count }, (_, nth) => {
     const [rating, name, title, text] = written[(design + nth) % written.length]!;
     const daysAgo = 6 + nth * 17 + (design % 10);
@@ -52,6 +60,7 @@ function seededFor(shop: Shop, sku: string, design: number): Review[] {
       by: name,
       date: new Date(shop.now().getTime() - daysAgo * DAY).toISOString(),
       photos: [],
+      media: nth === 0 ? [...pictures.slice(1, 3), ...(film ? [`${film}.mp4`] : [])] : [],
     };
   });
 }
