@@ -44,6 +44,8 @@ export type RootStackRoutes = {
   PDP: Arrival & {
     productId?: string;
     urlKey?: string;
+    /** Another colour or size that the shopper went on to. */
+    variantId?: string;
     /** Shown until the whole product has come. */
     productDetail?: Partial<ProductListItem> | Partial<ProductDetail> | CartItem;
   };

@@ -66,7 +66,8 @@ const addresses: { [Name in RouteName]?: Address<RootStackRoutes[Name]> } = {
   },
   PDP: {
     path: 'product',
-    write: ({ productId, urlKey }) => ({ productId, urlKey }),
+    write: ({ productId, urlKey, variantId }) =>
+      variantId ? { productId: variantId } : { productId, urlKey },
     read: ({ productId, urlKey }) => (productId || urlKey ? { productId, urlKey } : undefined),
   },
   Wishlist: { path: 'my-wishlist' },

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { productUrlKey } from '#/core/links';
@@ -23,16 +24,19 @@ export function useProduct(
   const [shown, show] = useState(() => previewOf(route));
   const [progress, setProgress] = useState<Progress>({ status: 'loading', id: askedFor(route).id });
   const [ask] = useState(createQuestions);
+  const navigation = useNavigation();
 
   const [firstAnswer] = useState(() => askAhead(route));
 
-  function receive(answer: ReturnType<typeof askForProduct>) {
+  function receive(answer: ReturnType<typeof askForProduct>, variantId?: string) {
     const isLatest = ask();
     void answer.then(({ success, data }) => {
       // The shopper has gone on to another colour.
       if (!isLatest()) return;
       setProgress({ status: success ? 'loaded' : 'failed' });
       if (success) show((former) => (data?._id ? wholeProduct(data, former) : null));
+      // The page's address, and a reload, show what the shopper sees.
+      if (success && variantId) navigation.setParams({ variantId, productDetail: undefined });
       onAnswer(data);
     });
   }
@@ -46,7 +50,7 @@ export function useProduct(
   function load(id?: string) {
     const product = id ? { id } : askedFor(route);
     setProgress({ status: 'loading', id: product.id });
-    receive(askForProduct(product));
+    receive(askForProduct(product), id);
   }
 
   return { shown, progress, load };
@@ -64,10 +68,13 @@ function askAhead(route: PdpRouteParams) {
 const askedAhead = new WeakMap<PdpRouteParams, ReturnType<typeof askForProduct>>();
 
 /** Price tags carry links to "/vlhub?sku=20110". */
-const askedFor = ({ urlKey = '', productId }: PdpRouteParams) => ({
-  id: /\/vlhub\?sku=([^&#]+)/.exec(urlKey)?.[1] ?? productId,
-  urlKey: productUrlKey(urlKey),
-});
+const askedFor = ({ urlKey = '', productId, variantId }: PdpRouteParams) =>
+  variantId
+    ? { id: variantId }
+    : {
+        id: /\/vlhub\?sku=([^&#]+)/.exec(urlKey)?.[1] ?? productId,
+        urlKey: productUrlKey(urlKey),
+      };
 
 function askForProduct(product: { id?: string; urlKey?: string }) {
   const { country, language } = store.getState().auth;
