@@ -7,8 +7,8 @@ import { balanceOf } from '../../shop/accounts';
 import { toAmount } from '../../shop/money';
 import { moveOn } from '../../shop/orders/afterSales';
 import { findCustomer, openSession } from '../../shop/customers';
-import { ordersOf } from '../../shop/orders';
-import { testBackend } from '../../testing';
+import { ordersOf, storeOrdersOf } from '../../shop/orders';
+import { signIn, testBackend } from '../../testing';
 
 const backend = testBackend();
 
@@ -23,11 +23,11 @@ async function tell(path: string, body: object, headers = signedIn('layla')) {
 const order = (path: string, body: object, headers?: Record<string, string>) =>
   tell(`/orders/webapi/v1/${path}`, body, headers);
 
+const history = () => ordersOf({ shop: backend.shop, bearer: signIn(backend.shop) }, 'ae');
+
 /** One of Layla's parcels in that state. */
 function parcel(status: string) {
-  const layla = findCustomer(backend.shop, 'layla@example.com')!;
-  const caller = { shop: backend.shop, bearer: openSession(backend.shop, layla) };
-  const [found] = ordersOf(caller, 'ae').flatMap(({ reference, shipments }) =>
+  const [found] = history().flatMap(({ reference, shipments }) =>
     shipments.flatMap((each) =>
       each.status === status ? { reference, number: each.number, sku: each.lines[0]!.sku } : [],
     ),
@@ -58,7 +58,7 @@ test('an order is in the history as soon as it is placed, for its owner alone', 
 
   const { data } = await order('orders/list', { start: 0, limit: 1 });
   const [{ referenceNo }] = data.orderList;
-  expect([referenceNo, data.recordsTotal]).toEqual([OrderDetails.orderNo, 13]);
+  expect([referenceNo, data.recordsTotal]).toEqual([OrderDetails.orderNo, history().length]);
   const found = await order('orders/reference-details', { referenceNo });
   expect(found.code).toBe(100);
   expect(sumOf(found.data)).toBeCloseTo(found.data.grandTotal, 3);
@@ -79,12 +79,11 @@ const sumOf = (record: OrderRecord) => {
 };
 
 test('the history comes in pages, newest first', async () => {
-  const pages = await Promise.all(
-    [0, 5, 10, 15].map((start) => order('orders/list', { start, limit: 5 })),
-  );
+  const starts = history().flatMap((_, index) => (index % 5 === 0 ? index : []));
+  const pages = await Promise.all(starts.map((start) => order('orders/list', { start, limit: 5 })));
   const orders: OrderListItem[] = pages.flatMap(({ data }) => data.orderList);
   const dates = orders.map(({ createdAt }) => createdAt);
-  expect(new Set(orders.map(({ referenceNo }) => referenceNo)).size).toBe(12);
+  expect(new Set(orders.map(({ referenceNo }) => referenceNo)).size).toBe(history().length);
   expect(dates).toEqual(dates.toSorted().toReversed());
 });
 
@@ -248,7 +247,7 @@ test('orders of a store are found by mobile number, and looked up by their own n
   const list = (mobileNumber: string) =>
     tell('/leads/api/v1/lsapi/order/list', { mobileNumber }, service);
   const { orderList } = (await list('501234567')).data;
-  expect(orderList).toHaveLength(3);
+  expect(orderList).toHaveLength(storeOrdersOf(backend.shop, '501234567', 'ae').length);
   expect((await list('')).data.orderList).toEqual([]);
 
   const { awsNo, rescheduleLink } = orderList[0];

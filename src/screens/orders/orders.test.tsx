@@ -10,7 +10,8 @@ import { getScreensAndSettings } from '#/services/content';
 import { completeSignIn, signInCustomer } from '#/services/customer';
 
 import { DEMO_PASSWORD } from '../../../backend/shop/customers/demo';
-import { testBackend } from '../../../backend/testing';
+import { ordersOf, storeOrdersOf } from '../../../backend/shop/orders';
+import { signIn, testBackend } from '../../../backend/testing';
 import { orderSummaryItems, paymentText, summaryRow } from './details/summary';
 import { MyOrders } from './list/MyOrders';
 import { reviewsAwaited } from './list/OrderItem';
@@ -31,12 +32,16 @@ test('the history grows to its end, each order once, and starts anew with anothe
   await signInLayla();
   renderInApp(<MyOrders />);
   const references = () => store.getState().myAccount.orderList.map((order) => order.referenceNo);
+  const online = ordersOf({ shop: backend.shop, bearer: signIn(backend.shop) }, 'ae');
+  const atTills = storeOrdersOf(backend.shop, '501234567', 'ae');
   // Nothing holds the list back here: it asks for more until there is no more.
-  await waitFor(() => expect(references()).toHaveLength(12));
-  expect(new Set(references()).size).toBe(12);
+  await waitFor(() => expect(references()).toHaveLength(online.length));
+  expect(new Set(references()).size).toBe(online.length);
 
   fireEvent.press(screen.getByRole('radio', { name: 'Store' }));
-  await waitFor(() => expect(store.getState().myAccount.storeOrdersList).toHaveLength(3));
+  await waitFor(() =>
+    expect(store.getState().myAccount.storeOrdersList).toHaveLength(atTills.length),
+  );
 });
 
 test('a history that cannot be loaded says so', async () => {
