@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useFrameSize } from '#/components';
 import { prependHttpsIfNotExists } from '#/core/links';
@@ -7,6 +7,7 @@ import type { IdeaPost } from '#/core/records/catalogue';
 import { push } from '#/core/routes';
 import { Carousel } from '#/platform/carousel';
 import { Image } from '#/platform/image';
+import { LeftToRight } from '#/platform/leftToRight';
 
 import { HotspotSheet } from '../products/HotspotSheet';
 import { type Hotspot, type HotspotList, listOf } from './hotspots';
@@ -40,17 +41,12 @@ function ImageCarouselItem({ item: { url, tags } }: { item: IdeaImage }) {
         priority="high"
         style={StyleSheet.absoluteFill}
       />
-      <View pointerEvents="box-none" style={[StyleSheet.absoluteFill, styles.points]}>
+      <LeftToRight pointerEvents="box-none" style={StyleSheet.absoluteFill}>
         {tags?.map((tag, index) => (
           <ProductPoint key={index} tag={tag} onPress={() => open(tag)} />
         ))}
-      </View>
+      </LeftToRight>
       {list && <HotspotSheet list={list} onClose={() => setList(undefined)} />}
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  // A picture is the same in every language.
-  points: { direction: 'ltr' } as ViewStyle,
-});
