@@ -38,7 +38,7 @@ function fill({ en, ar }: Text, coupon: Coupon, country: Country): Text {
     text.replace(
       /\{(amount|from|upTo)\}/g,
       (_, name: 'amount' | 'from' | 'upTo') =>
-        `${currencies[country]} ${coupon[name]?.[country] ?? 0}`,
+        `${currencies[country]}\u00a0${coupon[name]?.[country] ?? 0}`,
     );
   return { en: put(en), ar: put(ar) };
 }

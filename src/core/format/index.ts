@@ -4,6 +4,7 @@ export { getPlpIdAndName } from './listName';
 export { findMobileByCountry } from './mobile';
 export { emailValidationReg, mobileNumberReg, passwordReg } from './patterns';
 export {
+  deduction,
   espTransform,
   money,
   percentSaved,

@@ -1,7 +1,7 @@
 import { store } from '#/core/store';
 
 import { decimalText, roundHalfUp } from './decimal';
-import { replaceVariables } from './text';
+import { leftToRight, replaceVariables } from './text';
 
 /** How many decimals an amount with a fraction shows: in lists, and where money changes hands. */
 const decimals: Record<string, { plain: number; checkout: number }> = {
@@ -30,6 +30,12 @@ export const money = (
   amount: number | string | null | undefined,
   { atCheckout = true } = {},
 ): string => `${currency ?? ''}\u00a0${espTransform(amount, { atCheckout })}`.trim();
+
+/** What comes off a sum: "- AED 50", with its sign in front in Arabic too. */
+export function deduction(amount: string): string {
+  const text = `-\u00a0${amount}`;
+  return store.getState().auth.language === 'ar' ? leftToRight(text) : text;
+}
 
 const digitsOf = (text: string) => Number.parseFloat(text.replace(/[^\d.-]/g, '')) || 0;
 

@@ -69,7 +69,7 @@ test('the confirmation tells what was paid, and how', () => {
     walletRedeemInfo: { redeemedAmount: 20 },
   };
   expect(summaryValue(order, { id: 'discountTotal', label: '', type: 'redeem' })).toBe(
-    '- AED\u00a050',
+    '-\u00a0AED\u00a050',
   );
   expect(summaryValue(order, { id: 'shippingCharge', label: '', showEvenZero: 'Free' })).toBe(
     'Free',

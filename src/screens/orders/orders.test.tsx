@@ -111,8 +111,8 @@ test('the summary shows what there is, as costs and deductions', () => {
   };
   const rows = orderSummaryItems.flatMap((item) => summaryRow(order, item) ?? []);
   expect(rows.map(({ label, value }) => [label, value])).toEqual([
-    ['Discount', '- AED\u00a0150'],
-    ['Online wallet', '- AED\u00a025.50'],
+    ['Discount', '-\u00a0AED\u00a0150'],
+    ['Online wallet', '-\u00a0AED\u00a025.50'],
   ]);
   expect(paymentText(order, 'Wallet redeemed')).toBe('Wallet redeemed');
   expect(paymentText({ paymentInfo: { title: 'Cash' } }, 'Wallet redeemed')).toBe('Cash');

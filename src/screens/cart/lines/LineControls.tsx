@@ -101,11 +101,13 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: 4,
     padding: 8,
   },
   end: { flexDirection: 'row' },
   button: { minHeight: 44, alignItems: 'center' },
-  quantity: { width: 120, height: 44 },
+  // Gives way on narrow phones.
+  quantity: { flexBasis: 120, flexShrink: 1, height: 44 },
   soldOut: {
     minHeight: 32,
     justifyContent: 'center',

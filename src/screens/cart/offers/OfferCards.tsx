@@ -11,7 +11,7 @@ import {
   useWords,
   VelmoraText,
 } from '#/components';
-import { espTransform } from '#/core/format';
+import { espTransform, leftToRight } from '#/core/format';
 import { openPage } from '#/core/links';
 import { errorToast } from '#/core/report';
 import { useAppSelector } from '#/core/store';
@@ -38,7 +38,7 @@ export function NonbankOfferCard({ header, desc, coupon = '' }: NonbankOfferCard
           {header}
         </VelmoraText>
         <VelmoraText variant="T13">{desc}</VelmoraText>
-        <DashedLine />
+        <DashedLine color={palette.grey_3} />
         <View style={styles.line}>
           <View style={styles.code}>
             <VelmoraText variant="T13" bold color={palette.green_4}>
@@ -112,7 +112,7 @@ export function CouponAppliedCard({ style }: { style?: StyleProp<ViewStyle> }) {
   if (!coupon) return null;
 
   const { code, error, discount } = coupon;
-  const saving = `-${espTransform(discount, { atCheckout: true })} ${currency ?? ''}`;
+  const saving = `-${espTransform(discount, { atCheckout: true })}\u00a0${currency ?? ''}`;
   return (
     <View style={[styles.applied, error ? styles.refused : null, style]}>
       <Icon name="coupon" size={22} />
@@ -121,7 +121,7 @@ export function CouponAppliedCard({ style }: { style?: StyleProp<ViewStyle> }) {
           {error ? code : `${code} ${texts.appliedLabel}`}
         </VelmoraText>
         <VelmoraText variant="T12" color={palette.grey_7}>
-          {error || saving}
+          {error || leftToRight(saving)}
         </VelmoraText>
       </View>
       {isRemoving ? (

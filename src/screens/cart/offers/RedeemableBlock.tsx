@@ -98,13 +98,16 @@ const OffersSheet = ({ type, visible, onClose }: OffersSheetProps) => {
   return (
     <VelmoraBottomSheet
       visible={visible}
+      type="simple"
       header={applyAllLabel}
-      headerInCenter
       heigtPercentage={0.8}
       closeOnPressBack
       closeOnDragDown
       onCloseHandler={onClose}
     >
+      <VelmoraText variant="T20" mediumText center accessibilityRole="header" style={styles.title}>
+        {applyAllLabel}
+      </VelmoraText>
       <Seperator />
       <Offers startAt={type} />
     </VelmoraBottomSheet>
@@ -155,6 +158,7 @@ const styles = StyleSheet.create({
     borderColor: palette.grey_3,
     backgroundColor: palette.white,
   },
+  title: { paddingVertical: 14 },
   tabs: { flexDirection: 'row' },
   tab: { flex: 1, minHeight: 44, justifyContent: 'center' },
   selectedTab: { borderBottomWidth: 2, borderColor: palette.black },

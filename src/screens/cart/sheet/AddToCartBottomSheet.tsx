@@ -92,6 +92,7 @@ function Buttons({ onGoToCart }: Pick<SheetProps<'addToCart'>, 'onGoToCart'>) {
       <MainButton
         label={texts.goToCart}
         onPress={goToCart}
+        isSmall
         backgroundColor={palette.black_4}
         style={styles.goToCart}
       />
@@ -103,5 +104,5 @@ const styles = StyleSheet.create({
   content: { gap: 16, paddingBottom: 15 },
   preview: { opacity: 0.3 },
   buttons: { flexDirection: 'row', gap: 15 },
-  goToCart: { flex: 1, height: 44, borderRadius: 4 },
+  goToCart: { flex: 1 },
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { AmountRow, IconButton, palette, Popup, useFrameSize, useWords } from '#/components';
-import { money } from '#/core/format';
+import { deduction, money } from '#/core/format';
 import { HtmlText } from '#/components/text/HtmlText';
 import { openPage } from '#/core/links';
 import type { CouponDiscount } from '#/core/records/cart';
@@ -21,7 +21,7 @@ export function DiscountItem({ item, currency }: DiscountItemProps) {
     <AmountRow
       variant="T13"
       label={title}
-      value={`- ${money(currency, Math.abs(Number(couponDiscount)))}`}
+      value={deduction(money(currency, Math.abs(Number(couponDiscount))))}
       color={palette.green_4}
     >
       {couponDescription ? (

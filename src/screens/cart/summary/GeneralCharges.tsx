@@ -1,5 +1,5 @@
 import { AmountRow, palette } from '#/components';
-import { money } from '#/core/format';
+import { deduction, money } from '#/core/format';
 
 interface GeneralChargesProps {
   label: string;
@@ -19,7 +19,7 @@ export function GeneralCharges({ label, amount, currency, type }: GeneralCharges
     <AmountRow
       variant="T13"
       label={label}
-      value={isDeduction ? `- ${text}` : text}
+      value={isDeduction ? deduction(text) : text}
       color={isDeduction ? palette.green_4 : palette.black}
     />
   );

@@ -1,4 +1,4 @@
-import { money } from '#/core/format';
+import { deduction, money } from '#/core/format';
 import type { OrderDetails, PlacedShipment } from '#/core/records/orders';
 import { valueAt } from '#/core/settings';
 
@@ -8,7 +8,8 @@ import type { ConfirmationTexts, OrderSummaryRow } from './texts';
 export function summaryValue(order: OrderDetails, { id, showEvenZero, type }: OrderSummaryRow) {
   const amount = Number(valueAt(order, id)) || 0;
   if (!amount) return showEvenZero || undefined;
-  return `${type === 'redeem' ? '- ' : ''}${money(order.currency, amount)}`;
+  const text = money(order.currency, amount);
+  return type === 'redeem' ? deduction(text) : text;
 }
 
 export function paymentText(

@@ -1,4 +1,4 @@
-import { money } from '#/core/format';
+import { deduction, money } from '#/core/format';
 import type { OrderRecord } from '#/core/records/orders';
 import { valueAt } from '#/core/settings';
 
@@ -41,7 +41,7 @@ export function summaryRow(order: OrderRecord, item: OrderSummaryItem) {
   const value = money(order.currency, amount);
   return {
     label: labelOf(order, item),
-    value: isDeduction ? `- ${value}` : value,
+    value: isDeduction ? deduction(value) : value,
     isRedeemed: item.type === 'redeem',
   };
 }

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { VelmoraBottomSheet, VelmoraText } from '#/components';
@@ -18,15 +17,13 @@ interface ProductSheetProps {
 }
 
 export function ProductSheet({ title, skus, products, isOpen, onClose }: ProductSheetProps) {
-  const isFocused = useIsFocused();
   return (
     <VelmoraBottomSheet
       type="simple"
       header={title}
       closeOnPressBack
-      visible={isOpen && isFocused}
-      // Under another screen it waits for the way back.
-      onCloseHandler={isFocused ? onClose : undefined}
+      visible={isOpen}
+      onCloseHandler={onClose}
       extraStyle={styles.sheet}
     >
       <View style={styles.head}>
