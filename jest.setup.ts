@@ -1,4 +1,6 @@
-/** What a phone provides, held in memory: everything above `#/platform` runs as it is. */
+/** What the native side of a phone answers: the scripts of the app and its packages run as they are. */
+
+import { NativeModules } from 'react-native';
 
 jest.mock('expo-constants', () => ({
   __esModule: true,
@@ -10,53 +12,77 @@ jest.mock('expo-constants', () => ({
   },
 }));
 
-jest.mock('expo-application', () => ({
-  nativeApplicationVersion: '3.2.0',
-  nativeBuildVersion: '1',
-  getAndroidId: () => 'test-device',
-  getIosIdForVendorAsync: async () => 'test-device',
-}));
+const mockStorage = require('@react-native-async-storage/async-storage/jest/async-storage-mock');
+jest.mock('@react-native-async-storage/async-storage', () => mockStorage);
 
-jest.mock('expo-localization', () => ({
-  getLocales: () => [{ languageCode: 'en', regionCode: 'AE' }],
-}));
-
-jest.mock('expo-secure-store', () => {
-  const values = new Map<string, string>();
-  return {
-    getItemAsync: async (key: string) => values.get(key) ?? null,
-    setItemAsync: async (key: string, value: string) => void values.set(key, value),
-    deleteItemAsync: async (key: string) => void values.delete(key),
-  };
-});
-
-jest.mock('@react-native-async-storage/async-storage', () =>
-  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+jest.mock('react-native-keyboard-controller', () =>
+  require('react-native-keyboard-controller/jest'),
 );
-
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
 jest.mock('@react-native-community/netinfo', () => ({
   __esModule: true,
   default: {
-    addEventListener(listener: (state: object) => void) {
-      listener({ isConnected: true, isInternetReachable: true });
+    addEventListener(tell: (state: object) => void) {
+      tell({ isConnected: true, isInternetReachable: true });
       return () => {};
     },
   },
 }));
 
-jest.mock('#/platform/launchImage', () => ({ launchImage: { keep() {}, hide() {} } }));
-jest.mock('#/platform/video', () => ({ Video: () => null }));
-jest.mock('#/platform/webView', () => ({ WebView: () => null }));
-jest.mock('#/platform/map', () => ({ Map: () => null, opensOnChoice: true }));
-jest.mock('#/platform/cookies', () => ({ cookies: { clearAll() {} } }));
+const { modules, SharedObject } = globalThis.expo;
 
-jest.mock('#/platform/notifications', () => ({
-  notifications: { register: async () => undefined, watchTaps: () => () => {} },
-}));
+/** Films are over at once. */
+class VideoPlayer extends SharedObject<{ playToEnd: () => void }> {
+  play() {
+    setTimeout(() => this.emit('playToEnd'));
+  }
+  pause() {}
+  replay() {}
+  replace() {}
+  async replaceAsync() {}
+}
 
-// Tests look at what the app would report in `collect.mock.calls`.
-jest.mock('#/platform/collector', () => ({ collect: jest.fn() }));
+const secrets = new Map<string, string>();
 
-jest.mock('react-native-keyboard-controller', () =>
-  require('react-native-keyboard-controller/jest'),
-);
+Object.assign(modules, {
+  ExpoApplication: {
+    nativeApplicationVersion: '3.2.0',
+    nativeBuildVersion: '1',
+    androidId: 'test-device',
+    getIosIdForVendorAsync: async () => 'test-device',
+  },
+  ExpoSecureStore: {
+    getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
+    setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),
+    deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
+  },
+  ExpoVideo: { VideoPlayer },
+  ExpoNotificationsEmitter: {
+    getLastNotificationResponse: () => null,
+    addListener() {},
+    removeListeners() {},
+  },
+  // These three exist on Android alone.
+  ExpoTopicSubscriptionModule: {},
+  ExpoNotificationChannelManager: {},
+  ExpoNotificationChannelGroupManager: {},
+});
+
+let isRTL = false;
+
+Object.assign(NativeModules, {
+  CookieManager: { clearAllStores: async () => {} },
+  I18nManager: {
+    getConstants: () => ({ isRTL, doLeftAndRightSwapInRTL: true }),
+    allowRTL() {},
+    forceRTL: (forced: boolean) => void (isRTL = forced),
+  },
+  RNCWebViewModule: {},
+  RNMapsAirModule: {},
+});
+
+// The app is a build of its own: packages do less in Expo Go, or nothing.
+delete NativeModules.NativeUnimoduleProxy.exportedMethods.ExpoGo;

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import MapView from 'react-native-maps';
 
 import { renderInApp } from '#/components/testing';
 import type { CountryCode } from '#/core/constants/countries';
@@ -50,6 +51,8 @@ test('the map opens from any screen; the areas of express delivery are there', a
   expect(screen.queryByRole('button', { name: 'CONFIRM' })).toBeNull();
 
   act(() => void store.dispatch(setMapModalVisible(true)));
+  const map = await waitFor(() => screen.UNSAFE_getByType(MapView));
+  fireEvent(map, 'regionChangeComplete', { latitude: 25.27, longitude: 55.31 });
   fireEvent.press(await screen.findByRole('button', { name: 'CONFIRM', disabled: false }));
   await waitFor(() => expect(store.getState().general.mapModalVisible).toBe(false));
   expect(store.getState().general.currentGuestAddress.city).toBe('Dubai');

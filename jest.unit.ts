@@ -2,3 +2,6 @@ import { configure } from '@testing-library/react-native';
 
 // A busy machine may take longer than the second that is usual to wait for something on the screen.
 configure({ asyncUtilTimeout: 10_000 });
+
+// Tests look at what the app would report in `collect.mock.calls`.
+jest.mock('#/platform/collector', () => ({ collect: jest.fn() }));
