@@ -29,11 +29,14 @@ export function formatDate(
   if (Number.isNaN(date.getTime())) return '';
   if (pattern === 'yyyy-mm-dd') return dayjs(date).format('YYYY-MM-DD');
 
-  // Without its extensions, `ar-SA` gives Islamic dates in Arabic-Indic digits, unlike our prices.
-  const locale = language === 'ar' ? 'ar-SA-u-ca-gregory-nu-latn' : 'en-US';
-  const text = new Intl.DateTimeFormat(locale, patterns[pattern]).format(date);
+  const locale = language === 'ar' ? 'ar-AE-u-ca-gregory-nu-latn' : 'en-US';
+  const text = inLatinDigits(new Intl.DateTimeFormat(locale, patterns[pattern]).format(date));
   return pattern === 'weekday' ? text.toUpperCase() : text;
 }
+
+/** iPhones write Arabic dates in Arabic-Indic digits whatever the locale asks for; prices are not. */
+const inLatinDigits = (text: string) =>
+  text.replace(/[٠-٩]/g, (digit) => String(digit.charCodeAt(0) - 0x660));
 
 /** "March 5th 2024", in English whatever the language of the app. */
 export function longDate(value: DateValue): string | null {

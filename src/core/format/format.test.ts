@@ -92,6 +92,15 @@ describe('dates', () => {
     expect(formatDate('soon', pattern)).toBe('');
   });
 
+  test('have the digits of the prices, also on a phone that has others for Arabic', () => {
+    const { DateTimeFormat } = Intl;
+    const spy = jest
+      .spyOn(Intl, 'DateTimeFormat')
+      .mockImplementation((_locale, options) => new DateTimeFormat('ar-SA-u-nu-arab', options));
+    expect(formatDate(afternoon.toISOString(), 'monthDate', 'ar')).toBe('5 مارس');
+    spy.mockRestore();
+  });
+
   test('with the time of day only where there is one', () => {
     expect(dateCheker('2024-03-05 15:07:00')).toBe('March 5th 2024, 3:07 pm');
     expect(dateCheker('2024-03-22 00:00:00')).toBe('March 22nd 2024');
