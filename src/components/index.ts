@@ -43,6 +43,7 @@ export { InputField } from './inputs/InputField';
 export { KeyBoardAwareView } from './inputs/KeyBoardAwareView';
 export { MyCodeField, MyCodeFieldV2 } from './inputs/MyCodeField';
 export { PlainInput } from './inputs/PlainInput';
+export { RangeSlider } from './inputs/RangeSlider';
 export { Toggle } from './inputs/Toggle';
 export { UpdateProductQty } from './inputs/UpdateProductQty';
 export { VelmoraTextInput } from './inputs/VelmoraTextInput';

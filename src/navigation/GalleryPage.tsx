@@ -1,5 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { Suspense } from 'react';
+import { Suspense, useEffect } from 'react';
 
 import { later } from './later';
 
@@ -8,10 +7,11 @@ const Gallery = later(() => import('#/components/gallery/Gallery').then((file) =
 /** During development, `/?gallery` shows all shared components on one page. */
 export const showsGallery = __DEV__ && globalThis.location?.search === '?gallery';
 
-export const GalleryPage = ({ onOpen }: { onOpen: () => void }) => (
-  <NavigationContainer onReady={onOpen}>
+export function GalleryPage({ onOpen }: { onOpen: () => void }) {
+  useEffect(onOpen, [onOpen]);
+  return (
     <Suspense>
       <Gallery />
     </Suspense>
-  </NavigationContainer>
-);
+  );
+}

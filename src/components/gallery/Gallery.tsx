@@ -16,8 +16,10 @@ import {
   CountBadge,
   DashedLine,
   DescriptionWithIcon,
+  Field,
   GeneralButton,
   GeneralSeperator,
+  GoodsLine,
   Header,
   Icon,
   type IconName,
@@ -33,14 +35,19 @@ import {
   MyCodeFieldV2,
   OrdersHeader,
   ProgressBar,
+  RangeSlider,
   Seperator,
   Skeleton,
   SmallButton,
+  SummaryRows,
   Text,
+  TextLink,
   TextVariants,
   Timer,
   Toggle,
   TransparantButton,
+  useForm,
+  usePersonRules,
   VelmoraBottomSheet,
   VelmoraHeader,
   VelmoraImage,
@@ -70,12 +77,61 @@ export function Gallery() {
       <Texts />
       <Buttons />
       <Inputs />
+      <Forms />
+      <Goods />
       <Notices />
       <Overlays />
       <Pictures />
       <Illustrations />
       <Icons />
     </ScrollView>
+  );
+}
+
+function Forms() {
+  const { firstName, email } = usePersonRules();
+  const form = useForm({ firstName: '', email: '' }, [firstName, email], {
+    onSubmit: async () => ({ email: 'This address is taken' }),
+    tellsAll: true,
+  });
+  return (
+    <Section title="A form">
+      <Field {...form.field('firstName')} placeholder="First name" />
+      <Field {...form.field('email')} look="filled" placeholder="E-mail" />
+      <MainButton isSmall label="Send" processing={form.isBusy} onPress={form.submit} />
+    </Section>
+  );
+}
+
+function Goods() {
+  const [chosen, setChosen] = useState<[number, number]>([200, 3500]);
+  return (
+    <Section title="Goods and amounts">
+      <GoodsLine
+        picture="/media/products/armchair-mustard-front.webp"
+        name="Horizon Framed Print, Dunes"
+        details={['Qty - 2', 'Item code 51010']}
+        price="AED 258"
+      />
+      <SummaryRows
+        title="Order summary"
+        rows={[
+          { label: 'Subtotal', value: 'AED 258' },
+          { label: 'Gift card', value: '- AED 100', isRedeemed: true },
+        ]}
+        total={{ label: 'Total', value: 'AED 158' }}
+        note="VAT included"
+      />
+      <RangeSlider
+        min={0}
+        max={5000}
+        chosen={chosen}
+        width={300}
+        labels={['Lowest price', 'Highest price']}
+        format={(value) => `AED ${value}`}
+        onChange={setChosen}
+      />
+    </Section>
   );
 }
 
@@ -136,6 +192,10 @@ const Buttons = () => (
   <Section title="Buttons">
     <MainButton label="Add to cart" />
     <MainButton label="Add to cart" processing />
+    <Block flex={false} row space="between" center>
+      <MainButton isSmall label="Add to cart" />
+      <TextLink label="Forgot your password?" onPress={() => {}} />
+    </Block>
     <TransparantButton buttonLabel="Continue shopping" />
     <TransparantButton buttonLabel="Continue shopping" loader />
     <TransparantButton buttonLabel="Continue shopping" disabled />

@@ -4,6 +4,7 @@ import { renderInApp } from '../testing';
 import { enterCode, placeCursor } from './codeEntry';
 import { InputField } from './InputField';
 import { latinDigits } from './PlainInput';
+import { RangeSlider } from './RangeSlider';
 
 test.each([
   ['typed at the end', '12', 2, '123', '123', 3],
@@ -30,4 +31,24 @@ test('a secret is hidden until the eye is pressed, and again after', () => {
   expect(hidden()).toBe(false);
   fireEvent.press(screen.getByRole('button', { name: 'Hide text' }));
   expect(hidden()).toBe(true);
+});
+
+test('a knob of a range is moved by screen readers, and never past the other', () => {
+  const onChange = jest.fn();
+  renderInApp(
+    <RangeSlider
+      min={0}
+      max={1000}
+      chosen={[380, 400]}
+      width={300}
+      labels={['Lowest price', 'Highest price']}
+      onChange={onChange}
+    />,
+  );
+  const change = (name: string, actionName: string) =>
+    fireEvent(screen.getByLabelText(name), 'accessibilityAction', { nativeEvent: { actionName } });
+  change('Lowest price', 'increment');
+  expect(onChange).toHaveBeenLastCalledWith([400, 400]);
+  change('Highest price', 'increment');
+  expect(onChange).toHaveBeenLastCalledWith([400, 430]);
 });

@@ -29,7 +29,7 @@ export const AmountRow = ({
       </VelmoraText>
       {children}
     </View>
-    <VelmoraText variant={variant} {...look}>
+    <VelmoraText variant={variant} {...look} style={styles.value}>
       {value}
     </VelmoraText>
   </View>
@@ -43,5 +43,7 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingVertical: 4,
   },
+  // A deduction begins with its sign in Arabic too.
+  value: { writingDirection: 'ltr' },
   label: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
 });

@@ -1,0 +1,172 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+
+import { useDrag } from '#/platform/fingers';
+import { localisation } from '#/platform/localisation';
+
+import { VelmoraText } from '../text/VelmoraText';
+import { palette } from '../theme/palette';
+import { type Range, stepFor, stepOfKey, within } from './range';
+
+interface RangeSliderProps {
+  min: number;
+  max: number;
+  chosen: Range;
+  /** Of the track; the knobs reach half their size beyond it. */
+  width: number;
+  /** What screen readers call the two knobs. */
+  labels: [low: string, high: string];
+  /** How a value is written above its knob. */
+  format?: (value: number) => string;
+  /** Called once a knob is let go. */
+  onChange: (chosen: Range) => void;
+}
+
+/** Two knobs choose the lowest and the highest value: by finger, by keyboard or by screen reader. */
+export function RangeSlider(props: RangeSliderProps) {
+  const { min, max, chosen, width, labels, format = String, onChange } = props;
+  const [live, setLive] = useState(chosen);
+  const [seen, setSeen] = useState(chosen);
+  if (seen.join() !== chosen.join()) {
+    setSeen(chosen);
+    setLive(chosen);
+  }
+  const length = Math.max(1, max - min);
+  const placeOf = (value: number) => ((value - min) / length) * width;
+  const [low, high] = live.map(placeOf) as Range;
+
+  const knob = (end: 0 | 1) => ({
+    label: labels[end],
+    text: format(live[end]),
+    value: live[end],
+    limits: within(live, end, { min, max }),
+    place: placeOf(live[end]),
+    pointsPerStep: width / length,
+    onMove: (value: number) => setLive(withEnd(live, end, value)),
+    onLeave: (value: number) => {
+      setLive(withEnd(live, end, value));
+      onChange(withEnd(live, end, value));
+    },
+  });
+  return (
+    <View style={[styles.slider, { width }]}>
+      <View style={styles.track} />
+      <View style={[styles.track, styles.chosen, { start: low, width: high - low }]} />
+      {/* Where both stand at the end, the lower one has to be within reach. */}
+      <Knob {...knob(1)} textFrom={high < width * 0.8 ? 'start' : 'end'} />
+      <Knob {...knob(0)} textFrom={low < width * 0.3 ? 'start' : 'end'} isOnTop={low > width / 2} />
+    </View>
+  );
+}
+
+const withEnd = ([low, high]: Range, end: 0 | 1, value: number): Range =>
+  end === 0 ? [value, high] : [low, value];
+
+interface KnobProps {
+  label: string;
+  text: string;
+  value: number;
+  limits: { min: number; max: number };
+  place: number;
+  pointsPerStep: number;
+  /** Whether its text begins or ends at the knob, to stay clear of the other's. */
+  textFrom: 'start' | 'end';
+  isOnTop?: boolean;
+  onMove: (value: number) => void;
+  onLeave: (value: number) => void;
+}
+
+const direction = localisation.isRightToLeft ? -1 : 1;
+
+function Knob(props: KnobProps) {
+  const { label, text, value, limits, place, pointsPerStep, textFrom, isOnTop, onMove, onLeave } =
+    props;
+  const held = useRef(value);
+  const clamp = (wanted: number) => Math.round(Math.min(Math.max(wanted, limits.min), limits.max));
+  const pulled = (distance: number) => clamp(held.current + (direction * distance) / pointsPerStep);
+  const drag = useDrag({
+    along: 'x',
+    after: 2,
+    onStart: () => (held.current = value),
+    onMove: (distance) => onMove(pulled(distance)),
+    onEnd: (distance) => onLeave(pulled(distance)),
+  });
+  const step = stepFor(limits);
+  const keys = {
+    onKeyDown(event: { key: string; preventDefault: () => void }) {
+      const by = stepOfKey(event.key, direction, step);
+      if (by === undefined) return;
+      event.preventDefault();
+      onLeave(clamp(value + by));
+    },
+  } as ViewProps;
+  return (
+    <View
+      {...drag}
+      {...keys}
+      accessible
+      tabIndex={0}
+      accessibilityRole="adjustable"
+      accessibilityLabel={label}
+      aria-valuemin={limits.min}
+      aria-valuemax={limits.max}
+      aria-valuenow={value}
+      aria-valuetext={text}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) =>
+        onLeave(clamp(value + (nativeEvent.actionName === 'increment' ? step : -step)))
+      }
+      style={[styles.reach, { start: place - REACH / 2 }, isOnTop && styles.onTop]}
+    >
+      <View style={[styles.bubble, { [textFrom]: REACH / 2 }]}>
+        <VelmoraText variant="T11" light center color={palette.white} numberOfLines={1}>
+          {text}
+        </VelmoraText>
+      </View>
+      <View style={styles.knob} />
+    </View>
+  );
+}
+
+const REACH = 44;
+const KNOB = 20;
+
+const styles = StyleSheet.create({
+  slider: { height: REACH, marginTop: 30 },
+  track: {
+    position: 'absolute',
+    top: REACH / 2 - 1.5,
+    width: '100%',
+    height: 3,
+    backgroundColor: palette.white_2,
+  },
+  chosen: { backgroundColor: palette.black },
+  reach: {
+    position: 'absolute',
+    width: REACH,
+    height: REACH,
+    alignItems: 'center',
+    justifyContent: 'center',
+    // A finger that moves up or down still scrolls the page.
+    touchAction: 'pan-y',
+    userSelect: 'none',
+  } as ViewStyle,
+  onTop: { zIndex: 1 },
+  knob: {
+    width: KNOB,
+    height: KNOB,
+    borderWidth: 5,
+    borderRadius: KNOB / 2,
+    borderColor: palette.black,
+    backgroundColor: palette.white,
+  },
+  bubble: {
+    position: 'absolute',
+    bottom: REACH - 8,
+    minWidth: 60,
+    paddingHorizontal: 6,
+    paddingVertical: 3,
+    borderRadius: 3,
+    backgroundColor: palette.black,
+  },
+});

@@ -1,0 +1,26 @@
+export type Range = [low: number, high: number];
+
+interface Limits {
+  min: number;
+  max: number;
+}
+
+/** How far one end may go: never past the other. */
+export const within = ([low, high]: Range, end: 0 | 1, { min, max }: Limits): Limits =>
+  end === 0 ? { min, max: high } : { min: low, max };
+
+/** One press of a key moves a twentieth of the way, in whole numbers. */
+export const stepFor = ({ min, max }: Limits) => Math.max(1, Math.round((max - min) / 20));
+
+/** What a key adds to the value; nothing for keys that are not for sliders. */
+export function stepOfKey(key: string, direction: 1 | -1, step: number): number | undefined {
+  const steps: Record<string, number | undefined> = {
+    ArrowRight: direction * step,
+    ArrowLeft: -direction * step,
+    ArrowUp: step,
+    ArrowDown: -step,
+    Home: -Infinity,
+    End: Infinity,
+  };
+  return steps[key];
+}
