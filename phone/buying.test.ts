@@ -22,16 +22,3 @@ test('a shopper signs in on the way and buys an armchair', async () => {
   await press('PLACE ORDER');
   await see('Your order is placed');
 });
-
-test('the app starts again in the language that the shopper chose', async () => {
-  const restart = new Promise<void>((resolve) => {
-    jest.spyOn(globalThis.expo, 'reloadAppAsync').mockImplementation(async () => resolve());
-  });
-  await press('Me');
-  await press('العربية');
-  await restart;
-  await start();
-  await press('المنزل');
-  await press('كرسي نور بذراعين، خردلي');
-  await press('أضف إلى السلة');
-});

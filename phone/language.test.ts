@@ -1,0 +1,20 @@
+import { testBackend } from '../backend/testing';
+import { press, see, start } from './app';
+
+testBackend();
+beforeEach(start);
+
+test('the app starts again in the language that the shopper chose', async () => {
+  const restart = new Promise<void>((resolve) => {
+    jest.spyOn(globalThis.expo, 'reloadAppAsync').mockImplementation(async () => resolve());
+  });
+  await press('UAE');
+  await press('Me');
+  await press('العربية');
+  await restart;
+
+  await start();
+  await press('كرسي نور بذراعين، خردلي');
+  await press('أضف إلى السلة');
+  await see('أُضيف إلى سلتك');
+});
