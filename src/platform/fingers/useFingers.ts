@@ -38,7 +38,7 @@ export function useFingers(on: FingerProps) {
       start.current = fingersOf(event);
       return false;
     },
-    onStartShouldSetResponder: () => on.takesTouch ?? false,
+    onStartShouldSetResponder: on.takesTouch ? () => true : undefined,
     onMoveShouldSetResponderCapture: (event: GestureResponderEvent) =>
       on.takesMove?.(fingersOf(event), start.current) ?? false,
     onResponderGrant(event: GestureResponderEvent) {
