@@ -38,7 +38,7 @@ test('a list grows page by page and ends with the last', async () => {
 });
 
 test('changes in a burst ask once, and an answer to an older question is dropped', async () => {
-  faults.set({ service: 'listing', kind: 'slow', delayMs: 150, times: 1 });
+  faults.set({ service: 'listing', kind: 'slow', delayMs: 1000, times: 1 });
   const list = openList();
   await waitFor(() => expect(list.pages().phase).toBe('first'));
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
@@ -46,7 +46,7 @@ test('changes in a burst ask once, and an answer to an older question is dropped
   list.rerender({ filters: [{ color: { in: ['Oak'] } }] });
   list.rerender({ filters: [{ color: { in: ['White'] } }] });
   await list.reach('done');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
   expect(list.onAnswer).toHaveBeenCalledTimes(1);
   expect(list.shown().length).toBeGreaterThan(0);
   expect(list.shown().every((name) => name?.endsWith('White'))).toBe(true);
