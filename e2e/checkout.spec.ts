@@ -1,4 +1,5 @@
-import { signIn } from './customer';
+import { skuOf } from '../backend/data/products';
+import { comeBack, signIn } from './customer';
 import { expect, test } from './shop';
 
 test('a customer buys with a coupon, at a chosen time, and finds the order', async ({ page }) => {
@@ -16,8 +17,14 @@ test('a customer buys with a coupon, at a chosen time, and finds the order', asy
   await page.getByRole('button', { name: 'CHECKOUT' }).click();
 
   const times = page.getByRole('dialog', { name: 'Choose Delivery Date & Time' });
-  await times.getByRole('button', { name: '1 PM - 5 PM' }).click();
+  const afternoon = times.getByRole('radio', { name: '1 PM - 5 PM' });
+  await afternoon.click();
+  await expect(times.getByRole('button', { name: 'CONTINUE' })).toBeVisible();
+  await times.getByRole('radio', { name: /\d/ }).nth(4).click();
+  await expect(afternoon).not.toBeChecked();
+  await afternoon.click();
   await times.getByRole('button', { name: 'CONTINUE' }).click();
+  await page.reload();
   await page.getByRole('radio', { name: 'Cash on delivery' }).click();
   await expect(page.getByRole('radio', { name: 'Cash on delivery' })).toBeChecked();
   await expect(page.getByRole('button', { name: 'PLACE ORDER' })).toBeEnabled();
@@ -28,6 +35,7 @@ test('a customer buys with a coupon, at a chosen time, and finds the order', asy
   await expect(page.getByText('Your order is placed')).toBeVisible();
   await expect(page.getByText(amount ?? '').last()).toBeVisible();
   await expect(page.getByText(/1:00 PM - 5:00 PM/)).toBeVisible();
+  await page.reload();
   const number = /AE\d+/.exec((await page.getByText(/AE\d+/).first().textContent()) ?? '')?.[0];
   await page.getByRole('button', { name: 'CONTINUE SHOPPING' }).click();
 
@@ -40,10 +48,7 @@ test('a customer whose order got no answer is told of it, and finds no cart to o
   page,
   shop,
 }) => {
-  await signIn(page);
-  await page.goto('/ae/en/furniture/living-room');
-  await page.getByRole('button', { name: 'ADD TO CART: Noor Accent Armchair, Mustard' }).click();
-  await page.getByRole('button', { name: 'GO TO CART' }).click();
+  await comeBack(page, shop, '/shop/my-cart', { goods: { [skuOf('armchair', 'mustard')]: 1 } });
   await page.getByRole('button', { name: 'CHECKOUT' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'SKIP' }).click();
   await page.getByRole('radio', { name: 'Cash on delivery' }).click();

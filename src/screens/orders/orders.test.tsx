@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { renderInApp } from '#/components/testing';
 import { leftToRight } from '#/core/format';
@@ -8,9 +8,10 @@ import { store } from '#/core/store';
 import { setLogout } from '#/core/store/auth';
 import { getScreensAndSettings } from '#/services/content';
 import { completeSignIn, signInCustomer } from '#/services/customer';
+import { deliveryConfirm } from '#/services/orders';
 
 import { DEMO_PASSWORD } from '../../../backend/shop/customers/demo';
-import { ordersOf, storeOrdersOf } from '../../../backend/shop/orders';
+import { findOrder, ordersOf, storeOrdersOf } from '../../../backend/shop/orders';
 import { signIn, testBackend } from '../../../backend/testing';
 import { orderSummaryItems, paymentText, summaryRow } from './details/summary';
 import { MyOrders } from './list/MyOrders';
@@ -42,6 +43,24 @@ test('the history grows to its end, each order once, and starts anew with anothe
   await waitFor(() =>
     expect(store.getState().myAccount.storeOrdersList).toHaveLength(atTills.length),
   );
+});
+
+test('a delivery that was confirmed is seen in the history at once', async () => {
+  await signInLayla();
+  renderInApp(<MyOrders />);
+  const isOnItsWay = ({ status }: { status: string }) => status === 'Out For Delivery';
+  const order = findOrder(backend.shop, ({ shipments }) => shipments.some(isOnItsWay))!;
+  const statuses = () =>
+    store
+      .getState()
+      .myAccount.orderList.find(({ referenceNo }) => referenceNo === order.reference)
+      ?.items?.map(({ status }) => status);
+  await waitFor(() => expect(statuses()).toContain('Out For Delivery'));
+
+  await act(async () => {
+    await deliveryConfirm(order.shipments.find(isOnItsWay)!.number);
+  });
+  await waitFor(() => expect(statuses()).not.toContain('Out For Delivery'));
 });
 
 test('a history that cannot be loaded says so', async () => {

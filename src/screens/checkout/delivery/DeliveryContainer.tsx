@@ -1,23 +1,30 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, type IconName, palette, Touchable, useLanguage, VelmoraText } from '#/components';
+import { Icon, palette, Touchable, useLanguage, VelmoraText } from '#/components';
+import { DELIVERY_CONTAINER } from '#/core/constants/componentKeys';
 import { CLICK_AND_COLLECT, HOME_DELIVERY } from '#/core/constants/delivery';
+import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { errorToast } from '#/core/report';
+import { useTexts } from '#/core/settings';
 import { useBusy } from '#/core/useBusy';
+import { Image } from '#/platform/image';
 import { chooseDelivery, setDeliveryMathod } from '#/services/cart';
 
 import type { Checkout } from '../checkout';
 import { notYet } from '../notYet';
 
-const icons: Partial<Record<string, IconName>> = {
-  [HOME_DELIVERY]: 'delivery',
-  [CLICK_AND_COLLECT]: 'store',
+const defaults = { homeDelivaryIconPng: '', clickAndCollectIconPng: '' };
+const pictures: Partial<Record<string, keyof typeof defaults>> = {
+  [HOME_DELIVERY]: 'homeDelivaryIconPng',
+  [CLICK_AND_COLLECT]: 'clickAndCollectIconPng',
 };
 
 /** Home or a store. With one way only there is nothing to choose. */
 export function DeliveryContainer({ cart, deliveryCode, forgetChoice }: Checkout) {
   const language = useLanguage();
-  const methods = (cart.availableDeliveryMethods ?? []).filter(({ code }) => code && icons[code]);
+  const addresses = useTexts(SCREEN_NAME_MY_CART, DELIVERY_CONTAINER, defaults);
+  const offered = cart.availableDeliveryMethods ?? [];
+  const methods = offered.filter(({ code }) => code && pictures[code]);
   const [, deliverHome] = useBusy(async () => {
     forgetChoice();
     const { success, error } = await setDeliveryMathod(HOME_DELIVERY);
@@ -40,7 +47,16 @@ export function DeliveryContainer({ cart, deliveryCode, forgetChoice }: Checkout
             onPress={deliverHome}
             style={[styles.tile, isChosen && styles.chosen, !isOpen && styles.closed]}
           >
-            <Icon name={icons[code ?? ''] ?? 'delivery'} size={30} />
+            <View>
+              <Image
+                source={addresses[pictures[code ?? ''] ?? 'homeDelivaryIconPng']}
+                fit="contain"
+                style={styles.picture}
+              />
+              {isChosen && (
+                <Icon name="checkCircle" size={18} color={palette.green_4} style={styles.tick} />
+              )}
+            </View>
             <VelmoraText variant="T13" mediumText center>
               {title?.[language]}
             </VelmoraText>
@@ -66,6 +82,8 @@ const styles = StyleSheet.create({
     borderColor: palette.grey_3,
     backgroundColor: palette.white,
   },
+  picture: { width: 55, height: 40 },
+  tick: { position: 'absolute', bottom: -2, start: -6 },
   chosen: { borderColor: palette.green_2, backgroundColor: palette.green },
   closed: { opacity: 0.5 },
 });

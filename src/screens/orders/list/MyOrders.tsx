@@ -47,7 +47,7 @@ function History() {
         items={orders}
         keyOf={({ referenceNo }) => referenceNo}
         renderItem={(order) => (
-          <View style={styles.order}>
+          <View key={order.referenceNo} style={styles.order}>
             <OrderItem order={order} isStoreOrder={mode === 'store'} />
           </View>
         )}
