@@ -1,17 +1,19 @@
 import { AnimatedFlashList, FlashList, type FlashListRef } from '@shopify/flash-list';
-import { Fragment, useState } from 'react';
+import { useState } from 'react';
 import { Animated } from 'react-native';
 
 import { nativeDriver } from '#/platform/motion';
 import { RefreshControl } from '#/platform/refresh';
 
+import { Item, useListMemory } from './itemState';
 import { commonProps, useList } from './shared';
 import type { VerticalListProps } from './types';
 import { useVisible } from './useVisible';
 
 /** Items below each other, of which only those near the screen are drawn. */
 export function List<Item>(props: VerticalListProps<Item>) {
-  const { keyOf, renderItem, shareOfList, onRefresh, refreshing = false, onScroll } = props;
+  const { keyOf, renderItem, isPage, shareOfList, onRefresh, refreshing = false, onScroll } = props;
+  const memory = useListMemory();
   const [{ Scroller, follow }] = useState(() => scrollerFor<Item>(props.scrolled));
   const list = useList<FlashListRef<Item>>(props.ref);
   const visible = useVisible(props.onVisible, {
@@ -22,10 +24,15 @@ export function List<Item>(props: VerticalListProps<Item>) {
     <Scroller
       {...commonProps(props)}
       ref={list}
-      // The list reuses its views: without a key, an item would inherit the state of another.
-      renderItem={({ item, index }) => (
-        <Fragment key={keyOf(item, index)}>{renderItem(item, index)}</Fragment>
-      )}
+      renderItem={({ item, index }) => {
+        const name = keyOf(item, index);
+        return (
+          // Every row of a page is another: its views are of no use to the others.
+          <Item key={isPage ? name : undefined} memory={memory} name={name}>
+            {renderItem(item, index)}
+          </Item>
+        );
+      }}
       viewabilityConfigCallbackPairs={visible}
       refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
       onScroll={follow ?? (({ nativeEvent }) => onScroll?.(nativeEvent.contentOffset.y))}

@@ -13,11 +13,12 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { elementOf } from '#/platform/element';
 import { RefreshControl } from '#/platform/refresh';
 
+import { Item as ListItem, useListMemory } from './itemState';
 import { nextSpan, startsOf, visibleIn } from './measures';
 import type { VerticalListProps } from './types';
 
-/** Items drawn at first, before any height is known. */
-const FIRST = 3;
+/** Drawn at first, before any height is known. */
+const start = { first: 0, end: 3, above: 0, below: 0 };
 
 /** Milliseconds after the last step of a scroll. */
 const REST = 100;
@@ -34,8 +35,11 @@ export function List<Item>(props: VerticalListProps<Item>) {
   const box = useRef<View>(null);
   const heights = useRef(new Map<string, number>());
   const measures = useRef({ starts: [0], above: 0 });
-  const [drawn, setDrawn] = useState({ first: 0, end: FIRST, above: 0, below: 0 });
+  const [drawn, setDrawn] = useState(start);
+  // The room of former items would push the message that there are none out of sight.
+  if (items.length === 0 && drawn !== start) setDrawn(start);
   const isMoving = useRef(false);
+  const memory = useListMemory();
   const tellVisible = useVisibleItems(props, keys);
   const tellEnd = useEnd(props);
 
@@ -122,7 +126,16 @@ export function List<Item>(props: VerticalListProps<Item>) {
           {items.slice(drawn.first, drawn.end).map((item, place) => {
             const index = drawn.first + place;
             const name = keys[index] ?? '';
-            return <Cell key={name} name={name} item={item} index={index} render={renderItem} />;
+            return (
+              <Cell
+                key={name}
+                name={name}
+                item={item}
+                index={index}
+                render={renderItem}
+                memory={memory}
+              />
+            );
           })}
           <View style={{ height: drawn.below }} />
         </View>
@@ -148,11 +161,16 @@ interface CellProps<Item> {
   item: Item;
   index: number;
   render: (item: Item, index: number) => ReactNode;
+  memory: ReturnType<typeof useListMemory>;
 }
 
 /** Is not drawn again when other items come or go. */
-const Cell = memo(<Item,>({ name, item, index, render }: CellProps<Item>) => (
-  <View {...{ dataSet: { key: name } }}>{render(item, index)}</View>
+const Cell = memo(<Item,>({ name, item, index, render, memory }: CellProps<Item>) => (
+  <View {...{ dataSet: { key: name } }}>
+    <ListItem memory={memory} name={name}>
+      {render(item, index)}
+    </ListItem>
+  </View>
 )) as <Item>(props: CellProps<Item>) => ReactNode;
 
 /** Tells which items have come into view or left it. */

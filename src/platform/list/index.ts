@@ -1,3 +1,4 @@
+export { useItemState } from './itemState';
 export { List } from './List';
 export { Pager } from './Pager';
 export { Row } from './Row';

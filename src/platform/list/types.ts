@@ -36,6 +36,10 @@ export interface ListProps<Item> {
   contentStyle?: StyleProp<ViewStyle>;
 }
 
+/**
+ * On phones, a long list uses the views of an item that has left for one that comes: what has a
+ * state of its own is given a key, and `useItemState` where the state is to be there again.
+ */
 export interface VerticalListProps<Item> extends ListProps<Item> {
   /** A few dozen items at most: a browser draws them all, one after the other, and keeps them. */
   isPage?: boolean;

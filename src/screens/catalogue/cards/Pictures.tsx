@@ -10,6 +10,7 @@ import { useAppSelector } from '#/core/store';
 import { Carousel } from '#/platform/carousel';
 import { device } from '#/platform/device';
 import { Image } from '#/platform/image';
+import { useItemState } from '#/platform/list';
 import { localisation } from '#/platform/localisation';
 import { Circle, Svg } from '#/platform/svg';
 
@@ -65,8 +66,9 @@ export const Picture = ({ tile, index = 0, width = 400 }: PictureProps) => (
 function Swipe({ tile, onPress }: PicturesProps) {
   const { scrollAnim, carouselEnabledByDefault } = useSwitches(SCREEN_NAME_PLP, PLP_DATA, switches);
   const [isEnabled, setEnabled] = useState(carouselEnabledByDefault);
-  const [hasMoved, setMoved] = useState(false);
-  const [page, setPage] = useState(0);
+  const [page, setPage] = useItemState(`picture of ${tile.product.id}`, 0);
+  const [startAt] = useState(page);
+  const [hasMoved, setMoved] = useState(page > 0);
   useEffect(() => {
     const timer = setTimeout(() => setEnabled(true));
     return () => clearTimeout(timer);
@@ -78,6 +80,7 @@ function Swipe({ tile, onPress }: PicturesProps) {
       <Carousel
         {...pictureSizeOf(tile)}
         items={images ?? []}
+        startAt={startAt}
         enabled={isEnabled}
         duration={scrollAnim}
         onProgress={(position) => {

@@ -28,8 +28,8 @@ export function ProductTile(tile: TileProps) {
 
   return (
     // Lists draw the next product in the same tile: it must not take over a heart or a picture.
-    <Frame key={product.id} tile={tile}>
-      <View>
+    <Frame tile={tile}>
+      <View key={product.id}>
         <Pictures tile={tile} onPress={open} />
         {fromHomeScreen ? <HomeBadges product={product} /> : <Badges product={product} />}
         {canBeSaved(product) && (
@@ -46,7 +46,7 @@ export function ProductTile(tile: TileProps) {
           <Saving product={product} />
           <Messages product={product} />
         </Words>
-        {hasButton && <AddToCart tile={tile} onPress={reportClick} />}
+        {hasButton && <AddToCart key={product.id} tile={tile} onPress={reportClick} />}
       </Info>
     </Frame>
   );

@@ -14,7 +14,7 @@ interface PLPRowProps {
 
 /** Products side by side, or a banner between them. */
 export function PLPRow({ row, index, tiles }: PLPRowProps) {
-  if (row.rowType === 'horizontal-banner') return <PlpBanner uri={row.bannerLink} />;
+  if (row.rowType === 'horizontal-banner') return <PlpBanner key={row.bannerLink} uri={row.bannerLink} />;
   if (row.rowType !== 'column-grid') return null;
   return (
     <View style={styles.row}>

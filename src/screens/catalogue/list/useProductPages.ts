@@ -80,6 +80,6 @@ function withPage(pages: Pages, page: number, list: ProductList): Pages {
 
 /** Rows stay where they still answer the question: only a new one begins with none. */
 function withFailure(pages: Pages, phase: Phase): Pages {
-  if (phase === 'first') return { ...none, phase: 'failed' };
+  if (phase === 'first') return { ...none, meta: pages.meta, phase: 'failed' };
   return { ...pages, phase: phase === 'again' ? 'done' : 'failed' };
 }

@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon, palette, Touchable, VelmoraText } from '#/components';
+import { useItemState } from '#/platform/list';
 
 import type { RowProps } from '../contentTypes';
 import { partOf } from '../rows/widths';
@@ -12,7 +12,7 @@ import { pressTile } from './press';
 /** A group of pictures below its title, which folds it away. */
 export function CategoriesImageGrid({ rowData, width }: Pick<RowProps, 'rowData' | 'width'>) {
   const { title, widgets = [], gridSizeMobile, ctgryExpanded } = rowData;
-  const [isOpen, setOpen] = useState(ctgryExpanded ?? true);
+  const [isOpen, setOpen] = useItemState('isOpen', ctgryExpanded ?? true);
   return (
     <View style={styles.group}>
       {title ? <Title title={title} isOpen={isOpen} onPress={() => setOpen(!isOpen)} /> : null}
