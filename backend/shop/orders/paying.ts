@@ -81,8 +81,8 @@ export function receivePayment(shop: Shop, order: Order) {
   move(shop, payment, { amount: -amount, why: 'given back', order: reference });
   const back = writeMoney(amount, country);
   const words = {
-    en: `Your payment of ${back} came too late for order ${reference}. You get it back.`,
-    ar: `وصلت دفعتك ${back} متأخرة للطلب ${reference}. سنعيدها إليك.`,
+    en: `Order ${reference} no longer waits for your payment of ${back}. You get it back.`,
+    ar: `لم يعد الطلب ${reference} بانتظار دفعتك ${back}. سنعيدها إليك.`,
   };
   send(shop, order.email, words[order.language]);
 }
