@@ -73,10 +73,7 @@ function Picker(props: Omit<MapModalProps, 'visible'>) {
         <View style={styles.map}>
           <Map
             centre={point}
-            onRest={(centre) => {
-              setTyped(undefined);
-              restAt(centre);
-            }}
+            onRest={(centre) => restAt(centre) && setTyped(undefined)}
             isGrey={isGrey}
             language={language}
             ground={`${env.MAPS_API}/ground`}

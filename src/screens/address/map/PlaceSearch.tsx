@@ -29,13 +29,17 @@ export function PlaceSearch(props: PlaceSearchProps) {
   const texts = useMapTexts();
   const words = useWords();
   const suggestions = useSuggestions(typed ?? '');
+  // An address that is found while the shopper begins to type stays out of the way.
+  const [atFocus, setAtFocus] = useState<string>();
   return (
     <View style={styles.box}>
       <View style={styles.row}>
         <IconButton icon="back" label={words.back} onPress={onClose} />
         <PlainInput
-          value={typed ?? address}
+          value={typed ?? atFocus ?? address}
           onChangeText={onType}
+          onFocus={() => setAtFocus(address)}
+          onBlur={() => setAtFocus(undefined)}
           selectTextOnFocus
           placeholder={texts.searchPlaceholder}
           placeholderTextColor={palette.grey_8}

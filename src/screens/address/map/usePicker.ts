@@ -35,9 +35,11 @@ export function usePicker(start: Point) {
     isLooking,
     hasFailed: !!wanted && !isLooking && !place,
     choose,
-    /** The map also tells when it rests where `choose` has sent it: nothing new to look up then. */
-    restAt: (centre: Point) => {
-      if (!isSamePlace(centre, point)) choose(centre);
+    /** Whether the shopper has moved the map: it also tells when it rests where it was sent. */
+    restAt(centre: Point) {
+      const isMoved = !isSamePlace(centre, point);
+      if (isMoved) choose(centre);
+      return isMoved;
     },
   };
 }
