@@ -7,6 +7,7 @@ import {
   IconButton,
   Loader,
   palette,
+  TextLink,
   Touchable,
   useWords,
   VelmoraText,
@@ -48,11 +49,13 @@ export function NonbankOfferCard({ header, desc, coupon = '' }: NonbankOfferCard
           {isApplying ? (
             <Loader size="sm" />
           ) : (
-            <Touchable label={`${texts.applyLabel} ${coupon}`} onPress={apply} hitSlop={14}>
-              <VelmoraText variant="T13" bold underline>
-                {texts.applyLabel}
-              </VelmoraText>
-            </Touchable>
+            <TextLink
+              label={texts.applyLabel}
+              accessibilityLabel={`${texts.applyLabel} ${coupon}`}
+              variant="T13"
+              bold
+              onPress={apply}
+            />
           )}
         </View>
       </View>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AmountRow, palette, Touchable, VelmoraText } from '#/components';
+import { AmountRow, palette, TextLink, Touchable, VelmoraText } from '#/components';
 import { money } from '#/core/format';
 import { MY_CART_ORDER_SUMMARY } from '#/core/constants/componentKeys/cart';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
@@ -51,7 +51,7 @@ function Shipping({ label, cart }: { label: string; cart: Partial<CartOutput> })
   return (
     <View>
       <AmountRow variant="T13" label={label} value={money(cart.countryInfo?.currency, amount)}>
-        <TextLink label={texts.detailsLabel} onPress={() => setOpen(true)} />
+        <TextLink label={texts.detailsLabel} color={palette.grey_7} onPress={() => setOpen(true)} />
       </AmountRow>
       <ShippingTerms />
       <ShippingFeeSheet cart={cart} visible={isOpen} onClose={() => setOpen(false)} />
@@ -85,13 +85,5 @@ function ShippingTerms() {
     </Touchable>
   );
 }
-
-const TextLink = ({ label, onPress }: { label: string; onPress: () => void }) => (
-  <Touchable label={label} onPress={onPress} hitSlop={14}>
-    <VelmoraText variant="T12" underline color={palette.grey_7}>
-      {label}
-    </VelmoraText>
-  </Touchable>
-);
 
 const styles = StyleSheet.create({ terms: { alignSelf: 'flex-start' } });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { palette, Touchable, VelmoraText } from '#/components';
+import { MainButton, palette, VelmoraText } from '#/components';
 import { COMBO_SCREEN, SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { pictureAddress } from '#/core/links';
 import type { CartItemGroup } from '#/core/records/cart';
@@ -46,15 +46,11 @@ export function ComboAvailable({ comboData, canAddMore = true }: ComboAvailableP
         </VelmoraText>
       </View>
       {canAddMore && (
-        <Touchable
+        <MainButton
+          isSmall
           label={texts.addButton}
           onPress={() => navigate(COMBO_SCREEN, { comboData })}
-          style={styles.button}
-        >
-          <VelmoraText variant="T10" mediumText color={palette.white}>
-            {texts.addButton}
-          </VelmoraText>
-        </Touchable>
+        />
       )}
     </View>
   );
@@ -77,12 +73,5 @@ const styles = StyleSheet.create({
     paddingVertical: 2,
     borderRadius: 3,
     backgroundColor: palette.green_4,
-  },
-  button: {
-    minHeight: 44,
-    paddingHorizontal: 10,
-    justifyContent: 'center',
-    borderRadius: 4,
-    backgroundColor: palette.black_4,
   },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { palette, Touchable, VelmoraText } from '#/components';
+import { MainButton, VelmoraText } from '#/components';
 import { Illustration } from '#/components/illustration/Illustration';
 import { APP_UPDATE_STRIP } from '#/core/constants/componentKeys/home';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
@@ -44,11 +44,7 @@ export function ForceUpdateContainer({ rowData }: Pick<RowProps, 'rowData'>) {
           {texts.desc2}
         </VelmoraText>
       </View>
-      <Touchable label={texts.buttonLabel} onPress={getUpdate} style={styles.button}>
-        <VelmoraText variant="T11" bold color={palette.white}>
-          {texts.buttonLabel}
-        </VelmoraText>
-      </Touchable>
+      <MainButton isSmall label={texts.buttonLabel} onPress={getUpdate} />
     </View>
   );
 }
@@ -65,11 +61,4 @@ const styles = StyleSheet.create({
     borderColor: '#FFD77E',
   },
   texts: { flex: 1, gap: 2, marginHorizontal: 14 },
-  button: {
-    minHeight: 44,
-    justifyContent: 'center',
-    paddingHorizontal: 20,
-    borderRadius: 4,
-    backgroundColor: palette.black,
-  },
 });

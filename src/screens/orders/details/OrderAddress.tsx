@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, type IconName, palette, Touchable, VelmoraText } from '#/components';
+import { Icon, type IconName, palette, TextLink, VelmoraText } from '#/components';
 import { CLICK_AND_COLLECT, HOME_DELIVERY } from '#/core/constants/delivery';
 import { openPage } from '#/core/links';
 import type { OrderRecord } from '#/core/records/orders';
@@ -65,11 +65,7 @@ function StoreAddress({ order }: { order: OrderRecord }) {
         <VelmoraText variant="T13">{place}</VelmoraText>
         <VelmoraText variant="T13">{store?.storeTiming?.trim()}</VelmoraText>
         {texts.locationMap ? (
-          <Touchable label={texts.locationMap} onPress={() => openPage(map)} hitSlop={14}>
-            <VelmoraText variant="T13" underline>
-              {texts.locationMap}
-            </VelmoraText>
-          </Touchable>
+          <TextLink label={texts.locationMap} variant="T13" onPress={() => openPage(map)} />
         ) : null}
       </View>
       <HeaderWithIcon icon="account" label={texts.receiverInformation} />
