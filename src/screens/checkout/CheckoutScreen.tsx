@@ -6,6 +6,7 @@ import {
   Brand,
   CheckoutHeader,
   GeneralSeperator,
+  Loader,
   LoaderModal,
   Screen,
   useLanguage,
@@ -53,21 +54,29 @@ const sections: Sections = {
 export function CheckoutScreen() {
   const checkout = useCheckout();
   const hasSessionEnded = useSessionEnd();
+  const isCartAwaited = useAppSelector(
+    ({ auth, cart }) => cart.cartItemsLoading && !!(auth.authToken || auth.guestToken),
+  );
   const isFocused = useIsFocused();
   if (checkout.cart.items?.length || checkout.busy) return <FullCheckout {...checkout} />;
   if (hasSessionEnded) return <SignInAgain />;
+  if (isCartAwaited)
+    return (
+      <Screen header={header}>
+        <Loader />
+      </Screen>
+    );
   // Behind the confirmation of an order nobody sees that the cart has gone.
   return isFocused ? <MyCartScreen /> : null;
 }
+
+const header = <CheckoutHeader mainIcon={<Brand />} hasBackButton />;
 
 function FullCheckout(checkout: Checkout) {
   const isPaymentBusy = useAppSelector((state) => state.cart.paymentLoading);
   useEffect(() => reportScreen(EVENT_NAME_SCREEN_VIEW, SCREEN_NAME_CHECKOUT), []);
   return (
-    <Screen
-      header={<CheckoutHeader mainIcon={<Brand />} hasBackButton />}
-      footer={<PlaceOrderBar {...checkout} />}
-    >
+    <Screen header={header} footer={<PlaceOrderBar {...checkout} />}>
       <ShippingWarning {...checkout} />
       <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
         {Object.entries(checkout.isOutOfReach ? destination : sections).map(([key, Section]) => (
@@ -101,7 +110,7 @@ const signInAgain = {
 };
 
 const SignInAgain = () => (
-  <Screen header={<CheckoutHeader mainIcon={<Brand />} hasBackButton />}>
+  <Screen header={header}>
     <SignInFirst why={signInAgain[useLanguage()]} afterSignIn={onCheckout} />
   </Screen>
 );
