@@ -71,7 +71,7 @@ function Product({ shown, progress, load }: ProductProps) {
   const { isWhole, canBeBought, ...known } = shown;
   const order = useAppSelector(({ screens }) => screens.screenSettings[SCREEN_NAME_PDP]);
   const sections = sectionsOf(known, order?.componentsOrder);
-  const choices = useChoices(known.product);
+  const choices = useChoices(known);
   const cart = useAddToCart({ ...known, ...choices });
   const [scrollA] = useState(() => new Animated.Value(0));
   const list = useRef<ListHandle>(null);

@@ -107,7 +107,7 @@ test('a set comes into the cart on top of what is there, and the shopper hears w
   takeStock(shop, vase, 'ae', stockOf(shop, vase, 'ae'));
 
   const show = jest.spyOn(toast, 'show');
-  const page = { product, productCount: 5, groupProductsListData: [], productSummery: null };
+  const page = { product, productCount: 5, groupProductsListData: [], services: [] };
   const { result } = renderHook(() => useAddToCart(page));
   act(() =>
     result.current.addSetToTheCart([member(cushion, 2), member(lamp, 1, 0), member(vase, 1)]),

@@ -1,20 +1,18 @@
 import { createContext, use } from 'react';
 import type { Animated } from 'react-native';
 
+import type { Price } from '#/core/format';
 import type {
   GroupedProduct,
-  ProductDetail,
+  InstallationOptionRecord,
   RelatedProduct,
   SetMemberProduct,
 } from '#/core/records/catalogue';
 
-import type { MattressSize, OtherProductFields, ProductSummery } from './records';
+import type { KnownProduct, MadeSize } from './records';
 
 /** What the sections and bars of a product's page share. */
-export interface ProductPage {
-  /** Until the whole record has come it holds what the tapped tile knew, and nothing else. */
-  product: ProductDetail;
-  otherProductFields: OtherProductFields;
+export interface ProductPage extends KnownProduct {
   /** The picture of the tapped tile, which the device already has. */
   defaultPdpImg?: string;
 
@@ -29,12 +27,16 @@ export interface ProductPage {
   /** The pieces of a product that is sold in pieces, with the quantities that the shopper wants. */
   groupProductsListData: GroupedProduct[];
   setGroupProductsListData: (pieces: GroupedProduct[]) => void;
-  productSummery: ProductSummery | null;
-  /** Takes the new choices in place of all former ones. */
-  setProductSummery: (choices: ProductSummery | null) => void;
+  /** What is done to the product for the shopper, such as installing it. */
+  services: InstallationOptionRecord[];
+  chooseServices: (services: InstallationOptionRecord[]) => void;
+  /** Missing while the shopper's measures cannot be had, and for what is not cut to size. */
+  madeSize?: MadeSize;
+  /** Of all that is chosen, with its services. */
+  price: Price;
 
-  /** Puts as many into the cart as the shopper wants, or one mattress of this size. */
-  handleAddToCart: (size?: MattressSize) => void;
+  /** Puts as many into the cart as the shopper wants, or one of the shopper's own size. */
+  handleAddToCart: () => void;
   /** Puts the wanted pieces into the cart, one after the other. */
   addGroupToTheCart: () => void;
   isAddToCartLoaderVisible: boolean;

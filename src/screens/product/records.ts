@@ -1,4 +1,4 @@
-import type { InstallationOptionRecord, ProductDetail } from '#/core/records/catalogue';
+import type { ProductDetail } from '#/core/records/catalogue';
 import type { RootStackRoutes } from '#/core/routes';
 
 export type PdpRouteParams = RootStackRoutes['PDP'];
@@ -30,28 +30,18 @@ export interface OtherProductFields {
   [field: string]: unknown;
 }
 
-/** What the shopper has chosen beside the product itself. */
-export interface ProductSummery {
-  /** The product and the services that were chosen with it. */
-  estimatedPrice?: number;
-  selectedInstallationOptions?: InstallationOptionRecord[];
-
-  // Only of what is cut to size
-  /** Sides in metres. */
-  width?: number;
-  length?: number;
-  /** Square metres to pay for. */
-  area?: number;
-  quantity?: number;
-  sku?: string;
-  name?: string;
-  selectedPrice?: Pick<NonNullable<ProductDetail['selectedPrice']>, 'specialPrice' | 'currency'>;
-  uom?: string;
+/** A product with the fields that the shop tells beside its record. */
+export interface KnownProduct {
+  /** Until the whole record has come it holds what the tapped tile knew, and nothing else. */
+  product: ProductDetail;
+  otherProductFields: OtherProductFields;
 }
 
-/** A mattress made to measure. */
-export interface MattressSize {
+/** The shopper's own measures of what is cut to size. */
+export interface MadeSize {
   length: number;
   width: number;
   uom: string;
+  /** In square metres. */
+  area: number;
 }

@@ -19,13 +19,12 @@ import { ProductImageList } from './gallery/ProductImageList';
 import { isSoldByMeasure } from './kinds';
 import { GeneralLabel, GeneralTag } from './labels';
 import type { ProductPage } from './page';
-
-type Known = Pick<ProductPage, 'product' | 'otherProductFields'>;
+import type { KnownProduct } from './records';
 
 interface Section {
   draw: (page: ProductPage) => ReactNode;
   /** Left out where the section knows by itself when it has nothing to show. */
-  isShown?: (known: Known) => boolean;
+  isShown?: (known: KnownProduct) => boolean;
 }
 
 /** The sections by their keys in the screen settings, which also give their order. */
@@ -58,22 +57,22 @@ const sections: Partial<Record<string, Section>> = {
   },
 };
 
-function isShown(key: string, known: Known): boolean {
+function isShown(key: string, known: KnownProduct): boolean {
   const section = sections[key];
   return Boolean(section && (section.isShown?.(known) ?? true));
 }
 
 /** The sections that have their place on this product's page. */
-export const sectionsOf = (known: Known, order = Object.keys(sections)) =>
+export const sectionsOf = (known: KnownProduct, order = Object.keys(sections)) =>
   [...new Set(order)].filter((key) => isShown(key, known));
 
 export const drawSection = (key: string, page: ProductPage) => sections[key]?.draw(page);
 
-const isGroup = ({ product }: Known) => Boolean(product.groupedProducts?.length);
+const isGroup = ({ product }: KnownProduct) => Boolean(product.groupedProducts?.length);
 
-const isOnFlashSale = ({ product }: Known) => Boolean(product.selectedPrice?.isFlashSale);
+const isOnFlashSale = ({ product }: KnownProduct) => Boolean(product.selectedPrice?.isFlashSale);
 
-function hasVariantsToChoose(known: Known) {
+function hasVariantsToChoose(known: KnownProduct) {
   return !(isSoldByMeasure(known.otherProductFields) && isGroup(known));
 }
 

@@ -11,13 +11,13 @@ import { pageInSheet, type Wish } from '#/screens/catalogue/actions/adding';
 import { addProductToCart } from '#/screens/catalogue/actions/addProductToCart';
 import { adThatLedTo } from '#/screens/catalogue/actions/sponsored';
 
-import { wantedOf } from './buy/groupTotals';
+import { wantedOf } from './buy/pieces';
 import type { ProductPage } from './page';
-import type { MattressSize } from './records';
+import type { MadeSize } from './records';
 
 type Choices = Pick<
   ProductPage,
-  'product' | 'productCount' | 'groupProductsListData' | 'productSummery'
+  'product' | 'productCount' | 'groupProductsListData' | 'services' | 'madeSize'
 >;
 
 type Actions = Pick<
@@ -31,13 +31,14 @@ type Actions = Pick<
 
 /** The page's ways into the cart. */
 export function useAddToCart(page: Choices): Actions {
-  const { product, productCount, groupProductsListData, productSummery } = page;
-  const options = productSummery?.selectedInstallationOptions?.flatMap(({ sku }) => sku ?? []);
+  const { product, productCount, groupProductsListData, services, madeSize } = page;
+  const options = services.flatMap(({ sku }) => sku ?? []);
+  const servicesOfSet = options.length > 0 ? options : undefined;
   const sheet = pageInSheet(product);
 
-  const [isAdding, handleAddToCart] = useBusy(async (size?: MattressSize) => {
-    const wish = { ...product, qty: size ? 1 : productCount, options: options ?? [] };
-    const isAdded = await addProductToCart(await wishFor(wish, size), nextFor(wish, sheet));
+  const [isAdding, handleAddToCart] = useBusy(async () => {
+    const wish = { ...product, qty: madeSize ? 1 : productCount, options };
+    const isAdded = await addProductToCart(await wishFor(wish, madeSize), nextFor(wish, sheet));
     if (!isAdded) addToCartLogErrorEvent({ productData: product });
   });
 
@@ -45,7 +46,7 @@ export function useAddToCart(page: Choices): Actions {
     addAll(
       // Services of the whole go with its first piece.
       wantedOf(groupProductsListData).map((piece, place) =>
-        place === 0 ? { ...piece, options } : piece,
+        place === 0 ? { ...piece, options: servicesOfSet } : piece,
       ),
       { sub_source: 'group_product' },
       sheet,
@@ -54,7 +55,7 @@ export function useAddToCart(page: Choices): Actions {
 
   const [addAsSetLoader, addSetToTheCart] = useBusy((members: SetMemberProduct[]) =>
     addAll(
-      wantedOf([{ ...product, qty: 1, options }, ...members]),
+      wantedOf([{ ...product, qty: 1, options: servicesOfSet }, ...members]),
       { sub_source: 'i_want_this_set' },
       { ...sheet, name: undefined },
     ),
@@ -77,11 +78,11 @@ interface Wanted {
   options?: string[];
 }
 
-/** `place` tells analytics where on the page the product was added. */
-async function wishFor({ _id, name, qty, options }: Wanted, more?: MattressSize, place?: object) {
+async function wishFor({ _id, name, qty, options }: Wanted, size?: MadeSize, place?: object) {
   const sku = _id ?? '';
   const trail = { ...store.getState().analytic.trackData, ...(await adThatLedTo(sku)), ...place };
-  return { sku, name, qty: qty ?? 1, options, ...more, trail };
+  const measures = size && { length: size.length, width: size.width, uom: size.uom };
+  return { sku, name, qty: qty ?? 1, options, ...measures, trail };
 }
 
 const defaults = { addtoCartToastLabel: 'Product added successfully' };
@@ -95,7 +96,10 @@ const nextFor = (wanted: Wanted, sheet: Sheets['addToCart']) => ({
 /** Members of a set tell less than the product of a page, and enough for analytics. */
 const asPage = (wanted: Wanted) => wanted as ProductDetail;
 
-/** Adds products on top of what the cart holds. One sheet tells in the end of all that it took. */
+/**
+ * Adds products on top of what the cart holds. One sheet tells in the end of all that it took;
+ * `place` tells analytics where on the page they were added.
+ */
 async function addAll(all: Wanted[], place: { sub_source: string }, sheet: Sheets['addToCart']) {
   const wishes = await Promise.all(all.map((wanted) => wishFor(wanted, undefined, place)));
   const wantedAs = ({ sku }: Wish) => all.find(({ _id }) => _id === sku) as Wanted;

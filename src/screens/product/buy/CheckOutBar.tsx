@@ -12,7 +12,7 @@ import { useCountInCart } from '#/screens/catalogue/actions/useCountInCart';
 import { useProductPage } from '../page';
 import { isItsCustomizedVariant } from './customizedVariant';
 import { FooterBar, FooterButton } from './FooterBar';
-import { isMadeMattress, useMattressSize } from './madeMattress';
+import { isMadeMattress } from './madeMattress';
 
 const defaults = {
   quanityLeftLabel: '{qty} left',
@@ -29,9 +29,8 @@ const switches = { inventoryStockLimit: 6 };
 export function CheckOutBar() {
   const texts = useTexts(SCREEN_NAME_PDP, PDP_FOOTER, defaults);
   const page = useProductPage();
-  const { product, productCount, isAddToCartLoaderVisible, handleAddToCart } = page;
+  const { product, productCount, madeSize, isAddToCartLoaderVisible, handleAddToCart } = page;
   const countInCart = useCountInCart(product._id);
-  const mattressSize = useMattressSize();
   const isMattress = isMadeMattress(page);
   const hasOwnMeasures = isItsCustomizedVariant(product);
   const isSoldOut = product.inventoryStock?.inStock === false;
@@ -44,10 +43,10 @@ export function CheckOutBar() {
       <FooterButton
         label={texts[action]}
         isBusy={isAddToCartLoaderVisible}
-        disabled={isSoldOut || (isMattress && !mattressSize)}
+        disabled={isSoldOut || (isMattress && !madeSize)}
         onPress={() => {
           if (action === 'goToCart') navigate('My Cart');
-          else handleAddToCart(isMattress ? mattressSize : undefined);
+          else handleAddToCart();
         }}
         style={styles.button}
       />

@@ -8,7 +8,7 @@ import { useTexts } from '#/core/settings';
 
 import { useProductPage } from '../page';
 import { FooterBar, FooterButton } from './FooterBar';
-import { totalsOf } from './groupTotals';
+import { makeUpOf } from './pieces';
 import { PriceLine } from './PriceLine';
 
 const defaults = {
@@ -22,8 +22,9 @@ const defaults = {
 /** What the chosen part of a set costs, and the way to buy it. */
 export function GroupProductsCheckOutBar() {
   const texts = useTexts(SCREEN_NAME_PDP, PDP_HEADER, defaults);
-  const { groupProductsListData, addGroupToTheCart, isAddToCartLoaderVisible } = useProductPage();
-  const { count, price, seats } = totalsOf(groupProductsListData);
+  const { groupProductsListData, price, addGroupToTheCart, isAddToCartLoaderVisible } =
+    useProductPage();
+  const { count, seats } = makeUpOf(groupProductsListData);
 
   return (
     <FooterBar>
