@@ -9,6 +9,7 @@ import { PAYMENT_TYPE_FREE } from '#/core/constants/payments';
 import type { PaymentMethodRecord } from '#/core/records/cart';
 import type { Address } from '#/core/records/address';
 import { errorToast } from '#/core/report';
+import { goBack } from '#/core/routes';
 import { store, useAppSelector } from '#/core/store';
 import { setPaymentTypes } from '#/core/store/checkout';
 import { device } from '#/platform/device';
@@ -51,8 +52,11 @@ export function useCheckout() {
     setChoice({ code, step: 'sending' });
     const error = await sendChoice(code, deliveryCode, address);
     setChoice(error === undefined ? { code, step: 'settled' } : undefined);
-    if (error === undefined) reportChoice(code, methods.indexOf(method));
-    else if (!(await confirmUnheardOrder())) errorToast(error);
+    if (error === undefined) return reportChoice(code, methods.indexOf(method));
+    if (await confirmUnheardOrder()) return;
+    errorToast(error);
+    // There is no row to press again.
+    if (code === PAYMENT_TYPE_FREE) goBack();
   }
 
   async function placeOrder() {
@@ -66,15 +70,9 @@ export function useCheckout() {
 
   const isFocused = useIsFocused();
   if (!isFocused && choice) setChoice(undefined);
-  // Nothing is left to pay: there is no row to press.
   const free = methods[0]?.code === PAYMENT_TYPE_FREE ? methods[0] : undefined;
-  const choosesFree = isFocused && !!free && !chosen && !busy && !!address && !isOutOfReach;
-  const chooseFree = useEffectEvent(() => free && void choose(free));
-  useEffect(() => {
-    if (!choosesFree) return;
-    const timer = setTimeout(chooseFree);
-    return () => clearTimeout(timer);
-  }, [choosesFree]);
+  const isReady = isFocused && !chosen && !busy && !!address && !isOutOfReach;
+  useFreeOrder(isReady ? free : undefined, choose);
 
   return {
     cart,
@@ -91,6 +89,20 @@ export function useCheckout() {
     placeOrder: () => void placeOrder(),
     busy,
   };
+}
+
+/** Where nothing is left to pay, the one way to order chooses itself. */
+function useFreeOrder(
+  free: PaymentMethodRecord | undefined,
+  choose: (method: PaymentMethodRecord) => Promise<void>,
+) {
+  const chooseFree = useEffectEvent(() => free && void choose(free));
+  const isWanted = !!free;
+  useEffect(() => {
+    if (!isWanted) return;
+    const timer = setTimeout(chooseFree);
+    return () => clearTimeout(timer);
+  }, [isWanted]);
 }
 
 export type Checkout = ReturnType<typeof useCheckout>;
