@@ -46,7 +46,12 @@ function requireStock(shop: Shop, { lines, country }: Cart) {
   }
   for (const [sku, count] of wanted) {
     if (count > stockOf(shop, sku, country)) {
-      throw new Refusal('We no longer have the requested quantity of a product in your cart');
+      throw new Refusal(
+        text(
+          'We no longer have the requested quantity of a product in your cart',
+          'لم تعد الكمية المطلوبة من أحد منتجات سلتك متوفرة',
+        ),
+      );
     }
   }
 }
@@ -57,7 +62,14 @@ function requireTerms(cart: Cart, bill: Bill, language: keyof Text) {
   if (!bill.payment)
     throw new Refusal(text('Please choose a payment method', 'يرجى اختيار طريقة الدفع'));
   const isLate = bill.shipments.some(({ id, chosen }) => cart.times?.[id] && !chosen);
-  if (isLate) throw new Refusal('The requested delivery time has passed, please choose another');
+  if (isLate) {
+    throw new Refusal(
+      text(
+        'The requested delivery time has passed, please choose another',
+        'انقضى وقت التوصيل المطلوب، يرجى اختيار وقت آخر',
+      ),
+    );
+  }
 }
 
 /** The cart of an order that was never paid becomes the shopper's again, once. */

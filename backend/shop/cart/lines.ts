@@ -1,5 +1,6 @@
 import { DEFAULT_SELLER } from '#/core/constants/limits';
 
+import { text } from '../../data/text';
 import type { Cart, Delivery } from '.';
 import { findProduct, stockOf } from '../catalogue';
 import { newId } from '../customers';
@@ -21,11 +22,13 @@ export interface Wish {
 export function putInCart(shop: Shop, cart: Cart, { sku, qty, options, size }: Wish) {
   const product = findProduct(shop, sku);
   if (!product || product.kind === 'gift-card') {
-    throw new Refusal('The requested product is not available');
+    throw new Refusal(text('The requested product is not available', 'المنتج المطلوب غير متوفر'));
   }
-  if (!Number.isInteger(qty) || qty < 0) throw new Refusal('The requested quantity is not valid');
+  if (!Number.isInteger(qty) || qty < 0) {
+    throw new Refusal(text('The requested quantity is not valid', 'الكمية المطلوبة غير صحيحة'));
+  }
   if (size && !(product.cutToSize && size.length > 0 && size.width > 0)) {
-    throw new Refusal('The requested size is not available');
+    throw new Refusal(text('The requested size is not available', 'المقاس المطلوب غير متوفر'));
   }
 
   const line = cart.lines.find((each) => each.sku === sku && isSameSize(each.size, size));
@@ -34,8 +37,11 @@ export function putInCart(shop: Shop, cart: Cart, { sku, qty, options, size }: W
   if (qty > (line?.qty ?? 0) && qty + others > stock) {
     throw new Refusal(
       stock > 0
-        ? `We do not have the requested quantity, only ${stock} left`
-        : 'The requested product is out of stock',
+        ? text(
+            `We do not have the requested quantity, only ${stock} left`,
+            `الكمية المطلوبة غير متوفرة، بقي ${stock} فقط`,
+          )
+        : text('The requested product is out of stock', 'نفدت كمية المنتج المطلوب'),
     );
   }
 

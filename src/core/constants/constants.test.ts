@@ -14,6 +14,7 @@ test('only countries with a store have a record', () => {
 test.each([
   ['en', 'The Requested quantity is not available', 'The Requested quantity is not available'],
   ['ar', 'The requested quantity is not available', 'The requested quantity is not available'],
+  ['ar', 'الكمية المطلوبة غير متوفرة', 'الكمية المطلوبة غير متوفرة'],
   ['ar', 'Cannot read properties of undefined', 'هناك خطأ ما'],
   ['en', 'Internal error', 'Something went wrong!'],
   [undefined, undefined, 'Something went wrong!'],

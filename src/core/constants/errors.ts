@@ -3,7 +3,7 @@ export const genericErrorText = (language?: string) =>
 
 /** What an error toast says: the service's own message only where it is written for shoppers. */
 export function GENERIC_ERROR_MESSAGE(language?: string, message?: string | null): string {
-  return message?.toLowerCase().includes('the requested') ? message : genericErrorText(language);
+  return message && /the requested|المطلوب/i.test(message) ? message : genericErrorText(language);
 }
 
 /** How the cart service says that it no longer knows a cart. */

@@ -27,7 +27,10 @@ interface Section {
   isShown?: (known: KnownProduct) => boolean;
 }
 
-/** The sections by their keys in the screen settings, which also give their order. */
+/**
+ * The sections by their keys in the screen settings, which also give their order. One that usually
+ * stands below the first screenful is a `laterPart`.
+ */
 const sections: Partial<Record<string, Section>> = {
   [PRODUCT_IMAGES]: {
     draw: () => (

@@ -4,12 +4,14 @@ import { Animated, StyleSheet } from 'react-native';
 import { useFrameSize } from '#/components';
 import { Carousel } from '#/platform/carousel';
 
+import { laterPart } from '../laterPart';
 import { useProductPage } from '../page';
 import { Counter } from './Counter';
 import { ProductDetailsCarouselImageItem } from './ProductDetailsCarouselImageItem';
-import { VideoPlayer } from './VideoPlayer';
 import { playerAddress } from './videoLink';
-import { ZoomViewer } from './ZoomViewer';
+
+const VideoPlayer = laterPart(() => import('./VideoPlayer').then((file) => file.VideoPlayer));
+const ZoomViewer = laterPart(() => import('./ZoomViewer').then((file) => file.ZoomViewer));
 
 /** One picture after the other, round and round. A press shows it over the whole screen. */
 export function ProductDetailsCarousel() {
