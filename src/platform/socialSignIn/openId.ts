@@ -5,7 +5,9 @@ import type { SocialIdentity, SocialProvider } from './types';
 
 /** The provider knows the app on iPhones by another name than everywhere else. */
 const clientId =
-  Platform.OS === 'ios' ? buildSettings.GOOGLE_IOS_CLIENT_ID : buildSettings.ANDROID_GOOGLE_CLIENT_ID;
+  Platform.OS === 'ios'
+    ? buildSettings.GOOGLE_IOS_CLIENT_ID
+    : buildSettings.ANDROID_GOOGLE_CLIENT_ID;
 
 /** A question to a provider's sign-in page, and the way to read its answer. */
 export function askProvider(provider: SocialProvider, returnTo: string) {
