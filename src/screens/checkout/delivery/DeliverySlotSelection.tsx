@@ -5,6 +5,7 @@ import { Icon, IconButton, Loader, palette, SmallButton, VelmoraText } from '#/c
 import { CLICK_AND_COLLECT } from '#/core/constants/delivery';
 import { useAppSelector } from '#/core/store';
 
+import type { Checkout } from '../checkout';
 import { needsTime } from './slots';
 import { SlotSheet } from './SlotSheet';
 import { useSlotSwitches, useSlotTexts } from './texts';
@@ -12,14 +13,14 @@ import { useShipments } from './useShipments';
 import { WhySeveral } from './WhySeveral';
 
 /** In how many deliveries the order comes, and the way to their days and times. */
-export function DeliverySlotSelection() {
+export function DeliverySlotSelection({ address }: Checkout) {
   const texts = useSlotTexts();
   const { isMobileEnabled, enabledCountriesV2 } = useSlotSwitches();
   const country = useAppSelector((state) => state.auth.country);
   const isPickup = useAppSelector(
     ({ cart }) => cart.cartData.deliveryMethod?.code === CLICK_AND_COLLECT,
   );
-  const all = useShipments();
+  const all = useShipments(address);
   const { shipments, isCalculating, open } = all;
   const [isExplained, setExplained] = useState(false);
 

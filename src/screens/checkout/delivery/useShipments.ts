@@ -1,14 +1,20 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
+import type { Address } from '#/core/records/address';
 import { errorToast } from '#/core/report';
 import { store, useAppSelector } from '#/core/store';
 import { calculateShipments, setShipmentTimeAction } from '#/services/cart';
 
 import { needsTime } from './slots';
 
-/** The cart's shipments, worked out anew whenever it goes elsewhere, and the sheet with their times. */
-export function useShipments() {
+/**
+ * The cart's shipments, worked out anew whenever it goes elsewhere, and the sheet with their times.
+ * The cart learns the `address` only with the way to pay.
+ */
+export function useShipments(address?: Address) {
   const cart = useAppSelector((state) => state.cart.cartData);
+  const place = cart.shippingAddress?.address2 || address?.address2 || '';
+  const askedFor = useRef<string>(undefined);
   const destination = [cart.shippingAddress?.address2, cart.deliveryMethod?.code].join();
   const [calculated, setCalculated] = useState<string>();
   const [isOpen, setOpen] = useState(false);
@@ -21,16 +27,17 @@ export function useShipments() {
     void calculateShipments().then(() => {
       if (!isWanted) return;
       setCalculated(destination);
-      openIfNeeded();
+      // Who has skipped the times is asked again for another address alone.
+      if (askedFor.current !== place) openIfNeeded();
+      askedFor.current = place;
     });
     return () => {
       isWanted = false;
     };
-  }, [destination]);
+  }, [destination, place]);
 
   /** Nobody should leave without having seen that there is something to choose. */
   function openIfNeeded() {
-    setTappedDays({});
     if (store.getState().cart.cartData.shipment?.items?.some(needsTime)) setOpen(true);
   }
 
@@ -39,8 +46,12 @@ export function useShipments() {
     setPendingTime(timeId);
     const { success, error } = await setShipmentTimeAction({ shipmentId, timeId });
     setPendingTime(undefined);
-    if (success) openIfNeeded();
-    else errorToast(error.message);
+    if (success) {
+      setTappedDays({});
+      openIfNeeded();
+    } else {
+      errorToast(error.message);
+    }
     return success;
   }
 
