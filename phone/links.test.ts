@@ -1,0 +1,32 @@
+import { collected } from '../backend/shop/collected';
+import { testBackend } from '../backend/testing';
+import { press, see, start } from './app';
+
+const link = 'dovuziroroz://app/ae/en/landing/new-season';
+
+jest.mock('#/platform/links', () => {
+  const actual = jest.requireActual('#/platform/links');
+  return { ...actual, links: { ...actual.links, launchLink: async () => link } };
+});
+
+const { shop } = testBackend();
+beforeEach(start);
+
+const opened = () =>
+  JSON.stringify(collected(shop).get('attribution') ?? []).split(link).length - 1;
+
+test('the link that started the app opens once, and not again with another language', async () => {
+  const restart = new Promise<void>((resolve) => {
+    jest.spyOn(globalThis.expo, 'reloadAppAsync').mockImplementation(async () => resolve());
+  });
+  await press('UAE');
+  await press('Back');
+  await press('Me');
+  await press('العربية');
+  await restart;
+
+  await start();
+  await see('تسوق حسب الفئة');
+  await new Promise((resolve) => setTimeout(resolve, 2000));
+  expect(opened()).toBe(1);
+});
