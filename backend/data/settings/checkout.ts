@@ -10,7 +10,7 @@ const gateway = '{shop}/payments';
 /** Where each country's payments go. */
 const payments = {
   payfortTokenizationUrl: `${gateway}/tokenization`,
-  payfortTokenizationReturnUrl: `${gateway}/tokenization/return`,
+  payfortTokenizationReturnUrl: `${gateway}/payfort/payment/tokenization/success`,
   payfortPurchaseUrlV2: `${gateway}/gateway/v2/payfort/purchase`,
   payfortSignatureEndpoint: `${gateway}/gateway/payfortsignature`,
   payfortGetInstallmentsApi: `${gateway}/gateway/installments/list`,

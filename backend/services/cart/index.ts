@@ -6,7 +6,7 @@ import type { Wire } from '../../frame/graphql';
 import { deliveriesOf, putInCart, removeLine } from '../../shop/cart/lines';
 import { findCart, mergeCarts, openCart } from '../../shop/cart';
 import type { Cart } from '../../shop/cart';
-import { placeOrder, restoreCart } from '../../shop/cart/checkout';
+import { placeOrder, restoreCart, unpaidOrderOf } from '../../shop/cart/checkout';
 import { findBankOffer, findCoupon } from '../../shop/cart/coupons';
 import { requireCustomer } from '../../shop/customers';
 import { takeGiftCard } from '../../shop/cart/giftCards';
@@ -158,8 +158,12 @@ export const cartService = graphqlService<Types>('cart', {
       cart.usesWallet = Boolean(input.isApplied);
     }),
 
+    /** Whoever asks again because no answer came gets the order that was made the first time. */
     placeOrder: ({ cartToken }: Token, call) => ({
-      token: tokenOf(placeOrder(call, findCart(call, cartToken), call.language)),
+      token: tokenOf(
+        unpaidOrderOf(call, cartToken) ??
+          placeOrder(call, findCart(call, cartToken), call.language),
+      ),
     }),
 
     restoreCart: ({ orderToken }: { orderToken: string }, call) =>

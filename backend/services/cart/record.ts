@@ -133,16 +133,16 @@ const toShippingAddress = ({ taxNumber, billCompany, ...address }: Address) => (
 });
 
 const toPaymentMethod = (
-  { code, title, instructions = { en: '', ar: '' }, minAmount, maxAmount }: PaymentMethod,
+  { code, title, instructions = { en: '', ar: '' }, platforms, ...limits }: PaymentMethod,
   sortOrder: number,
 ) => ({
   isEnabled: true,
   code,
   title,
   instructions,
-  platform: ['ios', 'android'],
-  minAmount,
-  maxAmount,
+  platform: platforms ?? ['ios', 'android'],
+  minAmount: limits.minAmount,
+  maxAmount: limits.maxAmount,
   sortOrder,
 });
 

@@ -14,6 +14,8 @@ export interface PaymentMethod {
    * or later, when the goods are there.
    */
   taken: 'card' | 'page' | 'later';
+  /** Phones that can pay so; without it all can. */
+  platforms?: ('ios' | 'android')[];
   /** What the method itself costs, in whole currency units. */
   charge?: Record<Country, number>;
   /** Bounds of a total that can be paid so, in whole currency units. */
@@ -38,6 +40,21 @@ const methods: PaymentMethod[] = [
     taken: 'card',
   },
   {
+    code: 'cashew',
+    title: text('Cashew: 6 payments', 'كاشيو: 6 دفعات'),
+    countries: ['ae'],
+    taken: 'page',
+    minAmount: 200,
+    maxAmount: 15000,
+  },
+  {
+    code: 'apple_pay',
+    title: text('Apple Pay', 'Apple Pay'),
+    countries: ['ae'],
+    taken: 'card',
+    platforms: ['ios'],
+  },
+  {
     code: 'tamara',
     title: text('Tamara: 3 payments', 'تمارا: 3 دفعات'),
     countries: ['ae'],
@@ -53,9 +70,21 @@ const methods: PaymentMethod[] = [
   },
   {
     code: 'tap',
-    title: text('Credit or debit card', 'بطاقة ائتمان أو خصم'),
+    title: text('Credit or debit card, on the page of Tap', 'بطاقة ائتمان أو خصم، على صفحة تاب'),
     countries: ['bh', 'qa', 'om'],
     taken: 'page',
+  },
+  {
+    code: 'benefit',
+    title: text('Benefit', 'بنفت'),
+    countries: ['bh'],
+    taken: 'page',
+  },
+  {
+    code: 'checkout',
+    title: text('Card without leaving the app', 'بطاقة دون مغادرة التطبيق'),
+    countries: ['bh', 'om'],
+    taken: 'card',
   },
   {
     code: 'cashondelivery',

@@ -1,0 +1,43 @@
+import { html, page } from '../../frame/page';
+import type { RestCall } from '../../frame/rest';
+import { banks, instalmentsFor } from '../../shop/payments/instalments';
+import { Refusal } from '../../shop/state';
+import { textOf } from '../answers';
+import { requireSignature } from './signature';
+
+/** Banks that let a card be paid off month by month. */
+export const bankRoutes = {
+  'POST /gateway/installments/list': (call: RestCall) => {
+    requireSignature(call, 'GET_INSTALLMENTS_PLANS');
+    const { body, origin } = call;
+    return instalmentsFor(Number(body.amount), textOf(body.currency), origin);
+  },
+
+  'GET /banks/:bank/terms': ({ params, language }: RestCall) => {
+    const bank = findBank(params.bank);
+    const isArabic = language === 'ar';
+    return page(
+      { title: isArabic ? `${bank.ar}: الشروط والأحكام` : `${bank.en}: terms`, language },
+      html`<p>
+        ${
+          isArabic
+            ? 'يُضاف القسط إلى كشف حساب بطاقتك كل شهر. يمكنك السداد المبكر في أي وقت.'
+            : 'Each instalment is added to the monthly statement of your card. You may pay it off earlier at any time.'
+        }
+      </p>`,
+    );
+  },
+
+  'GET /banks/:bank/:file': ({ params }: RestCall) => {
+    const { colour, ...bank } = findBank(params.bank);
+    const name = params.file === 'ar.svg' ? bank.ar : bank.en;
+    const logo = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 96 24"><rect width="96" height="24" rx="4" fill="${colour}"/><text x="48" y="16" font-family="sans-serif" font-size="12" font-weight="700" fill="#fff" text-anchor="middle">${name}</text></svg>`;
+    return new Response(logo, { headers: { 'content-type': 'image/svg+xml' } });
+  },
+};
+
+function findBank(code?: string) {
+  const bank = banks.find((each) => each.code === code);
+  if (!bank) throw new Refusal('There is no such bank', 404);
+  return bank;
+}

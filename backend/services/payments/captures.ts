@@ -1,0 +1,29 @@
+import type { RestCall } from '../../frame/rest';
+import { openPage } from '../../shop/payments/pages';
+import { textOf } from '../answers';
+import { pageAddress } from './pages';
+
+/** Opens a provider's page for an order, and tells its address in the provider's own way. */
+const opening =
+  (provider: string, tell: (address: string) => object) =>
+  ({ shop, body, origin }: RestCall) =>
+    tell(pageAddress(openPage(shop, textOf(body.orderToken), provider), origin));
+
+/** Local networks have a page of their own; its address tells the order. */
+const leading =
+  (provider: string) =>
+  ({ shop, query, origin }: RestCall) => {
+    // It is encoded twice on its way here.
+    const { orderToken } = JSON.parse(decodeURIComponent(query.orderToken ?? ''));
+    const page = openPage(shop, textOf(orderToken), provider);
+    return Response.redirect(pageAddress(page, origin));
+  };
+
+export const captures = {
+  'POST /gateway/v2/tamara/checkout': opening('tamara', (page) => ({ checkout_url: page })),
+  'POST /gateway/v2/tabby/checkout': opening('tabby', (page) => ({ web_url: page })),
+  'POST /gateway/v2/cashew/checkout': opening('cashew', (page) => ({ redirectUrl: page })),
+  'POST /gateway/v2/tapMobile/app-purchase': opening('tap', (url) => ({ transaction: { url } })),
+  'GET /omannetV2/index.html': leading('oman_net'),
+  'GET /benefit/index.html': leading('benefit'),
+};

@@ -1,0 +1,25 @@
+import { restService } from '../../frame/rest';
+import { bankRoutes } from './banks';
+import { cardRoutes } from './cards';
+import { captures } from './captures';
+import { pageRoutes } from './pages';
+
+/**
+ * The payments gateway, and the pages of the providers behind it. Orders that are paid at the door,
+ * or need no payment, never come here.
+ */
+export const paymentsService = restService('payments', '/payments', {
+  ...cardRoutes,
+  ...captures,
+  ...bankRoutes,
+  ...pageRoutes,
+
+  /** What happened on the way through a payment page. */
+  'POST /gateway/logs/push': ({ shop, body }) => {
+    shop.log(`Payment: ${Object.keys(body).join(', ')}`);
+    return { success: true };
+  },
+
+  /** Tells callers their own address. */
+  'GET /ip': () => ({ ip: '127.0.0.1' }),
+});

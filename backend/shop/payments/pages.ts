@@ -1,0 +1,43 @@
+import { randomUUID } from 'node:crypto';
+
+import type { Order } from '../orders/order';
+import { receivePayment } from '../orders/paying';
+import { findOrderByToken } from '../orders';
+import { part, Refusal } from '../state';
+import type { Shop } from '../state';
+
+/** A page of a payment provider, open for one order. */
+export interface PaymentPage {
+  id: string;
+  provider: string;
+  orderToken: string;
+}
+
+const pages = part(() => new Map<string, PaymentPage>());
+
+export function requireOrder(shop: Shop, token: string): Order {
+  const order = findOrderByToken(shop, token);
+  if (!order) throw new Refusal('There is no such order', 404);
+  return order;
+}
+
+export function openPage(shop: Shop, orderToken: string, provider: string): PaymentPage {
+  requireOrder(shop, orderToken);
+  const page = { id: randomUUID(), provider, orderToken };
+  pages(shop).set(page.id, page);
+  return page;
+}
+
+export function findPage(shop: Shop, id = ''): PaymentPage {
+  const page = pages(shop).get(id);
+  if (!page) throw new Refusal('This payment page is closed', 404);
+  return page;
+}
+
+/** The shopper has paid there. Gives whether the order took the money. */
+export function payOn(shop: Shop, { orderToken }: PaymentPage): boolean {
+  const order = requireOrder(shop, orderToken);
+  const isAwaited = order.state === 'unpaid';
+  receivePayment(shop, order);
+  return isAwaited;
+}
