@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { identify, signIn } from './customer';
+import { skuOf } from '../backend/data/products';
+import { comeBack, identify } from './customer';
 import { button } from './page';
-import { expect, test } from './shop';
+import { expect, type Shop, test } from './shop';
 
 async function choosePlace(page: Page, search: string, place: string | RegExp) {
   const map = page.getByRole('region', { name: 'Map' });
@@ -24,17 +25,17 @@ async function tellWhoLivesThere(page: Page, mobile: string) {
   await button(page, 'SAVE ADDRESS').click();
 }
 
-async function goToCheckout(page: Page) {
-  await page.goto('/ae/en/furniture/living-room');
-  await page.getByRole('button', { name: 'ADD TO CART: Noor Accent Armchair, Mustard' }).click();
-  await button(page, 'GO TO CART').click();
+async function goToCheckout(page: Page, shop: Shop) {
+  const goods = { [skuOf('armchair', 'mustard')]: 1 };
+  await comeBack(page, shop, '/shop/my-cart', { by: null, goods });
   await button(page, 'CHECKOUT').click();
 }
 
 test('a guest finds the place on the map, tells who lives there and gets to checkout', async ({
   page,
+  shop,
 }) => {
-  await goToCheckout(page);
+  await goToCheckout(page, shop);
   await page.getByRole('button', { name: 'CHECKOUT AS A GUEST' }).click();
   await page.getByPlaceholder('Email', { exact: true }).fill('guest@example.com');
   await page.getByRole('button', { name: 'CONTINUE', exact: true }).last().click();
@@ -63,7 +64,7 @@ test('a new customer saves an address on the way to checkout, and another there'
   page,
   shop,
 }) => {
-  await goToCheckout(page);
+  await goToCheckout(page, shop);
   await identify(page, 'noor@example.com');
   await choosePlace(page, 'mirdif', /^Mirdif - /);
 
@@ -81,14 +82,16 @@ test('a new customer saves an address on the way to checkout, and another there'
   await button(page, 'Add a new address').click();
   await choosePlace(page, 'deira', /^Deira - /);
   await tellWhoLivesThere(page, '501234567');
-  await expect(page.getByText(/^Flat 12, Deira/)).toBeVisible();
+  await expect(page.getByText(/^Flat 12, Deira/).last()).toBeVisible();
+  // Another address has other times of delivery.
+  await button(page, 'SKIP').click();
+  await expect(page.getByRole('dialog')).toBeHidden();
   await page.goBack();
   await expect(page.getByText('My Cart (1)')).toBeVisible();
 });
 
-test('a customer changes an address, deletes it and adds another', async ({ page }) => {
-  await signIn(page);
-  await button(page, 'Home').click();
+test('a customer changes an address, deletes it and adds another', async ({ page, shop }) => {
+  await comeBack(page, shop, '/');
   await page.getByRole('button', { name: /^Deliver to Al Wasl Road/ }).click();
 
   const addresses = page.getByRole('radio', { name: /Layla|Sara/ });
@@ -112,11 +115,11 @@ test('a customer changes an address, deletes it and adds another', async ({ page
 test('nothing is delivered abroad; another saved address becomes the default', async ({
   page,
   context,
+  shop,
 }) => {
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ latitude: 24.69, longitude: 46.685 });
-  await signIn(page);
-  await page.goto('/shop/addresses');
+  await comeBack(page, shop, '/shop/addresses');
   await button(page, 'Add a new address').click();
   await button(page, 'Locate me').click();
   await expect(page.getByText(/Riyadh/).last()).toBeVisible();

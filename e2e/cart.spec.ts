@@ -1,10 +1,12 @@
-import { identify } from './customer';
+import { skuOf } from '../backend/data/products';
+import { comeBack, identify } from './customer';
 import { expect, test } from './shop';
 
-test.beforeEach(async ({ page }) => {
-  await page.goto('/ae/en/furniture/living-room');
-  await page.getByRole('button', { name: 'ADD TO CART: Noor Accent Armchair, Mustard' }).click();
-  await page.getByRole('button', { name: 'GO TO CART' }).click();
+test.beforeEach(async ({ page, shop }) => {
+  await comeBack(page, shop, '/shop/my-cart', {
+    by: null,
+    goods: { [skuOf('armchair', 'mustard')]: 1 },
+  });
   await expect(page.getByText('My Cart (1)')).toBeVisible();
 });
 

@@ -13,7 +13,7 @@ test('a customer buys with a coupon, at a chosen time, and finds the order', asy
   await page.getByRole('button', { name: 'CONFIRM', exact: true }).click();
   await expect(page.getByText('Mabrook')).toBeVisible();
   await expect(page.getByText('Mabrook')).toBeHidden();
-  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await page.keyboard.press('Escape');
   await page.getByRole('button', { name: 'CHECKOUT' }).click();
 
   const times = page.getByRole('dialog', { name: 'Choose Delivery Date & Time' });

@@ -1,6 +1,32 @@
 import { expect, type Page } from '@playwright/test';
 
 import { DEMO_PASSWORD } from '../backend/shop/customers/demo';
+import { fillCart, signIn as openSession } from '../backend/testing';
+import type { Shop } from './shop';
+
+interface Shopper {
+  /** The address of a customer who is signed in; a guest for `null`. */
+  by?: string | null;
+  /** What the cart holds: SKUs with their quantities. */
+  goods?: Record<string, number>;
+}
+
+/** Opens the app for somebody who has been here before: no press is needed to sign in or to shop. */
+export async function comeBack(
+  page: Page,
+  { shop }: Shop,
+  address: string,
+  { by = 'layla@example.com', goods }: Shopper = {},
+) {
+  const cart = goods && fillCart(shop, { by, goods });
+  const kept = by
+    ? { VL_ONLINE_AUTH_TOKEN: openSession(shop, by) }
+    : { VL_ONLINE_GUEST_TOKEN: cart?._id ?? '' };
+  // A small page of the same site can write down what the browser keeps for it.
+  await page.goto('/outbox');
+  await page.evaluate((values) => Object.assign(localStorage, values), kept);
+  await page.goto(address);
+}
 
 /** Signs in from the account tab, and stays there. */
 export async function signIn(page: Page, email?: string) {

@@ -1,4 +1,4 @@
-import { identify, signIn } from './customer';
+import { comeBack, identify, signIn } from './customer';
 import { scrollTo } from './page';
 import { expect, test } from './shop';
 
@@ -14,9 +14,8 @@ test('a customer signs in and finds an order with all that belongs to it', async
   await expect(page.getByText('Delivery address')).toBeVisible();
 });
 
-test('the history goes on to the first order', async ({ page }) => {
-  await signIn(page);
-  await page.getByRole('button', { name: 'My orders' }).click();
+test('the history goes on to the first order', async ({ page, shop }) => {
+  await comeBack(page, shop, '/shop/orders');
   await expect(page.getByText('#AE100015')).toBeVisible();
   await scrollTo(page, page.getByText('#AE100001'));
 });

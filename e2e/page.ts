@@ -35,3 +35,23 @@ export async function moveFingers(page: Page, ...fingers: [from: Point, to: Poin
   for (let step = 1; step <= 10; step += 1) await put('touchMove', step / 10);
   await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 }
+
+/**
+ * Taps twice, as fast as a finger does for the page, whatever the machine is busy with. Between the
+ * taps the page has a moment to change.
+ */
+export async function doubleTap(page: Page, { x, y }: Point) {
+  const browser = await page.context().newCDPSession(page);
+  const start = Date.now() / 1000;
+  for (const after of [0, 0.15]) {
+    const touch = (type: 'touchStart' | 'touchEnd', held: number) =>
+      browser.send('Input.dispatchTouchEvent', {
+        type,
+        touchPoints: type === 'touchStart' ? [{ x, y }] : [],
+        timestamp: start + after + held,
+      });
+    await touch('touchStart', 0);
+    await touch('touchEnd', 0.03);
+    await page.waitForTimeout(120);
+  }
+}

@@ -1,4 +1,4 @@
-import { button } from './page';
+import { button, doubleTap } from './page';
 import { expect, test } from './shop';
 
 test.describe('a phone from Bahrain', () => {
@@ -36,9 +36,7 @@ test('a double tap opens what was tapped, and nothing on the screen that comes',
   await page.goto('/');
   await button(page, 'Sofas').tap({ trial: true });
   const { x = 0, y = 0 } = (await button(page, 'Sofas').boundingBox()) ?? {};
-  await page.touchscreen.tap(x + 20, y + 20);
-  await page.waitForTimeout(150);
-  await page.touchscreen.tap(x + 20, y + 20);
+  await doubleTap(page, { x: x + 20, y: y + 20 });
   await expect(page.getByRole('heading', { name: 'Sofas' })).toBeVisible();
   await page.waitForTimeout(500);
   await expect(page).toHaveURL(/\/shop\/products\?/);

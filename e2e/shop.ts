@@ -3,7 +3,7 @@ import { test as base } from '@playwright/test';
 import { createBackend } from '../backend/app';
 import { openSite } from '../backend/site';
 
-type Shop = ReturnType<typeof createBackend>;
+export type Shop = ReturnType<typeof createBackend>;
 
 /** Each worker keeps a shop of its own; every journey finds it as new and can reach into it. */
 export const test = base.extend<{ shop: Shop }, { open: { shop: Shop; address: string } }>({
