@@ -43,7 +43,9 @@ export const routes: Record<RouteName, ComponentType> = {
     import('#/screens/checkout/CheckoutScreen').then((file) => file.CheckoutScreen),
   ),
   ClickAndCollect: soon('Click & Collect', 'الاستلام من المتجر'),
-  CreateSummary: soon('Payment', 'الدفع'),
+  CreateSummary: later(() =>
+    import('#/screens/checkout/payment/page/PaymentScreen').then((file) => file.PaymentScreen),
+  ),
   Thanks: later(() =>
     import('#/screens/checkout/confirmation/OrderConfirmationScreen').then(
       (file) => file.OrderConfirmationScreen,
@@ -99,7 +101,7 @@ export const routeOptions: Partial<Record<RouteName, NativeStackNavigationOption
   PLP: { ...plainHeader, contentStyle: { backgroundColor: '#fff' } },
   AVAILABLE_LAYOUTS_SCREEN: { headerShown: true },
 
-  CreateSummary: { ...noBackGesture, headerShown: true },
+  CreateSummary: noBackGesture,
   Thanks: noBackGesture,
   WishList: noBackGesture,
   MyOrders: noBackGesture,

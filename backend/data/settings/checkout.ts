@@ -23,6 +23,37 @@ const cashCharge = (country: Country) => ({
   value: findMethod('cashondelivery')?.charge?.[country] ?? 0,
 });
 
+const cardLabels = {
+  CardNumber: text('Card number', 'رقم البطاقة'),
+  ExpiryDate: text('MM/YY', 'شهر/سنة'),
+  CVV: text('CVV', 'رمز الأمان'),
+  info: text('Card ending in {lastfour}', 'بطاقة تنتهي بـ {lastfour}'),
+  installmentSubTitle: text('Instalment plans available', 'تتوفر خطط تقسيط'),
+  rememberCardHeader: text('Remember this card', 'تذكّر هذه البطاقة'),
+  installmentRateHeader: text(
+    'Pay month by month, from {interestRate}% interest',
+    'ادفع شهرياً بفائدة تبدأ من {interestRate}%',
+  ),
+  installmentTitle: text('{numberOfInstallment} months', '{numberOfInstallment} أشهر'),
+  perMonth: text('/month', '/شهرياً'),
+  interest: text('{interestFee}% interest', 'فائدة {interestFee}%'),
+  fixed: text('{currency} {interestFee} once', '{currency} {interestFee} مبلغ ثابت'),
+  plusProcessingFee: text(
+    '+ {currency} {feeAmount} processing fee',
+    '+ رسوم معالجة {currency} {feeAmount}',
+  ),
+  plusProcessingFeeInPercentage: text(
+    '+ {feeAmount}% processing fee',
+    '+ رسوم معالجة {feeAmount}%',
+  ),
+  planDescription: text(
+    'By placing the order I agree to pay {currencyCode} {amountPerMonth} a month for {noOfInstallments} months, and a fee of {currencyCode}{processingFeeAmount} once.',
+    'بتأكيد الطلب أوافق على دفع {currencyCode} {amountPerMonth} شهرياً لمدة {noOfInstallments} أشهر، ورسوم لمرة واحدة {currencyCode}{processingFeeAmount}.',
+  ),
+  pre_TermsAndConditions: text('These instalments are subject to the', 'تخضع خطة التقسيط هذه لـ'),
+  postTermsAndConditions: text("bank's terms", 'شروط البنك وأحكامه'),
+};
+
 export const checkout: Screen = {
   'Checkout Delivery': {
     english: {
@@ -105,42 +136,42 @@ export const checkout: Screen = {
       youOrderSummary: 'ملخص طلبك',
       cancel: 'إلغاء',
       OK: 'موافق',
-      payfortLabels: {
-        installmentRateHeader: 'تقسيط متاح بفائدة {interestRate}%',
-        installmentTitle: '{numberOfInstallment} أشهر',
-        perMonth: '/شهرياً',
-        interest: 'فائدة {interestFee}%',
-        fixed: '{currency} {interestFee} مبلغ ثابت',
-        plusProcessingFee: '+ رسوم معالجة {currency} {feeAmount}',
-        plusProcessingFeeInPercentage: '+ رسوم معالجة {feeAmount}%',
-        pre_TermsAndConditions: 'أقر بأن خطة التقسيط هذه تخضع لشروط',
-        postTermsAndConditions: 'البنك وأحكامه',
-        planDescription:
-          'بالضغط على تأكيد الطلب أوافق على دفع طلبي بقسط شهري {currencyCode} {amountPerMonth} لمدة {noOfInstallments} أشهر ورسوم لمرة واحدة {currencyCode}{processingFeeAmount}',
-      },
+      checkoutPaymentPlaceOrder: 'تأكيد الطلب',
+      checkoutPaymentInvalidCard: 'رقم البطاقة غير صحيح',
+      checkoutPaymentInvalidExpirydate: 'تاريخ الانتهاء غير صحيح',
+      checkoutPaymentInvalidCvv: 'رمز الأمان غير صحيح',
+      expiredLabel: 'منتهية',
+      addNewCardLabel: '+ إضافة بطاقة جديدة',
+      saveCardLabel:
+        'تحفظ فيلمورا هذه البطاقة بأمان لدفع أسرع في المرة القادمة. لن يُحفظ رمز الأمان.',
     },
     texts: {
       codMessage: text(
         'Paying in cash costs {currency} {amount}',
         'الدفع نقداً يكلف {amount} {currency}',
       ),
+      payfortLabels: cardLabels,
       errors: {
         cardError: text('Please check the card number', 'يرجى التحقق من رقم البطاقة'),
         expiryError: text('Please check the expiry date', 'يرجى التحقق من تاريخ الانتهاء'),
         cvvError: text('Please check the security code', 'يرجى التحقق من رمز الأمان'),
       },
-      acceptedCardIcons: [{ id: 'cards', icon: '{shop}/media/icons/card.svg' }],
+      acceptedCardIcons: ['Visa', 'Mastercard', 'American Express'].map((id) => ({
+        id,
+        icon: `{shop}/payments/brands/${id.replace(' ', '').toLowerCase()}.svg`,
+      })),
     },
     config: {
       codCharge: perCountry({}, inEachCountry(cashCharge)),
       ipCheckUrl: `${gateway}/ip`,
       saveCardMobileAppV2: everywhere,
       cardPromotionConfigApp: everywhere,
+      validateCreditCard: true,
       vlPaymentBaseUrl: `${gateway}/gateway`,
       orderLogsApiEndpoint: payments.orderLogsApiEndpoint,
       omanNetV2PurcahseUrl: `${gateway}/omannetV2/index.html`,
       benefitPurcahseUrl: `${gateway}/benefit/index.html`,
-      ae: { ...payments, installmentsAvailable: true },
+      ae: { ...payments, installmentsAvailable: true, installmentMinAmount: 500 },
       bh: payments,
       qa: payments,
       om: payments,

@@ -42,6 +42,20 @@ const providers: Provider[] = [
     ],
     footer: text('For orders up to AED 5,000.', 'للطلبات حتى 5,000 درهم.'),
   },
+  {
+    id: 'cashew',
+    parts: 6,
+    from: 200,
+    to: 15000,
+    colour: '#7A4E9F',
+    header: text('6 payments of ${amount}', '6 دفعات بقيمة ${amount}'),
+    steps: [
+      text('Choose it at checkout', 'اخترها عند الدفع'),
+      text('Pay the first part today', 'ادفع الدفعة الأولى اليوم'),
+      text('The rest in five months', 'والباقي خلال خمسة أشهر'),
+    ],
+    footer: text('For orders up to AED 15,000.', 'للطلبات حتى 15,000 درهم.'),
+  },
 ];
 
 const icons = ['checkout', 'card', 'calendar'];
@@ -54,6 +68,7 @@ export const payLater = {
     minLimit: from,
     maxLimit: to,
     noOfInstallments: parts,
+    useThisInPlaceOrderScreen: true,
     header,
     color: colour,
     headerColor: `${colour}22`,

@@ -8,13 +8,15 @@ import { textOf } from '../answers';
 /** Known to the gateway and the card provider alone. */
 const secret = part(() => ({ phrase: randomUUID() }));
 
-/** The part of a request that must not be changed on its way. */
-const signed = (body: RestCall['body']) =>
-  ['merchant_reference', 'return_url', 'amount', 'currency'].map((name) => textOf(body[name]));
+/** What must not be changed on its way. */
+const signed: Record<string, string[]> = {
+  TOKENIZATION: ['merchant_reference', 'return_url'],
+  GET_INSTALLMENTS_PLANS: ['amount', 'currency'],
+};
 
 export const sign = (shop: Shop, command: string, body: RestCall['body']): string =>
   createHmac('sha256', secret(shop).phrase)
-    .update([command, ...signed(body)].join('|'))
+    .update([command, ...(signed[command] ?? []).map((name) => textOf(body[name]))].join('|'))
     .digest('hex');
 
 export function requireSignature({ shop, body }: RestCall, command: string) {

@@ -82,6 +82,5 @@ const toPlan = (
   amountPerMonth: (Math.ceil((amount * (1 + interest / 10_000)) / months) / 100).toFixed(2),
   fees_type: 'Percentage',
   fee_display_value: interest,
-  processing_fees_type: 'Fixed',
-  processing_fees_amount: fee,
+  ...(fee > 0 && { processing_fees_type: 'Fixed', processing_fees_amount: fee }),
 });

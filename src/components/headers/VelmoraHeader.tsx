@@ -9,6 +9,8 @@ interface VelmoraHeaderProps {
   /** A centred title on white; otherwise a row of the back button and the children. */
   type?: 'profile_header';
   showBackButton?: boolean;
+  /** By default back to the screen before. */
+  onBack?: () => void;
   extraStyle?: StyleProp<ViewStyle>;
 
   header?: string;
@@ -22,16 +24,28 @@ interface VelmoraHeaderProps {
 export const VelmoraHeader = (props: VelmoraHeaderProps) =>
   props.type === 'profile_header' ? <TitleHeader {...props} /> : <RowHeader {...props} />;
 
-function RowHeader({ showBackButton, children, bg = '#F6F6F8', ...props }: VelmoraHeaderProps) {
+function RowHeader({
+  showBackButton,
+  onBack,
+  children,
+  bg = '#F6F6F8',
+  ...props
+}: VelmoraHeaderProps) {
   return (
     <View style={[styles.row, { backgroundColor: bg }, props.extraStyle]}>
-      {showBackButton && <BackButton style={styles.rowBack} />}
+      {showBackButton && <BackButton onPress={onBack} style={styles.rowBack} />}
       <View style={[styles.wrapper, props.extraWrapperStyle]}>{children}</View>
     </View>
   );
 }
 
-function TitleHeader({ showBackButton, header, description, extraStyle }: VelmoraHeaderProps) {
+function TitleHeader({
+  showBackButton,
+  onBack,
+  header,
+  description,
+  extraStyle,
+}: VelmoraHeaderProps) {
   return (
     <View style={[styles.title, extraStyle, styles.white]}>
       {header || description ? (
@@ -48,7 +62,7 @@ function TitleHeader({ showBackButton, header, description, extraStyle }: Velmor
           ) : null}
         </View>
       ) : null}
-      {showBackButton && <BackButton style={styles.titleBack} />}
+      {showBackButton && <BackButton onPress={onBack} style={styles.titleBack} />}
     </View>
   );
 }

@@ -3,13 +3,15 @@ import { Path, Svg } from '#/platform/svg';
 interface SignInMarkProps {
   provider: 'apple' | 'google';
   size?: number;
+  /** Of the mark that has but one. */
+  color?: string;
 }
 
 /** The sign of an outside account that a shopper may sign in with. */
-export const SignInMark = ({ provider, size = 20 }: SignInMarkProps) => (
+export const SignInMark = ({ provider, size = 20, color = '#000000' }: SignInMarkProps) => (
   <Svg width={size} height={size} viewBox="0 0 24 24" fill="none">
     {provider === 'apple' ? (
-      <Path d={apple} fill="#000000" />
+      <Path d={apple} fill={color} />
     ) : (
       google.map(({ color, arc }) => <Path key={color} d={arc} stroke={color} strokeWidth={3.8} />)
     )}

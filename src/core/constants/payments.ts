@@ -22,3 +22,7 @@ export const PAYMENT_TYPE_SPOTTI = 'spotiipay';
 // Nothing to settle in the app
 export const PAYMENT_TYPE_CASHONDELIVERY = 'cashondelivery';
 export const PAYMENT_TYPE_FREE = 'free';
+
+/** An order is placed once it is paid; these are paid at the door, or not at all. */
+export const isPaidInApp = (code?: string | null) =>
+  code !== PAYMENT_TYPE_CASHONDELIVERY && code !== PAYMENT_TYPE_FREE;

@@ -59,8 +59,17 @@ export const ASKED_ORDER = key<AskedOrder>('askedOrder', { goesWith: 'customer' 
 export interface AskedOrder {
   cartId?: string | null;
   goods: string[];
+  paymentCode?: string | null;
   country: string;
   askedAt: number;
+}
+
+/** A placed order, for as long as the app does not know whether it was paid. */
+export const OPEN_PAYMENT = key<OpenPayment>('openPayment', { secret: true, goesWith: 'customer' });
+export interface OpenPayment {
+  orderToken: string;
+  paymentCode: string;
+  isGiftCard?: boolean;
 }
 
 // What was seen and asked before

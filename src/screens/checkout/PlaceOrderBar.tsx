@@ -6,11 +6,14 @@ import { CartPlaceOrder } from '#/screens/cart/summary/CartPlaceOrder';
 import { amountToPay } from '#/screens/cart/summary/charges';
 
 import type { Checkout } from './checkout';
+import { methodOf } from './payment/methods';
 import { usePlaceOrderTexts } from './texts';
 
 /** What is to be paid, why it cannot be ordered yet, and the button that orders. */
-export function PlaceOrderBar({ cart, chosen, busy, canPlace, placeOrder }: Checkout) {
+export function PlaceOrderBar(checkout: Checkout) {
+  const { cart, chosen, busy } = checkout;
   const texts = usePlaceOrderTexts();
+  const { Button = PlaceOrderButton } = (chosen && methodOf(chosen)) ?? {};
   const { toPay, before, youSaved } = amountToPay(cart, {
     paymentUnSelected: !chosen || busy === 'sending',
   });
@@ -27,15 +30,22 @@ export function PlaceOrderBar({ cart, chosen, busy, canPlace, placeOrder }: Chec
           subTotalWithDiscount={espTransform(toPay, { atCheckout: true })}
           youSaved={youSaved}
         />
-        <MainButton
-          label={texts.buttonLabel}
-          disabled={!canPlace}
-          processing={busy === 'placing'}
-          onPress={placeOrder}
-          backgroundColor={canPlace || busy === 'placing' ? palette.black : palette.grey_9}
-        />
+        {Button && <Button {...checkout} />}
       </View>
     </>
+  );
+}
+
+function PlaceOrderButton({ canPlace, busy, order }: Checkout) {
+  const { buttonLabel } = usePlaceOrderTexts();
+  return (
+    <MainButton
+      label={buttonLabel}
+      disabled={!canPlace}
+      processing={busy === 'placing'}
+      onPress={order}
+      backgroundColor={canPlace || busy === 'placing' ? palette.black : palette.grey_9}
+    />
   );
 }
 

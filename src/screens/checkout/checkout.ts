@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { isAbroad } from '#/core/address';
 import { Analytics_Events } from '#/core/analytics';
@@ -15,9 +15,11 @@ import { setPaymentTypes } from '#/core/store/checkout';
 import { device } from '#/platform/device';
 import { confirmUnheardOrder } from '#/screens/cart/unheardOrder';
 import { saveAddressInfoToCart, setPaymentMethodToCart } from '#/services/cart';
+import { countryGateway } from '#/services/payments/gateway';
 
 import { useShippingAddress } from './address';
 import { shownMethods } from './payment/methods';
+import type { GetCard } from './payment/pay';
 import { placeCheckoutOrder } from './placeOrder';
 import { useCheckoutSwitches } from './texts';
 
@@ -59,14 +61,17 @@ export function useCheckout() {
     if (code === PAYMENT_TYPE_FREE) goBack();
   }
 
-  async function placeOrder() {
+  async function placeOrder(getCard?: GetCard) {
     if (!chosen || !choice || busy) return;
     setChoice({ ...choice, step: 'placing' });
     const wishes = { method: chosen, isClickAndCollect, staysOnFailure, previousOrders };
-    const placed = await placeCheckoutOrder(wishes);
+    const placed = await placeCheckoutOrder(wishes, getCard);
     if (placed) setPreviousOrders([...previousOrders, placed]);
     setChoice((latest) => latest && { ...latest, step: 'settled' });
   }
+
+  /** What is asked about the chosen method, while its form is shown. */
+  const submitForm = useRef<() => void>(undefined);
 
   const isFocused = useIsFocused();
   if (!isFocused && choice) setChoice(undefined);
@@ -86,7 +91,13 @@ export function useCheckout() {
     choose: (method: PaymentMethodRecord) => void choose(method),
     forgetChoice: () => setChoice(undefined),
     canPlace: !!chosen && !busy && (cart.orderCanPlace === true || isClickAndCollect),
-    placeOrder: () => void placeOrder(),
+    /** The press of the button: a form has to be right first, and then places the order itself. */
+    order: () => (submitForm.current ? submitForm.current() : void placeOrder()),
+    placeOrder: (getCard: GetCard) => void placeOrder(getCard),
+    onForm(submit: () => void) {
+      submitForm.current = submit;
+      return () => void (submitForm.current = undefined);
+    },
     busy,
   };
 }
@@ -134,7 +145,8 @@ async function sendChoice(
     const sent = await saveAddressInfoToCart({ shippingAddress, deliveryMethodCode });
     if (!sent.success) return sent.error.message;
   }
-  const chosen = await setPaymentMethodToCart({ paymentMethodCode });
+  const { installmentsAvailable } = countryGateway();
+  const chosen = await setPaymentMethodToCart({ paymentMethodCode, installmentsAvailable });
   return chosen.success ? undefined : chosen.error.message;
 }
 

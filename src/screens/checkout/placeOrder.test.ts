@@ -109,11 +109,12 @@ describe.each(Object.entries(shoppers))('a %s', (_who, email) => {
 
   test('finds the goods in the cart again when paying failed', async () => {
     const card = methodOf({ code: 'payfort' } as PaymentMethodRecord)!;
+    const { pay } = card;
     card.pay = async (place) =>
       (await place()) ? { end: 'failed', message: 'Declined' } : undefined;
     await setPaymentMethodToCart({ paymentMethodCode: 'payfort' });
     await place('payfort');
-    delete card.pay;
+    card.pay = pay;
     expect(placed()).toBe(1);
     expect(lines()).toBe(1);
     expect(navigate).not.toHaveBeenCalled();

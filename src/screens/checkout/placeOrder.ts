@@ -1,18 +1,19 @@
 import { checkoutFailedEvent, getOrderComments, placeOrderEvent } from '#/core/analytics';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
-import { DELIVERY_REVIEW, PURCHASED_CART } from '#/core/constants/storageKeys';
+import { DELIVERY_REVIEW, OPEN_PAYMENT, PURCHASED_CART } from '#/core/constants/storageKeys';
 import type { CartOutput, PaymentMethodRecord } from '#/core/records/cart';
 import { errorToast, logError } from '#/core/report';
 import { navigate } from '#/core/routes';
 import { store } from '#/core/store';
 import { readGuestEmail } from '#/screens/address/guestEmail';
+import { settleOpenPayment } from '#/screens/cart/openPayment';
 import { confirmUnheardOrder } from '#/screens/cart/unheardOrder';
-import { placeOrder, restoreCart, setEmailToGuestCart, viewCart } from '#/services/cart';
+import { placeOrder, setEmailToGuestCart, viewCart } from '#/services/cart';
 import { getOrderData } from '#/services/orders';
 import { clearCurrentCartData } from '#/services/session';
 
 import { methodOf } from './payment/methods';
-import type { Outcome } from './payment/pay';
+import type { GetCard, Outcome } from './payment/pay';
 
 interface CheckoutOrder {
   method: PaymentMethodRecord;
@@ -23,36 +24,43 @@ interface CheckoutOrder {
 }
 
 /** Places an order and has it paid. Gives its token, if there is one by then. */
-export async function placeCheckoutOrder(order: CheckoutOrder): Promise<string | undefined> {
+export async function placeCheckoutOrder(
+  order: CheckoutOrder,
+  getCard?: GetCard,
+): Promise<string | undefined> {
   let orderToken: string | undefined;
   const place = async (additionalInfo?: object) =>
     (orderToken = await placeAsShown(order, additionalInfo));
   try {
-    const outcome = await methodOf(order.method)?.pay?.(place);
+    const outcome = await methodOf(order.method)?.pay?.(place, getCard);
     if (orderToken && outcome) await leadOn(outcome, orderToken);
   } catch (error) {
     logError(error);
-    if (orderToken) await leadOn({ end: 'failed', message: '' }, orderToken);
+    if (orderToken) await leadOn({ end: 'failed' }, orderToken);
     else errorToast();
   }
   return orderToken;
 }
 
 async function leadOn(outcome: Outcome, orderToken: string) {
-  if (outcome.end === 'failed') {
-    const { success } = await restoreCart(orderToken);
-    if (!success) clearCurrentCartData();
-    return errorToast(outcome.message);
+  if (outcome.end === 'paid') {
+    await OPEN_PAYMENT.remove();
+    navigate('Thanks');
+  } else if (outcome.end === 'onPage') {
+    navigate('CreateSummary', outcome.page);
+  } else {
+    const end = await settleOpenPayment({ problem: outcome.message });
+    if (end !== 'unknown') return;
+    // That screen goes on asking.
+    navigate('CreateSummary', { paymentCode: '', orderToken });
   }
-  if (outcome.end === 'onPage') navigate('CreateSummary', outcome.page);
-  else navigate('Thanks');
   clearCurrentCartData();
 }
 
 /** The common step of all ways to pay: the order goes out if the cart is what the shopper saw. */
 async function placeAsShown(
   { method, isClickAndCollect, staysOnFailure, previousOrders }: CheckoutOrder,
-  additionalInfo?: object,
+  additionalInfo: object = {},
 ): Promise<string | undefined> {
   const { cartData } = store.getState().cart;
   if (await confirmUnheardOrder()) return undefined;
@@ -64,7 +72,8 @@ async function placeAsShown(
     isClickAndCollect,
     previousOrdersNumbers: previousOrders,
   });
-  const placed = await placeOrder({ deviceTracking, ...additionalInfo });
+  const told = Object.entries(additionalInfo).filter(([, value]) => value);
+  const placed = await placeOrder({ deviceTracking, ...Object.fromEntries(told) });
   if (placed.success) {
     placeOrderEvent({ cartData, paymentMode: method.code ?? undefined });
     DELIVERY_REVIEW.set({ isEnable: true, count: 0 }).catch(logError);

@@ -1,4 +1,10 @@
-import { ASKED_ORDER, PLACED_ORDER } from '#/core/constants/storageKeys';
+import { isPaidInApp } from '#/core/constants/payments';
+import {
+  ASKED_ORDER,
+  OPEN_PAYMENT,
+  type OpenPayment,
+  PLACED_ORDER,
+} from '#/core/constants/storageKeys';
 import { cartGraphql, type VariablesOf } from '#/core/graphql';
 import { cartOutput } from '#/core/records/cart';
 import { logError } from '#/core/report';
@@ -8,7 +14,7 @@ import { ordersHaveChanged } from '#/core/store/myAccount';
 import { awaitOrderConfirmation } from '#/core/store/orderConfirmation';
 
 import { Refusal, reported, resultOf } from '../clients/result';
-import { rememberAskedOrder } from './askedOrder';
+import { askForOrder, rememberAskedOrder } from './askedOrder';
 import { askCart, changeCart, currentCartToken, inTurn } from './change';
 
 const SET_EMAIL_TO_GUEST_CART = cartGraphql(
@@ -25,14 +31,6 @@ export const setEmailToGuestCart = (email: string) =>
     return answer.setEmailToGuestCart;
   }, reported('SET_EMAIL_TO_GUEST_CART'));
 
-const PLACE_ORDER = cartGraphql(`
-  mutation PLACE_ORDER($cartToken: String, $additionalInfo: String, $GAclientId: String) {
-    placeOrder(cartToken: $cartToken, additionalInfo: $additionalInfo, GAclientId: $GAclientId) {
-      token
-    }
-  }
-`);
-
 /**
  * Gives the token of the placed order. `additionalInfo` may hold the card that pays: it is never
  * logged.
@@ -40,16 +38,17 @@ const PLACE_ORDER = cartGraphql(`
 export const placeOrder = (additionalInfo: object = {}) =>
   inTurn(async () => {
     await rememberAskedOrder().catch(logError);
-    const result = await resultOf(async () => {
-      const answer = await askCart(PLACE_ORDER, {
-        cartToken: currentCartToken(),
-        additionalInfo: JSON.stringify(additionalInfo),
-        GAclientId: store.getState().auth.appInstanceId,
-      });
-      return placed(answer.placeOrder);
-    }, reported('PLACE_ORDER'));
+    const { _id: cartId = null, paymentMethod } = store.getState().cart.cartData;
+    const paymentCode = paymentMethod?.code ?? '';
+    const ask = (cartToken: string | null) =>
+      resultOf(() => askForOrder(cartToken, additionalInfo), reported('PLACE_ORDER'));
+
+    let result = await ask(currentCartToken());
     // Without a word from the service the order may have been placed all the same.
-    if (result.success || result.error.message) await ASKED_ORDER.remove().catch(logError);
+    const isUnheard = !result.success && !result.error.message;
+    if (isUnheard && isPaidInApp(paymentCode)) result = await ask(cartId);
+    if (result.success || !isUnheard) await ASKED_ORDER.remove().catch(logError);
+    if (result.success) await keepPlaced({ orderToken: result.data, paymentCode });
     return result;
   });
 
@@ -63,17 +62,20 @@ type GiftCardOrder = VariablesOf<typeof PLACE_GIFT_CARD_ORDER>['input'];
 
 /** Gift cards are ordered by themselves, beside the cart. */
 export const placeOrderGiftCard = (input: GiftCardOrder) =>
-  resultOf(
-    async () => placed((await askCart(PLACE_GIFT_CARD_ORDER, { input })).placeGiftCardOrder),
-    logError,
-  );
+  resultOf(async () => {
+    const { placeGiftCardOrder: order } = await askCart(PLACE_GIFT_CARD_ORDER, { input });
+    if (!order?.token) throw new Refusal();
+    const paymentCode = input.paymentMode ?? '';
+    await keepPlaced({ orderToken: order.token, paymentCode, isGiftCard: true });
+    return order.token;
+  }, logError);
 
-function placed(order: { token: string | null } | null): string {
-  if (!order?.token) throw new Refusal();
-  PLACED_ORDER.set(order.token).catch(logError);
-  store.dispatch(awaitOrderConfirmation(order.token));
+/** Written down before anything is paid: the app may be closed on the way. */
+async function keepPlaced(order: OpenPayment) {
+  PLACED_ORDER.set(order.orderToken).catch(logError);
+  if (isPaidInApp(order.paymentCode)) await OPEN_PAYMENT.set(order).catch(logError);
+  store.dispatch(awaitOrderConfirmation(order.orderToken));
   store.dispatch(ordersHaveChanged());
-  return order.token;
 }
 
 const RESTORE_CART = cartGraphql(

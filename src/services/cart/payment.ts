@@ -1,8 +1,6 @@
 import { PAYMENT_TYPE_PAYFORT } from '#/core/constants/payments';
 import { cartGraphql } from '#/core/graphql';
 import { cartOutput } from '#/core/records/cart';
-import { store } from '#/core/store';
-import { setInstallments } from '#/core/store/checkout';
 
 import { reported } from '../clients/result';
 import { askCart, changeCart } from './change';
@@ -16,19 +14,13 @@ const SET_PAYMENT_METHOD_TO_CART = cartGraphql(
   [cartOutput],
 );
 
-interface PaymentChoice {
-  paymentMethodCode: string;
-  installmentsAvailable?: boolean;
-  /** Addresses of the payments gateway, where the settings name others than its own. */
-  payfortSignatureEndpoint?: string;
-  payfortGetInstallmentsApi?: string;
-}
-
 export async function setPaymentMethodToCart({
   paymentMethodCode,
   installmentsAvailable = true,
-  ...gateway
-}: PaymentChoice) {
+}: {
+  paymentMethodCode: string;
+  installmentsAvailable?: boolean;
+}) {
   const result = await changeCart(
     async (cartToken) => {
       const answer = await askCart(SET_PAYMENT_METHOD_TO_CART, { paymentMethodCode, cartToken });
@@ -36,24 +28,9 @@ export async function setPaymentMethodToCart({
     },
     reported('SET_PAYMENT_METHOD_TO_CART', { paymentMethodCode }),
   );
-  const canBeSplit = paymentMethodCode === PAYMENT_TYPE_PAYFORT && installmentsAvailable;
-  if (result.success && canBeSplit) void loadInstallments(result.data.grandTotal ?? 0, gateway);
+  if (result.success && paymentMethodCode === PAYMENT_TYPE_PAYFORT && installmentsAvailable) {
+    const { loadInstallments } = await import('../payments/installments');
+    void loadInstallments(result.data.grandTotal ?? 0);
+  }
   return result;
-}
-
-/** The card form shows the plans when they come; nothing waits for them. */
-async function loadInstallments(
-  amount: number,
-  gateway: Pick<PaymentChoice, 'payfortSignatureEndpoint' | 'payfortGetInstallmentsApi'>,
-) {
-  const { language, currency } = store.getState().auth;
-  const { getPayfortInstallments } = await import('../payments/installments');
-  const plans = await getPayfortInstallments({
-    amount,
-    language,
-    currency: currency ?? 'AED',
-    ...gateway,
-  });
-  const isCurrent = store.getState().cart.cartData.grandTotal === amount;
-  if (plans.success && isCurrent) store.dispatch(setInstallments(plans.data));
 }

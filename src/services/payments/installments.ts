@@ -1,32 +1,30 @@
-import { env } from '#/core/config/env';
 import type { InstallmentsDocument } from '#/core/records/payments';
 import { logError } from '#/core/report';
-import { http, joinAddress } from '#/platform/http';
+import { store } from '#/core/store';
+import { setInstallments } from '#/core/store/checkout';
 
 import { resultOf } from '../clients/result';
+import { askGateway, countryGateway } from './gateway';
 import { toMinorUnits } from './minorUnits';
 import { remoteSignature } from './signature';
 
 /** The plans by which the banks let a card pay this amount. */
-export const getPayfortInstallments = ({
-  language = 'en',
-  amount,
-  currency,
-  payfortSignatureEndpoint,
-  payfortGetInstallmentsApi = joinAddress(env.VL_PAYMENT_SERVICE, '/gateway/installments/list'),
-}: {
-  language?: string;
-  amount: number;
-  currency: string;
-  payfortSignatureEndpoint?: string;
-  payfortGetInstallmentsApi?: string;
-}) =>
+export const getPayfortInstallments = (total: number) =>
   resultOf(async () => {
     const command = 'GET_INSTALLMENTS_PLANS';
-    const question = { language, amount: toMinorUnits(amount), currency };
-    const signature = await remoteSignature({ command, ...question }, payfortSignatureEndpoint);
-    return http<InstallmentsDocument>(payfortGetInstallmentsApi, '', {
-      method: 'POST',
-      body: { ...question, query_command: command, signature },
+    const { language, currency } = store.getState().auth;
+    const question = { language, amount: toMinorUnits(total), currency: currency ?? 'AED' };
+    const signature = await remoteSignature({ command, ...question });
+    return askGateway<InstallmentsDocument>(countryGateway().payfortGetInstallmentsApi, {
+      ...question,
+      query_command: command,
+      signature,
     });
   }, logError);
+
+/** The card form shows the plans when they come; nothing waits for them. */
+export async function loadInstallments(total: number) {
+  const plans = await getPayfortInstallments(total);
+  const isCurrent = store.getState().cart.cartData.grandTotal === total;
+  if (plans.success && isCurrent) store.dispatch(setInstallments(plans.data));
+}

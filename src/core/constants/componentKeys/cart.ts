@@ -16,5 +16,6 @@ export const BNPL_VERSION_2_1_1 = 'BNPL_VERSION_2_1_1';
 export const PAYMENT_METHOD_COMPONENT = 'Payment Method Component';
 export const PLACE_ORDER = 'Checkout Place Order Component';
 export const PAYMENT_DECLINED_TOAST = 'Payment Declined Toast';
+export const PAYMENT_PROCESSING_MODAL = 'Payment Processing Modal';
 export const COMPONENT_NAME_BANK_PROMOTION_COMPONENT = 'Bank Promotion Component';
 export const COMPONENT_GOOGLE_MAP = 'Google Map Component';

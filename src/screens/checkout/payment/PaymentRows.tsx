@@ -4,9 +4,10 @@ import { Icon, palette, Seperator, Touchable, useLanguage, VelmoraText } from '#
 import type { PaymentMethodRecord } from '#/core/records/cart';
 
 import type { Checkout } from '../checkout';
-import { notYet } from '../notYet';
 import { useCheckoutTexts } from '../texts';
+import { AcceptedCards } from './AcceptedCards';
 import { methodOf } from './methods';
+import { Radio } from './Radio';
 
 /** The ways to pay. Nothing is asked where nothing is left to pay. */
 export function PaymentRows(checkout: Checkout) {
@@ -29,6 +30,7 @@ export function PaymentRows(checkout: Checkout) {
           </View>
         );
       })}
+      <AcceptedCards methods={methods} />
     </View>
   );
 }
@@ -41,29 +43,21 @@ interface RowProps {
 
 function Row({ record, isChosen, onPress }: RowProps) {
   const language = useLanguage();
-  const { icon = 'card', Detail, pay } = methodOf(record) ?? {};
+  const { icon = 'card', Detail } = methodOf(record) ?? {};
   const title = record.title?.[language] ?? '';
   return (
     <Touchable
       label={title}
       accessibilityRole="radio"
-      accessibilityState={{ checked: isChosen, disabled: !pay }}
-      disabled={!pay}
+      accessibilityState={{ checked: isChosen }}
       onPress={onPress}
-      style={[styles.row, !pay && styles.closed]}
+      style={styles.row}
     >
-      <View style={[styles.radio, isChosen && styles.chosen]}>
-        {isChosen && <View style={styles.mark} />}
-      </View>
+      <Radio isChosen={isChosen} />
       <Icon name={icon} size={24} />
       <View style={styles.words}>
         <VelmoraText variant="T14">{title}</VelmoraText>
         {Detail && <Detail code={record.code ?? ''} />}
-        {!pay && (
-          <VelmoraText variant="T12" color={palette.grey_7}>
-            {notYet[language]}
-          </VelmoraText>
-        )}
       </View>
     </Touchable>
   );
@@ -72,17 +66,5 @@ function Row({ record, isChosen, onPress }: RowProps) {
 const styles = StyleSheet.create({
   block: { gap: 6, padding: 16, backgroundColor: palette.white },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, paddingVertical: 8 },
-  closed: { opacity: 0.5 },
-  radio: {
-    width: 20,
-    height: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1.5,
-    borderRadius: 10,
-    borderColor: palette.grey_4,
-  },
-  chosen: { borderColor: palette.green_4 },
-  mark: { width: 10, height: 10, borderRadius: 5, backgroundColor: palette.green_4 },
   words: { flex: 1, gap: 2 },
 });

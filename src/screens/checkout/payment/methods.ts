@@ -2,12 +2,20 @@ import type { ComponentType } from 'react';
 
 import type { IconName } from '#/components';
 import type { PaymentMethodRecord } from '#/core/records/cart';
+import { applePay } from '#/platform/applePay';
 
 import type { Checkout } from '../checkout';
+import { ApplePayButton } from './applePay/ApplePayButton';
+import { payByApple } from './applePay/payByApple';
+import { CardPanel } from './card/CardPanel';
+import { payByCard, payByProviderCard } from './card/payByCard';
+import { ProviderCardPanel } from './card/ProviderCardPanel';
 import { CashCharge } from './CashCharge';
-import { Instalments } from './Instalments';
+import { InstalmentHint } from './card/InstalmentHint';
+import { Explainer } from './later/Explainer';
+import { Instalments } from './later/Instalments';
 import { type Circumstances, isCashTaken, type Rule, within } from './offered';
-import { type Pay, withoutPaying } from './pay';
+import { onPageOf, type Pay, withoutPaying } from './pay';
 
 /** One way to pay. What it does not say is as usual. */
 export interface PaymentMethod {
@@ -18,12 +26,19 @@ export interface PaymentMethod {
   Detail?: ComponentType<{ code: string }>;
   /** Below the chosen row: what the shopper fills in, or should know. */
   Panel?: ComponentType<Checkout>;
-  /** A method that the app cannot settle yet is shown, and cannot be chosen. */
-  pay?: Pay;
+  /** In place of the button that places the order; `null` where the panel has it. */
+  Button?: ComponentType<Checkout> | null;
+  pay: Pay;
 }
 
-const card: PaymentMethod = { icon: 'card' };
-const inParts: PaymentMethod = { icon: 'instalments', Detail: Instalments };
+const page = (code: string): PaymentMethod => ({ icon: 'card', pay: onPageOf(code) });
+const inParts = (code: string, isOffered?: Rule): PaymentMethod => ({
+  icon: 'instalments',
+  isOffered,
+  Detail: Instalments,
+  Panel: Explainer,
+  pay: onPageOf(code),
+});
 
 /** Every way to pay, by the code that the cart service gives it. Others are not offered. */
 const methods: Partial<Record<string, PaymentMethod>> = {
@@ -35,19 +50,24 @@ const methods: Partial<Record<string, PaymentMethod>> = {
   },
   free: { icon: 'cash', pay: withoutPaying },
 
-  payfort: card,
-  checkout: card,
-  apple_pay: card,
+  payfort: { icon: 'card', Detail: InstalmentHint, Panel: CardPanel, pay: payByCard },
+  checkout: { icon: 'card', Panel: ProviderCardPanel, Button: null, pay: payByProviderCard },
+  apple_pay: {
+    icon: 'card',
+    isOffered: () => applePay.isAvailable,
+    Button: ApplePayButton,
+    pay: payByApple,
+  },
 
-  tap: card,
-  tap_knet: card,
-  tap_apple_pay: card,
-  oman_net: card,
-  benefit: card,
+  tap: page('tap'),
+  tap_knet: page('tap_knet'),
+  tap_apple_pay: page('tap_apple_pay'),
+  oman_net: page('oman_net'),
+  benefit: page('benefit'),
 
-  tabby: inParts,
-  tamara: { ...inParts, isOffered: within(200, 5000) },
-  cashew: { ...inParts, isOffered: within(200, 15000) },
+  tabby: inParts('tabby'),
+  tamara: inParts('tamara', within(200, 5000)),
+  cashew: inParts('cashew', within(200, 15000)),
 };
 
 export const methodOf = ({ code }: PaymentMethodRecord) => methods[code ?? ''];

@@ -1,3 +1,4 @@
+import type { InstallmentIssuer, InstallmentPlan } from '#/core/records/payments';
 import type { RootStackRoutes } from '#/core/routes';
 
 /**
@@ -6,17 +7,51 @@ import type { RootStackRoutes } from '#/core/routes';
  */
 export type PlaceOrder = (additionalInfo?: object) => Promise<string | undefined>;
 
-/** How paying for a placed order went. After a failure its goods are back in the cart. */
+type Page = RootStackRoutes['CreateSummary'];
+
+/**
+ * How paying for a placed order went, as far as the app can tell. Only "paid" is taken at its word:
+ * otherwise the order service is asked, and what is not paid comes back into the cart.
+ */
 export type Outcome =
-  | { end: 'paid' }
-  | { end: 'onPage'; page: RootStackRoutes['CreateSummary'] }
-  | { end: 'failed'; message: string };
+  { end: 'paid' } | { end: 'onPage'; page: Page } | { end: 'failed' | 'unsure'; message?: string };
+
+/** A card as it can be charged. Its whole number is known to the card provider alone. */
+export interface ChargeableCard {
+  token: string;
+  /** All but the first six and the last four digits are hidden. */
+  number?: string;
+  /** "2709" */
+  expiry?: string;
+  /** Asked for each payment with a saved card. */
+  cvv?: string;
+  isSaved?: boolean;
+  /** To be saved for the next time. */
+  isRemembered?: boolean;
+  instalments?: ChosenPlan;
+}
+
+export interface ChosenPlan {
+  issuer: InstallmentIssuer;
+  plan: InstallmentPlan;
+}
+
+/** Turns what was typed into a card that can be charged; gives nothing when that was refused. */
+export type GetCard = () => Promise<ChargeableCard | undefined>;
 
 /**
  * Everything between the press of the button and the outcome: a card wants its token before the order
  * is placed, a provider's page comes after it. Gives nothing when no order was placed.
  */
-export type Pay = (place: PlaceOrder) => Promise<Outcome | undefined>;
+export type Pay = (place: PlaceOrder, getCard?: GetCard) => Promise<Outcome | undefined>;
 
 /** For money that changes hands at the door, or not at all. */
 export const withoutPaying: Pay = async (place) => ((await place()) ? { end: 'paid' } : undefined);
+
+/** For providers with a page of their own. */
+export const onPageOf =
+  (paymentCode: string): Pay =>
+  async (place) => {
+    const orderToken = await place();
+    return orderToken ? { end: 'onPage', page: { paymentCode, orderToken } } : undefined;
+  };

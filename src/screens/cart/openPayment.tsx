@@ -1,0 +1,63 @@
+import { Icon, palette } from '#/components';
+import { PAYMENT_DECLINED_TOAST } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
+import { OPEN_PAYMENT } from '#/core/constants/storageKeys';
+import { vibrateFeedbackOptions } from '#/core/report';
+import { navigate } from '#/core/routes';
+import { readTexts } from '#/core/settings';
+import { haptics } from '#/platform/haptics';
+import { toast } from '#/platform/toast';
+import { getOrderData } from '#/services/orders';
+import { clearCurrentCartData } from '#/services/session';
+
+interface Ending {
+  /** What the provider said against the payment. */
+  problem?: string;
+  /** Under which the provider knows the payment. */
+  transactionId?: string;
+  /** The shopper gave up, and knows it. */
+  isCancelled?: boolean;
+}
+
+let settling: ReturnType<typeof settle> | undefined;
+
+/**
+ * Ends a payment that the shopper has come back from, or left: paid leads to the confirmation,
+ * unpaid gives the cart back as it was. Gives nothing when there is none.
+ */
+export function settleOpenPayment(ending: Ending = {}) {
+  settling ??= settle(ending).finally(() => (settling = undefined));
+  return settling;
+}
+
+async function settle({ problem, transactionId, isCancelled }: Ending) {
+  const payment = await OPEN_PAYMENT.get();
+  if (!payment) return undefined;
+  const { settlePayment } = await import('#/services/payments/settle');
+  const end = await settlePayment(payment, transactionId);
+  if (end === 'paid') {
+    haptics.trigger('notificationSuccess', vibrateFeedbackOptions);
+    void getOrderData(payment.orderToken);
+    navigate('Thanks');
+    if (!payment.isGiftCard) clearCurrentCartData();
+  }
+  if (end === 'unpaid' && !isCancelled) showPaymentFailure(problem);
+  return end ?? 'unknown';
+}
+
+const defaults = { header: '', description: '' };
+
+function showPaymentFailure(problem?: string) {
+  const texts = readTexts(SCREEN_NAME_CHECKOUT, PAYMENT_DECLINED_TOAST, defaults);
+  haptics.trigger('impactHeavy', vibrateFeedbackOptions);
+  toast.show({
+    type: 'payment_failed_toast',
+    visibilityTime: 5000,
+    props: {
+      header: texts.header,
+      description: [problem, texts.description].filter(Boolean).join(' '),
+      mainIcon: <Icon name="card" color={palette.red_2} />,
+      onClose: toast.hide,
+    },
+  });
+}

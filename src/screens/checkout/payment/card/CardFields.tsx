@@ -1,0 +1,62 @@
+import { type ComponentProps } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { Field } from '#/components';
+import { ShowCardIcon } from '#/components/icon/ShowCardIcon';
+import { LeftToRight } from '#/platform/leftToRight';
+
+import { brandName, writeCode, writeExpiry, writeNumber } from './entry';
+import { useCardTexts } from './texts';
+import type { CardForm } from './useCardForm';
+
+/** Number, expiry date and security code of a card. */
+export function CardFields({ form }: { form: CardForm }) {
+  const texts = useCardTexts();
+  const { number } = form.values;
+  return (
+    <View style={styles.fields}>
+      <View>
+        <CardField
+          {...form.field('number', writeNumber)}
+          placeholder={texts.CardNumber}
+          autoComplete="cc-number"
+          textContentType="creditCardNumber"
+        />
+        <LeftToRight pointerEvents="none" style={styles.brand}>
+          <ShowCardIcon iconType={brandName(number)} />
+        </LeftToRight>
+      </View>
+      <View style={styles.row}>
+        <CardField
+          {...form.field('expiry', writeExpiry)}
+          placeholder={texts.ExpiryDate}
+          autoComplete="cc-exp"
+          textContentType="creditCardExpiration"
+          style={styles.half}
+        />
+        <CardField
+          {...form.field('cvc', (text) => writeCode(text, number))}
+          placeholder={texts.CVV}
+          autoComplete="cc-csc"
+          textContentType="creditCardSecurityCode"
+          isSecureText
+          // Nothing is paid before the button is pressed.
+          returnKeyType="done"
+          onSubmitEditing={Keyboard.dismiss}
+          style={styles.half}
+        />
+      </View>
+    </View>
+  );
+}
+
+const CardField = (props: ComponentProps<typeof Field>) => (
+  <Field keyboardType="number-pad" returnKeyType="next" {...props} />
+);
+
+const styles = StyleSheet.create({
+  fields: { gap: 12 },
+  row: { flexDirection: 'row', gap: 12 },
+  half: { flex: 1 },
+  brand: { position: 'absolute', top: 13, end: 12 },
+});

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Loader, palette, TextLink, Toggle, VelmoraText } from '#/components';
+import { useAppSelector } from '#/core/store';
+
+import type { Checkout } from '../../checkout';
+import type { ChosenPlan } from '../pay';
+import { CardFields } from './CardFields';
+import { hasExpired } from './entry';
+import { InstalmentPlans } from './InstalmentPlans';
+import { SavedCardRow, useSavedCards } from './SavedCards';
+import { useCardSwitches, useCardTexts } from './texts';
+import { useBankOffer } from './useBankOffer';
+import { useCardForm } from './useCardForm';
+import { useCardToken } from './useCardToken';
+import { useOrderButton } from './useOrderButton';
+
+const NEW = 'new';
+
+/** The card that pays: a saved one, or one to be typed. */
+export function CardPanel(checkout: Checkout) {
+  const { addNewCardLabel } = useCardTexts();
+  const cards = useSavedCards();
+  const [choice, setChoice] = useState<string>();
+  if (!cards) return <Loader size="sm" />;
+
+  const usable = cards.find(({ expiry }) => !hasExpired(expiry));
+  const chosen = choice ?? usable?._id ?? NEW;
+  return (
+    <View style={styles.panel}>
+      {cards.map((card) => (
+        <SavedCardRow
+          key={card._id}
+          card={card}
+          isChosen={card._id === chosen}
+          onChoose={() => setChoice(card._id ?? undefined)}
+          checkout={checkout}
+        />
+      ))}
+      {chosen === NEW ? (
+        <NewCard {...checkout} />
+      ) : (
+        <TextLink
+          label={addNewCardLabel}
+          onPress={() => setChoice(NEW)}
+          variant="T13"
+          style={styles.add}
+        />
+      )}
+    </View>
+  );
+}
+
+function NewCard(checkout: Checkout) {
+  const texts = useCardTexts();
+  const { canBeSaved } = useCardSwitches();
+  const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
+  const [isRemembered, setRemembered] = useState(false);
+  const [plan, setPlan] = useState<ChosenPlan>();
+  const { getCard, page } = useCardToken();
+  const form = useCardForm(
+    (typed) =>
+      checkout.placeOrder(async () => {
+        const card = await getCard(typed, isRemembered);
+        return card && { ...card, instalments: plan };
+      }),
+    texts,
+  );
+  useOrderButton(checkout, form.submit);
+  useBankOffer(form.bin);
+  const remember = () => setRemembered(!isRemembered);
+  return (
+    <>
+      <CardFields form={form} />
+      <InstalmentPlans cardNumber={form.values.number} chosen={plan} onChoose={setPlan} />
+      {isSignedIn && canBeSaved && (
+        <>
+          <View style={styles.remember}>
+            <Toggle
+              label={texts.rememberCardHeader}
+              currentState={isRemembered}
+              onPress={remember}
+            />
+            <VelmoraText variant="T13" flex onPress={remember}>
+              {texts.rememberCardHeader}
+            </VelmoraText>
+          </View>
+          <VelmoraText variant="T11" color={palette.grey_7}>
+            {texts.saveCardLabel}
+          </VelmoraText>
+        </>
+      )}
+      {page}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: 12, paddingVertical: 8 },
+  add: { alignSelf: 'flex-start', minHeight: 32, justifyContent: 'center' },
+  remember: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+});

@@ -1,0 +1,173 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { palette, TextLink, Toggle, Touchable, useLanguage, VelmoraText } from '#/components';
+import { leftToRight, replaceVariables } from '#/core/format';
+import { openPage } from '#/core/links';
+import type { InstallmentIssuer, InstallmentPlan } from '#/core/records/payments';
+import { useAppSelector } from '#/core/store';
+import { Image } from '#/platform/image';
+
+import type { ChosenPlan } from '../pay';
+import { binOf } from './entry';
+import { useCardTexts } from './texts';
+
+/** The bank that lets a card be paid off month by month, known by its first digits. */
+export function useIssuer(cardNumber: string): InstallmentIssuer | undefined {
+  const plans = useAppSelector((state) => state.cart.payfortInstallments);
+  const bin = binOf(cardNumber);
+  const issuer = plans?.installment_detail?.issuer_detail?.find(({ bins }) =>
+    bins?.some((each) => bin && each.bin === bin),
+  );
+  return issuer?.plan_details?.length ? issuer : undefined;
+}
+
+interface InstalmentPlansProps {
+  cardNumber: string;
+  chosen?: ChosenPlan;
+  onChoose: (plan?: ChosenPlan) => void;
+}
+
+export function InstalmentPlans({ cardNumber, ...choice }: InstalmentPlansProps) {
+  const issuer = useIssuer(cardNumber);
+  return issuer ? <Plans key={issuer.issuer_code} issuer={issuer} {...choice} /> : null;
+}
+
+interface PlansProps extends Omit<InstalmentPlansProps, 'cardNumber'> {
+  issuer: InstallmentIssuer;
+}
+
+function Plans({ issuer, chosen, onChoose }: PlansProps) {
+  const texts = useCardTexts();
+  const language = useLanguage();
+  const [isOn, setOn] = useState(false);
+  const plans = issuer.plan_details ?? [];
+  const label = replaceVariables(texts.installmentRateHeader, {
+    interestRate: (plans[0]?.fee_display_value ?? 0) / 100,
+  });
+  const choose = (plan?: InstallmentPlan) => onChoose(plan && { issuer, plan });
+  // The amounts change with the total; the plan stays.
+  const plan = isOn
+    ? plans.find(({ plan_code }) => plan_code === chosen?.plan.plan_code)
+    : undefined;
+
+  function change() {
+    setOn(!isOn);
+    choose(isOn ? undefined : plans[0]);
+  }
+  return (
+    <View style={styles.block}>
+      <View style={styles.row}>
+        <Toggle label={label} currentState={isOn} onPress={change} />
+        <VelmoraText variant="T13" flex>
+          {label}
+        </VelmoraText>
+        <Image
+          source={language === 'ar' ? issuer.issuer_logo_ar : issuer.issuer_logo_en}
+          fit="contain"
+          style={styles.logo}
+        />
+      </View>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+        {plans.map((each) => (
+          <PlanTile
+            key={each.plan_code}
+            plan={each}
+            isOpen={isOn}
+            isChosen={each === plan}
+            onPress={() => choose(each)}
+          />
+        ))}
+      </ScrollView>
+      {plan && <Agreement plan={plan} issuer={issuer} />}
+    </View>
+  );
+}
+
+interface PlanTileProps {
+  plan: InstallmentPlan;
+  isOpen: boolean;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+function PlanTile({ plan, isOpen, isChosen, onPress }: PlanTileProps) {
+  const texts = useCardTexts();
+  const currency = plan.currency_code;
+  const months = replaceVariables(texts.installmentTitle, {
+    numberOfInstallment: plan.number_of_installment,
+  });
+  const interest = { Percentage: texts.interest, Fixed: texts.fixed }[plan.fees_type ?? 'Fixed'];
+  const fee = {
+    Fixed: texts.plusProcessingFee,
+    Percentage: texts.plusProcessingFeeInPercentage,
+  }[plan.processing_fees_type ?? 'Fixed'];
+  const interestFee = (plan.fee_display_value ?? 0) / 100;
+  const feeAmount = (plan.processing_fees_amount ?? 0) / 100;
+  return (
+    <Touchable
+      label={months}
+      accessibilityRole="radio"
+      accessibilityState={{ checked: isChosen, disabled: !isOpen }}
+      disabled={!isOpen}
+      onPress={onPress}
+      style={[styles.tile, isChosen && styles.chosen, !isOpen && styles.closed]}
+    >
+      <VelmoraText variant="T12">{months}</VelmoraText>
+      <VelmoraText variant="T13" bold>
+        {leftToRight(`${currency}\u00a0${plan.amountPerMonth}`)}
+        <VelmoraText variant="T11">{texts.perMonth}</VelmoraText>
+      </VelmoraText>
+      {plan.fees_type && (
+        <VelmoraText variant="T11">
+          {replaceVariables(interest, { currency, interestFee })}
+        </VelmoraText>
+      )}
+      {plan.processing_fees_type && (
+        <VelmoraText variant="T11">{replaceVariables(fee, { currency, feeAmount })}</VelmoraText>
+      )}
+    </Touchable>
+  );
+}
+
+/** What the shopper agrees to with the order. */
+function Agreement({ plan, issuer }: { plan: InstallmentPlan; issuer: InstallmentIssuer }) {
+  const texts = useCardTexts();
+  const isArabic = useLanguage() === 'ar';
+  const terms = isArabic ? issuer.terms_and_condition_ar : issuer.terms_and_condition_en;
+  const fee = (plan.processing_fees_amount ?? 0) / 100;
+  const isFixed = plan.processing_fees_type === 'Fixed';
+  const words = replaceVariables(texts.planDescription, {
+    currencyCode: isFixed ? `${plan.currency_code} ` : '',
+    amountPerMonth: plan.amountPerMonth,
+    noOfInstallments: plan.number_of_installment,
+    processingFeeAmount: isFixed ? fee : `${fee}%`,
+  });
+  return (
+    <>
+      <VelmoraText variant="T12">{words.replace(/ {2,}/g, ' ')}</VelmoraText>
+      <View style={styles.terms}>
+        <VelmoraText variant="T12">{texts.pre_TermsAndConditions}</VelmoraText>
+        <TextLink label={texts.postTermsAndConditions} onPress={() => void openPage(terms ?? '')} />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  logo: { width: 88, height: 24 },
+  tile: {
+    gap: 2,
+    minWidth: 130,
+    marginEnd: 10,
+    padding: 10,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: palette.grey_3,
+  },
+  chosen: { borderColor: palette.black },
+  closed: { opacity: 0.5 },
+  terms: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
+});

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+
+import { MainButton, palette } from '#/components';
+import { PAYMENT_METHOD_COMPONENT } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
+import { errorToast } from '#/core/report';
+import { useTexts } from '#/core/settings';
+import { getProviderToken } from '#/services/payments/cards';
+
+import type { Checkout } from '../../checkout';
+import type { GetCard } from '../pay';
+import { CardFields } from './CardFields';
+import { useCardForm } from './useCardForm';
+
+const defaults = {
+  checkoutPaymentPlaceOrder: 'PLACE ORDER',
+  checkoutPaymentInvalidCard: 'Card number invalid',
+  checkoutPaymentInvalidExpirydate: 'Invalid expiry date',
+  checkoutPaymentInvalidCvv: 'Invalid cvv',
+};
+
+interface ProviderCardFormProps {
+  /** Called with what gets the card's token. */
+  onSubmit: (getCard: GetCard) => void;
+  disabled?: boolean;
+  processing?: boolean;
+}
+
+/** The form of the second card provider, with a button of its own. */
+export function ProviderCardForm({ onSubmit, disabled, processing }: ProviderCardFormProps) {
+  const texts = useTexts(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, defaults);
+  const form = useCardForm(
+    (typed) =>
+      onSubmit(async () => {
+        const { data: token, error } = await getProviderToken(typed);
+        return token ? { token } : void errorToast(error?.message);
+      }),
+    {
+      cardError: texts.checkoutPaymentInvalidCard,
+      expiryError: texts.checkoutPaymentInvalidExpirydate,
+      cvvError: texts.checkoutPaymentInvalidCvv,
+    },
+  );
+  const isReady = form.isComplete && !disabled;
+  return (
+    <View style={styles.form}>
+      <CardFields form={form} />
+      <MainButton
+        label={texts.checkoutPaymentPlaceOrder}
+        disabled={!isReady}
+        processing={processing}
+        onPress={form.submit}
+        backgroundColor={isReady || processing ? palette.black : palette.grey_9}
+      />
+    </View>
+  );
+}
+
+export const ProviderCardPanel = ({ placeOrder, canPlace, busy }: Checkout) => (
+  <ProviderCardForm onSubmit={placeOrder} disabled={!canPlace} processing={busy === 'placing'} />
+);
+
+const styles = StyleSheet.create({ form: { gap: 12, paddingVertical: 8 } });

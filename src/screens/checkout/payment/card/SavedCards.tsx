@@ -1,0 +1,124 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Field, palette, Touchable, useForm, VelmoraText } from '#/components';
+import { ShowCardIcon } from '#/components/icon/ShowCardIcon';
+import { leftToRight } from '#/core/format';
+import type { SavedCard } from '#/core/records/customer';
+import { useAppSelector } from '#/core/store';
+import { getCards } from '#/services/cart';
+
+import type { Checkout } from '../../checkout';
+import type { ChosenPlan } from '../pay';
+import { Radio } from '../Radio';
+import { hasExpired } from './entry';
+import { InstalmentPlans, useIssuer } from './InstalmentPlans';
+import { useCardSwitches, useCardTexts } from './texts';
+import { useBankOffer } from './useBankOffer';
+import { useOrderButton } from './useOrderButton';
+
+/** The cards that the customer has saved; nothing until they are known. */
+export function useSavedCards(): SavedCard[] | undefined {
+  const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
+  const { canBeSaved } = useCardSwitches();
+  const isWanted = isSignedIn && canBeSaved;
+  const [cards, setCards] = useState<SavedCard[]>();
+  useEffect(() => {
+    if (isWanted) void getCards().then(({ data }) => setCards(data ?? []));
+  }, [isWanted]);
+  return isWanted ? cards : [];
+}
+
+interface SavedCardRowProps {
+  card: SavedCard;
+  isChosen: boolean;
+  onChoose: () => void;
+  checkout: Checkout;
+}
+
+/** A card that needs nothing but its security code. */
+export function SavedCardRow({ card, isChosen, onChoose, checkout }: SavedCardRowProps) {
+  const texts = useCardTexts();
+  const isOver = hasExpired(card.expiry);
+  const hasPlans = !!useIssuer(card.cardNo ?? '');
+  const name = texts.info.replace('{lastfour}', () => leftToRight(card.cardNo?.slice(-4) ?? ''));
+  return (
+    <View style={styles.card}>
+      <Touchable
+        label={isOver ? `${name}, ${texts.expiredLabel}` : name}
+        accessibilityRole="radio"
+        accessibilityState={{ checked: isChosen, disabled: isOver }}
+        disabled={isOver}
+        onPress={onChoose}
+        style={[styles.line, isOver && styles.over]}
+      >
+        <Radio isChosen={isChosen} />
+        <ShowCardIcon iconType={card.cardType} />
+        <View style={styles.words}>
+          <VelmoraText variant="T13">{name}</VelmoraText>
+          {hasPlans && !isOver && (
+            <VelmoraText variant="T11" color={palette.green_4}>
+              {texts.installmentSubTitle}
+            </VelmoraText>
+          )}
+        </View>
+        {isOver && (
+          <VelmoraText variant="T12" color={palette.red}>
+            {texts.expiredLabel}
+          </VelmoraText>
+        )}
+      </Touchable>
+      {isChosen && <SecurityCode card={card} checkout={checkout} />}
+    </View>
+  );
+}
+
+function SecurityCode({ card, checkout }: Pick<SavedCardRowProps, 'card' | 'checkout'>) {
+  const { cvvError, CVV } = useCardTexts();
+  const { cvvLengthMap } = useCardSwitches();
+  const [plan, setPlan] = useState<ChosenPlan>();
+  const brand = card.cardType?.replace(/\s/g, '').toLowerCase() ?? '';
+  const length = cvvLengthMap[brand] ?? 3;
+  const form = useForm(
+    { cvv: '' },
+    [{ name: 'cvv', pattern: `^\\d{${length}}$`, empty: cvvError, invalid: cvvError }],
+    {
+      onSubmit: ({ cvv }) =>
+        checkout.placeOrder(async () => ({
+          token: card.token ?? '',
+          number: card.cardNo ?? '',
+          expiry: card.expiry ?? '',
+          cvv,
+          isSaved: true,
+          instalments: plan,
+        })),
+    },
+  );
+  useOrderButton(checkout, form.submit);
+  useBankOffer(card.cardNo?.slice(0, 6));
+  return (
+    <View style={styles.more}>
+      <Field
+        {...form.field('cvv', (text) => text.replace(/\D/g, '').slice(0, 4))}
+        placeholder={`${CVV}*`}
+        keyboardType="number-pad"
+        autoComplete="cc-csc"
+        textContentType="creditCardSecurityCode"
+        isSecureText
+        onSubmitEditing={undefined}
+        submitBehavior="blurAndSubmit"
+        style={styles.code}
+      />
+      <InstalmentPlans cardNumber={card.cardNo ?? ''} chosen={plan} onChoose={setPlan} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 48 },
+  over: { opacity: 0.6 },
+  words: { flex: 1, gap: 2 },
+  more: { gap: 12, paddingStart: 30 },
+  code: { width: 140 },
+});

@@ -1,0 +1,51 @@
+import { cvv, expirationDate, number } from 'card-validator';
+
+import type { TypedCard } from '#/services/payments/cards';
+
+const digitsOf = (text: string) => text.replace(/\D/g, '');
+
+/** The brand of a card as far as its first digits tell: "american-express". */
+const brandOf = (typed: string) => number(digitsOf(typed)).card;
+
+/** As the shopper writes it: with the gaps that its brand prints on the card. */
+export function writeNumber(typed: string): string {
+  const { gaps = [4, 8, 12], lengths = [19] } = brandOf(typed) ?? {};
+  const digits = digitsOf(typed).slice(0, Math.max(...lengths));
+  return [...digits].map((digit, place) => (gaps.includes(place) ? ` ${digit}` : digit)).join('');
+}
+
+/** "9/27", "0927" and what phones fill in, "2027-09" or "09/2027", become "09/27". */
+export function writeExpiry(typed: string): string {
+  const [, year, month] = /^(\d{4})-(\d{2})$/.exec(typed) ?? [];
+  const text = year ? `${month}${year}` : typed.replace(/^(\d)\s*\//, '0$1');
+  const digits = digitsOf(text)
+    .replace(/^(\d\d)20(\d\d)$/, '$1$2')
+    .slice(0, 4);
+  return digits.length > 2 ? `${digits.slice(0, 2)}/${digits.slice(2)}` : digits;
+}
+
+export const writeCode = (typed: string, cardNumber: string) =>
+  digitsOf(typed).slice(0, codeLength(cardNumber) ?? 4);
+
+const codeLength = (cardNumber: string) => brandOf(cardNumber)?.code.size;
+
+export const brandName = (cardNumber: string) => brandOf(cardNumber)?.type.replace(/-/g, '');
+
+type Check = (card: TypedCard) => { isValid: boolean; isPotentiallyValid: boolean };
+
+/** Tells of each field whether it is right, and whether typing on could make it so. */
+export const checks: Record<keyof TypedCard, Check> = {
+  number: (card) => number(digitsOf(card.number)),
+  expiry: ({ expiry }) => expirationDate(expiry),
+  cvc: (card) => cvv(card.cvc, codeLength(card.number) ?? [3, 4]),
+};
+
+/** The first six digits tell the bank. */
+export const binOf = (cardNumber: string): string | undefined =>
+  /^\d{6}/.exec(cardNumber.replace(/\s/g, ''))?.[0];
+
+/** A saved card is good until the end of the month on it: "2709". */
+export function hasExpired(expiry?: string | null): boolean {
+  const [, year, month] = /^(\d\d)(\d\d)$/.exec(expiry ?? '') ?? [];
+  return !!year && Date.now() >= new Date(2000 + Number(year), Number(month)).getTime();
+}

@@ -1,0 +1,86 @@
+import { Analytics_Events } from '#/core/analytics';
+import { EVENT_NAME_CHECKOUT_PAYMENT_FAILURE } from '#/core/constants/events';
+import { PAYMENT_TYPE_CHECKOUT, PAYMENT_TYPE_PAYFORT } from '#/core/constants/payments';
+import { store } from '#/core/store';
+import { makePayfortPurchase } from '#/services/payments/cards';
+import { gatewaySettings } from '#/services/payments/gateway';
+
+import type { ChargeableCard, Pay } from '../pay';
+
+/** Charges a card through the gateway. Its bank may ask the shopper first. */
+export const payByCard: Pay = async (place, getCard) => {
+  const card = await getCard?.();
+  const orderToken = card && (await place(tellCard(card)));
+  if (!orderToken) return undefined;
+
+  const { data: answer } = await makePayfortPurchase({
+    orderToken,
+    cardToken: card.token,
+    cvv: card.cvv,
+    ...(card.isSaved && { isSavedCard: true }),
+    ...(card.isRemembered && { remember_me: 'YES' }),
+    ...(card.instalments && {
+      installments: 'HOSTED',
+      issuer_code: card.instalments.issuer.issuer_code,
+      plan_code: card.instalments.plan.plan_code,
+    }),
+  });
+  const status = String(answer?.status);
+  const message = answer?.response_message;
+  if (!gatewaySettings().payfortPurchaseResponseCodes.includes(status)) {
+    reportFailure('purchase', status, message);
+    return { end: 'failed', message };
+  }
+  const threeDSecureUrl = answer?.['3ds_url'];
+  if (!threeDSecureUrl || threeDSecureUrl.toLowerCase() === 'null') return { end: 'paid' };
+  const page = { paymentCode: PAYMENT_TYPE_PAYFORT, orderToken, threeDSecureUrl };
+  return { end: 'onPage', page };
+};
+
+/** The second provider charges its tokens when the payment page opens. */
+export const payByProviderCard: Pay = async (place, getCard) => {
+  const card = await getCard?.();
+  const orderToken = card && (await place());
+  if (!orderToken) return undefined;
+  const page = {
+    paymentCode: PAYMENT_TYPE_CHECKOUT,
+    orderToken,
+    checkoutPaymentToken: card.token,
+  };
+  return { end: 'onPage', page };
+};
+
+/** What the order keeps of the card that pays it. */
+function tellCard({ instalments, ...card }: ChargeableCard) {
+  const { issuer_code, issuer_name_ar, issuer_name_en } = instalments?.issuer ?? {};
+  const isArabic = store.getState().auth.language === 'ar';
+  return {
+    ...instalments?.plan,
+    issuer_code,
+    bankName: isArabic ? issuer_name_ar : issuer_name_en,
+    cardNumber: card.number,
+    ...((card.isSaved || card.isRemembered) && {
+      cardInfo: {
+        cardNo: card.number,
+        cardToken: card.token,
+        cardExpiry: card.expiry,
+        remember_me: card.isSaved ? '' : 'YES',
+        isSavedCard: !!card.isSaved,
+      },
+    }),
+  };
+}
+
+/** Tells analytics at which step a card failed. */
+export function reportFailure(
+  step: 'tokenization' | 'purchase',
+  status?: string,
+  message?: string,
+) {
+  const { country, language } = store.getState().auth;
+  const method = PAYMENT_TYPE_PAYFORT;
+  Analytics_Events({
+    eventName: EVENT_NAME_CHECKOUT_PAYMENT_FAILURE,
+    params: { method, country, language, step, message: String(message ?? null), status },
+  });
+}

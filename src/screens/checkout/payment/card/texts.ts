@@ -1,0 +1,84 @@
+import {
+  COMPONENT_NAME_BANK_PROMOTION_COMPONENT,
+  PAYMENT_METHOD_COMPONENT,
+} from '#/core/constants/componentKeys';
+import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
+import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+
+import { binOf } from './entry';
+
+const labels = {
+  CardNumber: '',
+  ExpiryDate: '',
+  CVV: '',
+  info: 'Card ending in {lastfour}',
+  installmentSubTitle: 'Installment plans available',
+  rememberCardHeader: 'Remember this card',
+
+  installmentRateHeader: '{interestRate}% interest installment available',
+  installmentTitle: '{numberOfInstallment} Months',
+  perMonth: '/Month',
+  interest: '{interestFee}% interest',
+  fixed: '{currency} {interestFee} Fixed',
+  plusProcessingFee: '+ {currency} {feeAmount} processing fee',
+  plusProcessingFeeInPercentage: '+ {feeAmount}% processing fee',
+  planDescription:
+    'By clicking place order, I agree to pay my order with an EMI of {currencyCode} {amountPerMonth} per month for {noOfInstallments} months and one time fee of {currencyCode}{processingFeeAmount}',
+  pre_TermsAndConditions: "I acknowledge that this EMI plan is subject to bank's",
+  postTermsAndConditions: 'T&Cs',
+};
+
+const defaults = {
+  payfortLabels: {} as Partial<typeof labels>,
+  errors: {} as { cardError?: string; expiryError?: string; cvvError?: string },
+  expiredLabel: 'Expired',
+  addNewCardLabel: '+ Add New Card',
+  saveCardLabel:
+    'Velmora will securely store this card for a faster payment experience. Your CVV number will not be stored.',
+};
+
+/** The words of all that is asked about a card. */
+export function useCardTexts() {
+  const component = [SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT] as const;
+  const { payfortLabels, errors, ...texts } = useTexts(...component, defaults, 'mobileAppSpecific');
+  const { cardError = '', expiryError = '', cvvError = '' } = errors;
+  return { ...texts, ...labels, ...payfortLabels, cardError, expiryError, cvvError };
+}
+
+const switches = {
+  validateCreditCard: false,
+  enableCreditCardValidation: false,
+  cvvLengthMap: { visa: 3, americanexpress: 4 } as Partial<Record<string, number>>,
+  saveCardMobileAppV2: {} as ByCountry<boolean>,
+  cardPromotionConfigApp: {} as ByCountry<boolean>,
+};
+
+/** What the store country allows a card to do. */
+export function useCardSwitches() {
+  const country = useAppSelector((state) => state.auth.country);
+  const all = useSwitches(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, switches);
+  return {
+    ...all,
+    canBeSaved: !!all.saveCardMobileAppV2[country],
+    hasPromotions: !!all.cardPromotionConfigApp[country],
+    mayBeBlocked: country === 'om' && all.enableCreditCardValidation,
+  };
+}
+
+const blockedTexts = {
+  validationError: 'The card number provided is invalid. Please use a credit card.',
+};
+const blockedCards = { cardValidationList: [] as (number | string)[] };
+
+/** Tells what is said of a card that the shop does not take; nothing of any other. */
+export function useBlockedCards() {
+  const component = [SCREEN_NAME_CHECKOUT, COMPONENT_NAME_BANK_PROMOTION_COMPONENT] as const;
+  const { validationError } = useTexts(...component, blockedTexts);
+  const { cardValidationList } = useSwitches(...component, blockedCards);
+  const { mayBeBlocked } = useCardSwitches();
+  return (cardNumber: string) => {
+    const bin = mayBeBlocked && binOf(cardNumber);
+    return bin && cardValidationList.map(String).includes(bin) ? validationError : undefined;
+  };
+}

@@ -1,0 +1,53 @@
+import { useForm } from '#/components';
+import type { TypedCard } from '#/services/payments/cards';
+
+import { binOf, checks } from './entry';
+import { useBlockedCards, useCardSwitches } from './texts';
+
+const nothingTyped: TypedCard = { number: '', expiry: '', cvc: '' };
+
+/** A card being typed. `onSubmit` gets one whose three fields are right. */
+export function useCardForm(
+  onSubmit: (card: TypedCard) => void,
+  { cardError, expiryError, cvvError }: Record<'cardError' | 'expiryError' | 'cvvError', string>,
+) {
+  const words = { number: cardError, expiry: expiryError, cvc: cvvError };
+  const { validateCreditCard } = useCardSwitches();
+  const blocked = useBlockedCards();
+  const isRight = (name: keyof TypedCard) => (card: TypedCard) => checks[name](card).isValid;
+
+  const form = useForm<TypedCard>(
+    nothingTyped,
+    ({ number }) => [
+      // Without the switch the gateway judges the number.
+      {
+        name: 'number',
+        empty: cardError,
+        invalid: cardError,
+        isRight: (card) => !validateCreditCard || isRight('number')(card),
+      },
+      { name: 'number', invalid: blocked(number), isRight: () => !blocked(number) },
+      { name: 'expiry', empty: expiryError, invalid: expiryError, isRight: isRight('expiry') },
+      { name: 'cvc', empty: cvvError, invalid: cvvError, isRight: isRight('cvc') },
+    ],
+    { onSubmit },
+  );
+  const { values } = form;
+
+  /** What is wrong already, whatever is typed next. */
+  function mistakeIn(name: keyof TypedCard) {
+    if (name === 'number' && blocked(values.number)) return blocked(values.number);
+    return checks[name](values).isPotentiallyValid ? undefined : words[name];
+  }
+  return {
+    ...form,
+    bin: binOf(values.number),
+    isComplete: Object.values(checks).every((check) => check(values).isValid),
+    field(name: keyof TypedCard, clean?: (text: string) => string) {
+      const field = form.field(name, clean);
+      return { ...field, errorMessage: field.errorMessage ?? mistakeIn(name) };
+    },
+  };
+}
+
+export type CardForm = ReturnType<typeof useCardForm>;

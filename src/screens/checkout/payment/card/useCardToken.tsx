@@ -1,0 +1,79 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { errorToast } from '#/core/report';
+import { WebView } from '#/platform/webView';
+import { getToken, type TypedCard } from '#/services/payments/cards';
+import { countryGateway } from '#/services/payments/gateway';
+
+import type { ChargeableCard } from '../pay';
+import { reportFailure } from './payByCard';
+
+interface Posting {
+  /** The card as the fields of a form. */
+  form: string;
+  /** Called with the address that the provider leads back to; without one when there is none. */
+  onEnd: (address?: string) => void;
+}
+
+/**
+ * Has the card provider turn a typed card into one that can be charged. It is posted to the provider's
+ * own page, which nobody sees: `page` has to be drawn somewhere.
+ */
+export function useCardToken() {
+  const [posting, setPosting] = useState<Posting>();
+
+  async function getCard(
+    card: TypedCard,
+    isRemembered = false,
+  ): Promise<ChargeableCard | undefined> {
+    const { data: form } = await getToken(card, { isRemembered });
+    const address =
+      form && (await new Promise<string | undefined>((onEnd) => setPosting({ form, onEnd })));
+    setPosting(undefined);
+    if (!address) return void errorToast();
+
+    const told = new URL(address).searchParams;
+    const message = told.get('response_message') ?? told.get('message');
+    if (told.get('status') !== TOKENISED) {
+      reportFailure('tokenization', told.get('status') ?? undefined, message ?? undefined);
+      return void errorToast(message);
+    }
+    return {
+      token: told.get('token_name') ?? '',
+      number: told.get('card_number') ?? '',
+      expiry: told.get('expiry_date') ?? '',
+      cvv: told.get('card_security_code') ?? undefined,
+      isRemembered: told.get('remember_me') === 'YES',
+    };
+  }
+  return { getCard, page: posting && <ProviderPage {...posting} /> };
+}
+
+const TOKENISED = '18';
+const PATIENCE = 45_000;
+
+function ProviderPage({ form, onEnd }: Posting) {
+  const { payfortTokenizationUrl, payfortTokenizationSuccessCheckUrl } = countryGateway();
+  const giveUp = useEffectEvent(() => onEnd());
+  useEffect(() => {
+    const timer = setTimeout(() => giveUp(), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <WebView
+      address={payfortTokenizationUrl}
+      form={form}
+      label=""
+      onNavigate={({ address }) => {
+        if (address.includes(payfortTokenizationSuccessCheckUrl)) onEnd(address);
+      }}
+      onLoadError={() => onEnd()}
+      style={styles.unseen}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  unseen: { position: 'absolute', width: 0, height: 0, overflow: 'hidden' },
+});

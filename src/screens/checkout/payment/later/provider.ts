@@ -1,0 +1,38 @@
+import { useLanguage } from '#/components';
+import { BNPL_VERSION_2_1_1 } from '#/core/constants/componentKeys';
+import { PAYMENT_TYPE_TAMARA } from '#/core/constants/payments';
+import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
+import { useTexts } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+
+/** Who lets shoppers pay in parts, as the settings tell it. */
+export interface BnplProviderConfig {
+  id: string;
+  noOfInstallments?: number;
+  /** "${amount}" in it stands for one part. */
+  header?: string;
+  useThisInPlaceOrderScreen?: boolean;
+  maxLimit?: number;
+  steps?: { description?: string; icon?: string }[];
+  color?: string;
+  footer?: string;
+}
+
+const defaults = { list: {} as Partial<Record<string, BnplProviderConfig[]>> };
+
+const tamaraHeader = {
+  en: '3 interest free installments - ${amount}/Month',
+  ar: '3 أقساط بلا فوائد - ${amount}/شهرياً',
+};
+
+/** What the checkout tells of a provider. */
+export function useProvider(code = ''): Partial<BnplProviderConfig> {
+  const { list } = useTexts(SCREEN_NAME_MY_CART, BNPL_VERSION_2_1_1, defaults);
+  const country = useAppSelector((state) => state.auth.country);
+  const language = useLanguage();
+  const provider = list[country]?.find(({ id }) => id === code);
+  if (provider?.useThisInPlaceOrderScreen) return provider;
+  return code === PAYMENT_TYPE_TAMARA
+    ? { noOfInstallments: 3, header: tamaraHeader[language] }
+    : {};
+}

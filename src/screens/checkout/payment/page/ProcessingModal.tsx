@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Loader, Modal, palette, VelmoraText } from '#/components';
+import { PAYMENT_PROCESSING_MODAL } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
+import { useTexts } from '#/core/settings';
+
+const defaults = { header: '', description: '' };
+
+/** Covers the payment page while the order service is asked how it ended. */
+export function ProcessingModal({ visible }: { visible: boolean }) {
+  const { header, description } = useTexts(
+    SCREEN_NAME_CHECKOUT,
+    PAYMENT_PROCESSING_MODAL,
+    defaults,
+  );
+  return (
+    <Modal visible={visible} label={header}>
+      <View style={styles.screen}>
+        <Loader />
+        <VelmoraText mediumText center>
+          {header}
+        </VelmoraText>
+        <VelmoraText variant="T13" center>
+          {description}
+        </VelmoraText>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    padding: 24,
+    backgroundColor: palette.white,
+  },
+});

@@ -1,0 +1,81 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { reportScreen } from '#/core/analytics';
+import { EVENT_NAME_SCREEN_VIEW, EVENT_NAME_SCREEN_VIEW_COMPLETE } from '#/core/constants/events';
+import { goBack, rememberScreen, useParams } from '#/core/routes';
+import type { WebViewState } from '#/platform/webView';
+import { settleOpenPayment } from '#/screens/cart/openPayment';
+import { logCustomerPaymentJourney } from '#/services/payments/journey';
+import { openPaymentPage } from '#/services/payments/paymentPage';
+
+import { type Ending, readEnding } from './ending';
+import { reportUnpaid } from './reports';
+
+/** Redirects come in bursts: the last address counts, once its page has loaded. */
+const BURST = 500;
+
+/** The way of one payment: its page opens, and its first end settles it. */
+export function usePayment() {
+  const payment = useParams<'CreateSummary'>();
+  const { paymentCode } = payment;
+  const [page, setPage] = useState<string>();
+  const [isLoading, setLoading] = useState(true);
+  const [step, setStep] = useState<'open' | 'settling' | 'unknown'>('open');
+  const isOver = useRef(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [isHere] = useState(rememberScreen);
+
+  async function finish(ending: Ending) {
+    if (isOver.current) return;
+    isOver.current = true;
+    clearTimeout(timer.current);
+    setPage(undefined);
+    setStep('settling');
+    const end = await settleOpenPayment(ending);
+    if (end === 'unknown') {
+      isOver.current = false;
+      return setStep('unknown');
+    }
+    setStep('open');
+    if (end === 'unpaid') reportUnpaid(paymentCode, ending);
+    if (end !== 'paid' && isHere()) goBack();
+  }
+
+  function follow({ address, isLoading: isUnderWay }: WebViewState) {
+    clearTimeout(timer.current);
+    if (isOver.current) return;
+    timer.current = setTimeout(() => {
+      logCustomerPaymentJourney(address, { paymentCode });
+      const ending = isUnderWay ? undefined : readEnding(address, paymentCode);
+      if (ending) void finish(ending);
+    }, BURST);
+  }
+
+  useEffect(() => reportScreen(EVENT_NAME_SCREEN_VIEW, 'Payment', { paymentCode }), [paymentCode]);
+
+  function show() {
+    setLoading(false);
+    reportScreen(EVENT_NAME_SCREEN_VIEW_COMPLETE, 'Payment', { paymentCode });
+  }
+
+  const open = useEffectEvent(() => openPaymentPage(payment));
+  const begin = useEffectEvent((address?: string | null) => {
+    if (address) setPage(address);
+    else void finish({});
+  });
+  const leave = useEffectEvent(() => void finish({ isCancelled: true }));
+  useEffect(() => {
+    void open().then(({ data }) => begin(data));
+    // A browser's own button leaves without asking.
+    return () => leave();
+  }, []);
+
+  // The way back from the confirmation leads past this screen.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused && isOver.current) goBack();
+  }, [isFocused]);
+
+  return { page, isLoading, step, follow, show, finish: (ending: Ending) => void finish(ending) };
+}

@@ -1,0 +1,94 @@
+import { MY_CART_ORDER_SUMMARY } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
+import { VL_ONLINE_GUEST_EMAIL } from '#/core/constants/storageKeys';
+import type { CartOutput } from '#/core/records/cart';
+import { readTexts } from '#/core/settings';
+import { store } from '#/core/store';
+import { applePay } from '#/platform/applePay';
+import { http } from '#/platform/http';
+
+import { resultOf } from '../clients/result';
+import { countryGateway, gatewaySettings } from './gateway';
+import { toMinorUnits } from './minorUnits';
+
+type Cart = Partial<CartOutput>;
+
+const defaults = {
+  applePayDisplaySubtotalText: 'Subtotal',
+  applePayDisplayCouponCodeText: 'Coupon Discount',
+  applePayDisplayText2: 'Velmora Home',
+};
+const sheetTexts = () => readTexts(SCREEN_NAME_MY_CART, MY_CART_ORDER_SUMMARY, defaults);
+
+/** Who takes the money, and what both calls of the wallet want to know. */
+function merchant(cart: Cart) {
+  const gateway = countryGateway();
+  return {
+    merchant_identifier: gateway.payfortApplePayMerchantIdentifier,
+    merchant_identifier_apple: gateway.applePayMerchantIdentifier,
+    access_code: gateway.payfortApplePayAccessCode,
+    sha_type: 'SHA-256',
+    sha_request_phrase: gateway.payfortApplePayRequestPhrase,
+    sha_response_phrase: gateway.payfortApplePayResponsePhrase,
+    amount: toMinorUnits(cart.grandTotal ?? 0),
+    currencyType: cart.countryInfo?.currency,
+    language: store.getState().auth.language,
+    payfortPurchaseApi: gateway.payfortApplePayPurchaseUrl,
+  };
+}
+
+/** Shows the sheet of the wallet; gives what it has to say with the order. */
+export const initiateApplePay = (cart: Cart) =>
+  resultOf(() =>
+    applePay.authorise({
+      command: 'PURCHASE',
+      ...merchant(cart),
+      // The order does not exist yet.
+      merchant_reference: 'MERCHANT_ID_TO_REPLACED',
+      countryCode: store.getState().auth.country.toUpperCase(),
+      email: '',
+      arrItem: sheetItems(cart),
+    }),
+  );
+
+/** The lines, their sum, what was taken off, and what is to be paid. */
+export function sheetItems(cart: Cart) {
+  const { items = [], subTotal, grandTotal } = cart;
+  const texts = sheetTexts();
+  const total = grandTotal ?? 0;
+  const row = (amount: number, productName: string) => ({
+    price: toMinorUnits(amount),
+    productName,
+  });
+  return [
+    ...(items ?? []).map(({ product, qty }) =>
+      row(product?.selectedPrice?.specialPrice ?? 0, `${product?.name}. Qty: ${qty}`),
+    ),
+    row(subTotal ?? 0, texts.applePayDisplaySubtotalText),
+    row(Math.max(0, (subTotal ?? 0) - total), texts.applePayDisplayCouponCodeText),
+    row(total, texts.applePayDisplayText2.replace('{count}', String(items?.length ?? 0))),
+  ];
+}
+
+/** Takes the money for a placed order. */
+export const finalPayWithApplePay = (cart: Cart, orderToken: string) =>
+  resultOf(async () => {
+    const { country, userProfile, authToken } = store.getState().auth;
+    const orderId = atob(orderToken);
+    return applePay.pay({
+      incrementId: orderId,
+      merchant_reference: orderId,
+      ...merchant(cart),
+      countryCode: country,
+      isLive: countryGateway().payfortApplePayIsLive,
+      email: authToken ? userProfile?.email : await VL_ONLINE_GUEST_EMAIL.get(),
+      customer_ip: await getCustomerIp(),
+      items: cart.items,
+      applePayDisplayText2: sheetTexts().applePayDisplayText2,
+    });
+  });
+
+async function getCustomerIp(): Promise<string | undefined> {
+  const { data } = await resultOf(() => http<{ ip?: string }>(gatewaySettings().ipCheckUrl, ''));
+  return data?.ip;
+}

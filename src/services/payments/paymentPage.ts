@@ -1,0 +1,69 @@
+import { PAYMENT_TYPE_TAP } from '#/core/constants/payments';
+import type { RootStackRoutes } from '#/core/routes';
+import { logError } from '#/core/report';
+
+import { resultOf } from '../clients/result';
+import { askGateway, countryGateway, gatewaySettings } from './gateway';
+
+export type Payment = RootStackRoutes['CreateSummary'];
+
+type Opening = (payment: Payment) => Promise<string | undefined> | string | undefined;
+
+const captured = <Answer>(path: string, body: object) =>
+  askGateway<Answer>(gatewaySettings().vlPaymentBaseUrl + path, body);
+
+/** The gateway opens a page of the provider; each tells its address in a field of its own. */
+const hosted =
+  (path: string, field: string): Opening =>
+  async ({ orderToken }) => {
+    const body = { orderToken, appType: 'mobileapp' };
+    return (await captured<Record<string, string | undefined>>(path, body))[field];
+  };
+
+const tap: Opening = async ({ orderToken }) => {
+  const path = '/v2/tapMobile/app-purchase';
+  return (await captured<{ transaction?: { url?: string } }>(path, { orderToken })).transaction
+    ?.url;
+};
+
+/** Charges a typed card by its token. Only some banks ask the shopper first, on a page of theirs. */
+const checkout: Opening = async ({ orderToken, checkoutPaymentToken }) => {
+  const body = { orderToken, checkoutPaymentToken, appType: 'mobileapp' };
+  const { _links } = await captured<{ _links?: { redirect?: { href?: string } } }>(
+    '/v2/checkout/purchase',
+    body,
+  );
+  return _links?.redirect?.href;
+};
+
+/** Local networks, whose page reads the order from its own address. */
+const network =
+  (page: 'omanNetV2PurcahseUrl' | 'benefitPurcahseUrl'): Opening =>
+  ({ orderToken }) => {
+    const order = JSON.stringify({ orderToken });
+    return `${gatewaySettings()[page]}?orderToken=${encodeURIComponent(encodeURIComponent(order))}`;
+  };
+
+const openings: Partial<Record<string, Opening>> = {
+  payfort: ({ threeDSecureUrl }) => threeDSecureUrl,
+  checkout,
+  tamara: hosted('/v2/tamara/checkout', 'checkout_url'),
+  tabby: hosted('/v2/tabby/checkout', 'web_url'),
+  cashew: hosted('/v2/cashew/checkout', 'redirectUrl'),
+  oman_net: network('omanNetV2PurcahseUrl'),
+  benefit: network('benefitPurcahseUrl'),
+};
+
+/** Further networks are paid on the page of "tap". */
+export const isTap = (code: string) =>
+  code === PAYMENT_TYPE_TAP || countryGateway().tapPaymentModes.includes(code);
+
+/**
+ * Gives the address of the page on which a placed order is paid. Without one the order is paid
+ * already, or cannot be: its service tells.
+ */
+export const openPaymentPage = (payment: Payment) =>
+  resultOf(async () => {
+    const open = isTap(payment.paymentCode) ? tap : openings[payment.paymentCode];
+    return open?.(payment);
+  }, logError);

@@ -1,0 +1,34 @@
+import { PAYMENT_TYPE_TAP } from '#/core/constants/payments';
+import { store } from '#/core/store';
+
+import { currentOmsClient } from '../clients/orders';
+import { resultOf } from '../clients/result';
+import { isTap } from './paymentPage';
+
+interface Verification {
+  orderToken: string;
+  paymentCode: string;
+  transactionId?: string;
+}
+
+/** Tells whether an order is paid. The order service alone knows; without its answer nobody does. */
+export const paymentVerification = ({
+  orderToken,
+  paymentCode,
+  transactionId = '',
+}: Verification) =>
+  resultOf(async () => {
+    const { country, language } = store.getState().auth;
+    const { code } = await currentOmsClient('app').post<{ code?: unknown }>(
+      '/api/v1/payments/verify-order-payment',
+      {
+        payment_type: isTap(paymentCode) ? PAYMENT_TYPE_TAP : paymentCode,
+        order_id: atob(orderToken),
+        country: country.toLowerCase(),
+        language: language.toLowerCase(),
+        transaction_id: transactionId,
+      },
+    );
+    if (code === undefined) throw new Error('The order service does not tell whether it is paid');
+    return code === 100;
+  });
