@@ -1,4 +1,7 @@
-import { Component, type ReactNode } from 'react';
+import { Component, createContext, type ReactNode } from 'react';
+
+/** Stands for one attempt to draw what is inside of a guard. */
+export const Attempt = createContext({});
 
 interface GuardProps {
   children: ReactNode;
@@ -9,7 +12,7 @@ interface GuardProps {
 
 /** Keeps what breaks, or cannot be loaded, from taking the rest of the app along. */
 export class Guard extends Component<GuardProps> {
-  override state = { isBroken: false };
+  override state = { isBroken: false, attempt: {} };
 
   static getDerivedStateFromError = () => ({ isBroken: true });
 
@@ -17,9 +20,10 @@ export class Guard extends Component<GuardProps> {
     this.props.onError(error);
   }
 
-  retry = () => this.setState({ isBroken: false });
+  retry = () => this.setState({ isBroken: false, attempt: {} });
 
   override render() {
-    return this.state.isBroken ? this.props.instead(this.retry) : this.props.children;
+    if (this.state.isBroken) return this.props.instead(this.retry);
+    return <Attempt value={this.state.attempt}>{this.props.children}</Attempt>;
   }
 }

@@ -1,25 +1,31 @@
-import { Suspense, useEffect } from 'react';
+import { lazy, Suspense, useEffect } from 'react';
 import { StatusBar } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 
 import { loadFonts, palette, ToastHost } from '#/components';
+import { logError } from '#/core/report';
 import { useFetchRemoteConfig } from '#/core/settings/remoteConfig';
 import { persistedStore, store } from '#/core/store';
+import { patiently } from '#/core/wait';
 import { followFocus } from '#/platform/overlay';
 import { joinDoubleTaps } from '#/platform/press';
 
 import { GalleryPage, showsGallery } from './GalleryPage';
-import { later } from './later';
+import { Guard } from './Guard';
 import { ForceUpdateScreen } from './layers/ForceUpdateScreen';
 import { NoInternetScreen } from './layers/NoInternetScreen';
 import { SheetHost } from './layers/SheetHost';
 import { Navigator } from './Navigator';
 import { startServices } from './start/services';
 
-const GeneralDataSource = later(() =>
-  import('#/screens/address/location/GeneralDataSource').then((file) => file.GeneralDataSource),
+/** It draws nothing, so nobody could ask for it again. */
+const GeneralDataSource = lazy(() =>
+  patiently(async () => {
+    const file = await import('#/screens/address/location/GeneralDataSource');
+    return { default: file.GeneralDataSource };
+  }),
 );
 
 void loadFonts();
@@ -43,9 +49,11 @@ export function Shop({ isShown, onOpen }: ShopProps) {
           <Screens onOpen={onOpen} />
           {isShown && (
             <>
-              <Suspense>
-                <GeneralDataSource />
-              </Suspense>
+              <Guard instead={() => null} onError={logError}>
+                <Suspense>
+                  <GeneralDataSource />
+                </Suspense>
+              </Guard>
               <SheetHost />
             </>
           )}

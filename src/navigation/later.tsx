@@ -1,45 +1,43 @@
-import { type ComponentType, lazy, useState } from 'react';
+import { type ComponentType, lazy, use, useState } from 'react';
 
 import { loadPart } from '#/core/load';
 import { shopIsShown } from '#/core/opening';
 import { logError } from '#/core/report';
-import { idle, wait } from '#/core/wait';
+import { idle } from '#/core/wait';
+
+import { Attempt } from './Guard';
 
 /** A screen or sheet that is loaded when it is first opened, and again should that have failed. */
-export function later<Props extends object>(load: () => Promise<ComponentType<Props>>) {
-  const part = () =>
-    lazy(async () => {
-      try {
-        return { default: await loadPart(load) };
-      } catch (error) {
-        // First this failure has to be shown.
-        void wait(1000).then(() => (Part = part()));
-        throw error;
-      }
-    });
-  let Part = part();
+export const later = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
+  partOf(load).Part;
 
-  return function Later(props: Props) {
-    const [Current] = useState(() => Part);
-    return <Current {...props} />;
-  };
+/** The same for a screen that most shoppers open: it is loaded while they look at the first one. */
+export function preloaded(load: () => Promise<ComponentType>): ComponentType {
+  const { Part, keep } = partOf(load);
+  loadAhead(async () => void keep(await load()));
+  return Part;
 }
 
-/**
- * The same for a screen that most shoppers open: it is loaded ahead, while they look at the first
- * one. Once loaded it is drawn without `lazy`, which would show a loader for a moment.
- */
-export function preloaded(load: () => Promise<ComponentType>): ComponentType {
-  const Later = later(load);
-  let Loaded: ComponentType | undefined;
-  loadAhead(async () => {
-    Loaded = await load();
-  });
+function partOf<Props extends object>(load: () => Promise<ComponentType<Props>>) {
+  /** Drawn without `lazy`, which would show a loader for a moment each time. */
+  let Loaded: ComponentType<Props> | undefined;
+  const keep = (component: ComponentType<Props>) => (Loaded = component);
 
-  return function Preloaded() {
-    const [Screen] = useState<ComponentType>(() => Loaded ?? Later);
-    return <Screen />;
-  };
+  // What has failed once fails for good with `lazy`: each attempt has one of its own.
+  const attempts = new WeakMap<object, ComponentType<Props>>();
+  function loadingIn(attempt: object) {
+    const Loading =
+      attempts.get(attempt) ?? lazy(async () => ({ default: keep(await loadPart(load)) }));
+    attempts.set(attempt, Loading);
+    return Loading;
+  }
+
+  function Part(props: Props) {
+    const attempt = use(Attempt);
+    const [Current] = useState<ComponentType<Props>>(() => Loaded ?? loadingIn(attempt));
+    return <Current {...props} />;
+  }
+  return { Part, keep };
 }
 
 let loadedAhead = shopIsShown;
