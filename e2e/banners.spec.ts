@@ -32,7 +32,7 @@ test('a banner of two rooms leads to two lists, and one with a button by it alon
 }) => {
   await page.goto('/');
   await swipe(page, 'Summer Sale', -180);
-  await swipe(page, 'Living Room', -180);
+  await swipe(page, 'The whole room', -180);
   const banner = button(page, 'Sofas and Beds');
   await banner.click({ position: { x: 300, y: 200 } });
   await expect(page).toHaveURL(/products.*bedroom%2Fbeds/);
