@@ -1,3 +1,5 @@
+import type { PlpFilter, Sort } from './records/listing';
+
 /** Sheets that any screen may open over itself, with what they take. */
 export type Sheets = {
   signIn:
@@ -8,6 +10,16 @@ export type Sheets = {
         isFromProceedToCheckout?: boolean;
       }
     | undefined;
+
+  /** The order of a list. */
+  sort: { sort: Sort; onApplySort: (sort: Sort) => void };
+  /** What a list shows of its category or search. */
+  filter: {
+    categoryId?: string;
+    query?: string;
+    filters: PlpFilter[];
+    onApplyFilter: (filters: PlpFilter[]) => void;
+  };
 
   /** Tells what was just added. */
   addToCart: {

@@ -9,6 +9,10 @@ export const sheets: { [Name in SheetName]?: ComponentType<SheetProps<Name>> } =
   signIn: later(() =>
     import('#/screens/account/signIn/LoginRegisterScreen').then((file) => file.LoginRegisterScreen),
   ),
+  sort: later(() => import('#/screens/catalogue/filter/SortSheet').then((file) => file.SortSheet)),
+  filter: later(() =>
+    import('#/screens/catalogue/filter/FilterSheet').then((file) => file.FilterSheet),
+  ),
   addToCart: later(() =>
     import('#/screens/cart/sheet/AddToCartBottomSheet').then((file) => file.AddToCartBottomSheet),
   ),

@@ -52,9 +52,9 @@ export function RangeSlider(props: RangeSliderProps) {
     <View style={[styles.slider, { width }]}>
       <View style={styles.track} />
       <View style={[styles.track, styles.chosen, { start: low, width: high - low }]} />
-      {/* Where both stand at the end, the lower one has to be within reach. */}
-      <Knob {...knob(1)} textFrom={high < width * 0.8 ? 'start' : 'end'} />
+      {/* Where both stand at one end, the one that can leave it has to be within reach. */}
       <Knob {...knob(0)} textFrom={low < width * 0.3 ? 'start' : 'end'} isOnTop={low > width / 2} />
+      <Knob {...knob(1)} textFrom={high < width * 0.8 ? 'start' : 'end'} />
     </View>
   );
 }

@@ -99,9 +99,10 @@ export function Row<Item>({
       {shown.map((item, index) => (
         <View
           key={keyOf(item, index)}
+          // A view that leaves calls this with nothing, and no cleanup.
           ref={(cell) => {
-            cells.current.set(index, cell as unknown as HTMLElement);
-            return () => void cells.current.delete(index);
+            if (cell) cells.current.set(index, cell as unknown as HTMLElement);
+            else cells.current.delete(index);
           }}
         >
           {renderItem(item, index)}

@@ -40,6 +40,9 @@ test('what a link says of a list counts until the shopper says otherwise', async
 
   const dearestFirst = await pricesIn({ categoryId: link, sort: { key: 'price', order: 'desc' } });
   expect(dearestFirst).toEqual(cheapestFirst.toReversed());
+
+  const cheap = [{ price: { min: 0, max: 400, type: 'range' as const } }];
+  expect(Math.min(...(await pricesIn({ categoryId: link, filters: cheap })))).toBeLessThan(300);
 });
 
 test('a fixed set of products stands in the order asked for', async () => {

@@ -114,7 +114,11 @@ function variablesOf({
     categoryId: link.categoryId,
     query: query || link.query,
     sort: sort?.key ? sort : link.sort,
-    filters: link.price ? [...filters, { price: link.price }] : filters,
+    // As with the order, the link counts until the shopper says otherwise.
+    filters:
+      link.price && !filters.some((filter) => 'price' in filter)
+        ? [...filters, { price: link.price }]
+        : filters,
     store: { country, language },
     pageSize,
     pageOffset,

@@ -8,6 +8,7 @@ import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import type { PlpFacet, PlpFilter } from '#/core/records/listing';
 import { Row } from '#/platform/list';
 
+import { withChoice } from './choices';
 import { useFacets } from './useFacets';
 
 interface TopSlidingFilterProps {
@@ -44,7 +45,9 @@ export function TopSlidingFilter(props: TopSlidingFilterProps) {
     const isSelected = (tag: string) => selected.includes(tag) !== (tag === title);
     const titles = facet?.values?.flatMap((chip) => chip.title ?? []).filter(isSelected) ?? [];
     setSelectedItems(
-      facet?.type === 'checkbox' ? withTags(selectedFilters, titles) : [...selectedFilters],
+      facet?.type === 'checkbox'
+        ? withChoice(selectedFilters, TAGS, { in: titles })
+        : [...selectedFilters],
     );
     Analytics_Events({
       eventName: EVENT_NAME_CUSTOM_CLICK,
@@ -95,13 +98,6 @@ function useForAWhile(isOn: boolean, duration: number) {
 /** The filters in force tell what is selected, whatever has been answered since. */
 const tagsIn = (filters: PlpFilter[]) =>
   filters.flatMap(({ [TAGS]: tags }) => (tags && 'in' in tags ? tags.in : []));
-
-/** The tags that are now selected take the place of the former ones. */
-function withTags(filters: PlpFilter[], titles: string[]): PlpFilter[] {
-  const tags = { [TAGS]: { in: titles } };
-  const place = filters.findIndex((filter) => TAGS in filter);
-  return place < 0 ? [...filters, tags] : filters.with(place, { ...filters[place], ...tags });
-}
 
 interface TagChipProps {
   title: string | null;

@@ -5,6 +5,7 @@ import { renderInApp } from '#/components/testing';
 import type { PlpFilter } from '#/core/records/listing';
 
 import { testBackend } from '../../../../backend/testing';
+import { FilterSheet } from './FilterSheet';
 import { TopSlidingFilter } from './TopSlidingFilter';
 
 const { faults } = testBackend();
@@ -29,4 +30,52 @@ test('tags come once the service can be reached again, and stay as they were tap
   fireEvent.press(tag!);
   await waitFor(() => expect(screen.getAllByRole('checkbox')[0]).toBeChecked());
   faults.clear();
+});
+
+describe('the filters of a list', () => {
+  const onApplyFilter = jest.fn();
+  const open = (filters: PlpFilter[] = []) =>
+    renderInApp(
+      <FilterSheet
+        categoryId="furniture"
+        filters={filters}
+        onApplyFilter={onApplyFilter}
+        onClose={jest.fn()}
+      />,
+    );
+  const press = (role: string, name: RegExp) => fireEvent.press(screen.getByRole(role, { name }));
+  const applyButton = (count: RegExp | number) =>
+    screen.findByRole('button', { name: new RegExp(`^APPLY: ${count} items`) });
+
+  test('the button counts what is chosen now, whichever answer comes last', async () => {
+    open();
+    await applyButton(61);
+    press('tab', /^Colour/);
+    faults.set({ service: 'listing', kind: 'slow', delayMs: 300, times: 1 });
+    press('checkbox', /^White/);
+    press('checkbox', /^Blue/);
+    press('checkbox', /^White/);
+    expect(screen.getByRole('tab', { name: 'Colour: Blue' })).toBeSelected();
+
+    const [blue] = screen
+      .getByRole('checkbox', { name: /^Blue/ })
+      .props.accessibilityLabel.match(/\d+/);
+    await applyButton(blue);
+    await new Promise((resolve) => setTimeout(resolve, 400));
+    fireEvent.press(await applyButton(blue));
+    expect(onApplyFilter).toHaveBeenLastCalledWith([{ color: { in: ['Blue'] } }]);
+  });
+
+  test('what a link chose in the other language is chosen here too', async () => {
+    open([{ color: { in: ['أزرق'] } }, { discount: { min: 20, max: null, type: 'range' } }]);
+    await screen.findByRole('tab', { name: 'Colour: Blue' });
+    press('tab', /^Discount: 20% off or more/);
+    expect(screen.getByRole('radio', { name: '20% off or more' })).toBeChecked();
+    press('radio', /^10%/);
+    expect(screen.getByRole('radio', { name: '20% off or more' })).not.toBeChecked();
+    expect(screen.getByRole('tab', { name: 'Colour: Blue' })).toBeTruthy();
+
+    press('button', /^Reset/);
+    expect(onApplyFilter).toHaveBeenLastCalledWith([]);
+  });
 });

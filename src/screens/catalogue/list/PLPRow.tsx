@@ -14,7 +14,8 @@ interface PLPRowProps {
 
 /** Products side by side, or a banner between them. */
 export function PLPRow({ row, index, tiles }: PLPRowProps) {
-  if (row.rowType === 'horizontal-banner') return <PlpBanner key={row.bannerLink} uri={row.bannerLink} />;
+  if (row.rowType === 'horizontal-banner')
+    return <PlpBanner key={row.bannerLink} uri={row.bannerLink} />;
   if (row.rowType !== 'column-grid') return null;
   return (
     <View style={styles.row}>

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 
 import { Screen } from '#/components';
@@ -5,6 +6,7 @@ import { Analytics_Events, reportScreen } from '#/core/analytics';
 import {
   LOCATION_SELECTION_STRIP,
   PLP_DATA,
+  PLP_FILTER_AND_SORT_BAR,
   TOP_SLIDING_FILTER,
 } from '#/core/constants/components';
 import { EVENT_NAME_CATEGORY_VIEWED, EVENT_NAME_SCREEN_VIEW } from '#/core/constants/events';
@@ -14,10 +16,13 @@ import type { PlpFilter, Sort } from '#/core/records/listing';
 import { type RootStackRoutes, useParams } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
 import { ChooseLocationBottomStrip } from '#/screens/address/location/ChooseLocationBottomStrip';
+import { readCategoryLink } from '#/services/listing';
 
+import { FilterAndSortBar } from '../filter/FilterAndSortBar';
+import { usualSort } from '../filter/texts';
 import { TopSlidingFilter } from '../filter/TopSlidingFilter';
 import { DataList } from './DataList';
-import { readLinkFilters } from './linkFilters';
+import { readLinkFilters, writeLinkFilters } from './linkFilters';
 
 type PlpRouteParams = RootStackRoutes['PLP'];
 
@@ -62,6 +67,16 @@ const sections: Partial<Record<string, ComponentType<PlpSectionProps>>> = {
       promoSku={link._sku ?? getPromoSku({ link: link.plpCategoryId })}
     />
   ),
+  [PLP_FILTER_AND_SORT_BAR]: ({ link, filters, applyFilters, sort, applySort }) => (
+    <FilterAndSortBar
+      plpCategoryId={link.plpCategoryId}
+      query={link.query}
+      preSelectedFilters={filters}
+      selectedSortOption={sort}
+      onApplyFilter={applyFilters}
+      onApplySort={applySort}
+    />
+  ),
 };
 
 const usualOrder = Object.keys(sections);
@@ -69,7 +84,8 @@ const usualOrder = Object.keys(sections);
 function ProductsScreen({ link }: { link: PlpRouteParams }) {
   const [linked] = useState(() => readLinkFilters(link.completeUrlObj));
   const [filters, setFilters] = useState(linked.filters);
-  const [sort, setSort] = useState(linked.sort);
+  const [sort, setSort] = useState(() => openingSort(link, linked.sort));
+  useAddress(filters, sort);
   const settings = useAppSelector(({ screens }) => screens.screenSettings[SCREEN_NAME_PLP]);
   const tellOpening = useEffectEvent(() => reportOpening(link));
   useEffect(() => tellOpening(), []);
@@ -95,6 +111,21 @@ function ProductsScreen({ link }: { link: PlpRouteParams }) {
       })}
     </Screen>
   );
+}
+
+/** A link that has an order of its own keeps it. */
+const openingSort = ({ plpCategoryId }: PlpRouteParams, linked: Sort): Sort =>
+  (linked.key ? linked : readCategoryLink(plpCategoryId).sort) ?? usualSort() ?? linked;
+
+/** What was chosen goes with the address of the list, and is there again when that is reloaded. */
+function useAddress(filters: PlpFilter[], sort: Sort) {
+  const navigation = useNavigation();
+  const [first] = useState({ filters, sort });
+  const isAsOpened = filters === first.filters && sort === first.sort;
+  useEffect(() => {
+    if (isAsOpened) return;
+    navigation.setParams({ completeUrlObj: writeLinkFilters(filters, sort) } as object);
+  }, [navigation, isAsOpened, filters, sort]);
 }
 
 /** Choosing the order that the list has already does not load it again. */

@@ -1,4 +1,6 @@
-import { readLinkFilters } from './linkFilters';
+import type { PlpFilter } from '#/core/records/listing';
+
+import { readLinkFilters, writeLinkFilters } from './linkFilters';
 
 test('a link to the web site sets filters and the order', () => {
   const query = {
@@ -21,4 +23,22 @@ test('a link to the web site sets filters and the order', () => {
     { discount: { min: null, max: 50, type: 'range' } },
   ]);
   expect(readLinkFilters()).toEqual({ filters: [], sort: { key: '', order: '' } });
+});
+
+test('what a shopper chose can be told in a link', () => {
+  const filters: PlpFilter[] = [
+    { color: { in: ['Red', 'Blue'] } },
+    { price: { min: 100, max: 500, type: 'range' } },
+    { discount: { min: 20, max: 100, type: 'range' } },
+    { brand: { in: [] } },
+  ];
+  expect(writeLinkFilters(filters, { key: 'price', order: 'asc' })).toEqual({
+    query: {
+      ft_color: 'Red,Blue',
+      ft_price: '100-500',
+      ft_discount: 'gte20',
+      order: 'price',
+      dir: 'asc',
+    },
+  });
 });

@@ -30,3 +30,19 @@ function discountOf(value: string) {
     type: 'range' as const,
   };
 }
+
+/** The link that sets these filters and this order. */
+export function writeLinkFilters(filters: PlpFilter[], { key, order }: Sort): LinkAddress {
+  const choices = filters
+    .flatMap(Object.entries)
+    .map(([facet, choice]) => [`${MARK}${facet}`, textOf(facet, choice)])
+    .filter(([, text]) => text);
+  return { query: { ...Object.fromEntries(choices), order: key, dir: order } };
+}
+
+function textOf(facet: string, choice: PlpFilter[string]) {
+  if ('in' in choice) return choice.in.join(',');
+  const { min, max } = choice;
+  if (facet !== 'discount') return `${min ?? ''}-${max ?? ''}`;
+  return min ? `gte${min}` : `lte${max}`;
+}

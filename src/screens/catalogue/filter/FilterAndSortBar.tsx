@@ -1,0 +1,91 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, type IconName, palette, Touchable, VelmoraText } from '#/components';
+import type { PlpFilter, Sort } from '#/core/records/listing';
+import { openSheet } from '#/core/sheets';
+
+import { useFilterTexts } from './texts';
+
+interface FilterAndSortBarProps {
+  plpCategoryId?: string;
+  query?: string;
+  preSelectedFilters: PlpFilter[];
+  selectedSortOption: Sort;
+  onApplyFilter: (filters: PlpFilter[]) => void;
+  onApplySort: (sort: Sort) => void;
+}
+
+/** Floats over a list and opens its order and its filters. */
+export function FilterAndSortBar(props: FilterAndSortBarProps) {
+  const { plpCategoryId, query, preSelectedFilters, selectedSortOption } = props;
+  const { sortTitle, filterTitle } = useFilterTexts();
+  // A gift card comes in one colour and at any price.
+  if (plpCategoryId === '/gift-cards') return null;
+  return (
+    <View style={styles.place}>
+      <View style={styles.bar}>
+        <Half
+          icon="sort"
+          label={sortTitle}
+          onPress={() =>
+            openSheet('sort', { sort: selectedSortOption, onApplySort: props.onApplySort })
+          }
+        />
+        <View style={styles.divider} />
+        <Half
+          icon="filter"
+          label={filterTitle}
+          onPress={() =>
+            openSheet('filter', {
+              categoryId: plpCategoryId,
+              query,
+              filters: preSelectedFilters,
+              onApplyFilter: props.onApplyFilter,
+            })
+          }
+        />
+      </View>
+    </View>
+  );
+}
+
+interface HalfProps {
+  icon: IconName;
+  label: string;
+  onPress: () => void;
+}
+
+const Half = ({ icon, label, onPress }: HalfProps) => (
+  <Touchable label={label} onPress={onPress} hitSlop={{ top: 2, bottom: 2 }} style={styles.half}>
+    <Icon name={icon} size={17} color={palette.white} />
+    <VelmoraText variant="T14" mediumText color={palette.white}>
+      {label}
+    </VelmoraText>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  place: {
+    position: 'absolute',
+    bottom: 40,
+    start: 0,
+    end: 0,
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 40,
+    borderRadius: 20,
+    backgroundColor: palette.black_6,
+  },
+  half: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: 40,
+    paddingHorizontal: 18,
+  },
+  divider: { width: 1, height: 20, backgroundColor: palette.white },
+});

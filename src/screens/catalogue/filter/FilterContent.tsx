@@ -1,0 +1,103 @@
+import type { ComponentType } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { RangeSlider, useFrameSize, useLanguage, VelmoraText } from '#/components';
+import type { PlpFacet } from '#/core/records/listing';
+
+import type { Choice } from './choices';
+import { FacetCheckBox } from './FacetCheckBox';
+import { useNumberText } from './numbers';
+import { RadioRow } from './RadioRow';
+
+interface FilterContentProps {
+  facet: PlpFacet;
+  onFilterChange: (choice: Choice) => void;
+}
+
+/** What can be chosen of one facet. */
+export function FilterContent(props: FilterContentProps) {
+  const Choices = kinds[props.facet.type ?? ''];
+  return (
+    <ScrollView bounces={false} style={styles.column} contentContainerStyle={styles.content}>
+      {Choices && <Choices {...props} />}
+    </ScrollView>
+  );
+}
+
+const kinds: Partial<Record<string, ComponentType<FilterContentProps>>> = {
+  checkbox: Values,
+  slider: Slider,
+  radio: Ranges,
+};
+
+function Values({ facet, onFilterChange }: FilterContentProps) {
+  const values = facet.values ?? [];
+  const toggle = (toggled: string) =>
+    onFilterChange({
+      in: values
+        .filter(({ title, selected }) => Boolean(selected) !== (title === toggled))
+        .map(({ title }) => title),
+    });
+  return values.map((value) => (
+    <FacetCheckBox
+      key={value.title}
+      value={value}
+      isColour={facet.facet === 'color'}
+      onPress={() => toggle(value.title)}
+    />
+  ));
+}
+
+const words = {
+  en: { from: 'From', to: 'To' },
+  ar: { from: 'من', to: 'إلى' },
+};
+
+function Slider({ facet, onFilterChange }: FilterContentProps) {
+  const { from, to } = words[useLanguage()];
+  const numberText = useNumberText(facet.facet);
+  const { width } = useFrameSize();
+  const { slider } = facet;
+  const min = slider?.min ?? 0;
+  const max = slider?.max ?? 0;
+  const onTrack = (value: number) => Math.min(Math.max(value, min), max);
+  return (
+    <View style={styles.slider}>
+      <RangeSlider
+        min={min}
+        max={max}
+        chosen={[onTrack(slider?.selectedMin || min), onTrack(slider?.selectedMax || max)]}
+        width={width * 0.65 - 48}
+        labels={[`${facet.facetLabel}: ${from}`, `${facet.facetLabel}: ${to}`]}
+        format={numberText}
+        onChange={([low, high]) => onFilterChange({ min: low, max: high, type: 'range' })}
+      />
+      <View style={styles.ends}>
+        <VelmoraText variant="T13">{numberText(min)}</VelmoraText>
+        <VelmoraText variant="T13">{numberText(max)}</VelmoraText>
+      </View>
+    </View>
+  );
+}
+
+function Ranges({ facet, onFilterChange }: FilterContentProps) {
+  return (
+    <View accessibilityRole="radiogroup">
+      {facet.ranges?.map(({ title, selected, gte, lte }) => (
+        <RadioRow
+          key={title}
+          label={title ?? ''}
+          isChosen={Boolean(selected)}
+          onPress={() => onFilterChange({ min: gte, max: lte, type: 'range' })}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1 },
+  content: { paddingHorizontal: 14, paddingVertical: 8 },
+  slider: { marginHorizontal: 10, marginTop: 20 },
+  ends: { flexDirection: 'row', justifyContent: 'space-between' },
+});

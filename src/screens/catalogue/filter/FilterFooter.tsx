@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Loader, palette, Touchable, VelmoraText } from '#/components';
+
+import { useFilterTexts } from './texts';
+
+interface FilterFooterProps {
+  /** How many products the choice leaves; nothing until that is known. */
+  count?: number;
+  onReset: () => void;
+  onApply: () => void;
+}
+
+export function FilterFooter({ count, onReset, onApply }: FilterFooterProps) {
+  const { resetBtnLabel, applyBtnLabel, itemsLabel } = useFilterTexts();
+  const isKnown = count !== undefined;
+  return (
+    <View style={styles.footer}>
+      <Touchable label={resetBtnLabel} onPress={onReset} style={[styles.button, styles.reset]}>
+        <VelmoraText variant="T13" mediumText center style={styles.capitals}>
+          {resetBtnLabel}
+        </VelmoraText>
+      </Touchable>
+      <Touchable
+        label={isKnown ? `${applyBtnLabel}: ${count} ${itemsLabel}` : applyBtnLabel}
+        accessibilityState={{ busy: !isKnown }}
+        onPress={onApply}
+        style={[styles.button, styles.apply]}
+      >
+        {isKnown ? (
+          <VelmoraText variant="T13" color={palette.white}>
+            {count} {itemsLabel}
+          </VelmoraText>
+        ) : (
+          <Loader size="sm" color={palette.white} />
+        )}
+        <VelmoraText variant="T14" mediumText color={palette.white}>
+          {applyBtnLabel}
+        </VelmoraText>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: {
+    flexDirection: 'row',
+    gap: 12,
+    padding: 12,
+    borderTopWidth: 1,
+    borderColor: palette.grey_3,
+  },
+  button: {
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    borderRadius: 4,
+  },
+  reset: { flex: 1, borderWidth: 1, borderColor: palette.grey_7 },
+  apply: {
+    flex: 2,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    backgroundColor: '#2F2F2F',
+  },
+  capitals: { textTransform: 'uppercase' },
+});

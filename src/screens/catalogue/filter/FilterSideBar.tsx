@@ -1,0 +1,83 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { palette, Touchable, useFrameSize, VelmoraText } from '#/components';
+import type { PlpFacet } from '#/core/records/listing';
+
+import { useNumberText } from './numbers';
+
+interface FilterSideBarProps {
+  facets: PlpFacet[];
+  selectedFacet: PlpFacet;
+  onSelect: (code: string) => void;
+}
+
+/** The facets, and below each what is chosen of it. */
+export function FilterSideBar({ facets, selectedFacet, onSelect }: FilterSideBarProps) {
+  const { width } = useFrameSize();
+  return (
+    <ScrollView bounces={false} style={[styles.column, { width: width * 0.35 }]}>
+      {facets.map((facet) => (
+        <FacetTab
+          key={facet.facet}
+          facet={facet}
+          isOpen={facet === selectedFacet}
+          onPress={() => onSelect(facet.facet)}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+interface FacetTabProps {
+  facet: PlpFacet;
+  isOpen: boolean;
+  onPress: () => void;
+}
+
+function FacetTab({ facet, isOpen, onPress }: FacetTabProps) {
+  const summary = useSummary(facet);
+  return (
+    <Touchable
+      label={[facet.facetLabel, summary].filter(Boolean).join(': ')}
+      accessibilityRole="tab"
+      accessibilityState={{ selected: isOpen }}
+      onPress={onPress}
+      style={[styles.tab, isOpen && styles.open]}
+    >
+      <VelmoraText variant="T14" mediumText={isOpen}>
+        {facet.facetLabel}
+      </VelmoraText>
+      {summary ? (
+        <VelmoraText variant="T12" light color={palette.black_2} numberOfLines={2}>
+          {summary}
+        </VelmoraText>
+      ) : null}
+    </Touchable>
+  );
+}
+
+function useSummary({ facet, slider, values, ranges }: PlpFacet): string {
+  const numberText = useNumberText(facet);
+  if (slider?.selectedMin && slider.selectedMax) {
+    return `${numberText(slider.selectedMin)} - ${numberText(slider.selectedMax)}`;
+  }
+  return [...(values ?? []), ...(ranges ?? [])]
+    .filter(({ selected }) => selected)
+    .map(({ title }) => title)
+    .join(', ');
+}
+
+const styles = StyleSheet.create({
+  column: { flexGrow: 0, backgroundColor: palette.grey_10 },
+  tab: {
+    minHeight: 52,
+    justifyContent: 'center',
+    gap: 3,
+    paddingHorizontal: 12,
+    paddingVertical: 10,
+    borderBottomWidth: 1,
+    borderColor: palette.white,
+    backgroundColor: '#F7F8FA',
+  },
+  open: { backgroundColor: palette.white },
+});

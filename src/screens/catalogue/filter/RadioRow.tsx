@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+
+import { palette, Touchable, VelmoraText } from '#/components';
+
+interface RadioRowProps {
+  label: string;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+/** One of several, of which one can be chosen. */
+export const RadioRow = ({ label, isChosen, onPress }: RadioRowProps) => (
+  <Touchable
+    label={label}
+    accessibilityRole="radio"
+    accessibilityState={{ checked: isChosen }}
+    onPress={onPress}
+    style={styles.row}
+  >
+    <View style={styles.circle}>{isChosen && <View style={styles.dot} />}</View>
+    <VelmoraText variant="T14" style={styles.label}>
+      {label}
+    </VelmoraText>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
+  circle: {
+    width: 17,
+    height: 17,
+    padding: 3,
+    borderWidth: 1,
+    borderRadius: 9,
+    borderColor: palette.black,
+  },
+  dot: { flex: 1, borderRadius: 5, backgroundColor: palette.black },
+  label: { flexShrink: 1 },
+});

@@ -1,0 +1,85 @@
+import { StyleSheet, View } from 'react-native';
+
+import {
+  IconButton,
+  palette,
+  Seperator,
+  useWords,
+  VelmoraBottomSheet,
+  VelmoraText,
+} from '#/components';
+import { reportClick } from '#/core/analytics';
+import { SCREEN_NAME_PLP } from '#/core/constants/screens';
+import type { Sort } from '#/core/records/listing';
+import type { SheetProps } from '#/core/sheets';
+import { useCloseSheet } from '#/platform/sheet';
+
+import { RadioRow } from './RadioRow';
+import { useFilterTexts } from './texts';
+
+/** The orders that a list can have. */
+export function SortSheet({ sort, onApplySort, onClose }: SheetProps<'sort'>) {
+  const { sortTitle } = useFilterTexts();
+  return (
+    <VelmoraBottomSheet
+      visible
+      type="simple"
+      header={sortTitle}
+      heigtPercentage={0.8}
+      closeOnPressBack
+      onCloseHandler={onClose}
+      extraStyle={styles.sheet}
+    >
+      <SortComponent sort={sort} onApplySort={onApplySort} />
+    </VelmoraBottomSheet>
+  );
+}
+
+function SortComponent({ sort, onApplySort }: Pick<SheetProps<'sort'>, 'sort' | 'onApplySort'>) {
+  const { sortTitle, sortOptions } = useFilterTexts();
+  const words = useWords();
+  const leave = useCloseSheet();
+
+  function close() {
+    reportClick('plpSortButtonClose', { screen_name: SCREEN_NAME_PLP });
+    leave();
+  }
+  function choose(chosen: Sort) {
+    onApplySort(chosen);
+    close();
+  }
+  return (
+    <>
+      <VelmoraText variant="T18" center marginTop={14} marginBottom={14} accessibilityRole="header">
+        {sortTitle}
+      </VelmoraText>
+      <View style={styles.close}>
+        <IconButton icon="close" size={14} label={words.close} onPress={close} />
+      </View>
+      <Seperator />
+      <View accessibilityRole="radiogroup" style={styles.options}>
+        {sortOptions.map(({ label, value }) => (
+          <RadioRow
+            key={label}
+            label={label}
+            isChosen={value.key === sort.key && value.order === sort.order}
+            onPress={() => choose(value)}
+          />
+        ))}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { borderTopStartRadius: 4, borderTopEndRadius: 4 },
+  close: {
+    position: 'absolute',
+    top: 8,
+    end: 0,
+    padding: 7,
+    borderRadius: 14,
+    backgroundColor: palette.light_grey,
+  },
+  options: { paddingVertical: 8 },
+});

@@ -1,0 +1,28 @@
+import { PLP_FILTER_AND_SORT_BAR } from '#/core/constants/components';
+import { SCREEN_NAME_PLP } from '#/core/constants/screens';
+import type { Sort } from '#/core/records/listing';
+import { readTexts, useTexts } from '#/core/settings';
+
+interface SortOption {
+  label: string;
+  value: Sort;
+}
+
+const defaults = {
+  sortTitle: 'Sort',
+  /** The first is the order of a list for which nobody has chosen one. */
+  sortOptions: [] as SortOption[],
+  filterTitle: 'Filter',
+  cancelLabel: 'Cancel',
+  resetBtnLabel: 'Reset',
+  applyBtnLabel: 'APPLY',
+  itemsLabel: 'items',
+  /** The colours of the swatches, by their names. */
+  colors: {} as Record<string, string | undefined>,
+};
+
+const setting = [SCREEN_NAME_PLP, PLP_FILTER_AND_SORT_BAR, defaults] as const;
+
+export const useFilterTexts = () => useTexts(...setting);
+
+export const usualSort = (): Sort | undefined => readTexts(...setting).sortOptions[0]?.value;
