@@ -1,2 +1,2 @@
-export { countInCart, getDiscountData } from './figures';
+export { countInCart, getDiscountData, lineInCart } from './figures';
 export { renderCartData } from './group';

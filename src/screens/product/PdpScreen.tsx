@@ -18,6 +18,8 @@ import { RoundBackButton } from './header/PageHeader';
 import { hasCalculator } from './kinds';
 import type { ShownProduct } from './load/preview';
 import { useProduct } from './load/useProduct';
+import { isGrassCarpet } from './madeToMeasure/carpet/carpetSize';
+import { CustomizedProductPdpBottomBar } from './madeToMeasure/carpet/CustomizedProductPdpBottomBar';
 import { type ProductPage, ProductPageContext, useProductPage } from './page';
 import { PDPComponents } from './PDPComponents';
 import { PageShimmer, SectionsShimmer } from './placeholders';
@@ -115,7 +117,9 @@ function Bar() {
     GENERAL_PDP_COMPONENT,
     switches,
   );
-  const { product, otherProductFields } = useProductPage();
+  const page = useProductPage();
+  const { product, otherProductFields } = page;
+  if (isGrassCarpet(page)) return <CustomizedProductPdpBottomBar />;
   if (tilesAddToCartController && hasCalculator(otherProductFields)) return null;
   return product.groupedProducts?.length ? <GroupProductsCheckOutBar /> : <CheckOutBar />;
 }

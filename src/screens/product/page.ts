@@ -2,13 +2,10 @@ import { createContext, use } from 'react';
 import type { Animated } from 'react-native';
 
 import type { Price } from '#/core/format';
-import type {
-  GroupedProduct,
-  InstallationOptionRecord,
-  RelatedProduct,
-  SetMemberProduct,
-} from '#/core/records/catalogue';
+import type { GroupedProduct, RelatedProduct, SetMemberProduct } from '#/core/records/catalogue';
 
+import type { Service } from './installation/services';
+import type { CarpetSides } from './madeToMeasure/carpet/carpetSize';
 import type { KnownProduct, MadeSize } from './records';
 
 /** What the sections and bars of a product's page share. */
@@ -27,9 +24,11 @@ export interface ProductPage extends KnownProduct {
   /** The pieces of a product that is sold in pieces, with the quantities that the shopper wants. */
   groupProductsListData: GroupedProduct[];
   setGroupProductsListData: (pieces: GroupedProduct[]) => void;
-  /** What is done to the product for the shopper, such as installing it. */
-  services: InstallationOptionRecord[];
-  chooseServices: (services: InstallationOptionRecord[]) => void;
+  /** What is done to the product for the shopper, such as installing it: at first as in the cart. */
+  services: Service[];
+  chooseServices: (services: Service[]) => void;
+  carpetSides: CarpetSides;
+  measureCarpet: (sides: CarpetSides) => void;
   /** Missing while the shopper's measures cannot be had, and for what is not cut to size. */
   madeSize?: MadeSize;
   /** Of all that is chosen, with its services. */

@@ -2,13 +2,18 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import {
+  CUSTOMIZE_MATTRESS,
   FREE_INSTALLATION,
+  GRASS_CARPET_PRODUCT_FEATURES_MOBILE,
+  GRASS_CARPET_SURFACE_CALCULATOR,
+  PDP_INSTALLATION_OPTIONS,
   PDP_MORE_OPTIONS,
   PDP_MORE_OPTIONS_2,
   PDP_PRICE_AND_QUANTITY,
   PRODUCT_IMAGES,
   PRODUCT_NAME_PDP,
   SALE_WIDGET_PDP,
+  SURFACE_CALCULATOR_MOBILE,
 } from '#/core/constants/componentKeys';
 import { store } from '#/core/store';
 import { setCurrentPdpImageContainerHeight } from '#/core/store/pdp';
@@ -18,8 +23,28 @@ import { VariantChooser } from './buy/VariantChooser';
 import { ProductImageList } from './gallery/ProductImageList';
 import { isSoldByMeasure } from './kinds';
 import { GeneralLabel, GeneralTag } from './labels';
+import { laterPart } from './laterPart';
+import { isCutCarpet, isGrassCarpet } from './madeToMeasure/carpet/carpetSize';
 import type { ProductPage } from './page';
 import type { KnownProduct } from './records';
+
+const MattressCalculator = laterPart(() =>
+  import('./madeToMeasure/mattress/MattressCalculator').then((file) => file.MattressCalculator),
+);
+const GrassCarpetSurfaceCalculator = laterPart(() =>
+  import('./madeToMeasure/carpet/GrassCarpetSurfaceCalculator').then(
+    (file) => file.GrassCarpetSurfaceCalculator,
+  ),
+);
+const GrassCarpetFeatures = laterPart(() =>
+  import('./madeToMeasure/carpet/GrassCarpetFeatures').then((file) => file.GrassCarpetFeatures),
+);
+const SurfaceCalculator = laterPart(() =>
+  import('./madeToMeasure/tiles/SurfaceCalculator').then((file) => file.SurfaceCalculator),
+);
+const InstallationSection = laterPart(() =>
+  import('./installation/InstallationSection').then((file) => file.InstallationSection),
+);
 
 interface Section {
   draw: (page: ProductPage) => ReactNode;
@@ -57,6 +82,29 @@ const sections: Partial<Record<string, Section>> = {
   [PDP_MORE_OPTIONS_2]: {
     isShown: hasVariantsToChoose,
     draw: () => <VariantChooser name={PDP_MORE_OPTIONS_2} />,
+  },
+  [CUSTOMIZE_MATTRESS]: {
+    isShown: ({ otherProductFields }) => otherProductFields.customized_category === 'mattress',
+    draw: () => <MattressCalculator />,
+  },
+  [GRASS_CARPET_SURFACE_CALCULATOR]: {
+    isShown: isCutCarpet,
+    draw: () => <GrassCarpetSurfaceCalculator />,
+  },
+  [GRASS_CARPET_PRODUCT_FEATURES_MOBILE]: {
+    isShown: isGrassCarpet,
+    draw: () => <GrassCarpetFeatures />,
+  },
+  [SURFACE_CALCULATOR_MOBILE]: {
+    isShown: ({ otherProductFields }) =>
+      otherProductFields.customized_uom === true &&
+      otherProductFields.customized_category === 'tiles',
+    draw: () => <SurfaceCalculator />,
+  },
+  // The calculator of a grass carpet has them itself.
+  [PDP_INSTALLATION_OPTIONS]: {
+    isShown: (known) => Boolean(known.product.installationOptions) && !isGrassCarpet(known),
+    draw: () => <InstallationSection />,
   },
 };
 

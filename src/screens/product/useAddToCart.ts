@@ -38,7 +38,11 @@ export function useAddToCart(page: Choices): Actions {
 
   const [isAdding, handleAddToCart] = useBusy(async () => {
     const wish = { ...product, qty: madeSize ? 1 : productCount, options };
-    const isAdded = await addProductToCart(await wishFor(wish, madeSize), nextFor(wish, sheet));
+    const isAdded = await addProductToCart(await wishFor(wish, madeSize), {
+      ...nextFor(wish, sheet),
+      // Made to measure, the same once more is another one.
+      onTop: Boolean(madeSize),
+    });
     if (!isAdded) addToCartLogErrorEvent({ productData: product });
   });
 

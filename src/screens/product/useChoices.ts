@@ -1,48 +1,57 @@
 import { useState } from 'react';
 
-import type { GroupedProduct, InstallationOptionRecord } from '#/core/records/catalogue';
-import { useCountInCart } from '#/screens/catalogue/actions/useCountInCart';
+import { lineInCart } from '#/core/cart';
+import type { GroupedProduct } from '#/core/records/catalogue';
+import { useAppSelector } from '#/core/store';
 
-import { useMattressSize } from './buy/madeMattress';
 import { priceOfChoice } from './buy/priceOfChoice';
+import { type Service, servicesAtFirst } from './installation/services';
+import { useCarpetSize } from './madeToMeasure/carpet/carpetSize';
+import { useMattressSize } from './madeToMeasure/mattress/mattressSize';
 import type { KnownProduct } from './records';
 
 interface Choices {
   productId: string | null;
   pieces?: GroupedProduct[];
-  services?: InstallationOptionRecord[];
+  services?: { chosen: Service[]; inCart: string };
 }
 
 /**
  * What the shopper wants of a product. Another colour or size begins with nothing but the quantity,
- * as far as the shop has so many.
+ * as far as the shop has so many, and with the measures.
  */
 export function useChoices(known: KnownProduct) {
   const { product } = known;
   const { _id, groupedProducts, inventoryStock } = product;
-  const countInCart = useCountInCart(_id);
+  const line = useAppSelector(({ cart }) => lineInCart(cart.cartData, _id));
+  const countInCart = line?.qty;
+  const servicesInCart = (line?.options ?? []).map(({ sku }) => sku).join();
   const inStock = inventoryStock?.qty || Infinity;
-  /** The shopper's own quantity counts until the cart changes; else it is that of the cart. */
+  /** The shopper's own quantity and services count until the cart changes; else it is as in the cart. */
   const [wanted, setWanted] = useState<{ count: number; countInCart?: number | null }>();
   const [choices, choose] = useState<Choices>({ productId: _id });
   if (choices.productId !== _id) choose({ productId: _id });
+  const isCurrent = choices.services?.inCart === servicesInCart;
 
+  const mattress = useMattressSize(known);
+  const { madeSize: carpet, ...carpetMeasures } = useCarpetSize(known);
   const chosen = {
     productCount:
       wanted && wanted.countInCart === countInCart
         ? Math.min(wanted.count, inStock)
         : countInCart || 1,
     groupProductsListData: choices.pieces ?? groupedProducts ?? [],
-    services: choices.services ?? [],
-    madeSize: useMattressSize(known),
+    services: (isCurrent && choices.services?.chosen) || servicesAtFirst(product, line),
+    madeSize: mattress ?? carpet,
   };
   return {
     ...chosen,
+    ...carpetMeasures,
     price: priceOfChoice({ product, ...chosen }),
     setProductCount: (count: number) => setWanted({ count, countInCart }),
     setGroupProductsListData: (pieces: GroupedProduct[]) =>
       choose((former) => ({ ...former, pieces })),
-    chooseServices: (services: InstallationOptionRecord[]) =>
-      choose((former) => ({ ...former, services })),
+    chooseServices: (services: Service[]) =>
+      choose((former) => ({ ...former, services: { chosen: services, inCart: servicesInCart } })),
   };
 }

@@ -129,10 +129,13 @@ async function knowCart() {
 }
 
 function onTopOfCart(item: AddToCartItem): AddToCartItem {
-  // What is made to measure is a line of its own each time.
-  if (item.length) return item;
-  const present = countInCart(store.getState().cart.cartData, item.sku) ?? 0;
-  return { ...item, qty: present + item.qty };
+  const { items } = store.getState().cart.cartData;
+  // What is made to measure has a line for each size.
+  const present = items?.find(
+    ({ sku, length, width }) =>
+      sku === item.sku && (!item.length || (length === item.length && width === item.width)),
+  );
+  return { ...item, qty: (present?.qty ?? 0) + item.qty };
 }
 
 const REMOVE_ITEM_FROM_CART = cartGraphql(

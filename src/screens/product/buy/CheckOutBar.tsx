@@ -3,16 +3,19 @@ import { StyleSheet } from 'react-native';
 import { palette, UpdateProductQty, VelmoraText } from '#/components';
 import { PDP_FOOTER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import { lineInCart } from '#/core/cart';
 import { replaceVariables } from '#/core/format';
+import type { CartItem } from '#/core/records/cart';
 import { showToast } from '#/core/report';
 import { navigate } from '#/core/routes';
 import { useSwitches, useTexts } from '#/core/settings';
-import { useCountInCart } from '#/screens/catalogue/actions/useCountInCart';
+import { useAppSelector } from '#/core/store';
 
-import { useProductPage } from '../page';
-import { isItsCustomizedVariant } from './customizedVariant';
+import { areInCart } from '../installation/services';
+import { type ProductPage, useProductPage } from '../page';
+import { isItsCustomizedVariant } from '../madeToMeasure/mattress/customizedVariant';
 import { FooterBar, FooterButton } from './FooterBar';
-import { isMadeMattress } from './madeMattress';
+import { isMadeMattress } from '../madeToMeasure/mattress/mattressSize';
 
 const defaults = {
   quanityLeftLabel: '{qty} left',
@@ -29,13 +32,13 @@ const switches = { inventoryStockLimit: 6 };
 export function CheckOutBar() {
   const texts = useTexts(SCREEN_NAME_PDP, PDP_FOOTER, defaults);
   const page = useProductPage();
-  const { product, productCount, madeSize, isAddToCartLoaderVisible, handleAddToCart } = page;
-  const countInCart = useCountInCart(product._id);
+  const { product, madeSize, isAddToCartLoaderVisible, handleAddToCart } = page;
+  const line = useAppSelector(({ cart }) => lineInCart(cart.cartData, product._id));
   const isMattress = isMadeMattress(page);
   const hasOwnMeasures = isItsCustomizedVariant(product);
   const isSoldOut = product.inventoryStock?.inStock === false;
   // A mattress made to measure is always added: the next one may have other measures.
-  const action = isMattress ? 'addToCart' : nextStep(productCount, countInCart);
+  const action = isMattress ? 'addToCart' : nextStep(page, line);
 
   return (
     <FooterBar note={!hasOwnMeasures && <FewLeft />}>
@@ -54,10 +57,11 @@ export function CheckOutBar() {
   );
 }
 
-const nextStep = (wanted: number, inCart?: number | null) => {
-  if (!inCart) return 'addToCart';
-  return inCart === wanted ? 'goToCart' : 'updateCartLabel';
-};
+function nextStep({ productCount, services }: ProductPage, line?: CartItem) {
+  if (!line?.qty) return 'addToCart';
+  const isAsWanted = line.qty === productCount && areInCart(services, line);
+  return isAsWanted ? 'goToCart' : 'updateCartLabel';
+}
 
 function FewLeft() {
   const { quanityLeftLabel } = useTexts(SCREEN_NAME_PDP, PDP_FOOTER, defaults);

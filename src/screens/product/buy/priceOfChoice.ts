@@ -1,5 +1,6 @@
 import { type Price, priced, priceOf, priceOfAll } from '#/core/format';
 
+import { costOfService } from '../installation/services';
 import type { ProductPage } from '../page';
 import { wantedOf } from './pieces';
 
@@ -16,9 +17,6 @@ export function priceOfChoice(choice: Choice): Price {
   const { now, was, currency } = product.groupedProducts?.length
     ? priceOfAll(wantedOf(groupProductsListData))
     : priceOf(product, amount);
-  const forServices = services.reduce(
-    (sum, { price, pricePerQty }) => sum + (price ?? 0) * (pricePerQty ? amount : 1),
-    0,
-  );
+  const forServices = services.reduce((sum, service) => sum + costOfService(service, amount), 0);
   return priced(now + forServices, was + forServices, currency);
 }

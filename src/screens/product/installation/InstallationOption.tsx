@@ -1,0 +1,103 @@
+import { StyleSheet, View } from 'react-native';
+
+import { GeneralButton, Icon, palette, Touchable, useLanguage, VelmoraText } from '#/components';
+import { espTransform, money } from '#/core/format';
+
+import { costOfService, type Service } from './services';
+
+export interface ServiceLabels {
+  /** Of the button that shows how it is done. */
+  buttonLabel: string;
+  freeLabel: string;
+}
+
+interface InstallationOptionProps {
+  service: Service;
+  currency?: string | null;
+  quantity?: number;
+  isMultiSelect: boolean;
+  isSelected: boolean;
+  labels: ServiceLabels;
+  selectionHandler: () => void;
+  videoHandler: (address: string) => void;
+}
+
+/** A service that can be chosen, with its price and what it comes to. */
+export function InstallationOption(props: InstallationOptionProps) {
+  const { service, currency, quantity = 1, isMultiSelect, isSelected, labels } = props;
+  const language = useLanguage();
+  const guide = service.videoLink?.[language] || service.videoLink?.en;
+  return (
+    <View style={[styles.card, isSelected && styles.selectedCard]}>
+      <Touchable
+        label={service.name ?? ''}
+        accessibilityRole={isMultiSelect ? 'checkbox' : 'radio'}
+        aria-checked={isSelected}
+        onPress={props.selectionHandler}
+        style={styles.service}
+      >
+        <Mark isMultiSelect={isMultiSelect} isSelected={isSelected} />
+        <View style={styles.words}>
+          <VelmoraText variant="T12" mediumText>
+            {`${service.name} `}
+            <VelmoraText variant="T12" mediumText color={palette.red_2}>
+              {priceText(service, currency, labels.freeLabel)}
+            </VelmoraText>
+          </VelmoraText>
+          {service.description ? (
+            <VelmoraText variant="T12">{service.description}</VelmoraText>
+          ) : null}
+          {isSelected && service.pricePerQty !== false && (
+            <VelmoraText variant="T18" mediumText color={palette.red_2}>
+              {money(currency, costOfService(service, quantity))}
+            </VelmoraText>
+          )}
+        </View>
+      </Touchable>
+      {guide ? (
+        <GeneralButton
+          label={labels.buttonLabel}
+          onPress={() => props.videoHandler(guide)}
+          style={styles.guide}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+function priceText({ price, uom }: Service, currency = '' as string | null, freeLabel: string) {
+  if (!price || price <= 0) return freeLabel;
+  const amount = `${espTransform(price, { atCheckout: true })}\u00a0${currency}`;
+  return `(${uom ? `${amount}/${uom}` : amount})`;
+}
+
+/** A ticked box where several can be had, else a round button. */
+const Mark = ({ isMultiSelect, isSelected }: Record<'isMultiSelect' | 'isSelected', boolean>) =>
+  isMultiSelect ? (
+    <View style={[styles.mark, styles.box, isSelected && styles.tickedBox]}>
+      <Icon name="check" size={13} weight={3} color={palette.white} />
+    </View>
+  ) : (
+    <View style={[styles.mark, styles.circle]}>{isSelected && <View style={styles.dot} />}</View>
+  );
+
+const styles = StyleSheet.create({
+  card: {
+    padding: 10,
+    gap: 8,
+    borderWidth: 1,
+    borderColor: palette.gray_21,
+    borderRadius: 5,
+    backgroundColor: palette.white,
+  },
+  selectedCard: { borderColor: palette.green_2 },
+  service: { flexDirection: 'row', gap: 10, minHeight: 24 },
+  words: { flex: 1, gap: 4 },
+  mark: { width: 17, height: 17, alignItems: 'center', justifyContent: 'center' },
+  box: { borderRadius: 3, backgroundColor: palette.grey_9 },
+  tickedBox: { backgroundColor: palette.green_2 },
+  circle: { borderWidth: 1, borderRadius: 9, borderColor: palette.black },
+  dot: { width: 11, height: 11, borderRadius: 6, backgroundColor: palette.black },
+  // Under the words, past the mark.
+  guide: { marginStart: 27 },
+});

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+
+import { palette, VelmoraText } from '#/components';
+import { PDP_INSTALLATION_OPTIONS } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import { money, percentSaved } from '#/core/format';
+import { useTexts } from '#/core/settings';
+
+import { PriceLine } from '../buy/PriceLine';
+import { useProductPage } from '../page';
+import { SectionFrame } from '../SectionFrame';
+import { PdpInstallationOptions } from './PdpInstallationOptions';
+
+const defaults = {
+  totalAmoundDescriptionLabel: 'Inclusive of Total Price + Installation Fee',
+  offLabel: 'OFF',
+  youSavedLabel: 'You Saved',
+};
+
+export const InstallationSection = () => (
+  <SectionFrame name={PDP_INSTALLATION_OPTIONS} style={styles.section}>
+    <PageServices type="general" />
+  </SectionFrame>
+);
+
+/** The services of the page's product, with what all that is chosen comes to. */
+export function PageServices({ type }: { type: 'general' | 'grass-carpet' }) {
+  const { product, services, chooseServices, productCount, madeSize } = useProductPage();
+  return (
+    <PdpInstallationOptions
+      // Another product asks anew.
+      key={product._id}
+      product={product}
+      currency={product.defaultPrice?.currency}
+      quantity={type === 'general' ? productCount : (madeSize?.area ?? 0)}
+      chosen={services}
+      onChange={chooseServices}
+      type={type}
+    >
+      {services.length > 0 && (type === 'general' || madeSize) && <Amounts type={type} />}
+    </PdpInstallationOptions>
+  );
+}
+
+function Amounts({ type }: { type: 'general' | 'grass-carpet' }) {
+  const texts = useTexts(SCREEN_NAME_PDP, PDP_INSTALLATION_OPTIONS, defaults);
+  const { price } = useProductPage();
+  return (
+    <View>
+      <PriceLine price={price} nowPriceSizeVariant="T26" />
+      {type === 'general' ? (
+        <VelmoraText variant="T13">{texts.totalAmoundDescriptionLabel}</VelmoraText>
+      ) : (
+        price.saving > 0 && (
+          <VelmoraText variant="T13" mediumText color={palette.green_6}>
+            {`${percentSaved(price, 'up')}% ${texts.offLabel} - ${texts.youSavedLabel} ${money(price.currency, price.saving)}`}
+          </VelmoraText>
+        )
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ section: { padding: 10 } });

@@ -1,0 +1,121 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Loader, palette, Toggle, VelmoraText } from '#/components';
+import { PDP_INSTALLATION_OPTIONS } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import { useTexts } from '#/core/settings';
+
+import { GuideVideo } from './GuideVideo';
+import { InstallationOption } from './InstallationOption';
+import {
+  afterTap,
+  isSame,
+  needsService,
+  type ServedProduct,
+  type Service,
+  takesSeveral,
+  usualServices,
+} from './services';
+
+const defaults = {
+  doYouWantInstallation: 'Do you want Installation?',
+  selectInstallation: 'Select Installation Options',
+  installationdescriptionLabel: 'This item requires an additional installation fee.',
+  installationFeeNote: 'Installation fees are determined based on your surface type.',
+  cityLimitInstallationLabel: 'Installation fees are determined based on your City Limits',
+  freeLabel: 'FREE',
+  installationGuide: 'Installation guide',
+};
+
+interface PdpInstallationOptionsProps {
+  product: ServedProduct;
+  currency?: string | null;
+  /** How many pieces are served, or square metres. */
+  quantity: number;
+  chosen: Service[];
+  onChange: (services: Service[]) => void;
+  type?: 'general' | 'grass-carpet';
+  isBusy?: boolean;
+  /** What the choice comes to. */
+  children?: ReactNode;
+}
+
+/** Asks whether a product is to be installed, and which of its services the shopper wants. */
+export function PdpInstallationOptions(props: PdpInstallationOptionsProps) {
+  const { product, currency, quantity, chosen, onChange, type = 'general', isBusy } = props;
+  const texts = useTexts(SCREEN_NAME_PDP, PDP_INSTALLATION_OPTIONS, defaults);
+  /** Still open once the only service has been taken off. */
+  const [isKeptOpen, keepOpen] = useState(false);
+  const [guide, showGuide] = useState<string>();
+
+  const offered = product.installationOptions ?? [];
+  const isMandatory = needsService(product);
+  const isMultiSelect = takesSeveral(product);
+  const isOpen = isMandatory || isKeptOpen || chosen.length > 0;
+
+  const switchOver = () => {
+    keepOpen(!isOpen && offered.length === 0);
+    onChange(isOpen ? [] : usualServices(product));
+  };
+  const tap = (service: Service) => {
+    keepOpen(true);
+    // Where several can be had, the switch is the way to have none.
+    const keepsOne = isMandatory || isMultiSelect;
+    onChange(afterTap(service, chosen, { takesSeveral: isMultiSelect, keepsOne }));
+  };
+
+  const noteByUnit = offered[0]?.uom ? texts.installationFeeNote : texts.cityLimitInstallationLabel;
+  const heading = isMandatory ? texts.selectInstallation : texts.doYouWantInstallation;
+  return (
+    <View style={styles.box}>
+      <View style={styles.heading}>
+        <VelmoraText variant="T16" mediumText flex color={palette.black_3}>
+          {heading}
+        </VelmoraText>
+        {!isMandatory && <Toggle label={heading} currentState={isOpen} onPress={switchOver} />}
+      </View>
+      <VelmoraText variant="T12">
+        {type === 'general' ? texts.installationdescriptionLabel : noteByUnit}
+      </VelmoraText>
+      {isOpen &&
+        offered.map((service) => (
+          <InstallationOption
+            key={service.sku}
+            service={service}
+            currency={currency}
+            quantity={quantity}
+            isMultiSelect={isMultiSelect}
+            isSelected={chosen.some(isSame(service))}
+            labels={{ buttonLabel: texts.installationGuide, freeLabel: texts.freeLabel }}
+            selectionHandler={() => tap(service)}
+            videoHandler={showGuide}
+          />
+        ))}
+      {props.children}
+      {isBusy && (
+        <View style={styles.busy}>
+          <Loader />
+        </View>
+      )}
+      <GuideVideo
+        address={guide}
+        label={texts.installationGuide}
+        onClose={() => showGuide(undefined)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    gap: 10,
+    padding: 10,
+    borderWidth: 1,
+    borderColor: palette.gray_21,
+    borderRadius: 5,
+    backgroundColor: palette.gray_20,
+  },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  busy: { ...StyleSheet.absoluteFill, justifyContent: 'center', backgroundColor: '#FFF8' },
+});

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ErrorTextMesage, palette, PlainInput, VelmoraText } from '#/components';
+
+import { measureTyped } from './typed';
+
+interface CalculatorTextInputProps {
+  /** What is measured. */
+  header: string;
+  value: string;
+  onChangeText: (measure: string) => void;
+  unit?: string;
+  error?: string;
+}
+
+/** A measure with its unit. What is no number is not taken. */
+export const CalculatorTextInput = (props: CalculatorTextInputProps) => (
+  <View style={styles.field}>
+    <VelmoraText variant="T13" mediumText>
+      {props.header}
+    </VelmoraText>
+    <View style={styles.box}>
+      <PlainInput
+        accessibilityLabel={props.header}
+        keyboardType="decimal-pad"
+        value={props.value}
+        onChangeText={(text) => {
+          const measure = measureTyped(text);
+          if (measure !== undefined) props.onChangeText(measure);
+        }}
+        style={styles.input}
+      />
+      {props.unit ? (
+        <View style={styles.unit}>
+          <VelmoraText variant="T13" color={palette.grey_7}>
+            {props.unit}
+          </VelmoraText>
+        </View>
+      ) : null}
+    </View>
+    {props.error ? <ErrorTextMesage errorMessage={props.error} /> : null}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  field: { flex: 1, gap: 6 },
+  box: {
+    flexDirection: 'row',
+    height: 44,
+    borderWidth: 1,
+    borderColor: palette.grey_11,
+    borderRadius: 4,
+    backgroundColor: palette.white,
+    overflow: 'hidden',
+  },
+  input: { flex: 1, minWidth: 0, paddingHorizontal: 10 },
+  unit: { justifyContent: 'center', paddingHorizontal: 10, backgroundColor: palette.grey },
+});

@@ -1,0 +1,80 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, palette, VelmoraText } from '#/components';
+import { GRASS_CARPET_SURFACE_CALCULATOR } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import { priceOf } from '#/core/format';
+import { useSwitches, useTexts } from '#/core/settings';
+
+import { PriceLine } from '../../buy/PriceLine';
+import { PageServices } from '../../installation/InstallationSection';
+import { useProductPage } from '../../page';
+import { SectionFrame } from '../../SectionFrame';
+import { CalculatorTextInput } from '../CalculatorTextInput';
+import { carpetArea, inWholeMetres } from './carpetSize';
+
+const defaults = {
+  measurementsLabel: 'Measurements',
+  widthLabel: 'Width',
+  lengthLabel: 'Length',
+  meterLabel: 'Meter',
+  totalAreaLabel: 'Total area',
+  wastageLabel: 'wastage',
+};
+const switches = { totalUnit: 'm²' };
+
+/** Where the shopper measures a grass carpet, and chooses on what it is laid. */
+export function GrassCarpetSurfaceCalculator() {
+  const texts = useTexts(SCREEN_NAME_PDP, GRASS_CARPET_SURFACE_CALCULATOR, defaults);
+  const { product, carpetSides, measureCarpet } = useProductPage();
+  return (
+    <SectionFrame name={GRASS_CARPET_SURFACE_CALCULATOR} style={styles.section}>
+      <View style={styles.row}>
+        <Icon name="size" size={22} />
+        <VelmoraText variant="T16" bold accessibilityRole="header">
+          {texts.measurementsLabel}
+        </VelmoraText>
+      </View>
+      <View style={styles.fields}>
+        <CalculatorTextInput
+          header={texts.widthLabel}
+          value={carpetSides.width}
+          onChangeText={(width) => measureCarpet({ ...carpetSides, width: inWholeMetres(width) })}
+          unit={texts.meterLabel}
+        />
+        <CalculatorTextInput
+          header={texts.lengthLabel}
+          value={carpetSides.length}
+          onChangeText={(length) =>
+            measureCarpet({ ...carpetSides, length: inWholeMetres(length) })
+          }
+          unit={texts.meterLabel}
+        />
+      </View>
+      <View style={styles.result}>
+        <Area />
+        <PriceLine price={priceOf(product, carpetArea(carpetSides).total)} />
+      </View>
+      {product.installationOptions?.length ? <PageServices type="grass-carpet" /> : null}
+    </SectionFrame>
+  );
+}
+
+/** "Total area : 32m² (30m² + wastage: 2m²)" */
+function Area() {
+  const texts = useTexts(SCREEN_NAME_PDP, GRASS_CARPET_SURFACE_CALCULATOR, defaults);
+  const { totalUnit } = useSwitches(SCREEN_NAME_PDP, GRASS_CARPET_SURFACE_CALCULATOR, switches);
+  const { measured, wastage, total } = carpetArea(useProductPage().carpetSides);
+  return (
+    <VelmoraText variant="T13">
+      {`${texts.totalAreaLabel} : ${total}${totalUnit} (${measured}${totalUnit} + ${texts.wastageLabel}: ${wastage}${totalUnit})`}
+    </VelmoraText>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 12, padding: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  fields: { flexDirection: 'row', gap: 12 },
+  result: { gap: 6, padding: 10, borderRadius: 5, backgroundColor: palette.gray_20 },
+});

@@ -1,0 +1,99 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, palette, SmallButton, VelmoraText } from '#/components';
+import { CUSTOMIZE_MATTRESS } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import type { RelatedProduct } from '#/core/records/catalogue';
+import { push } from '#/core/routes';
+import { useTexts } from '#/core/settings';
+
+import { useProductPage } from '../../page';
+import { SectionFrame } from '../../SectionFrame';
+import { customizedVariant, isItsCustomizedVariant, standardSize } from './customizedVariant';
+import { useCanMeasure } from './mattressSize';
+import { Measurements } from './Measurements';
+
+const defaults = {
+  headerLabel: 'Haven’t you found the right mattress size yet?',
+  descLabel: 'Don’t worry, We can customize it for your bed!',
+  headerButtonLabel: 'Customize Here',
+  predefinedHeader: 'Would you like to choose from our standard sizes?',
+  predefinedDesc: 'We offer a variety of predefined mattress sizes to suit your needs.',
+  predefinedButton: 'Predefined Size',
+};
+
+/** Leads from the sizes of a mattress to one of the shopper's own, which is measured here, and back. */
+export function MattressCalculator() {
+  const texts = useTexts(SCREEN_NAME_PDP, CUSTOMIZE_MATTRESS, defaults, 'mobileAppSpecific');
+  const canMeasure = useCanMeasure();
+  const { product } = useProductPage();
+  const made = customizedVariant(product);
+  const standard = standardSize(product);
+  if (!canMeasure || !made?.inventoryStock?.inStock) return null;
+
+  return (
+    <SectionFrame name={CUSTOMIZE_MATTRESS} style={styles.section}>
+      {isItsCustomizedVariant(product) ? (
+        <>
+          <Measurements />
+          {standard && (
+            <WayTo
+              variant={standard}
+              title={texts.predefinedHeader}
+              description={texts.predefinedDesc}
+              button={texts.predefinedButton}
+            />
+          )}
+        </>
+      ) : (
+        <WayTo
+          variant={made}
+          title={texts.headerLabel}
+          description={texts.descLabel}
+          button={texts.headerButtonLabel}
+        />
+      )}
+    </SectionFrame>
+  );
+}
+
+interface WayToProps {
+  variant: RelatedProduct;
+  title: string;
+  description: string;
+  button: string;
+}
+
+const WayTo = ({ variant, title, description, button }: WayToProps) => (
+  <View style={styles.card}>
+    <Icon name="size" size={28} color={DARK_BLUE} />
+    <View style={styles.words}>
+      <VelmoraText variant="T13" mediumText color={DARK_BLUE}>
+        {title}
+      </VelmoraText>
+      <VelmoraText variant="T12">{description}</VelmoraText>
+    </View>
+    <SmallButton
+      label={button}
+      labelColor={palette.white}
+      onPress={() => push('PDP', { productId: variant._id ?? '' })}
+      extraStyle={styles.button}
+    />
+  </View>
+);
+
+const DARK_BLUE = '#1E306E';
+
+const styles = StyleSheet.create({
+  section: { gap: 10, padding: 10 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    padding: 10,
+    borderRadius: 5,
+    backgroundColor: palette.gray_20,
+  },
+  words: { flex: 1, gap: 2 },
+  button: { borderWidth: 0, backgroundColor: DARK_BLUE },
+});

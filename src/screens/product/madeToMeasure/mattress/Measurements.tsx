@@ -1,0 +1,139 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, palette, TextLink, useLanguage, VelmoraText } from '#/components';
+import { targetToNewUrl } from '#/core/config/webSite';
+import { CUSTOMIZE_MATTRESS } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import { leftToRight, priceOf, replaceVariables } from '#/core/format';
+import { openPage } from '#/core/links';
+import { useTexts } from '#/core/settings';
+import { store, useAppSelector } from '#/core/store';
+import { setMattressDimensions } from '#/core/store/pdp';
+
+import { PriceLine } from '../../buy/PriceLine';
+import { useProductPage } from '../../page';
+import { CalculatorTextInput } from '../CalculatorTextInput';
+import { isReadySize } from './customizedVariant';
+import { areaTyped, useMeasuring } from './mattressSize';
+
+const defaults = {
+  measurmentsLabel: 'Measurments',
+  howToMeasureLabel: ' How to measure your mattress?',
+  clickeHereLabel: 'Click Here',
+  mattressDimensionsLabel: 'Mattress Size {dimension}',
+  widthErrorlabel: 'Width should be grater than 50',
+  heightErrorLabel: 'Height should be greater than 50',
+  customExistlabel: 'This item is already available in predefined size',
+};
+
+const sides = {
+  en: { width: 'Width', length: 'Length' },
+  ar: { width: 'العرض', length: 'الطول' },
+};
+
+/** Where the shopper types the size of a mattress, and sees what it costs. */
+export function Measurements() {
+  const texts = useTexts(SCREEN_NAME_PDP, CUSTOMIZE_MATTRESS, defaults, 'mobileAppSpecific');
+  const words = sides[useLanguage()];
+  const { product } = useProductPage();
+  const { defaultWidth, defaultLength, currentCalculatorUnit, current } = useMeasuring();
+  const { width, length } = useAppSelector(({ pdp }) => pdp.userSelectedMattressDimensions);
+
+  const isTooSmall = (typed: string, smallest: string) => !(Number(typed) >= Number(smallest));
+  const isTooNarrow = isTooSmall(width, defaultWidth);
+  const isTooShort = isTooSmall(length, defaultLength);
+  const type = (change: { width: string } | { length: string }) => {
+    const size = { width, length, ...change };
+    const canBeMade =
+      !isTooSmall(size.width, defaultWidth) &&
+      !isTooSmall(size.length, defaultLength) &&
+      !isReadySize(product, size);
+    store.dispatch(
+      setMattressDimensions({ ...size, uom: current, addToCartbuttonStatus: canBeMade }),
+    );
+  };
+
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <Icon name="size" size={22} />
+        <VelmoraText variant="T16" bold accessibilityRole="header">
+          {texts.measurmentsLabel}
+        </VelmoraText>
+      </View>
+      <Guide label={texts.howToMeasureLabel.trim()} button={texts.clickeHereLabel} />
+      <View style={styles.fields}>
+        <CalculatorTextInput
+          header={words.width}
+          value={width}
+          onChangeText={(typed) => type({ width: typed })}
+          unit={currentCalculatorUnit}
+          error={isTooNarrow ? texts.widthErrorlabel : undefined}
+        />
+        <CalculatorTextInput
+          header={words.length}
+          value={length}
+          onChangeText={(typed) => type({ length: typed })}
+          unit={currentCalculatorUnit}
+          error={isTooShort ? texts.heightErrorLabel : undefined}
+        />
+      </View>
+      <Result template={texts.mattressDimensionsLabel} />
+      {isReadySize(product, { width, length }) && (
+        <VelmoraText variant="T12" center style={styles.notice}>
+          {texts.customExistlabel}
+        </VelmoraText>
+      )}
+    </View>
+  );
+}
+
+function Guide({ label, button }: { label: string; button: string }) {
+  const { country, language } = useAppSelector(({ auth }) => auth);
+  const page = useMeasuring().postLinkString[country];
+  if (!page) return null;
+  const address = targetToNewUrl({ relativeUrl: `/${page}`, country, language });
+  return (
+    <View style={styles.row}>
+      <Icon name="help" size={16} />
+      <VelmoraText variant="T12">{label}</VelmoraText>
+      <TextLink
+        label={button}
+        accessibilityLabel={`${label} ${button}`}
+        onPress={() => void openPage(address)}
+      />
+    </View>
+  );
+}
+
+/** "Mattress Size W 150 X L 200 (3.00 m²)", and its price. */
+function Result({ template }: { template: string }) {
+  const { product } = useProductPage();
+  const { unitCommonFactor, areaUnit } = useMeasuring();
+  const typed = useAppSelector(({ pdp }) => pdp.userSelectedMattressDimensions);
+  const area = areaTyped(typed, unitCommonFactor);
+  if (area <= 0) return null;
+  const size = `W ${typed.width} X L ${typed.length} (${area.toFixed(2)} ${areaUnit})`;
+  return (
+    <View style={styles.result}>
+      <VelmoraText variant="T13" mediumText center>
+        {replaceVariables(template, { dimension: leftToRight(size) })}
+      </VelmoraText>
+      <PriceLine price={priceOf(product, area)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12, padding: 10, borderRadius: 5, backgroundColor: palette.gray_20 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  fields: { flexDirection: 'row', gap: 12 },
+  result: {
+    alignItems: 'center',
+    gap: 6,
+    padding: 10,
+    borderRadius: 5,
+    backgroundColor: palette.white,
+  },
+  notice: { padding: 8, backgroundColor: '#FFF9E0' },
+});

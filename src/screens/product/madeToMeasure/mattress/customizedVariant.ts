@@ -1,0 +1,31 @@
+import type { ProductDetail, RelatedProduct } from '#/core/records/catalogue';
+
+export const variantsOf = ({ relatedProducts, relatedProducts2 }: ProductDetail) => [
+  ...(relatedProducts ?? []),
+  ...(relatedProducts2 ?? []),
+];
+
+export const isCustomized = ({ related_display_value }: RelatedProduct) =>
+  related_display_value?.toLowerCase() === 'customized';
+
+/** The variant that is made to the shopper's measures. */
+export const customizedVariant = (product: ProductDetail) => variantsOf(product).find(isCustomized);
+
+export function isItsCustomizedVariant(product: ProductDetail) {
+  const variant = customizedVariant(product);
+  return Boolean(variant) && variant?._id === product._id;
+}
+
+/** A size that lies ready, to go back to; one in stock, if there is any. */
+export function standardSize(product: ProductDetail) {
+  const sizes = variantsOf(product).filter(
+    (variant) => variant.related_base_id === 'mattress_size' && !isCustomized(variant),
+  );
+  return sizes.find(({ inventoryStock }) => inventoryStock?.inStock) ?? sizes[0];
+}
+
+/** Whether a size that was typed lies ready: sizes are written "W 160 x L 200". */
+export const isReadySize = (product: ProductDetail, { width, length }: Record<string, string>) =>
+  variantsOf(product).some(
+    ({ related_display_value }) => related_display_value === `W ${width} x L ${length}`,
+  );

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, MainButton, VelmoraText } from '#/components';
+import { SURFACE_CALCULATOR_MOBILE } from '#/core/constants/componentKeys';
+import { openSheet } from '#/core/sheets';
+import { useItemState } from '#/platform/list';
+
+import { useProductPage } from '../../page';
+import { SectionFrame } from '../../SectionFrame';
+import { oneBox, quoteOf, type Surface, tilesOf } from './boxes';
+import { GroupedTile, GroupTotal } from './GroupedTiles';
+import { SimpleSurfaceCalculator } from './SimpleSurfaceCalculator';
+import { useSurfaceTexts } from './texts';
+
+/** Tells how many boxes of tiles a surface takes and what they cost, and leads to the retailer's advisers. */
+export function SurfaceCalculator() {
+  const page = useProductPage();
+  const isGroup = Boolean(page.product.groupedProducts?.length);
+  const texts = useSurfaceTexts(isGroup);
+  const tiles = tilesOf(page);
+  const [surfaces, setSurfaces] = useItemState<Record<string, Surface>>('surfaces', {});
+  const rows = tiles.map((tile) => {
+    const id = tile._id ?? '';
+    return {
+      tile,
+      surface: surfaces[id] ?? oneBox(tile),
+      onChange: (surface: Surface) => setSurfaces({ ...surfaces, [id]: surface }),
+    };
+  });
+
+  const enquire = () =>
+    openSheet('enquiry', {
+      leadType: page.product.categoryLevel2 ?? '',
+      product_features: rows.map(({ tile, surface }) => quoteOf(tile, surface, isGroup)),
+    });
+
+  return (
+    <SectionFrame name={SURFACE_CALCULATOR_MOBILE} style={styles.section}>
+      <View style={styles.heading}>
+        <Icon name="calculator" size={22} />
+        <VelmoraText variant="T16" bold accessibilityRole="header">
+          {texts.header}
+        </VelmoraText>
+      </View>
+      {rows.map((row) =>
+        isGroup ? (
+          <GroupedTile key={row.tile._id} {...row} />
+        ) : (
+          <SimpleSurfaceCalculator key={row.tile._id} {...row} />
+        ),
+      )}
+      {isGroup && <GroupTotal rows={rows} />}
+      <MainButton label={texts.buttonLabel} isSmall onPress={enquire} style={styles.button} />
+    </SectionFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 12, padding: 10 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  button: { alignSelf: 'flex-start', paddingHorizontal: 20 },
+});

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+
+import { replaceVariables } from '#/core/format';
+
+import { CalculatorTextInput } from '../CalculatorTextInput';
+import { type Surface, surfaceOfArea, surfaceOfBoxes, type Tile } from './boxes';
+
+export interface SurfaceProps {
+  tile: Tile;
+  surface: Surface;
+  onChange: (surface: Surface) => void;
+}
+
+interface SurfaceFieldsProps extends SurfaceProps {
+  texts: { areaInUnit: string; quantity: string };
+}
+
+/** The area to be covered, and the boxes that it takes: either can be typed, and the other follows. */
+export const SurfaceFields = ({ tile, surface, onChange, texts }: SurfaceFieldsProps) => (
+  <View style={styles.fields}>
+    <CalculatorTextInput
+      header={replaceVariables(texts.areaInUnit, { unit: tile.unit })}
+      value={surface.area}
+      onChangeText={(area) => onChange(surfaceOfArea(area, tile))}
+    />
+    <CalculatorTextInput
+      header={texts.quantity}
+      value={surface.boxes}
+      onChangeText={(boxes) => onChange(surfaceOfBoxes(boxes.replace(/\..*/, ''), tile))}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({ fields: { flexDirection: 'row', gap: 12 } });

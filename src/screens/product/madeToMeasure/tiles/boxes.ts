@@ -1,0 +1,78 @@
+import { priceOf, roundHalfUp } from '#/core/format';
+import type { GroupedProduct, ProductDetail } from '#/core/records/catalogue';
+
+import type { KnownProduct } from '../../records';
+import { numberTyped } from '../typed';
+
+/** A tile as it is sold: by the box, at the price of a square metre. */
+export interface Tile extends Pick<
+  GroupedProduct | ProductDetail,
+  '_id' | 'name' | 'selectedPrice' | 'defaultPrice'
+> {
+  picture?: string | null;
+  unit: string;
+  /** What a box covers; 0 where nobody tells. */
+  packSize: number;
+}
+
+/** The tiles of a group, or the page's own. */
+export function tilesOf({ product, otherProductFields }: KnownProduct): Tile[] {
+  const { uom, pack_size_meter_square } = otherProductFields;
+  if (!product.groupedProducts?.length) {
+    return [{ ...product, unit: uom ?? '', packSize: Number(pack_size_meter_square) || 0 }];
+  }
+  return product.groupedProducts.map((member) => ({
+    ...member,
+    picture: member.media_gallery?.[0]?.value,
+    unit: String(member.uom ?? ''),
+    packSize: Number(member.pack_size_meter_square) || 0,
+  }));
+}
+
+/** What the shopper wants of a tile, as it stands in the two fields. */
+export interface Surface {
+  area: string;
+  boxes: string;
+}
+
+export const oneBox = ({ packSize }: Tile): Surface => ({ area: packSize.toFixed(2), boxes: '1' });
+
+/** Boxes are sold whole. */
+export function surfaceOfArea(area: string, { packSize }: Tile): Surface {
+  const boxes = packSize > 0 ? Math.ceil(roundHalfUp(numberTyped(area) / packSize, 6)) : 0;
+  return { area, boxes: String(boxes) };
+}
+
+export const surfaceOfBoxes = (boxes: string, { packSize }: Tile): Surface => ({
+  boxes,
+  area: (numberTyped(boxes) * packSize).toFixed(2),
+});
+
+/** Paid is for all that the boxes cover. */
+export const priceOfBoxes = (tile: Tile, { boxes }: Surface) =>
+  priceOf(tile, roundHalfUp(numberTyped(boxes) * tile.packSize, 6));
+
+/** The tile as the retailer's advisers read it. */
+export function quoteOf(tile: Tile, surface: Surface, isInGroup: boolean) {
+  const { now, was, currency } = priceOfBoxes(tile, surface);
+  const quote = {
+    sku: tile._id,
+    name: tile.name,
+    uom: tile.unit,
+    quantity: surface.boxes,
+    area: surface.area,
+    estimatedprice: now,
+  };
+  if (!isInGroup) return quote;
+  const boxes = numberTyped(surface.boxes);
+  return {
+    ...quote,
+    id: tile._id,
+    quantity: boxes,
+    qty: boxes,
+    area: numberTyped(surface.area),
+    nowPrice: now,
+    wasPrice: was,
+    currency,
+  };
+}
