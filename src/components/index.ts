@@ -36,6 +36,7 @@ export { VelmoraHeader } from './headers/VelmoraHeader';
 export { Flag } from './icon/Flag';
 export { Icon, type IconName } from './icon/Icon';
 export { VelmoraImage } from './image/VelmoraImage';
+export { WideImage } from './image/WideImage';
 
 export { CheckBox } from './inputs/CheckBox';
 export { ErrorTextMesage } from './inputs/ErrorTextMesage';
