@@ -23,28 +23,16 @@ import { VariantChooser } from './buy/VariantChooser';
 import { ProductImageList } from './gallery/ProductImageList';
 import { isSoldByMeasure } from './kinds';
 import { GeneralLabel, GeneralTag } from './labels';
-import { laterPart } from './laterPart';
+import {
+  GrassCarpetFeatures,
+  GrassCarpetSurfaceCalculator,
+  InstallationSection,
+  MattressCalculator,
+  SurfaceCalculator,
+} from './laterSections';
 import { isCutCarpet, isGrassCarpet } from './madeToMeasure/carpet/carpetSize';
 import type { ProductPage } from './page';
 import type { KnownProduct } from './records';
-
-const MattressCalculator = laterPart(() =>
-  import('./madeToMeasure/mattress/MattressCalculator').then((file) => file.MattressCalculator),
-);
-const GrassCarpetSurfaceCalculator = laterPart(() =>
-  import('./madeToMeasure/carpet/GrassCarpetSurfaceCalculator').then(
-    (file) => file.GrassCarpetSurfaceCalculator,
-  ),
-);
-const GrassCarpetFeatures = laterPart(() =>
-  import('./madeToMeasure/carpet/GrassCarpetFeatures').then((file) => file.GrassCarpetFeatures),
-);
-const SurfaceCalculator = laterPart(() =>
-  import('./madeToMeasure/tiles/SurfaceCalculator').then((file) => file.SurfaceCalculator),
-);
-const InstallationSection = laterPart(() =>
-  import('./installation/InstallationSection').then((file) => file.InstallationSection),
-);
 
 interface Section {
   draw: (page: ProductPage) => ReactNode;
@@ -54,7 +42,7 @@ interface Section {
 
 /**
  * The sections by their keys in the screen settings, which also give their order. One that usually
- * stands below the first screenful is a `laterPart`.
+ * stands below the first screenful is one of the `laterSections`.
  */
 const sections: Partial<Record<string, Section>> = {
   [PRODUCT_IMAGES]: {
