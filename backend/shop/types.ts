@@ -59,7 +59,7 @@ export interface InstallationOption {
   name: Text;
   description: Text;
   prices: Record<Country, number>;
-  /** The unit that the price is for, such as "sqm". */
+  /** The unit that the price is for, such as "m²". */
   unit?: string;
   /** Priced for each piece; else once for the whole line. */
   perPiece: boolean;

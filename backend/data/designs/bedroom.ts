@@ -22,10 +22,8 @@ export const bedroom: Design[] = [
       { label: '160 × 200 cm', times: 1 },
       { label: '180 × 200 cm', times: 1.16 },
     ],
-    service: 'free',
     installation: { options: assembly },
     freight: 'WH',
-    assembly: 'free',
     warranty: 5,
   },
   {
@@ -43,10 +41,8 @@ export const bedroom: Design[] = [
     off: 10,
     cm: [206, 98, 165],
     kg: 61,
-    service: 'free',
     installation: { options: assembly, mandatory: true },
     freight: 'WH',
-    assembly: 'free',
     warranty: 3,
   },
   {

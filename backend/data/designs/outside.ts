@@ -1,4 +1,4 @@
-import { carpetLaying, tiling } from './services';
+import { carpetLaying } from './services';
 import type { Design } from './design';
 
 export const outside: Design[] = [
@@ -58,7 +58,6 @@ export const outside: Design[] = [
       { label: '60 × 60 cm', times: 1 },
       { label: '30 × 60 cm', times: 1 },
     ],
-    installation: { options: tiling },
     freight: 'ST',
     isFinalSale: true,
   },
@@ -78,7 +77,7 @@ export const outside: Design[] = [
     sizedBy: 'grass_carpet_thickness',
     sizes: [
       { label: '30 mm', times: 1, isCut: true },
-      { label: '40 mm', times: 1.3, isCut: true },
+      { label: '40 mm', times: 1.6, isCut: true },
     ],
     installation: { options: carpetLaying },
     freight: 'ST',

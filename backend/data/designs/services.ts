@@ -64,27 +64,13 @@ export const curtainFitting: InstallationOption[] = [
   },
 ];
 
-export const tiling: InstallationOption[] = [
-  {
-    sku: 'SRV-TILING',
-    name: text('Laying the tiles', 'تركيب البلاط'),
-    description: text(
-      'On a level floor, with adhesive and grout.',
-      'على أرضية مستوية مع اللاصق والترويب.',
-    ),
-    prices: pricesFrom(35),
-    unit: 'sqm',
-    perPiece: true,
-  },
-];
-
 export const carpetLaying: InstallationOption[] = [
   {
     sku: 'SRV-GRASS-SAND',
     name: text('On sand or soil', 'على الرمل أو التربة'),
     description: text('Levelled, with a weed barrier below.', 'تسوية الأرض مع طبقة مانعة للأعشاب.'),
     prices: pricesFrom(25),
-    unit: 'sqm',
+    unit: 'm²',
     perPiece: true,
   },
   {
@@ -92,7 +78,7 @@ export const carpetLaying: InstallationOption[] = [
     name: text('On concrete or tiles', 'على الخرسانة أو البلاط'),
     description: text('Glued down at the edges.', 'مع لصق الأطراف.'),
     prices: pricesFrom(15),
-    unit: 'sqm',
+    unit: 'm²',
     perPiece: true,
     isDefault: true,
   },
