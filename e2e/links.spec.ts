@@ -42,3 +42,20 @@ test('an advert that brought the app leads to its page', async ({ page, shop }) 
   await page.goto('/');
   await expect(page).toHaveURL(/\/shop\/page\?pageId=new-season/);
 });
+
+test('an advert opens its page in a browser too', async ({ page }) => {
+  await page.goto('/go/ae/en/landing/new-season/?adj_adgroup=spring#top');
+  await expect(page).toHaveURL(/\/shop\/page\?pageId=new-season/);
+});
+
+test('the way back leads over the list after a reload, too', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Sofas' }).first().click();
+  await page.getByRole('button', { name: /^Alba/ }).first().click();
+  await expect(page).toHaveURL(/\/shop\/product/);
+
+  await page.reload();
+  await page.getByRole('button', { name: 'Back' }).first().click();
+  await expect(page).toHaveURL(/\/shop\/products\?/);
+  await expect(page.getByRole('button', { name: /^Alba/ }).first()).toBeVisible();
+});
