@@ -98,7 +98,7 @@ for (const { who, country, language, place, mobile } of buyers) {
       await press(t.saveAddress);
 
       const times = page.getByRole('dialog', { name: t.times });
-      await times.getByRole('button', { name: /^1 \S+ - 5 / }).click();
+      await times.getByRole('radio', { name: /^1 \S+ - 5 / }).click();
       await times.getByRole('button', { name: t.goOn }).click();
       await page.getByRole('radio', { name: t.cash }).click();
       await expect(button(t.placeOrder)).toBeEnabled();
