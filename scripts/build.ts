@@ -42,6 +42,11 @@ export function buildApp(folder = root) {
     require.resolve('maplibre-gl/dist/maplibre-gl-worker.mjs'),
     join(fresh, 'map-worker.js'),
   );
+  // So does the reader of product codes.
+  copyFileSync(
+    require.resolve('zxing-wasm/reader/zxing_reader.wasm'),
+    join(fresh, 'code-reader.wasm'),
+  );
   compress(fresh);
   writeFileSync(join(fresh, '.sources'), sources);
   rmSync(dist, { recursive: true, force: true });
@@ -88,7 +93,7 @@ function showFilmFirst(page: string) {
 function compress(folder: string) {
   const quality = { [constants.BROTLI_PARAM_QUALITY]: 9 };
   for (const entry of readdirSync(folder, { recursive: true, withFileTypes: true })) {
-    if (!entry.isFile() || !/\.(js|html|css|json|svg|ttf|otf)$/.test(entry.name)) continue;
+    if (!entry.isFile() || !/\.(js|html|css|json|svg|ttf|otf|wasm)$/.test(entry.name)) continue;
     const file = join(entry.parentPath, entry.name);
     writeFileSync(`${file}.br`, brotliCompressSync(readFileSync(file), { params: quality }));
   }

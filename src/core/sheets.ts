@@ -1,4 +1,5 @@
 import type { PlpFilter, Sort } from './records/listing';
+import type { StorageKey } from './storage';
 
 /** Sheets that any screen may open over itself, with what they take. */
 export type Sheets = {
@@ -21,15 +22,27 @@ export type Sheets = {
     onApplyFilter: (filters: PlpFilter[]) => void;
   };
 
+  /** Reads the codes of products. */
+  scan: {
+    /** Where the codes that were read are kept. */
+    scanned: StorageKey<string[]>;
+    /** Does something with the product; gives whether that was all, and the sheet may close. */
+    onScan?: (sku: string) => Promise<boolean>;
+  };
+
   /** Tells what was just added. */
   addToCart: {
     /** Left out where several products were added at once. */
     name?: string | null;
     /** The address of the picture, as the services tell it. */
     picture?: string | null;
+    /** Of a single product whose services can still be chosen. */
+    sku?: string | null;
     /** Called when the shopper goes on to the cart. */
     onGoToCart?: () => void;
   };
+  /** The services that a line of the cart can have. */
+  installation: { lineId: string };
   /** Congratulates on a free gift, and goes by itself. */
   giftNotice: undefined;
 

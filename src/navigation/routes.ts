@@ -23,7 +23,9 @@ export const routes: Record<RouteName, ComponentType> = {
   LandingPage: LandingPageScreen,
   'Ideas Screen': IdeasScreen,
   REELS_SCREEN: later(() => import('#/screens/home/ideas').then((file) => file.ReelsScreen)),
-  SearchProduct: soon('Search', 'البحث'),
+  SearchProduct: preloaded(() =>
+    import('#/screens/catalogue/search/SearchProduct').then((file) => file.SearchProduct),
+  ),
   SearchResult: later(() => import('./webPage/SearchResult').then((file) => file.SearchResult)),
   PLP: preloaded(() => import('#/screens/catalogue/list/PlpScreen').then((file) => file.PlpScreen)),
   PDP: preloaded(() => import('#/screens/product/PdpScreen').then((file) => file.PdpScreen)),

@@ -13,8 +13,16 @@ export const sheets: { [Name in SheetName]?: ComponentType<SheetProps<Name>> } =
   filter: later(() =>
     import('#/screens/catalogue/filter/FilterSheet').then((file) => file.FilterSheet),
   ),
+  scan: later(() =>
+    import('#/screens/catalogue/scan/ScanProducts').then((file) => file.ScanProducts),
+  ),
   addToCart: later(() =>
     import('#/screens/cart/sheet/AddToCartBottomSheet').then((file) => file.AddToCartBottomSheet),
+  ),
+  installation: later(() =>
+    import('#/screens/cart/lines/services/InstallationSheet').then(
+      (file) => file.InstallationSheet,
+    ),
   ),
   giftNotice: later(() =>
     import('#/screens/cart/sheet/AddToCartFreeItemSuccessModal').then(

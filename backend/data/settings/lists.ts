@@ -105,13 +105,19 @@ export const search: Screen = {
 export const wishlist: Screen = {
   'Wishlist Data': {
     arabic: {
-      wishListLabel: '{num_of_items} منتج في قائمة تفضيلاتك',
+      wishListLabel: 'قائمة التفضيلات ({num_of_items})',
       emptyWishListLabel: 'قائمة تفضيلاتك فارغة',
       productsMoved: 'أُضيفت المنتجات إلى السلة',
       wishlistAddedSuccess: 'تمت الإضافة إلى قائمة تفضيلاتك',
       scanText: 'امسح الباركود أو رمز الاستجابة السريعة',
       scanSubText: 'منتجات مسحتها مؤخراً',
       productMoved: 'نُقل المنتج إلى السلة',
+    },
+    english: {
+      wishListLabel: 'Wishlist ({num_of_items})',
+      wishlistAddedSuccess: 'Added to your wishlist',
+      productMoved: 'Moved to your cart',
+      productsMoved: 'Everything is in your cart now',
     },
     texts: {
       removeAllBtnLabel: text('REMOVE ALL', 'إزالة الكل'),

@@ -35,6 +35,12 @@ export const PLP_OFFER_TIMER = 'PLP_OFFER_TIMER';
 export const SELECTED_PLP_PRODUCT = 'Selected plp product';
 export const LOCATION_SELECTION_STRIP = 'LOCATION_SELECTION_STRIP';
 
+// Search
+export const SEARCH_DATA = 'Search Data';
+
+// Wishlist
+export const WISHLIST_DATA = 'Wishlist Data';
+
 // PDP
 export const GENERAL_PDP_COMPONENT = 'GENERAL_PDP_COMPONENT';
 export const COMPONENT_NAME_TOVRA_WIDGET = 'TOVRA_WIDGET';

@@ -1,3 +1,4 @@
+export { addressOf } from './address';
 export { cleanLink, landingPageId, productUrlKey } from './keys';
 export { openPage } from './page';
 export { pictureAddress, productPicture } from './picture';

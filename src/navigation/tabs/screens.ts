@@ -15,7 +15,6 @@ import type { RootState } from '#/core/store';
 import { HomeScreen } from '#/screens/home';
 
 import { preloaded } from '../later';
-import { soon } from '../soon';
 
 export const CategoriesScreen = preloaded(() =>
   import('#/screens/home/categories/CategoriesScreen').then((file) => file.CategoriesScreen),
@@ -23,7 +22,9 @@ export const CategoriesScreen = preloaded(() =>
 export const MyCartScreen = preloaded(() =>
   import('#/screens/cart/MyCartScreen').then((file) => file.MyCartScreen),
 );
-export const WishListScreen = soon('Wishlist', 'قائمة التفضيلات');
+export const WishListScreen = preloaded(() =>
+  import('#/screens/catalogue/wishlist/WishListScreen').then((file) => file.WishListScreen),
+);
 export const IdeasScreen = preloaded(() =>
   import('#/screens/home/ideas').then((file) => file.IdeasScreen),
 );

@@ -14,5 +14,6 @@ export const permissions = {
     await PermissionsAndroid.requestMultiple(wanted.flatMap((permission) => names[permission]));
   },
 
+  hasSettings: true,
   openSettings: () => Linking.openSettings(),
 };

@@ -9,6 +9,8 @@ export const permissions = {
    */
   async request(_permissions: Permission[]) {},
 
+  /** Whether there are settings to open. */
+  hasSettings: true,
   /** Shows where in the phone's settings a shopper can change an answer. */
   openSettings: () => Linking.openSettings(),
 };

@@ -1,5 +1,5 @@
 export { onPressBannerHandler, onPressBannerHandlerV2 } from './bannerPress';
-export { addressOf, handleNavigateToPlp, handleNavigateToPlpPush } from './productList';
+export { handleNavigateToPlp, handleNavigateToPlpPush } from './productList';
 export { reportPromotionInView } from './promotions';
 export { generalBannerPressHandler } from './tilePress';
 export { onPressViewAllHandler } from './viewAllPress';

@@ -1,4 +1,5 @@
-import { type LinkAddress, push, navigate, type RootStackRoutes } from '#/core/routes';
+import { addressOf } from '#/core/links';
+import { navigate, push, type RootStackRoutes } from '#/core/routes';
 
 type ListLink = Pick<
   RootStackRoutes['PLP'],
@@ -16,8 +17,3 @@ export function handleNavigateToPlpPush(list: ListLink) {
 }
 
 const withQuery = (list: ListLink) => ({ ...list, completeUrlObj: addressOf(list.plpCategoryId) });
-
-/** What the query of a link asks for. */
-export const addressOf = (link = ''): LinkAddress => ({
-  query: Object.fromEntries(new URLSearchParams(link.split('?')[1])),
-});

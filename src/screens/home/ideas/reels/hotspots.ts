@@ -1,8 +1,7 @@
+import { addressOf } from '#/core/links';
 import type { IdeaPost } from '#/core/records/catalogue';
 import type { PlpFilter, Sort } from '#/core/records/listing';
 import { readLinkFilters } from '#/screens/catalogue/list/linkFilters';
-
-import { addressOf } from '../../routing';
 
 /** A mark on a picture. */
 export type Hotspot = NonNullable<NonNullable<IdeaPost['images']>[number]['tags']>[number];

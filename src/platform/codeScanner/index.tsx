@@ -1,0 +1,64 @@
+import { type BarcodeType, CameraView, useCameraPermissions } from 'expo-camera';
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { prepareReader } from './prepareReader';
+
+interface CodeScannerProps {
+  /** Called with the text of each code that the camera sees, once a second at most. */
+  onRead: (code: string) => void;
+  /** Shown where there is no camera, or none that the app may use. */
+  instead: ReactNode;
+  /** Drawn over what the camera sees. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+prepareReader();
+
+/** What the camera sees, read for codes. It asks for the camera itself. */
+export function CodeScanner({ onRead, instead, children, style }: CodeScannerProps) {
+  const [permission, ask] = useCameraPermissions();
+  const isOpen = permission?.status === 'undetermined';
+  const askOnce = useEffectEvent(() => void ask());
+  useEffect(() => {
+    if (isOpen) askOnce();
+  }, [isOpen]);
+
+  const latest = useRef(onRead);
+  useEffect(() => void (latest.current = onRead));
+  const readAt = useRef(0);
+  function read(code: string) {
+    if (Date.now() - readAt.current < PAUSE_MS) return;
+    readAt.current = Date.now();
+    latest.current(code);
+  }
+
+  if (!permission || isOpen) return null;
+  if (!permission.granted) return instead;
+  return (
+    <View style={style}>
+      <CameraView
+        style={StyleSheet.absoluteFill}
+        barcodeScannerSettings={settings}
+        onBarcodeScanned={({ data }) => read(data)}
+      />
+      {children}
+    </View>
+  );
+}
+
+const PAUSE_MS = 1000;
+
+const barcodeTypes: BarcodeType[] = [
+  'qr',
+  'datamatrix',
+  'ean13',
+  'ean8',
+  'upc_a',
+  'upc_e',
+  'code128',
+  'code39',
+  'itf14',
+];
+const settings = { barcodeTypes };

@@ -1,0 +1,40 @@
+import { useLanguage } from '#/components';
+import { WISHLIST_DATA } from '#/core/constants/components';
+import { SCREEN_NAME_WISHLIST } from '#/core/constants/screens';
+import { useTexts } from '#/core/settings';
+
+const defaults = {
+  scanText: 'Scan Barcode / QR Code',
+  scanSubText: 'Recently scanned Products',
+};
+
+const words = {
+  en: {
+    needCamera: 'Need camera permission',
+    whatFor: 'To scan barcodes and qr-codes of the products',
+    openSettings: 'Open settings',
+    typeCode: 'Or type the product code',
+    find: 'Find',
+    noCode: 'This is not a product code',
+    noProduct: 'We have no product with this code',
+  },
+  ar: {
+    needCamera: 'نحتاج إذن استخدام الكاميرا',
+    whatFor: 'لمسح الباركود ورموز الاستجابة السريعة للمنتجات',
+    openSettings: 'فتح الإعدادات',
+    typeCode: 'أو اكتب رمز المنتج',
+    find: 'بحث',
+    noCode: 'هذا ليس رمز منتج',
+    noProduct: 'لا يوجد لدينا منتج بهذا الرمز',
+  },
+};
+
+/** The scanner says the same wherever it opens. */
+export function useScanTexts() {
+  const texts = useTexts(SCREEN_NAME_WISHLIST, WISHLIST_DATA, defaults);
+  return {
+    ...words[useLanguage()],
+    scanText: texts.scanText || defaults.scanText,
+    scanSubText: texts.scanSubText || defaults.scanSubText,
+  };
+}

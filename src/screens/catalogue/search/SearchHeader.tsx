@@ -1,0 +1,96 @@
+import { useRef } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+
+import { BackButton, Icon, IconButton, palette, PlainInput, useLanguage } from '#/components';
+import { reportClick } from '#/core/analytics';
+import { SEARCH_DATA } from '#/core/constants/components';
+import { SCREEN_NAME_SEARCH } from '#/core/constants/screens';
+import { SCANNED_IN_SEARCH } from '#/core/constants/storageKeys';
+import { type ByCountry, useSwitches } from '#/core/settings';
+import { openSheet } from '#/core/sheets';
+
+import { ScanButton } from '../scan/ScanButton';
+import { useSearchTexts } from './texts';
+
+interface SearchHeaderProps {
+  text: string;
+  onChangeText: (text: string) => void;
+  onSubmit: () => void;
+}
+
+const switches = { showScanButton: {} as ByCountry<unknown> };
+
+const words = {
+  en: { clear: 'Clear the search' },
+  ar: { clear: 'مسح نص البحث' },
+};
+
+export function SearchHeader({ text, onChangeText, onSubmit }: SearchHeaderProps) {
+  const { SearchPlaceholderTitle } = useSearchTexts();
+  const { showScanButton } = useSwitches(SCREEN_NAME_SEARCH, SEARCH_DATA, switches);
+  const { clear } = words[useLanguage()];
+  const field = useRef<TextInput>(null);
+
+  function empty() {
+    onChangeText('');
+    field.current?.focus();
+  }
+  return (
+    <View style={styles.header}>
+      <BackButton />
+      <View style={styles.box}>
+        <PlainInput
+          ref={field}
+          autoFocus
+          value={text}
+          onChangeText={onChangeText}
+          onSubmitEditing={onSubmit}
+          placeholder={SearchPlaceholderTitle}
+          placeholderTextColor={palette.grey_8}
+          inputMode="search"
+          returnKeyType="search"
+          enterKeyHint="search"
+          autoCorrect={false}
+          style={styles.field}
+        />
+        {text ? (
+          <IconButton icon="close" size={13} weight={2.5} label={clear} onPress={empty} />
+        ) : (
+          <>
+            <ScanButton allowed={showScanButton} onPress={scan} />
+            <Icon name="search" size={22} />
+          </>
+        )}
+      </View>
+    </View>
+  );
+}
+
+function scan() {
+  openSheet('scan', { scanned: SCANNED_IN_SEARCH });
+  reportClick('scan_barcode', { screen_name: 'search' });
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    paddingHorizontal: 15,
+    paddingVertical: 8,
+    borderBottomWidth: 1,
+    borderColor: palette.grey_3,
+  },
+  box: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    height: 46,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: palette.grey_9,
+  },
+  field: { flex: 1, minWidth: 0, alignSelf: 'stretch' },
+});

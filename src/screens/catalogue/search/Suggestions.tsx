@@ -1,0 +1,53 @@
+import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { palette, Seperator, Touchable, useLanguage, VelmoraText } from '#/components';
+import type { SearchSuggestion, SubCategories } from '#/core/records/listing';
+
+import type { SearchTerm } from './search';
+import { Shortcuts } from './Shortcuts';
+
+/** More than these would lie under the keyboard. */
+const MOST = 5;
+
+interface SuggestionsProps {
+  typed: string;
+  suggestions: SearchSuggestion[];
+  onSelect: (term: SearchTerm) => void;
+}
+
+/** What the shopper may mean, and the parts of the likeliest. */
+export function Suggestions({ typed, suggestions, onSelect }: SuggestionsProps) {
+  const language = useLanguage();
+  const [first] = suggestions;
+  const parts = (first?.subCategories ?? {}) as SubCategories;
+  return (
+    <>
+      {suggestions.slice(0, MOST).map(({ text }, place) => (
+        <Fragment key={`${place}${text}`}>
+          {place > 0 && <Seperator />}
+          <Touchable
+            label={text ?? ''}
+            onPress={() => onSelect({ text: text ?? '', type: 'autoComplete' })}
+            style={styles.row}
+          >
+            <VelmoraText variant="T13">{text}</VelmoraText>
+          </Touchable>
+        </Fragment>
+      ))}
+      {parts.heading_en ? (
+        <View style={styles.heading}>
+          <VelmoraText variant="T13" mediumText accessibilityRole="header">
+            {parts[`heading_${language}`] || parts.heading_en}
+          </VelmoraText>
+        </View>
+      ) : null}
+      <Shortcuts typed={typed} suggestion={first?.text ?? ''} parts={parts} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
+  heading: { paddingHorizontal: 16, paddingVertical: 12, backgroundColor: palette.grey_10 },
+});

@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CartHeader, Loader, LoadFailure, palette, Screen } from '#/components';
+import { WISHLIST_DATA } from '#/core/constants/components';
+import { SCREEN_NAME_WISHLIST } from '#/core/constants/screens';
+import { type ByCountry, useSwitches } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+import { List } from '#/platform/list';
+
+import { ScanButton } from '../scan/ScanButton';
+import { EmptyWishlist } from './EmptyWishlist';
+import { scanForWishlist } from './scanForWishlist';
+import { useWishlistTexts } from './texts';
+import { useFreshWishlist } from './useFreshWishlist';
+import { WishlistBar } from './WishlistBar';
+import { WishlistItem } from './WishlistItem';
+
+/** What a customer has saved. */
+export function WishListScreen() {
+  const products = useAppSelector(({ wishlist }) => wishlist.wishlistProductList);
+  const { phase, retry } = useFreshWishlist();
+  return (
+    <Screen
+      header={<WishlistHeader count={products.length} />}
+      headerColor={palette.gray_24}
+      footer={products.length > 0 && <WishlistBar products={products} />}
+    >
+      {products.length > 0 ? (
+        <List
+          items={products}
+          keyOf={({ _id }) => _id}
+          renderItem={(product) => <WishlistItem key={product._id} product={product} />}
+          contentStyle={styles.list}
+        />
+      ) : (
+        <View style={styles.middle}>
+          {phase === 'loading' && <Loader />}
+          {phase === 'failed' && <LoadFailure onRetry={retry} />}
+          {phase === 'known' && <EmptyWishlist />}
+        </View>
+      )}
+    </Screen>
+  );
+}
+
+const switches = { showScanProducts: {} as ByCountry<unknown> };
+
+function WishlistHeader({ count }: { count: number }) {
+  const { wishListLabel, emptyWishListLabel } = useWishlistTexts();
+  const { showScanProducts } = useSwitches(SCREEN_NAME_WISHLIST, WISHLIST_DATA, switches);
+  return (
+    <View>
+      <CartHeader
+        wishlist
+        label={count > 0 ? wishListLabel : emptyWishListLabel}
+        noOfItems={count}
+      />
+      <View style={styles.scan}>
+        <ScanButton allowed={showScanProducts} onPress={scanForWishlist} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: 16, paddingVertical: 20 },
+  middle: { flex: 1, justifyContent: 'center' },
+  scan: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    end: 8,
+    width: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
+});

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+
+import { palette } from '#/components';
+import type { WishlistProduct } from '#/core/records/customer';
+import { useBusy } from '#/core/useBusy';
+
+import { moveAllProductsToCart, removeAllProducts } from './changes';
+import { useWishlistTexts } from './texts';
+import { WideButton } from './WideButton';
+
+/** What can be done with all saved products at once. */
+export function WishlistBar({ products }: { products: WishlistProduct[] }) {
+  const { removeAllBtnLabel, moveAllToCartBtnLabel } = useWishlistTexts();
+  const [isRemoving, removeAll] = useBusy(() => removeAllProducts(products));
+  const [isMoving, moveAll] = useBusy(() => moveAllProductsToCart(products));
+  return (
+    <View style={styles.bar}>
+      <WideButton label={removeAllBtnLabel} isBusy={isRemoving} onPress={removeAll} />
+      <WideButton isDark label={moveAllToCartBtnLabel} isBusy={isMoving} onPress={moveAll} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    gap: 12,
+    padding: 12,
+    borderTopWidth: 1,
+    borderColor: palette.grey_3,
+    backgroundColor: palette.white,
+  },
+});

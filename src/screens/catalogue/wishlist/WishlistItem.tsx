@@ -1,0 +1,112 @@
+import { StyleSheet, View } from 'react-native';
+
+import { applyShadow, Icon, Loader, palette, Touchable, useWords, VelmoraText } from '#/components';
+import { money, priceOf } from '#/core/format';
+import { pictureAddress } from '#/core/links';
+import type { WishlistProduct } from '#/core/records/customer';
+import { navigate } from '#/core/routes';
+import { useBusy } from '#/core/useBusy';
+import { Image } from '#/platform/image';
+
+import { Words } from '../cards/Frame';
+import { moveProductToCart, removeProductFromWishlist } from './changes';
+import { useWishlistTexts } from './texts';
+import { WideButton } from './WideButton';
+
+interface WishlistItemProps {
+  product: WishlistProduct;
+}
+
+/** A saved product, which can go into the cart or off the list. */
+export function WishlistItem({ product }: WishlistItemProps) {
+  const { _id, name, media_gallery } = product;
+  const open = () => navigate('PDP', { productId: _id });
+  return (
+    <View style={styles.card}>
+      <Touchable label={name ?? ''} onPress={open}>
+        <Image
+          source={pictureAddress(media_gallery?.[0]?.value, 400)}
+          fit="contain"
+          style={styles.picture}
+        />
+      </Touchable>
+      <View style={styles.details}>
+        <Words onPress={open}>
+          <VelmoraText variant="T14" numberOfLines={2}>
+            {name}
+          </VelmoraText>
+          <Price product={product} />
+        </Words>
+        <Actions product={product} />
+      </View>
+    </View>
+  );
+}
+
+const inLists = { atCheckout: false };
+
+function Price({ product }: WishlistItemProps) {
+  const { now, was, saving, currency } = priceOf(product);
+  return (
+    <View style={styles.price}>
+      <VelmoraText variant="T15" bold>
+        {money(currency, now, inLists)}
+      </VelmoraText>
+      {saving > 0 && (
+        <VelmoraText variant="T13" strike color={palette.grey_4}>
+          {money(currency, was, inLists)}
+        </VelmoraText>
+      )}
+    </View>
+  );
+}
+
+function Actions({ product }: WishlistItemProps) {
+  const { moveToCartBtnLabel } = useWishlistTexts();
+  const words = useWords();
+  const [isRemoving, remove] = useBusy(() => removeProductFromWishlist(product));
+  const [isMoving, move] = useBusy(() => moveProductToCart(product));
+  return (
+    <View style={styles.actions}>
+      <Touchable
+        label={`${words.remove}: ${product.name}`}
+        accessibilityState={{ busy: isRemoving }}
+        onPress={remove}
+        style={styles.remove}
+      >
+        {isRemoving ? <Loader size="sm" color={palette.red_2} /> : <Icon name="bin" size={22} />}
+      </Touchable>
+      <WideButton
+        label={moveToCartBtnLabel}
+        accessibilityLabel={`${moveToCartBtnLabel}: ${product.name}`}
+        isBusy={isMoving}
+        onPress={move}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    gap: 12,
+    padding: 10,
+    marginBottom: 16,
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: palette.grey_3,
+    backgroundColor: palette.white,
+    ...applyShadow(0.08),
+  },
+  picture: { width: 120, height: 120, borderRadius: 6 },
+  details: { flex: 1, justifyContent: 'space-between', gap: 8 },
+  price: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
+  actions: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  remove: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginStart: -10,
+  },
+});

@@ -1,0 +1,63 @@
+import { addToCartLogEvent, reportClick } from '#/core/analytics';
+import { GENERIC_ERROR_MESSAGE } from '#/core/constants/errors';
+import { replaceVariables } from '#/core/format';
+import type { WishlistProduct } from '#/core/records/customer';
+import { apiResponseLog, errorToast, showFeedbackToast } from '#/core/report';
+import { store } from '#/core/store';
+import {
+  moveToCart,
+  removeAllProductsFromWishlist,
+  removeSingleProductFromWishlist,
+} from '#/services/wishlist';
+
+import { readWishlistTexts } from './texts';
+
+export async function removeProductFromWishlist({ _id }: WishlistProduct) {
+  const { success } = await removeSingleProductFromWishlist(_id);
+  if (!success) errorToast();
+}
+
+export async function removeAllProducts(products: WishlistProduct[]) {
+  const { success } = await removeAllProductsFromWishlist(products);
+  if (!success) errorToast();
+}
+
+export async function moveProductToCart(product: WishlistProduct) {
+  const { moved, error } = await moveToCart([product]);
+  if (moved.length === 0) {
+    apiResponseLog('saveCartItemCustomer(from wishlist)', { sku: product._id }, null, error);
+    showRefusal(error?.message);
+    return;
+  }
+  showFeedbackToast({ type: 'success', message: readWishlistTexts().productMoved });
+  addToCartLogEvent({
+    dataDefinition: 'korva',
+    productData: { ...product, listName: 'wishlist' } as WishlistProduct,
+    cartData: store.getState().cart.cartData,
+  });
+}
+
+/** What the cart does not take stays where it is, and the shopper hears how many went. */
+export async function moveAllProductsToCart(products: WishlistProduct[]) {
+  const { moved, error } = await moveToCart(products);
+  if (moved.length === 0) showRefusal(error?.message);
+  else showFeedbackToast({ type: 'success', message: movedText(moved.length, products.length) });
+  reportClick('move_all_wishlist_to_cart');
+}
+
+const someMoved: Record<string, string> = {
+  en: '{moved} of {all} products are in your cart now',
+  ar: 'أُضيف {moved} من أصل {all} من المنتجات إلى السلة',
+};
+
+function movedText(moved: number, all: number) {
+  if (moved === all) return readWishlistTexts().productsMoved;
+  const { language } = store.getState().auth;
+  return replaceVariables(someMoved[language] ?? '', { moved, all });
+}
+
+const showRefusal = (reason = '') =>
+  showFeedbackToast({
+    type: 'error',
+    message: GENERIC_ERROR_MESSAGE(store.getState().auth.language, reason),
+  });
