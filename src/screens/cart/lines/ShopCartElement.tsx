@@ -8,10 +8,13 @@ import { LineControls } from './LineControls';
 import { AddFreeItem, DeliveryWarning, LineDetails } from './LineDetails';
 import { LinePicture } from './LinePicture';
 import type { CartRow } from './rows';
+import { CartInstallationOption } from './services/CartInstallationOption';
+import { useCardSwitches } from './settings';
 
 /** One line of the cart: the product, what it costs, and what can be done with it. */
 export function ShopCartElement({ row }: { row: CartRow }) {
   const { line, type } = row;
+  const { enableInstallationFeature } = useCardSwitches();
   const [isBusy, change] = useBusy((work: () => Promise<unknown>) => work());
   const openProduct = () =>
     push('PDP', {
@@ -41,6 +44,9 @@ export function ShopCartElement({ row }: { row: CartRow }) {
         <AddFreeItem row={row} />
         <Seperator />
         <LineControls line={line} change={change} />
+        {enableInstallationFeature && line.product?.installationOptions?.length ? (
+          <CartInstallationOption line={line} change={change} />
+        ) : null}
       </View>
       {isBusy && (
         <View style={StyleSheet.absoluteFill}>

@@ -29,6 +29,8 @@ const switches = {
   enableExtraMessageV2: true,
   showReturnMessage: false,
   showAddressWarning: false,
+  /** Lines show the services that they have or could have. */
+  enableInstallationFeature: false,
   /** The unit of an area by the unit text of a line: "cm-sqm" stands for "m²". */
   ext: {} as Record<string, string>,
 };

@@ -15,6 +15,7 @@ import { addAllToCart } from '#/screens/catalogue/actions/addAllToCart';
 import { FreeGiftLabelStrip } from '../promo/FreeGiftLabelStrip';
 import { useFreeGiftOffer } from '../promo/freeGiftOffer';
 import { FreeGifts } from '../promo/FreeGifts';
+import { AddedServices } from './AddedServices';
 import { AnimatedButton } from './AnimatedButton';
 import { GoToCheckoutComponent } from './GoToCheckoutComponent';
 
@@ -41,6 +42,7 @@ export function AddToCartBottomSheet(props: SheetProps<'addToCart'>) {
     >
       <View style={styles.content}>
         <GoToCheckoutComponent name={name} picture={picture} />
+        {props.name && <AddedServices sku={props.sku} />}
         <FreeGiftOffer />
         <Buttons onGoToCart={onGoToCart} />
       </View>

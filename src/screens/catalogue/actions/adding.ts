@@ -56,7 +56,8 @@ export const tileInSheet = ({ fields, images }: ProductListItem) => ({
   name: fields?.name,
   picture: images?.[0]?.value,
 });
-export const pageInSheet = ({ name, media_gallery }: ProductDetail) => ({
+export const pageInSheet = ({ _id, name, media_gallery }: ProductDetail) => ({
+  sku: _id,
   name,
   picture: media_gallery?.[0]?.value,
 });

@@ -1,0 +1,110 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import {
+  DashedLine,
+  Icon,
+  IconWithLabelButton,
+  palette,
+  SmallButton,
+  useWords,
+  VelmoraText,
+} from '#/components';
+import { money } from '#/core/format';
+import type { CartItem, ChosenOption } from '#/core/records/cart';
+import { showFeedbackToast } from '#/core/report';
+import { openSheet } from '#/core/sheets';
+import { needsService } from '#/screens/product/installation/services';
+
+import { changeServices } from './changeServices';
+import { useServiceTexts } from './texts';
+
+interface CartInstallationOptionProps {
+  line: CartItem;
+  /** Changes the line, one thing at a time. */
+  change: (work: () => Promise<unknown>) => void;
+}
+
+/** The services that ride on a line, or the offer to add one. */
+export function CartInstallationOption({ line, change }: CartInstallationOptionProps) {
+  const texts = useServiceTexts();
+  const chosen = line.options ?? [];
+  const mayRemove = chosen.length > 1 || !needsService(line.product ?? {});
+
+  const remove = async ({ sku }: ChosenOption) => {
+    const others = chosen.filter((service) => service.sku !== sku);
+    const { success, error } = await changeServices(line, others);
+    showFeedbackToast(
+      success
+        ? { type: 'success', message: texts.installationRemovedLabel }
+        : { type: 'error', message: error.message },
+    );
+  };
+
+  return (
+    <View>
+      <DashedLine />
+      {chosen.map((service) => (
+        <Band key={service.sku}>
+          <VelmoraText variant="T13" mediumText>
+            {texts.installationChargeLabel}
+          </VelmoraText>
+          <VelmoraText variant="T12">
+            {nameAndPrice(service, line.product?.defaultPrice?.currency)}
+          </VelmoraText>
+          {mayRemove && <Remove onPress={() => change(() => remove(service))} />}
+        </Band>
+      ))}
+      {chosen.length === 0 && (
+        <Band>
+          <VelmoraText variant="T12">{texts.addInstallationChargeLabel}</VelmoraText>
+          <SmallButton
+            label={texts.addInstallationButtonLabel}
+            labelColor={palette.white}
+            onPress={() => openSheet('installation', { lineId: line._id })}
+            extraStyle={styles.add}
+          />
+        </Band>
+      )}
+    </View>
+  );
+}
+
+/** "Home assembly", and what it costs below; "On sand (AED 25/m²)" where it is priced by a unit. */
+function nameAndPrice({ name, price, uom }: ChosenOption, currency?: string | null) {
+  const amount = money(currency, price);
+  return uom ? `${name ?? ''} (${amount}/${uom})` : [name, amount].filter(Boolean).join('\n');
+}
+
+const Remove = ({ onPress }: { onPress: () => void }) => (
+  <IconWithLabelButton
+    Icon={<Icon name="bin" size={14} />}
+    label={useWords().remove}
+    onPress={onPress}
+    style={styles.remove}
+  />
+);
+
+const Band = ({ children }: { children: ReactNode }) => (
+  <View style={styles.band}>
+    <View style={styles.picture}>
+      <Icon name="tools" size={32} color={palette.grey_7} />
+    </View>
+    <View style={styles.words}>{children}</View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  band: { flexDirection: 'row', gap: 12, padding: 10, backgroundColor: palette.gray_24 },
+  picture: {
+    width: 64,
+    height: 64,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+    backgroundColor: palette.grey,
+  },
+  words: { flex: 1, alignItems: 'flex-start', justifyContent: 'center', gap: 4 },
+  add: { borderWidth: 0, backgroundColor: palette.black },
+  remove: { marginStart: -4, paddingVertical: 6 },
+});

@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { MainButton, palette, VelmoraBottomSheet, VelmoraText } from '#/components';
+import type { CartItem } from '#/core/records/cart';
+import { showFeedbackToast } from '#/core/report';
+import type { SheetProps } from '#/core/sheets';
+import { useAppSelector } from '#/core/store';
+import { useBusy } from '#/core/useBusy';
+import { useCloseSheet } from '#/platform/sheet';
+import { GuideVideo } from '#/screens/product/installation/GuideVideo';
+import { InstallationOption } from '#/screens/product/installation/InstallationOption';
+import {
+  afterTap,
+  isSame,
+  needsService,
+  suggestedServices,
+  takesSeveral,
+  usualServices,
+} from '#/screens/product/installation/services';
+
+import { changeServices } from './changeServices';
+import { useServiceTexts } from './texts';
+
+/** Offers the services of a line that has none. */
+export function InstallationSheet({ lineId, onClose }: SheetProps<'installation'>) {
+  const line = useAppSelector(({ cart }) => cart.cartData.items?.find(({ _id }) => _id === lineId));
+  const { changeYourInstallationLabel } = useServiceTexts();
+  return (
+    <VelmoraBottomSheet
+      visible={Boolean(line)}
+      header={changeYourInstallationLabel}
+      headerInCenter
+      heigtPercentage={0.9}
+      closeOnPressBack
+      closeOnDragDown
+      onCloseHandler={onClose}
+    >
+      {line?.product && <Services line={line} product={line.product} />}
+    </VelmoraBottomSheet>
+  );
+}
+
+interface ServicesProps {
+  line: CartItem;
+  product: NonNullable<CartItem['product']>;
+}
+
+function Services({ line, product }: ServicesProps) {
+  const texts = useServiceTexts();
+  const close = useCloseSheet();
+  const isMandatory = needsService(product);
+  const isMultiSelect = takesSeveral(product);
+  const [chosen, choose] = useState(
+    isMandatory ? usualServices(product) : suggestedServices(product),
+  );
+  const [guide, showGuide] = useState<string>();
+  const [isAdding, add] = useBusy(async () => {
+    const { success, error } = await changeServices(line, chosen);
+    if (!success) return showFeedbackToast({ type: 'error', message: error.message });
+    showFeedbackToast({ type: 'success', message: texts.installationAddedLabel });
+    close();
+  });
+
+  const offered = product.installationOptions ?? [];
+  const isByUnit = Boolean(offered[0]?.uom);
+  return (
+    <View style={styles.content}>
+      <VelmoraText variant="T12" center>
+        {(isByUnit ? texts.installationFeeDetermineLabel : texts.generalInstallationLabel).trim()}
+      </VelmoraText>
+      {offered.map((service) => (
+        <InstallationOption
+          key={service.sku}
+          service={service}
+          currency={product.defaultPrice?.currency}
+          quantity={(isByUnit && line.area) || line.qty || 1}
+          isMultiSelect={isMultiSelect}
+          isSelected={chosen.some(isSame(service))}
+          labels={texts}
+          selectionHandler={() =>
+            choose(
+              afterTap(service, chosen, { takesSeveral: isMultiSelect, keepsOne: isMandatory }),
+            )
+          }
+          videoHandler={showGuide}
+        />
+      ))}
+      <MainButton
+        label={texts.addInstallationButtonLabel}
+        processing={isAdding}
+        disabled={isAdding || chosen.length === 0}
+        onPress={add}
+        backgroundColor={chosen.length === 0 ? palette.disabled_button_color : palette.black}
+      />
+      <GuideVideo address={guide} label={texts.buttonLabel} onClose={() => showGuide(undefined)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 10, paddingVertical: 10 } });

@@ -1,0 +1,61 @@
+import { lineInCart } from '#/core/cart';
+import { PDP_INSTALLATION_OPTIONS } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import type { CartItem } from '#/core/records/cart';
+import { errorToast } from '#/core/report';
+import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+import { useBusy } from '#/core/useBusy';
+import { PdpInstallationOptions } from '#/screens/product/installation/PdpInstallationOptions';
+import { type Service, servicesInCart } from '#/screens/product/installation/services';
+
+import { changeServices } from '../lines/services/changeServices';
+
+const switches = { enableInstallationUIInPopup: {} as ByCountry<boolean> };
+
+/** Offers the services of what was just added; each choice goes to the cart at once. */
+export function AddedServices({ sku }: { sku?: string | null }) {
+  const line = useAppSelector(({ cart }) => lineInCart(cart.cartData, sku));
+  const country = useAppSelector(({ auth }) => auth.country);
+  const { enableInstallationUIInPopup } = useSwitches(
+    SCREEN_NAME_PDP,
+    PDP_INSTALLATION_OPTIONS,
+    switches,
+  );
+  const product = line?.product;
+  // The page of a grass carpet has asked already, with the measures.
+  const isShown =
+    enableInstallationUIInPopup[country] &&
+    product?.installationOptions?.length &&
+    product.customizedOptions?.customizedCategory !== 'grasscarpet';
+  return line && isShown ? <Services line={line} product={product} /> : null;
+}
+
+const defaults = { installationAdditionError: 'Installation not added' };
+
+interface ServicesProps {
+  line: CartItem;
+  product: NonNullable<CartItem['product']>;
+}
+
+function Services({ line, product }: ServicesProps) {
+  const { installationAdditionError } = useTexts(
+    SCREEN_NAME_PDP,
+    PDP_INSTALLATION_OPTIONS,
+    defaults,
+  );
+  const [isBusy, change] = useBusy(async (services: Service[]) => {
+    const { success } = await changeServices(line, services);
+    if (!success) errorToast(installationAdditionError);
+  });
+  return (
+    <PdpInstallationOptions
+      product={product}
+      currency={product.defaultPrice?.currency}
+      quantity={line.qty ?? 0}
+      chosen={servicesInCart(product, line)}
+      onChange={change}
+      isBusy={isBusy}
+    />
+  );
+}
