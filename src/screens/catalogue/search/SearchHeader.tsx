@@ -1,7 +1,15 @@
 import { useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 
-import { BackButton, Icon, IconButton, palette, PlainInput, useLanguage } from '#/components';
+import {
+  BackButton,
+  Icon,
+  IconButton,
+  palette,
+  PlainInput,
+  useLanguage,
+  useWords,
+} from '#/components';
 import { reportClick } from '#/core/analytics';
 import { SEARCH_DATA } from '#/core/constants/components';
 import { SCREEN_NAME_SEARCH } from '#/core/constants/screens';
@@ -29,6 +37,7 @@ export function SearchHeader({ text, onChangeText, onSubmit }: SearchHeaderProps
   const { SearchPlaceholderTitle } = useSearchTexts();
   const { showScanButton } = useSwitches(SCREEN_NAME_SEARCH, SEARCH_DATA, switches);
   const { clear } = words[useLanguage()];
+  const { search } = useWords();
   const field = useRef<TextInput>(null);
 
   function empty() {
@@ -46,6 +55,7 @@ export function SearchHeader({ text, onChangeText, onSubmit }: SearchHeaderProps
           onChangeText={onChangeText}
           onSubmitEditing={onSubmit}
           placeholder={SearchPlaceholderTitle}
+          accessibilityLabel={SearchPlaceholderTitle || search}
           placeholderTextColor={palette.grey_8}
           inputMode="search"
           returnKeyType="search"

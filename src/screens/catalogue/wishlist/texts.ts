@@ -5,9 +5,9 @@ import { readTexts, useTexts } from '#/core/settings';
 const defaults = {
   wishListLabel: '{num_of_items} Item(s) in your wishlist',
   emptyWishListLabel: 'Your wishlist is empty',
-  emptyScreenMsgTitle: '',
-  emptyScreenMsgDesc: '',
-  continueShoppingBtnLabel: '',
+  emptyScreenMsgTitle: 'Nothing saved yet',
+  emptyScreenMsgDesc: 'Tap the heart on anything you like and find it here again.',
+  continueShoppingBtnLabel: 'CONTINUE SHOPPING',
 
   moveToCartBtnLabel: 'MOVE TO CART',
   productMoved: 'Product moved to the cart..',

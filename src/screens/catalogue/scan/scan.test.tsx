@@ -1,0 +1,50 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { renderInApp } from '#/components/testing';
+import { SCANNED_IN_SEARCH } from '#/core/constants/storageKeys';
+
+import { skuOf } from '../../../../backend/data/products';
+import { testBackend } from '../../../../backend/testing';
+import { ScanProducts } from './ScanProducts';
+import { skuIn } from './skuIn';
+
+const { faults } = testBackend();
+beforeEach(() => void jest.spyOn(console, 'info').mockImplementation());
+
+test.each([
+  ['0020110', '0020110'],
+  ['https://velmora.test/ae/en/layla-bed-20110', '20110'],
+  ['https://velmora.test/ae/en/layla-bed-20110?f1=30110', '30110'],
+  ['https://velmora.test/ae/en/layla-bed-20110?f1=none', '20110'],
+  ['https://velmora.test/ae/en/beds/', ''],
+  ['hello', undefined],
+  ['-5', undefined],
+  ['0', undefined],
+])('the code "%s" stands for the product "%s"', (code, sku) => {
+  expect(skuIn(code)).toBe(sku);
+});
+
+test('typed codes are kept, newest first, unless the shop has no such product', async () => {
+  const [bed, sofa] = [skuOf('bed', 'oatmeal'), skuOf('sofa', 'sand')];
+  await SCANNED_IN_SEARCH.set([sofa, sofa]);
+  const onClose = jest.fn();
+  const onScan = jest.fn(async () => false);
+  renderInApp(<ScanProducts scanned={SCANNED_IN_SEARCH} onScan={onScan} onClose={onClose} />);
+  const enter = async (code: string) => {
+    fireEvent.changeText(await screen.findByLabelText('Or type the product code'), code);
+    await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Find' })));
+  };
+
+  await enter('999999');
+  await screen.findByText('We have no product with this code');
+  faults.set({ service: 'listing', kind: 'down', times: 1 });
+  await enter(bed);
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Find' })).not.toBeBusy());
+  expect(onScan).not.toHaveBeenCalled();
+  expect(await SCANNED_IN_SEARCH.get()).toEqual([sofa, sofa]);
+
+  await enter(` ${bed} `);
+  await waitFor(() => expect(onScan).toHaveBeenCalledWith(bed));
+  await waitFor(async () => expect(await SCANNED_IN_SEARCH.get()).toEqual([bed, sofa]));
+  expect(onClose).not.toHaveBeenCalled();
+});

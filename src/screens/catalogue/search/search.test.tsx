@@ -1,0 +1,66 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { renderInApp } from '#/components/testing';
+import { RECENT_SEARCHES } from '#/core/constants/storageKeys';
+import { type Navigator, navigateWith } from '#/core/routes';
+import { getProductList } from '#/services/listing';
+
+import { testBackend } from '../../../../backend/testing';
+import { readLinkFilters } from '../list/linkFilters';
+import { SearchProduct } from './SearchProduct';
+
+const { faults } = testBackend();
+const push = jest.fn();
+const navigate = jest.fn();
+beforeEach(() => {
+  navigateWith({ push, navigate } as unknown as Navigator);
+  jest.spyOn(console, 'info').mockImplementation();
+});
+
+const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Search'), text);
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const later = (milliseconds: number) =>
+  act(() => new Promise<void>((resolve) => setTimeout(resolve, milliseconds)));
+
+test('suggestions are those of the text of now, in either language', async () => {
+  renderInApp(<SearchProduct />);
+  faults.set({
+    service: 'listing',
+    operation: 'GET_AUTSUGGEST',
+    kind: 'slow',
+    delayMs: 300,
+    times: 1,
+  });
+  type('mat');
+  await later(100);
+  type('كنب');
+  expect(await screen.findByRole('button', { name: 'Sofas' })).toBeTruthy();
+  await later(300);
+  expect(screen.queryByRole('button', { name: 'Mattresses' })).toBeNull();
+
+  type('');
+  expect(await screen.findByRole('button', { name: 'corner sofa' })).toBeTruthy();
+});
+
+test('a shortcut finds its part, whatever signs are in its name', async () => {
+  renderInApp(<SearchProduct />);
+  type('living');
+  await press('Armchairs & Recliners');
+  const { plpCategoryId, completeUrlObj } = navigate.mock.lastCall?.[1] ?? {};
+  const { filters } = readLinkFilters(completeUrlObj);
+  expect(filters).toEqual([{ category: { in: ['Armchairs & Recliners'] } }]);
+  const { data } = await getProductList({ categoryId: plpCategoryId, filters });
+  expect(data?.totalProducts).toBeGreaterThan(0);
+});
+
+test('the ten latest searches are there again, each once', async () => {
+  const known = Array.from({ length: 10 }, (_, place) => `term ${place}`);
+  await RECENT_SEARCHES.set(known);
+  renderInApp(<SearchProduct />);
+  await press('term 4');
+  expect(push).toHaveBeenLastCalledWith('PLP', { query: 'term 4' });
+  await press('carpet');
+  await waitFor(async () =>
+    expect(await RECENT_SEARCHES.get()).toEqual(['carpet', ...known.slice(0, 9)]),
+  );
+});

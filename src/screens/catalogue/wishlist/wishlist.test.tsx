@@ -1,0 +1,72 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { renderInApp } from '#/components/testing';
+import { showSheetsIn } from '#/core/sheets';
+import { store } from '#/core/store';
+import { setUserToken } from '#/core/store/auth';
+import { toast } from '#/platform/toast';
+import { addMultipleProductToWishlist } from '#/services/wishlist';
+
+import { skuOf } from '../../../../backend/data/products';
+import { stockOf, takeStock } from '../../../../backend/shop/catalogue';
+import { signIn, testBackend } from '../../../../backend/testing';
+import { scanForWishlist } from './scanForWishlist';
+import { WishListScreen } from './WishListScreen';
+
+const { shop, faults } = testBackend();
+const [cushion, sofa] = [skuOf('cushion', 'teal'), skuOf('sofa', 'sand')];
+const said = jest.spyOn(toast, 'show');
+const lastSaid = () => said.mock.lastCall?.[0] as { props: { message: string; success: boolean } };
+const saved = () => store.getState().wishlist.wishlistSkuList;
+
+const open = () =>
+  renderInApp(
+    <NavigationContainer>
+      <WishListScreen />
+    </NavigationContainer>,
+  );
+const press = async (name: string | RegExp) =>
+  fireEvent.press(await screen.findByRole('button', { name }));
+
+beforeEach(() => void store.dispatch(setUserToken(signIn(shop, 'noor@example.com'))));
+
+test('what is sold out stays on the list, and the shopper hears how many went', async () => {
+  await addMultipleProductToWishlist([{ _id: cushion }, { _id: sofa }]);
+  takeStock(shop, sofa, 'ae', stockOf(shop, sofa, 'ae'));
+  open();
+  await press('MOVE ALL TO CART');
+  await waitFor(() => expect(saved()).toEqual([sofa]));
+  await waitFor(() =>
+    expect(lastSaid().props.message).toBe('1 of 2 products are in your cart now'),
+  );
+
+  await press(/^MOVE TO CART/);
+  await waitFor(() => expect(lastSaid().props.message).toContain('out of stock'));
+  expect(saved()).toEqual([sofa]);
+  await press(/^Remove/);
+  await waitFor(() => expect(screen.getByText('Your wishlist is empty')).toBeTruthy());
+});
+
+test('a wishlist that did not come is not an empty one', async () => {
+  faults.set({ service: 'customer', kind: 'down' });
+  open();
+  await screen.findByRole('button', { name: 'Try again' });
+  faults.clear();
+  await press('Try again');
+  await screen.findByRole('button', { name: 'CONTINUE SHOPPING' });
+});
+
+test('a scanned product counts as saved only once it is', async () => {
+  const showSheet = jest.fn();
+  showSheetsIn(showSheet);
+  scanForWishlist();
+  const [name, { onScan }] = showSheet.mock.lastCall ?? [];
+  expect(name).toBe('scan');
+
+  faults.set({ service: 'customer', kind: 'refuse', message: 'Not now', times: 1 });
+  expect(await onScan(cushion)).toBe(false);
+  expect(lastSaid().props.success).toBe(false);
+  expect(await onScan(cushion)).toBe(true);
+  expect(saved()).toEqual([cushion]);
+});
