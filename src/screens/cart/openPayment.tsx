@@ -36,6 +36,8 @@ async function settle({ problem, transactionId, isCancelled }: Ending) {
   const { settlePayment } = await import('#/services/payments/settle');
   const end = await settlePayment(payment, transactionId);
   if (end === 'paid') {
+    // An earlier attempt may just have failed.
+    toast.hide();
     haptics.trigger('notificationSuccess', vibrateFeedbackOptions);
     void getOrderData(payment.orderToken);
     navigate('Thanks');
@@ -55,7 +57,7 @@ function showPaymentFailure(problem?: string) {
     visibilityTime: 5000,
     props: {
       header: texts.header,
-      description: [problem, texts.description].filter(Boolean).join(' '),
+      description: [problem, texts.description].filter(Boolean).join('\n'),
       mainIcon: <Icon name="card" color={palette.red_2} />,
       onClose: toast.hide,
     },

@@ -1,11 +1,11 @@
-import { env, setting } from '#/core/config/env';
+import { setting } from '#/core/config/env';
 import { logError } from '#/core/report';
 import { store } from '#/core/store';
 import { http } from '#/platform/http';
 
 import { resultOf } from '../clients/result';
 import { timeoutFor } from '../clients/timeout';
-import { askGateway, countryGateway } from './gateway';
+import { askGateway, countryGateway, gatewaySettings } from './gateway';
 import { remoteSignature } from './signature';
 
 /** A card as it is typed. It goes to the provider that makes a token of it, and nowhere else. */
@@ -86,7 +86,7 @@ export const getProviderToken = ({ number, expiry, cvc }: TypedCard) =>
   resultOf(async () => {
     const [month = '', year = ''] = expiry.split('/');
     const body = { number: withoutBlanks(number), expiry: year + month, cvv: cvc };
-    const { token } = await http<{ token?: string }>(env.CARD_PROVIDER_URL, '/tokens', {
+    const { token } = await http<{ token?: string }>(gatewaySettings().cardProviderUrl, '/tokens', {
       method: 'POST',
       headers: { Authorization: `Bearer ${publicKey()}` },
       body,

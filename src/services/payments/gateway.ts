@@ -20,6 +20,8 @@ const defaults = {
   benefitFailureUrl: '/checkout?do=restore&msg=',
   orderLogsEnabled: true,
   orderLogsApiEndpoint: gateway('/logs/push'),
+  /** Where the second card provider makes tokens of cards. */
+  cardProviderUrl: joinAddress(env.VL_PAYMENT_SERVICE, '/card-provider'),
   ipCheckUrl: joinAddress(env.VL_PAYMENT_SERVICE, '/ip'),
   /** How the card provider says that a purchase went well, or goes on at the shopper's bank. */
   payfortPurchaseResponseCodes: ['20', '19', '14'],
