@@ -104,7 +104,10 @@ test('marks lead to a product, and to more of its kind', async ({ page }) => {
   await button(page, 'After sunset').click();
   await button(page, 'All in brass').click();
   const list = page.getByRole('dialog', { name: 'All in brass' });
-  await list.getByRole('button', { name: /, Brass$/ }).first().click();
+  await list
+    .getByRole('button', { name: /, Brass$/ })
+    .first()
+    .click();
   await expect(page).toHaveURL(/\/shop\/product\?/);
   await page.goBack();
   await expect(list).toBeVisible();

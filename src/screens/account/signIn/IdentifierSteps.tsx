@@ -125,7 +125,6 @@ export function GuestEmail({ close }: { close: () => void }) {
   );
 }
 
-
 interface EmailFormProps extends FormProps {
   initial?: string;
 }
