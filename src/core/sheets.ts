@@ -43,6 +43,8 @@ export type Sheets = {
   };
   /** The services that a line of the cart can have. */
   installation: { lineId: string };
+  /** Whose goods are put together at the shopper's home, and what that costs. */
+  assembly: undefined;
   /** Congratulates on a free gift, and goes by itself. */
   giftNotice: undefined;
 

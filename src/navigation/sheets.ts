@@ -24,6 +24,11 @@ export const sheets: { [Name in SheetName]?: ComponentType<SheetProps<Name>> } =
       (file) => file.InstallationSheet,
     ),
   ),
+  assembly: later(() =>
+    import('#/screens/cart/assembly/AssemblyChargeBottomSheet').then(
+      (file) => file.AssemblyChargeBottomSheet,
+    ),
+  ),
   giftNotice: later(() =>
     import('#/screens/cart/sheet/AddToCartFreeItemSuccessModal').then(
       (file) => file.AddToCartFreeItemSuccessModal,

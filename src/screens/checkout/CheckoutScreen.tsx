@@ -32,6 +32,7 @@ import { PaymentRows } from './payment/PaymentRows';
 import { TovraStrip } from './payment/TovraStrip';
 import { VelmoraWallet } from './payment/WalletStrip';
 import { PlaceOrderBar } from './PlaceOrderBar';
+import { AssemblyCharge } from './strips/AssemblyCharge';
 import { useCheckoutSwitches, useCheckoutTexts } from './texts';
 
 type Sections = Record<string, ComponentType<Checkout>>;
@@ -42,6 +43,7 @@ const destination: Sections = { delivery: DeliveryContainer, shipTo: ShipTo };
 /** What stands on the page, from top to bottom. Each part shows itself when it has something to say. */
 const sections: Sections = {
   ...destination,
+  assembly: AssemblyCharge,
   coupons: Coupons,
   slots: DeliverySlotSelection,
   points: TovraStrip,

@@ -7,8 +7,9 @@ import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import { useSwitches } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
+import { ExtraCharges } from '../assembly/ExtraCharges';
 import { ChargeItem } from './ChargeItem';
-import { amountToPay, assemblyAmount, type SummaryState } from './charges';
+import { amountToPay, type SummaryState } from './charges';
 import { DiscountItem } from './DiscountItem';
 import { GeneralCharges } from './GeneralCharges';
 import { useSummaryTexts } from './texts';
@@ -43,9 +44,7 @@ export function OrderSummary(state: SummaryState) {
       {texts.sections.map((section) => (
         <ChargeItem key={section.id} section={section} cart={cart} {...state} />
       ))}
-      {hasAssembly && (
-        <GeneralCharges {...row} label={texts.assemblyCharges} amount={assemblyAmount(cart)} />
-      )}
+      {hasAssembly && <ExtraCharges label={texts.assemblyCharges} cart={cart} />}
       {cart.cartMeta?.couponwiseDiscount?.map((coupon, index) => (
         <DiscountItem key={coupon.couponRuleId ?? index} item={coupon} {...row} />
       ))}

@@ -16,15 +16,6 @@ export interface SummaryState {
 export const shippingAmount = ({ cartMeta }: Cart): number =>
   sum(cartMeta?.sellers, ({ totalShippingCharge }) => totalShippingCharge);
 
-/** What the assembly costs that is saved on the cart. */
-export function assemblyAmount({ cartMeta }: Cart): number {
-  const chosen = cartMeta?.sellerAssemblyInfo ?? [];
-  const sellers = cartMeta?.sellers?.filter(
-    ({ sellerId }) => sellerId && chosen.includes(sellerId),
-  );
-  return sum(sellers, ({ installationCharge }) => installationCharge);
-}
-
 const sum = <Item>(items: Item[] | null | undefined, amount: (item: Item) => unknown): number =>
   (items ?? []).reduce((total, item) => total + (Number(amount(item)) || 0), 0);
 

@@ -1,0 +1,133 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import {
+  AmountRow,
+  CheckBox,
+  MainButton,
+  palette,
+  Seperator,
+  VelmoraBottomSheet,
+  VelmoraText,
+} from '#/components';
+import { money } from '#/core/format';
+import { errorToast } from '#/core/report';
+import type { SheetProps } from '#/core/sheets';
+import { useAppSelector } from '#/core/store';
+import { useBusy } from '#/core/useBusy';
+import { useCloseSheet } from '#/platform/sheet';
+import { setSupplierIdsForAssemblyCharges } from '#/services/cart';
+
+import {
+  assemblyHandler,
+  offersAssembly,
+  savedAssembly,
+  type SellerAssemblyEntry,
+} from './assemblyHandler';
+import { useAssemblyTexts } from './texts';
+
+/** Lets the shopper choose whose goods are put together at home. Only the button keeps the choice. */
+export function AssemblyChargeBottomSheet({ onClose }: SheetProps<'assembly'>) {
+  const texts = useAssemblyTexts();
+  return (
+    <VelmoraBottomSheet
+      visible
+      header={texts.howApplies}
+      heigtPercentage={1}
+      closeOnPressBack
+      onCloseHandler={onClose}
+    >
+      <View style={styles.content}>
+        <VelmoraText variant="T13">{texts.description1}</VelmoraText>
+        <VelmoraText variant="T13">{texts.description2}</VelmoraText>
+        <View style={styles.note}>
+          <VelmoraText variant="T12">{texts.assemblyChargesVary}</VelmoraText>
+        </View>
+        <Choice />
+      </View>
+    </VelmoraBottomSheet>
+  );
+}
+
+function Choice() {
+  const texts = useAssemblyTexts();
+  const cart = useAppSelector((state) => state.cart.cartData);
+  const currency = cart.countryInfo?.currency ?? '';
+  const [selected, setSelected] = useState(savedAssembly(cart));
+  const { sellerAllInfo, totalInstallmentCost } = assemblyHandler(cart, selected);
+
+  const close = useCloseSheet();
+  const [isSaving, save] = useBusy(async () => {
+    const { success } = await setSupplierIdsForAssemblyCharges({ ids: selected });
+    if (success) close();
+    else errorToast();
+  });
+  return (
+    <>
+      {sellerAllInfo.filter(offersAssembly).map((seller) => (
+        <Seller
+          key={seller.sellerId}
+          seller={seller}
+          currency={currency}
+          onPress={() => setSelected(toggled(selected, seller))}
+        />
+      ))}
+      <AmountRow
+        label={texts.total}
+        value={money(currency, totalInstallmentCost)}
+        variant="T16"
+        mediumText
+      />
+      <MainButton
+        label={texts.submitButton}
+        onPress={save}
+        disabled={isSaving}
+        processing={isSaving}
+      />
+    </>
+  );
+}
+
+/** What is free, once chosen, stays chosen. */
+function toggled(selected: string[], { sellerId, installationCharge }: SellerAssemblyEntry) {
+  if (!selected.includes(sellerId)) return [...selected, sellerId];
+  return installationCharge === 0 ? selected : selected.filter((id) => id !== sellerId);
+}
+
+interface SellerProps {
+  seller: SellerAssemblyEntry;
+  currency: string;
+  onPress: () => void;
+}
+
+function Seller({ seller, currency, onPress }: SellerProps) {
+  const texts = useAssemblyTexts();
+  const { name, installationCharge, isSelected, orderItems } = seller;
+  const label = texts.shippedAndDelivered.replace('{name}', () => name);
+  return (
+    <View style={styles.seller}>
+      <View style={styles.line}>
+        <CheckBox label={label} status={isSelected} handleCheck={onPress} />
+        <VelmoraText variant="T14" mediumText flex>
+          {label}
+        </VelmoraText>
+        <VelmoraText variant="T14" mediumText>
+          {installationCharge > 0 ? money(currency, installationCharge) : texts.free}
+        </VelmoraText>
+      </View>
+      {orderItems.map((item, index) => (
+        <VelmoraText key={index} variant="T12" color={palette.grey_7}>
+          {`${index + 1}. ${item.name}${item.assemblyProvided ? ` (${texts.free})` : ''}`}
+        </VelmoraText>
+      ))}
+      <Seperator />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 14, paddingVertical: 14 },
+  note: { padding: 12, borderRadius: 4, backgroundColor: '#FFF6DF' },
+  seller: { gap: 8 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
+});

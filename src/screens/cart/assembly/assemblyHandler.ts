@@ -1,0 +1,51 @@
+import { DEFAULT_SELLER } from '#/core/constants/limits';
+import type { CartOutput } from '#/core/records/cart';
+
+/** What one seller would put together at the shopper's home, and for how much. */
+export interface SellerAssemblyEntry {
+  sellerId: string;
+  name: string;
+  installationCharge: number;
+  isSelected: boolean;
+  orderItems: { name: string; assemblyProvided: boolean }[];
+}
+
+interface AssemblySummary {
+  /** Of the selected sellers. */
+  totalInstallmentCost: number;
+  assemblyCostForAllItems: number;
+  sellerAllInfo: SellerAssemblyEntry[];
+}
+
+export const savedAssembly = ({ cartMeta }: Partial<CartOutput>): string[] =>
+  (cartMeta?.sellerAssemblyInfo ?? []).filter((id) => id !== null);
+
+/** The assembly that the cart's sellers offer, with that of the selected ones taken. */
+export function assemblyHandler(
+  cart: Partial<CartOutput>,
+  selectedSuppliers = savedAssembly(cart),
+): AssemblySummary {
+  const sellerAllInfo = (cart.cartMeta?.sellers ?? []).map((seller): SellerAssemblyEntry => ({
+    sellerId: seller.sellerId ?? '',
+    name: seller.sellerInfo?.name ?? '',
+    installationCharge: seller.installationCharge ?? 0,
+    isSelected: selectedSuppliers.includes(seller.sellerId ?? ''),
+    orderItems: (cart.items ?? []).flatMap(({ product }) => {
+      const { supplierInfo, assembly_required, assembly_provided } = product?.coreFields ?? {};
+      if (supplierInfo?.code !== seller.sellerId || !assembly_required) return [];
+      return [{ name: product?.name ?? '', assemblyProvided: assembly_provided ?? false }];
+    }),
+  }));
+  return {
+    totalInstallmentCost: costOf(sellerAllInfo.filter(({ isSelected }) => isSelected)),
+    assemblyCostForAllItems: costOf(sellerAllInfo),
+    sellerAllInfo,
+  };
+}
+
+const costOf = (sellers: SellerAssemblyEntry[]) =>
+  sellers.reduce((sum, { installationCharge }) => sum + installationCharge, 0);
+
+/** The retailer itself is also named where its assembly is free. */
+export const offersAssembly = ({ orderItems, installationCharge, sellerId }: SellerAssemblyEntry) =>
+  orderItems.length > 0 && (installationCharge > 0 || sellerId === DEFAULT_SELLER);

@@ -1,0 +1,117 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, palette, TextLink, VelmoraText } from '#/components';
+import { ASSEMBLY_CHARGES } from '#/core/constants/components';
+import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
+import { espTransform, replaceVariables } from '#/core/format';
+import type { CartOutput } from '#/core/records/cart';
+import { useSwitches, useTexts } from '#/core/settings';
+import { openSheet } from '#/core/sheets';
+import { assemblyHandler, offersAssembly } from '#/screens/cart/assembly/assemblyHandler';
+
+import type { Checkout } from '../checkout';
+
+const defaults = {
+  freeAssemblyAvailable: 'Free Assembly/Installation applicable',
+  freeAssemblyDescription: 'You are available free installation for this order....',
+  nothingSelectedDescription:
+    'Assembly/Installation Fee @ {currency} {totalAssemblyCharge} available',
+  fullAdded: 'Assembly/Installation Fee @ {currency} {totalAssemblyApplied} added to your cart',
+  assemblyChargeAdded:
+    'Assembly/Installation Fee for {noOfProductsSelected} product(s) @ {currency} {toalAssemblyApplied} added to your cart',
+  wouldYouLike: 'Would you like to',
+  addAssemblyCharge: 'add assembly charges?',
+  change: 'change assembly charges?',
+  footNote: 'Installation or Assembly will be done with in 48 Hours of delivery',
+};
+const switches = { assemblyChargesEnabledV3: false, enableFootNote: false };
+
+/** Offers to put the goods together at the shopper's home, and tells what of it is on the cart. */
+export function AssemblyCharge({ cart }: Checkout) {
+  const texts = useTexts(SCREEN_NAME_CHECKOUT, ASSEMBLY_CHARGES, defaults);
+  const { assemblyChargesEnabledV3, enableFootNote } = useSwitches(
+    SCREEN_NAME_CHECKOUT,
+    ASSEMBLY_CHARGES,
+    switches,
+  );
+  const state = assemblyState(cart);
+  if (!assemblyChargesEnabledV3 || !state) return null;
+
+  const { title, figures } = state;
+  return (
+    <View style={styles.strip}>
+      <Icon name={title === 'nothingSelectedDescription' ? 'tools' : 'checkCircle'} size={22} />
+      <View style={styles.words}>
+        <VelmoraText variant="T13" mediumText>
+          {replaceVariables(texts[title], figures)}
+        </VelmoraText>
+        {title === 'freeAssemblyAvailable' ? (
+          <VelmoraText variant="T12">{texts.freeAssemblyDescription}</VelmoraText>
+        ) : (
+          <View style={styles.question}>
+            <VelmoraText variant="T12">{texts.wouldYouLike}</VelmoraText>
+            <TextLink
+              label={
+                title === 'nothingSelectedDescription' ? texts.addAssemblyCharge : texts.change
+              }
+              onPress={() => openSheet('assembly')}
+            />
+          </View>
+        )}
+        {enableFootNote && texts.footNote ? (
+          <VelmoraText variant="T11" color={palette.grey_7} style={styles.footNote}>
+            {texts.footNote}
+          </VelmoraText>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+type Title =
+  'freeAssemblyAvailable' | 'nothingSelectedDescription' | 'fullAdded' | 'assemblyChargeAdded';
+
+/** What the strip tells; nothing where no assembly is offered. */
+export function assemblyState(
+  cart: Partial<CartOutput>,
+): { title: Title; figures: Record<string, string | number> } | undefined {
+  const { sellerAllInfo: sellers, ...costs } = assemblyHandler(cart);
+  const { assemblyCostForAllItems: offered, totalInstallmentCost: taken } = costs;
+  if (!sellers.some(offersAssembly) || (offered === 0 && sellers.length > 1)) return undefined;
+
+  const charged = sellers.filter(({ installationCharge }) => installationCharge > 0);
+  const linesOf = (those: typeof sellers) =>
+    those.reduce((sum, { orderItems }) => sum + orderItems.length, 0);
+  const selected = linesOf(charged.filter(({ isSelected }) => isSelected));
+  return {
+    title: titleFor(offered, selected, linesOf(charged)),
+    figures: {
+      currency: cart.countryInfo?.currency ?? '',
+      totalAssemblyCharge: espTransform(offered, { atCheckout: true }),
+      totalAssemblyApplied: espTransform(taken, { atCheckout: true }),
+      toalAssemblyApplied: espTransform(taken, { atCheckout: true }),
+      noOfProductsSelected: selected,
+    },
+  };
+}
+
+function titleFor(offered: number, selected: number, all: number): Title {
+  if (offered === 0) return 'freeAssemblyAvailable';
+  if (selected === 0) return 'nothingSelectedDescription';
+  return selected === all ? 'fullAdded' : 'assemblyChargeAdded';
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    gap: 12,
+    margin: 15,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: palette.grey_3,
+  },
+  words: { flex: 1, gap: 4 },
+  question: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4 },
+  footNote: { fontStyle: 'italic' },
+});
