@@ -360,7 +360,7 @@ export const pdp: Screen = {
   },
   RECOMMENDATION_WIDGET_OFTEN_BROUGHT_TOGETHER: row(
     'often-bought-together',
-    text('Often bought together', 'غالباً ما تُشترى معاً'),
+    text('Goes well with it', 'يناسبه أيضاً'),
   ),
   RECOMMENDATION_WIDGET_SIMILAR_PRODUCTS: row(
     'similar-products',

@@ -43,7 +43,7 @@ export function MainButton({
       {processing ? (
         <Busy color={labelColor} />
       ) : (
-        <VelmoraText variant={isSmall ? 'xxsmall' : 'small'} mediumText color={labelColor}>
+        <VelmoraText variant={isSmall ? 'xxsmall' : 'small'} mediumText center color={labelColor}>
           {label}
         </VelmoraText>
       )}

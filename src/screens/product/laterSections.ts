@@ -18,3 +18,16 @@ export const SurfaceCalculator = laterPart(() =>
 export const InstallationSection = laterPart(() =>
   import('./installation/InstallationSection').then((file) => file.InstallationSection),
 );
+export const Recommendations = laterPart(() =>
+  import('./recommendations/Recommendations').then((file) => file.Recommendations),
+);
+export const BuyTogether = laterPart(() =>
+  import('./sets/BuyTogether').then((file) => file.BuyTogether),
+);
+export const Collection = laterPart(() =>
+  import('./sets/Collection').then((file) => file.Collection),
+);
+export const GroupProductsList = laterPart(() =>
+  import('./sets/GroupProductsList').then((file) => file.GroupProductsList),
+);
+export const MakeASet = laterPart(() => import('./sets/MakeASet').then((file) => file.MakeASet));

@@ -1,31 +1,24 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { renderInApp } from '#/components/testing';
-import type { ProductDetail, SetMemberProduct } from '#/core/records/catalogue';
 import { type Navigator, navigateWith, type RootStackRoutes } from '#/core/routes';
-import { showSheetsIn } from '#/core/sheets';
 import { store } from '#/core/store';
 import { setCartData } from '#/core/store/checkout';
 import { wait } from '#/core/wait';
 import { toast } from '#/platform/toast';
 import { getProductList } from '#/services/listing';
-import { addToCartCustomer } from '#/services/cart';
-import { getProductDetailForMobile } from '#/services/catalogue';
 
 import { skuOf } from '../../../backend/data/products';
-import { stockOf, takeStock } from '../../../backend/shop/catalogue';
 import { testBackend } from '../../../backend/testing';
 import { PdpScreen } from './PdpScreen';
-import { useAddToCart } from './useAddToCart';
 
-const { faults, shop } = testBackend();
+const { faults } = testBackend();
 const Stack = createNativeStackNavigator<Pick<RootStackRoutes, 'PDP'>>();
 const teal = skuOf('armchair', 'teal');
-const [goBack, openSheet] = [jest.fn(), jest.fn()];
+const goBack = jest.fn();
 navigateWith({ goBack } as unknown as Navigator);
-showSheetsIn(openSheet);
 
 beforeEach(() => void store.dispatch(setCartData(null)));
 
@@ -90,37 +83,4 @@ test('a price tag names its product; what the shop doesn’t have leads back', a
   await screen.findByText('Product not found');
   fireEvent.press(screen.getByRole('button', { name: 'BACK TO HOME' }));
   expect(goBack).toHaveBeenCalled();
-});
-
-test('a set comes into the cart on top of what is there, and the shopper hears what the cart refused', async () => {
-  const [cushion, lamp, vase] = [
-    skuOf('cushion', 'teal'),
-    skuOf('table-lamp', 'brass'),
-    skuOf('vase', 'white'),
-  ];
-  const loaded = await getProductDetailForMobile({ id: teal, country: 'ae', language: 'en' });
-  const product = loaded.data as ProductDetail;
-  const member = (_id: string, qty: number, inStock = 9) =>
-    ({ _id, qty, name: _id, inventoryStock: { qty: inStock } }) as SetMemberProduct;
-  await addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] });
-  // The last one was sold since the page was loaded.
-  takeStock(shop, vase, 'ae', stockOf(shop, vase, 'ae'));
-
-  const show = jest.spyOn(toast, 'show');
-  const page = { product, productCount: 5, groupProductsListData: [], services: [] };
-  const { result } = renderHook(() => useAddToCart(page));
-  act(() =>
-    result.current.addSetToTheCart([member(cushion, 2), member(lamp, 1, 0), member(vase, 1)]),
-  );
-  await waitFor(() => expect(openSheet).toHaveBeenCalledTimes(1));
-  expect(openSheet).toHaveBeenCalledWith('addToCart', {
-    name: undefined,
-    picture: product.media_gallery?.[0]?.value,
-  });
-  const props = { message: `Not added to your cart: ${vase}`, success: false };
-  expect(show).toHaveBeenLastCalledWith(expect.objectContaining({ props }));
-  expect(store.getState().cart.cartData.items?.map(({ sku, qty }) => [sku, qty])).toEqual([
-    [cushion, 3],
-    [teal, 1],
-  ]);
 });

@@ -2,7 +2,7 @@ import { createContext, use } from 'react';
 import type { Animated } from 'react-native';
 
 import type { Price } from '#/core/format';
-import type { GroupedProduct, RelatedProduct, SetMemberProduct } from '#/core/records/catalogue';
+import type { GroupedProduct, RelatedProduct } from '#/core/records/catalogue';
 
 import type { Service } from './installation/services';
 import type { CarpetSides } from './madeToMeasure/carpet/carpetSize';
@@ -39,9 +39,6 @@ export interface ProductPage extends KnownProduct {
   /** Puts the wanted pieces into the cart, one after the other. */
   addGroupToTheCart: () => void;
   isAddToCartLoaderVisible: boolean;
-  /** Puts the product and the members of its set into the cart, as many of each as `qty` tells. */
-  addSetToTheCart: (members: SetMemberProduct[]) => void;
-  addAsSetLoader: boolean;
 
   /** How far the page was scrolled, for what moves with it. */
   scrollA: Animated.Value;

@@ -2,19 +2,31 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import {
+  BUY_FAMILY,
+  BUY_TOGETHER,
   CUSTOMIZE_MATTRESS,
   FREE_INSTALLATION,
   GRASS_CARPET_PRODUCT_FEATURES_MOBILE,
   GRASS_CARPET_SURFACE_CALCULATOR,
+  GROUPED_PRODUCTS,
+  MAKE_A_SET,
   PDP_INSTALLATION_OPTIONS,
   PDP_MORE_OPTIONS,
   PDP_MORE_OPTIONS_2,
   PDP_PRICE_AND_QUANTITY,
   PRODUCT_IMAGES,
   PRODUCT_NAME_PDP,
+  RECENTLY_VIEWED_ITEMS,
+  RECOMMENDATION_WIDGET_CUSTOMER_ALSO_BOUGHTED,
+  RECOMMENDATION_WIDGET_OFTEN_BROUGHT_TOGETHER,
+  RECOMMENDATION_WIDGET_SIMILAR_PRODUCTS,
+  RECOMMENDATION_WIDGET_SIMILAR_PRODUCTS_FROM_SELLER,
+  RECOMMENDATION_WIDGET_YOU_MAY_ALSO_LIKE,
   SALE_WIDGET_PDP,
   SURFACE_CALCULATOR_MOBILE,
 } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import { readSwitches } from '#/core/settings';
 import { store } from '#/core/store';
 import { setCurrentPdpImageContainerHeight } from '#/core/store/pdp';
 
@@ -24,21 +36,38 @@ import { ProductImageList } from './gallery/ProductImageList';
 import { isSoldByMeasure } from './kinds';
 import { GeneralLabel, GeneralTag } from './labels';
 import {
+  BuyTogether,
+  Collection,
   GrassCarpetFeatures,
   GrassCarpetSurfaceCalculator,
+  GroupProductsList,
   InstallationSection,
+  MakeASet,
   MattressCalculator,
+  Recommendations,
   SurfaceCalculator,
 } from './laterSections';
 import { isCutCarpet, isGrassCarpet } from './madeToMeasure/carpet/carpetSize';
 import type { ProductPage } from './page';
 import type { KnownProduct } from './records';
+import { hasSaleWidget, isOnFlashSale, SaleWidgetPdp } from './sale/SaleWidgetPdp';
 
 interface Section {
-  draw: (page: ProductPage) => ReactNode;
+  draw: (page: ProductPage, key: string) => ReactNode;
   /** Left out where the section knows by itself when it has nothing to show. */
   isShown?: (known: KnownProduct) => boolean;
 }
+
+const productRow: Section = {
+  draw: ({ product }, key) => <Recommendations variant={key} productId={product._id ?? ''} />,
+};
+
+/** Its tiles don't tell of further colours and sizes. */
+const plainProductRow: Section = {
+  draw: ({ product }, key) => (
+    <Recommendations variant={key} productId={product._id ?? ''} disableRelatedProductVariant />
+  ),
+};
 
 /**
  * The sections by their keys in the screen settings, which also give their order. One that usually
@@ -54,10 +83,10 @@ const sections: Partial<Record<string, Section>> = {
   },
   [PRODUCT_NAME_PDP]: { draw: ({ product }) => <GeneralLabel label={product.name} /> },
   [PDP_PRICE_AND_QUANTITY]: {
-    isShown: (known) =>
-      !isGroup(known) && !(isOnFlashSale(known) && isShown(SALE_WIDGET_PDP, known)),
+    isShown: (known) => !isGroup(known) && !isOnFlashSale(known),
     draw: () => <ProductPriceAndUpdateQty />,
   },
+  [SALE_WIDGET_PDP]: { isShown: hasSaleWidget, draw: () => <SaleWidgetPdp /> },
   [FREE_INSTALLATION]: {
     isShown: ({ otherProductFields }) =>
       ['Free Installation', 'تركيب مجاني'].includes(otherProductFields.installation_type ?? ''),
@@ -94,6 +123,30 @@ const sections: Partial<Record<string, Section>> = {
     isShown: (known) => Boolean(known.product.installationOptions) && !isGrassCarpet(known),
     draw: () => <InstallationSection />,
   },
+  [GROUPED_PRODUCTS]: {
+    isShown: (known) => isSoldByPiece(known) && isGroup(known),
+    draw: () => <GroupProductsList />,
+  },
+  [MAKE_A_SET]: { isShown: hasFamily, draw: ({ product }) => <MakeASet key={product._id} /> },
+  [BUY_TOGETHER]: {
+    isShown: (known) => isSoldByPiece(known) && Boolean(known.product.buyTogether?.length),
+    draw: ({ product }) => <BuyTogether key={product._id} name={BUY_TOGETHER} />,
+  },
+  [BUY_FAMILY]: {
+    isShown: hasFamily,
+    draw: ({ product }) =>
+      hasCollectionBuilder() ? (
+        <Collection key={product._id} />
+      ) : (
+        <BuyTogether key={product._id} name={BUY_FAMILY} />
+      ),
+  },
+  [RECOMMENDATION_WIDGET_OFTEN_BROUGHT_TOGETHER]: productRow,
+  [RECOMMENDATION_WIDGET_YOU_MAY_ALSO_LIKE]: productRow,
+  [RECOMMENDATION_WIDGET_SIMILAR_PRODUCTS]: productRow,
+  [RECOMMENDATION_WIDGET_SIMILAR_PRODUCTS_FROM_SELLER]: productRow,
+  [RECOMMENDATION_WIDGET_CUSTOMER_ALSO_BOUGHTED]: plainProductRow,
+  [RECENTLY_VIEWED_ITEMS]: plainProductRow,
 };
 
 function isShown(key: string, known: KnownProduct): boolean {
@@ -105,11 +158,20 @@ function isShown(key: string, known: KnownProduct): boolean {
 export const sectionsOf = (known: KnownProduct, order = Object.keys(sections)) =>
   [...new Set(order)].filter((key) => isShown(key, known));
 
-export const drawSection = (key: string, page: ProductPage) => sections[key]?.draw(page);
+export const drawSection = (key: string, page: ProductPage) => sections[key]?.draw(page, key);
 
 const isGroup = ({ product }: KnownProduct) => Boolean(product.groupedProducts?.length);
 
-const isOnFlashSale = ({ product }: KnownProduct) => Boolean(product.selectedPrice?.isFlashSale);
+const isSoldByPiece = ({ otherProductFields }: KnownProduct) =>
+  !isSoldByMeasure(otherProductFields);
+
+function hasFamily(known: KnownProduct) {
+  return isSoldByPiece(known) && Boolean(known.product.buyFamily?.length);
+}
+
+const familySwitches = { enableCollectionsRemoteV2: true };
+const hasCollectionBuilder = () =>
+  readSwitches(SCREEN_NAME_PDP, BUY_FAMILY, familySwitches).enableCollectionsRemoteV2;
 
 function hasVariantsToChoose(known: KnownProduct) {
   return !(isSoldByMeasure(known.otherProductFields) && isGroup(known));

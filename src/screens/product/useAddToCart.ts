@@ -1,7 +1,7 @@
 import { addToCartLogErrorEvent } from '#/core/analytics';
 import { GENERAL_PDP_COMPONENT } from '#/core/constants/components';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import type { ProductDetail, SetMemberProduct } from '#/core/records/catalogue';
+import type { ProductDetail } from '#/core/records/catalogue';
 import { readTexts } from '#/core/settings';
 import type { Sheets } from '#/core/sheets';
 import { store } from '#/core/store';
@@ -22,11 +22,7 @@ type Choices = Pick<
 
 type Actions = Pick<
   ProductPage,
-  | 'handleAddToCart'
-  | 'addGroupToTheCart'
-  | 'addSetToTheCart'
-  | 'isAddToCartLoaderVisible'
-  | 'addAsSetLoader'
+  'handleAddToCart' | 'addGroupToTheCart' | 'isAddToCartLoaderVisible'
 >;
 
 /** The page's ways into the cart. */
@@ -57,20 +53,10 @@ export function useAddToCart(page: Choices): Actions {
     ),
   );
 
-  const [addAsSetLoader, addSetToTheCart] = useBusy((members: SetMemberProduct[]) =>
-    addAll(
-      wantedOf([{ ...product, qty: 1, options: servicesOfSet }, ...members]),
-      { sub_source: 'i_want_this_set' },
-      { ...sheet, name: undefined },
-    ),
-  );
-
   return {
     handleAddToCart,
     addGroupToTheCart,
     isAddToCartLoaderVisible: isAdding || isAddingGroup,
-    addSetToTheCart,
-    addAsSetLoader,
   };
 }
 
@@ -104,7 +90,11 @@ const asPage = (wanted: Wanted) => wanted as ProductDetail;
  * Adds products on top of what the cart holds. One sheet tells in the end of all that it took;
  * `place` tells analytics where on the page they were added.
  */
-async function addAll(all: Wanted[], place: { sub_source: string }, sheet: Sheets['addToCart']) {
+export async function addAll(
+  all: Wanted[],
+  place: { sub_source: string },
+  sheet: Sheets['addToCart'],
+) {
   const wishes = await Promise.all(all.map((wanted) => wishFor(wanted, undefined, place)));
   const wantedAs = ({ sku }: Wish) => all.find(({ _id }) => _id === sku) as Wanted;
   const { refused } = await addAllToCart(wishes, {

@@ -4,6 +4,7 @@ import { useAppSelector } from '#/core/store';
 
 import { ChooseLocationStrip, LogoCallBackSearchHeader, SignInStrip } from '../strips';
 import { PageScreen } from './PageScreen';
+import { RecentlyViewed } from './RecentlyViewed';
 import { useUpkeep } from './upkeep/useUpkeep';
 import { useContentPage } from './useContentPage';
 
@@ -18,6 +19,7 @@ export function HomeScreen() {
       screenName={SCREEN_NAME_HOME}
       bar={<LogoCallBackSearchHeader />}
       strips={<ChooseLocationStrip />}
+      footer={<RecentlyViewed />}
       overRows={<SignInStrip />}
     />
   );

@@ -3,10 +3,18 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { renderInApp } from '#/components/testing';
+import {
+  CUSTOMIZE_MATTRESS,
+  PDP_MORE_OPTIONS,
+  PDP_MORE_OPTIONS_2,
+  PDP_PRICE_AND_QUANTITY,
+} from '#/core/constants/componentKeys';
+import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { type Navigator, navigateWith } from '#/core/routes';
 import { store } from '#/core/store';
 import { setCartData } from '#/core/store/checkout';
 import { setMattressDimensions } from '#/core/store/pdp';
+import { setScreenSettings } from '#/core/store/screen';
 import { toast } from '#/platform/toast';
 
 import { products, skuOf } from '../../../../backend/data/products';
@@ -18,7 +26,17 @@ const navigate = jest.fn();
 navigateWith({ navigate } as unknown as Navigator);
 const Stack = createNativeStackNavigator<{ PDP: { productId: string } }>();
 
-beforeEach(() => void store.dispatch(setCartData(null)));
+/** Of the page's sections those that choose and tell the price. */
+const sections = [PDP_PRICE_AND_QUANTITY, PDP_MORE_OPTIONS, PDP_MORE_OPTIONS_2, CUSTOMIZE_MATTRESS];
+const componentsCollection = {
+  items: sections.map((componentName) => ({ componentName, componentData: {}, config: {} })),
+};
+const items = [{ screenName: SCREEN_NAME_PDP, componentsCollection }];
+
+beforeEach(() => {
+  store.dispatch(setCartData(null));
+  store.dispatch(setScreenSettings({ screensCollection: { items } }));
+});
 
 async function open(productId: string) {
   renderInApp(

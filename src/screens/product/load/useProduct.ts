@@ -76,7 +76,7 @@ const askedFor = ({ urlKey = '', productId, variantId }: PdpRouteParams) =>
         urlKey: productUrlKey(urlKey),
       };
 
-function askForProduct(product: { id?: string; urlKey?: string }) {
+export function askForProduct(product: { id?: string; urlKey?: string }) {
   const { country, language } = store.getState().auth;
   return getProductDetailForMobile({
     ...product,

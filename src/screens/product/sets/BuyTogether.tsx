@@ -1,0 +1,124 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { MainButton, palette, Seperator, VelmoraText } from '#/components';
+import { BUY_FAMILY, BUY_TOGETHER } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import { money, priceOfAll } from '#/core/format';
+import { useTexts } from '#/core/settings';
+import { useBusy } from '#/core/useBusy';
+import { Row } from '#/platform/list';
+import { pageInSheet } from '#/screens/catalogue/actions/adding';
+
+import { onSale, wantedOf } from '../buy/pieces';
+import { useProductPage } from '../page';
+import { addAll } from '../useAddToCart';
+import { GroupProductItem } from './GroupProductItem';
+import type { SetProduct } from './Tile';
+
+const defaults = {
+  boughtTogether: 'Often Bought Together',
+  headerLabel: 'Buy together at',
+  completeTheCollection: 'Complete the Collection',
+  completeSet: 'Complete set at',
+  buttonLabel: 'I WANT THIS SET',
+};
+
+/** Which products go with the page's own, and what the section calls them. */
+const kinds = {
+  [BUY_TOGETHER]: { members: 'buyTogether', title: 'boughtTogether', total: 'headerLabel' },
+  [BUY_FAMILY]: { members: 'buyFamily', title: 'completeTheCollection', total: 'completeSet' },
+} as const;
+
+/** The product with others that go with it, to be bought at one press. */
+export function BuyTogether({ name }: { name: keyof typeof kinds }) {
+  const texts = useTexts(SCREEN_NAME_PDP, name, defaults);
+  const kind = kinds[name];
+  const { set, change } = useSet(kind.members);
+  return (
+    <View style={styles.section}>
+      <VelmoraText variant="T19" mediumText style={styles.title}>
+        {texts[kind.title]}
+      </VelmoraText>
+      <Row
+        items={set}
+        keyOf={({ _id }) => _id ?? ''}
+        renderItem={(item) => (
+          <GroupProductItem item={item} onChange={(qty) => change(item, qty)} />
+        )}
+        contentStyle={styles.tiles}
+      />
+      <Total set={set} label={texts[kind.total]} buttonLabel={texts.buttonLabel} />
+    </View>
+  );
+}
+
+/** At first one of the product, and of the others as many as the shop suggests. */
+function useSet(members: 'buyTogether' | 'buyFamily') {
+  const { product } = useProductPage();
+  const [quantities, setQuantities] = useState<Record<string, number>>({});
+  const set: SetProduct[] = [{ ...product, qty: 1 }, ...(product[members] ?? [])];
+  return {
+    set: set.map((each) => ({ ...each, qty: quantities[each._id ?? ''] ?? each.qty ?? 1 })),
+    change: ({ _id }: SetProduct, qty: number) =>
+      setQuantities((former) => ({ ...former, [_id ?? '']: qty })),
+  };
+}
+
+interface TotalProps {
+  set: SetProduct[];
+  label: string;
+  buttonLabel: string;
+}
+
+/** What is chosen costs together, and the way into the cart. */
+function Total({ set, label, buttonLabel }: TotalProps) {
+  const { product, services } = useProductPage();
+  const chosen = onSale(wantedOf(set));
+  const { now, currency } = priceOfAll(chosen);
+  const [isAdding, add] = useBusy(() => {
+    const options = services.flatMap(({ sku }) => sku ?? []);
+    const withServices = chosen.map((each) =>
+      each._id === product._id && options.length > 0 ? { ...each, options } : each,
+    );
+    const sheet = { ...pageInSheet(product), name: undefined };
+    return addAll(withServices, { sub_source: 'i_want_this_set' }, sheet);
+  });
+  if (now <= 0) return null;
+  return (
+    <View style={styles.total}>
+      <VelmoraText variant="T20" mediumText center>
+        {label}
+      </VelmoraText>
+      <Seperator extraStyle={styles.rule} />
+      <VelmoraText variant="T20" bold center color={palette.red_2}>
+        {money(currency, now)}
+      </VelmoraText>
+      <MainButton
+        isSmall
+        label={buttonLabel}
+        processing={isAdding}
+        showLotieLoader
+        onPress={add}
+        style={styles.button}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { paddingVertical: 16, gap: 12 },
+  title: { marginHorizontal: 14 },
+  tiles: { gap: 10, paddingHorizontal: 10 },
+  total: {
+    gap: 10,
+    marginHorizontal: 10,
+    paddingVertical: 14,
+    borderWidth: 1,
+    borderColor: '#E2EBF9',
+    borderRadius: 4,
+    backgroundColor: '#F4F7FD',
+  },
+  rule: { backgroundColor: '#E2EBF9' },
+  button: { marginHorizontal: 50 },
+});

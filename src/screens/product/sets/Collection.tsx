@@ -1,0 +1,125 @@
+import { StyleSheet, View } from 'react-native';
+
+import { MainButton, palette, Seperator, VelmoraText } from '#/components';
+import { BUY_FAMILY } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import { money, type Price, priceOfAll, replaceVariables, youSavedLabel } from '#/core/format';
+import { useTexts } from '#/core/settings';
+import { store } from '#/core/store';
+import { setCartAnalyticsData } from '#/core/store/analytic';
+import { useBusy } from '#/core/useBusy';
+import { Row } from '#/platform/list';
+import { pageInSheet } from '#/screens/catalogue/actions/adding';
+
+import { wantedOf } from '../buy/pieces';
+import { useProductPage } from '../page';
+import { addAll } from '../useAddToCart';
+import { CollectionItem } from './CollectionItem';
+import { type CollectionEntry, useCollection } from './useCollection';
+
+const defaults = {
+  t_completeCollection: 'Complete the Collection',
+  t_buttonLabel1: 'ADD ITEM TO THE CART',
+  t_buttonLabel2: 'ADD {qty} ITEM TO THE CART',
+  t_buttonLabel3: 'ADD {qty} ITEMS TO THE CART',
+  t_validationMesssage: 'Please add any item above to proceed',
+};
+const inLists = { atCheckout: false };
+
+/** Lets the shopper put together a purchase from the product and its family. */
+export function Collection() {
+  const texts = useTexts(SCREEN_NAME_PDP, BUY_FAMILY, defaults);
+  const { entries, setQuantity, chooseVariant } = useCollection();
+  const count = entries.reduce((sum, { qty }) => sum + qty, 0);
+  return (
+    <View style={styles.section}>
+      <VelmoraText variant="T19" mediumText style={styles.title}>
+        {texts.t_completeCollection}
+      </VelmoraText>
+      <Row
+        items={entries}
+        keyOf={({ id }) => id}
+        renderItem={(entry) => (
+          <CollectionItem
+            entry={entry}
+            hasRemoveLink={count > 0}
+            onQuantity={(qty) => setQuantity(entry, qty)}
+            onVariant={(variant) => void chooseVariant(entry, variant)}
+          />
+        )}
+        contentStyle={styles.cards}
+      />
+      {count === 0 && (
+        <VelmoraText variant="T12" color={palette.red_2} style={styles.title}>
+          {texts.t_validationMesssage}
+        </VelmoraText>
+      )}
+      <Seperator extraStyle={styles.rule} />
+      <Summary entries={entries} count={count} />
+    </View>
+  );
+}
+
+/** What is chosen costs together, and the way into the cart. */
+function Summary({ entries, count }: { entries: CollectionEntry[]; count: number }) {
+  const texts = useTexts(SCREEN_NAME_PDP, BUY_FAMILY, defaults);
+  const { product } = useProductPage();
+  const chosen = entries.map((entry) => ({ ...entry.product, qty: entry.qty }));
+  const [isAdding, add] = useBusy(() => {
+    const place = { sub_source: 'complete_the_collection' };
+    store.dispatch(setCartAnalyticsData({ ...store.getState().analytic.trackData, ...place }));
+    return addAll(wantedOf(chosen), place, { ...pageInSheet(product), name: undefined });
+  });
+  const label = { 0: texts.t_buttonLabel1, 1: texts.t_buttonLabel2 }[count] ?? texts.t_buttonLabel3;
+  return (
+    <View style={styles.summary}>
+      {count > 0 && <Total {...priceOfAll(chosen)} />}
+      <MainButton
+        isSmall
+        label={replaceVariables(label, { qty: count })}
+        disabled={count === 0}
+        processing={isAdding}
+        showLotieLoader
+        onPress={add}
+        backgroundColor={count > 0 ? palette.black : palette.gray_18}
+        style={styles.half}
+      />
+    </View>
+  );
+}
+
+const Total = ({ now, was, saving, currency }: Price) => (
+  <View style={styles.half}>
+    <View style={styles.price}>
+      <VelmoraText variant="T14" bold color={palette.red_2}>
+        {money(currency, now, inLists)}
+      </VelmoraText>
+      {saving > 0 && (
+        <VelmoraText variant="T12" strike color={palette.gray_18}>
+          {money(currency, was, inLists)}
+        </VelmoraText>
+      )}
+    </View>
+    {saving > 0 && (
+      <VelmoraText variant="T10" center color={palette.green_4}>
+        {youSavedLabel({ wasPrice: was, nowPrice: now, currency })}
+      </VelmoraText>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  section: { gap: 10, paddingVertical: 10 },
+  title: { marginHorizontal: 10 },
+  cards: { gap: 10, paddingHorizontal: 10 },
+  rule: { marginHorizontal: 10, backgroundColor: palette.grey_12 },
+  summary: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 10,
+    marginHorizontal: 10,
+  },
+  half: { flex: 1 },
+  price: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 6 },
+});

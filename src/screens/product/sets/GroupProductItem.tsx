@@ -1,0 +1,123 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import {
+  Icon,
+  palette,
+  Touchable,
+  UpdateProductQty,
+  useFrameSize,
+  VelmoraText,
+} from '#/components';
+import { PDP_HEADER } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import { money, priceOf } from '#/core/format';
+import { useTexts } from '#/core/settings';
+
+import { Picture, type SetProduct, SoldOutChip, Tile } from './Tile';
+
+interface GroupProductItemProps {
+  /** With its quantity; 0 where it is not chosen. */
+  item: SetProduct;
+  /** Left out where the shopper has no choice, as in a combo. */
+  onChange?: (qty: number) => void;
+}
+
+const defaults = { outOfStockLabel: 'Out of stock' };
+const inLists = { atCheckout: false };
+
+/** One product of a set: ticked or not, how many of it, and what they cost. */
+export function GroupProductItem({ item, onChange }: GroupProductItemProps) {
+  const { outOfStockLabel } = useTexts(SCREEN_NAME_PDP, PDP_HEADER, defaults);
+  const { width } = useFrameSize();
+  const qty = item.qty ?? 1;
+  const isSoldOut = !item.inventoryStock?.qty;
+  const isChosen = (qty > 0 || !onChange) && !isSoldOut;
+  const { now, was, currency } = priceOf(item, qty || 1);
+
+  return (
+    <Tile width={width / 2.4}>
+      <Choice
+        label={item.name ?? ''}
+        isChosen={isChosen}
+        onChange={isSoldOut ? undefined : onChange}
+      >
+        <View style={styles.picture}>
+          <Picture product={item} size={width / 2.6} />
+          <View style={[styles.box, isChosen && styles.ticked]}>
+            {isChosen && <Icon name="check" size={14} color={palette.white} />}
+          </View>
+          {isSoldOut && <SoldOutChip label={outOfStockLabel} />}
+        </View>
+        <VelmoraText variant="T13" numberOfLines={2} style={styles.name}>
+          {item.name}
+        </VelmoraText>
+      </Choice>
+      <View style={styles.price}>
+        <VelmoraText variant="T14" bold color={palette.red_2}>
+          {money(currency, now, inLists)}
+        </VelmoraText>
+        <VelmoraText variant="T12" strike color={palette.grey_4}>
+          {money(currency, was, inLists)}
+        </VelmoraText>
+      </View>
+      {onChange && !isSoldOut && (
+        <UpdateProductQty
+          canReduceToZero
+          counter={qty}
+          onPlusPress={() => onChange(qty + 1)}
+          onMinusPress={() => onChange(Math.max(0, qty - 1))}
+          extraMainViewStyle={styles.quantity}
+        />
+      )}
+    </Tile>
+  );
+}
+
+interface ChoiceProps {
+  label: string;
+  isChosen: boolean;
+  onChange?: (qty: number) => void;
+  children: ReactNode;
+}
+
+/** Picture and name, which tick the product and leave it out again. */
+const Choice = ({ label, isChosen, onChange, children }: ChoiceProps) => (
+  <Touchable
+    label={label}
+    accessibilityRole="checkbox"
+    accessibilityState={{ checked: isChosen, disabled: !onChange }}
+    disabled={!onChange}
+    onPress={() => onChange?.(isChosen ? 0 : 1)}
+  >
+    {children}
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  picture: { alignItems: 'center', paddingTop: 4 },
+  box: {
+    position: 'absolute',
+    top: 6,
+    start: 6,
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 3,
+    borderColor: palette.black,
+    backgroundColor: palette.white,
+  },
+  ticked: { backgroundColor: palette.black },
+  // Two lines, so that what follows stands in one row.
+  name: { height: 36, marginHorizontal: 8, marginTop: 6 },
+  price: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    columnGap: 6,
+    margin: 8,
+  },
+  quantity: { height: 40, marginTop: 'auto', marginHorizontal: 8, marginBottom: 8 },
+});

@@ -1,0 +1,44 @@
+import { StyleSheet } from 'react-native';
+
+import { palette, VelmoraText } from '#/components';
+import { GROUPED_PRODUCTS } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import type { GroupedProduct } from '#/core/records/catalogue';
+import { useTexts } from '#/core/settings';
+import { Row } from '#/platform/list';
+
+import { useProductPage } from '../page';
+import { SectionFrame } from '../SectionFrame';
+import { GroupProductItem } from './GroupProductItem';
+
+const defaults = { title: '' };
+
+/** The pieces of a product that is sold in pieces. The bar below the page puts them into the cart. */
+export function GroupProductsList() {
+  const { title } = useTexts(SCREEN_NAME_PDP, GROUPED_PRODUCTS, defaults);
+  const { groupProductsListData: pieces, setGroupProductsListData } = useProductPage();
+  const change = (item: GroupedProduct, qty: number) =>
+    setGroupProductsListData(pieces.map((each) => (each === item ? { ...each, qty } : each)));
+
+  return (
+    <SectionFrame name={GROUPED_PRODUCTS} style={styles.section}>
+      <VelmoraText variant="T16" bold numberOfLines={2} style={styles.title}>
+        {title}
+      </VelmoraText>
+      <Row
+        items={pieces}
+        keyOf={({ _id }) => _id ?? ''}
+        renderItem={(item) => (
+          <GroupProductItem item={item} onChange={(qty) => change(item, qty)} />
+        )}
+        contentStyle={styles.pieces}
+      />
+    </SectionFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 12, paddingTop: 14, paddingBottom: 27, backgroundColor: palette.white },
+  title: { marginHorizontal: 10 },
+  pieces: { gap: 10, paddingHorizontal: 10 },
+});

@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+
+import { MainButton, palette, Touchable, VelmoraText } from '#/components';
+import { BUY_FAMILY, MAKE_A_SET } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import { money } from '#/core/format';
+import { push } from '#/core/routes';
+import { useTexts } from '#/core/settings';
+import { Row } from '#/platform/list';
+
+import { useProductPage } from '../page';
+import { SectionFrame } from '../SectionFrame';
+import { Picture, type SetProduct, Tile } from './Tile';
+
+const defaults = { completeTheSet: 'Complete The Set', buttonLabel: 'MAKE A SET' };
+
+/** Tells early on the page that the product belongs to a collection, which stands further down. */
+export function MakeASet() {
+  const texts = useTexts(SCREEN_NAME_PDP, MAKE_A_SET, defaults);
+  const { product, scrollToSection } = useProductPage();
+  const currency = product.selectedPrice?.currency;
+  return (
+    <SectionFrame name={MAKE_A_SET} style={styles.section}>
+      <View style={styles.head}>
+        <VelmoraText variant="T16" mediumText style={styles.title}>
+          {texts.completeTheSet}
+        </VelmoraText>
+        <MainButton
+          isSmall
+          label={texts.buttonLabel}
+          onPress={() => scrollToSection(BUY_FAMILY)}
+          style={styles.button}
+        />
+      </View>
+      <Row
+        items={[product, ...(product.buyFamily ?? [])]}
+        keyOf={({ _id }) => _id ?? ''}
+        renderItem={(item) => (
+          <SimpleProductCard
+            product={item}
+            price={money(currency, item.selectedPrice?.specialPrice)}
+          />
+        )}
+        contentStyle={styles.cards}
+      />
+    </SectionFrame>
+  );
+}
+
+interface SimpleProductCardProps {
+  product: SetProduct;
+  price: string;
+}
+
+const SimpleProductCard = ({ product, price }: SimpleProductCardProps) => (
+  <Touchable
+    label={product.name ?? ''}
+    dim={0.8}
+    onPress={() => push('PDP', { productId: product._id ?? undefined })}
+  >
+    <Tile width={157}>
+      <Picture product={product} size={155} />
+      <View style={styles.words}>
+        <VelmoraText variant="T13" lineHeight="L16" numberOfLines={1}>
+          {product.name}
+        </VelmoraText>
+        <VelmoraText variant="T17" mediumText>
+          {price}
+        </VelmoraText>
+      </View>
+    </Tile>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  section: { gap: 10, paddingVertical: 10, backgroundColor: palette.white },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10, marginHorizontal: 10 },
+  title: { flexShrink: 1 },
+  button: { backgroundColor: palette.black },
+  cards: { gap: 10, paddingHorizontal: 10 },
+  words: { gap: 2, padding: 6 },
+});

@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { palette, VelmoraText } from '#/components';
+import { productPicture } from '#/core/links';
+import type { SetMemberProduct } from '#/core/records/catalogue';
+import { Image } from '#/platform/image';
+
+/** What the sections of sets know of a product: its own record, or that of a member or a piece. */
+export interface SetProduct extends Pick<
+  SetMemberProduct,
+  '_id' | 'name' | 'inventoryStock' | 'selectedPrice' | 'defaultPrice'
+> {
+  qty?: number | null;
+  media_gallery: { value: string | null }[] | null;
+}
+
+interface TileProps {
+  width: number;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** The box of one product of a set. */
+export const Tile = ({ width, style, children }: TileProps) => (
+  <View style={[styles.tile, { width }, style]}>{children}</View>
+);
+
+interface PictureProps {
+  product: SetProduct;
+  size: number;
+}
+
+export const Picture = ({ product, size }: PictureProps) => (
+  <Image
+    source={productPicture(product.media_gallery?.[0]?.value, 2 * Math.round(size))}
+    fit="contain"
+    style={{ width: size, height: size }}
+  />
+);
+
+/** Lies over the picture of what is sold out. */
+export const SoldOutChip = ({ label }: { label: string }) => (
+  <VelmoraText variant="T11" mediumText color={palette.red_2} style={styles.chip}>
+    {label}
+  </VelmoraText>
+);
+
+const styles = StyleSheet.create({
+  tile: {
+    borderWidth: 1,
+    borderColor: '#EEEEEE',
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: palette.white,
+  },
+  chip: {
+    position: 'absolute',
+    top: 6,
+    end: 6,
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: '#F1F1F1',
+  },
+});

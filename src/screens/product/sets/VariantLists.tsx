@@ -1,0 +1,24 @@
+import type { RelatedProduct } from '#/core/records/catalogue';
+
+import { isCustomized } from '../madeToMeasure/mattress/customizedVariant';
+import type { CollectionEntry } from './useCollection';
+import { VelmoraDropDown } from './VelmoraDropDown';
+
+interface VariantListsProps {
+  entry: CollectionEntry;
+  onChoose: (variant: RelatedProduct) => void;
+}
+
+/** The colours and sizes that the product of a card comes in. */
+export function VariantLists({ entry, onChoose }: VariantListsProps) {
+  const { product } = entry;
+  return [product.relatedProducts, product.relatedProducts2].map((list, place) => {
+    // What is made to the shopper's measures is bought on its own page.
+    const variants = (list ?? []).filter((variant) => !isCustomized(variant));
+    if (variants.length === 0) return null;
+    const own =
+      variants.find((variant) => variant === entry.awaited) ??
+      variants.find(({ _id }) => _id === product._id);
+    return <VelmoraDropDown key={place} data={variants} value={own} setValue={onChoose} />;
+  });
+}

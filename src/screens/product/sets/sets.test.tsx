@@ -1,0 +1,85 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+
+import { renderInApp } from '#/components/testing';
+import { BUY_TOGETHER } from '#/core/constants/componentKeys';
+import type { ProductDetail } from '#/core/records/catalogue';
+import { showSheetsIn } from '#/core/sheets';
+import { store } from '#/core/store';
+import { setCartData } from '#/core/store/checkout';
+import { toast } from '#/platform/toast';
+import { addToCartCustomer } from '#/services/cart';
+import { getProductDetailForMobile } from '#/services/catalogue';
+
+import { skuOf } from '../../../../backend/data/products';
+import { stockOf, takeStock } from '../../../../backend/shop/catalogue';
+import { testBackend } from '../../../../backend/testing';
+import { type ProductPage, ProductPageContext } from '../page';
+import { BuyTogether } from './BuyTogether';
+import { Collection } from './Collection';
+
+const { shop } = testBackend();
+const openSheet = jest.fn();
+showSheetsIn(openSheet);
+
+const sofa = skuOf('sofa', 'teal');
+const armchair = (colour: string) => skuOf('armchair', colour);
+const [table, lamp] = [skuOf('coffee-table', 'oak'), skuOf('floor-lamp', 'brass')];
+
+beforeEach(() => {
+  store.dispatch(setCartData(null));
+  openSheet.mockClear();
+});
+
+/** Draws a section of the sofa's page. */
+async function open(section: ReactElement) {
+  const { data } = await getProductDetailForMobile({ id: sofa, country: 'ae', language: 'en' });
+  const page = { product: data as ProductDetail, services: [] } as Partial<ProductPage>;
+  renderInApp(<ProductPageContext value={page as ProductPage}>{section}</ProductPageContext>);
+}
+
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+const lines = () => store.getState().cart.cartData.items?.map(({ sku, qty }) => [sku, qty]);
+
+test('a set comes on top of what the cart holds, and the shopper hears what the cart refused', async () => {
+  await addToCartCustomer({ items: [{ sku: table, qty: 2 }] });
+  await open(<BuyTogether name={BUY_TOGETHER} />);
+  // Sold since the page was loaded.
+  takeStock(shop, lamp, 'ae', stockOf(shop, lamp, 'ae'));
+
+  const show = jest.spyOn(toast, 'show');
+  press('I WANT THIS SET');
+  await waitFor(() => expect(openSheet).toHaveBeenCalledTimes(1));
+  expect(openSheet).toHaveBeenCalledWith('addToCart', expect.objectContaining({ name: undefined }));
+  expect(lines()).toEqual([
+    [table, 3],
+    [sofa, 1],
+  ]);
+  const message = expect.stringMatching(/^Not added to your cart: .*Lamp/);
+  const props = { message, success: false };
+  expect(show).toHaveBeenLastCalledWith(expect.objectContaining({ props }));
+});
+
+test('what is left out of a set costs nothing', async () => {
+  await open(<BuyTogether name={BUY_TOGETHER} />);
+  screen.getByText('AED\u00a02,795');
+  fireEvent.press(screen.getByRole('checkbox', { name: /Alba/ }));
+  screen.getByText('AED\u00a0955');
+  for (const name of [/Table/, /Lamp/]) fireEvent.press(screen.getByRole('checkbox', { name }));
+  expect(screen.queryByRole('button', { name: 'I WANT THIS SET' })).toBeNull();
+});
+
+test('a collection brings what is shown on its cards into the cart', async () => {
+  await open(<Collection />);
+  press('ADD: Noor Accent Armchair, Teal');
+  press('Colour: Teal, Noor Accent Armchair, Teal');
+  await act(() => fireEvent.press(screen.getByRole('radio', { name: 'Rust' })));
+  await screen.findByText('Noor Accent Armchair, Rust');
+
+  press('ADD 2 ITEMS TO THE CART');
+  await waitFor(() => expect(openSheet).toHaveBeenCalled());
+  expect(lines()).toEqual([
+    [sofa, 1],
+    [armchair('rust'), 1],
+  ]);
+});
