@@ -1,12 +1,12 @@
 import type { ComponentType } from 'react';
 
-import { COMPONENT_NAME_GIFT_CARD_PAGE_DATA, VIEW_OFFER } from '#/core/constants/components';
+import { VIEW_OFFER } from '#/core/constants/components';
 import { CLICK_AND_COLLECT } from '#/core/constants/delivery';
-import { SCREEN_NAME_GIFT_CARD, SCREEN_NAME_MY_CART } from '#/core/constants/screens';
+import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { useSwitches } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
-import { RedeemableBlock } from './offers/RedeemableBlock';
+import { CouponBlock, GiftCardBlock } from './offers/blocks';
 import { FreeGiftMyCartStrip } from './promo/FreeGiftMyCartStrip';
 import { FreeShippingMessage } from './summary/FreeShippingMessage';
 import { OrderSummary } from './summary/OrderSummary';
@@ -40,12 +40,7 @@ export const Sections = ({ of: sections }: { of: Record<string, ComponentType> }
 );
 
 const everywhere: Record<string, boolean> = { ae: true, bh: true, qa: true, om: true };
-const switches = {
-  couponCodeV2Switch: true,
-  couponCodeConfigCart: everywhere,
-  giftcardV2Switch: true,
-  giftCardConfigsCart: everywhere,
-};
+const switches = { couponCodeConfigCart: everywhere, giftCardConfigsCart: everywhere };
 
 type CouponPlace = 'aboveCrossSell' | 'belowCrossSell' | 'belowOrderSummary';
 
@@ -53,32 +48,16 @@ type CouponPlace = 'aboveCrossSell' | 'belowCrossSell' | 'belowOrderSummary';
 function Coupons({ place }: { place: CouponPlace }) {
   const country = useAppSelector(({ auth }) => auth.country);
   const shownAt = useAppSelector(({ auth }) => auth.remoteConfig.showCouponCodePlacementMyCart);
-  const { couponCodeV2Switch, couponCodeConfigCart } = useSwitches(
-    SCREEN_NAME_MY_CART,
-    VIEW_OFFER,
-    switches,
-  );
+  const { couponCodeConfigCart } = useSwitches(SCREEN_NAME_MY_CART, VIEW_OFFER, switches);
   const isOffered = place === 'belowOrderSummary' || couponCodeConfigCart[country];
   if (shownAt !== place || !isOffered) return null;
-  return couponCodeV2Switch ? <RedeemableBlock type="coupons" /> : null;
+  return <CouponBlock />;
 }
-
-const giftCardSwitches = { enableGiftCard: false };
 
 function GiftCard() {
   const country = useAppSelector((state) => state.auth.country);
-  const { enableGiftCard } = useSwitches(
-    SCREEN_NAME_GIFT_CARD,
-    COMPONENT_NAME_GIFT_CARD_PAGE_DATA,
-    giftCardSwitches,
-  );
-  const { giftcardV2Switch, giftCardConfigsCart } = useSwitches(
-    SCREEN_NAME_MY_CART,
-    VIEW_OFFER,
-    switches,
-  );
-  if (!enableGiftCard || !giftCardConfigsCart[country]) return null;
-  return giftcardV2Switch ? <RedeemableBlock type="giftcard" /> : null;
+  const { giftCardConfigsCart } = useSwitches(SCREEN_NAME_MY_CART, VIEW_OFFER, switches);
+  return giftCardConfigsCart[country] ? <GiftCardBlock /> : null;
 }
 
 function Summary() {

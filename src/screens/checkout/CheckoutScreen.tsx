@@ -19,7 +19,6 @@ import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import { openSheet } from '#/core/sheets';
 import { useAppSelector } from '#/core/store';
 import { SignInFirst } from '#/screens/account/SignInFirst';
-import { RedeemableBlock } from '#/screens/cart/offers/RedeemableBlock';
 import { MyCartScreen } from '#/screens/cart/MyCartScreen';
 import { OrderSummary } from '#/screens/cart/summary/OrderSummary';
 import { onCheckout } from '#/screens/cart/toCheckout';
@@ -33,6 +32,7 @@ import { TovraStrip } from './payment/TovraStrip';
 import { VelmoraWallet } from './payment/WalletStrip';
 import { PlaceOrderBar } from './PlaceOrderBar';
 import { AssemblyCharge } from './strips/AssemblyCharge';
+import { OffersAbovePayment, OffersBelowPayment } from './strips/Offers';
 import { useCheckoutSwitches, useCheckoutTexts } from './texts';
 
 type Sections = Record<string, ComponentType<Checkout>>;
@@ -44,11 +44,12 @@ const destination: Sections = { delivery: DeliveryContainer, shipTo: ShipTo };
 const sections: Sections = {
   ...destination,
   assembly: AssemblyCharge,
-  coupons: Coupons,
+  offersAbovePayment: OffersAbovePayment,
   slots: DeliverySlotSelection,
   points: TovraStrip,
   wallet: VelmoraWallet,
   payment: PaymentRows,
+  offersBelowPayment: OffersBelowPayment,
   summary: Summary,
 };
 
@@ -123,12 +124,6 @@ function ShippingWarning({ cart, chosen, isClickAndCollect }: Checkout) {
   const isFree = Number(cart.minimumShippingFreeValue) - Number(cart.grandTotal) <= 0;
   if (!showShippingChargeWarning || isFree || isClickAndCollect || chosen) return null;
   return <WarningSnackbar message={shippingChargeswarningMessage} />;
-}
-
-function Coupons() {
-  const { couponCodeConfigCheckout } = useCheckoutSwitches();
-  const country = useAppSelector((state) => state.auth.country);
-  return couponCodeConfigCheckout[country] ? <RedeemableBlock type="coupons" /> : null;
 }
 
 function Summary({ cart, chosen, isClickAndCollect }: Checkout) {

@@ -12,10 +12,12 @@ const defaults = {
 export const useCheckoutTexts = () =>
   useTexts(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, defaults);
 
+const everywhere: ByCountry<boolean> = { ae: true, bh: true, qa: true, om: true };
 const switches = {
   showShippingChargeWarning: false,
   enableVelmoraWallet: true,
-  couponCodeConfigCheckout: { ae: true, bh: true, qa: true, om: true } as ByCountry<boolean>,
+  couponCodeConfigCheckout: everywhere,
+  giftCardConfigsCheckout: everywhere,
   doNotNavigateToCartIfPlaceOrderUnsuccessFull: false,
 };
 export const useCheckoutSwitches = () =>

@@ -1,21 +1,14 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import {
-  ErrorTextMesage,
-  Loader,
-  palette,
-  PlainInput,
-  Touchable,
-  useLanguage,
-  VelmoraText,
-} from '#/components';
+import { ErrorTextMesage, Loader, useLanguage, VelmoraText } from '#/components';
 import type { CartCoupon } from '#/core/records/catalogue';
 import { errorToast } from '#/core/report';
 import { store, useAppSelector } from '#/core/store';
 import { setCartCoupons } from '#/core/store/checkout';
 import { getCartCoupons } from '#/services/catalogue';
 
+import { CodeField } from './CodeField';
 import { useApplyCode, useCartCoupon } from './coupon';
 import { CouponSuccessModal } from './CouponSuccessModal';
 import { BankOfferCard, CouponAppliedCard, NonbankOfferCard } from './OfferCards';
@@ -73,26 +66,14 @@ function CouponField() {
       {hasCoupon ? (
         <CouponAppliedCard />
       ) : (
-        <View style={styles.field}>
-          <PlainInput
-            value={code}
-            onChangeText={setCode}
-            placeholder={texts.enterCouponLabel}
-            autoCapitalize="characters"
-            autoCorrect={false}
-            onSubmitEditing={apply}
-            style={styles.input}
-          />
-          <Touchable label={texts.confirmLabel} onPress={apply} style={styles.confirm}>
-            {isApplying ? (
-              <Loader size="sm" />
-            ) : (
-              <VelmoraText variant="T13" mediumText center>
-                {texts.confirmLabel}
-              </VelmoraText>
-            )}
-          </Touchable>
-        </View>
+        <CodeField
+          code={code}
+          onChange={setCode}
+          placeholder={texts.enterCouponLabel}
+          buttonLabel={texts.confirmLabel}
+          onApply={apply}
+          isBusy={isApplying}
+        />
       )}
       {hasFailed && <ErrorTextMesage errorMessage={error || texts.somethingWentWrongLabel} />}
       <CouponSuccessModal visible={isApplied} />
@@ -121,14 +102,4 @@ function useOffers(): { offers: CartCoupon[]; isLoading: boolean } {
 
 const styles = StyleSheet.create({
   section: { gap: 14, paddingVertical: 14 },
-  field: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: 48,
-    borderWidth: 1,
-    borderRadius: 4,
-    borderColor: palette.grey_9,
-  },
-  input: { flex: 1, height: '100%', paddingHorizontal: 12 },
-  confirm: { height: '100%', justifyContent: 'center', paddingHorizontal: 16 },
 });

@@ -3,21 +3,17 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import {
   DashedLine,
   ErrorTextMesage,
-  Icon,
-  IconButton,
   Loader,
   palette,
   TextLink,
   Touchable,
-  useWords,
   VelmoraText,
 } from '#/components';
 import { espTransform, leftToRight } from '#/core/format';
 import { openPage } from '#/core/links';
-import { errorToast } from '#/core/report';
 import { useAppSelector } from '#/core/store';
-import { useBusy } from '#/core/useBusy';
 
+import { AppliedCard } from './AppliedCard';
 import { removeCode, useApplyCode, useCartCoupon } from './coupon';
 import { CouponSuccessModal } from './CouponSuccessModal';
 import { useOfferTexts } from './texts';
@@ -103,36 +99,30 @@ export function BankOfferCard(props: BankOfferCardProps) {
   );
 }
 
+interface CouponAppliedCardProps {
+  removeLabel?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
 /** The coupon on the cart, with what it saves or why it does not count. */
-export function CouponAppliedCard({ style }: { style?: StyleProp<ViewStyle> }) {
+export function CouponAppliedCard(props: CouponAppliedCardProps) {
   const texts = useOfferTexts();
-  const { remove } = useWords();
   const coupon = useCartCoupon();
   const currency = useAppSelector((state) => state.cart.cartData.countryInfo?.currency);
-  const [isRemoving, take] = useBusy(async () => {
-    if (!(await removeCode())) errorToast();
-  });
   if (!coupon) return null;
 
   const { code, error, discount } = coupon;
   const saving = `-${espTransform(discount, { atCheckout: true })}\u00a0${currency ?? ''}`;
   return (
-    <View style={[styles.applied, error ? styles.refused : null, style]}>
-      <Icon name="coupon" size={22} />
-      <View style={styles.words}>
-        <VelmoraText variant="T14" mediumText>
-          {error ? code : `${code} ${texts.appliedLabel}`}
-        </VelmoraText>
-        <VelmoraText variant="T12" color={palette.grey_7}>
-          {error || leftToRight(saving)}
-        </VelmoraText>
-      </View>
-      {isRemoving ? (
-        <Loader size="sm" />
-      ) : (
-        <IconButton icon="close" size={16} label={`${remove} ${code}`} onPress={take} />
-      )}
-    </View>
+    <AppliedCard
+      icon="coupon"
+      code={code}
+      title={error ? code : `${code} ${texts.appliedLabel}`}
+      text={error || leftToRight(saving)}
+      isRefused={!!error}
+      onRemove={removeCode}
+      {...props}
+    />
   );
 }
 
@@ -157,15 +147,4 @@ const styles = StyleSheet.create({
   badge: { width: 70 },
   words: { flex: 1, gap: 2 },
   terms: { alignSelf: 'flex-end' },
-  applied: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 6,
-    backgroundColor: palette.green,
-    borderColor: palette.green_2,
-  },
-  refused: { backgroundColor: palette.red_3, borderColor: palette.red_4 },
 });

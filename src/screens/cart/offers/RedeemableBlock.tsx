@@ -11,9 +11,14 @@ import {
   VelmoraBottomSheet,
   VelmoraText,
 } from '#/components';
+import type { CartOutput } from '#/core/records/cart';
+import { useAppSelector } from '#/core/store';
 
-import { useCartCoupon } from './coupon';
+import { couponOf } from './coupon';
 import { CouponSection } from './CouponSection';
+import { giftCardOf, useHasGiftCards } from './giftCard';
+import { GiftCardApplied } from './GiftCardApplied';
+import { GiftCardSection } from './GiftCardSection';
 import { CouponAppliedCard } from './OfferCards';
 import { useOfferTexts } from './texts';
 
@@ -25,15 +30,28 @@ interface OfferKind {
   tab: 'coupnAndBankLabel' | 'giftCardLabel';
   /** What the sheet's tab holds. */
   Section: ComponentType;
+  isOnCart: (cart: Partial<CartOutput>) => boolean;
+  /** Stands in the row's place once there is one on the cart. */
+  Applied: ComponentType;
 }
 
 /** One entry for each tab of the sheet. */
-const kinds: Partial<Record<OfferType, OfferKind>> = {
+const kinds: Record<OfferType, OfferKind> = {
   coupons: {
     icon: 'coupon',
     label: 'headerCouponLabel',
     tab: 'coupnAndBankLabel',
     Section: CouponSection,
+    isOnCart: (cart) => !!couponOf(cart),
+    Applied: CouponAppliedCard,
+  },
+  giftcard: {
+    icon: 'giftCard',
+    label: 'headerGiftCardLabel',
+    tab: 'giftCardLabel',
+    Section: GiftCardSection,
+    isOnCart: (cart) => !!giftCardOf(cart),
+    Applied: GiftCardApplied,
   },
 };
 
@@ -47,22 +65,17 @@ interface RedeemableBlockProps {
 export function RedeemableBlock(props: RedeemableBlockProps) {
   const { type, topSepeartor = true, bottomSeperator = true } = props;
   const [isOpen, setOpen] = useState(false);
-  const hasCoupon = !!useCartCoupon();
   const texts = useOfferTexts();
-  const kind = kinds[type];
-  if (!kind) return null;
+  const { icon, label, isOnCart, Applied } = kinds[type];
+  const isApplied = useAppSelector((state) => isOnCart(state.cart.cartData));
   return (
     <View style={styles.block}>
       {topSepeartor && <GeneralSeperator />}
       <View style={styles.row}>
-        {type === 'coupons' && hasCoupon ? (
-          <CouponAppliedCard />
+        {isApplied ? (
+          <Applied />
         ) : (
-          <RedeemableHeader
-            icon={kind.icon}
-            label={texts[kind.label]}
-            onPress={() => setOpen(true)}
-          />
+          <RedeemableHeader icon={icon} label={texts[label]} onPress={() => setOpen(true)} />
         )}
       </View>
       {bottomSeperator && <GeneralSeperator />}
@@ -117,8 +130,11 @@ const OffersSheet = ({ type, visible, onClose }: OffersSheetProps) => {
 function Offers({ startAt }: { startAt: OfferType }) {
   const texts = useOfferTexts();
   const [selected, select] = useState(startAt);
-  const tabs = Object.entries(kinds) as [OfferType, OfferKind][];
-  const Section = kinds[selected]?.Section;
+  const hasGiftCards = useHasGiftCards();
+  const tabs = (Object.entries(kinds) as [OfferType, OfferKind][]).filter(
+    ([type]) => type !== 'giftcard' || hasGiftCards,
+  );
+  const { Section } = kinds[selected];
   return (
     <>
       {tabs.length > 1 && (
@@ -139,7 +155,7 @@ function Offers({ startAt }: { startAt: OfferType }) {
           ))}
         </View>
       )}
-      {Section && <Section />}
+      <Section />
     </>
   );
 }

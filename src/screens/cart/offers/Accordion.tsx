@@ -1,0 +1,40 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { GeneralSeperator, Icon, palette, Touchable, VelmoraText } from '#/components';
+
+interface AccordionProps {
+  title: string;
+  /** The sections that start open; this one is number 0. */
+  openAtFirst?: number[];
+  children: ReactNode;
+}
+
+/** A block of the cart that opens and closes under its title. */
+export function Accordion({ title, openAtFirst = [], children }: AccordionProps) {
+  const [isOpen, setOpen] = useState(openAtFirst.includes(0));
+  return (
+    <View style={styles.block}>
+      <GeneralSeperator />
+      <Touchable
+        label={title}
+        accessibilityState={{ expanded: isOpen }}
+        onPress={() => setOpen(!isOpen)}
+        style={styles.title}
+      >
+        <VelmoraText variant="xsmall" flex>
+          {title}
+        </VelmoraText>
+        <Icon name={isOpen ? 'chevronUp' : 'chevronDown'} size={18} />
+      </Touchable>
+      {isOpen && <View style={styles.content}>{children}</View>}
+      <GeneralSeperator />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { backgroundColor: palette.white },
+  title: { flexDirection: 'row', alignItems: 'center', minHeight: 52, paddingHorizontal: 15 },
+  content: { gap: 8, paddingHorizontal: 15, paddingBottom: 15 },
+});

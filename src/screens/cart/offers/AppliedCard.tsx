@@ -1,0 +1,78 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import {
+  Icon,
+  IconButton,
+  type IconName,
+  Loader,
+  palette,
+  TextLink,
+  useWords,
+  VelmoraText,
+} from '#/components';
+import { errorToast } from '#/core/report';
+import { useBusy } from '#/core/useBusy';
+
+interface AppliedCardProps {
+  icon: IconName;
+  /** The code that is on the cart. */
+  code: string;
+  title: string;
+  text: string;
+  /** It is on the cart, and does not count. */
+  isRefused?: boolean;
+  /** Takes it off the cart; gives whether it has gone. */
+  onRemove: () => Promise<boolean>;
+  /** Written in place of the cross. */
+  removeLabel?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A coupon or gift card in use, with the way to take it off again. */
+export function AppliedCard(props: AppliedCardProps) {
+  const { icon, code, title, text, isRefused, onRemove, removeLabel, style } = props;
+  const { remove } = useWords();
+  const [isRemoving, take] = useBusy(async () => {
+    if (!(await onRemove())) errorToast();
+  });
+  return (
+    <View style={[styles.card, isRefused && styles.refused, style]}>
+      <Icon name={icon} size={22} />
+      <View style={styles.words}>
+        <VelmoraText variant="T14" mediumText>
+          {title}
+        </VelmoraText>
+        <VelmoraText variant="T12" color={palette.grey_7}>
+          {text}
+        </VelmoraText>
+      </View>
+      {isRemoving && <Loader size="sm" />}
+      {!isRemoving && removeLabel && (
+        <TextLink
+          label={removeLabel}
+          accessibilityLabel={`${removeLabel} ${code}`}
+          color={palette.red_2}
+          onPress={take}
+        />
+      )}
+      {!isRemoving && !removeLabel && (
+        <IconButton icon="close" size={16} label={`${remove} ${code}`} onPress={take} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 6,
+    backgroundColor: palette.green,
+    borderColor: palette.green_2,
+  },
+  refused: { backgroundColor: palette.red_3, borderColor: palette.red_4 },
+  words: { flex: 1, gap: 2 },
+});

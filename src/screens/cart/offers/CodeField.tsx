@@ -1,0 +1,85 @@
+import { StyleSheet, View } from 'react-native';
+
+import {
+  Icon,
+  type IconName,
+  Loader,
+  palette,
+  PlainInput,
+  Touchable,
+  VelmoraText,
+} from '#/components';
+
+interface CodeFieldProps {
+  icon?: IconName;
+  code: string;
+  onChange: (code: string) => void;
+  placeholder: string;
+  buttonLabel: string;
+  onApply: () => void;
+  isBusy: boolean;
+  /** How much must be typed before the code can be applied. */
+  minLength?: number;
+}
+
+/** Where a shopper types the code of a coupon or gift card. */
+export function CodeField(props: CodeFieldProps) {
+  const { icon, code, onChange, placeholder, buttonLabel, onApply, isBusy, minLength = 1 } = props;
+  const isReady = code.trim().length >= minLength;
+  const apply = () => {
+    if (isReady && !isBusy) onApply();
+  };
+  return (
+    <View style={styles.field}>
+      {icon && <Icon name={icon} size={20} />}
+      <PlainInput
+        value={code}
+        onChangeText={onChange}
+        placeholder={placeholder}
+        placeholderTextColor={palette.grey_8}
+        editable={!isBusy}
+        autoCapitalize="characters"
+        autoCorrect={false}
+        onSubmitEditing={apply}
+        style={styles.input}
+      />
+      <Touchable
+        label={buttonLabel}
+        onPress={apply}
+        disabled={!isReady || isBusy}
+        accessibilityState={{ disabled: !isReady, busy: isBusy }}
+        style={[styles.button, isReady && styles.ready]}
+      >
+        {isBusy ? (
+          <Loader size="sm" color={palette.white} />
+        ) : (
+          <VelmoraText variant="T13" mediumText center color={palette.white}>
+            {buttonLabel}
+          </VelmoraText>
+        )}
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 48,
+    paddingStart: 12,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: palette.grey_9,
+    overflow: 'hidden',
+  },
+  input: { flex: 1, minWidth: 0, height: '100%', paddingHorizontal: 8 },
+  button: {
+    minWidth: 96,
+    height: '100%',
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    backgroundColor: palette.grey_9,
+  },
+  ready: { backgroundColor: palette.black },
+});

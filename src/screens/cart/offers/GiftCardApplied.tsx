@@ -1,0 +1,31 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { money } from '#/core/format';
+
+import { AppliedCard } from './AppliedCard';
+import { removeGiftCard, useCartGiftCard, useGiftCardTexts } from './giftCard';
+
+interface GiftCardAppliedProps {
+  removeLabel?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The gift card on the cart: what it pays, and what is left on it. */
+export function GiftCardApplied(props: GiftCardAppliedProps) {
+  const { redeemLabelSecondary, balanceLabel } = useGiftCardTexts();
+  const card = useCartGiftCard();
+  if (!card) return null;
+
+  const redeemed = `${redeemLabelSecondary} ${money(card.currency, card.redeemed)}`;
+  const left = `${balanceLabel} ${money(card.currency, card.left)}`;
+  return (
+    <AppliedCard
+      icon="giftCard"
+      code={card.number}
+      title={card.number}
+      text={`${redeemed} | ${left}`}
+      onRemove={removeGiftCard}
+      {...props}
+    />
+  );
+}

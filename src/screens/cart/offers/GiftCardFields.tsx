@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+
+import { MainButton, MyCodeFieldV2, palette, VelmoraText } from '#/components';
+import { replaceVariables } from '#/core/format';
+
+import { CodeField } from './CodeField';
+import { type GiftCardForm, useGiftCardSwitches, useGiftCardTexts } from './giftCard';
+
+interface GiftCardFieldsProps extends GiftCardForm {
+  labels: { check: string; verify: string };
+}
+
+/** Asks for the number of a gift card, then for its PIN where it has one. */
+export function GiftCardFields({ labels, ...form }: GiftCardFieldsProps) {
+  const texts = useGiftCardTexts();
+  const { pinCount } = useGiftCardSwitches();
+  if (!form.needsPin) {
+    return (
+      <CodeField
+        icon="giftCard"
+        code={form.number}
+        onChange={form.setNumber}
+        placeholder={texts.enterYourVoucher}
+        buttonLabel={labels.check}
+        onApply={form.check}
+        isBusy={form.isBusy}
+        minLength={6}
+      />
+    );
+  }
+  const isWhole = form.pin.length === pinCount;
+  return (
+    <View>
+      <VelmoraText variant="T13" color={palette.grey_7}>
+        {replaceVariables(texts.enterPinLabel, { pincount: pinCount })}
+      </VelmoraText>
+      <MyCodeFieldV2
+        value={form.pin}
+        onChangeText={form.setPin}
+        cellCount={pinCount}
+        autoFocus
+        onSubmit={() => isWhole && form.verify()}
+      />
+      <MainButton
+        isSmall
+        label={labels.verify}
+        onPress={form.verify}
+        disabled={!isWhole || form.isBusy}
+        processing={form.isBusy}
+        backgroundColor={isWhole ? palette.black : palette.grey_9}
+        style={styles.button}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ button: { marginTop: 8 } });

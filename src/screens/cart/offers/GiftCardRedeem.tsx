@@ -1,0 +1,36 @@
+import { errorToast } from '#/core/report';
+
+import { Accordion } from './Accordion';
+import {
+  useCartGiftCard,
+  useGiftCardForm,
+  useGiftCardSwitches,
+  useGiftCardTexts,
+} from './giftCard';
+import { GiftCardApplied } from './GiftCardApplied';
+import { GiftCardFields } from './GiftCardFields';
+import { GiftCardSuccessModal } from './GiftCardSuccessModal';
+
+/** The gift card in a block of its own, for shops that show no offers beside it. */
+export function GiftCardRedeem() {
+  const texts = useGiftCardTexts();
+  const { activeSectionByRemote } = useGiftCardSwitches();
+  const isOnCart = !!useCartGiftCard();
+  const form = useGiftCardForm(errorToast, { startsOver: true });
+  return (
+    <Accordion title={texts.gitVoucherLabel} openAtFirst={activeSectionByRemote}>
+      {isOnCart ? (
+        <GiftCardApplied removeLabel={texts.removeLabeL.toUpperCase()} />
+      ) : (
+        <GiftCardFields
+          {...form}
+          labels={{
+            check: texts.redeemLabel.toUpperCase(),
+            verify: texts.submitLabel.toUpperCase(),
+          }}
+        />
+      )}
+      <GiftCardSuccessModal visible={form.isApplied} />
+    </Accordion>
+  );
+}

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ErrorTextMesage, useLanguage } from '#/components';
+import { genericErrorText } from '#/core/constants/errors';
+
+import { useCartGiftCard, useGiftCardForm, useGiftCardTexts } from './giftCard';
+import { GiftCardApplied } from './GiftCardApplied';
+import { GiftCardFields } from './GiftCardFields';
+import { GiftCardSuccessModal } from './GiftCardSuccessModal';
+
+/** The gift card on the cart, or the fields for one. */
+export function GiftCardSection() {
+  const { redeemLabel, verifyLabel } = useGiftCardTexts();
+  const language = useLanguage();
+  const isOnCart = !!useCartGiftCard();
+  const [error, setError] = useState('');
+  const form = useGiftCardForm((message) => setError(message || genericErrorText(language)));
+  /** What was wrong is forgotten with the next change. */
+  const clearing =
+    <Value,>(change: (value: Value) => void) =>
+    (value: Value) => {
+      setError('');
+      change(value);
+    };
+  return (
+    <View style={styles.section}>
+      {isOnCart ? (
+        <GiftCardApplied />
+      ) : (
+        <GiftCardFields
+          {...form}
+          setNumber={clearing(form.setNumber)}
+          setPin={clearing(form.setPin)}
+          labels={{ check: redeemLabel, verify: verifyLabel }}
+        />
+      )}
+      {error ? <ErrorTextMesage errorMessage={error} /> : null}
+      <GiftCardSuccessModal visible={form.isApplied} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ section: { gap: 8, paddingVertical: 14 } });

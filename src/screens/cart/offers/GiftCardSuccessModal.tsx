@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native';
+
+import { palette, Popup, VelmoraText } from '#/components';
+import { CelebrationAnimation } from '#/components/illustration/CelebrationAnimation';
+import { money } from '#/core/format';
+
+import { useCartGiftCard, useGiftCardTexts } from './giftCard';
+
+/** Tells what a gift card pays, for as long as its owner shows it. */
+export function GiftCardSuccessModal({ visible }: { visible: boolean }) {
+  const texts = useGiftCardTexts();
+  const card = useCartGiftCard();
+  return (
+    <Popup visible={visible && !!card} label={texts.cardRedeemed} style={styles.box}>
+      <VelmoraText variant="small" color={palette.black_3}>
+        {texts.mabrook}
+      </VelmoraText>
+      <CelebrationAnimation />
+      <VelmoraText variant="xxsmall" center color={palette.black_3}>
+        {`${texts.giftCardLabel} `}
+        <VelmoraText variant="xxsmall" bold>
+          {money(card?.currency, card?.redeemed)}
+        </VelmoraText>
+        {` ${texts.cardRedeemed}`}
+      </VelmoraText>
+      <VelmoraText variant="xxsmall" center color={palette.black_3}>
+        {`${texts.balanceLabel} `}
+        <VelmoraText variant="xxsmall" bold>
+          {money(card?.currency, card?.left)}
+        </VelmoraText>
+      </VelmoraText>
+    </Popup>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: 260, gap: 6, padding: 16, borderRadius: 4 },
+});

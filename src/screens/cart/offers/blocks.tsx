@@ -1,0 +1,21 @@
+import { VIEW_OFFER } from '#/core/constants/components';
+import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
+import { useSwitches } from '#/core/settings';
+
+import { CouponCodeBlock } from './CouponCodeBlock';
+import { useHasGiftCards } from './giftCard';
+import { GiftCardRedeem } from './GiftCardRedeem';
+import { RedeemableBlock } from './RedeemableBlock';
+
+/** Each leads to a sheet with all offers, or stands in a block of its own. */
+const switches = { couponCodeV2Switch: true, giftcardV2Switch: true };
+const useOfferSwitches = () => useSwitches(SCREEN_NAME_MY_CART, VIEW_OFFER, switches);
+
+export const CouponBlock = () =>
+  useOfferSwitches().couponCodeV2Switch ? <RedeemableBlock type="coupons" /> : <CouponCodeBlock />;
+
+export function GiftCardBlock() {
+  const { giftcardV2Switch } = useOfferSwitches();
+  if (!useHasGiftCards()) return null;
+  return giftcardV2Switch ? <RedeemableBlock type="giftcard" /> : <GiftCardRedeem />;
+}
