@@ -54,7 +54,7 @@ const methods: Partial<Record<string, PaymentMethod>> = {
   checkout: { icon: 'card', Panel: ProviderCardPanel, Button: null, pay: payByProviderCard },
   apple_pay: {
     icon: 'card',
-    isOffered: () => applePay.isAvailable,
+    isOffered: applePay.isAvailable,
     Button: ApplePayButton,
     pay: payByApple,
   },

@@ -2,23 +2,11 @@ import { useLanguage } from '#/components';
 import { BNPL_VERSION_2_1_1 } from '#/core/constants/componentKeys';
 import { PAYMENT_TYPE_TAMARA } from '#/core/constants/payments';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
-import { useTexts } from '#/core/settings';
+import { type ByCountry, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
+import type { BnplProviderConfig } from '#/screens/product/payLater/provider';
 
-/** Who lets shoppers pay in parts, as the settings tell it. */
-export interface BnplProviderConfig {
-  id: string;
-  noOfInstallments?: number;
-  /** "${amount}" in it stands for one part. */
-  header?: string;
-  useThisInPlaceOrderScreen?: boolean;
-  maxLimit?: number;
-  steps?: { description?: string; icon?: string }[];
-  color?: string;
-  footer?: string;
-}
-
-const defaults = { list: {} as Partial<Record<string, BnplProviderConfig[]>> };
+const defaults = { list: {} as ByCountry<BnplProviderConfig[]> };
 
 const tamaraHeader = {
   en: '3 interest free installments - ${amount}/Month',

@@ -1,0 +1,38 @@
+import { checks, hasExpired, writeCode, writeExpiry, writeNumber } from './entry';
+
+test.each([
+  ['4111111111111111', '4111 1111 1111 1111'],
+  ['378282246310005', '3782 822463 10005'],
+  ['4111-1111 1111', '4111 1111 1111'],
+])('the number %s is written as on the card', (typed, written) => {
+  expect(writeNumber(typed)).toBe(written);
+  expect(writeNumber(written)).toBe(written);
+});
+
+test.each([
+  ['9/27', '09/27'],
+  ['0927', '09/27'],
+  ['09/2027', '09/27'],
+  ['2027-09', '09/27'],
+  ['09/', '09'],
+])('the expiry date %s becomes %s', (typed, written) => {
+  expect(writeExpiry(typed)).toBe(written);
+});
+
+test('the length of the code depends on the brand', () => {
+  expect(writeCode('12345', '4111')).toBe('123');
+  expect(writeCode('12345', '3782')).toBe('1234');
+  const card = { number: '3782 822463 10005', expiry: '09/99', cvc: '123' };
+  expect(checks.cvc(card).isValid).toBe(false);
+  expect(checks.cvc({ ...card, cvc: '1234' }).isValid).toBe(true);
+});
+
+test('a saved card is good on the last day of its month', () => {
+  jest.useFakeTimers({ now: new Date(2027, 8, 30, 23, 59) });
+  expect([hasExpired('2709'), hasExpired('2708'), hasExpired(undefined)]).toEqual([
+    false,
+    true,
+    false,
+  ]);
+  jest.useRealTimers();
+});

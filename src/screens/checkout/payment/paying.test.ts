@@ -1,0 +1,168 @@
+import { NativeModules } from 'react-native';
+
+import { VL_ONLINE_GUEST_EMAIL } from '#/core/constants/storageKeys';
+import type { PaymentMethodRecord } from '#/core/records/cart';
+import { type Navigator, navigateWith } from '#/core/routes';
+import { store } from '#/core/store';
+import { toast } from '#/platform/toast';
+import { confirmUnheardOrder } from '#/screens/cart/unheardOrder';
+import { addToCartCustomer, saveAddressInfoToCart, setPaymentMethodToCart } from '#/services/cart';
+
+import { skuOf } from '../../../../backend/data/products';
+import type { Fault } from '../../../../backend/faults';
+import { orders } from '../../../../backend/shop/orders';
+import { keepCard } from '../../../../backend/shop/payments/cards';
+import { guestAddress, testBackend } from '../../../../backend/testing';
+import { receivePayment } from '../../../../backend/shop/orders/paying';
+import { placeCheckoutOrder } from '../placeOrder';
+import type { GetCard } from './pay';
+
+jest.mock('#/core/analytics', () => ({
+  Analytics_Events: jest.fn(),
+  getOrderComments: jest.fn(),
+  placeOrderEvent: jest.fn(),
+  checkoutFailedEvent: jest.fn(),
+  reportClick: jest.fn(),
+}));
+
+const { shop, faults } = testBackend();
+
+const navigate = jest.fn();
+navigateWith({ navigate } as unknown as Navigator);
+const show = jest.spyOn(toast, 'show');
+
+const good = '4111111111111111';
+const declined = '4111111111150002';
+const asks = '4111111111140003';
+
+const lines = () => store.getState().cart.cartData.items?.length ?? 0;
+const screens = () => navigate.mock.calls.map(([screen]) => screen);
+let seeded: number;
+const made = () => [...orders(shop).values()].slice(seeded);
+
+const place = (code: string, getCard?: GetCard) =>
+  placeCheckoutOrder(
+    {
+      method: { code } as PaymentMethodRecord,
+      isClickAndCollect: false,
+      staysOnFailure: false,
+      previousOrders: [],
+    },
+    getCard,
+  );
+const payBy = (number: string) =>
+  place('payfort', async () => ({
+    token: keepCard(shop, { number, expiry: '3009', securityCode: '123' }),
+  }));
+
+beforeEach(async () => {
+  await VL_ONLINE_GUEST_EMAIL.set('huda@example.com');
+  await addToCartCustomer({ items: [{ sku: skuOf('cushion', 'teal'), qty: 3 }] });
+  await saveAddressInfoToCart({ shippingAddress: guestAddress });
+  await setPaymentMethodToCart({ paymentMethodCode: 'payfort' });
+  seeded = orders(shop).size;
+  jest.clearAllMocks();
+});
+
+const purchase = { service: 'payments', operation: '/payfort/purchase', times: 1 };
+const placing = { service: 'cart', operation: 'placeOrder', times: 1 };
+
+test.each<[string, string, Fault | undefined, 'paid' | 'unpaid']>([
+  ['a good card', good, undefined, 'paid'],
+  ['a declined card', declined, undefined, 'unpaid'],
+  ['a charge without an answer', good, { ...purchase, kind: 'lost' }, 'paid'],
+  ['a charge that never arrives', good, { ...purchase, kind: 'down' }, 'unpaid'],
+  ['a charge answered with nonsense', good, { ...purchase, kind: 'nonsense' }, 'unpaid'],
+  ['an order without an answer', good, { ...placing, kind: 'lost' }, 'paid'],
+])('%s ends with an order, or with the cart as it was', async (_case, card, fault, end) => {
+  if (fault) faults.set(fault);
+  await payBy(card);
+  const [order, ...others] = made();
+  expect(others).toEqual([]);
+  expect(order?.state).toBe(end === 'paid' ? 'placed' : 'released');
+  expect(order?.payment.moves).toHaveLength(end === 'paid' ? 1 : 0);
+  expect(lines()).toBe(end === 'paid' ? 0 : 1);
+  expect(screens()).toEqual(end === 'paid' ? ['Thanks'] : []);
+  expect(show).toHaveBeenCalledTimes(end === 'paid' ? 0 : 1);
+
+  if (end === 'unpaid') await payBy(good);
+  expect(screens()).toEqual(['Thanks']);
+  expect(made().filter(({ state }) => state === 'placed')).toHaveLength(1);
+});
+
+test('what nobody can tell yet is asked again, and not paid twice', async () => {
+  faults.set({ ...purchase, kind: 'lost' });
+  faults.set({ service: 'orders', operation: 'verify-order-payment', kind: 'down', times: 2 });
+  await payBy(good);
+  expect(screens()).toEqual(['CreateSummary']);
+  await confirmUnheardOrder();
+  expect(screens()).toEqual(['CreateSummary']);
+  expect(await confirmUnheardOrder()).toBe(true);
+  expect(screens()).toEqual(['CreateSummary', 'Thanks']);
+  expect(lines()).toBe(0);
+});
+
+test('who leaves the page of the bank finds the goods in the cart, and can no longer pay there', async () => {
+  await payBy(asks);
+  expect(navigate).toHaveBeenCalledWith(
+    'CreateSummary',
+    expect.objectContaining({
+      threeDSecureUrl: expect.stringContaining('/payments/pages/'),
+    }),
+  );
+  expect(lines()).toBe(0);
+  expect(await confirmUnheardOrder()).toBe(false);
+  expect(lines()).toBe(1);
+  expect(made().map(({ state }) => state)).toEqual(['released']);
+});
+
+test('an unpaid order that nobody heard of gives its goods back', async () => {
+  faults.set({ ...placing, kind: 'lost', times: 2 });
+  await payBy(good);
+  expect(made().map(({ state }) => state)).toEqual(['released']);
+  expect(lines()).toBe(1);
+});
+
+describe('the wallet of a phone', () => {
+  const PayWithApplePay = jest.fn();
+  const FinalPayWithApplePay = jest.fn();
+  beforeEach(async () => {
+    NativeModules.PayFort = { PayWithApplePay, FinalPayWithApplePay };
+    PayWithApplePay.mockImplementation((_request, allow) => allow({ wallet: 'yes' }));
+    await setPaymentMethodToCart({ paymentMethodCode: 'apple_pay' });
+  });
+  afterEach(() => delete NativeModules.PayFort);
+
+  test('pays for an order that it was told of', async () => {
+    FinalPayWithApplePay.mockImplementation((request, succeed) => {
+      const order = orders(shop).get(JSON.parse(request).incrementId);
+      receivePayment(shop, order!);
+      succeed({ fort_id: 'F1' });
+    });
+    await place('apple_pay');
+    expect(screens()).toEqual(['Thanks']);
+
+    const { amount, arrItem } = JSON.parse(PayWithApplePay.mock.lastCall?.[0]);
+    expect(amount).toBe('15100');
+    expect(arrItem.map(({ price }: { price: string }) => price)).toEqual([
+      '4200',
+      '12600',
+      '0',
+      '15100',
+    ]);
+  });
+
+  test('is not believed when it says that it has paid', async () => {
+    FinalPayWithApplePay.mockImplementation((_request, succeed) => succeed({ fort_id: 'F1' }));
+    await place('apple_pay');
+    expect(screens()).toEqual([]);
+    expect(lines()).toBe(1);
+  });
+
+  test('orders nothing when its sheet is closed', async () => {
+    PayWithApplePay.mockImplementation((_request, _allow, close) => close());
+    await place('apple_pay');
+    expect(made()).toEqual([]);
+    expect(show).not.toHaveBeenCalled();
+  });
+});
