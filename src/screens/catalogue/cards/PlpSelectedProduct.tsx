@@ -135,6 +135,7 @@ function Buttons({ product }: { product: ProductDetail }) {
             labelColor={palette.white}
             addTocartLoader={isAdding}
             onPress={add}
+            labelStyle={styles.label}
             extraStyle={[styles.button, styles.add]}
           />
         )}
@@ -143,6 +144,7 @@ function Buttons({ product }: { product: ProductDetail }) {
           label={texts.viewDetails}
           variant="xxs13"
           onPress={() => openPage(product)}
+          labelStyle={styles.label}
           extraStyle={styles.button}
         />
       </View>
@@ -177,7 +179,9 @@ const styles = StyleSheet.create({
   details: { flex: 1, justifyContent: 'center', gap: 4 },
   price: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
   buttons: { flexDirection: 'row', justifyContent: 'space-between' },
-  button: { width: '48%', height: 36 },
+  // Long labels take two lines on narrow phones.
+  button: { width: '48%', height: 'auto', minHeight: 36, paddingHorizontal: 4 },
+  label: { textAlign: 'center' },
   add: { backgroundColor: palette.black },
   outOfStock: {
     alignItems: 'center',

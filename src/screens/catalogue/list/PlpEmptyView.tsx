@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { MainButton, palette } from '#/components';
 import { NothingFound } from '#/components/illustration/NothingFound';
@@ -7,22 +7,32 @@ import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import { goHome } from '#/core/routes';
 import { useTexts } from '#/core/settings';
 
+import { PopularTerms } from '../search/PopularTerms';
+import { search } from '../search/search';
+
 const defaults = {
   weAreSorry: 'We are sorry',
   productNotFound: 'We could not find any products here',
   backToHomeBtnLabel: 'Back to home',
 };
 
-/** A list that has no products, with the way back to the start. */
+/** A list that has no products, with ways to others. */
 export function PlpEmptyView() {
   const texts = useTexts(SCREEN_NAME_PLP, PLP_DATA, defaults);
   return (
-    <NothingFound title={texts.weAreSorry} description={texts.productNotFound}>
-      <MainButton label={texts.backToHomeBtnLabel} onPress={goHome} style={styles.button} />
-    </NothingFound>
+    <>
+      <NothingFound title={texts.weAreSorry} description={texts.productNotFound}>
+        <MainButton label={texts.backToHomeBtnLabel} onPress={goHome} style={styles.button} />
+      </NothingFound>
+      <View style={styles.terms}>
+        <PopularTerms onSelect={search} />
+      </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
+  // Clear of the bar that floats over the list.
+  terms: { paddingTop: 20, paddingBottom: 90 },
   button: { alignSelf: 'stretch', borderRadius: 4, backgroundColor: palette.black_5 },
 });

@@ -14,12 +14,12 @@ import { useTrending } from './useTrending';
 const switches = { showRecent: true };
 
 interface PopularTermsProps {
-  recent: string[];
+  recent?: string[];
   onSelect: (term: SearchTerm) => void;
 }
 
 /** What this shopper looked for lately, and what others look for. */
-export function PopularTerms({ recent, onSelect }: PopularTermsProps) {
+export function PopularTerms({ recent = [], onSelect }: PopularTermsProps) {
   const { showRecent } = useSwitches(SCREEN_NAME_SEARCH, SEARCH_DATA, switches);
   const { recentlySearch, trendingSearchTitle } = useSearchTexts();
   const trending = useTrending();
