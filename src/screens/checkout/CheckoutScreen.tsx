@@ -20,6 +20,7 @@ import { openSheet } from '#/core/sheets';
 import { useAppSelector } from '#/core/store';
 import { SignInFirst } from '#/screens/account/SignInFirst';
 import { MyCartScreen } from '#/screens/cart/MyCartScreen';
+import { EasyEmiPlans } from '#/screens/cart/payLater/EasyEmiPlans';
 import { OrderSummary } from '#/screens/cart/summary/OrderSummary';
 import { onCheckout } from '#/screens/cart/toCheckout';
 
@@ -81,6 +82,7 @@ function FullCheckout(checkout: Checkout) {
   return (
     <Screen header={header} footer={<PlaceOrderBar {...checkout} />}>
       <ShippingWarning {...checkout} />
+      <EasyEmiPlans atCheckout />
       <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
         {Object.entries(checkout.isOutOfReach ? destination : sections).map(([key, Section]) => (
           <Section key={key} {...checkout} />

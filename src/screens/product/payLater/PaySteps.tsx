@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+
+import { palette, useLanguage, VelmoraText } from '#/components';
+import { Image } from '#/platform/image';
+
+import type { BnplProviderConfig } from './provider';
+
+const STEPS = 3;
+
+/** How paying in parts goes, in three steps. The first one stands on the right in every language. */
+export function PaySteps({
+  steps = [],
+  color = palette.grey_7,
+  footer,
+}: Pick<BnplProviderConfig, 'steps' | 'color' | 'footer'>) {
+  const direction = useLanguage() === 'ar' ? 'row' : 'row-reverse';
+  return (
+    <View style={styles.content}>
+      <View style={{ flexDirection: direction }}>
+        <View style={[styles.line, { backgroundColor: color }]} />
+        {Array.from({ length: STEPS }, (_, place) => (
+          <View key={place} style={styles.step}>
+            <View style={[styles.mark, { backgroundColor: color }]}>
+              <Image source={steps[place]?.icon} fit="contain" style={styles.icon} />
+            </View>
+            <VelmoraText variant="T11" center>
+              {steps[place]?.description}
+            </VelmoraText>
+          </View>
+        ))}
+      </View>
+      {footer ? (
+        <VelmoraText variant="T11" center color={palette.grey_7}>
+          {footer}
+        </VelmoraText>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12 },
+  /** Behind the marks, from the middle of the first to that of the last. */
+  line: { position: 'absolute', top: 24, start: '17%', end: '17%', height: 1 },
+  step: { flex: 1, alignItems: 'center', gap: 6, paddingHorizontal: 4 },
+  mark: {
+    width: 49,
+    height: 49,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 25,
+  },
+  icon: { width: 24, height: 24 },
+});

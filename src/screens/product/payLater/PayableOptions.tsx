@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, palette, Touchable, VelmoraText } from '#/components';
+import { PAYABLE_OPTIONS } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import { priceOf, priceOfAll } from '#/core/format';
+import { openPage } from '#/core/links';
+import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+
+import { useProductPage } from '../page';
+import { SectionFrame } from '../SectionFrame';
+import { PayCard } from './PayCard';
+import type { BnplProviderConfig } from './provider';
+
+const defaults = {
+  mainHeader: 'Buy now pay later / Easy EMI',
+  subHeader: '3/6/9 and 12 Months 0% EMI available',
+  easyEmiLabelV2: { ae: 'EMI available above AED 999' } as ByCountry<string>,
+  learnMoreLabelV2: { ae: 'Learn more' } as ByCountry<string>,
+  list: {} as ByCountry<BnplProviderConfig[]>,
+};
+const switches = {
+  componentSwitcher: { ae: true } as ByCountry<boolean>,
+  switchEasyEmi: { ae: true } as ByCountry<boolean>,
+  easyEmiLinkV2: {} as ByCountry<string>,
+};
+
+/** How the product can be paid in parts, folded until the shopper wants to know. */
+export function PayableOptions() {
+  const texts = useTexts(SCREEN_NAME_PDP, PAYABLE_OPTIONS, defaults);
+  const { componentSwitcher } = useSwitches(SCREEN_NAME_PDP, PAYABLE_OPTIONS, switches);
+  const country = useAppSelector(({ auth }) => auth.country);
+  const [isOpen, setOpen] = useState(false);
+  const amount = useAmount();
+  if (componentSwitcher[country] !== true) return null;
+  return (
+    <SectionFrame name={PAYABLE_OPTIONS} style={styles.section}>
+      <Touchable
+        label={texts.mainHeader}
+        accessibilityState={{ expanded: isOpen }}
+        onPress={() => setOpen(!isOpen)}
+        style={styles.header}
+      >
+        <View style={styles.words}>
+          <VelmoraText variant="T16" mediumText>
+            {texts.mainHeader}
+          </VelmoraText>
+          <VelmoraText variant="T12" color="#727272">
+            {texts.subHeader}
+          </VelmoraText>
+        </View>
+        <Icon name="chevronDown" size={18} style={isOpen && styles.up} />
+      </Touchable>
+      {isOpen && (
+        <>
+          <EmiAvailable />
+          {texts.list[country]?.map((provider) => (
+            <PayCard key={provider.id} provider={provider} amount={amount} />
+          ))}
+        </>
+      )}
+    </SectionFrame>
+  );
+}
+
+/** Of all pieces that are wanted, also of those that are sold out. */
+function useAmount() {
+  const { product, productCount, groupProductsListData } = useProductPage();
+  const { now } = product.groupedProducts?.length
+    ? priceOfAll(groupProductsListData)
+    : priceOf(product, productCount);
+  return { total: now, currency: product.selectedPrice?.currency };
+}
+
+/** Leads to the page about paying by card in parts. */
+function EmiAvailable() {
+  const texts = useTexts(SCREEN_NAME_PDP, PAYABLE_OPTIONS, defaults);
+  const { switchEasyEmi, easyEmiLinkV2 } = useSwitches(SCREEN_NAME_PDP, PAYABLE_OPTIONS, switches);
+  const country = useAppSelector(({ auth }) => auth.country);
+  const label = texts.easyEmiLabelV2[country] ?? '';
+  const link = easyEmiLinkV2[country];
+  if (!switchEasyEmi[country]) return null;
+  return (
+    <Touchable label={label} onPress={() => link && void openPage(link)} style={styles.notice}>
+      <Icon name="calendar" size={20} color={palette.blue} />
+      <VelmoraText variant="T13" style={styles.words}>
+        {`${label} `}
+        <VelmoraText variant="T11" underline>
+          {texts.learnMoreLabelV2[country]}
+        </VelmoraText>
+      </VelmoraText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 9, padding: 10, backgroundColor: palette.white },
+  header: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  words: { flex: 1 },
+  up: { transform: [{ rotate: '180deg' }] },
+  notice: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    paddingHorizontal: 14,
+    paddingVertical: 9,
+    borderWidth: 1,
+    borderColor: '#E3EBF9',
+    borderRadius: 4,
+    backgroundColor: '#F3F7FE',
+  },
+});
