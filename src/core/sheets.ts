@@ -38,6 +38,8 @@ export type Sheets = {
     picture?: string | null;
     /** Of a single product whose services can still be chosen. */
     sku?: string | null;
+    /** Where the product belongs: other goods go well with those of this aisle. */
+    aisle?: string | null;
     /** Called when the shopper goes on to the cart. */
     onGoToCart?: () => void;
   };

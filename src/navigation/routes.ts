@@ -39,8 +39,12 @@ export const routes: Record<RouteName, ComponentType> = {
 
   // Cart and checkout
   'My Cart': MyCartScreen,
-  BOGO_SCREEN: soon('Offer', 'العرض'),
-  COMBO_SCREEN: soon('Offer', 'العرض'),
+  BOGO_SCREEN: later(() =>
+    import('#/screens/cart/bogo/BogoScreen').then((file) => file.BogoScreen),
+  ),
+  COMBO_SCREEN: later(() =>
+    import('#/screens/cart/combo/ComboScreen').then((file) => file.ComboScreen),
+  ),
   Checkout: later(() =>
     import('#/screens/checkout/CheckoutScreen').then((file) => file.CheckoutScreen),
   ),

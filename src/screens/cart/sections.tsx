@@ -6,7 +6,11 @@ import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { useSwitches } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
+import { CartCrossSell } from './crossSell/CrossSellWidgets';
 import { CouponBlock, GiftCardBlock } from './offers/blocks';
+import { FreeGift } from './promo/FreeGift';
+import { BuyNowPayLater } from './payLater/BuyNowPayLater';
+import { EasyEmiPlans } from './payLater/EasyEmiPlans';
 import { FreeGiftMyCartStrip } from './promo/FreeGiftMyCartStrip';
 import { FreeShippingMessage } from './summary/FreeShippingMessage';
 import { OrderSummary } from './summary/OrderSummary';
@@ -17,19 +21,22 @@ import { OrderSummary } from './summary/OrderSummary';
  */
 export const sectionsAboveLines: Record<string, ComponentType> = {
   freeShipping: FreeShippingMessage,
-  freeGift: FreeGiftMyCartStrip,
+  wayToFreeGift: FreeGiftMyCartStrip,
+  freeGift: FreeGift,
 };
 
 export const sectionsBelowLines: Record<string, ComponentType> = {
   couponsAboveCrossSell: () => <Coupons place="aboveCrossSell" />,
   giftCard: GiftCard,
+  crossSell: CartCrossSell,
   couponsBelowCrossSell: () => <Coupons place="belowCrossSell" />,
   summary: Summary,
   couponsBelowSummary: () => <Coupons place="belowOrderSummary" />,
+  payLater: BuyNowPayLater,
 };
 
 /** What stays at the bottom of the screen, above the total. */
-export const sectionsOfBar: Record<string, ComponentType> = {};
+export const sectionsOfBar: Record<string, ComponentType> = { instalments: EasyEmiPlans };
 
 export const Sections = ({ of: sections }: { of: Record<string, ComponentType> }) => (
   <>

@@ -3,7 +3,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { palette, Seperator, VelmoraText } from '#/components';
 import type { CartItemGroup } from '#/core/records/cart';
 
-import { ComboAvailable } from '../summary/ComboAvailable';
+import { ComboAvailable } from '../combo/ComboAvailable';
 import type { CartRow, LineType } from './rows';
 import { ShopCartElement } from './ShopCartElement';
 

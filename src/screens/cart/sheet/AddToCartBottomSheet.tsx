@@ -12,6 +12,7 @@ import { wait } from '#/core/wait';
 import { useCloseSheet } from '#/platform/sheet';
 import { addAllToCart } from '#/screens/catalogue/actions/addAllToCart';
 
+import { SheetCrossSell } from '../crossSell/CrossSellWidgets';
 import { FreeGiftLabelStrip } from '../promo/FreeGiftLabelStrip';
 import { useFreeGiftOffer } from '../promo/freeGiftOffer';
 import { FreeGifts } from '../promo/FreeGifts';
@@ -45,6 +46,7 @@ export function AddToCartBottomSheet(props: SheetProps<'addToCart'>) {
         {props.name && <AddedServices sku={props.sku} />}
         <FreeGiftOffer />
         <Buttons onGoToCart={onGoToCart} />
+        <SheetCrossSell aisle={props.aisle} />
       </View>
     </VelmoraBottomSheet>
   );

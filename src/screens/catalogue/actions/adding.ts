@@ -1,7 +1,7 @@
 import { addToCartLogEvent, type LoggedProduct } from '#/core/analytics';
-import { renderCartData } from '#/core/cart';
+import { lineInCart, renderCartData } from '#/core/cart';
 import { BOGO, COMBO } from '#/core/constants/promotions';
-import type { CartOutput } from '#/core/records/cart';
+import type { CartItemGroup, CartOutput } from '#/core/records/cart';
 import type { ProductDetail } from '#/core/records/catalogue';
 import type { ProductListItem } from '#/core/records/listing';
 import { apiResponseLog, successToast, vibrateFeedbackOptions } from '#/core/report';
@@ -74,17 +74,17 @@ export function goOn(
 ) {
   if (logged) addToCartLogEvent({ ...logged, cartData });
   if (!isStillHere()) return;
-  const hasOffer = openOffer(cartData, sku);
+  const product = lineInCart(cartData, sku)?.product;
+  const hasOffer = openOffer(cartData, product?.cart?.groupBy);
   const said = hasOffer ? offerMessage : message;
   if (said) successToast(said);
-  else if (sheet && !hasOffer) openSheet('addToCart', sheet);
+  else if (sheet && !hasOffer) openSheet('addToCart', { aisle: product?.categoryLevel2, ...sheet });
 
   if (hasOffer || said || sheet) haptics.trigger('notificationSuccess', vibrateFeedbackOptions);
 }
 
 /** Combos and buy-one-get-one offers are completed in screens of their own. */
-function openOffer({ items }: CartOutput, sku: string): boolean {
-  const offer = items?.find((line) => line.sku === sku)?.product?.cart?.groupBy;
+function openOffer({ items }: CartOutput, offer?: Partial<CartItemGroup> | null): boolean {
   if (!offer?.id) return false;
   if (offer.ruleType === COMBO) {
     navigate('COMBO_SCREEN', { comboData: renderCartData(items)[COMBO]?.[offer.id] });

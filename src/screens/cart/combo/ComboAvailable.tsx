@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { MainButton, palette, VelmoraText } from '#/components';
 import { COMBO_SCREEN, SCREEN_NAME_MY_CART } from '#/core/constants/screens';
+import { money } from '#/core/format';
 import { pictureAddress } from '#/core/links';
 import type { CartItemGroup } from '#/core/records/cart';
 import { navigate } from '#/core/routes';
@@ -42,7 +43,7 @@ export function ComboAvailable({ comboData, canAddMore = true }: ComboAvailableP
         </View>
         <VelmoraText variant="T13">{comboData.name ?? ''}</VelmoraText>
         <VelmoraText variant="T13" bold>
-          {`${currency ?? ''}: ${comboData.comboPrice?.specialPrice ?? ''}`}
+          {money(currency, comboData.comboPrice?.specialPrice)}
         </VelmoraText>
       </View>
       {canAddMore && (

@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, IconButton, palette, useWords, VelmoraText } from '#/components';
+import { pictureAddress } from '#/core/links';
+import type { CartItem } from '#/core/records/cart';
+import { Image } from '#/platform/image';
+
+import { LinePrice } from '../lines/LinePrice';
+import { useBogoTexts } from './texts';
+
+interface BogoLineProps {
+  line: CartItem;
+  onRemove: () => void;
+}
+
+/** A line of the offer that lies in the cart, free or paid. */
+export function BogoLine({ line, onRemove }: BogoLineProps) {
+  const { inTheCart } = useBogoTexts();
+  const { remove } = useWords();
+  const name = line.product?.name ?? '';
+  return (
+    <View style={styles.tile}>
+      <Image
+        source={pictureAddress(line.product?.mediaGallery?.[0]?.value, 300)}
+        fit="contain"
+        label={name}
+        style={styles.picture}
+      />
+      <View style={styles.quantity}>
+        <Icon name="cart" size={12} color={palette.white} />
+        <VelmoraText variant="T11" color={palette.white}>
+          {inTheCart.replace('{qty}', String(line.qty))}
+        </VelmoraText>
+      </View>
+      <View style={styles.price}>
+        <LinePrice row={{ line, type: 'bogo' }} />
+      </View>
+      <IconButton
+        icon="closeCircle"
+        size={20}
+        label={`${remove}: ${name}`}
+        onPress={onRemove}
+        style={styles.remove}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    width: 150,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: palette.grey_3,
+    overflow: 'hidden',
+  },
+  picture: { width: '100%', height: 90 },
+  quantity: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    paddingVertical: 4,
+    backgroundColor: palette.green_4,
+  },
+  price: { alignItems: 'center', minHeight: 34, justifyContent: 'center', padding: 6 },
+  remove: { position: 'absolute', top: 0, end: 0 },
+});

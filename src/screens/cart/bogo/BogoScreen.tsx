@@ -1,0 +1,128 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Header, Loader, palette, Screen, VelmoraText } from '#/components';
+import { MY_CART_PRODUCT_CARD } from '#/core/constants/componentKeys';
+import { BOGO } from '#/core/constants/promotions';
+import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
+import { money } from '#/core/format';
+import type { CartItemGroup } from '#/core/records/cart';
+import { successToast } from '#/core/report';
+import { goBack, navigate, useParams } from '#/core/routes';
+import { useTexts } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+import { useBusy } from '#/core/useBusy';
+import { DataList } from '#/screens/catalogue/list/DataList';
+
+import { FooterButtons } from '../FooterButtons';
+import { removeItemFromCartHandler } from '../lines/changeLine';
+import { BogoLine } from './BogoLine';
+import { useBogoTexts } from './texts';
+
+/** One buy-one-get-one offer: what the cart holds of it, and the goods to choose the rest from. */
+export function BogoScreen() {
+  const group = useGroup();
+  if (!group) {
+    return (
+      <Screen>
+        <Loader />
+      </Screen>
+    );
+  }
+  return (
+    <Screen header={<Header label={group.name ?? ''} />} footer={<Footer />}>
+      <LinesInCart group={group} />
+      <Choice group={group} />
+    </Screen>
+  );
+}
+
+/** The offer's lines. Without any there is nothing to do here: the screen closes. */
+function useGroup(): CartItemGroup | undefined {
+  const { bogoSetId } = useParams<'BOGO_SCREEN'>();
+  const isFocused = useIsFocused();
+  const group = useAppSelector(({ cart }) => cart.cartModifiedData?.[BOGO]?.[bogoSetId]);
+  const isCartKnown = useAppSelector(({ cart }) => !cart.cartItemsLoading);
+  const isOver = isCartKnown && !group;
+  useEffect(() => {
+    if (isFocused && isOver) goBack();
+  }, [isFocused, isOver]);
+  return group;
+}
+
+function LinesInCart({ group }: { group: CartItemGroup }) {
+  const row = useRef<ScrollView>(null);
+  const [isRemoving, remove] = useBusy(removeItemFromCartHandler);
+  return (
+    <View style={styles.lines}>
+      <ScrollView
+        ref={row}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        // What was added last comes into view.
+        onContentSizeChange={() => row.current?.scrollToEnd({ animated: true })}
+        contentContainerStyle={styles.row}
+      >
+        {group.items.map((line) => (
+          <BogoLine key={line._id} line={line} onRemove={() => remove(line)} />
+        ))}
+      </ScrollView>
+      {isRemoving && (
+        <View style={[StyleSheet.absoluteFill, styles.veil]}>
+          <Loader />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const cardDefaults = { AddedCartLabel: '' };
+
+function Choice({ group }: { group: CartItemGroup }) {
+  const { pickFree } = useBogoTexts();
+  const { AddedCartLabel } = useTexts(SCREEN_NAME_MY_CART, MY_CART_PRODUCT_CARD, cardDefaults);
+  return (
+    <>
+      <VelmoraText variant="xsmall" mediumText accessibilityRole="header" style={styles.heading}>
+        {pickFree}
+      </VelmoraText>
+      <DataList
+        plpCategoryId={group.addMoreFrom?.[0] ?? ''}
+        usedIn="bogo"
+        addedMessage={AddedCartLabel}
+        afterAdd={() => {
+          goBack();
+          successToast(AddedCartLabel);
+        }}
+      />
+    </>
+  );
+}
+
+function Footer() {
+  const texts = useBogoTexts();
+  const cart = useAppSelector((state) => state.cart.cartData);
+  return (
+    <FooterButtons
+      backLabel={texts.firstButton}
+      label={texts.secondButton}
+      onPress={() => navigate(SCREEN_NAME_MY_CART)}
+    >
+      <VelmoraText variant="T14" center color={palette.green_4} style={styles.total}>
+        {texts.cartTotal}
+        <VelmoraText variant="T14" mediumText color={palette.green_4}>
+          {money(cart.countryInfo?.currency, cart.grandTotal)}
+        </VelmoraText>
+      </VelmoraText>
+    </FooterButtons>
+  );
+}
+
+const styles = StyleSheet.create({
+  lines: { marginHorizontal: 10, borderWidth: 1, borderRadius: 4, borderColor: palette.grey_3 },
+  row: { gap: 10, padding: 10 },
+  veil: { backgroundColor: palette.transparent_white },
+  heading: { marginTop: 14, marginHorizontal: 10 },
+  total: { paddingTop: 10 },
+});

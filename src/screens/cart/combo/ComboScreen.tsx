@@ -1,0 +1,124 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Header, Loader, LoadFailure, palette, Screen, Seperator, VelmoraText } from '#/components';
+import { COMBO_SCREEN, SCREEN_NAME_MY_CART } from '#/core/constants/screens';
+import { money } from '#/core/format';
+import { pictureAddress } from '#/core/links';
+import type { CartItemGroup } from '#/core/records/cart';
+import { successToast } from '#/core/report';
+import { goBack, useParams } from '#/core/routes';
+import { useTexts } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+import { useBusy } from '#/core/useBusy';
+import { Image } from '#/platform/image';
+import { addAllToCart } from '#/screens/catalogue/actions/addAllToCart';
+import { GroupProductItem } from '#/screens/product/sets/GroupProductItem';
+
+import { FooterButtons } from '../FooterButtons';
+import { type ComboProduct, useCombo } from './useCombo';
+
+const defaults = {
+  comboOffer: 'Combo Offer',
+  addCombo: 'Add Your Combo Items',
+  highDemand: 'Sorry, Due to high demand some items are Out of Stock, Please check it later.',
+  continueButton: 'CONTINUE SHOPPING',
+  mainButton: 'ADD YOUR COMBO',
+  itemAdded: 'Items added successfully',
+  productAlreadyExist: 'products already exist in the cart...',
+};
+const useComboTexts = () => useTexts(SCREEN_NAME_MY_CART, COMBO_SCREEN, defaults);
+
+/** Goods that cost less together, and one button that puts all of them into the cart. */
+export function ComboScreen() {
+  const { comboData = {} } = useParams<'COMBO_SCREEN'>();
+  const texts = useComboTexts();
+  const { products, missing, state, retry } = useCombo(comboData.id);
+  return (
+    <Screen
+      header={<Header label={texts.comboOffer} />}
+      footer={<Footer products={products} missing={missing} />}
+    >
+      <Summary combo={comboData} />
+      <Seperator />
+      <ScrollView contentContainerStyle={styles.content}>
+        <VelmoraText variant="xxsmall" bold accessibilityRole="header">
+          {texts.addCombo}
+        </VelmoraText>
+        {state === 'loading' && <Loader />}
+        {state === 'failed' && <LoadFailure onRetry={retry} />}
+        <View style={styles.products}>
+          {products.map((product) => (
+            <GroupProductItem key={product._id} item={product} />
+          ))}
+        </View>
+      </ScrollView>
+    </Screen>
+  );
+}
+
+function Summary({ combo }: { combo: Partial<CartItemGroup> }) {
+  const currency = useAppSelector((state) => state.cart.cartData.countryInfo?.currency);
+  const price = combo.comboPrice?.specialPrice;
+  return (
+    <View style={styles.summary}>
+      <Image
+        source={pictureAddress(combo.media?.[0]?.value, 240)}
+        fit="contain"
+        style={styles.picture}
+      />
+      <View style={styles.words}>
+        <VelmoraText variant="xxxsmall" mediumText>
+          {combo.name}
+        </VelmoraText>
+        {price ? (
+          <VelmoraText variant="small" bold>
+            {money(currency, price)}
+          </VelmoraText>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+interface FooterProps {
+  products: ComboProduct[];
+  missing: ComboProduct[];
+}
+
+function Footer({ products, missing }: FooterProps) {
+  const texts = useComboTexts();
+  const isSoldOut = products.some(({ inventoryStock }) => !inventoryStock?.qty);
+  const [isAdding, add] = useBusy(async () => {
+    if (missing.length === 0) return successToast(texts.productAlreadyExist);
+    const wishes = missing.map(({ _id, qty, name }) => ({ sku: _id ?? '', qty: qty ?? 1, name }));
+    // What the cart refuses stays missing, and is all that the next press asks for.
+    const { refused } = await addAllToCart(wishes);
+    if (refused.length > 0) return;
+    goBack();
+    successToast(texts.itemAdded);
+  });
+  return (
+    <FooterButtons
+      backLabel={texts.continueButton}
+      label={texts.mainButton}
+      onPress={add}
+      disabled={isSoldOut || products.length === 0}
+      isBusy={isAdding}
+    >
+      {isSoldOut && (
+        <VelmoraText variant="T12" center color={palette.white} style={styles.soldOut}>
+          {texts.highDemand}
+        </VelmoraText>
+      )}
+    </FooterButtons>
+  );
+}
+
+const styles = StyleSheet.create({
+  summary: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 14 },
+  picture: { width: 80, height: 80 },
+  words: { flex: 1, gap: 4 },
+  content: { gap: 12, padding: 14 },
+  products: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12 },
+  soldOut: { padding: 10, backgroundColor: palette.red_2 },
+});

@@ -1,0 +1,190 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import {
+  GeneralSeperator,
+  palette,
+  Tab,
+  TabView,
+  Touchable,
+  useFrameSize,
+  useLanguage,
+  VelmoraText,
+} from '#/components';
+import { reportClick } from '#/core/analytics';
+import {
+  CROSS_SELL_WIDGETS,
+  MY_CART_CROSS_SELL_WIDGET,
+  MY_CART_PRODUCT_CARD,
+} from '#/core/constants/componentKeys';
+import { SCREEN_NAME_MY_CART, SCREEN_NAME_PDP } from '#/core/constants/screens';
+import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+import { DataList } from '#/screens/catalogue/list/DataList';
+
+import { aislesOf, type CrossSellOffers, type CrossSellTab, tabsFor } from './tabs';
+
+const defaults = { header: '', oftenBoughtTogether: 'Often Bought Together' };
+const switches = { enableCrossel: false, countries: {} as ByCountry<CrossSellOffers> };
+
+/** What goes with the goods in the cart. */
+export function CartCrossSell() {
+  const { header } = useTexts(SCREEN_NAME_MY_CART, MY_CART_CROSS_SELL_WIDGET, defaults);
+  const tabs = useTabs(aislesOf(useAppSelector((state) => state.cart.cartData)));
+  if (tabs.length === 0) return null;
+  return (
+    <>
+      <GeneralSeperator />
+      <View style={styles.block}>
+        <CrossSellWidgets tabs={tabs} header={header} screenName={SCREEN_NAME_MY_CART} />
+      </View>
+      <GeneralSeperator />
+    </>
+  );
+}
+
+const cardDefaults = { AddedCartLabel: '' };
+
+/** What goes with the product that was just added, for the sheet that tells of it. */
+export function SheetCrossSell({ aisle }: { aisle?: string | null }) {
+  const texts = useTexts(SCREEN_NAME_MY_CART, MY_CART_CROSS_SELL_WIDGET, defaults);
+  const { AddedCartLabel } = useTexts(SCREEN_NAME_MY_CART, MY_CART_PRODUCT_CARD, cardDefaults);
+  const tabs = useTabs(aisle ? [aisle] : []);
+  if (tabs.length === 0) return null;
+  return (
+    <CrossSellWidgets
+      tabs={tabs}
+      header={texts.oftenBoughtTogether || defaults.oftenBoughtTogether}
+      screenName={SCREEN_NAME_PDP}
+      calledIn="add to cart popup"
+      addedMessage={AddedCartLabel}
+    />
+  );
+}
+
+/** The offers are written in English alone. */
+function useTabs(aisles: string[]): CrossSellTab[] {
+  const { enableCrossel, countries } = useSwitches(
+    SCREEN_NAME_MY_CART,
+    MY_CART_CROSS_SELL_WIDGET,
+    switches,
+  );
+  const country = useAppSelector(({ auth }) => auth.country);
+  const isOffered = useLanguage() !== 'ar' && enableCrossel;
+  return isOffered ? tabsFor(aisles, countries[country]) : [];
+}
+
+interface CrossSellWidgetsProps {
+  tabs: CrossSellTab[];
+  header: string;
+  /** As analytics knows it. */
+  screenName: string;
+  calledIn?: string;
+  /** Said of an added product in place of opening a sheet. */
+  addedMessage?: string;
+}
+
+/** Categories side by side; the goods of one at a time. */
+function CrossSellWidgets({ tabs, header, screenName, ...tiles }: CrossSellWidgetsProps) {
+  const { width } = useFrameSize();
+  const [chosen, choose] = useState(0);
+  const selected = Math.min(chosen, tabs.length - 1);
+  return (
+    <View>
+      <VelmoraText variant="medium" color={palette.black_3} accessibilityRole="header">
+        {header}
+      </VelmoraText>
+      <Titles
+        tabs={tabs}
+        selected={selected}
+        onSelect={(index) => {
+          choose(index);
+          reportClick('cross_sell_tab', {
+            screen_name: screenName,
+            tabTitle: tabs[index]?.title,
+            tabIndex: String(index),
+          });
+        }}
+      />
+      <TabView selectedTabIndex={selected} layoutWidth={width - 28}>
+        {tabs.map(({ title, plpCategoryId }, index) => (
+          <Tab key={plpCategoryId} lazy>
+            <DataList
+              {...tiles}
+              plpCategoryId={plpCategoryId}
+              usedIn={CROSS_SELL_WIDGETS}
+              variant={CROSS_SELL_WIDGETS}
+              horizontal
+              fromCart
+              bounces={false}
+              numColumns={10}
+              initialPageSize={10}
+              style={styles.list}
+              afterAdd={(product) =>
+                reportClick('crosssell_add_to_cart', {
+                  screen_name: 'CROSS_SELL',
+                  id: product.id,
+                  title: product.fields?.name,
+                  tabTitle: title,
+                  tabIndex: String(index),
+                })
+              }
+            />
+          </Tab>
+        ))}
+      </TabView>
+    </View>
+  );
+}
+
+interface TitlesProps {
+  tabs: CrossSellTab[];
+  selected: number;
+  onSelect: (index: number) => void;
+}
+
+function Titles({ tabs, selected, onSelect }: TitlesProps) {
+  const { width } = useFrameSize();
+  const strip = useRef<ScrollView>(null);
+  const places = useRef<number[]>([]);
+  const press = (index: number) => {
+    onSelect(index);
+    // What stands before it stays in view.
+    strip.current?.scrollTo({ x: (places.current[index] ?? 0) - 0.3 * width, animated: true });
+  };
+  return (
+    <ScrollView ref={strip} horizontal bounces={false} showsHorizontalScrollIndicator={false}>
+      {tabs.map(({ title }, index) => (
+        <Touchable
+          key={title}
+          label={title}
+          accessibilityRole="tab"
+          accessibilityState={{ selected: index === selected }}
+          onPress={() => press(index)}
+          onLayout={({ nativeEvent }) => (places.current[index] = nativeEvent.layout.x)}
+          style={[styles.title, index === selected && styles.selected]}
+        >
+          <VelmoraText
+            variant="xxsmall"
+            color={index === selected ? palette.black : palette.grey_16}
+          >
+            {title}
+          </VelmoraText>
+        </Touchable>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { paddingVertical: 10, paddingHorizontal: 14 },
+  title: {
+    minHeight: 44,
+    justifyContent: 'center',
+    marginHorizontal: 5,
+    borderBottomWidth: 2,
+    borderColor: 'transparent',
+  },
+  selected: { borderColor: palette.black },
+  list: { paddingStart: 0 },
+});
