@@ -53,7 +53,7 @@ function Film({ address, label }: { address: string; label: string }) {
 
 const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: '#0005' },
-  middle: { flex: 1, justifyContent: 'center' },
+  middle: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
   screen: { justifyContent: 'center', backgroundColor: palette.white },
   close: { position: 'absolute', top: 6, end: 6, borderRadius: 22, backgroundColor: palette.white },
 });

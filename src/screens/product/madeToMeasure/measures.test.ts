@@ -1,0 +1,53 @@
+import { carpetArea, inWholeMetres } from './carpet/carpetSize';
+import { priceOfBoxes, surfaceOfArea, surfaceOfBoxes, type Tile } from './tiles/boxes';
+import { measureTyped } from './typed';
+
+test.each([
+  ['150', '150'],
+  ['2,5', '2.5'],
+  ['2٫5', '2.5'],
+  ['', ''],
+  ['1.2.3', undefined],
+  ['-4', undefined],
+  ['4 m', undefined],
+])('"%s" is read as %p', (text, measure) => expect(measureTyped(text)).toBe(measure));
+
+test.each([
+  ['10', '3', 30, 32],
+  ['1', '1', 1, 2],
+  ['20', '1', 20, 21],
+  ['21', '1', 21, 23],
+  ['20', '7', 140, 147],
+  ['', '3', 0, 0],
+  ['.', '3', 0, 0],
+])('of a carpet of %s by %s metres', (width, length, measured, total) => {
+  expect(carpetArea({ width, length })).toMatchObject({ measured, total });
+});
+
+test('metres are whole, once they have been typed', () => {
+  expect(['2', '2.', '2.5', ''].map(inWholeMetres)).toEqual(['2', '2.', '3', '']);
+});
+
+const tile = (packSize: number) =>
+  ({
+    packSize,
+    selectedPrice: { specialPrice: 50 },
+    defaultPrice: { specialPrice: 60 },
+  }) as Tile;
+
+test.each([
+  ['10', 1.44, '7', 504],
+  // In binary this is a little more than three boxes.
+  ['4.32', 1.44, '3', 216],
+  ['', 1.44, '0', 0],
+  ['10', 0, '0', 0],
+])('%s m² of tiles take whole boxes, which are paid whole', (area, packSize, boxes, now) => {
+  const surface = surfaceOfArea(area, tile(packSize));
+  expect(surface.boxes).toBe(boxes);
+  expect(priceOfBoxes(tile(packSize), surface).now).toBe(now);
+});
+
+test('boxes tell their area', () => {
+  expect(surfaceOfBoxes('3', tile(1.44)).area).toBe('4.32');
+  expect(surfaceOfBoxes('', tile(1.44)).area).toBe('0.00');
+});
