@@ -1,7 +1,8 @@
 import { type BarcodeType, CameraView, useCameraPermissions } from 'expo-camera';
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { appState } from '../appState';
 import { prepareReader } from './prepareReader';
 
 interface CodeScannerProps {
@@ -18,12 +19,19 @@ prepareReader();
 
 /** What the camera sees, read for codes. It asks for the camera itself. */
 export function CodeScanner({ onRead, instead, children, style }: CodeScannerProps) {
-  const [permission, ask] = useCameraPermissions();
+  const [permission, ask, lookAgain] = useCameraPermissions();
   const isOpen = permission?.status === 'undetermined';
   const askOnce = useEffectEvent(() => void ask());
   useEffect(() => {
     if (isOpen) askOnce();
   }, [isOpen]);
+
+  // Who comes back may have been to the phone's settings.
+  const isInFront = useSyncExternalStore(appState.watch, appState.current) === 'active';
+  const look = useEffectEvent(() => void lookAgain().catch(() => {}));
+  useEffect(() => {
+    if (isInFront) look();
+  }, [isInFront]);
 
   const latest = useRef(onRead);
   useEffect(() => void (latest.current = onRead));
