@@ -10,7 +10,9 @@ export const placeCursor = (code: string, cell: number) => ({
 });
 
 /** What a change of the hidden field makes of the code, and where the cursor goes on. */
-export function enterCode({ code, cursor }: CodeEntry, text: string, cells: number): CodeEntry {
+export function enterCode({ code, ...entry }: CodeEntry, text: string, cells: number): CodeEntry {
+  // A refused code may have been taken out meanwhile.
+  const cursor = entry.cursor.end > code.length ? placeCursor(code, code.length) : entry.cursor;
   const digits = text.replace(/\D/g, '');
   const selected = cursor.end - cursor.start;
   // A whole code takes the place of what was begun.

@@ -19,6 +19,11 @@ test.each([
   expect(entry).toMatchObject({ code: entered, cursor: { start: cursor } });
 });
 
+test('a code is typed again after the first one was refused and taken out', () => {
+  const afterFourDigits = { start: 4, end: 4 };
+  expect(enterCode({ code: '', cursor: afterFourDigits }, '2468', 4).code).toBe('2468');
+});
+
 test('digits of Arabic and Persian keyboards become Latin ones', () => {
   expect(latinDigits('٠٥٠ ١٢٣۴۹')).toBe('050 12349');
 });
