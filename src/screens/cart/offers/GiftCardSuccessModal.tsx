@@ -15,7 +15,7 @@ export function GiftCardSuccessModal({ visible }: { visible: boolean }) {
       <VelmoraText variant="small" color={palette.black_3}>
         {texts.mabrook}
       </VelmoraText>
-      <CelebrationAnimation />
+      <CelebrationAnimation icon="giftCard" />
       <VelmoraText variant="xxsmall" center color={palette.black_3}>
         {`${texts.giftCardLabel} `}
         <VelmoraText variant="xxsmall" bold>

@@ -43,7 +43,7 @@ export function CartInstallationOption({ line, change }: CartInstallationOptionP
 
   return (
     <View>
-      <DashedLine />
+      <DashedLine height={1} color="#E9E9E9" />
       {chosen.map((service) => (
         <Band key={service.sku}>
           <VelmoraText variant="T13" mediumText>

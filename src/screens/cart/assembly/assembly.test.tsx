@@ -1,0 +1,44 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { renderInApp } from '#/components/testing';
+import { store } from '#/core/store';
+import { addToCartCustomer } from '#/services/cart';
+import { getScreensAndSettings } from '#/services/content';
+
+import { skuOf } from '../../../../backend/data/products';
+import { testBackend } from '../../../../backend/testing';
+import { AssemblyChargeBottomSheet } from './AssemblyChargeBottomSheet';
+import { assemblyHandler } from './assemblyHandler';
+
+const { faults } = testBackend();
+
+const box = (seller: string) =>
+  screen.getByRole('checkbox', { name: `Shipped and delivered by ${seller}` });
+const saved = () => assemblyHandler(store.getState().cart.cartData).totalInstallmentCost;
+const save = () => fireEvent.press(screen.getByRole('button', { name: 'UPDATE ASSEMBLY CHARGES' }));
+
+test('assembly is chosen seller by seller, and only what was saved is charged', async () => {
+  await getScreensAndSettings({ country: 'ae', language: 'en' });
+  const goods = [skuOf('desk', 'oak'), skuOf('dressing-table', 'white'), skuOf('cushion', 'teal')];
+  await addToCartCustomer({ items: goods.map((sku) => ({ sku, qty: 1 })) });
+  const onClose = jest.fn();
+  renderInApp(<AssemblyChargeBottomSheet onClose={onClose} />);
+
+  fireEvent.press(box('Velmora Home'));
+  fireEvent.press(box('Rimal Living'));
+  screen.getByText('AED 174');
+  expect(saved()).toBe(0);
+
+  faults.set({ service: 'cart', kind: 'refuse', times: 1 });
+  save();
+  await waitFor(() =>
+    expect(screen.getByRole('button', { name: 'UPDATE ASSEMBLY CHARGES' })).toBeEnabled(),
+  );
+  expect(onClose).not.toHaveBeenCalled();
+  expect(box('Rimal Living')).toBeChecked();
+
+  fireEvent.press(box('Velmora Home'));
+  save();
+  await waitFor(() => expect(saved()).toBe(99));
+  await waitFor(() => expect(onClose).toHaveBeenCalled());
+});

@@ -1,0 +1,90 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { renderInApp } from '#/components/testing';
+import { renderCartData } from '#/core/cart';
+import { type Navigator, navigateWith } from '#/core/routes';
+import { store } from '#/core/store';
+import { toast } from '#/platform/toast';
+import { addToCartCustomer } from '#/services/cart';
+import { getScreensAndSettings } from '#/services/content';
+
+import { skuOf } from '../../../../backend/data/products';
+import { stockOf, takeStock } from '../../../../backend/shop/catalogue';
+import { testBackend } from '../../../../backend/testing';
+import { BogoScreen } from '../bogo/BogoScreen';
+import { ComboScreen } from './ComboScreen';
+
+const { shop, faults } = testBackend();
+const goBack = jest.fn();
+
+const Stack = createNativeStackNavigator();
+const open = (component: () => React.ReactNode, params: object) =>
+  renderInApp(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="Offer" component={component} initialParams={params} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const cart = () =>
+  Object.fromEntries(
+    (store.getState().cart.cartData.items ?? []).map((line) => [line.sku, line.qty]),
+  );
+
+const bed = skuOf('bed', 'oatmeal');
+const tables = skuOf('bedside-table', 'oak');
+const chest = skuOf('chest-of-drawers', 'oak');
+const towel = skuOf('towel-set', 'white');
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  navigateWith({ goBack } as unknown as Navigator);
+  await getScreensAndSettings({ country: 'ae', language: 'en' });
+});
+
+async function openCombo() {
+  await addToCartCustomer({ items: [{ sku: bed, qty: 2 }] });
+  const { items } = store.getState().cart.cartData;
+  const [comboData] = Object.values(renderCartData(items).combo ?? {});
+  open(ComboScreen, { comboData });
+  await screen.findByText('Ridge Chest of Drawers, Oak');
+}
+
+test('a combo is completed around what is there; what was refused is all that is asked for again', async () => {
+  const show = jest.spyOn(toast, 'show');
+  await openCombo();
+  faults.set({ service: 'cart', operation: 'addToCart', kind: 'refuse', times: 1 });
+  press('ADD YOUR COMBO');
+  await waitFor(() => expect(cart()).toEqual({ [bed]: 2, [chest]: 1 }));
+  await waitFor(() =>
+    expect(show).toHaveBeenCalledWith(
+      expect.objectContaining({
+        props: { message: 'Not added to your cart: Layla Bedside Table, Oak', success: false },
+      }),
+    ),
+  );
+  expect(goBack).not.toHaveBeenCalled();
+
+  press('ADD YOUR COMBO');
+  await waitFor(() => expect(goBack).toHaveBeenCalled());
+  expect(cart()).toEqual({ [bed]: 2, [chest]: 1, [tables]: 2 });
+});
+
+test('a combo that is partly sold out cannot be added', async () => {
+  takeStock(shop, chest, 'ae', stockOf(shop, chest, 'ae'));
+  await openCombo();
+  expect(screen.getByRole('button', { name: 'ADD YOUR COMBO' })).toBeDisabled();
+  screen.getByText(/Due to high demand/);
+});
+
+test('an offer closes once nothing of it is left in the cart', async () => {
+  await addToCartCustomer({ items: [{ sku: towel, qty: 1 }] });
+  open(BogoScreen, { bogoSetId: 'towels-1-1' });
+  await screen.findByText('1 Qty in the cart');
+  expect(goBack).not.toHaveBeenCalled();
+  press('Remove: Cloud Cotton Towel Set, 4 Pieces, White');
+  await waitFor(() => expect(goBack).toHaveBeenCalledTimes(1));
+});

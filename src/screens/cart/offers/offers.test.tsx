@@ -1,0 +1,92 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { renderInApp } from '#/components/testing';
+import { store } from '#/core/store';
+import { addToCartCustomer } from '#/services/cart';
+import { getScreensAndSettings } from '#/services/content';
+
+import { skuOf } from '../../../../backend/data/products';
+import { testBackend } from '../../../../backend/testing';
+import { CouponCodeBlock } from './CouponCodeBlock';
+import { GiftCardRedeem } from './GiftCardRedeem';
+import { GiftCardSection } from './GiftCardSection';
+
+const { faults } = testBackend();
+
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+const type = (placeholder: string, text: string) =>
+  fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
+const enter = (number: string) => {
+  type('Enter Your Voucher Number', number);
+  press('REDEEM');
+};
+const giftCard = () => store.getState().cart.cartData.giftCard;
+
+beforeEach(async () => {
+  await getScreensAndSettings({ country: 'ae', language: 'en' });
+  await addToCartCustomer({ items: [{ sku: skuOf('cushion', 'teal'), qty: 2 }] });
+});
+
+test('a gift card pays what is on it, and goes back whole', async () => {
+  renderInApp(<GiftCardSection />);
+  enter('VG1000000004');
+  await screen.findByText('Redeem AED 109 | Balance AED 11.75');
+  press('Remove VG1000000004');
+  await screen.findByPlaceholderText('Enter Your Voucher Number');
+  expect(giftCard()).toBeNull();
+});
+
+test('an electronic gift card asks for its PIN until it is right', async () => {
+  renderInApp(<GiftCardSection />);
+  enter('VG1000000002');
+  await screen.findByText('Enter 4 digit pin');
+  const tryPin = (pin: string) => {
+    fireEvent.changeText(screen.getByLabelText('Code'), pin);
+    press('VERIFY');
+  };
+  tryPin('1111');
+  await screen.findByText('Invalid Gift Voucher PIN');
+  expect(giftCard()).toBeNull();
+  tryPin('2468');
+  await screen.findByText('VG1000000002');
+});
+
+test.each([
+  ['empty', 'VG1000000003', () => {}, /no balance/],
+  ['unknown', 'VG9999999999', () => {}, /no balance/],
+  ["another country's", 'VG2000000001', () => {}, /belongs to another country/],
+  [
+    'not heard of for now',
+    'VG1000000001',
+    () => faults.set({ service: 'customer', kind: 'down' }),
+    'Something went wrong!',
+  ],
+])('a gift card that is %s is refused with the reason', async (_case, number, before, reason) => {
+  before();
+  renderInApp(<GiftCardSection />);
+  enter(number);
+  await screen.findByText(reason);
+  expect(screen.getByPlaceholderText('Enter Your Voucher Number').props.value).toBe(number);
+});
+
+test('the plain blocks apply and remove codes in the same way', async () => {
+  renderInApp(
+    <>
+      <CouponCodeBlock />
+      <GiftCardRedeem />
+    </>,
+  );
+  press('Coupon code');
+  type('Enter your coupon code', 'WELCOME10');
+  press('APPLY');
+  await screen.findByText('WELCOME10 Applied');
+
+  press('Redeem Gift Voucher');
+  enter('VG1000000001');
+  await screen.findByText('VG1000000001');
+  press('REMOVE VG1000000001');
+  await waitFor(() => expect(giftCard()).toBeNull());
+  press('REMOVE WELCOME10');
+  await screen.findByPlaceholderText('Enter your coupon code');
+  await act(async () => {});
+});
