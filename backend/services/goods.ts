@@ -95,7 +95,7 @@ export function attributesOf(product: CatalogueProduct, { origin, country, langu
     installation_type: installationTypes[design.service ?? 'none'][language],
     is_returnable: product.isFinalSale || product.cutToSize ? 0 : 1,
     allow_click_and_collect: design.freight === 'WH' || product.cutToSize ? '' : 1,
-    story_page: design.story && `${origin}/web/${country}/${language}/${design.story}`,
+    story_page: design.story && `${origin}/web/${country}/${language}/${design.story}?isApp=1`,
     hello_ar_product_code: filmOf(kind, finish) ? `${kind}-${finish}` : '',
     length_cm: length,
     width_cm: width,

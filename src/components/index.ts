@@ -24,6 +24,7 @@ export { useForm } from './forms/useForm';
 export { Frame, frameSize, useFrameSize } from './frame';
 
 export { GoodsLine } from './goods/GoodsLine';
+export { Stars } from './goods/Stars';
 export { type SummaryRow, SummaryRows } from './goods/SummaryRows';
 
 export { BackButton } from './headers/BackButton';

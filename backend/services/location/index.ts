@@ -4,6 +4,7 @@ import { places } from './gazetteer';
 import type { Place } from './gazetteer';
 import { readGround } from './ground';
 import { drawPicture } from './picture';
+import { placePage } from './placePage';
 import { plusCode } from './plusCode';
 
 /** Places and the addresses of map points. */
@@ -14,6 +15,7 @@ export const locationService = restService('location', '/location/maps', {
 
 /** The company that the maps come from. It also suggests places and draws pictures of them. */
 export const mapsService = restService('maps', '/maps', {
+  'GET /place/': placePage,
   'GET /place/details/json': ({ query, language }) => findPlace(query.place_id, language),
   'GET /geocode/json': ({ query, language }) => findAddress(query.latlng, language),
   'GET /place/autocomplete/json': suggestPlaces,

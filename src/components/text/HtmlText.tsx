@@ -1,26 +1,69 @@
-import { type ChildNode, isTag, isText } from 'domhandler';
+import { type ChildNode, type Element, isTag, isText } from 'domhandler';
 import { parseDocument } from 'htmlparser2';
 import { Fragment, type ReactNode } from 'react';
-import { View } from 'react-native';
+import { Text, type TextStyle, View } from 'react-native';
 
 import { palette } from '../theme/palette';
+import { type HtmlStyles, readStyle } from './htmlStyle';
+import { useFonts } from './useFonts';
 import { VelmoraText, type VelmoraTextProps } from './VelmoraText';
 
-interface HtmlTextProps {
+interface HtmlTextProps extends Pick<VelmoraTextProps, 'variant' | 'style'> {
   html: string;
   onPressLink?: (address: string) => void;
-  variant?: VelmoraTextProps['variant'];
+  /** How the editors want elements to look, by tag and by class. */
+  tagStyles?: HtmlStyles;
+  classStyles?: HtmlStyles;
 }
 
 /** An editor's text with its paragraphs, lists, links and stressed words; whatever else it holds is left out. */
-export function HtmlText({ html, onPressLink, variant = 'T13' }: HtmlTextProps) {
+export function HtmlText({
+  html,
+  onPressLink,
+  tagStyles = {},
+  classStyles = {},
+  variant = 'T13',
+  style,
+}: HtmlTextProps) {
+  const fonts = useFonts();
   const { children } = parseDocument(html);
+
+  const lookOf = ({ name, attribs }: Element): TextStyle[] => [
+    stressed.has(name) ? fonts.bold : {},
+    looks[name] ?? {},
+    tagStyles[name] ?? {},
+    ...(attribs.class ?? '').split(' ').map((each) => classStyles[each] ?? {}),
+    readStyle(attribs.style),
+  ];
+
+  function draw(node: ChildNode): ReactNode {
+    if (isText(node)) return node.data.replace(/\s+/g, ' ');
+    if (!isTag(node) || silent.has(node.name)) return null;
+    if (node.name === 'br') return '\n';
+
+    const words = node.children.map((child, index) => (
+      <Fragment key={index}>{draw(child)}</Fragment>
+    ));
+    const address = node.name === 'a' && node.attribs.href;
+    const link = address &&
+      onPressLink && {
+        accessibilityRole: 'link' as const,
+        onPress: () => onPressLink(address),
+      };
+    return (
+      <Text {...link} allowFontScaling={false} style={[link && linkLook, lookOf(node)]}>
+        {node.name === 'li' && '• '}
+        {words}
+      </Text>
+    );
+  }
+
   return (
     <View style={{ gap: 8 }}>
       {paragraphsOf(children).map((nodes, index) => (
-        <VelmoraText key={index} variant={variant}>
+        <VelmoraText key={index} variant={variant} style={style}>
           {nodes.map((node, at) => (
-            <Fragment key={at}>{draw(node, onPressLink)}</Fragment>
+            <Fragment key={at}>{draw(node)}</Fragment>
           ))}
         </VelmoraText>
       ))}
@@ -31,6 +74,10 @@ export function HtmlText({ html, onPressLink, variant = 'T13' }: HtmlTextProps) 
 const blocks = new Set(['p', 'div', 'ul', 'ol', 'li', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6', 'table']);
 const silent = new Set(['script', 'style', 'head', 'title', 'iframe']);
 const stressed = new Set(['b', 'strong', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6']);
+
+const italic: TextStyle = { fontStyle: 'italic' };
+const looks: HtmlStyles = { i: italic, em: italic, u: { textDecorationLine: 'underline' } };
+const linkLook: TextStyle = { textDecorationLine: 'underline', color: palette.btn_blue };
 
 /** Text cannot hold boxes, so every innermost block becomes a paragraph. */
 function paragraphsOf(nodes: ChildNode[]): ChildNode[][] {
@@ -56,35 +103,3 @@ function paragraphsOf(nodes: ChildNode[]): ChildNode[][] {
 
 const hasWords = (node: ChildNode): boolean =>
   isText(node) ? node.data.trim() !== '' : isTag(node) && node.children.some(hasWords);
-
-function draw(node: ChildNode, onPressLink?: (address: string) => void): ReactNode {
-  if (isText(node)) return node.data.replace(/\s+/g, ' ');
-  if (!isTag(node) || silent.has(node.name)) return null;
-  if (node.name === 'br') return '\n';
-
-  const words = node.children.map((child, index) => (
-    <Fragment key={index}>{draw(child, onPressLink)}</Fragment>
-  ));
-  const address = node.attribs.href;
-  if (node.name === 'a' && address && onPressLink) {
-    return (
-      <VelmoraText
-        variant="T13"
-        underline
-        color={palette.btn_blue}
-        accessibilityRole="link"
-        onPress={() => onPressLink(address)}
-      >
-        {words}
-      </VelmoraText>
-    );
-  }
-  if (stressed.has(node.name)) {
-    return (
-      <VelmoraText variant="T13" bold>
-        {words}
-      </VelmoraText>
-    );
-  }
-  return node.name === 'li' ? <>• {words}</> : words;
-}

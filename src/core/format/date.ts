@@ -44,11 +44,20 @@ export function longDate(value: DateValue): string | null {
   return date.isValid() ? date.format('MMMM Do YYYY') : null;
 }
 
-/** "Tue, 5 Mar", in English whatever the language of the app. */
-export function weekdayDate(value: DateValue): string {
+/** "5th Mar 2024", in English whatever the language of the app. */
+export const dayOfMonth = (value: DateValue) => englishDate(value, 'Do MMM YYYY');
+
+/** "05 March 2024", in English whatever the language of the app. */
+export const reviewDay = (value: DateValue) => englishDate(value, 'DD MMMM YYYY');
+
+/** As a pattern wants it, in English whatever the language; nothing where the value is no date. */
+export function englishDate(value: DateValue, pattern: string): string {
   const date = dayjs(value || null);
-  return date.isValid() ? date.format('ddd, D MMM') : '';
+  return date.isValid() ? date.format(pattern) : '';
 }
+
+/** "Tue, 5 Mar", in English whatever the language of the app. */
+export const weekdayDate = (value: DateValue) => englishDate(value, 'ddd, D MMM');
 
 /** "March 5th 2024, 3:07 pm", without the time at midnight. */
 export function dateCheker(value: DateValue): string | null {
@@ -59,13 +68,18 @@ export function dateCheker(value: DateValue): string | null {
 }
 
 /** "Mar 5th 2024, 3:07 pm", or nothing where the value is no date. */
-export function shortDateTime(value: DateValue): string {
-  const date = dayjs(value || null);
-  return date.isValid() ? date.format('MMM Do YYYY, h:mm a') : '';
-}
+export const shortDateTime = (value: DateValue) => englishDate(value, 'MMM Do YYYY, h:mm a');
 
-/** Not every engine reads a date and a time with a blank between them. */
+/** "3:07 pm, March 05, 2024"; at midnight the date alone, as "March 05 2024". */
+export const timeAndDate = (value: DateValue) =>
+  englishDate(value, 'HH:mm:ss') === '00:00:00'
+    ? englishDate(value, 'MMMM DD YYYY')
+    : englishDate(value, 'h:mm a, MMMM DD, YYYY');
+
+/** A day alone is that day wherever the shopper is. Not every engine reads a blank before the time. */
 function readDate(value: DateValue): Date {
-  const text = typeof value === 'string' && value.replace(/^(\d{4}-\d\d-\d\d) /, '$1T');
+  const text =
+    typeof value === 'string' &&
+    value.replace(/^\d{4}-\d\d-\d\d$/, '$& 00:00').replace(/^(\d{4}-\d\d-\d\d) /, '$1T');
   return new Date(text || (value ?? NaN));
 }

@@ -1,4 +1,14 @@
-export { dateCheker, formatDate, longDate, shortDateTime, weekdayDate } from './date';
+export {
+  dateCheker,
+  dayOfMonth,
+  englishDate,
+  formatDate,
+  longDate,
+  reviewDay,
+  shortDateTime,
+  timeAndDate,
+  weekdayDate,
+} from './date';
 export { isNumber, roundHalfUp } from './decimal';
 export { getPlpIdAndName } from './listName';
 export { findMobileByCountry } from './mobile';
@@ -14,5 +24,5 @@ export {
   priceOfAll,
   youSavedLabel,
 } from './price';
-export { leftToRight, replaceVariables, truncateString } from './text';
+export { escapeHtml, inOwnDirection, leftToRight, replaceVariables, truncateString } from './text';
 export { isNewerVersion } from './version';

@@ -13,8 +13,15 @@ export function replaceVariables(
   );
 }
 
+/** For plain words that go into an editor's HTML. */
+export const escapeHtml = (text: string) =>
+  text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;');
+
 /** Keeps what is written from left to right in one piece within an Arabic sentence. */
 export const leftToRight = (text: string) => `\u2066${text}\u2069`;
+
+/** Keeps what others wrote in its own direction, whatever the language around it. */
+export const inOwnDirection = (text: string) => `\u2068${text}\u2069`;
 
 export function truncateString({
   inputString,

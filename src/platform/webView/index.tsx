@@ -14,6 +14,7 @@ export function WebView({
   address,
   form,
   applicationName,
+  scrolls = true,
   withLocation = false,
   mayOpen,
   onNavigate,
@@ -39,6 +40,7 @@ export function WebView({
       source={form === undefined ? { uri: address } : { uri: address, ...posting(form) }}
       style={style}
       applicationNameForUserAgent={applicationName}
+      scrollEnabled={scrolls}
       geolocationEnabled={withLocation}
       sharedCookiesEnabled
       thirdPartyCookiesEnabled

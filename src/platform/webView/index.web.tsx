@@ -16,6 +16,7 @@ export function WebView({
   ref,
   address,
   form,
+  scrolls = true,
   withLocation = false,
   mayOpen,
   onNavigate,
@@ -89,6 +90,7 @@ export function WebView({
         name={useId()}
         src={form === undefined ? address : undefined}
         title={label}
+        scrolling={scrolls ? undefined : 'no'}
         allow={withLocation ? 'geolocation; camera' : undefined}
         style={fill}
       />

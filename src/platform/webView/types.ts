@@ -21,6 +21,8 @@ export interface WebViewProps {
   form?: string;
   /** Added to the name by which the phone's browser introduces itself. */
   applicationName?: string;
+  /** Whether a page that is higher than its frame can be scrolled in it. */
+  scrolls?: boolean;
   /** Whether pages may ask where the shopper is. */
   withLocation?: boolean;
   /** The page is about to go to another address: whether it may. A browser asks for links alone. */

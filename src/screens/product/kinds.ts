@@ -1,8 +1,11 @@
-import type { OtherProductFields } from './records';
+import type { KnownProduct, OtherProductFields } from './records';
 
 /** Sold by the shopper's own measures. */
 export const isSoldByMeasure = ({ customized_uom, customized_category }: OtherProductFields) =>
   Boolean(customized_uom || customized_category);
+
+export const isSoldByPiece = ({ otherProductFields }: KnownProduct) =>
+  !isSoldByMeasure(otherProductFields);
 
 /** Has a calculator that leads on, in place of the bar with the quantity. */
 export const hasCalculator = ({ customized_category }: OtherProductFields) =>

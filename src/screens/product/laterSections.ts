@@ -31,3 +31,36 @@ export const GroupProductsList = laterPart(() =>
   import('./sets/GroupProductsList').then((file) => file.GroupProductsList),
 );
 export const MakeASet = laterPart(() => import('./sets/MakeASet').then((file) => file.MakeASet));
+export const PayableOptions = laterPart(() =>
+  import('./payLater/PayableOptions').then((file) => file.PayableOptions),
+);
+
+// What there is to know about a product: most pages have most of it, so it comes in one piece.
+const information = () => import('./information');
+export const ExpressDelivery = laterPart(() => information().then((file) => file.ExpressDelivery));
+export const PdpInStore = laterPart(() => information().then((file) => file.PdpInStore));
+export const ProductOptionsDetails = laterPart(() =>
+  information().then((file) => file.ProductOptionsDetails),
+);
+export const ProductWarning = laterPart(() => information().then((file) => file.ProductWarning));
+export const SelfInstallation = laterPart(() =>
+  information().then((file) => file.SelfInstallation),
+);
+export const SoldBy = laterPart(() => information().then((file) => file.SoldBy));
+export const VideoCallStrip = laterPart(() => information().then((file) => file.VideoCallStrip));
+export const ExtraInfoStrip = laterPart(() => information().then((file) => file.ExtraInfoStrip));
+export const ClickAndCollectStrip = laterPart(() =>
+  information().then((file) => file.ClickAndCollectStrip),
+);
+export const OrderResolution = laterPart(() => information().then((file) => file.OrderResolution));
+export const BulkOrder = laterPart(() => information().then((file) => file.BulkOrder));
+export const ReviewDetails = laterPart(() => information().then((file) => file.ReviewDetails));
+export const PromotionBanner = laterPart(() => information().then((file) => file.PromotionBanner));
+export const GlobalOffersBanner = laterPart(() =>
+  information().then((file) => file.GlobalOffersBanner),
+);
+export const ProductAttributes = laterPart(() =>
+  information().then((file) => file.ProductAttributes),
+);
+export const A1Component = laterPart(() => information().then((file) => file.A1Component));
+export const ARModel = laterPart(() => information().then((file) => file.ARModel));

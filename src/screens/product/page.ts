@@ -1,4 +1,4 @@
-import { createContext, use } from 'react';
+import { createContext, type ReactNode, use } from 'react';
 import type { Animated } from 'react-native';
 
 import type { Price } from '#/core/format';
@@ -52,4 +52,11 @@ export function useProductPage(): ProductPage {
   const page = use(ProductPageContext);
   if (!page) throw new Error('Sections of the product page stand inside of it');
   return page;
+}
+
+/** A part of the page with a place in its settings. */
+export interface Section {
+  draw: (page: ProductPage, key: string) => ReactNode;
+  /** Left out where the section knows by itself when it has nothing to show. */
+  isShown?: (known: KnownProduct) => boolean;
 }

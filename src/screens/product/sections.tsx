@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import {
@@ -10,6 +9,7 @@ import {
   GRASS_CARPET_SURFACE_CALCULATOR,
   GROUPED_PRODUCTS,
   MAKE_A_SET,
+  PAYABLE_OPTIONS,
   PDP_INSTALLATION_OPTIONS,
   PDP_MORE_OPTIONS,
   PDP_MORE_OPTIONS_2,
@@ -33,7 +33,8 @@ import { setCurrentPdpImageContainerHeight } from '#/core/store/pdp';
 import { ProductPriceAndUpdateQty } from './buy/ProductPriceAndUpdateQty';
 import { VariantChooser } from './buy/VariantChooser';
 import { ProductImageList } from './gallery/ProductImageList';
-import { isSoldByMeasure } from './kinds';
+import { informationSections } from './informationSections';
+import { isSoldByPiece } from './kinds';
 import { GeneralLabel, GeneralTag } from './labels';
 import {
   BuyTogether,
@@ -44,19 +45,14 @@ import {
   InstallationSection,
   MakeASet,
   MattressCalculator,
+  PayableOptions,
   Recommendations,
   SurfaceCalculator,
 } from './laterSections';
 import { isCutCarpet, isGrassCarpet } from './madeToMeasure/carpet/carpetSize';
-import type { ProductPage } from './page';
+import type { ProductPage, Section } from './page';
 import type { KnownProduct } from './records';
 import { hasSaleWidget, isOnFlashSale, SaleWidgetPdp } from './sale/SaleWidgetPdp';
-
-interface Section {
-  draw: (page: ProductPage, key: string) => ReactNode;
-  /** Left out where the section knows by itself when it has nothing to show. */
-  isShown?: (known: KnownProduct) => boolean;
-}
 
 const productRow: Section = {
   draw: ({ product }, key) => <Recommendations variant={key} productId={product._id ?? ''} />,
@@ -123,6 +119,7 @@ const sections: Partial<Record<string, Section>> = {
     isShown: (known) => Boolean(known.product.installationOptions) && !isGrassCarpet(known),
     draw: () => <InstallationSection />,
   },
+  [PAYABLE_OPTIONS]: { isShown: isSoldByPiece, draw: () => <PayableOptions /> },
   [GROUPED_PRODUCTS]: {
     isShown: (known) => isSoldByPiece(known) && isGroup(known),
     draw: () => <GroupProductsList />,
@@ -147,6 +144,7 @@ const sections: Partial<Record<string, Section>> = {
   [RECOMMENDATION_WIDGET_SIMILAR_PRODUCTS_FROM_SELLER]: productRow,
   [RECOMMENDATION_WIDGET_CUSTOMER_ALSO_BOUGHTED]: plainProductRow,
   [RECENTLY_VIEWED_ITEMS]: plainProductRow,
+  ...informationSections,
 };
 
 function isShown(key: string, known: KnownProduct): boolean {
@@ -162,9 +160,6 @@ export const drawSection = (key: string, page: ProductPage) => sections[key]?.dr
 
 const isGroup = ({ product }: KnownProduct) => Boolean(product.groupedProducts?.length);
 
-const isSoldByPiece = ({ otherProductFields }: KnownProduct) =>
-  !isSoldByMeasure(otherProductFields);
-
 function hasFamily(known: KnownProduct) {
   return isSoldByPiece(known) && Boolean(known.product.buyFamily?.length);
 }
@@ -174,7 +169,7 @@ const hasCollectionBuilder = () =>
   readSwitches(SCREEN_NAME_PDP, BUY_FAMILY, familySwitches).enableCollectionsRemoteV2;
 
 function hasVariantsToChoose(known: KnownProduct) {
-  return !(isSoldByMeasure(known.otherProductFields) && isGroup(known));
+  return isSoldByPiece(known) || !isGroup(known);
 }
 
 /** The header changes where the pictures end. */

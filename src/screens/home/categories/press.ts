@@ -5,8 +5,8 @@ import { getWidgetTargetLink, openPage } from '#/core/links';
 import type { PageTab, PageWidget } from '#/core/records/content';
 import { navigate, push } from '#/core/routes';
 import { store } from '#/core/store';
+import { handleNavigateToPlp } from '#/screens/catalogue/actions/openList';
 
-import { handleNavigateToPlp } from '../routing';
 import { modeOf, openTarget } from '../routing/targets';
 import { sources } from '../routing/trail';
 

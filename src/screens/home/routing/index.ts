@@ -1,5 +1,4 @@
 export { onPressBannerHandler, onPressBannerHandlerV2 } from './bannerPress';
-export { handleNavigateToPlp, handleNavigateToPlpPush } from './productList';
 export { reportPromotionInView } from './promotions';
 export { generalBannerPressHandler } from './tilePress';
 export { onPressViewAllHandler } from './viewAllPress';

@@ -8,10 +8,10 @@ import { setCurrentViewableRowsIndexes } from '#/core/store/analytic';
 import { wait } from '#/core/wait';
 import { browser } from '#/platform/browser';
 import { collect } from '#/platform/collector';
+import { handleNavigateToPlpPush } from '#/screens/catalogue/actions/openList';
 
 import {
   generalBannerPressHandler,
-  handleNavigateToPlpPush,
   onPressBannerHandler,
   onPressBannerHandlerV2,
   onPressViewAllHandler,

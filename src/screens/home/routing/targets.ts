@@ -1,9 +1,9 @@
 import { getPromoSku } from '#/core/links';
 import { goHome, navigate, push } from '#/core/routes';
 import { openSheet } from '#/core/sheets';
+import { handleNavigateToPlp } from '#/screens/catalogue/actions/openList';
 
 import type { ContentScreen } from '../contentTypes';
-import { handleNavigateToPlp } from './productList';
 
 interface Target {
   link?: string | null;

@@ -5,7 +5,7 @@ import { palette, VelmoraText } from '#/components';
 interface CounterProps {
   index: number;
   count: number;
-  style: ViewStyle;
+  style?: ViewStyle;
 }
 
 /** "2/5", over a picture. */

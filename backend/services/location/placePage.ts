@@ -1,0 +1,21 @@
+import type { RestCall } from '../../frame/rest';
+import { html, page } from '../../frame/page';
+import { Refusal } from '../../shop/state';
+import { places } from './gazetteer';
+
+/** The page on which somebody begins the way to a place. */
+export function placePage({ query, language, origin }: RestCall) {
+  const place = places.find(({ id }) => `place_id:${id}` === query.q);
+  if (!place) throw new Refusal('This place is not on the map', 404);
+  const { lat, lng, name, city } = place;
+  return page(
+    { title: name[language], language },
+    html`<img
+        src="${origin}/maps/staticmap?center=${lat},${lng}&zoom=14&size=640x420"
+        alt=""
+        width="640"
+        height="420"
+      />
+      <p>${city[language]}</p>`,
+  );
+}

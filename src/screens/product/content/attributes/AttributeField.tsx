@@ -1,0 +1,105 @@
+import { StyleSheet, View } from 'react-native';
+
+import { palette, VelmoraText } from '#/components';
+import { HtmlText } from '#/components/text/HtmlText';
+import type { HtmlStyles } from '#/components/text/htmlStyle';
+import { targetToNewUrl } from '#/core/config/webSite';
+import { PDP_PRODUCT_FEATURES_DESCRIPTION } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import { openPage } from '#/core/links';
+import { useSwitches } from '#/core/settings';
+import { store } from '#/core/store';
+
+import { AttributePictures } from './AttributePictures';
+import type { Field } from './missingParts';
+
+interface AttributeFieldProps {
+  field: Field;
+  /** The name of its group stands right above it. */
+  isFirst: boolean;
+}
+
+/** One thing that is known of the product: a text, pictures or a row of a table. */
+export function AttributeField({ field, isFirst }: AttributeFieldProps) {
+  const { name, value } = field;
+  const text = String(value ?? '');
+  const content = field.display_as_paragraph ? (
+    <Paragraph html={text} />
+  ) : field.display_as_link ? (
+    <VelmoraText variant="T14" color={palette.black_3}>
+      {text}
+    </VelmoraText>
+  ) : field.display_as_image ? (
+    <AttributePictures pictures={text.split(',')} />
+  ) : null;
+  if (!content) return <TableRow name={name ?? ''} html={text} />;
+  return (
+    <View style={styles.field}>
+      {!isFirst && (
+        <VelmoraText variant="T16" mediumText>
+          {name}
+        </VelmoraText>
+      )}
+      {content}
+    </View>
+  );
+}
+
+const switches = {
+  classesStyles: {} as HtmlStyles,
+  tagStyles1: {} as HtmlStyles,
+  tagStyles2: {} as HtmlStyles,
+};
+
+const useEditorStyles = () =>
+  useSwitches(SCREEN_NAME_PDP, PDP_PRODUCT_FEATURES_DESCRIPTION, switches);
+
+function Paragraph({ html }: { html: string }) {
+  const { classesStyles, tagStyles1 } = useEditorStyles();
+  return (
+    <HtmlText
+      html={html}
+      variant="T14"
+      style={styles.paragraph}
+      classStyles={classesStyles}
+      tagStyles={tagStyles1}
+      onPressLink={(address) => void openPage(wholeAddress(address))}
+    />
+  );
+}
+
+/** Editors leave out what all pages of the retailer's site begin with. */
+function wholeAddress(address: string) {
+  const { country, language } = store.getState().auth;
+  return /^[a-z][a-z\d+.-]*:/i.test(address)
+    ? address
+    : targetToNewUrl({ country, language, relativeUrl: `/${address.replace(/^\//, '')}` });
+}
+
+function TableRow({ name, html }: { name: string; html: string }) {
+  const { tagStyles2 } = useEditorStyles();
+  return (
+    <View style={styles.row}>
+      <VelmoraText variant="T14" style={styles.name}>
+        {name}
+      </VelmoraText>
+      <View style={styles.value}>
+        <HtmlText html={html} variant="T14" tagStyles={tagStyles2} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { gap: 5, paddingVertical: 5 },
+  paragraph: { lineHeight: 24 },
+  row: {
+    flexDirection: 'row',
+    marginTop: -1,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: palette.light_blue_border,
+  },
+  name: { width: '50%', padding: 8, lineHeight: 22, backgroundColor: palette.gray_20 },
+  value: { flex: 1, justifyContent: 'center', paddingHorizontal: 13 },
+});

@@ -1,0 +1,31 @@
+import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { palette } from '#/components';
+import { PDP_PRODUCT_FEATURES_DESCRIPTION } from '#/core/constants/componentKeys';
+
+import { useProductPage } from '../../page';
+import { SectionFrame } from '../../SectionFrame';
+import { ProductAttribute } from './ProductAttribute';
+
+/** All that the shop knows of the product, in groups that unfold. */
+export function ProductAttributes() {
+  const { fieldset } = useProductPage().product;
+  const groups = (fieldset?.pdpGroups ?? []).filter(({ fields }) => fields?.length);
+  if (groups.length === 0) return null;
+  return (
+    <SectionFrame name={PDP_PRODUCT_FEATURES_DESCRIPTION} style={styles.section}>
+      {groups.map((group, index) => (
+        <Fragment key={group.name}>
+          {index > 0 && <View style={styles.divider} />}
+          <ProductAttribute group={group} />
+        </Fragment>
+      ))}
+    </SectionFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { paddingHorizontal: 10, paddingVertical: 10, backgroundColor: palette.white },
+  divider: { height: 1, backgroundColor: palette.grey_12 },
+});

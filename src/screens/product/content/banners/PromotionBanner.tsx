@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { palette, Touchable, useFrameSize, useWords, WideImage } from '#/components';
+import { PDP_PROMOTION_BANNER } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import { type ByCountry, useSwitches } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+
+import { laterPart } from '../../laterPart';
+import { useProductPage } from '../../page';
+import { SectionFrame } from '../../SectionFrame';
+import { openBanner, type PdpBannerMedia } from './openBanner';
+
+const DiscountDetailsSheet = laterPart(() =>
+  import('./DiscountDetailsSheet').then((file) => file.DiscountDetailsSheet),
+);
+
+const switches = { enableMobileApp: {} as ByCountry<boolean> };
+
+/** Banners of the catalogue: some to swipe through, the others below each other. */
+export function PromotionBanner() {
+  const { enableMobileApp } = useSwitches(SCREEN_NAME_PDP, PDP_PROMOTION_BANNER, switches);
+  const country = useAppSelector(({ auth }) => auth.country);
+  const { width } = useFrameSize();
+  const groups = useProductPage().product.pdpBanners ?? [];
+  const [coupon, setCoupon] = useState<PdpBannerMedia>();
+  const [isOpen, setOpen] = useState(false);
+
+  const mediaOf = (isSlider: boolean) =>
+    groups.filter((group) => group.isSlider === isSlider).flatMap(({ media }) => media ?? []);
+  const [sliding, standing] = [mediaOf(true), mediaOf(false)];
+  if (!enableMobileApp[country] || sliding.length + standing.length === 0) return null;
+
+  const draw = (bannerWidth: number) => (media: PdpBannerMedia, index: number) => (
+    <Banner
+      key={index}
+      media={media}
+      width={bannerWidth}
+      onPress={() =>
+        openBanner(media, () => {
+          setCoupon(media);
+          setOpen(true);
+        })
+      }
+    />
+  );
+  return (
+    <SectionFrame name={PDP_PROMOTION_BANNER} style={styles.section}>
+      {sliding.length > 0 && (
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.slides}
+        >
+          {sliding.map(draw(width * 0.75))}
+        </ScrollView>
+      )}
+      {standing.map(draw(width - 20))}
+      {coupon && (
+        <DiscountDetailsSheet visible={isOpen} onClose={() => setOpen(false)} selected={coupon} />
+      )}
+    </SectionFrame>
+  );
+}
+
+interface BannerProps {
+  media: PdpBannerMedia;
+  width: number;
+  onPress: () => void;
+}
+
+function Banner({ media, width, onPress }: BannerProps) {
+  const words = useWords();
+  return (
+    <Touchable label={media.promoTitle || words.offer} onPress={onPress}>
+      <WideImage uri={media.imgAppUrl ?? ''} width={width} style={styles.picture} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 10, padding: 10, backgroundColor: palette.white },
+  slides: { gap: 8 },
+  picture: { borderRadius: 4 },
+});

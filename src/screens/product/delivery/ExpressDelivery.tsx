@@ -1,0 +1,101 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, palette, Touchable, useSecondsUntil, VelmoraText } from '#/components';
+import { HtmlText } from '#/components/text/HtmlText';
+import { PDP_EXPRESS_DELIVERY_MOBILE } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import { dayOfMonth, escapeHtml, leftToRight, truncateString } from '#/core/format';
+import type { DeliveryEstimate } from '#/core/records/catalogue';
+import { useSwitches, useTexts } from '#/core/settings';
+import {
+  chooseDeliveryLocation,
+  useDeliveryLocation,
+} from '#/screens/address/location/deliveryLocation';
+
+import { useProductPage } from '../page';
+import { SectionFrame } from '../SectionFrame';
+import { PdpMessage, PdpMessageWrapper } from '../strips/PdpMessage';
+import { promiseOf, promiseTexts } from './promise';
+import { useDeliveryEstimate } from './useDeliveryEstimate';
+
+const defaults = {
+  ...promiseTexts,
+  htmlDescription:
+    '<div style="font-size:13px;line-height:18px">Order Today & get it Delivered by <b>${deliveryDate}</b></div>',
+  deliverTo: '<div style="font-size:12px;line-height:16px">Deliver To <b>{address}</b></div>',
+  extraNote: 'Note: Delivery may be delayed in some areas depending on the location',
+};
+
+const switches = { enableFlexiDelivery: false };
+
+/** When the product can be at the shopper's place, or when its seller usually delivers. */
+export function ExpressDelivery() {
+  const { product } = useProductPage();
+  const texts = useTexts(SCREEN_NAME_PDP, PDP_EXPRESS_DELIVERY_MOBILE, defaults);
+  const { enableFlexiDelivery } = useSwitches(
+    SCREEN_NAME_PDP,
+    PDP_EXPRESS_DELIVERY_MOBILE,
+    switches,
+  );
+  const place = useDeliveryLocation() ?? {};
+  const estimate = useDeliveryEstimate(product, place);
+  const { flexidelivery, supplierInfo } = product.coreFields ?? {};
+  const usualDay = supplierInfo?.deliverySLA?.nextDeliveryDate;
+  if (!product.inventoryStock?.inStock) return null;
+
+  if (flexidelivery && enableFlexiDelivery && place.latitude && place.longitude && place.address1) {
+    return (
+      <SectionFrame name={PDP_EXPRESS_DELIVERY_MOBILE}>
+        <PdpMessageWrapper icon="delivery" style={styles.box}>
+          <View style={styles.promise}>{estimate && <PromisedTime estimate={estimate} />}</View>
+          <DeliverTo template={texts.deliverTo} address={place.address1} />
+          <VelmoraText variant="T10" italic lineHeight="L12">
+            {texts.extraNote}
+          </VelmoraText>
+        </PdpMessageWrapper>
+      </SectionFrame>
+    );
+  }
+
+  if (!usualDay) return null;
+  const day = leftToRight(dayOfMonth(usualDay));
+  return (
+    <SectionFrame name={PDP_EXPRESS_DELIVERY_MOBILE}>
+      <PdpMessage
+        icon="delivery"
+        style={styles.box}
+        htmlContent={texts.htmlDescription.replace('${deliveryDate}', day)}
+        extraNote={texts.extraNote}
+      />
+    </SectionFrame>
+  );
+}
+
+/** Counts down to the hour until which it holds. */
+function PromisedTime({ estimate }: { estimate: DeliveryEstimate }) {
+  const texts = useTexts(SCREEN_NAME_PDP, PDP_EXPRESS_DELIVERY_MOBILE, promiseTexts);
+  const secondsLeft = Math.max(0, useSecondsUntil(Date.parse(estimate.orderWithin ?? '')));
+  return <HtmlText html={promiseOf(estimate, texts, secondsLeft)} />;
+}
+
+function DeliverTo({ template, address }: { template: string; address: string }) {
+  const shortened = escapeHtml(truncateString({ inputString: address }));
+  return (
+    <Touchable
+      label={template.replace(/<[^>]*>/g, '').replace('{address}', () => address)}
+      onPress={chooseDeliveryLocation}
+      hitSlop={8}
+      style={styles.place}
+    >
+      <HtmlText html={template.replace('{address}', () => shortened)} />
+      <Icon name="chevronDown" size={15} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { backgroundColor: palette.light_blue_varient },
+  // Its line is kept while the answer is on its way.
+  promise: { minHeight: 16 },
+  place: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

@@ -1,0 +1,72 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import type { Address } from '#/core/records/address';
+import type { DeliveryEstimate, ProductDetail } from '#/core/records/catalogue';
+import type { ExpressDeliveryAreas } from '#/core/records/location';
+import { useAppSelector } from '#/core/store';
+import { getProductDeliveryTime } from '#/services/catalogue';
+
+import { isPointInFeatures } from './zones';
+
+type Question = Parameters<typeof getProductDeliveryTime>[0];
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** When the product can be at the shopper's place; nothing until that is known. */
+export function useDeliveryEstimate(product: ProductDetail, place: Address) {
+  const areas = useAppSelector(({ general }) => general.validDeliveryAreas);
+  const question = questionFor(product, place, areas);
+  const asked = question && JSON.stringify(question);
+  const [answer, setAnswer] = useState<{ asked: string; estimate: DeliveryEstimate | null }>();
+  const estimate = answer?.asked === asked ? answer?.estimate : undefined;
+  const [timesRunOut, setTimesRunOut] = useState(0);
+
+  const ask = useEffectEvent(() => question && getProductDeliveryTime(question));
+  useEffect(() => {
+    if (!asked) return;
+    let isWanted = true;
+    void ask()?.then(({ data }) => {
+      if (isWanted) setAnswer({ asked, estimate: data });
+    });
+    return () => void (isWanted = false);
+  }, [asked, timesRunOut]);
+
+  // A promise holds until its hour; then there is another one.
+  const end = estimate?.orderWithin;
+  useEffect(() => {
+    const left = Date.parse(end ?? '') - Date.now();
+    if (!(left > 0 && left < DAY)) return;
+    const timer = setTimeout(() => setTimesRunOut((times) => times + 1), left);
+    return () => clearTimeout(timer);
+  }, [end]);
+
+  return estimate;
+}
+
+/** What the service has to know; nothing where there is nothing to ask. */
+export function questionFor(
+  { _id: sku, inventoryStock, coreFields }: ProductDetail,
+  { longitude, latitude }: Address,
+  areas: ExpressDeliveryAreas,
+): Question | undefined {
+  const { supplierInfo, cbm, fixing_time, hub, itemMode } = coreFields ?? {};
+  const sellerId = supplierInfo?.code;
+  if (!inventoryStock?.inStock || !areas.features || !longitude || !latitude) return undefined;
+  if (!sku || !sellerId) return undefined;
+
+  const zone = isPointInFeatures({ point: [longitude, latitude], featureCollection: areas });
+  return {
+    lng: Number(longitude),
+    lat: Number(latitude),
+    emirate: zone.e,
+    sku,
+    sellerId,
+    rec: zone.id,
+    isRemoteArea: zone.r === 1,
+    isCityLimit: zone.c === 1,
+    ...(Boolean(cbm) && { cbm: Number(cbm) }),
+    ...(Boolean(fixing_time) && { fixingTime: Math.trunc(Number(fixing_time)) }),
+    ...(Boolean(hub) && { hub }),
+    ...(itemMode !== undefined && { itemMode }),
+  };
+}

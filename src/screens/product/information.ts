@@ -1,0 +1,17 @@
+export { ProductAttributes } from './content/attributes/ProductAttributes';
+export { GlobalOffersBanner } from './content/banners/GlobalOffersBanner';
+export { PromotionBanner } from './content/banners/PromotionBanner';
+export { A1Component } from './content/web/A1Component';
+export { ARModel } from './content/web/ARModel';
+export { ExpressDelivery } from './delivery/ExpressDelivery';
+export { ReviewDetails } from './reviews/ReviewDetails';
+export { PdpInStore } from './stores/PdpInStore';
+export { BulkOrder } from './strips/BulkOrder';
+export { ClickAndCollectStrip } from './strips/ClickAndCollectStrip';
+export { ExtraInfoStrip } from './strips/ExtraInfoStrip';
+export { OrderResolution } from './strips/OrderResolution';
+export { ProductOptionsDetails } from './strips/ProductOptionsDetails';
+export { ProductWarning } from './strips/ProductWarning';
+export { SelfInstallation } from './strips/SelfInstallation';
+export { SoldBy } from './strips/SoldBy';
+export { VideoCallStrip } from './strips/VideoCallStrip';

@@ -1,0 +1,114 @@
+import { StyleSheet, View } from 'react-native';
+
+import {
+  Icon,
+  palette,
+  Seperator,
+  Touchable,
+  useLanguage,
+  VelmoraBottomSheet,
+  VelmoraText,
+} from '#/components';
+import { SCREEN_NAME_PDP, SCREEN_NAME_STORE_INVENTORY } from '#/core/constants/screens';
+import { useTexts } from '#/core/settings';
+
+import { storeTexts } from './texts';
+import type { StoreInventoryEntry } from './usePreferredStore';
+
+interface Actions {
+  choose: (entry: StoreInventoryEntry) => void;
+  showWay: (entry: StoreInventoryEntry) => void;
+}
+
+interface StoresSheetProps extends Actions {
+  visible: boolean;
+  onClose: () => void;
+  stores: StoreInventoryEntry[];
+  preferred?: StoreInventoryEntry;
+}
+
+/** The stores that show the product, with their opening hours and the way there. */
+export function StoresSheet({ visible, onClose, stores, preferred, ...actions }: StoresSheetProps) {
+  const { storeInventoryInfo: texts } = useTexts(
+    SCREEN_NAME_PDP,
+    SCREEN_NAME_STORE_INVENTORY,
+    storeTexts,
+  );
+  return (
+    <VelmoraBottomSheet
+      visible={visible}
+      onCloseHandler={onClose}
+      heigtPercentage={0.6}
+      closeOnDragDown
+      closeOnPressBack
+      header={texts.visitUsPreferred}
+    >
+      <Seperator extraStyle={styles.separator} />
+      <VelmoraText variant="T13" bold style={styles.band}>
+        {texts.productDisplayed}
+      </VelmoraText>
+      {stores.map((entry) => (
+        <View key={entry.storeCode}>
+          <Store
+            entry={entry}
+            isPreferred={entry === preferred}
+            wayLabel={texts.getDirection}
+            {...actions}
+          />
+          <Seperator />
+        </View>
+      ))}
+    </VelmoraBottomSheet>
+  );
+}
+
+interface StoreProps extends Actions {
+  entry: StoreInventoryEntry;
+  isPreferred: boolean;
+  wayLabel: string;
+}
+
+function Store({ entry, isPreferred, wayLabel, choose, showWay }: StoreProps) {
+  const language = useLanguage();
+  const name = entry.title?.[language] ?? '';
+  return (
+    <View style={styles.row}>
+      <Touchable
+        label={name}
+        accessibilityRole="radio"
+        accessibilityState={{ checked: isPreferred }}
+        onPress={() => choose(entry)}
+        style={styles.store}
+      >
+        <View style={styles.name}>
+          {isPreferred && <View style={styles.dot} />}
+          <VelmoraText variant="T14" bold style={styles.nameText}>
+            {name}
+          </VelmoraText>
+        </View>
+        {entry.timing?.[language]?.map((line) => (
+          <VelmoraText key={line} variant="T12" italic color={palette.grey_7}>
+            {line}
+          </VelmoraText>
+        ))}
+      </Touchable>
+      {entry.placeId && (
+        <Touchable label={`${wayLabel}: ${name}`} onPress={() => showWay(entry)} style={styles.way}>
+          <Icon name="direction" size={22} color={palette.btn_blue} />
+          <VelmoraText variant="T11">{wayLabel}</VelmoraText>
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  separator: { marginVertical: 10 },
+  band: { padding: 15, backgroundColor: palette.gray_20 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  store: { flex: 1, gap: 5, paddingVertical: 12 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  nameText: { flexShrink: 1 },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: palette.green_4 },
+  way: { minWidth: 56, minHeight: 44, alignItems: 'center', justifyContent: 'center', gap: 2 },
+});

@@ -1,0 +1,100 @@
+import { StyleSheet, View } from 'react-native';
+
+import { palette, Touchable, VelmoraText } from '#/components';
+import { PDP_USP } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import { openPage } from '#/core/links';
+import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+import { Image } from '#/platform/image';
+
+import { useProductPage } from '../page';
+import { reportPageClick } from '../reportPageClick';
+import { SectionFrame } from '../SectionFrame';
+import { sellingPointsOf, type UspEntry, wordsOf } from './sellingPoints';
+
+const defaults = { usps: {} as ByCountry<UspEntry[]> };
+const switches = { showPDPUSP: { value: false } };
+
+/** What speaks for buying the product here. */
+export function ProductOptionsDetails() {
+  const { usps } = useTexts(SCREEN_NAME_PDP, PDP_USP, defaults);
+  const { showPDPUSP } = useSwitches(SCREEN_NAME_PDP, PDP_USP, switches);
+  const country = useAppSelector(({ auth }) => auth.country);
+  const page = useProductPage();
+  const points = sellingPointsOf(usps[country] ?? [], page);
+  if (showPDPUSP.value !== true || points.length === 0) return null;
+  return (
+    <SectionFrame name={PDP_USP} style={styles.list}>
+      {points.map((point, index) => (
+        <SellingPoint key={index} point={point} />
+      ))}
+    </SectionFrame>
+  );
+}
+
+function SellingPoint({ point }: { point: UspEntry }) {
+  const page = useProductPage();
+  const { title, warning } = wordsOf(point, page);
+  const content = (
+    <>
+      <View style={styles.circle}>
+        <Image source={point.icon} style={styles.icon} />
+      </View>
+      <View style={styles.words}>
+        <VelmoraText
+          variant={warning ? 'T14' : 'T13'}
+          mediumText={!!warning}
+          color={palette.black_2}
+        >
+          {title}
+        </VelmoraText>
+        {warning && (
+          <VelmoraText variant="T13" color={palette.black_2}>
+            {warning}
+          </VelmoraText>
+        )}
+      </View>
+    </>
+  );
+  if (warning) return <View style={styles.point}>{content}</View>;
+
+  async function press() {
+    if (point.infoUrl) await openPage(point.infoUrl);
+    reportPageClick(point.condition?.key ?? '', page.product, { sku: page.product._id });
+  }
+  return (
+    <Touchable
+      label={title ?? ''}
+      dim={point.infoUrl ? 0.6 : 1}
+      onPress={press}
+      style={styles.point}
+    >
+      {content}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 12, padding: 10, backgroundColor: palette.white },
+  point: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 14,
+    paddingVertical: 9,
+    borderWidth: 1,
+    borderColor: palette.light_blue_border,
+    borderRadius: 4,
+  },
+  circle: {
+    width: 38,
+    height: 38,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 19,
+    backgroundColor: palette.grey_10,
+  },
+  icon: { width: 24, height: 24 },
+  words: { flex: 1 },
+});
