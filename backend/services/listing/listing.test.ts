@@ -1,4 +1,5 @@
 import { skuOf } from '../../data/products';
+import { trending } from '../../shop/catalogue/suggestions';
 import { testBackend } from '../../testing';
 
 const backend = testBackend();
@@ -122,4 +123,8 @@ test('a facet counts without its own filter but with all others', async () => {
   const counted = blue.facet('brand').values.map(({ count }) => count);
   expect(counted.reduce((sum, count) => sum + count, 0)).toBe(blue.totalProducts);
   expect(blue.blocks).toEqual([]);
+});
+
+test.each([...trending.en, ...trending.ar])('whoever looks for "%s" finds some', async (query) => {
+  expect((await list({ query, pageSize: 0 })).totalProducts).toBeGreaterThan(0);
 });

@@ -45,6 +45,6 @@ function partsOf(shop: Shop, shelf: Shelf, paths: Shelf[]): Suggestion['within']
 }
 
 export const trending = {
-  en: ['sofa', 'corner sofa', 'king mattress', 'office chair', 'carpet', 'table lamp', 'bedding'],
+  en: ['sofa', 'corner sofa', 'spring mattress', 'office chair', 'carpet', 'table lamp', 'bedding'],
   ar: ['كنب', 'مرتبة', 'كرسي مكتب', 'سجاد', 'مصباح طاولة', 'مفارش', 'طاولة سفرة'],
 };

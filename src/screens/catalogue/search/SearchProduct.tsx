@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { KeyBoardAwareView, Screen } from '#/components';
 
 import { PopularTerms } from './PopularTerms';
-import { search, type SearchTerm } from './search';
+import { search } from './search';
 import { SearchHeader } from './SearchHeader';
 import { Suggestions } from './Suggestions';
 import { useRecentSearches } from './useRecentSearches';
@@ -14,28 +14,23 @@ import { useSuggestions } from './useSuggestions';
 export function SearchProduct() {
   const [text, setText] = useState('');
   const suggestions = useSuggestions(text);
-  const { recent, remember } = useRecentSearches();
+  const recent = useRecentSearches();
   useSearchReports(text, suggestions);
-
-  function onSelectSearchItem(term: SearchTerm) {
-    search(term);
-    void remember(term.text);
-  }
   return (
     <Screen
       header={
         <SearchHeader
           text={text}
           onChangeText={setText}
-          onSubmit={() => onSelectSearchItem({ text, type: 'WildCard' })}
+          onSubmit={() => search({ text, type: 'WildCard' })}
         />
       }
     >
       <KeyBoardAwareView>
         {suggestions.length > 0 ? (
-          <Suggestions typed={text} suggestions={suggestions} onSelect={onSelectSearchItem} />
+          <Suggestions typed={text} suggestions={suggestions} onSelect={search} />
         ) : (
-          <PopularTerms recent={recent} onSelect={onSelectSearchItem} />
+          <PopularTerms recent={recent} onSelect={search} />
         )}
       </KeyBoardAwareView>
     </Screen>

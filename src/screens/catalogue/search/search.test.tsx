@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { renderInApp } from '#/components/testing';
@@ -17,13 +18,19 @@ beforeEach(() => {
   jest.spyOn(console, 'info').mockImplementation();
 });
 
+const open = () =>
+  renderInApp(
+    <NavigationContainer>
+      <SearchProduct />
+    </NavigationContainer>,
+  );
 const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Search'), text);
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 const later = (milliseconds: number) =>
   act(() => new Promise<void>((resolve) => setTimeout(resolve, milliseconds)));
 
 test('suggestions are those of the text of now, in either language', async () => {
-  renderInApp(<SearchProduct />);
+  open();
   faults.set({
     service: 'listing',
     operation: 'GET_AUTSUGGEST',
@@ -43,7 +50,7 @@ test('suggestions are those of the text of now, in either language', async () =>
 });
 
 test('a shortcut finds its part, whatever signs are in its name', async () => {
-  renderInApp(<SearchProduct />);
+  open();
   type('living');
   await press('Armchairs & Recliners');
   const { plpCategoryId, completeUrlObj } = navigate.mock.lastCall?.[1] ?? {};
@@ -56,7 +63,7 @@ test('a shortcut finds its part, whatever signs are in its name', async () => {
 test('the ten latest searches are there again, each once', async () => {
   const known = Array.from({ length: 10 }, (_, place) => `term ${place}`);
   await RECENT_SEARCHES.set(known);
-  renderInApp(<SearchProduct />);
+  open();
   await press('term 4');
   expect(push).toHaveBeenLastCalledWith('PLP', { query: 'term 4' });
   await press('carpet');

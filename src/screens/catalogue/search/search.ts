@@ -1,8 +1,10 @@
 import { Analytics_Events, createAndStoreTrackData } from '#/core/analytics';
 import { EVENT_NAME_LOG_SEARCH } from '#/core/constants/events';
-import { addressOf } from '#/core/links';
 import type { SubCategories } from '#/core/records/listing';
-import { navigate, push } from '#/core/routes';
+import { push } from '#/core/routes';
+
+import { handleNavigateToPlp } from '../actions/openList';
+import { rememberSearch } from './useRecentSearches';
 
 export interface SearchTerm {
   text: string;
@@ -17,6 +19,7 @@ export function search({ text, type }: SearchTerm) {
   Analytics_Events({ eventName: EVENT_NAME_LOG_SEARCH, params: { search_term: text } });
   createAndStoreTrackData({ ...way, source_name: text, source_type: type });
   push('PLP', { query: text });
+  void rememberSearch(text);
 }
 
 export type Shortcut = NonNullable<SubCategories['divecategories']>[number];
@@ -34,7 +37,7 @@ interface Chosen {
 export function openShortcut({ suggestion, filter = '', value = '', typed }: Chosen) {
   const plpCategoryId = `/catalogsearch?query=${inLink(suggestion)}&${filter}=${inLink(value)}`;
   createAndStoreTrackData({ ...way, source_type: 'subCategories', source_name: typed });
-  navigate('PLP', { plpCategoryId, completeUrlObj: addressOf(plpCategoryId) });
+  handleNavigateToPlp({ plpCategoryId });
 }
 
 /** "Chairs & Stools" is one value. What the service has escaped itself stays so. */

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { RECENT_SEARCHES } from '#/core/constants/storageKeys';
@@ -6,23 +7,19 @@ import { logError } from '#/core/report';
 const MOST = 10;
 
 /** The latest searches on this device, newest first. */
-export function useRecentSearches() {
+export function useRecentSearches(): string[] {
+  const isFocused = useIsFocused();
   const [recent, setRecent] = useState<string[]>([]);
   useEffect(() => {
+    if (!isFocused) return;
     RECENT_SEARCHES.get()
       .then((kept = []) => setRecent(kept))
       .catch(logError);
-  }, []);
-
-  async function remember(text: string) {
-    try {
-      await RECENT_SEARCHES.update((known = []) =>
-        known.includes(text) ? known : [text, ...known].slice(0, MOST),
-      );
-      setRecent((await RECENT_SEARCHES.get()) ?? []);
-    } catch (error) {
-      logError(error, { where: 'customSearchListData ===> error ==>> ' });
-    }
-  }
-  return { recent, remember };
+  }, [isFocused]);
+  return recent;
 }
+
+export const rememberSearch = (text: string) =>
+  RECENT_SEARCHES.update((known = []) =>
+    known.includes(text) ? known : [text, ...known].slice(0, MOST),
+  ).catch((error) => logError(error, { where: 'customSearchListData ===> error ==>> ' }));
