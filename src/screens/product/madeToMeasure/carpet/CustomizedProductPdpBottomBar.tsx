@@ -50,7 +50,6 @@ export function CustomizedProductPdpBottomBar() {
     >
       <MainButton
         label={texts.getAQuote}
-        isSmall
         onPress={askForQuote}
         labelColor={palette.black}
         backgroundColor={palette.white}

@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     height: 70,
     alignItems: 'center',
     justifyContent: 'space-between',
-    padding: 6,
+    paddingVertical: 6,
     borderRadius: 4,
     backgroundColor: palette.gray_20,
   },

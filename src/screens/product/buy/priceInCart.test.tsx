@@ -1,0 +1,102 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import type { ProductDetail } from '#/core/records/catalogue';
+import { store } from '#/core/store';
+import { setCountry } from '#/core/store/auth';
+import { setCartData } from '#/core/store/checkout';
+import { setMattressDimensions } from '#/core/store/pdp';
+import { getProductDetailForMobile } from '#/services/catalogue';
+
+import { products, skuOf } from '../../../../backend/data/products';
+import { testBackend } from '../../../../backend/testing';
+import { usualServices } from '../installation/services';
+import { fieldsToAskFor } from '../load/fields';
+import { toFields } from '../load/preview';
+import { useAddToCart } from '../useAddToCart';
+import { useChoices } from '../useChoices';
+
+testBackend();
+const cutToSize = (kind: string) =>
+  products.find((product) => product.kind === kind && product.cutToSize)?.sku ?? '';
+const inApp = ({ children }: { children: ReactNode }) => (
+  <Provider store={store}>{children}</Provider>
+);
+
+afterEach(() => void store.dispatch(setCountry('ae')));
+
+async function openPage(id: string, country: 'ae' | 'bh') {
+  store.dispatch(setCountry(country));
+  store.dispatch(setCartData(null));
+  const asked = { id, country, language: 'en', fields: fieldsToAskFor(country) };
+  const product = (await getProductDetailForMobile(asked)).data as ProductDetail;
+  const fields = (product.otherFields ?? []).map(
+    ({ field_id, value }) => [field_id, value] as [string | null, unknown],
+  );
+  const known = { product, otherProductFields: toFields(fields) };
+  const usePage = () => {
+    const choices = useChoices(known);
+    return { ...choices, ...useAddToCart({ ...known, ...choices }) };
+  };
+  return { product, ...renderHook(usePage, { wrapper: inApp }) };
+}
+
+type Page = Awaited<ReturnType<typeof openPage>>;
+
+const install = ({ product, result }: Page) =>
+  result.current.chooseServices(usualServices(product));
+
+const choices: [string, string, (page: Page) => void][] = [
+  [
+    'three desks with their assembly',
+    skuOf('desk', 'oak'),
+    (page) => {
+      page.result.current.setProductCount(3);
+      install(page);
+    },
+  ],
+  [
+    'a mattress of an odd size',
+    cutToSize('mattress'),
+    () =>
+      store.dispatch(
+        setMattressDimensions({
+          width: '155.5',
+          length: '203',
+          uom: 'cm-sqm',
+          addToCartbuttonStatus: true,
+        }),
+      ),
+  ],
+  [
+    'a grass carpet that is laid',
+    cutToSize('grass-carpet'),
+    (page) => {
+      page.result.current.measureCarpet({ width: '7', length: '3' });
+      install(page);
+    },
+  ],
+];
+
+test.each(choices.flatMap((choice) => [['ae', ...choice] as const, ['bh', ...choice] as const]))(
+  'in %s %s cost in the cart what the page tells',
+  async (country, _what, sku, choose) => {
+    const page = await openPage(sku, country);
+    act(() => choose(page));
+    const { price, handleAddToCart } = page.result.current;
+    act(() => handleAddToCart());
+    await waitFor(() => expect(store.getState().cart.cartData.items).toHaveLength(1));
+    const { subTotal, optionsTotal } = store.getState().cart.cartData;
+    expect((subTotal ?? 0) + (optionsTotal ?? 0)).toBeCloseTo(price.now, country === 'bh' ? 3 : 2);
+  },
+);
+
+test('the same size once more is another one', async () => {
+  const page = await openPage(cutToSize('grass-carpet'), 'ae');
+  for (const qty of [1, 2]) {
+    act(() => page.result.current.handleAddToCart());
+    await waitFor(() => expect(store.getState().cart.cartData.items).toMatchObject([{ qty }]));
+    await waitFor(() => expect(page.result.current.isAddToCartLoaderVisible).toBe(false));
+  }
+});
