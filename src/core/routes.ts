@@ -111,8 +111,6 @@ export type RootStackRoutes = {
     shipmentNo?: string;
     showIndividually?: boolean;
     sku?: string;
-    /** Loads the order again once something was cancelled. */
-    orderDetailsFetchingAll?: () => void;
   };
   SCREEN_NAME_RETURNS: undefined;
   SCREEN_NAME_RETURN_REQUEST: { product: OrderLine; orderRef: string };

@@ -85,11 +85,23 @@ export const routes: Record<RouteName, ComponentType> = {
   MyOrderDetails: later(() =>
     import('#/screens/orders/details/MyOrderDetails').then((file) => file.MyOrderDetails),
   ),
-  SCREEN_NAME_TRACK_ORDER: soon('Track an order', 'تتبع الطلب'),
-  'ITEM CANCELLATION': soon('Cancel an item', 'إلغاء منتج'),
-  SCREEN_NAME_RETURNS: soon('My returns', 'المرتجعات'),
-  SCREEN_NAME_RETURN_REQUEST: soon('Return an item', 'إرجاع منتج'),
-  RETURN_ITEM_DETAILS: soon('Return details', 'تفاصيل الإرجاع'),
+  SCREEN_NAME_TRACK_ORDER: later(() =>
+    import('#/screens/orders/tracking/TrackOrderScreen').then((file) => file.TrackOrderScreen),
+  ),
+  'ITEM CANCELLATION': later(() =>
+    import('#/screens/orders/cancel/CancelItemScreen').then((file) => file.CancelItemScreen),
+  ),
+  SCREEN_NAME_RETURNS: later(() =>
+    import('#/screens/orders/returns/MyReturns').then((file) => file.MyReturns),
+  ),
+  SCREEN_NAME_RETURN_REQUEST: later(() =>
+    import('#/screens/orders/returns/request/ReturnRequest').then((file) => file.ReturnRequest),
+  ),
+  RETURN_ITEM_DETAILS: later(() =>
+    import('#/screens/orders/returns/details/ReturnItemDetails').then(
+      (file) => file.ReturnItemDetails,
+    ),
+  ),
 };
 
 /** The screen sets the title. */

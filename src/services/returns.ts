@@ -1,9 +1,9 @@
-import type { ReturnRecord } from '#/core/records/orders';
+import type { ReturnHistoryRecord, ReturnRecord } from '#/core/records/orders';
 import { logError } from '#/core/report';
 import { appendFile, type DeviceFile } from '#/platform/form';
 
 import { accepted, type CodedAnswer } from './clients/accepted';
-import { currentOmsClient } from './clients/orders';
+import { currentOmsClient, OmsRestClient } from './clients/orders';
 import { Refusal, resultOf } from './clients/result';
 import { changeOrders } from './orders/change';
 
@@ -17,6 +17,17 @@ export const getReturnData = (page: {
     const path = '/webapi/v1/return/list';
     const answer = await currentOmsClient('app').post<CodedAnswer<ReturnRecord[]>>(path, page);
     return accepted(answer).data ?? [];
+  }, logError);
+
+/** The steps of a return. */
+export const getReturnItemDetails = (item: {
+  return_no: string;
+  shipmentNo: string;
+  sku: string;
+}) =>
+  resultOf(async () => {
+    const path = '/webapi/v1/return-queue-history';
+    return accepted(await OmsRestClient.post<CodedAnswer<ReturnHistoryRecord>>(path, item)).data;
   }, logError);
 
 export interface ReturnRequest {

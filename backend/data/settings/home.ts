@@ -176,6 +176,14 @@ export const ideasScreen: Screen = {
   },
 };
 
+/** One that a shipment passes on its way. */
+const station = (orderNo: number, label: string) => ({
+  orderNo,
+  label,
+  label_en: label,
+  label_ar: label,
+});
+
 export const generalConfigs: Screen = {
   CART: { arabic: { removeCartLabel: 'تمت إزالة المنتج من السلة' } },
   CHOOSE_LOCATION_BOTTOM_STRIP: {
@@ -187,6 +195,16 @@ export const generalConfigs: Screen = {
   },
   TRACK_ORDER: {
     arabic: {
+      labels: {
+        order_created: station(0, 'قيد المعالجة'),
+        confirmed: station(1, 'تم تحديد الموعد'),
+        start_trip: station(2, 'في الطريق إليك'),
+        delivered: station(3, 'تم التوصيل'),
+      },
+      cncLabels: {
+        order_created: station(0, 'قيد المعالجة'),
+        delivered: station(1, 'تم التسليم'),
+      },
       headerLabel:
         'شحنتك {shipmentSerialNo} من {totalShipments} رقم {orderNumber}: {currentStatus}',
       headerLabelWithoutShipmentNumber: 'شحنتك رقم {orderNumber}: {currentStatus} ',

@@ -233,6 +233,14 @@ export const itemCancellation: Component = {
   config: { mobilaAppCancellationFlags: { ae: true, bh: true, qa: true, om: true } },
 };
 
+const returnUnderWay = [
+  'returnapproved',
+  'scheduledpickup',
+  'itempicked',
+  'itemreceivedathub',
+  'itemverified',
+];
+
 export const returns: Component = {
   arabic: {
     t_header: 'رقم الإرجاع: {returnId}',
@@ -261,6 +269,38 @@ export const returns: Component = {
     t_refundToOriginalMode: 'استرداد إلى طريقة الدفع الأصلية',
     t_refundToWallet: 'استرداد إلى رصيد المحفظة',
     t_exchange: 'استبدال',
+    walletModeMessages: [
+      {
+        status: ['receivedreturnrequest'],
+        message: 'يُرد المبلغ بعد استلام المرتجع منك، ثم يُضاف إلى محفظتك.',
+      },
+      { status: returnUnderWay, message: 'طلب الاسترداد قيد المعالجة، وسيُضاف المبلغ إلى محفظتك.' },
+      { status: ['refundinitated'], message: 'تم إصدار المبلغ المسترد وسيُضاف إلى محفظتك.' },
+      {
+        status: ['refundcredited', 'returncompleated'],
+        replace: true,
+        message: 'تمت معالجة الاسترداد وأُضيف {currency} {amount} إلى محفظتك.',
+      },
+    ],
+    originalPaymentModeMessages: [
+      {
+        status: ['receivedreturnrequest'],
+        message: 'يُرد المبلغ بعد استلام المرتجع منك، وقد يستغرق ظهوره في حسابك البنكي 7 أيام.',
+      },
+      {
+        status: returnUnderWay,
+        message: 'طلب الاسترداد قيد المعالجة، وقد يستغرق ظهور المبلغ في حسابك البنكي 7 أيام.',
+      },
+      {
+        status: ['refundinitated'],
+        message: 'تم إصدار المبلغ المسترد، وقد يستغرق ظهوره في حسابك البنكي 7 أيام.',
+      },
+      {
+        status: ['refundcredited', 'returncompleted'],
+        replace: true,
+        message: 'تمت معالجة استرداد {currency} {amount}، وقد يستغرق ظهوره في حسابك البنكي 7 أيام.',
+      },
+    ],
   },
 };
 

@@ -227,8 +227,8 @@ test('a question of customer care is answered in its thread', async () => {
   await ask({ qa_type: '1', parent_id: '0', qa_description: 'May I call the driver?' });
   expect((await ask({ qa_type: '1', qa_description: 'x'.repeat(251) })).code).toBe(400);
   expect(await thread()).toMatchObject([
-    { is_replied: '1', answers: [{ description: 'Yes, two.' }] },
     { created_by: 'customer', answers: [] },
+    { is_replied: '1', answers: [{ description: 'Yes, two.' }] },
   ]);
 });
 

@@ -13,6 +13,7 @@ export interface Question {
   answers: { text: string; at: string }[];
 }
 
+/** By the number of the parcel, the latest first. */
 const questions = part(() => new Map<string, Question[]>());
 
 /** A parcel that waits for its day comes with a question of customer care. */
@@ -39,7 +40,7 @@ export function ask(shop: Shop, shipment: OrderedShipment, text: string) {
     at: shop.now().toISOString(),
     answers: [],
   };
-  questions(shop).set(shipment.number, [...questionsOn(shop, shipment), question]);
+  questions(shop).set(shipment.number, [question, ...questionsOn(shop, shipment)]);
 }
 
 export function answer(shop: Shop, shipment: OrderedShipment, questionId: string, text: string) {

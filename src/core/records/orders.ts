@@ -250,6 +250,47 @@ export interface ReturnRecord {
   };
 }
 
+/** What a return is at, and what is still to come. */
+export interface ReturnHistoryRecord {
+  address?: string;
+  currency?: string;
+  statuses?: QueueHistoryStatus[];
+}
+
+/** One step on the way of a cancellation or a return. */
+export interface QueueHistoryStatus {
+  status?: string;
+  statusKey?: string;
+  iconStatus?: 'previous' | 'current' | 'next';
+  created_at?: string;
+  scheduledOn?: string;
+  remark?: string;
+  /** "wallet", or "refund" for the way in which it was paid. */
+  resolution_type?: string;
+  amount?: OrderAmount;
+}
+
+/** An ordered item, with what cancelling it takes. */
+export interface CancellableItem {
+  shipmentNo?: string;
+  sku?: string;
+  name?: string;
+  image?: string;
+  Qty?: number | string;
+  total?: OrderAmount;
+  currency?: string;
+  Status?: string;
+  isCancelEligible?: boolean;
+  /** "1" where an item can be cancelled in the app. */
+  isFlowLs?: string;
+  PaymentMode?: string;
+  cancelReason?: string;
+  resolutionType?: string;
+  walletAmount?: OrderAmount;
+  tovraAmount?: OrderAmount;
+  giftCardAmount?: OrderAmount;
+}
+
 /** What the review popup opens on. */
 export interface ReviewRequest {
   showProductReviewForTheOrder?: Partial<OrderListItem>;

@@ -37,10 +37,13 @@ export interface SheetProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const Closing = createContext(() => {});
+const Closing = createContext({ close: () => {}, leaveFor: (_next: () => void) => {} });
 
 /** Closes the sheet from inside, with its own motion. */
-export const useCloseSheet = () => useContext(Closing);
+export const useCloseSheet = () => useContext(Closing).close;
+
+/** The same, and then goes on: a sheet cannot close under the screen that it leads to. */
+export const useLeaveSheet = () => useContext(Closing).leaveFor;
 
 export function Sheet({
   children,
@@ -59,11 +62,18 @@ export function Sheet({
   const [closing, setClosing] = useState(false);
   const [height, setHeight] = useState(maxHeight);
   const { top } = useSafeAreaInsets();
+  const next = useRef<() => void>(undefined);
   const close = () => setClosing(true);
+  const leaveFor = (whatFollows: () => void) => {
+    next.current = whatFollows;
+    close();
+  };
 
   const { present, shown } = usePresence(open && !closing, animated ? 260 : 0, () => {
     setClosing(false);
     onClose();
+    next.current?.();
+    next.current = undefined;
   });
 
   /** How far the content has been scrolled: what is scrolled goes back first. */
@@ -100,7 +110,7 @@ export function Sheet({
           onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
           style={[styles.panel, { maxHeight }, style, { transform: [{ translateY }] }]}
         >
-          <Closing value={close}>
+          <Closing value={{ close, leaveFor }}>
             <View {...byHeader} style={styles.handle}>
               {closeOnDrag && <View style={styles.grip} />}
               {header}

@@ -54,6 +54,8 @@ const defaults = {
   itemcancelledLabel: 'This item cancelled',
   requestedForCancellationLabel: 'This item requested for cancellation',
   cancelrejectedLabel: 'Cancel Rejected',
+  viewDetails: 'View Details',
+  returnRequestLabel: 'Return Request',
 };
 
 const switches = {

@@ -4,10 +4,9 @@ import { ordersHaveChanged } from '#/core/store/myAccount';
 
 import { resultOf } from '../clients/result';
 
-/** As `resultOf`, for what changes an order: lists, pages and strips of orders load anew. */
+/**
+ * As `resultOf`, for what changes an order: lists, pages and strips of orders load anew. They do so
+ * after a failure too: the order may have changed all the same, or before.
+ */
 export const changeOrders = <Data>(work: () => Promise<Data>) =>
-  resultOf(async () => {
-    const data = await work();
-    store.dispatch(ordersHaveChanged());
-    return data;
-  }, logError);
+  resultOf(() => work().finally(() => store.dispatch(ordersHaveChanged())), logError);

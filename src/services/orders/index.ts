@@ -1,3 +1,4 @@
+export { cancelItem, cancelTracking, getItemByOrderNumberForCancel } from './cancellation';
 export {
   backToBackDeliveryConfirm,
   deliveryConfirm,

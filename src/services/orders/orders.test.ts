@@ -130,8 +130,8 @@ describe('a shipment', () => {
       },
     });
     expect(await ask()).toMatchObject([
-      { created_by: 'admin', answers: [{ description: 'Yes, a large one' }] },
       { created_by: 'customer', description: 'At noon?' },
+      { created_by: 'admin', answers: [{ description: 'Yes, a large one' }] },
     ]);
 
     const base_date = shipments()[0]?.deliveryDate ?? '';

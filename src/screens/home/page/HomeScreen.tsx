@@ -2,7 +2,12 @@ import { getCountryData } from '#/core/constants/countries';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
 import { useAppSelector } from '#/core/store';
 
-import { ChooseLocationStrip, LogoCallBackSearchHeader, SignInStrip } from '../strips';
+import {
+  ChooseLocationStrip,
+  LogoCallBackSearchHeader,
+  ShipmentStrip,
+  SignInStrip,
+} from '../strips';
 import { PageScreen } from './PageScreen';
 import { RecentlyViewed } from './RecentlyViewed';
 import { useUpkeep } from './upkeep/useUpkeep';
@@ -18,7 +23,12 @@ export function HomeScreen() {
       {...page}
       screenName={SCREEN_NAME_HOME}
       bar={<LogoCallBackSearchHeader />}
-      strips={<ChooseLocationStrip />}
+      strips={
+        <>
+          <ChooseLocationStrip />
+          <ShipmentStrip />
+        </>
+      }
       footer={<RecentlyViewed />}
       overRows={<SignInStrip />}
     />

@@ -3,4 +3,5 @@ export { ChooseLocationStrip } from './ChooseLocationStrip';
 export { useContactQuestion } from './contact/useContactQuestion';
 export { EnvironmentLabel } from './EnvironmentLabel';
 export { LogoCallBackSearchHeader } from './LogoCallBackSearchHeader';
+export { ShipmentStrip } from './ShipmentStrip';
 export { SignInStrip } from './SignInStrip';

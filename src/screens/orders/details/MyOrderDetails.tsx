@@ -60,6 +60,8 @@ function OrderPage({ route }: { route: ReturnType<typeof useParams<'MyOrderDetai
             <Shipment
               key={shipment.shipmentNo}
               shipment={shipment}
+              orderReference={item.referenceNo}
+              orderDate={order.orderDate}
               current={index + 1}
               length={shipments.length}
               currency={order.currency}

@@ -1,10 +1,9 @@
-import { useEffect, useState } from 'react';
-
-import type { OrderRecord } from '#/core/records/orders';
 import type { RootStackRoutes } from '#/core/routes';
-import { store, useAppSelector } from '#/core/store';
+import { store } from '#/core/store';
 import { customerCountry } from '#/core/store/auth';
 import { getOrderDetails, getOrdersDetalsForCnc, getStoreOrderDetails } from '#/services/orders';
+
+import { useAnswer } from '../useAnswer';
 
 type OrderRoute = RootStackRoutes['MyOrderDetails'];
 
@@ -20,29 +19,10 @@ function lookUp({ item, isCnc, isStoreOrder, awsNo }: OrderRoute) {
 
 /** The order of the route. One that is shown stays when looking it up again fails. */
 export function useOrder(route: OrderRoute) {
-  const [order, setOrder] = useState<OrderRecord>();
-  const [isLoading, setLoading] = useState(true);
-  const [attempt, setAttempt] = useState(0);
-  const changes = useAppSelector(({ myAccount }) => myAccount.orderChanges);
-
-  useEffect(() => {
-    let isWanted = true;
-    void lookUp(route).then(({ data }) => {
-      if (!isWanted) return;
-      if (data && Object.keys(data).length > 0) setOrder(data);
-      setLoading(false);
-    });
-    return () => {
-      isWanted = false;
-    };
-  }, [route, attempt, changes]);
-
-  return {
-    order,
-    isLoading,
-    refresh: () => {
-      setLoading(true);
-      setAttempt((count) => count + 1);
-    },
-  };
+  const { data, ...rest } = useAnswer(async () => {
+    const answer = await lookUp(route);
+    // The service may know nothing of it.
+    return Object.keys(answer.data ?? {}).length > 0 ? answer : { success: false, data: null };
+  }, route.item.referenceNo);
+  return { order: data, ...rest };
 }

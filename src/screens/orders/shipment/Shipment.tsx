@@ -24,6 +24,8 @@ import {
   handleOrderInvoice,
 } from '#/services/orders';
 
+import { AskedQuestions, HelpButton, useQuestions } from '../help/ShipmentHelp';
+import { RescheduleButton } from '../reschedule/RescheduleButton';
 import { useOrderSwitches, useOrderTexts } from '../texts';
 import { deliveryText } from './deliveryTime';
 import { OrderStatusCard } from './OrderStatusCard';
@@ -32,6 +34,8 @@ import { type ShipmentStatusKey, statusChecker } from './status';
 
 export interface ShipmentProps {
   shipment: ShipmentRecord;
+  orderReference: string;
+  orderDate?: string;
   /** Its place among the order's shipments, from 1. */
   current: number;
   length: number;
@@ -43,17 +47,21 @@ export interface ShipmentProps {
 
 /** One shipment of an order: where it is, what is in it, and what can be done about it. */
 export function Shipment(props: ShipmentProps) {
-  const { shipment, current, length, currency, giftCards, isStoreOrder } = props;
+  const { shipment, orderReference, current, length, currency, giftCards, isStoreOrder } = props;
   const texts = useOrderTexts();
+  const questions = useQuestions(shipment);
   const title = texts.shipmentHeaderLabelMobile
     .replace('{current}', String(current))
     .replace('{total}', String(length))
     .replace('{shipmentNo}', shipment.shipmentNo);
   return (
     <View style={styles.card}>
-      <VelmoraText variant="T14" mediumText accessibilityRole="header">
-        {`#${title}`}
-      </VelmoraText>
+      <View style={styles.header}>
+        <VelmoraText variant="T14" mediumText flex accessibilityRole="header">
+          {`#${title}`}
+        </VelmoraText>
+        {!isStoreOrder && <HelpButton {...props} questions={questions} />}
+      </View>
       {canBeConfirmed(props) && <DeliveryConfirmation {...props} />}
       {!isStoreOrder && (
         <OrderStatusCard status={shipment.status} time={deliveryText(shipment, texts)} />
@@ -62,14 +70,18 @@ export function Shipment(props: ShipmentProps) {
         <ShipmentItem
           key={`${line.sku}-${index}`}
           line={line}
+          shipment={shipment}
+          orderReference={orderReference}
           currency={currency}
           giftCard={giftCards?.find(({ sku }) => sku === line.sku)}
         />
       ))}
       <View style={styles.actions}>
+        {!isStoreOrder && <RescheduleButton shipment={shipment} />}
         <StoreReschedule {...props} />
         <Invoice {...props} />
       </View>
+      <AskedQuestions shipment={shipment} questions={questions} />
     </View>
   );
 }
@@ -186,6 +198,7 @@ function Invoice({ shipment: { shipmentNo, invoiceEligible } }: ShipmentProps) {
 
 const styles = StyleSheet.create({
   card: { gap: 14, paddingHorizontal: 16, paddingVertical: 16, backgroundColor: palette.white },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   // Often there is nothing to be done, and then no room for it.
   actions: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10, marginTop: -14 },
   action: { marginTop: 14 },

@@ -1,6 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { DescriptionWithIcon, GoodsLine, Icon, palette, VelmoraText } from '#/components';
+import {
+  DescriptionWithIcon,
+  GoodsLine,
+  Icon,
+  palette,
+  SmallButton,
+  TextLink,
+  VelmoraText,
+} from '#/components';
 import { ORDER_RESOLUTION } from '#/core/constants/componentKeys';
 import {
   CANCEL_ITEM_SCREEN,
@@ -10,22 +18,26 @@ import {
 import { money } from '#/core/format';
 import { prependHttpsIfNotExists } from '#/core/links';
 import { piecePrice } from '#/core/orders';
-import type { OrderedGiftCard, OrderLine } from '#/core/records/orders';
+import type { OrderedGiftCard, OrderLine, ShipmentRecord } from '#/core/records/orders';
 import { push } from '#/core/routes';
 import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
+import { returnableQty } from '../returns/request/choices';
 import { useOrderSwitches, useOrderTexts } from '../texts';
 import { type ShipmentStatusKey, statusChecker } from './status';
 
 interface ShipmentItemProps {
   line: OrderLine;
+  shipment: ShipmentRecord;
+  orderReference: string;
   currency?: string;
   /** Given in an order of gift cards. */
   giftCard?: OrderedGiftCard;
 }
 
-export function ShipmentItem({ line, currency, giftCard }: ShipmentItemProps) {
+export function ShipmentItem(props: ShipmentItemProps) {
+  const { line, currency, giftCard } = props;
   const openProduct = () => push('PDP', { productId: line.sku });
   return (
     <View style={styles.item}>
@@ -34,7 +46,8 @@ export function ShipmentItem({ line, currency, giftCard }: ShipmentItemProps) {
       ) : (
         <Product line={line} currency={currency} onPress={openProduct} />
       )}
-      <NoReturnNote line={line} />
+      <Cancellation {...props} />
+      <ReturnOffer {...props} />
       <InstallationFee line={line} currency={currency} />
     </View>
   );
@@ -60,9 +73,7 @@ function Product({
       details={[sku && `${texts.t_itemCode} ${sku}`, !!qtyOrdered && `${texts.qty}: ${qtyOrdered}`]}
       price={price ? money(currency, price) : undefined}
       onPress={onPress}
-    >
-      <CancellationNote line={line} />
-    </GoodsLine>
+    />
   );
 }
 
@@ -75,7 +86,7 @@ const cancelSwitches = {
   mobilaAppCancellationFlags: { ae: true } as ByCountry<boolean>,
 };
 
-function CancellationNote({ line }: { line: OrderLine }) {
+function Cancellation({ line, shipment, orderReference }: ShipmentItemProps) {
   const texts = useOrderTexts();
   const { cancelStatuses } = useOrderSwitches();
   const { mobilaAppCancellationFlags: isOn } = useSwitches(
@@ -86,11 +97,22 @@ function CancellationNote({ line }: { line: OrderLine }) {
   const country = useAppSelector((state) => state.auth.country);
   const { status } = statusChecker(line.status);
   const note = notes[status];
-  if (!note || !isOn[country] || !cancelStatuses.includes(status)) return null;
+  if (!isOn[country] || !cancelStatuses.includes(status)) return null;
+  const { shipmentNo, lsReference } = shipment;
+  const item = { sku: line.sku, orderNo: orderReference, lsReference, shipmentNo };
   return (
-    <VelmoraText variant="T12" italic color={palette.red}>
-      {texts[note]}
-    </VelmoraText>
+    <View style={styles.cancellation}>
+      {note && (
+        <VelmoraText variant="T12" italic color={palette.red} style={styles.note}>
+          {texts[note]}
+        </VelmoraText>
+      )}
+      <TextLink
+        label={texts.viewDetails}
+        color="#0F6FB4"
+        onPress={() => push('ITEM CANCELLATION', { ...item, showIndividually: true })}
+      />
+    </View>
   );
 }
 
@@ -120,19 +142,38 @@ function GiftCard({ card, onPress }: { card: OrderedGiftCard } & Pressable) {
 
 const returnTexts = { ordersListDescription: 'This item cannot be returned or exchanged' };
 const returnSwitches = { showNonReturnInOrdersList: true };
+const countrySwitches = {
+  enableReturn: { ae: true, qa: true, bh: true, om: true } as ByCountry<boolean>,
+};
 
-function NoReturnNote({ line }: { line: OrderLine }) {
+/** The way to send a line back, or a word that it cannot be sent back. */
+function ReturnOffer({ line, orderReference }: ShipmentItemProps) {
+  const { returnRequestLabel } = useOrderTexts();
   const { ordersListDescription } = useTexts(SCREEN_NAME_PDP, ORDER_RESOLUTION, returnTexts);
   const { showNonReturnInOrdersList } = useSwitches(
     SCREEN_NAME_PDP,
     ORDER_RESOLUTION,
     returnSwitches,
   );
-  if (line.isReturnable || !showNonReturnInOrdersList) return null;
+  const { enableReturn } = useSwitches(SCREEN_NAME_MY_ACCOUNT, CANCEL_ITEM_SCREEN, countrySwitches);
+  const country = useAppSelector((state) => state.auth.country);
+  if (!line.isReturnable) {
+    if (!showNonReturnInOrdersList) return null;
+    return (
+      <DescriptionWithIcon
+        icon={<Icon name="info" size={14} />}
+        descriptionText={ordersListDescription || returnTexts.ordersListDescription}
+      />
+    );
+  }
+  if (!line.isReturnEligible || !enableReturn[country] || returnableQty(line) < 1) return null;
   return (
-    <DescriptionWithIcon
-      icon={<Icon name="info" size={14} />}
-      descriptionText={ordersListDescription || returnTexts.ordersListDescription}
+    <SmallButton
+      label={returnRequestLabel}
+      onPress={() =>
+        push('SCREEN_NAME_RETURN_REQUEST', { product: line, orderRef: orderReference })
+      }
+      extraStyle={styles.returnButton}
     />
   );
 }
@@ -157,6 +198,9 @@ function InstallationFee({ line, currency }: Pick<ShipmentItemProps, 'line' | 'c
 
 const styles = StyleSheet.create({
   item: { gap: 8 },
+  cancellation: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  note: { flexShrink: 1 },
+  returnButton: { alignSelf: 'flex-start', minHeight: 36, justifyContent: 'center' },
   fee: {
     flexDirection: 'row',
     alignItems: 'center',

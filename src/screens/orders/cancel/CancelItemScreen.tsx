@@ -1,0 +1,56 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { LoadFailure, LoaderModal, OrdersHeader, palette, Screen } from '#/components';
+import { useParams } from '#/core/routes';
+import { useAppSelector } from '#/core/store';
+import { getItemByOrderNumberForCancel } from '#/services/orders';
+
+import { SignInForOrders } from '../SignInForOrders';
+import { useAnswer } from '../useAnswer';
+import { CancellationProduct } from './CancellationProduct';
+import { useCancelTexts } from './texts';
+
+/** The items of a shipment, each with what can be done about it; or a single one of them. */
+export function CancelItemScreen() {
+  const texts = useCancelTexts();
+  const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
+  return (
+    <Screen
+      headerColor={palette.grey_10}
+      header={
+        <OrdersHeader
+          mainTitle={texts.cancelItem}
+          description={texts.eligibleItemsThatNotShipped}
+        />
+      }
+    >
+      {isSignedIn ? <Items /> : <SignInForOrders />}
+    </Screen>
+  );
+}
+
+function Items() {
+  const route = useParams<'ITEM CANCELLATION'>();
+  const { orderNo = '', shipmentNo, showIndividually, sku } = route;
+  const country = useAppSelector((state) => state.auth.country);
+  const { data, isLoading, refresh } = useAnswer(
+    () => getItemByOrderNumberForCancel({ orderNo, country }),
+    `${country} ${orderNo}`,
+  );
+  const items = (data ?? []).filter(
+    (item) => item.shipmentNo === shipmentNo && (!showIndividually || item.sku === sku),
+  );
+  if (!data && !isLoading) return <LoadFailure onRetry={refresh} />;
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.items}>
+        {items.map((item) => (
+          <CancellationProduct key={item.sku} item={item} route={route} />
+        ))}
+      </ScrollView>
+      <LoaderModal visible={isLoading} showLoader />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ items: { gap: 12, padding: 16 } });

@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { LoaderModal, MainButton, SmallButton } from '#/components';
+import { PAYMENT_TYPE_CASHONDELIVERY } from '#/core/constants/payments';
+import type { CancellableItem } from '#/core/records/orders';
+import { errorToast, showFeedbackToast } from '#/core/report';
+import { goBack, type RootStackRoutes } from '#/core/routes';
+import { useBusy } from '#/core/useBusy';
+import { cancelItem } from '#/services/orders';
+
+import { AlertBoxMain } from '../claims/AlertBoxMain';
+import type { SelectionOption } from '../claims/SelectionSheet';
+import { SheetSelectionButton } from '../claims/SheetSelectionButton';
+import { refundNote, resolutionsFor } from './rules';
+import { useCancelSwitches, useCancelTexts } from './texts';
+
+interface CancellationFormProps {
+  item: CancellableItem;
+  route: RootStackRoutes['ITEM CANCELLATION'];
+  isPaidAtDoor: boolean;
+  onCancelled: () => void;
+}
+
+/** Asks why, where the money is to go, and whether the shopper is sure. */
+export function CancellationForm(props: CancellationFormProps) {
+  const { item, route, isPaidAtDoor, onCancelled } = props;
+  const texts = useCancelTexts();
+  const { resolutionModeConfigs } = useCancelSwitches();
+  const [reason, setReason] = useState<SelectionOption>();
+  const [resolution, setResolution] = useState<SelectionOption>();
+  const [isAsking, setAsking] = useState(false);
+
+  function ask() {
+    if (!resolution && !isPaidAtDoor) errorToast(texts.t_choose_resolution);
+    else if (!reason) errorToast(texts.t_choose_reason);
+    else setAsking(true);
+  }
+
+  const [isSending, cancelItemHandler] = useBusy(async () => {
+    const { success, error } = await cancelItem({
+      isFullCancel: 'false',
+      lineNumbers: '',
+      erpOrderNum: route.lsReference ?? '',
+      referenceNumber: route.shipmentNo ?? '',
+      paymentMode: isPaidAtDoor ? PAYMENT_TYPE_CASHONDELIVERY : (resolution?.value ?? ''),
+      sku: item.sku ?? '',
+      reason: reason?.label ?? '',
+    });
+    setAsking(false);
+    if (success) {
+      onCancelled();
+      return;
+    }
+    goBack();
+    showFeedbackToast({ type: 'error', message: error.message });
+  });
+
+  const note = refundNote(resolution?.value, texts);
+  return (
+    <>
+      <SheetSelectionButton
+        label={texts.reasonForCancellation}
+        placeHolder={texts.reasonForCancellation}
+        title={texts.reasonForCancellation}
+        selectionOptions={texts.cancelationReasonOptions}
+        selectedOption={reason}
+        setSelectedOption={setReason}
+      />
+      {!isPaidAtDoor && (
+        <SheetSelectionButton
+          label={texts.transactionResolution}
+          placeHolder={texts.transactionResolution}
+          title={texts.transactionResolution}
+          selectionOptions={resolutionsFor(
+            item,
+            texts.cancelationResolutionModes,
+            resolutionModeConfigs,
+          )}
+          selectedOption={resolution}
+          setSelectedOption={setResolution}
+        />
+      )}
+      {note ? <AlertBoxMain type="info_1" description={note} /> : null}
+      {isAsking ? (
+        <AlertBoxMain
+          type="confirmation"
+          description={texts.areYouSureLabel}
+          extraUI={
+            <View style={styles.buttons}>
+              <SmallButton
+                label={texts.cancelLabel}
+                onPress={() => setAsking(false)}
+                extraStyle={styles.back}
+              />
+              <MainButton
+                isSmall
+                label={texts.confirmLabel}
+                onPress={cancelItemHandler}
+                style={styles.confirm}
+              />
+            </View>
+          }
+        />
+      ) : (
+        <MainButton isSmall label={texts.cancelLabel2} onPress={ask} />
+      )}
+      <LoaderModal visible={isSending} showLoader />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: 10 },
+  back: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  confirm: { flex: 1 },
+});

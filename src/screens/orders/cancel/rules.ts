@@ -1,0 +1,88 @@
+import type { IconName } from '#/components';
+import { PAYMENT_TYPE_CASHONDELIVERY } from '#/core/constants/payments';
+import { checkIsBackToBack } from '#/core/orders';
+import type { CancellableItem } from '#/core/records/orders';
+
+import type { SelectionOption } from '../claims/SelectionSheet';
+import { statusChecker } from '../shipment/status';
+import type { CancelTexts } from './texts';
+
+/** What can be done with an item of a shipment. */
+export function stateOf(item: CancellableItem, shipmentNo: string, cancelStatuses: string[]) {
+  const status = (item.Status ?? '').replaceAll(' ', '').toLowerCase();
+  const isBackToBack = checkIsBackToBack(shipmentNo);
+  const isBeingCancelled =
+    cancelStatuses.includes(status) ||
+    ['canceled', 'cancelpending'].includes(statusChecker(item.Status).status);
+  const isInApp = item.isFlowLs === '1' || isBackToBack;
+  return {
+    status,
+    isBackToBack,
+    isBeingCancelled,
+    isInApp,
+    canBeCancelled: !isBeingCancelled && item.isCancelEligible === true && isInApp,
+    /** Nothing was paid, so nothing goes back. */
+    isPaidAtDoor: item.PaymentMode === PAYMENT_TYPE_CASHONDELIVERY,
+  };
+}
+
+type State = ReturnType<typeof stateOf>;
+
+interface Note {
+  applies: (item: CancellableItem, state: State) => boolean;
+  icon: IconName;
+  text: keyof CancelTexts;
+}
+
+/** What there is to say of an item; the first note that applies stands. */
+const notes: Note[] = [
+  {
+    applies: (_, { status }) => status === 'cancelrejected',
+    icon: 'alert',
+    text: 'cancelationRejectedNote',
+  },
+  {
+    applies: ({ isCancelEligible }, { isBeingCancelled, isInApp }) =>
+      isCancelEligible === false && !isBeingCancelled && isInApp,
+    icon: 'info',
+    text: 'eligibleForCancellation',
+  },
+  {
+    applies: (_, { status, isBackToBack }) => status === 'cancelpending' && !isBackToBack,
+    icon: 'info',
+    text: 'cancelationIsRequested',
+  },
+  {
+    applies: ({ isCancelEligible, isFlowLs }, { isBackToBack, isBeingCancelled }) =>
+      isCancelEligible === false && isFlowLs === '0' && !isBackToBack && !isBeingCancelled,
+    icon: 'alert',
+    text: 'cantProcessCancelation',
+  },
+];
+
+export const noteOn = (item: CancellableItem, state: State) =>
+  notes.find(({ applies }) => applies(item, state));
+
+/** The instalment providers take their own part back. */
+const instalments = ['tabby', 'tamara', 'payfort_installments'];
+
+/** The ways back that an item leaves open: what was paid in several ways goes to the wallet. */
+export function resolutionsFor(
+  item: CancellableItem,
+  modes: SelectionOption[],
+  restrictedMethods: string[],
+): SelectionOption[] {
+  const { PaymentMode = '', walletAmount, tovraAmount, giftCardAmount } = item;
+  if (!restrictedMethods.includes(PaymentMode)) return modes;
+  const isSplit = [walletAmount, tovraAmount, giftCardAmount].some((amount) => Number(amount) > 0);
+  const open = isSplit && !instalments.includes(PaymentMode) ? ['wallet'] : ['refund', 'wallet'];
+  return modes.filter(({ value = '' }) => open.includes(value));
+}
+
+/** When the money comes, by the way that it takes. */
+export const refundNote = (resolution: string | undefined, texts: CancelTexts) =>
+  resolution === 'refund'
+    ? texts.refundProcessConfirmationNote
+    : resolution === 'wallet'
+      ? texts.reflectedWalletNote
+      : '';

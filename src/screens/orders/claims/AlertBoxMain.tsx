@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, type IconName, palette, VelmoraText } from '#/components';
+
+interface Look {
+  border: string;
+  ground?: string;
+  icon?: IconName;
+  text?: string;
+}
+
+const looks = {
+  info_1: { border: '#F8D46C', icon: 'info' },
+  info_1_finished: { border: '#0B3472', icon: 'checkCircle', text: '#0B3472' },
+  confirmation: { border: '#F9ECEC', ground: '#F9ECEC' },
+  success: { border: '#D4FFE7', ground: '#D4FFE7' },
+} satisfies Record<string, Look>;
+
+interface AlertBoxMainProps {
+  type: keyof typeof looks;
+  description: string;
+  /** Stands under the text. */
+  extraUI?: ReactNode;
+}
+
+/** A framed message on a cancellation or a return. */
+export function AlertBoxMain({ type, description, extraUI }: AlertBoxMainProps) {
+  const { border, ground, icon, text = palette.black }: Look = looks[type];
+  return (
+    <View style={[styles.box, { borderColor: border, backgroundColor: ground }]}>
+      {icon && <Icon name={icon} size={18} color={text} />}
+      <View style={styles.words}>
+        <VelmoraText variant="T11" lineHeight="L15" color={text}>
+          {description}
+        </VelmoraText>
+        {extraUI}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { flexDirection: 'row', gap: 10, padding: 12, borderWidth: 1, borderRadius: 6 },
+  words: { flex: 1, gap: 12 },
+});

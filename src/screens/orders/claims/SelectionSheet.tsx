@@ -1,0 +1,90 @@
+import { StyleSheet, View } from 'react-native';
+
+import {
+  MainButton,
+  palette,
+  Seperator,
+  TransparantButton,
+  VelmoraBottomSheet,
+} from '#/components';
+import { MY_ORDERS } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
+import { useTexts } from '#/core/settings';
+import { useCloseSheet } from '#/platform/sheet';
+import { RadioRow } from '#/screens/catalogue/filter/RadioRow';
+
+const defaults = { backLabel: 'BACK', confirmLabel: 'CONFIRM' };
+
+/** One of the reasons, conditions, times or ways to be paid back that a shopper can choose. */
+export interface SelectionOption {
+  id: string | number;
+  label: string;
+  /** What the order service is told. */
+  value?: string;
+  hideInApp?: boolean;
+}
+
+export interface SelectionSheetProps {
+  visible: boolean;
+  title: string;
+  selectionOptions: SelectionOption[];
+  selectedOption?: SelectionOption;
+  setSelectedOption: (option: SelectionOption) => void;
+  onClose: () => void;
+}
+
+/** A short list to choose from. A tap chooses at once; both buttons only close the sheet. */
+export const SelectionSheet = ({
+  visible,
+  title,
+  selectionOptions,
+  selectedOption,
+  setSelectedOption,
+  onClose,
+}: SelectionSheetProps) => (
+  <VelmoraBottomSheet
+    visible={visible}
+    header={title}
+    headerInCenter
+    hideCloseButton
+    heigtPercentage={0.8}
+    closeOnPressBack
+    closeOnDragDown
+    onCloseHandler={onClose}
+  >
+    <Seperator />
+    {selectionOptions
+      .filter(({ hideInApp }) => hideInApp !== true)
+      .map((option) => (
+        <RadioRow
+          key={option.id}
+          label={option.label}
+          isChosen={option.id === selectedOption?.id}
+          onPress={() => setSelectedOption(option)}
+        />
+      ))}
+    <Buttons />
+  </VelmoraBottomSheet>
+);
+
+function Buttons() {
+  const { backLabel, confirmLabel } = useTexts(SCREEN_NAME_MY_ACCOUNT, MY_ORDERS, defaults);
+  const close = useCloseSheet();
+  return (
+    <View style={styles.buttons}>
+      <TransparantButton buttonLabel={backLabel} onPress={close} extraStyle={styles.back} />
+      <MainButton
+        label={confirmLabel}
+        onPress={close}
+        backgroundColor={palette.black}
+        style={styles.confirm}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: 12, paddingVertical: 12 },
+  back: { height: 48, marginBottom: 0, paddingHorizontal: 24 },
+  confirm: { flex: 1, height: 48 },
+});

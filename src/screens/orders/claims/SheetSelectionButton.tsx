@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ErrorTextMesage, Icon, palette, Touchable, VelmoraText } from '#/components';
+
+import { SelectionSheet, type SelectionSheetProps } from './SelectionSheet';
+
+interface SheetSelectionButtonProps extends Omit<SelectionSheetProps, 'visible' | 'onClose'> {
+  /** Of the field; the sheet has its own. */
+  label: string;
+  placeHolder: string;
+  errorMessage?: string;
+}
+
+/** A field whose value is chosen in a sheet. */
+export function SheetSelectionButton(props: SheetSelectionButtonProps) {
+  const { label, placeHolder, errorMessage, ...sheet } = props;
+  const [isOpen, setOpen] = useState(false);
+  const chosen = sheet.selectedOption?.label;
+  return (
+    <View style={styles.field}>
+      <VelmoraText variant="T13" mediumText>
+        {`${label}*`}
+      </VelmoraText>
+      <Touchable
+        label={`${label}: ${chosen ?? placeHolder}`}
+        onPress={() => setOpen(true)}
+        style={styles.box}
+      >
+        <VelmoraText variant="T14" flex color={chosen ? palette.black : '#6F6F6F'}>
+          {chosen ?? placeHolder}
+        </VelmoraText>
+        <Icon name="chevronDown" size={18} />
+      </Touchable>
+      {errorMessage ? <ErrorTextMesage errorMessage={errorMessage} /> : null}
+      <SelectionSheet {...sheet} visible={isOpen} onClose={() => setOpen(false)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { gap: 8 },
+  box: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    borderRadius: 4,
+    backgroundColor: palette.grey_10,
+  },
+});

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { palette, SmallButton, VelmoraText } from '#/components';
+import { englishDate } from '#/core/format';
+import type { QueueHistoryStatus } from '#/core/records/orders';
+import { errorToast } from '#/core/report';
+
+import { StatusTrackingSheet } from './StatusTrackingSheet';
+import { currentStep, progressGreen } from './steps';
+
+interface TrackingSheetButtonCardProps {
+  steps: QueueHistoryStatus[];
+  /** Follows the name of the step, with `{formattedDate}` for its day. */
+  labelIfDate: string;
+  buttonLabel: string;
+  /** The title of the sheet with all steps. */
+  title: string;
+  /** Told when there are no steps to show. */
+  noSteps: string;
+}
+
+/** Where a cancellation or a return stands, and the way to all of its steps. */
+export function TrackingSheetButtonCard(props: TrackingSheetButtonCardProps) {
+  const { steps, labelIfDate, buttonLabel, title, noSteps } = props;
+  const [isOpen, setOpen] = useState(false);
+  const { status, scheduledOn } = currentStep(steps) ?? {};
+  const day = englishDate(scheduledOn, 'Do MMMM YYYY');
+  return (
+    <View style={styles.card}>
+      {status && (
+        <VelmoraText variant="T14" mediumText color={progressGreen}>
+          {status}
+          {day && (
+            <VelmoraText variant="T11">
+              {` ${labelIfDate.replace('{formattedDate}', day).replace('{timeSlot}', '')}`}
+            </VelmoraText>
+          )}
+        </VelmoraText>
+      )}
+      <SmallButton
+        label={buttonLabel}
+        onPress={() => (steps.length > 0 ? setOpen(true) : errorToast(noSteps))}
+        extraStyle={styles.button}
+      />
+      <StatusTrackingSheet
+        visible={isOpen}
+        title={title}
+        data={steps}
+        onClose={() => setOpen(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: palette.grey_12,
+    backgroundColor: palette.grey_10,
+  },
+  button: {
+    alignSelf: 'flex-start',
+    minHeight: 36,
+    justifyContent: 'center',
+    backgroundColor: palette.white,
+  },
+});

@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { palette, Seperator, Touchable, VelmoraText } from '#/components';
+import type { ShipmentQuestion, ShipmentRecord } from '#/core/records/orders';
+
+import { CancellationOffer } from './CancellationOffer';
+import { HelpSheet } from './HelpSheet';
+import { awaitsReply } from './QuestionAndAnswer';
+import { QuestionForm } from './QuestionForm';
+import { useHelpTexts } from './texts';
+import { useQuestion } from './useQuestion';
+
+interface CrmQaPopupProps {
+  visible: boolean;
+  closeHandler: () => void;
+  shipment: ShipmentRecord;
+  orderReference: string;
+  /** What was asked about the shipment so far. */
+  existinQa: ShipmentQuestion[];
+  /** Loads the questions anew. */
+  getAnsQuesFunc: () => void;
+  canAsk: boolean;
+  canCancel: boolean;
+}
+
+/** Takes questions about a shipment, and leads to calling off its items. */
+export function CrmQaPopup(props: CrmQaPopupProps) {
+  const { visible, closeHandler, shipment, orderReference, existinQa, getAnsQuesFunc } = props;
+  const { canAsk, canCancel } = props;
+  const texts = useHelpTexts();
+  const [wantsToCancel, setWantsToCancel] = useState(false);
+  const isCancelling = canCancel && (wantsToCancel || !canAsk);
+  const form = useQuestion({
+    shipmentNo: shipment.shipmentNo,
+    onSent: () => {
+      getAnsQuesFunc();
+      closeHandler();
+    },
+  });
+  return (
+    <HelpSheet visible={visible} onClose={closeHandler} shipmentNo={shipment.shipmentNo}>
+      <Seperator />
+      <View style={styles.chips}>
+        {canAsk && (
+          <Chip
+            label={texts.queriesLabel}
+            isChosen={!isCancelling}
+            onPress={() => setWantsToCancel(false)}
+          />
+        )}
+        {canCancel && (
+          <Chip
+            label={texts.itemCancellation}
+            isChosen={isCancelling}
+            onPress={() => setWantsToCancel(true)}
+          />
+        )}
+      </View>
+      {isCancelling ? (
+        <CancellationOffer shipment={shipment} orderReference={orderReference} />
+      ) : waitsForAnswer(existinQa) ? (
+        <VelmoraText variant="T13" center>
+          {texts.alreadyGeneratedRequest}
+        </VelmoraText>
+      ) : (
+        <QuestionForm form={form} />
+      )}
+    </HelpSheet>
+  );
+}
+
+/** One question at a time. What others ask the shopper is no reason to wait. */
+export const waitsForAnswer = ([latest]: ShipmentQuestion[]) =>
+  !!latest && !latest.answers?.length && !awaitsReply(latest);
+
+interface ChipProps {
+  label: string;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+const Chip = ({ label, isChosen, onPress }: ChipProps) => (
+  <Touchable
+    label={label}
+    accessibilityState={{ selected: isChosen }}
+    onPress={onPress}
+    hitSlop={4}
+    style={[styles.chip, isChosen && styles.chosen]}
+  >
+    <VelmoraText variant="T12" color={isChosen ? palette.white : palette.black}>
+      {label}
+    </VelmoraText>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  chip: {
+    minHeight: 36,
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderRadius: 18,
+    borderColor: '#707070',
+    backgroundColor: palette.white,
+  },
+  chosen: { backgroundColor: palette.black },
+});

@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { palette, TextLink, VelmoraText } from '#/components';
+import { dateCheker } from '#/core/format';
+import type { ShipmentQuestion } from '#/core/records/orders';
+
+import { HelpSheet } from './HelpSheet';
+import { QuestionForm } from './QuestionForm';
+import { useHelpTexts } from './texts';
+import { useQuestion } from './useQuestion';
+
+interface QuestionAndAnswerProps {
+  questionAndAnswers: ShipmentQuestion[];
+  shipmentNo: string;
+  /** Loads the questions anew. */
+  getAnsQuesFunc: () => void;
+}
+
+/** What the shopper, the seller and customer care asked each other; the first question at first. */
+export function QuestionAndAnswer(props: QuestionAndAnswerProps) {
+  const { questionAndAnswers, shipmentNo, getAnsQuesFunc } = props;
+  const { showLess, showMoreLabel } = useHelpTexts();
+  const [showsAll, setShowsAll] = useState(false);
+  const [repliesTo, setRepliesTo] = useState<ShipmentQuestion>();
+  const [isReplying, setReplying] = useState(false);
+  const form = useQuestion({
+    shipmentNo,
+    repliesTo,
+    onSent: () => {
+      getAnsQuesFunc();
+      setReplying(false);
+    },
+  });
+  function reply(question: ShipmentQuestion) {
+    if (question.qa_id !== repliesTo?.qa_id) form.change({ text: '' });
+    setRepliesTo(question);
+    setReplying(true);
+  }
+  const shown = showsAll ? questionAndAnswers : questionAndAnswers.slice(0, 1);
+  return (
+    <View style={styles.thread}>
+      {shown.map((question) => (
+        <Question key={question.qa_id} question={question} onReply={() => reply(question)} />
+      ))}
+      {questionAndAnswers.length > 1 && (
+        <TextLink
+          label={(showsAll ? showLess : showMoreLabel).trim()}
+          onPress={() => setShowsAll(!showsAll)}
+          variant="T14"
+        />
+      )}
+      <HelpSheet visible={isReplying} onClose={() => setReplying(false)} shipmentNo={shipmentNo}>
+        <QuestionForm form={form} />
+      </HelpSheet>
+    </View>
+  );
+}
+
+/** Asked by the seller or by customer care, who wait for the shopper's word. */
+export const awaitsReply = ({ created_by, is_replied }: ShipmentQuestion) =>
+  created_by !== 'customer' && is_replied === '0';
+
+function Question({ question, onReply }: { question: ShipmentQuestion; onReply: () => void }) {
+  const texts = useHelpTexts();
+  const { description, created_by, created_at, answers } = question;
+  const author = created_by === 'customer' ? texts.you : created_by && texts[created_by];
+  return (
+    <View style={styles.question}>
+      <VelmoraText variant="T13">
+        <VelmoraText variant="T13" bold>
+          {`${texts.q} `}
+        </VelmoraText>
+        {description}
+      </VelmoraText>
+      {awaitsReply(question) && (
+        <TextLink label={texts.reply} onPress={onReply} variant="T14" bold />
+      )}
+      <VelmoraText variant="T13" color="#6C6B6C">
+        {`${author ?? ''} - ${dateCheker(created_at) ?? ''}`}
+      </VelmoraText>
+      {answers?.map((answer, place) => (
+        <VelmoraText key={place} variant="T13">
+          <VelmoraText variant="T13" bold>
+            {`${texts.ans} `}
+          </VelmoraText>
+          {answer.description}
+        </VelmoraText>
+      ))}
+      {!answers?.length && (
+        <VelmoraText variant="T13" mediumText italic color="#A35A1B">
+          {texts.waiting}
+        </VelmoraText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  thread: { gap: 10, alignItems: 'flex-start' },
+  question: {
+    alignSelf: 'stretch',
+    alignItems: 'flex-start',
+    gap: 6,
+    padding: 12,
+    borderRadius: 6,
+    backgroundColor: palette.grey_11,
+  },
+});

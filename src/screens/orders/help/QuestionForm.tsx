@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+
+import { MainButton, palette, VelmoraText, VelmoraTextInput } from '#/components';
+
+import { useHelpTexts } from './texts';
+import type { useQuestion } from './useQuestion';
+
+/** Where a question or a reply is written. */
+export function QuestionForm({ form }: { form: ReturnType<typeof useQuestion> }) {
+  const texts = useHelpTexts();
+  const field = form.field('text');
+  return (
+    <>
+      <VelmoraText variant="T12">{texts.doYouneedHelpMobileLabel}</VelmoraText>
+      <VelmoraTextInput
+        {...field}
+        multiline
+        placeholder={texts.writeYourQuestionsMobileLabel}
+        inputStyle={styles.input}
+      />
+      {field.errorMessage !== texts.maximumChar && (
+        <VelmoraText variant="T10" italic>
+          {texts.maximumChar}
+        </VelmoraText>
+      )}
+      <MainButton
+        isSmall
+        label={texts.sendMobileLabel}
+        processing={form.isBusy}
+        onPress={form.submit}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  input: {
+    height: 150,
+    paddingVertical: 10,
+    textAlignVertical: 'top',
+    backgroundColor: palette.grey_10,
+  },
+});

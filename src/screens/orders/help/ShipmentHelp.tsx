@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, palette, Touchable, VelmoraText } from '#/components';
+import type { ShipmentRecord } from '#/core/records/orders';
+import { getQuestionAnswer } from '#/services/orders';
+
+import { useAnswer } from '../useAnswer';
+import { CrmQaPopup } from './CrmQaPopup';
+import { useHelpOffers } from './offers';
+import { QuestionAndAnswer } from './QuestionAndAnswer';
+import { useHelpTexts } from './texts';
+
+/** The questions on a shipment, and how to load them anew. */
+export const useQuestions = ({ shipmentNo }: ShipmentRecord) =>
+  useAnswer(() => getQuestionAnswer({ data: { reference_no: shipmentNo } }), shipmentNo);
+
+type Questions = ReturnType<typeof useQuestions>;
+
+interface HelpProps {
+  shipment: ShipmentRecord;
+  questions: Questions;
+  orderReference: string;
+  orderDate?: string;
+}
+
+/** Opens the sheet where a shopper asks about a shipment, or calls off what is in it. */
+export function HelpButton({ shipment, questions, orderReference, orderDate }: HelpProps) {
+  const { askForHelp } = useHelpTexts();
+  const offers = useHelpOffers({ status: shipment.status, orderDate });
+  const [isOpen, setOpen] = useState(false);
+  if (!offers.canAsk && !offers.canCancel) return null;
+  return (
+    <>
+      <Touchable label={askForHelp} onPress={() => setOpen(true)} hitSlop={6} style={styles.button}>
+        <VelmoraText variant="T12" mediumText color={palette.white}>
+          {askForHelp}
+        </VelmoraText>
+      </Touchable>
+      <CrmQaPopup
+        visible={isOpen}
+        closeHandler={() => setOpen(false)}
+        shipment={shipment}
+        orderReference={orderReference}
+        existinQa={questions.data ?? []}
+        getAnsQuesFunc={questions.refresh}
+        {...offers}
+      />
+    </>
+  );
+}
+
+/** What was asked about a shipment so far. */
+export function AskedQuestions({ shipment, questions }: Pick<HelpProps, 'shipment' | 'questions'>) {
+  const { viewYourQueries } = useHelpTexts();
+  if (!questions.data?.length) return null;
+  return (
+    <View style={styles.thread}>
+      <View style={styles.heading}>
+        <Icon name="chat" size={16} />
+        <VelmoraText variant="T12" mediumText accessibilityRole="header">
+          {viewYourQueries}
+        </VelmoraText>
+      </View>
+      <QuestionAndAnswer
+        questionAndAnswers={questions.data}
+        shipmentNo={shipment.shipmentNo}
+        getAnsQuesFunc={questions.refresh}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 32,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderRadius: 4,
+    backgroundColor: palette.black,
+  },
+  thread: { gap: 10 },
+  heading: {
+    flexDirection: 'row',
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: 8,
+    paddingVertical: 6,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderRadius: 20,
+    borderColor: palette.grey_12,
+  },
+});

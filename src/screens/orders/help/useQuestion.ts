@@ -1,0 +1,59 @@
+import { useForm } from '#/components';
+import type { ShipmentQuestion } from '#/core/records/orders';
+import { errorToast, successToast } from '#/core/report';
+import { insertOrderShipQustionAnswer } from '#/services/orders';
+
+import { useHelpTexts } from './texts';
+
+const LONGEST = 250;
+
+interface QuestionWish {
+  shipmentNo: string;
+  /** The question that is replied to; a new one is asked without it. */
+  repliesTo?: ShipmentQuestion;
+  onSent: () => void;
+}
+
+/** What is being written about a shipment. It stays when the sheet is closed before it is sent. */
+export function useQuestion({ shipmentNo, repliesTo, onSent }: QuestionWish) {
+  const texts = useHelpTexts();
+  const form = useForm(
+    { text: '' },
+    [
+      {
+        name: 'text',
+        isRight: ({ text }) => text.trim() !== '',
+        empty: texts.commentError,
+        invalid: texts.commentError,
+      },
+      {
+        name: 'text',
+        isRight: ({ text }) => text.trim().length <= LONGEST,
+        invalid: texts.maximumChar,
+      },
+    ],
+    { onSubmit: validateAndSubmit },
+  );
+
+  async function validateAndSubmit({ text }: { text: string }) {
+    const question = {
+      reference_no: shipmentNo,
+      qa_description: text,
+      created_by: 'customer',
+    } as const;
+    const { success } = await insertOrderShipQustionAnswer({
+      data: repliesTo
+        ? { ...question, qa_type: '2', parent_id: repliesTo.qa_id, is_replied: '1' }
+        : { ...question, qa_type: '1', parent_id: '0' },
+    });
+    if (!success) {
+      errorToast(texts.submitError);
+      return;
+    }
+    form.change({ text: '' });
+    onSent();
+    successToast(repliesTo ? texts.replySuccess : texts.submitSuccess);
+  }
+
+  return form;
+}

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+
+import { Icon, Loader, SmallButton } from '#/components';
+import { formatDate } from '#/core/format';
+import type { ShipmentRecord } from '#/core/records/orders';
+import { errorToast } from '#/core/report';
+import { useAppSelector } from '#/core/store';
+import { useBusy } from '#/core/useBusy';
+import { getAvailableDaysForReschedule } from '#/services/orders';
+
+import { SHIPMENT_STATUS_DELIVERY_SCHEDULED, SHIPMENT_STATUS_RESHEDULED } from '../shipment/status';
+import { useOrderTexts } from '../texts';
+import { RescheduleSheet } from './RescheduleSheet';
+import { useRescheduleTexts } from './texts';
+
+const movable = [SHIPMENT_STATUS_DELIVERY_SCHEDULED, SHIPMENT_STATUS_RESHEDULED];
+
+/** Moves a delivery that has its day to another one. */
+export function RescheduleButton({ shipment }: { shipment: ShipmentRecord }) {
+  const { rescheduleDelivery } = useOrderTexts();
+  const { t_failedToLoadData } = useRescheduleTexts();
+  const country = useAppSelector((state) => state.auth.country);
+  const [days, setDays] = useState<string[]>();
+  const base_date = dayAfter(shipment.deliveryDate);
+  const [isLoading, open] = useBusy(async () => {
+    const wish = { reference_no: shipment.shipmentNo, base_date };
+    const { data } = await getAvailableDaysForReschedule(wish);
+    if (data) setDays(data);
+    else errorToast(t_failedToLoadData);
+  });
+  if (country !== 'ae' || !movable.includes(shipment.status ?? '')) return null;
+  return (
+    <>
+      <SmallButton
+        label={rescheduleDelivery}
+        type="with-icon"
+        Icon={isLoading ? <Loader size="sm" /> : <Icon name="calendar" size={16} />}
+        onPress={open}
+        extraStyle={{ marginTop: 14 }}
+      />
+      <RescheduleSheet
+        shipment={shipment}
+        baseDate={base_date}
+        days={days}
+        onClose={() => setDays(undefined)}
+      />
+    </>
+  );
+}
+
+/** Also over the end of a month; tomorrow where there is no day yet. */
+export function dayAfter(day?: string): string {
+  const date = day ? new Date(`${day.slice(0, 10)}T00:00`) : new Date();
+  date.setDate(date.getDate() + 1);
+  return formatDate(date, 'yyyy-mm-dd');
+}

@@ -1,0 +1,178 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import {
+  Icon,
+  type IconName,
+  Loader,
+  MainButton,
+  palette,
+  Seperator,
+  TransparantButton,
+  VelmoraBottomSheet,
+  VelmoraText,
+} from '#/components';
+import { formatDate, longDate } from '#/core/format';
+import { slotText } from '#/core/orders';
+import type { ShipmentRecord } from '#/core/records/orders';
+import { useAppSelector } from '#/core/store';
+import { Image } from '#/platform/image';
+import { useCloseSheet } from '#/platform/sheet';
+
+import { Choice, DayTile } from './Choice';
+import { useRescheduleTexts } from './texts';
+import { useReschedule } from './useReschedule';
+
+interface RescheduleSheetProps {
+  shipment: ShipmentRecord;
+  baseDate: string;
+  /** The days that are free; the sheet is open while there are some. */
+  days?: string[];
+  onClose: () => void;
+}
+
+export function RescheduleSheet({ days, onClose, ...wish }: RescheduleSheetProps) {
+  const { shipmentDetails } = useRescheduleTexts();
+  return (
+    <VelmoraBottomSheet
+      visible={!!days}
+      header={shipmentDetails}
+      heigtPercentage={0.95}
+      closeOnPressBack
+      onCloseHandler={onClose}
+    >
+      <Reschedule {...wish} days={days ?? []} />
+    </VelmoraBottomSheet>
+  );
+}
+
+/** What is chosen here is forgotten with the sheet. */
+function Reschedule({
+  shipment,
+  baseDate,
+  days,
+}: Omit<RescheduleSheetProps, 'onClose'> & { days: string[] }) {
+  const texts = useRescheduleTexts();
+  const language = useAppSelector((state) => state.auth.language);
+  const close = useCloseSheet();
+  const choice = useReschedule({ shipment, baseDate, onDone: close });
+  const { day, slots, slot, isLoading, isSending } = choice;
+  const canSend = !!day && !!slot;
+  return (
+    <View style={styles.content}>
+      <Now shipment={shipment} />
+      <Seperator />
+      <Heading
+        icon="calendar"
+        title={texts.chooseDeliveryDate}
+        text={texts.pleaseSelectAConvenientDeliveryDay}
+      />
+      <View style={styles.choices}>
+        {shipment.deliveryDate && <DayTile day={shipment.deliveryDate} isNow />}
+        {days.map((each) => (
+          <DayTile
+            key={each}
+            day={each}
+            isChosen={each === day}
+            onPress={() => choice.chooseDay(each)}
+          />
+        ))}
+        {isLoading && (
+          <View style={styles.veil}>
+            <Loader />
+          </View>
+        )}
+      </View>
+      {slots.length > 0 && (
+        <Heading
+          icon="clock"
+          title={texts.pickAConvenientTime}
+          text={texts.pleaseSelectAConvenientDeliveryTime}
+        />
+      )}
+      {!!day && !isLoading && slots.length === 0 && (
+        <VelmoraText variant="T13" center color={palette.red_2} accessibilityRole="alert">
+          {texts.slotErrorMsg}
+        </VelmoraText>
+      )}
+      <View style={styles.choices}>
+        {slots.map((each) => (
+          <Choice
+            key={each.start}
+            label={slotText(`${each.start}-${each.end}`)}
+            isChosen={each === slot}
+            onPress={() => choice.chooseSlot(each)}
+          />
+        ))}
+      </View>
+      {canSend && (
+        <VelmoraText variant="T13" mediumText color={palette.green_3}>
+          {`${texts.getItBy} : ${formatDate(day, 'll', language)} ${texts.between} ${slotText(`${slot.start}-${slot.end}`)}`}
+        </VelmoraText>
+      )}
+      <Seperator />
+      <View style={styles.buttons}>
+        <TransparantButton buttonLabel={texts.cancel} onPress={close} extraStyle={styles.button} />
+        <MainButton
+          label={texts.reschedule}
+          onPress={choice.send}
+          disabled={!canSend || isSending}
+          processing={isSending}
+          backgroundColor={canSend ? palette.black : palette.grey_7}
+          style={styles.button}
+        />
+      </View>
+    </View>
+  );
+}
+
+/** Which shipment it is, and when it comes so far. */
+function Now({ shipment }: { shipment: ShipmentRecord }) {
+  const texts = useRescheduleTexts();
+  const { shipmentNo, deliveryDate, deliveryTimeSlot, items = [] } = shipment;
+  return (
+    <>
+      <VelmoraText variant="T12">{`${texts.shipmentRef}: #${shipmentNo}`}</VelmoraText>
+      {deliveryDate && (
+        <VelmoraText variant="T13">
+          {`${texts.expectedDeliveryDate} `}
+          <VelmoraText variant="T13" bold color={palette.green_3}>
+            {`${longDate(deliveryDate)} ${deliveryTimeSlot ? slotText(deliveryTimeSlot) : ''}`}
+          </VelmoraText>
+        </VelmoraText>
+      )}
+      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+        {items.map(({ sku, image }, place) => (
+          <Image key={`${sku}-${place}`} source={image} fit="contain" style={styles.picture} />
+        ))}
+      </ScrollView>
+    </>
+  );
+}
+
+const Heading = ({ icon, title, text }: { icon: IconName; title: string; text: string }) => (
+  <View style={styles.heading}>
+    <Icon name={icon} size={20} />
+    <View style={styles.words}>
+      <VelmoraText variant="T13" bold accessibilityRole="header">
+        {title}
+      </VelmoraText>
+      <VelmoraText variant="T13">{text}</VelmoraText>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  content: { gap: 14, paddingBottom: 16 },
+  picture: { width: 80, height: 80, marginEnd: 10 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  words: { flex: 1, gap: 2 },
+  choices: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.transparent_white_loader,
+  },
+  buttons: { flexDirection: 'row', gap: 10 },
+  button: { flex: 1, height: 50, marginBottom: 0 },
+});

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+
+import type { RescheduleSlot, ShipmentRecord } from '#/core/records/orders';
+import { errorToast, successToast } from '#/core/report';
+import { useBusy } from '#/core/useBusy';
+import { deliveryReschedule, getAvailableSlotsForReschedule } from '#/services/orders';
+
+import { useRescheduleTexts } from './texts';
+
+interface Wish {
+  shipment: ShipmentRecord;
+  baseDate: string;
+  onDone: () => void;
+}
+
+/** The chosen day with its times, and the chosen time. */
+export function useReschedule({ shipment: { shipmentNo }, baseDate, onDone }: Wish) {
+  const texts = useRescheduleTexts();
+  const [day, setDay] = useState('');
+  const [slots, setSlots] = useState<RescheduleSlot[]>([]);
+  const [slot, chooseSlot] = useState<RescheduleSlot>();
+
+  const [isLoading, chooseDay] = useBusy(async (selected_date: string) => {
+    setDay(selected_date);
+    setSlots([]);
+    chooseSlot(undefined);
+    const wish = { reference_no: shipmentNo, base_date: baseDate, selected_date };
+    setSlots((await getAvailableSlotsForReschedule(wish)).data ?? []);
+  });
+
+  const [isSending, send] = useBusy(async () => {
+    if (!day || !slot) return;
+    const wish = { reference_no: shipmentNo, selected_date: day, selected_slot: slot };
+    const { success } = await deliveryReschedule(wish);
+    if (success) {
+      onDone();
+      successToast(texts.shipmentRescheduledSuccessfully);
+    } else {
+      errorToast(texts.pleaseTryAgainLater);
+    }
+  });
+
+  return { day, slots, slot, isLoading, isSending, chooseDay, chooseSlot, send };
+}

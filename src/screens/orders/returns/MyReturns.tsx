@@ -1,0 +1,100 @@
+import { StyleSheet, View } from 'react-native';
+
+import {
+  GeneralSeperator,
+  LoadFailure,
+  LoaderModal,
+  OrdersHeader,
+  palette,
+  Screen,
+  VelmoraText,
+} from '#/components';
+import { Illustration } from '#/components/illustration/Illustration';
+import { CUSTOMER_INFO } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
+import { useTexts } from '#/core/settings';
+import { store, useAppSelector } from '#/core/store';
+import { List } from '#/platform/list';
+import { knownCustomer } from '#/services/customer';
+import { getReturnData } from '#/services/returns';
+
+import { SignInForOrders } from '../SignInForOrders';
+import { useAnswer } from '../useAnswer';
+import { ReturnItem } from './ReturnItem';
+
+const defaults = {
+  returnHeader: 'My Returns',
+  viewDesc: 'View Your Return List',
+  noReturn: 'No Return History',
+  noReturnDesc: 'No Return of transactions made on dovuziroroz',
+};
+
+const useListTexts = () => useTexts(SCREEN_NAME_MY_ACCOUNT, CUSTOMER_INFO, defaults);
+
+/** What the customer has sent back. */
+export function MyReturns() {
+  const texts = useListTexts();
+  const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
+  return (
+    <Screen
+      headerColor={palette.grey_10}
+      header={<OrdersHeader mainTitle={texts.returnHeader} description={texts.viewDesc} />}
+    >
+      {isSignedIn ? <Returns /> : <SignInForOrders />}
+    </Screen>
+  );
+}
+
+async function askForReturns() {
+  const customer = await knownCustomer();
+  const { country } = store.getState().auth;
+  if (!customer?._id) return { success: false, data: null };
+  return getReturnData({ customer_id: customer._id, start: 0, limit: 10, country });
+}
+
+function Returns() {
+  const country = useAppSelector((state) => state.auth.country);
+  const { data, isLoading, refresh } = useAnswer(askForReturns, country);
+  if (!data) {
+    return isLoading ? (
+      <LoaderModal visible showLoader />
+    ) : (
+      <LoadFailure onRetry={refresh} style={styles.fill} />
+    );
+  }
+  return (
+    <List
+      items={data}
+      keyOf={({ returnDetails }) => returnDetails?.returnId ?? ''}
+      renderItem={(item) => (
+        <View key={item.returnDetails?.returnId}>
+          <ReturnItem item={item} />
+          <GeneralSeperator />
+        </View>
+      )}
+      empty={<NoReturns />}
+      onRefresh={refresh}
+      style={styles.fill}
+    />
+  );
+}
+
+function NoReturns() {
+  const texts = useListTexts();
+  return (
+    <View style={styles.empty}>
+      <Illustration name="emptyReturns" size={170} />
+      <VelmoraText bold center>
+        {texts.noReturn}
+      </VelmoraText>
+      <VelmoraText variant="T14" center>
+        {texts.noReturnDesc}
+      </VelmoraText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  empty: { alignItems: 'center', justifyContent: 'center', gap: 10, padding: 24, minHeight: 420 },
+});

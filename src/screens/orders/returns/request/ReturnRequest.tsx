@@ -1,0 +1,156 @@
+import { StyleSheet, View } from 'react-native';
+
+import {
+  GoodsLine,
+  KeyBoardAwareView,
+  LoaderModal,
+  MainButton,
+  OrdersHeader,
+  palette,
+  Screen,
+  UpdateProductQty,
+  VelmoraText,
+  VelmoraTextInput,
+} from '#/components';
+import { money } from '#/core/format';
+import type { OrderLine } from '#/core/records/orders';
+import { useParams } from '#/core/routes';
+
+import { AlertBoxMain } from '../../claims/AlertBoxMain';
+import { SheetSelectionButton } from '../../claims/SheetSelectionButton';
+import { useOrder } from '../../details/useOrder';
+import { useReturnOptions } from '../options';
+import { resolutionsFor, returnableQty } from './choices';
+import { ReturnPhotos } from './ReturnPhotos';
+import { useRequestTexts, useResolutionNote } from './texts';
+import { useReturnRequest } from './useReturnRequest';
+
+/** Asks for a line of an order to be taken back. */
+export function ReturnRequest() {
+  const { product, orderRef } = useParams<'SCREEN_NAME_RETURN_REQUEST'>();
+  const texts = useRequestTexts();
+  const options = useReturnOptions();
+  const { order } = useOrder({ item: { referenceNo: orderRef } });
+  const { values, change, field, isBusy, submit, hasPickupTime } = useReturnRequest(
+    product,
+    orderRef,
+  );
+  const note = useResolutionNote(values.resolution?.value);
+  return (
+    <Screen
+      headerColor={palette.grey_10}
+      header={
+        <OrdersHeader
+          mainTitle={texts.t_returnRequestLabel}
+          description={texts.t_createReturnRequest}
+        />
+      }
+    >
+      <KeyBoardAwareView>
+        <View style={styles.form}>
+          <Product
+            product={product}
+            currency={order?.currency}
+            qty={values.qty}
+            onChange={(qty) => change({ qty })}
+          />
+          <SheetSelectionButton
+            label={texts.t_reasonForReturn}
+            placeHolder={texts.t_selectReason}
+            title={texts.reason}
+            selectionOptions={options.reasons}
+            selectedOption={values.reason}
+            setSelectedOption={(reason) => change({ reason })}
+            errorMessage={field('reason').errorMessage}
+          />
+          <SheetSelectionButton
+            label={texts.itemCondition}
+            placeHolder={texts.t_selectItemCondition}
+            title={texts.itemCondition}
+            selectionOptions={options.conditions}
+            selectedOption={values.itemCondition}
+            setSelectedOption={(itemCondition) => change({ itemCondition })}
+            errorMessage={field('itemCondition').errorMessage}
+          />
+          {hasPickupTime && (
+            <SheetSelectionButton
+              label={texts.t_pickupTimeSlot}
+              placeHolder={texts.t_selectTimeSlot}
+              title={texts.timeSlotTitle}
+              selectionOptions={options.times}
+              selectedOption={values.timeSlot}
+              setSelectedOption={(timeSlot) => change({ timeSlot })}
+              errorMessage={field('timeSlot').errorMessage}
+            />
+          )}
+          <SheetSelectionButton
+            label={texts.t_transactionResolutionMode}
+            placeHolder={texts.t_selectResolutionMode}
+            title={texts.resolutionModeLabel}
+            selectionOptions={resolutionsFor(product, order, options.resolutions)}
+            selectedOption={values.resolution}
+            setSelectedOption={(resolution) => change({ resolution })}
+            errorMessage={field('resolution').errorMessage}
+          />
+          {note ? <AlertBoxMain type="info_1" description={note} /> : null}
+          <ReturnPhotos
+            photos={values.photos}
+            onChange={(photos) => change({ photos })}
+            errorMessage={field('photos').errorMessage}
+          />
+          <VelmoraTextInput
+            {...field('comment')}
+            multiline
+            maxLength={250}
+            placeholder={texts.comments}
+            inputStyle={styles.comment}
+          />
+          <VelmoraText variant="T11">{texts.t_maxChar}</VelmoraText>
+          <MainButton label={texts.submitLabel} onPress={submit} />
+        </View>
+      </KeyBoardAwareView>
+      <LoaderModal visible={isBusy} showLoader />
+    </Screen>
+  );
+}
+
+interface ProductProps {
+  product: OrderLine;
+  currency?: string;
+  qty: number;
+  onChange: (qty: number) => void;
+}
+
+/** What goes back, and how many of it. */
+function Product({ product, currency, qty, onChange }: ProductProps) {
+  const { image, name, sku, specialPrice } = product;
+  const before = Math.max(Number(product.price) || 0, Number(product.discount) || 0);
+  return (
+    <View style={styles.product}>
+      <GoodsLine
+        picture={image}
+        size={99}
+        name={name}
+        details={[sku && `Item Code: ${sku}`]}
+        price={Number(specialPrice) > 0 ? money(currency, specialPrice) : undefined}
+      >
+        {before > Number(specialPrice) && (
+          <VelmoraText variant="T12" strike color={palette.grey_7}>
+            {money(currency, before)}
+          </VelmoraText>
+        )}
+        <UpdateProductQty
+          counter={qty}
+          onPlusPress={() => onChange(Math.min(qty + 1, returnableQty(product)))}
+          onMinusPress={() => onChange(Math.max(qty - 1, 1))}
+        />
+      </GoodsLine>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 16, padding: 16 },
+  product: { padding: 12, borderWidth: 1, borderRadius: 4, borderColor: palette.grey_12 },
+  comment: { height: 130, paddingVertical: 10, textAlignVertical: 'top' },
+});

@@ -1,0 +1,70 @@
+import { useForm } from '#/components';
+import type { OrderLine } from '#/core/records/orders';
+import { errorToast, successToast } from '#/core/report';
+import { goBack, navigate } from '#/core/routes';
+import { store, useAppSelector } from '#/core/store';
+import type { DeviceFile } from '#/platform/form';
+import { knownCustomer } from '#/services/customer';
+import { createReturnRequest } from '#/services/returns';
+
+import type { SelectionOption } from '../../claims/SelectionSheet';
+import { returnableQty } from './choices';
+import { useRequestTexts } from './texts';
+
+interface Values {
+  qty: number;
+  reason?: SelectionOption;
+  itemCondition?: SelectionOption;
+  timeSlot?: SelectionOption;
+  resolution?: SelectionOption;
+  photos: DeviceFile[];
+  comment: string;
+}
+
+/** The form that asks for a line to be taken back. */
+export function useReturnRequest(product: OrderLine, orderRef: string) {
+  const texts = useRequestTexts();
+  const country = useAppSelector((state) => state.auth.country);
+  const initial: Values = { qty: returnableQty(product), photos: [], comment: '' };
+  const hasPickupTime = country === 'ae';
+
+  const form = useForm<Values>(
+    initial,
+    [
+      { name: 'reason', empty: texts.t_pleaseChooseReason },
+      { name: 'itemCondition', empty: texts.t_pleaseChooseItemCondition },
+      ...(hasPickupTime ? [{ name: 'timeSlot' as const, empty: texts.t_chooseASlot }] : []),
+      { name: 'resolution', empty: texts.t_pleasChooseResolution },
+      { name: 'photos', empty: texts.t_uploadProductImages },
+      { name: 'comment', empty: texts.t_writeAComment },
+    ],
+    { onSubmit },
+  );
+
+  async function onSubmit(values: Values) {
+    const request = {
+      order_id: orderRef,
+      item_sku: product.sku ?? '',
+      ordered_item_qty: Number(product.qtyOrdered),
+      return_item_qty: values.qty,
+      item_condition: values.itemCondition?.value ?? '',
+      return_reason: values.reason?.value ?? '',
+      return_comments: values.comment,
+      customer_id: (await knownCustomer())?._id ?? '',
+      country: store.getState().auth.country,
+      approved_payment_mode: values.resolution?.value ?? '',
+      time_slot: values.timeSlot?.value ?? '',
+    };
+    const { success, data, error } = await createReturnRequest(request, values.photos);
+    if (!success) {
+      errorToast(error.message);
+      return;
+    }
+    successToast(data);
+    // The form is not to be found again below the orders.
+    goBack();
+    navigate('MyOrders');
+  }
+
+  return { ...form, hasPickupTime };
+}

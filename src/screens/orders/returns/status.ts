@@ -1,0 +1,23 @@
+import { palette } from '#/components';
+
+const green = '#0E8A50';
+const red = '#D12E27';
+
+/** How the state of a return is called, by the key that `formatString` makes of it. */
+export const returnStatuses = {
+  completed: { text: 't_completed', color: green },
+  canceled: { text: 't_canceled', color: red },
+  confirmed: { text: 't_confirmed', color: green },
+  rejected: { text: 't_rejected', color: red },
+  processing: { text: 't_processing', color: palette.black },
+  pending: { text: 't_pending', color: palette.black },
+  approved: { text: 't_approved', color: palette.black },
+} as const;
+
+/** In small letters and without any blank. */
+export const formatString = (text = '') => text.toLowerCase().replace(/\s+/g, '');
+
+export const returnStatus = (status?: string) =>
+  (returnStatuses as Partial<Record<string, (typeof returnStatuses)[keyof typeof returnStatuses]>>)[
+    formatString(status)
+  ];

@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, palette, VelmoraText } from '#/components';
+import type { ShipmentStatus } from '#/core/orders';
+
+interface StationsProps {
+  steps: ShipmentStatus[];
+  /** The station that was reached. */
+  place: number;
+}
+
+/** The way of a shipment from the order to the door. */
+export const Stations = ({ steps, place }: StationsProps) => (
+  <View style={styles.stations}>
+    {steps.map(({ label, orderNo }, index) => {
+      const isReached = orderNo <= place;
+      const hasLine = index > 0;
+      return (
+        <View key={label} style={styles.station}>
+          {hasLine && <View style={[styles.line, isReached && styles.reachedLine]} />}
+          <View style={[styles.mark, isReached && styles.reached]}>
+            <Icon name="check" size={10} color={palette.white} />
+          </View>
+          <VelmoraText variant="T11" center color="#3C3D3F">
+            {label}
+          </VelmoraText>
+        </View>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  stations: { flexDirection: 'row' },
+  station: { flex: 1, alignItems: 'center', gap: 4 },
+  line: {
+    position: 'absolute',
+    top: 7,
+    start: '-50%',
+    width: '100%',
+    height: 2,
+    backgroundColor: '#DFE0E2',
+  },
+  reachedLine: { backgroundColor: '#727375' },
+  mark: {
+    width: 16,
+    height: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    backgroundColor: '#D8D8D9',
+  },
+  reached: { backgroundColor: '#50C0A8' },
+});

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { palette, useFrameSize } from '#/components';
+import type { TrackedShipment } from '#/core/records/orders';
+import { Carousel } from '#/platform/carousel';
+
+import { TrackOrderUI } from './TrackOrderUI';
+
+/** The customer's shipments on their way, one card each. */
+export function TrackOrder({ shipments = [] }: { shipments?: TrackedShipment[] }) {
+  const { width } = useFrameSize();
+  const [activeSections, setActiveSections] = useState(true);
+  const [place, setPlace] = useState(0);
+  const [heights, setHeights] = useState<Record<number, number>>({});
+  return (
+    <View style={styles.strip}>
+      <Carousel
+        items={shipments}
+        width={width}
+        // The cards are as high as what they tell, and the strip as the highest of them.
+        height={Math.max(44, ...Object.values(heights))}
+        duration={1000}
+        onSettle={setPlace}
+        renderItem={(shipment, index) => (
+          <View
+            onLayout={({ nativeEvent: { layout } }) =>
+              setHeights((known) => ({ ...known, [index]: layout.height }))
+            }
+          >
+            <TrackOrderUI
+              shipment={shipment}
+              activeSections={activeSections}
+              setActiveSections={setActiveSections}
+            />
+          </View>
+        )}
+      />
+      {shipments.length > 1 && (
+        <View style={styles.dots}>
+          {shipments.map((_, index) => (
+            <PaginationDots key={index} selected={index === place} />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const PaginationDots = ({ selected = false }: { selected?: boolean }) => (
+  <View style={[styles.dot, selected && { backgroundColor: palette.black }]} />
+);
+
+const styles = StyleSheet.create({
+  strip: { backgroundColor: palette.grey_11 },
+  dots: { flexDirection: 'row', justifyContent: 'center', gap: 3, paddingBottom: 6 },
+  dot: {
+    width: 5,
+    height: 5,
+    borderWidth: 1,
+    borderRadius: 3,
+    borderColor: palette.black,
+    backgroundColor: palette.white,
+  },
+});
