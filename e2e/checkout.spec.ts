@@ -40,7 +40,7 @@ test('a customer buys with a coupon, at a chosen time, and finds the order', asy
   await page.getByRole('button', { name: 'CONTINUE SHOPPING' }).click();
 
   await page.getByRole('button', { name: 'Me', exact: true }).click();
-  await page.getByRole('button', { name: 'My orders' }).click();
+  await page.getByRole('button', { name: 'Orders', exact: true }).click();
   await expect(page.getByText(`#${number}`)).toBeVisible();
 });
 

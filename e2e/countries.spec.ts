@@ -23,7 +23,7 @@ const words = {
     placed: 'Your order is placed',
     goShopping: 'CONTINUE SHOPPING',
     account: 'Me',
-    orders: 'My orders',
+    orders: 'Orders',
     details: 'Order Details',
   },
   ar: {
@@ -47,7 +47,7 @@ const words = {
     placed: 'تم استلام طلبك',
     goShopping: 'متابعة التسوق',
     account: 'حسابي',
-    orders: 'طلباتي',
+    orders: 'الطلبات',
     details: 'تفاصيل الطلب',
   },
 };

@@ -34,7 +34,7 @@ export async function signIn(page: Page, email?: string) {
   await page.getByRole('button', { name: 'Me', exact: true }).click();
   await page.getByRole('button', { name: 'Sign in or sign up' }).click();
   await identify(page, email);
-  await expect(page.getByRole('button', { name: 'My orders' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Orders', exact: true })).toBeVisible();
 }
 
 /** Answers the sheet that asks who is shopping. */

@@ -69,16 +69,26 @@ export const routes: Record<RouteName, ComponentType> = {
   ),
 
   // Account
-  Profile_Settings: soon('Profile', 'الملف الشخصي'),
-  SCREEN_NAME_EDIT_PROFILE: soon('Edit profile', 'تعديل الملف الشخصي'),
-  CHANGE_PASSWORD: soon('Change password', 'تغيير كلمة المرور'),
+  Profile_Settings: later(() =>
+    import('#/screens/account/profile/ProfileScreen').then((file) => file.ProfileScreen),
+  ),
+  SCREEN_NAME_EDIT_PROFILE: later(() =>
+    import('#/screens/account/profile/EditProfile').then((file) => file.EditProfile),
+  ),
+  CHANGE_PASSWORD: later(() =>
+    import('#/screens/account/profile/ChangePassword').then((file) => file.ChangePassword),
+  ),
   RESET_PASSWORD: soon('Reset password', 'إعادة تعيين كلمة المرور'),
-  PRIVACY_SECURITY: soon('Privacy & security', 'الخصوصية والأمان'),
+  PRIVACY_SECURITY: later(() =>
+    import('#/screens/account/privacy/PrivacySecurity').then((file) => file.PrivacySecurity),
+  ),
   CardDetails: soon('Saved cards', 'البطاقات المحفوظة'),
   SCREEN_NAME_WALLET_MOBILE_APP: soon('Wallet', 'المحفظة'),
   SCREEN_NAME_COUPON_AND_VOUCHERS_MOBILE_APP: soon('Coupons & vouchers', 'القسائم'),
   tovra: soon('Tovra', 'توفرا'),
-  MY_ACCOUNT_WEB_VIEW: soon('My account', 'حسابي'),
+  MY_ACCOUNT_WEB_VIEW: later(() =>
+    import('#/screens/account/webPage/MyAccountWebView').then((file) => file.MyAccountWebView),
+  ),
 
   // Orders
   MyOrders: later(() => import('#/screens/orders/list/MyOrders').then((file) => file.MyOrders)),

@@ -34,6 +34,9 @@ export const sheets: { [Name in SheetName]?: ComponentType<SheetProps<Name>> } =
       (file) => file.AddToCartFreeItemSuccessModal,
     ),
   ),
+  updateMobile: later(() =>
+    import('#/screens/account/updateMobile/UpdateMobile').then((file) => file.UpdateMobile),
+  ),
   contactDetails: later(() =>
     import('#/screens/home/strips/contact/EmailMobPopup').then((file) => file.EmailMobPopup),
   ),

@@ -68,6 +68,7 @@ export const myAccount: Screen = {
         tile('tovra', 'Tovra points', 'نقاط توفرا'),
         tile('vouchers', 'Coupons', 'القسائم'),
         tile('card_details', 'Saved cards', 'بطاقاتي'),
+        tile('security_privacy', 'Privacy', 'الخصوصية'),
         tile('giftcard', 'Gift cards', 'بطاقات الهدايا', { plpKey: 'gift-cards' }),
       ],
     },
@@ -93,7 +94,7 @@ export const myAccount: Screen = {
       enableNewLinks: true,
       iOSStoreLink: '{shop}/web/ae/en/about-us',
       androidStoreLink: '{shop}/web/ae/en/about-us',
-      reachToUsLink: '{shop}/web',
+      reachToUsLink: '{shop}/web/help/',
       contactInfoLink: {
         countries: Object.fromEntries(
           Object.keys(everywhere).map((country) => [country, { linkEnd: 'contact-us' }]),
@@ -123,7 +124,7 @@ export const myAccount: Screen = {
     },
   },
   SIGN_OUT: { texts: { sections: [{ title: text('Sign out', 'تسجيل الخروج') }] } },
-  VERSION: { texts: { label: text('Version', 'الإصدار') } },
+  VERSION: { texts: { label: text('Version ', 'الإصدار ') } },
 
   HEADER: { texts: { label: text('My Account', 'حسابي') } },
   AUTH_BUTTON: { texts: { label: text('SIGN IN OR SIGN UP', 'سجّل الدخول أو أنشئ حساباً') } },

@@ -84,6 +84,8 @@ export const signIn: Screen = {
       optMobileEntered: text('We sent a code to', 'أرسلنا رمزاً إلى'),
       otpValidationErrorMsg: text('The code has 5 digits', 'يتكون الرمز من 5 أرقام'),
       otpErrorEmpty: text('Please enter the code', 'يرجى إدخال الرمز'),
+      otpVerification: text('Is this your number?', 'هل هذا رقمك؟'),
+      otpSendToYourNumber: text('We sent a code to {maskedText}', 'أرسلنا رمزاً إلى {maskedText}'),
     },
     config: {
       passwordRegex: '^(?=.*[A-Za-z])(?=.*\\d).{8,}$',

@@ -4,6 +4,7 @@ import { text } from '../../data/text';
 import type { Call } from '../../frame/call';
 import type { Resolvers, Wire } from '../../frame/graphql';
 import { redeemCode } from '../../shop/customers/codes';
+import { deleteCarts } from '../../shop/cart';
 import { couponsIn } from '../../shop/cart/coupons';
 import {
   contactOf,
@@ -38,7 +39,7 @@ export const account = {
     const customer = requireCustomer(call);
     changeMobile(call, customer, 'updateSocialMobileNo', input.mobile ?? '', input.otp);
     touched(call, customer);
-    return { status: true, message: 'Your mobile number has been updated.' };
+    return { status: true, message: mobileIsNew[call.language] };
   },
 
   changePassword({ input }: Input<'ChangePasswordInput'>, call: Call) {
@@ -53,7 +54,9 @@ export const account = {
 
   /** The app takes the account for deleted only on exactly this message. */
   deleteCustomer(_: unknown, call: Call) {
-    deleteCustomer(call.shop, requireCustomer(call));
+    const customer = requireCustomer(call);
+    deleteCarts(call.shop, customer._id);
+    deleteCustomer(call.shop, customer);
     return { message: 'success' };
   },
 
@@ -148,6 +151,8 @@ const howToUse = [
   'Put what you like into your cart.',
   'Paste the code into the coupon box of the cart and press Apply.',
 ];
+
+const mobileIsNew = text('Your mobile number has been updated.', 'تم تحديث رقم جوالك.');
 
 function changeMobile(
   { shop, country }: Call,

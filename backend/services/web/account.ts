@@ -7,10 +7,16 @@ import { findOwnOrder, ordersOf } from '../../shop/orders';
 import { CUSTOMER_CARE, send } from '../../shop/outbox';
 import type { Text } from '../../shop/types';
 import { notFound } from './call';
+import { informationPage } from './information';
+import { informationPages } from './texts';
 import type { WebCall } from './call';
 
 export function accountPage(call: WebCall) {
   const { params, country, language, isApp } = call;
+  // Everybody may read those.
+  if (params.id && params.id in informationPages) {
+    return informationPage({ ...call, params: { ...params, page: params.id } });
+  }
   const customer = customerOf(call);
   const title = titles[params.id ?? ''] ?? titles.orders;
   const frame = { title: title[language], language, isBare: isApp };

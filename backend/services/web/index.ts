@@ -17,6 +17,9 @@ export const webService = restService('web', '/web', {
   'POST /identity/:provider': identify,
   'GET /s/:code': expandLink,
 
+  'GET /help/:language': (call) => helpPage(call, 'faq'),
+  'GET /help/:language/:page': (call) => helpPage(call, call.params.page),
+
   'GET /:country/:language/p/:key': onSite(productPage),
   'GET /:country/:language/stores': onSite(storesPage),
   'GET /:country/:language/track-order': onSite(trackingPage),
@@ -27,6 +30,10 @@ export const webService = restService('web', '/web', {
   'POST /:country/:language/order/scheduleInstallation': onSite(takeNote),
   'GET /:country/:language/:page': onSite(informationPage),
 });
+
+/** The same in every country. */
+const helpPage = (call: RestCall, page = '') =>
+  onSite(informationPage)({ ...call, params: { ...call.params, country: 'ae', page } });
 
 /** Short links: "sofa" leads to one, any other has expired. */
 function expandLink({ shop, params, origin }: RestCall) {

@@ -99,6 +99,13 @@ export function createCart(shop: Shop, country: Country, customerId?: string): C
   return cart;
 }
 
+/** What was not ordered goes with its customer. */
+export function deleteCarts(shop: Shop, customerId: string) {
+  for (const cart of carts(shop).values()) {
+    if (cart.customerId === customerId && !cart.isOrdered) carts(shop).delete(cart._id);
+  }
+}
+
 /** The goods go along to another country's shop; what was agreed for the old one does not. */
 function move(cart: Cart, country: Country) {
   Object.assign(cart, {

@@ -26,7 +26,7 @@ export function findMistakes<Values extends object>(values: Values, rules: Rule<
 function mistakeIn<Values extends object>(values: Values, rule: Rule<Values>) {
   const { name, empty, invalid = empty ?? '' } = rule;
   const value = values[name];
-  const isEmpty = !value || (Array.isArray(value) && !value.length);
+  const isEmpty = !value || !String(value).trim();
   if (isEmpty && empty !== undefined) return empty;
   const fits = isEmpty || hasForm(String(value), rule);
   return fits && (rule.isRight?.(values) ?? true) ? undefined : invalid;

@@ -34,6 +34,9 @@ const later =
 
 export const Analytics_Events = later((the) => the.Analytics_Events);
 
+/** Resolves once every event told so far is out. */
+export const eventsAreOut = async () => void (await loggers);
+
 /** Tells what became of a screen, and in which shop. */
 export function reportScreen(eventName: EventName, screen_name: string, more?: object) {
   const { country, language } = store.getState().auth;

@@ -33,7 +33,10 @@ export const CLICK_AND_COLLECT_RECEIVER_INFO_GAVE = key<object>(
   { goesWith: ['customer', 'country'] },
 );
 export const USER_PROFILE = key<UserProfile>('UserProfile', { goesWith: 'customer' });
-export const LAST_APPLE_LOGIN = key<object>('lastAppleLoginDetails', {
+export const LAST_APPLE_LOGIN = key<{
+  identityToken?: string | null;
+  authorizationCode?: string | null;
+}>('lastAppleLoginDetails', {
   secret: true,
   goesWith: 'customer',
 });

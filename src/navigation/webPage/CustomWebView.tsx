@@ -1,14 +1,13 @@
-import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useRef } from 'react';
 
-import { Loader, LoadFailure, Screen } from '#/components';
+import { Screen } from '#/components';
+import { WebPage } from '#/components/webPage/WebPage';
 import { AppIdentity } from '#/core/config/app';
 import { logError } from '#/core/report';
-import { backButton } from '#/platform/backButton';
 import { askForTracking } from '#/platform/consent';
 import { device } from '#/platform/device';
 import { permissions } from '#/platform/permissions';
-import { WebView, type WebViewHandle, type WebViewState } from '#/platform/webView';
+import type { WebViewHandle } from '#/platform/webView';
 
 import { cookiesIn, tellCookies, tidyUp } from './scripts';
 
@@ -21,31 +20,14 @@ interface CustomWebViewProps {
 /** A page of the retailer's web site without what the app has itself. */
 export function CustomWebView({ url, onJSCookieMessage }: CustomWebViewProps) {
   const page = useRef<WebViewHandle>(null);
-  const [isLoading, setLoading] = useState(true);
-  const [hasFailed, setFailed] = useState(false);
-  const [canGoBack, setCanGoBack] = useState(false);
 
   useEffect(askOnce, []);
-
-  useEffect(
-    () =>
-      backButton.watch(() => {
-        if (canGoBack) page.current?.goBack();
-        return canGoBack;
-      }),
-    [canGoBack],
-  );
 
   // Pages may draw the removed parts late, or again.
   useEffect(() => {
     const timer = setInterval(() => page.current?.run(tidyUp), 1000);
     return () => clearInterval(timer);
   }, []);
-
-  function follow(state: WebViewState) {
-    setCanGoBack(state.canGoBack);
-    page.current?.run(tellCookies);
-  }
 
   function hear(text: string) {
     const cookies = cookiesIn(text);
@@ -54,28 +36,15 @@ export function CustomWebView({ url, onJSCookieMessage }: CustomWebViewProps) {
 
   return (
     <Screen>
-      {hasFailed ? (
-        <LoadFailure onRetry={() => setFailed(false)} style={styles.page} />
-      ) : (
-        <WebView
-          ref={page}
-          label={AppIdentity.displayName}
-          address={url}
-          applicationName={`${AppIdentity.name}/${device.os === 'ios' ? '1.2' : '1.3'}`}
-          withLocation
-          onNavigate={follow}
-          onMessage={hear}
-          onLoadStart={() => setLoading(true)}
-          onLoadEnd={() => setLoading(false)}
-          onLoadError={() => setFailed(true)}
-          style={styles.page}
-        />
-      )}
-      {isLoading && (
-        <View style={StyleSheet.absoluteFill}>
-          <Loader color="#B00009" />
-        </View>
-      )}
+      <WebPage
+        page={page}
+        label={AppIdentity.displayName}
+        address={url}
+        applicationName={`${AppIdentity.name}/${device.os === 'ios' ? '1.2' : '1.3'}`}
+        withLocation
+        onNavigate={() => page.current?.run(tellCookies)}
+        onMessage={hear}
+      />
     </Screen>
   );
 }
@@ -85,7 +54,3 @@ function askOnce() {
   permissions.request(['camera', 'location']).catch(logError);
   askForTracking().catch(logError);
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-});

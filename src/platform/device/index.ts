@@ -6,6 +6,7 @@ export const device = {
   os: Platform.OS as 'ios' | 'android',
   osVersion: String(Platform.Version),
   appVersion: Application.nativeApplicationVersion ?? '',
+  appId: Application.applicationId ?? '',
   buildNumber: Application.nativeBuildVersion ?? '',
   model: Device.modelName ?? '',
   memoryInGb: (Device.totalMemory ?? 0) / 1024 ** 3,

@@ -7,6 +7,7 @@ export const device = {
   os: (/iPhone|iPad|iPod|Macintosh/.test(userAgent) ? 'ios' : 'android') as 'ios' | 'android',
   osVersion: /(?:Android|OS X|OS) ([\d._]+)/.exec(userAgent)?.[1]?.replaceAll('_', '.') ?? '',
   appVersion: version,
+  appId: '',
   buildNumber: version,
   model: 'Browser',
   memoryInGb: (navigator as { deviceMemory?: number }).deviceMemory ?? 0,

@@ -54,6 +54,16 @@ export async function http<Answer>(
   }
 }
 
+/** Sends a form to a service whose answer says nothing. */
+export async function sendForm(address: string, fields: Record<string, string>) {
+  const { ok, status } = await fetch(address, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+    body: new URLSearchParams(fields).toString(),
+  });
+  if (!ok) throw new HttpFailure(`The service answered ${status}`, address, status);
+}
+
 /** With one slash between the two, whether or not they bring their own. */
 export const joinAddress = (base: string, path: string) =>
   path ? `${base.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}` : base;

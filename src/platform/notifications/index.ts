@@ -5,6 +5,7 @@ import {
   clearLastNotificationResponse,
   getDevicePushTokenAsync,
   getLastNotificationResponse,
+  getPermissionsAsync,
   type NotificationResponse,
   requestPermissionsAsync,
   setNotificationChannelAsync,
@@ -35,6 +36,8 @@ export const notifications: Notifications = {
     const { granted } = await requestPermissionsAsync();
     return granted ? String((await getDevicePushTokenAsync()).data) : null;
   },
+
+  areAllowed: async () => (isDevice ? (await getPermissionsAsync()).granted : undefined),
 
   watchTaps(onTap) {
     const tell = ({ notification }: NotificationResponse) => {

@@ -5,5 +5,6 @@ export type { NotificationData } from './types';
 /** A page is sent none. */
 export const notifications: Notifications = {
   register: async () => undefined,
+  areAllowed: async () => undefined,
   watchTaps: () => () => {},
 };

@@ -8,6 +8,12 @@ export interface Notifications {
    */
   register(): Promise<string | null | undefined>;
 
+  /**
+   * Whether the shopper allows notifications, without asking for it; nothing where none could ever
+   * arrive.
+   */
+  areAllowed(): Promise<boolean | undefined>;
+
   /** Tells of every notification that is tapped, also of the one that started the app. */
   watchTaps(onTap: (data: NotificationData) => void): () => void;
 }

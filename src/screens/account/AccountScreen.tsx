@@ -1,126 +1,92 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ComponentType, useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import {
-  Icon,
-  type IconName,
-  MainButton,
-  palette,
-  Screen,
-  Touchable,
-  useLanguage,
-  VelmoraText,
-} from '#/components';
-import { countryName, getCountryData } from '#/core/constants/countries';
-import { navigate } from '#/core/routes';
-import { openSheet } from '#/core/sheets';
-import { store, useAppSelector } from '#/core/store';
-import { setLanguage } from '#/core/store/auth';
-import { useBusy } from '#/core/useBusy';
-import { localisation } from '#/platform/localisation';
-import { restart } from '#/platform/updates';
-import { signOutCustomer } from '#/services/session';
+import { Screen, VelmoraText } from '#/components';
+import * as keys from '#/core/constants/componentKeys';
+import { SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
+import { useTexts } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+import { getCustomerProfile } from '#/services/customer';
 
-const words = {
-  en: {
-    title: 'My account',
-    signIn: 'Sign in or sign up',
-    orders: 'My orders',
-    country: 'Country',
-    language: 'العربية',
-    signOut: 'Sign out',
-  },
-  ar: {
-    title: 'حسابي',
-    signIn: 'سجّل الدخول أو أنشئ حساباً',
-    orders: 'طلباتي',
-    country: 'البلد',
-    language: 'English',
-    signOut: 'تسجيل الخروج',
-  },
+import { AppBanner } from './sections/AppBanner';
+import { LogoutView } from './sections/LogoutView';
+import { MyLinks } from './sections/MyLinks';
+import { MyOrdersSection } from './sections/MyOrdersSection';
+import { NotificationSettingsStrip } from './sections/NotificationSettingsStrip';
+import { ReachToUs } from './sections/ReachToUs';
+import { Settings } from './sections/Settings';
+import { SignOut } from './sections/SignOut';
+import { Version } from './sections/Version';
+
+/** The settings tell which of them there are, and in which order. */
+const sections: Partial<Record<string, ComponentType>> = {
+  [keys.APP_BANNER]: AppBanner,
+  [keys.NOTIFICATION_SETTINGS_STRIP]: NotificationSettingsStrip,
+  [keys.MY_ORDERS_SECTION]: MyOrdersSection,
+  [keys.MY_LINKS]: MyLinks,
+  [keys.REACH_TO_US]: ReachToUs,
+  [keys.SETTINGS]: Settings,
+  [keys.SIGN_OUT]: SignOut,
+  [keys.VERSION]: Version,
 };
 
-/** Who is shopping, their orders, and the country and language of the shop. */
+/** All that shoppers can look after themselves. Each section knows what it has for a guest. */
 export function AccountScreen() {
-  const { country, authToken, userProfile } = useAppSelector((state) => state.auth);
-  const language = useLanguage();
-  const texts = words[language];
-  const shop = getCountryData({ country });
-  const [, signOut] = useBusy(signOutCustomer);
+  const order = useAppSelector(
+    ({ screens }) => screens.screenSettings[SCREEN_NAME_MY_ACCOUNT]?.componentsOrder,
+  );
+  const { label } = useTexts(SCREEN_NAME_MY_ACCOUNT, keys.HEADER, { label: '' });
+  useFreshProfile();
   return (
     <Screen
       header={
         <VelmoraText
-          variant="medium"
+          variant="T18"
           mediumText
           center
           accessibilityRole="header"
           style={styles.title}
         >
-          {texts.title}
+          {label}
         </VelmoraText>
       }
+      footer={<LogoutView />}
     >
-      <ScrollView contentContainerStyle={styles.rows}>
-        {authToken ? (
-          <VelmoraText variant="medium" mediumText>
-            {[userProfile?.firstName, userProfile?.lastName].filter(Boolean).join(' ')}
-          </VelmoraText>
-        ) : (
-          <MainButton label={texts.signIn} onPress={() => openSheet('signIn')} />
-        )}
-        {authToken ? (
-          <Row icon="parcel" label={texts.orders} onPress={() => navigate('MyOrders')} />
-        ) : null}
-        <Row
-          icon="location"
-          label={texts.country}
-          value={shop && countryName(shop, language)}
-          onPress={() => navigate('ChooseCountry', { startingScreen: 'settings' })}
-        />
-        <Row icon="globe" label={texts.language} onPress={switchLanguage} />
-        {authToken ? <Row icon="power" label={texts.signOut} onPress={signOut} /> : null}
+      <ScrollView bounces={false} contentContainerStyle={styles.sections}>
+        <Greeting />
+        {order?.map((name) => {
+          const Section = sections[name];
+          return Section && <Section key={name} />;
+        })}
       </ScrollView>
     </Screen>
   );
 }
 
-/** The layout changes sides with the language: for that the app has to start again. */
-function switchLanguage() {
-  const isArabic = store.getState().auth.language !== 'ar';
-  store.dispatch(setLanguage(isArabic ? 'ar' : 'en'));
-  localisation.setRightToLeft(isArabic);
-  void restart();
+const greeting = { addressingCustomer: 'Hello {customerName}! Welcome to Velmora Home' };
+
+function Greeting() {
+  const { addressingCustomer } = useTexts(SCREEN_NAME_MY_ACCOUNT, keys.CUSTOMER_INFO, greeting);
+  const firstName = useAppSelector(({ auth }) => auth.authToken && auth.userProfile?.firstName);
+  if (!firstName) return null;
+  return (
+    <VelmoraText variant="T13" mediumText center marginBottom={14}>
+      {addressingCustomer.replace('{customerName}', () => firstName)}
+    </VelmoraText>
+  );
 }
 
-interface RowProps {
-  icon: IconName;
-  label: string;
-  value?: string;
-  onPress: () => void;
+/** The customer may have changed something on the web site: each visit of the tab asks again. */
+function useFreshProfile() {
+  const isFocused = useIsFocused();
+  const authToken = useAppSelector((state) => state.auth.authToken);
+  useEffect(() => {
+    if (isFocused && authToken) void getCustomerProfile();
+  }, [isFocused, authToken]);
 }
-
-const Row = ({ icon, label, value, onPress }: RowProps) => (
-  <Touchable label={value ? `${label}: ${value}` : label} onPress={onPress} style={styles.row}>
-    <Icon name={icon} size={20} />
-    <VelmoraText variant="T15" flex>
-      {label}
-    </VelmoraText>
-    <VelmoraText variant="T13" color={palette.grey_7}>
-      {value}
-    </VelmoraText>
-    <Icon name="chevronEnd" size={16} />
-  </Touchable>
-);
 
 const styles = StyleSheet.create({
-  title: { paddingVertical: 20 },
-  rows: { gap: 8, padding: 16 },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 52,
-    borderBottomWidth: 1,
-    borderColor: palette.grey_3,
-  },
+  title: { marginHorizontal: 20, paddingVertical: 16 },
+  sections: { paddingBottom: 24 },
 });

@@ -13,3 +13,4 @@ export const HEADER = 'HEADER';
 export const AUTH_BUTTON = 'AUTH_BUTTON';
 export const CUSTOMER_INFO = 'CUSTOMER_INFO';
 export const MY_ORDERS = 'MY_ORDERS';
+export const PROFILE_SCREEN_COMPONENT = 'PROFILE_SCREEN_COMPONENT';

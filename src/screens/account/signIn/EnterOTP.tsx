@@ -19,11 +19,15 @@ const CODE_LENGTH = 5;
 interface EnterOTPProps extends FormProps {
   /** Where the code went. */
   target: string;
+  /** Tells so in words of its own: "{maskedText}" is the end of the target. */
+  sentence?: string;
+  button?: string;
 }
 
-export function EnterOTP({ target, onSubmit }: EnterOTPProps) {
+export function EnterOTP({ target, sentence, button, onSubmit }: EnterOTPProps) {
   const texts = useSignInTexts();
   const { verify } = useSignInWords();
+  const told = sentence ?? `${texts.optMobileEntered} {maskedText}`;
   const form = useForm(
     { code: '' },
     [
@@ -41,8 +45,8 @@ export function EnterOTP({ target, onSubmit }: EnterOTPProps) {
     <View style={styles.form}>
       <View style={styles.target}>
         <Icon name="checkCircle" size={16} color={palette.green_4} />
-        <VelmoraText variant="T13" mediumText color={palette.green_4}>
-          {`${texts.optMobileEntered} ${masked(target)}`}
+        <VelmoraText variant="T13" mediumText color={palette.green_4} style={styles.told}>
+          {told.replace('{maskedText}', () => masked(target))}
         </VelmoraText>
       </View>
       <MyCodeFieldV2
@@ -54,7 +58,7 @@ export function EnterOTP({ target, onSubmit }: EnterOTPProps) {
       />
       {errorMessage ? <ErrorTextMesage errorMessage={errorMessage} /> : null}
       <MainButton
-        label={verify}
+        label={button ?? verify}
         processing={form.isBusy}
         disabled={form.isBusy}
         onPress={form.submit}
@@ -70,4 +74,5 @@ export const masked = (target: string) =>
 const styles = StyleSheet.create({
   form: { gap: 14 },
   target: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  told: { flexShrink: 1 },
 });

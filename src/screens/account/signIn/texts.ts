@@ -25,6 +25,8 @@ const defaults = {
   optMobileEntered: 'We sent a code to',
   otpValidationErrorMsg: 'The code has 5 digits',
   otpErrorEmpty: 'Please enter the code',
+  otpVerification: 'OTP verification',
+  otpSendToYourNumber: 'An OTP Send to your Registered Mobile Number {maskedText}',
 
   orContinueLabel: 'OR Continue With',
   signInWithAppleBtnLabel: 'Apple',

@@ -1,0 +1,66 @@
+import { type RefObject, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { backButton } from '#/platform/backButton';
+import {
+  WebView,
+  type WebViewHandle,
+  type WebViewProps,
+  type WebViewState,
+} from '#/platform/webView';
+
+import { Loader } from '../loaders/Loader';
+import { LoadFailure } from '../notices/LoadFailure';
+import { useIsOnTop } from '../overlays/useIsOnTop';
+
+interface WebPageProps extends Omit<
+  WebViewProps,
+  'ref' | 'style' | 'onLoadStart' | 'onLoadEnd' | 'onLoadError'
+> {
+  page?: RefObject<WebViewHandle | null>;
+}
+
+/** A web page that fills its place. The phone's back button walks through the pages before. */
+export function WebPage({ page, onNavigate, ...view }: WebPageProps) {
+  const ownPage = useRef<WebViewHandle>(null);
+  const shown = page ?? ownPage;
+  const [isLoading, setLoading] = useState(true);
+  const [hasFailed, setFailed] = useState(false);
+  const [canGoBack, setCanGoBack] = useState(false);
+  const isOnTop = useIsOnTop();
+
+  useEffect(() => {
+    if (!isOnTop) return undefined;
+    return backButton.watch(() => {
+      if (canGoBack) shown.current?.goBack();
+      return canGoBack;
+    });
+  }, [isOnTop, canGoBack, shown]);
+
+  function follow(state: WebViewState) {
+    setCanGoBack(state.canGoBack);
+    onNavigate?.(state);
+  }
+
+  if (hasFailed) return <LoadFailure onRetry={() => setFailed(false)} style={styles.page} />;
+  return (
+    <View style={styles.page}>
+      <WebView
+        {...view}
+        ref={shown}
+        onNavigate={follow}
+        onLoadStart={() => setLoading(true)}
+        onLoadEnd={() => setLoading(false)}
+        onLoadError={() => setFailed(true)}
+        style={styles.page}
+      />
+      {isLoading && (
+        <View style={StyleSheet.absoluteFill}>
+          <Loader color="#B00009" />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { AlertModal, Header, LoaderModal, MainButton, palette, Screen } from '#/components';
+import { WebPage } from '#/components/webPage/WebPage';
+import { COMPONENT_NAME_COMMON } from '#/core/constants/components';
+import { SCREEN_NAME_SPLASH } from '#/core/constants/screens';
+import { openPage } from '#/core/links';
+import { errorToast, successToast } from '#/core/report';
+import { resetTo } from '#/core/routes';
+import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+import { useBusy } from '#/core/useBusy';
+
+import { deleteAccount } from './deleteAccount';
+
+const defaults = {
+  privacyAndSecurity: 'Privacy & Security',
+  deleteMyAccount: 'DELETE MY ACCOUNT',
+  deleteAccountTitle: 'DANGEROUS ZONE ACCOUNT DELETION',
+  deleteAccountMessageNew: 'Are you SURE you want to delete your account?',
+  cancel: 'Cancel',
+  OK: 'DELETE',
+  deleteSuccessMessage: 'Deletion Completed',
+};
+
+type PrivacyPages = ByCountry<{ showPrivacyHtmlUrl?: string }>;
+const noPages: PrivacyPages = {};
+const pages = { ae: noPages, bh: noPages, qa: noPages, om: noPages };
+
+/** What the retailer does with the customer's data, and the way to have it deleted. */
+export function PrivacySecurity() {
+  const texts = useTexts(SCREEN_NAME_SPLASH, COMPONENT_NAME_COMMON, defaults);
+  const { country, language, authToken } = useAppSelector((state) => state.auth);
+  const privacyPages = useSwitches(SCREEN_NAME_SPLASH, COMPONENT_NAME_COMMON, pages);
+  const address = privacyPages[country][language]?.showPrivacyHtmlUrl;
+  const [isAsking, setAsking] = useState(false);
+
+  const [isDeleting, remove] = useBusy(async () => {
+    if (!(await deleteAccount())) return errorToast();
+    successToast(texts.deleteSuccessMessage);
+    resetTo('App');
+  });
+
+  return (
+    <Screen
+      header={<Header label={texts.privacyAndSecurity} />}
+      headerColor={palette.grey}
+      footer={
+        authToken ? (
+          <MainButton
+            label={texts.deleteMyAccount}
+            backgroundColor={palette.error}
+            onPress={() => setAsking(true)}
+            style={styles.button}
+          />
+        ) : null
+      }
+    >
+      {address && (
+        <WebPage address={address} label={texts.privacyAndSecurity} mayOpen={openOutside} />
+      )}
+      <AlertModal
+        visible={isAsking}
+        header={texts.deleteAccountTitle}
+        description={texts.deleteAccountMessageNew}
+        cancelButton={{ enabled: true, label: texts.cancel }}
+        mainButton={{ enabled: true, label: texts.OK }}
+        mainButtonPress={() => {
+          setAsking(false);
+          remove();
+        }}
+        onClose={() => setAsking(false)}
+      />
+      <LoaderModal visible={isDeleting} showLoader />
+    </Screen>
+  );
+}
+
+function openOutside(address: string) {
+  void openPage(address);
+  return false;
+}
+
+const styles = StyleSheet.create({ button: { marginHorizontal: 16, marginVertical: 10 } });

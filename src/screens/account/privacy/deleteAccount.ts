@@ -1,0 +1,31 @@
+import {
+  RECENT_SEARCHES,
+  RECENTLY_VIEWED_ITEM_CODES,
+  SCANNED_FOR_WISHLIST,
+  SCANNED_IN_SEARCH,
+  SCANNED_PRODUCTS,
+} from '#/core/constants/storageKeys';
+import { logError } from '#/core/report';
+import { deleteCustomer } from '#/services/customer';
+import { signOutCustomer } from '#/services/session';
+
+import { endAppleAccess } from './endAppleAccess';
+
+/** What signing out leaves on the device for the next time. */
+const traces = [
+  RECENT_SEARCHES,
+  RECENTLY_VIEWED_ITEM_CODES,
+  SCANNED_PRODUCTS,
+  SCANNED_FOR_WISHLIST,
+  SCANNED_IN_SEARCH,
+];
+
+/** Tells whether the account is gone; if not, nothing has changed on the device. */
+export async function deleteAccount(): Promise<boolean> {
+  const { success } = await deleteCustomer();
+  if (!success) return false;
+  await endAppleAccess();
+  await signOutCustomer();
+  await Promise.all(traces.map((trace) => trace.remove())).catch(logError);
+  return true;
+}

@@ -1,0 +1,106 @@
+import { StyleSheet, View } from 'react-native';
+
+import { palette, Seperator, SmallButton, VelmoraText } from '#/components';
+import { leftToRight } from '#/core/format';
+import { findMobileByCountry } from '#/core/format/mobile';
+import { navigate } from '#/core/routes';
+import { useAppSelector } from '#/core/store';
+
+import { PartTitle, ProfilePage } from './ProfilePage';
+import { useProfileSwitches, useProfileTexts } from './texts';
+
+/** Who the customer is to the shop, and the ways to change it. */
+export function ProfileScreen() {
+  const texts = useProfileTexts();
+  const { showDeleteSection } = useProfileSwitches();
+  const { userProfile, country } = useAppSelector((state) => state.auth);
+  const { firstName, lastName } = userProfile ?? {};
+  const mobile = findMobileByCountry(userProfile, country);
+  return (
+    <ProfilePage title={texts.header} intro={<Greeting />}>
+      <PartTitle
+        title={texts.personalInfo}
+        button={texts.edit}
+        onPress={() => navigate('SCREEN_NAME_EDIT_PROFILE')}
+      />
+      <View style={styles.row}>
+        <InfoBox firstLabel={texts.firstName} secondLabel={firstName} />
+        <InfoBox firstLabel={texts.lastName} secondLabel={lastName} />
+      </View>
+      <View style={styles.row}>
+        <InfoBox firstLabel={texts.mobileNo} secondLabel={mobile && leftToRight(mobile)} />
+      </View>
+      <Seperator bold extraStyle={styles.band} />
+      <PartTitle title={texts.securityInfo} />
+      <SmallButton
+        label={texts.changePassword}
+        onPress={() => navigate('CHANGE_PASSWORD')}
+        extraStyle={styles.button}
+      />
+      {showDeleteSection && (
+        <>
+          <Seperator bold extraStyle={styles.band} />
+          <PartTitle title={texts.accountDeletion} />
+          <SmallButton
+            label={texts.deleteAccount}
+            labelColor={palette.error}
+            onPress={() => navigate('PRIVACY_SECURITY')}
+            extraStyle={[styles.button, styles.danger]}
+          />
+        </>
+      )}
+    </ProfilePage>
+  );
+}
+
+function Greeting() {
+  const { welcome } = useProfileTexts();
+  const { firstName, email } = useAppSelector((state) => state.auth.userProfile) ?? {};
+  return (
+    <View style={styles.greeting}>
+      {firstName ? (
+        <VelmoraText variant="T18" mediumText center>
+          {welcome.replace('{customerName}', () => firstName)}
+        </VelmoraText>
+      ) : null}
+      <VelmoraText variant="T13" center>
+        {email}
+      </VelmoraText>
+    </View>
+  );
+}
+
+interface InfoBoxProps {
+  firstLabel: string;
+  secondLabel?: string | null;
+}
+
+/** Nothing where there is nothing to tell. */
+const InfoBox = ({ firstLabel, secondLabel }: InfoBoxProps) =>
+  secondLabel ? (
+    <View style={styles.box}>
+      <VelmoraText variant="T12" color={palette.grey_7}>
+        {firstLabel}
+      </VelmoraText>
+      <VelmoraText variant="T15">{secondLabel}</VelmoraText>
+    </View>
+  ) : null;
+
+const styles = StyleSheet.create({
+  greeting: { gap: 4, paddingHorizontal: 16, paddingBottom: 18 },
+  row: { flexDirection: 'row', gap: 12 },
+  box: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 0,
+    minHeight: 60,
+    gap: 4,
+    padding: 10,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: palette.grey_3,
+  },
+  band: { marginHorizontal: -16 },
+  button: { alignSelf: 'flex-start', minHeight: 40, justifyContent: 'center' },
+  danger: { borderColor: palette.error },
+});

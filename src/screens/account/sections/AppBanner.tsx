@@ -1,0 +1,15 @@
+import { useFrameSize, WideImage } from '#/components';
+import { APP_BANNER } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
+import { type ByCountry, useTexts } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+
+const defaults = { urls: {} as ByCountry<{ url?: string }> };
+
+export function AppBanner() {
+  const { urls } = useTexts(SCREEN_NAME_MY_ACCOUNT, APP_BANNER, defaults);
+  const country = useAppSelector((state) => state.auth.country);
+  const { width } = useFrameSize();
+  const url = urls[country]?.url;
+  return url ? <WideImage key={url} uri={url} width={width} /> : null;
+}

@@ -1,0 +1,15 @@
+import { StyleSheet } from 'react-native';
+
+import { VelmoraText } from '#/components';
+
+/** The title of a section. */
+export const HeaderCard = ({ label }: { label: string }) =>
+  label ? (
+    <VelmoraText variant="T16" mediumText accessibilityRole="header" style={styles.title}>
+      {label}
+    </VelmoraText>
+  ) : null;
+
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: 16, paddingTop: 18, paddingBottom: 6 },
+});

@@ -1,0 +1,87 @@
+import { MY_LINKS, PAYMENT_METHOD_COMPONENT } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_CHECKOUT, SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
+import { addressOf, openPage } from '#/core/links';
+import { navigate } from '#/core/routes';
+import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+
+import { pageOfSite } from '../webPage/site';
+import { type AccountLinkItem, TileSection } from './TileSection';
+
+interface MyLinkItem extends AccountLinkItem {
+  disabled?: boolean;
+  /** Without any it is shown in every country. */
+  countriesEnabled?: string[];
+  /** The profile and the addresses open only with it. */
+  customized?: boolean;
+  /** The category of the gift cards. */
+  plpKey?: string;
+}
+
+const none: MyLinkItem[] = [];
+const defaults = {
+  sections: none,
+  sectionsV2: none,
+  sectionsV3: none,
+  sectionsV4: none,
+  sectionsV5: none,
+  myLinksTitle: '',
+  myLinksSeperator: true,
+};
+const payment = { saveCardMobileAppV2: {} as ByCountry<boolean> };
+
+/** Where customers find what is theirs. */
+export function MyLinks() {
+  const texts = useTexts(SCREEN_NAME_MY_ACCOUNT, MY_LINKS, defaults);
+  const { saveCardMobileAppV2 } = useSwitches(
+    SCREEN_NAME_CHECKOUT,
+    PAYMENT_METHOD_COMPONENT,
+    payment,
+  );
+  const { authToken, country } = useAppSelector((state) => state.auth);
+  if (!authToken) return null;
+
+  const { sections, sectionsV2, sectionsV3, sectionsV4, sectionsV5 } = texts;
+  const offered = [sections, sectionsV2, sectionsV3, sectionsV4, sectionsV5]
+    .flat()
+    .filter(
+      ({ id, disabled, countriesEnabled }) =>
+        !disabled &&
+        (id !== 'card_details' || saveCardMobileAppV2[country] === true) &&
+        (!countriesEnabled?.length || countriesEnabled.includes(country)),
+    );
+  return (
+    <TileSection
+      title={texts.myLinksTitle}
+      items={offered}
+      onPress={open}
+      hasSeparator={texts.myLinksSeperator}
+    />
+  );
+}
+
+const screens: Partial<Record<string, (item: MyLinkItem) => void>> = {
+  dashboard: ({ customized }) => customized && navigate('Profile_Settings'),
+  'address-book': ({ customized }) =>
+    customized && navigate('AddressListing', { comeFromSettings: true }),
+  security_privacy: () => navigate('PRIVACY_SECURITY'),
+  wishlist: () => navigate('WishList', { comeFromSettings: true }),
+  wallet: () => navigate('SCREEN_NAME_WALLET_MOBILE_APP'),
+  vouchers: () => navigate('SCREEN_NAME_COUPON_AND_VOUCHERS_MOBILE_APP'),
+  card_details: () => navigate('CardDetails'),
+  tovra: () => navigate('tovra'),
+  giftcard: ({ plpKey, title }) =>
+    plpKey &&
+    navigate('PLP', {
+      plpCategoryId: plpKey,
+      plpCategoryName: title,
+      completeUrlObj: addressOf(plpKey),
+    }),
+};
+
+function open(item: MyLinkItem) {
+  const openScreen = screens[item.id];
+  if (openScreen) openScreen(item);
+  else if (item.externalLink) void openPage(item.externalLink);
+  else navigate('MY_ACCOUNT_WEB_VIEW', { url: pageOfSite(`my-account/${item.id}?isApp=1`) });
+}

@@ -1,0 +1,35 @@
+import { MY_ORDERS_SECTION } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
+import { openPage } from '#/core/links';
+import { navigate } from '#/core/routes';
+import { useTexts } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+
+import { pageOfSite } from '../webPage/site';
+import { type AccountLinkItem, TileSection } from './TileSection';
+
+const defaults = {
+  reachToUsTitleV2: 'MY ORDERS',
+  sectionsV2: [] as AccountLinkItem[],
+  reachToUsSeperator: true,
+};
+
+export function MyOrdersSection() {
+  const texts = useTexts(SCREEN_NAME_MY_ACCOUNT, MY_ORDERS_SECTION, defaults);
+  const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
+  if (!isSignedIn) return null;
+  return (
+    <TileSection
+      title={texts.reachToUsTitleV2}
+      items={texts.sectionsV2}
+      onPress={open}
+      hasSeparator={texts.reachToUsSeperator}
+    />
+  );
+}
+
+function open({ id, externalLink }: AccountLinkItem) {
+  if (id === 'orders') navigate('MyOrders');
+  else if (id === 'returns') navigate('SCREEN_NAME_RETURNS');
+  else void openPage(externalLink || pageOfSite(`${id}?isApp=1`));
+}

@@ -1,0 +1,81 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, InsetSeperator, MainButton, palette, VelmoraImage, VelmoraText } from '#/components';
+import { reportClick } from '#/core/analytics';
+import { NOTIFICATION_SETTINGS_STRIP } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
+import { logError } from '#/core/report';
+import { useTexts } from '#/core/settings';
+import { appState } from '#/platform/appState';
+import { notifications } from '#/platform/notifications';
+import { permissions } from '#/platform/permissions';
+
+const defaults = {
+  title: 'Get Push Notification?',
+  description:
+    'Notifications may include new promotions, new arrivals, or other notices and can be turned off at any time.',
+  btnLabel: 'Enable Notification',
+  gifUrl: '',
+};
+
+/** Leads shoppers who allow no notifications to where they can. */
+export function NotificationSettingsStrip() {
+  const texts = useTexts(SCREEN_NAME_MY_ACCOUNT, NOTIFICATION_SETTINGS_STRIP, defaults);
+  if (useNotificationsAllowed() !== false) return null;
+  return (
+    <>
+      <View style={styles.card}>
+        <VelmoraText variant="small" mediumText center>
+          {texts.title}
+        </VelmoraText>
+        {texts.gifUrl ? (
+          <VelmoraImage uri={texts.gifUrl} width={90} height={90} />
+        ) : (
+          <Icon name="bell" size={48} weight={1.1} />
+        )}
+        <VelmoraText variant="xxxsmall" center>
+          {texts.description}
+        </VelmoraText>
+        <MainButton
+          isSmall
+          label={texts.btnLabel}
+          backgroundColor={BLUE}
+          onPress={openPhoneSettings}
+        />
+      </View>
+      <InsetSeperator bold />
+    </>
+  );
+}
+
+/** Nothing until it is known. The answer may be another once the shopper was away. */
+function useNotificationsAllowed() {
+  const [areAllowed, setAllowed] = useState<boolean>();
+  useEffect(() => {
+    const look = () => void notifications.areAllowed().then(setAllowed, logError);
+    look();
+    return appState.watch(() => {
+      if (appState.current() === 'active') look();
+    });
+  }, []);
+  return areAllowed;
+}
+
+function openPhoneSettings() {
+  permissions.openSettings().catch(logError);
+  reportClick('openNotificationSettings', { content: 'openNotificationSettings' });
+}
+
+const BLUE = '#1A5FB4';
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    gap: 12,
+    margin: 16,
+    padding: 16,
+    borderRadius: 8,
+    backgroundColor: palette.grey,
+  },
+});

@@ -1,0 +1,67 @@
+import { REACH_TO_US } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
+import { openPage } from '#/core/links';
+import { navigate } from '#/core/routes';
+import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
+import { store } from '#/core/store';
+import { device } from '#/platform/device';
+import { links } from '#/platform/links';
+
+import { pageOfSite } from '../webPage/site';
+import { type AccountLinkItem, TileSection } from './TileSection';
+
+const none: AccountLinkItem[] = [];
+const defaults = {
+  sections: none,
+  sectionsV2: none,
+  sectionsV3: none,
+  reachToUsTitleV2: 'MORE SERVICES',
+  reachToUsSeperator: true,
+  trackOrderPostId: 'track-order',
+};
+const switches = {
+  iOSStoreLink: '',
+  androidStoreLink: '',
+  enableNewLinks: false,
+  /** Where the pages that help begin; the language follows. */
+  reachToUsLink: '',
+  contactInfoLink: {} as { countries?: ByCountry<{ linkEnd?: string }> },
+};
+
+/** Services for everybody. */
+export function ReachToUs() {
+  const texts = useTexts(SCREEN_NAME_MY_ACCOUNT, REACH_TO_US, defaults);
+  const config = useSwitches(SCREEN_NAME_MY_ACCOUNT, REACH_TO_US, switches);
+  return (
+    <TileSection
+      title={texts.reachToUsTitleV2}
+      items={[texts.sections, texts.sectionsV2, texts.sectionsV3].flat()}
+      onPress={(item) => open(item, { ...texts, ...config })}
+      hasSeparator={texts.reachToUsSeperator}
+    />
+  );
+}
+
+type Told = typeof defaults & typeof switches;
+
+function open({ id, externalLink }: AccountLinkItem, told: Told) {
+  const openOwn = own[id];
+  if (openOwn) openOwn(told);
+  else void openPage(externalLink || pageOfSite(`${id}?isApp=1`));
+}
+
+const own: Partial<Record<string, (told: Told) => void>> = {
+  ideas: () => navigate('Ideas Screen'),
+  'track-order': ({ trackOrderPostId }) => openPage(pageOfSite(`${trackOrderPostId}?isApp=1`)),
+  help: ({ enableNewLinks, reachToUsLink }) =>
+    enableNewLinks && openPage(reachToUsLink + store.getState().auth.language),
+  'contact-us'({ enableNewLinks, reachToUsLink, contactInfoLink }) {
+    const { country, language } = store.getState().auth;
+    const { linkEnd = '' } = contactInfoLink.countries?.[country] ?? {};
+    if (enableNewLinks) void openPage(`${reachToUsLink}${language}/${linkEnd}`);
+  },
+  review({ iOSStoreLink, androidStoreLink }) {
+    const page = device.os === 'ios' ? iOSStoreLink : androidStoreLink;
+    if (page) void links.open(page);
+  },
+};

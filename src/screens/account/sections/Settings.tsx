@@ -1,0 +1,143 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import {
+  Flag,
+  Icon,
+  InsetSeperator,
+  palette,
+  Touchable,
+  useLanguage,
+  VelmoraImage,
+  VelmoraText,
+} from '#/components';
+import { SETTINGS } from '#/core/constants/componentKeys';
+import { countryList, countryName } from '#/core/constants/countries';
+import { SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
+import { navigate } from '#/core/routes';
+import { useTexts } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+
+import { switchLanguage } from '../switchLanguage';
+import { pageOfSite } from '../webPage/site';
+import { HeaderCard } from './HeaderCard';
+import { tileIcons } from './tileIcons';
+
+interface SettingsSection {
+  /** Any other type is a page of the web site. */
+  type?: 'language' | 'country' | (string & {});
+  id: string;
+  title?: string;
+  /** The address of a page's icon. */
+  icon?: string;
+}
+
+const defaults = {
+  sections: [] as SettingsSection[],
+  settingsTitle: '',
+  settingsSeperator: true,
+};
+
+export function Settings() {
+  const texts = useTexts(SCREEN_NAME_MY_ACCOUNT, SETTINGS, defaults);
+  return (
+    <>
+      <HeaderCard label={texts.settingsTitle} />
+      {texts.sections.map((section, index) => {
+        const Row = rows[section.type ?? ''] ?? PageRow;
+        return (
+          <View key={section.id}>
+            {index > 0 && <InsetSeperator />}
+            <Row {...section} />
+          </View>
+        );
+      })}
+      {texts.settingsSeperator && <InsetSeperator bold />}
+    </>
+  );
+}
+
+const rows: Partial<Record<string, typeof PageRow>> = {
+  language: LanguageRow,
+  country: CountryRow,
+};
+
+const languages = [
+  { code: 'ar', name: 'العربية' },
+  { code: 'en', name: 'English' },
+] as const;
+
+function LanguageRow({ id, title = '' }: SettingsSection) {
+  const current = useLanguage();
+  const other = languages.find(({ code }) => code !== current);
+  return (
+    <View style={styles.row}>
+      <RowStart icon={<DrawnIcon id={id} />} title={title} />
+      <Touchable label={other?.name ?? ''} onPress={switchLanguage} hitSlop={8} style={styles.pill}>
+        {languages.map(({ code, name }) => (
+          <View key={code} style={[styles.language, code === current && styles.currentLanguage]}>
+            <VelmoraText variant="T13">{name}</VelmoraText>
+          </View>
+        ))}
+      </Touchable>
+    </View>
+  );
+}
+
+function CountryRow({ id, title = '' }: SettingsSection) {
+  const { country, language } = useAppSelector((state) => state.auth);
+  const record = countryList.find(({ isoCode }) => isoCode === country) ?? countryList[0];
+  const name = record && countryName(record, language);
+  return (
+    <Touchable
+      label={`${title}: ${name}`}
+      onPress={() => navigate('ChooseCountry', { startingScreen: 'settings' })}
+      style={styles.row}
+    >
+      <RowStart icon={<DrawnIcon id={id} />} title={title} />
+      {record && <Flag drawing={record.icon} size={24} />}
+      <Icon name="chevronEnd" size={16} />
+    </Touchable>
+  );
+}
+
+function PageRow({ id, title = '', icon }: SettingsSection) {
+  return (
+    <Touchable
+      label={title}
+      onPress={() => navigate('MY_ACCOUNT_WEB_VIEW', { url: pageOfSite(`my-account/${id}`) })}
+      style={styles.row}
+    >
+      <RowStart icon={icon && <VelmoraImage uri={icon} width={22} height={22} />} title={title} />
+      <Icon name="chevronEnd" size={16} />
+    </Touchable>
+  );
+}
+
+const RowStart = ({ icon, title }: { icon: ReactNode; title: string }) => (
+  <>
+    <View style={styles.icon}>{icon}</View>
+    <VelmoraText variant="xsmall" flex>
+      {title}
+    </VelmoraText>
+  </>
+);
+
+function DrawnIcon({ id }: { id: string }) {
+  const drawing = tileIcons[id];
+  return drawing && <Icon name={drawing} size={22} weight={1.4} />;
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    paddingHorizontal: 16,
+  },
+  icon: { width: 24, alignItems: 'center' },
+  pill: { flexDirection: 'row', padding: 3, borderRadius: 18, backgroundColor: palette.grey_10 },
+  language: { justifyContent: 'center', minHeight: 30, paddingHorizontal: 12, borderRadius: 15 },
+  currentLanguage: { backgroundColor: palette.white },
+});

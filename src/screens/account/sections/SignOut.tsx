@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { AlertModal, Icon, LoaderModal, palette, Touchable, VelmoraText } from '#/components';
+import { SIGN_OUT } from '#/core/constants/componentKeys';
+import { COMPONENT_NAME_COMMON } from '#/core/constants/components';
+import { SCREEN_NAME_MY_ACCOUNT, SCREEN_NAME_SPLASH } from '#/core/constants/screens';
+import { useTexts } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+import { useBusy } from '#/core/useBusy';
+
+import { signOut } from '../signOut';
+
+const row = { sections: [] as { title?: string }[] };
+const question = {
+  areYouSure: 'Are you sure?',
+  logoutWarning: 'Do you want to logout from this session?',
+  cancel: 'Cancel',
+  OK: 'OK',
+};
+
+export function SignOut() {
+  const [{ title = '' } = {}] = useTexts(SCREEN_NAME_MY_ACCOUNT, SIGN_OUT, row).sections;
+  const texts = useTexts(SCREEN_NAME_SPLASH, COMPONENT_NAME_COMMON, question);
+  const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
+  const [isAsking, setAsking] = useState(false);
+  const [isLeaving, leave] = useBusy(signOut);
+  return (
+    <>
+      {isSignedIn && (
+        <Touchable label={title} onPress={() => setAsking(true)} style={styles.row}>
+          <Icon name="power" size={20} color={palette.error} />
+          <VelmoraText variant="xsmall" color={palette.error}>
+            {title}
+          </VelmoraText>
+        </Touchable>
+      )}
+      <AlertModal
+        visible={isAsking && isSignedIn}
+        header={texts.areYouSure}
+        description={texts.logoutWarning}
+        cancelButton={{ enabled: true, label: texts.cancel }}
+        mainButton={{ enabled: true, label: texts.OK }}
+        mainButtonPress={() => {
+          setAsking(false);
+          leave();
+        }}
+        onClose={() => setAsking(false)}
+      />
+      <LoaderModal visible={isLeaving} showLoader />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    minHeight: 56,
+    paddingHorizontal: 16,
+  },
+});

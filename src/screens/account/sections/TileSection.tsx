@@ -1,0 +1,92 @@
+import { StyleSheet, View } from 'react-native';
+
+import {
+  Icon,
+  InsetSeperator,
+  Touchable,
+  useFrameSize,
+  VelmoraImage,
+  VelmoraText,
+} from '#/components';
+import { useAppSelector } from '#/core/store';
+
+import { HeaderCard } from './HeaderCard';
+import { tileIcons } from './tileIcons';
+
+/** A link of the account screen, as the settings tell it. */
+export interface AccountLinkItem {
+  id: string;
+  title?: string;
+  titleV2?: string;
+  /** The address of a picture. */
+  pngIcon?: string;
+  pngIconv2?: string;
+  /** The app's own drawing in place of the picture. */
+  showIconStatic?: boolean;
+  hideIfAuthTokenExist?: boolean;
+  /** Wins over `hideIfAuthTokenExist`. */
+  showIfAuthTokenExist?: boolean;
+  /** A web page that is not the retailer's own. */
+  externalLink?: string;
+}
+
+interface TileSectionProps<Item extends AccountLinkItem> {
+  title: string;
+  items: Item[];
+  onPress: (item: Item) => void;
+  hasSeparator: boolean;
+}
+
+const TILES_IN_ROW = 5;
+
+export function TileSection<Item extends AccountLinkItem>(props: TileSectionProps<Item>) {
+  const { title, items, onPress, hasSeparator } = props;
+  const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
+  const shown = items.filter(
+    ({ hideIfAuthTokenExist, showIfAuthTokenExist }) =>
+      !isSignedIn || !hideIfAuthTokenExist || showIfAuthTokenExist,
+  );
+  return (
+    <>
+      <HeaderCard label={title} />
+      <View style={styles.grid}>
+        {shown.map((item) => (
+          <Tile key={item.id} item={item} onPress={() => onPress(item)} />
+        ))}
+      </View>
+      {hasSeparator && <InsetSeperator bold />}
+    </>
+  );
+}
+
+function Tile({ item, onPress }: { item: AccountLinkItem; onPress: () => void }) {
+  const { width } = useFrameSize();
+  const label = item.titleV2 || item.title || '';
+  return (
+    <Touchable
+      label={label}
+      onPress={onPress}
+      style={[styles.tile, { width: Math.floor(width / TILES_IN_ROW) }]}
+    >
+      <View style={styles.icon}>
+        <TileIcon item={item} />
+      </View>
+      <VelmoraText variant="T12" center>
+        {label}
+      </VelmoraText>
+    </Touchable>
+  );
+}
+
+function TileIcon({ item }: { item: AccountLinkItem }) {
+  const drawing = tileIcons[item.id];
+  const picture = item.pngIconv2 || item.pngIcon;
+  if (item.showIconStatic) return drawing ? <Icon name={drawing} size={26} weight={1.3} /> : null;
+  return picture ? <VelmoraImage uri={picture} width={28} height={28} /> : null;
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingBottom: 10 },
+  tile: { minHeight: 76, alignItems: 'center', gap: 6, paddingHorizontal: 3, paddingVertical: 10 },
+  icon: { height: 28, justifyContent: 'center' },
+});

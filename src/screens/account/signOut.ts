@@ -1,0 +1,37 @@
+import { Analytics_Events, eventsAreOut } from '#/core/analytics';
+import { EVENT_NAME_SIGN_OUT } from '#/core/constants/events';
+import { findMobileByCountry } from '#/core/format/mobile';
+import { errorToast, logError } from '#/core/report';
+import { store } from '#/core/store';
+import { atMost } from '#/core/wait';
+import { device } from '#/platform/device';
+import { signOutCustomer } from '#/services/session';
+
+export async function signOut() {
+  try {
+    // Once signed out, nobody knows any more whose event it was.
+    reportSignOut();
+    await atMost(1000, eventsAreOut());
+    await signOutCustomer();
+  } catch (error) {
+    errorToast();
+    logError(error);
+  }
+}
+
+function reportSignOut() {
+  const { country, language, userProfile } = store.getState().auth;
+  Analytics_Events({
+    eventName: EVENT_NAME_SIGN_OUT,
+    params: {
+      COUNTRY: country.toUpperCase(),
+      EMAIL: userProfile?.email ?? '',
+      FIRSTNAME: userProfile?.firstName ?? '',
+      LASTNAME: userProfile?.lastName ?? '',
+      ISSOCIALLOGIN: userProfile?.authDetails?.isSocial ? 1 : 0,
+      LANGUAGE: language.toUpperCase(),
+      MOBILE: findMobileByCountry(userProfile, userProfile?.currentSelectedCountry) ?? '',
+      PLATFORM: device.os,
+    },
+  });
+}

@@ -1,0 +1,29 @@
+import { PAGE } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_HOME } from '#/core/constants/screens';
+import { LANGUAGE } from '#/core/constants/storageKeys';
+import { logError } from '#/core/report';
+import { resetTo } from '#/core/routes';
+import { readSwitches } from '#/core/settings';
+import { store } from '#/core/store';
+import { setLanguage } from '#/core/store/auth';
+import { wait } from '#/core/wait';
+import { localisation } from '#/platform/localisation';
+import { restart } from '#/platform/updates';
+
+/** Told for each platform apart. */
+const switches = { disableRestartPackage: false };
+
+/** The layout changes sides with the language: for that the app has to start again. */
+export async function switchLanguage() {
+  const language = store.getState().auth.language === 'ar' ? 'en' : 'ar';
+  store.dispatch(setLanguage(language));
+  localisation.setRightToLeft(language === 'ar');
+  // The next run reads it from the device.
+  await LANGUAGE.set(language).catch(logError);
+  await wait(100);
+  if (readSwitches(SCREEN_NAME_HOME, PAGE, switches).disableRestartPackage) {
+    resetTo('SPLASH_SCREEN');
+  } else {
+    await restart();
+  }
+}

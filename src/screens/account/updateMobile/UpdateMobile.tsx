@@ -1,0 +1,147 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import {
+  Field,
+  Icon,
+  MainButton,
+  palette,
+  TextLink,
+  useForm,
+  usePersonRules,
+  VelmoraBottomSheet,
+  VelmoraText,
+} from '#/components';
+import { successToast } from '#/core/report';
+import type { SheetProps } from '#/core/sheets';
+import { wait } from '#/core/wait';
+import { generateOTP, getCustomerProfile, updateCustomerMobile } from '#/services/customer';
+
+import { EnterOTP } from '../signIn/EnterOTP';
+import { customerWithoutMobile } from './customerWithoutMobile';
+import { useUpdateMobileTexts } from './texts';
+
+/** Asks customers who have no mobile number for one. Others never see it. */
+export function UpdateMobile({ onClose }: SheetProps<'updateMobile'>) {
+  const texts = useUpdateMobileTexts();
+  const [email, setEmail] = useState<string>();
+  const [mobile, setMobile] = useState<string>();
+  const close = () => setEmail(undefined);
+
+  // A profile that is loaded again does not bring the sheet back after "Skip".
+  const decide = useEffectEvent((customer?: { email?: string | null } | null) => {
+    if (customer?.email) setEmail(customer.email);
+    else onClose();
+  });
+  useEffect(() => {
+    let isWanted = true;
+    const looking = Promise.all([customerWithoutMobile(), wait(300)]);
+    void looking.then(([customer]) => isWanted && decide(customer));
+    return () => {
+      isWanted = false;
+    };
+  }, []);
+
+  async function save(number: string, otp: string) {
+    const { data, success, error } = await updateCustomerMobile({ mobile: number, otp });
+    if (!success) return error.message;
+    await getCustomerProfile();
+    close();
+    successToast(data?.message ?? '');
+    return undefined;
+  }
+
+  return (
+    <VelmoraBottomSheet
+      visible={email !== undefined}
+      header={mobile ? texts.enterYourOneTimeOTP : texts.title}
+      type="simple"
+      heigtPercentage={0.9}
+      closeOnDragDown
+      onCloseHandler={onClose}
+      extraStyle={styles.sheet}
+    >
+      {mobile ? (
+        <>
+          <Title title={texts.enterYourOneTimeOTP} description={texts.otpDescription} />
+          <EnterOTP target={mobile} button={texts.verify} onSubmit={(code) => save(mobile, code)} />
+        </>
+      ) : (
+        <>
+          <Title title={texts.title} description={texts.subTitle} />
+          <Features />
+          <NumberForm email={email ?? ''} onSent={setMobile} />
+        </>
+      )}
+      <TextLink label={texts.skip.toUpperCase()} onPress={close} style={styles.skip} />
+    </VelmoraBottomSheet>
+  );
+}
+
+const Title = ({ title, description }: { title: string; description: string }) => (
+  <>
+    <VelmoraText variant="T18" mediumText center accessibilityRole="header">
+      {title}
+    </VelmoraText>
+    <VelmoraText variant="T13" center>
+      {description}
+    </VelmoraText>
+  </>
+);
+
+const Features = () => (
+  <View style={styles.features}>
+    {useUpdateMobileTexts().features.map((feature) => (
+      <View key={feature} style={styles.feature}>
+        <Icon name="checkCircle" size={18} color={palette.green_4} />
+        <VelmoraText variant="T13" flex>
+          {feature}
+        </VelmoraText>
+      </View>
+    ))}
+  </View>
+);
+
+interface NumberFormProps {
+  email: string;
+  /** A code is on its way to the number. */
+  onSent: (mobile: string) => void;
+}
+
+function NumberForm({ email, onSent }: NumberFormProps) {
+  const { addMobileNumber } = useUpdateMobileTexts();
+  const { mobile: rule } = usePersonRules();
+  const form = useForm({ mobile: '' }, [rule], {
+    async onSubmit({ mobile }) {
+      const otpType = 'updateSocialMobileNo';
+      const { success, error } = await generateOTP({ otpType, mobile, email });
+      if (!success) return { mobile: error.message };
+      onSent(mobile);
+      return undefined;
+    },
+  });
+  return (
+    <>
+      <Field
+        {...form.field('mobile')}
+        placeholder="5xxxxxxxx"
+        accessibilityLabel={addMobileNumber}
+        keyboardType="phone-pad"
+        autoComplete="tel"
+      />
+      <MainButton
+        label={addMobileNumber}
+        processing={form.isBusy}
+        disabled={form.isBusy}
+        onPress={form.submit}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { gap: 14, paddingTop: 22, borderTopStartRadius: 16, borderTopEndRadius: 16 },
+  features: { gap: 8, paddingHorizontal: 8 },
+  feature: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  skip: { alignSelf: 'center', marginBottom: 16, padding: 4 },
+});
