@@ -124,8 +124,6 @@ export const changedCards = customerGraphql(
 
 export type SavedCard = ResultOf<typeof savedCard> & {
   cardType?: string | null;
-  /** Typed for the payment at hand, never sent to the customer service. */
-  cvv?: string;
 };
 
 export const socialAuthResult = customerGraphql(`

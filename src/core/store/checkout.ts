@@ -8,13 +8,8 @@ import type {
   PaymentMethodRecord,
 } from '#/core/records/cart';
 import type { CartCoupon } from '#/core/records/catalogue';
-import type { SavedCard } from '#/core/records/customer';
 import type { ProductList } from '#/core/records/listing';
-import type {
-  InstallmentIssuer,
-  InstallmentPlan,
-  InstallmentsDocument,
-} from '#/core/records/payments';
+import type { InstallmentsDocument } from '#/core/records/payments';
 import type { PaymentOrderEntry } from '#/core/records/remoteConfig';
 
 import { setLogout } from './auth';
@@ -36,15 +31,8 @@ interface CheckoutState {
   paymentsEnabledRemoteConfig?: Record<string, PaymentOrderEntry>;
   paymentLoading: boolean;
 
-  currentSelectedSavedCard: SavedCard | null;
-  savedCardCvvError: string | null;
-  /** The first six digits of the card being typed. */
-  newCardData: string | null;
-
+  /** How banks let the total be paid off. The card that pays is never kept here. */
   payfortInstallments?: InstallmentsDocument;
-  /** The issuer of the chosen card with its plans, and the plan taken. */
-  installmentsPlans: InstallmentIssuer | null;
-  currentSelectedPlan: InstallmentPlan | null;
 }
 
 const initialState: CheckoutState = {
@@ -56,11 +44,6 @@ const initialState: CheckoutState = {
   currentSelectedDeliveryType: null,
   paymentTypes: [],
   paymentLoading: false,
-  currentSelectedSavedCard: null,
-  savedCardCvvError: null,
-  newCardData: null,
-  installmentsPlans: null,
-  currentSelectedPlan: null,
 };
 
 const slice = createSlice({
@@ -104,24 +87,8 @@ const slice = createSlice({
       state.paymentLoading = payload;
     },
 
-    setCurrentSelectedSavedCard(state, { payload }: PayloadAction<SavedCard | null | undefined>) {
-      state.currentSelectedSavedCard = payload ?? null;
-    },
-    handleSaveCardCvvError(state, { payload }: PayloadAction<string | null>) {
-      state.savedCardCvvError = payload;
-    },
-    setNewCardData(state, { payload }: PayloadAction<string | null>) {
-      state.newCardData = payload;
-    },
-
     setInstallments(state, { payload }: PayloadAction<InstallmentsDocument | undefined>) {
       if (payload) state.payfortInstallments = payload;
-    },
-    setInstallmentPlans(state, { payload }: PayloadAction<InstallmentIssuer | null>) {
-      state.installmentsPlans = payload;
-    },
-    setCurrentSelelectedPlan(state, { payload }: PayloadAction<InstallmentPlan | null>) {
-      state.currentSelectedPlan = payload;
     },
   },
   extraReducers: (builder) =>
@@ -155,10 +122,5 @@ export const {
   setPaymentsOrder,
   setPaymentTypes,
   setPaymentLoader,
-  setCurrentSelectedSavedCard,
-  handleSaveCardCvvError,
-  setNewCardData,
   setInstallments,
-  setInstallmentPlans,
-  setCurrentSelelectedPlan,
 } = slice.actions;

@@ -23,7 +23,7 @@ import {
   setUserProfile,
   setUserToken,
 } from './auth';
-import { setCartData, setCurrentSelectedSavedCard } from './checkout';
+import { setCartData, setInstallments } from './checkout';
 import { setCurrentGuestAddress } from './general';
 import { setAllOrderDetails, setStoreOrders } from './myAccount';
 import { setOrderConfirmationDetails } from './orderConfirmation';
@@ -151,7 +151,7 @@ test('signing out leaves nothing of the customer, neither in the store nor on th
   dispatch(setUserToken('token'));
   dispatch(setUserProfile(customer));
   dispatch(setCartData({ _id: 'cart', items: [] }));
-  dispatch(setCurrentSelectedSavedCard({ _id: 'card' } as never));
+  dispatch(setInstallments({ installment_detail: {} }));
   dispatch(setWishlistProductList([{ _id: 'SOFA' } as WishlistProduct]));
   dispatch(setStoreOrders([{ referenceNo: 'S1' }]));
   dispatch(setOrderConfirmationDetails({ orderNo: 'O1' }));
@@ -161,11 +161,8 @@ test('signing out leaves nothing of the customer, neither in the store nor on th
   const { auth, cart, wishlist, myAccount, orderConfirmation } = getState();
   expect(auth).toMatchObject({ isGuest: true, country: 'ae' });
   expect(auth.authToken ?? auth.userProfile).toBeUndefined();
-  expect(cart).toMatchObject({
-    cartData: {},
-    cartModifiedData: null,
-    currentSelectedSavedCard: null,
-  });
+  expect(cart).toMatchObject({ cartData: {}, cartModifiedData: null });
+  expect(cart.payfortInstallments).toBeUndefined();
   expect(wishlist).toEqual({ wishlistProductList: [], wishlistSkuList: [] });
   expect(myAccount.storeOrdersList).toEqual([]);
   expect(orderConfirmation.orderDetails).toEqual({});

@@ -3,7 +3,6 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { Field } from '#/components';
 import { ShowCardIcon } from '#/components/icon/ShowCardIcon';
-import { LeftToRight } from '#/platform/leftToRight';
 
 import { brandName, writeCode, writeExpiry, writeNumber } from './entry';
 import { useCardTexts } from './texts';
@@ -22,9 +21,9 @@ export function CardFields({ form }: { form: CardForm }) {
           autoComplete="cc-number"
           textContentType="creditCardNumber"
         />
-        <LeftToRight pointerEvents="none" style={styles.brand}>
+        <View pointerEvents="none" style={styles.brand}>
           <ShowCardIcon iconType={brandName(number)} />
-        </LeftToRight>
+        </View>
       </View>
       <View style={styles.row}>
         <CardField

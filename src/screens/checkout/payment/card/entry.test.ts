@@ -5,8 +5,9 @@ test.each([
   ['378282246310005', '3782 822463 10005'],
   ['4111-1111 1111', '4111 1111 1111'],
 ])('the number %s is written as on the card', (typed, written) => {
-  expect(writeNumber(typed)).toBe(written);
-  expect(writeNumber(written)).toBe(written);
+  const shown = written.replaceAll(' ', '\u00a0');
+  expect(writeNumber(typed)).toBe(shown);
+  expect(writeNumber(shown)).toBe(shown);
 });
 
 test.each([

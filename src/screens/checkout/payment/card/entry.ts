@@ -7,11 +7,14 @@ const digitsOf = (text: string) => text.replace(/\D/g, '');
 /** The brand of a card as far as its first digits tell: "american-express". */
 const brandOf = (typed: string) => number(digitsOf(typed)).card;
 
-/** As the shopper writes it: with the gaps that its brand prints on the card. */
+/** An Arabic text would turn the groups round at any other blank. */
+const GAP = '\u00a0';
+
+/** With the gaps that the card's brand prints on it. */
 export function writeNumber(typed: string): string {
   const { gaps = [4, 8, 12], lengths = [19] } = brandOf(typed) ?? {};
   const digits = digitsOf(typed).slice(0, Math.max(...lengths));
-  return [...digits].map((digit, place) => (gaps.includes(place) ? ` ${digit}` : digit)).join('');
+  return [...digits].map((digit, place) => (gaps.includes(place) ? GAP + digit : digit)).join('');
 }
 
 /** "9/27", "0927" and what phones fill in, "2027-09" or "09/2027", become "09/27". */
