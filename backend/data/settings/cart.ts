@@ -33,9 +33,9 @@ export const myCart: Screen = {
     },
     arabic: {
       grassCarpetDesc:
-        'عشب صناعي: {totalArea} {areaUnit} (الطول: {length} {lengthUnit}، العرض: {width} {widthUnit})',
+        'عشب صناعي: \u2066{totalArea} {areaUnit}\u2069 (الطول: \u2066{length} {lengthUnit}\u2069، العرض: \u2066{width} {widthUnit}\u2069)',
       mattressDesc:
-        'مرتبة: {totalArea} {areaUnit} (الطول: {length} {lengthUnit}، العرض: {width} {widthUnit})',
+        'مرتبة: \u2066{totalArea} {areaUnit}\u2069 (الطول: \u2066{length} {lengthUnit}\u2069، العرض: \u2066{width} {widthUnit}\u2069)',
       soldBy: 'البائع:',
       offPercentage: 'خصم {percentage}% - ',
       free: 'مجاناً',

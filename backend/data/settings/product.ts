@@ -132,10 +132,10 @@ export const pdp: Screen = {
     arabic: {
       buttonLabel: 'استفسر الآن',
       header: 'حاسبة المساحة',
-      eachPackContains: 'كل صندوق يغطي {pack_size_meter_square} {unit}',
+      eachPackContains: 'كل صندوق يغطي \u2066{pack_size_meter_square} {unit}\u2069',
       areaInUnit: 'المساحة ({unit})',
       quantity: 'الكمية',
-      boxCovering: '{qty} صندوق يغطي {area} {unit}',
+      boxCovering: '{qty} صندوق يغطي \u2066{area} {unit}\u2069',
       youSaved: 'خصم {percentage}% - وفّرت {currency} {youSaved}',
     },
   },

@@ -32,10 +32,7 @@ export const money = (
 ): string => `${currency ?? ''}\u00a0${espTransform(amount, { atCheckout })}`.trim();
 
 /** What comes off a sum: "- AED 50", with its sign in front in Arabic too. */
-export function deduction(amount: string): string {
-  const text = `-\u00a0${amount}`;
-  return store.getState().auth.language === 'ar' ? leftToRight(text) : text;
-}
+export const deduction = (amount: string) => leftToRight(`-\u00a0${amount}`);
 
 const digitsOf = (text: string) => Number.parseFloat(text.replace(/[^\d.-]/g, '')) || 0;
 

@@ -1,3 +1,5 @@
+import { store } from '#/core/store';
+
 /**
  * Fills `{name}` with the value of that name, whatever the case in which it is written. An amount
  * stays on the line of its currency.
@@ -18,7 +20,8 @@ export const escapeHtml = (text: string) =>
   text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;');
 
 /** Keeps what is written from left to right in one piece within an Arabic sentence. */
-export const leftToRight = (text: string) => `\u2066${text}\u2069`;
+export const leftToRight = (text: string) =>
+  store.getState().auth.language === 'ar' ? `\u2066${text}\u2069` : text;
 
 /** Keeps what others wrote in its own direction, whatever the language around it. */
 export const inOwnDirection = (text: string) => `\u2068${text}\u2069`;

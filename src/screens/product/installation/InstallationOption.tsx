@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { GeneralButton, Icon, palette, Touchable, useLanguage, VelmoraText } from '#/components';
-import { espTransform, money } from '#/core/format';
+import { espTransform, leftToRight, money } from '#/core/format';
 
 import { costOfService, type Service } from './services';
 
@@ -68,7 +68,7 @@ export function InstallationOption(props: InstallationOptionProps) {
 function priceText({ price, uom }: Service, currency = '' as string | null, freeLabel: string) {
   if (!price || price <= 0) return freeLabel;
   const amount = `${espTransform(price, { atCheckout: true })}\u00a0${currency}`;
-  return `(${uom ? `${amount}/${uom}` : amount})`;
+  return `(${leftToRight(uom ? `${amount}/${uom}` : amount)})`;
 }
 
 /** A ticked box where several can be had, else a round button. */

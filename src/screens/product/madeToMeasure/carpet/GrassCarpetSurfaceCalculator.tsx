@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, palette, VelmoraText } from '#/components';
 import { GRASS_CARPET_SURFACE_CALCULATOR } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { priceOf } from '#/core/format';
+import { leftToRight, priceOf } from '#/core/format';
 import { useSwitches, useTexts } from '#/core/settings';
 
 import { PriceLine } from '../../buy/PriceLine';
@@ -65,9 +65,10 @@ function Area() {
   const texts = useTexts(SCREEN_NAME_PDP, GRASS_CARPET_SURFACE_CALCULATOR, defaults);
   const { totalUnit } = useSwitches(SCREEN_NAME_PDP, GRASS_CARPET_SURFACE_CALCULATOR, switches);
   const { measured, wastage, total } = carpetArea(useProductPage().carpetSides);
+  const metres = (area: number) => leftToRight(`${area}${totalUnit}`);
   return (
     <VelmoraText variant="T13">
-      {`${texts.totalAreaLabel} : ${total}${totalUnit} (${measured}${totalUnit} + ${texts.wastageLabel}: ${wastage}${totalUnit})`}
+      {`${texts.totalAreaLabel} : ${metres(total)} (${metres(measured)} + ${texts.wastageLabel}: ${metres(wastage)})`}
     </VelmoraText>
   );
 }
