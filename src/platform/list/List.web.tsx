@@ -15,6 +15,7 @@ import { RefreshControl } from '#/platform/refresh';
 
 import { Item as ListItem, useListMemory } from './itemState';
 import { nextSpan, startsOf, visibleIn } from './measures';
+import { useAim } from './useAim';
 import type { VerticalListProps } from './types';
 
 /** Drawn at first, before any height is known. */
@@ -42,6 +43,10 @@ export function List<Item>(props: VerticalListProps<Item>) {
   const memory = useListMemory();
   const tellVisible = useVisibleItems(props, keys);
   const tellEnd = useEnd(props);
+  const aim = useAim(
+    list,
+    (index) => measures.current.above + (measures.current.starts[index] ?? 0),
+  );
 
   /** Runs on every scroll event, so it reads only the list's own size: measuring items is slow. */
   const follow = useEffectEvent(() => {
@@ -76,6 +81,7 @@ export function List<Item>(props: VerticalListProps<Item>) {
       starts: startsOf(keys.map((key) => heights.current.get(key))),
       above: (boxTop ?? 0) - (listTop ?? 0) + scrollTop,
     };
+    if (isPage) aim.correct();
     follow();
   });
 
@@ -110,11 +116,7 @@ export function List<Item>(props: VerticalListProps<Item>) {
   }, []);
 
   useImperativeHandle(props.ref, () => ({
-    scrollTo(index, animated = true) {
-      const { starts, above } = measures.current;
-      const top = above + (starts[index] ?? 0);
-      elementOf(list).scrollTo({ top, behavior: animated ? 'smooth' : 'instant' });
-    },
+    scrollTo: aim.scrollTo,
   }));
 
   const scroller = (

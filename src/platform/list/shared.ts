@@ -3,14 +3,15 @@ import { useImperativeHandle, useRef } from 'react';
 import type { ListProps } from './types';
 
 interface ScrollingList {
-  scrollToIndex(params: { index: number; animated?: boolean | null }): unknown;
+  scrollToIndex(params: { index: number; animated?: boolean | null; viewOffset?: number }): unknown;
 }
 
 /** The package's own list. Screens get the simpler `ListHandle` through their `ref`. */
 export function useList<List extends ScrollingList>(ref: ListProps<unknown>['ref']) {
   const list = useRef<List>(null);
   useImperativeHandle(ref, () => ({
-    scrollTo: (index, animated = true) => void list.current?.scrollToIndex({ index, animated }),
+    scrollTo: (index, animated = true, covered = 0) =>
+      void list.current?.scrollToIndex({ index, animated, viewOffset: -covered }),
   }));
   return list;
 }

@@ -2,7 +2,8 @@ import type { ReactElement, ReactNode, Ref } from 'react';
 import type { Animated, StyleProp, ViewStyle } from 'react-native';
 
 export interface ListHandle {
-  scrollTo(index: number, animated?: boolean): void;
+  /** `covered` is what something hides at the top of the list, in points. */
+  scrollTo(index: number, animated?: boolean, covered?: number): void;
 }
 
 export interface ListProps<Item> {

@@ -14,7 +14,7 @@ import { ChooseLocationBottomStrip } from '#/screens/address/location/ChooseLoca
 import { CheckOutBar } from './buy/CheckOutBar';
 import { GroupProductsCheckOutBar } from './buy/GroupProductsCheckOutBar';
 import { EmptyPdp } from './EmptyPdp';
-import { RoundBackButton } from './header/PageHeader';
+import { RoundBackButton, TITLE_BAR } from './header/PageHeader';
 import { hasCalculator } from './kinds';
 import type { ShownProduct } from './load/preview';
 import { useProduct } from './load/useProduct';
@@ -77,6 +77,7 @@ function Product({ shown, progress, load }: ProductProps) {
   const cart = useAddToCart({ ...known, ...choices });
   const [scrollA] = useState(() => new Animated.Value(0));
   const list = useRef<ListHandle>(null);
+  const { top } = useSafeAreaInsets();
 
   const present = known.product._id;
   const awaited = (progress.status === 'loading' && progress.id) || present;
@@ -88,7 +89,8 @@ function Product({ shown, progress, load }: ProductProps) {
     changeVariant: ({ _id }) => void load(_id ?? undefined),
     scrollA,
     scrollToSection: (key) => {
-      if (sections.includes(key)) list.current?.scrollTo(sections.indexOf(key));
+      if (sections.includes(key))
+        list.current?.scrollTo(sections.indexOf(key), true, TITLE_BAR + top);
     },
   };
   const hasFailed = progress.status === 'failed';

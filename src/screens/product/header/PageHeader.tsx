@@ -9,6 +9,9 @@ import { useWishlistToggle } from '#/screens/catalogue/actions/toggleWishlist';
 import { useProductPage } from '../page';
 import { SmartShoppingSuite, type SuiteProps } from './SmartShoppingSuite';
 
+/** How high the bar is below the phone's own. */
+export const TITLE_BAR = 61;
+
 interface PageHeaderProps {
   handle360Button?: () => void;
 }
@@ -64,7 +67,7 @@ export const RoundBackButton = () => (
 function TitleBar({ end, suite }: PartProps) {
   const { product, scrollA } = useProductPage();
   const { top } = useSafeAreaInsets();
-  const height = 61 + top;
+  const height = TITLE_BAR + top;
   const sliding = {
     top: -height,
     height,

@@ -1,0 +1,80 @@
+import { act, screen } from '@testing-library/react-native';
+
+import { renderInApp } from '#/components/testing';
+import { env } from '#/core/config/env';
+import type { Address } from '#/core/records/address';
+import type { DeliveryEstimate, ProductDetail } from '#/core/records/catalogue';
+import { store } from '#/core/store';
+import { setCurrentGuestAddress, setValidExpressDeliveryArea } from '#/core/store/general';
+import { wait } from '#/core/wait';
+import { getProductDetailForMobile } from '#/services/catalogue';
+import { getScreensAndSettings } from '#/services/content';
+import { getExpressDeliveryAreas } from '#/services/location';
+
+import { skuOf } from '../../../../backend/data/products';
+import { testBackend } from '../../../../backend/testing';
+import { type ProductPage, ProductPageContext } from '../page';
+import { ExpressDelivery } from './ExpressDelivery';
+import { promiseOf, promiseTexts } from './promise';
+
+const { faults } = testBackend();
+
+const inWords = (estimate: Partial<DeliveryEstimate>, secondsLeft = 0) =>
+  promiseOf(estimate as DeliveryEstimate, promiseTexts, secondsLeft).replace(
+    /<[^>]*>|\u2066|\u2069/g,
+    '',
+  );
+
+test.each([
+  [
+    { orderWithin: 'soon', startDay: 2, endDay: 4 },
+    9000,
+    'Order within 2hrs 30mins & get it by 2-4 working days ',
+  ],
+  [
+    { orderWithin: 'soon', startDay: 2, endDay: 4 },
+    21_540,
+    'Order within 5hrs 59mins & get it by 2-4 working days ',
+  ],
+  [
+    { orderWithin: 'later', nextDeliveryDate: '2030-03-05' },
+    21_600,
+    'Order Today & get it by 5th Mar 2030',
+  ],
+  [{ nextDeliveryDate: '2030-03-05', startDay: 2 }, 0, 'Order today & get it by 5th Mar 2030'],
+  [{ startDay: 5, endDay: 8 }, 0, 'Order today & get it by 5-8 working days'],
+  [{ orderWithin: 'soon' }, 60, ''],
+])('%j with %i seconds left', (estimate, left, words) => {
+  expect(inWords(estimate, left)).toBe(words);
+});
+
+test('what comes tomorrow is said to', () => {
+  const nextDeliveryDate = new Date(Date.now() + 24 * 60 * 60 * 1000).toISOString();
+  expect(inWords({ nextDeliveryDate })).toBe('Order today & get it by Tomorrow');
+});
+
+test('the promise follows the shopper to another place', async () => {
+  await getScreensAndSettings({ language: 'en', country: 'ae' });
+  const areas = await getExpressDeliveryAreas(env.DELIVERY_AREAS_URL);
+  store.dispatch(setValidExpressDeliveryArea(areas.data ?? undefined));
+  const id = skuOf('sofa', 'teal');
+  const { data } = await getProductDetailForMobile({ id, country: 'ae', language: 'en' });
+  const page = { product: data as ProductDetail } as ProductPage;
+  renderInApp(
+    <ProductPageContext value={page}>
+      <ExpressDelivery />
+    </ProductPageContext>,
+  );
+  // Nobody knows yet where to.
+  screen.getByText(/^Order Today & get it Delivered by/);
+
+  const moveTo = (place: Address) => act(() => void store.dispatch(setCurrentGuestAddress(place)));
+  const question = { service: 'catalogue', operation: 'getDeliveryTime' };
+  faults.set({ ...question, kind: 'slow', times: 1 });
+  moveTo({ latitude: '25.2', longitude: '55.27', address1: 'Al <b>Quoz</b>' });
+  screen.getByRole('button', { name: 'Deliver To Al <b>Quoz</b>' });
+  moveTo({ latitude: 24.2, longitude: 55.7, address1: 'Al Ain' });
+  await screen.findByText(/working days/);
+  await act(() => wait(400));
+  screen.getByText(/working days/);
+});
