@@ -13,7 +13,7 @@ interface HeaderProps {
 /** A bar with its title in the middle. */
 export const Header = ({ label, subLabel, labelStyle, extraStyle }: HeaderProps) => (
   <View style={[styles.bar, extraStyle]}>
-    <VelmoraText variant="T16" mediumText style={labelStyle} accessibilityRole="header">
+    <VelmoraText variant="T16" mediumText center style={labelStyle} accessibilityRole="header">
       {label}
     </VelmoraText>
     {subLabel ? <VelmoraText variant="T12">{subLabel}</VelmoraText> : null}
@@ -24,6 +24,7 @@ export const Header = ({ label, subLabel, labelStyle, extraStyle }: HeaderProps)
 );
 
 const styles = StyleSheet.create({
-  bar: { height: 66, alignItems: 'center', justifyContent: 'center' },
+  // A long title stays clear of the arrow.
+  bar: { height: 66, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 60 },
   back: { position: 'absolute', top: 0, bottom: 0, start: 22, justifyContent: 'center' },
 });

@@ -47,6 +47,15 @@ async function settle({ problem, transactionId, isCancelled }: Ending) {
   return end ?? 'unknown';
 }
 
+/** Tells of an order that was paid just before the app was closed. One that is not can wait. */
+export async function tellOfPaidOrder() {
+  const payment = await OPEN_PAYMENT.get();
+  if (!payment) return;
+  const { paymentVerification } = await import('#/services/payments/verification');
+  const { data: isPaid } = await paymentVerification(payment);
+  if (isPaid) await settleOpenPayment();
+}
+
 const defaults = { header: '', description: '' };
 
 function showPaymentFailure(problem?: string) {

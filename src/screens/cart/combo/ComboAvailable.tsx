@@ -50,6 +50,7 @@ export function ComboAvailable({ comboData, canAddMore = true }: ComboAvailableP
         <MainButton
           isSmall
           label={texts.addButton}
+          style={styles.button}
           onPress={() => navigate(COMBO_SCREEN, { comboData })}
         />
       )}
@@ -60,6 +61,8 @@ export function ComboAvailable({ comboData, canAddMore = true }: ComboAvailableP
 const styles = StyleSheet.create({
   box: {
     flexDirection: 'row',
+    // On narrow phones the button stands below.
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: 10,
     padding: 10,
@@ -67,7 +70,8 @@ const styles = StyleSheet.create({
     backgroundColor: palette.grey_11,
   },
   picture: { width: 60, height: 60 },
-  words: { flex: 1, gap: 4 },
+  words: { flexGrow: 1, flexShrink: 1, flexBasis: 100, gap: 4 },
+  button: { flexGrow: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   tag: {
     paddingHorizontal: 6,

@@ -48,7 +48,9 @@ export function ComboScreen() {
         {state === 'failed' && <LoadFailure onRetry={retry} />}
         <View style={styles.products}>
           {products.map((product) => (
-            <GroupProductItem key={product._id} item={product} />
+            <View key={product._id}>
+              <GroupProductItem item={product} />
+            </View>
           ))}
         </View>
       </ScrollView>
