@@ -21,7 +21,7 @@ test('a shopper looks closely at an armchair, takes another colour and buys two'
   await expect(page.getByRole('radio', { name: 'Teal' })).toBeChecked();
 
   await page.getByRole('button', { name: 'One more' }).click();
-  await page.getByRole('button', { name: 'ADD TO CART' }).click();
+  await page.getByRole('button', { name: 'ADD TO CART', exact: true }).click();
   await expect(page.getByText('Added to your Cart')).toBeVisible();
   await expect(page.getByText('AED 1,440')).toBeVisible();
 });

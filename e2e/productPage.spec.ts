@@ -18,10 +18,10 @@ test('what a shopper shares opens for a friend', async ({ page, context, baseURL
 
 test('a guest saves a product, signs in on the way and finds it saved', async ({ page }) => {
   await page.goto('/shop/product?productId=10310');
-  await page.getByRole('button', { name: 'Add to wishlist' }).click();
+  await page.getByRole('button', { name: 'Add to wishlist' }).first().click();
   await identify(page);
 
-  const saved = page.getByRole('button', { name: 'Remove from wishlist' });
+  const saved = page.getByRole('button', { name: 'Remove from wishlist' }).first();
   await expect(saved).toBeVisible();
   await page.reload();
   await expect(saved).toBeVisible();
@@ -33,6 +33,6 @@ test('a link asks for its product once', async ({ page }) => {
     if (request.postData()?.includes('getProductDetailForMobile')) asked.push(request.url());
   });
   await page.goto('/shop/product?productId=10310');
-  await page.getByRole('button', { name: 'ADD TO CART' }).click({ trial: true });
+  await page.getByRole('button', { name: 'ADD TO CART', exact: true }).click({ trial: true });
   expect(asked).toHaveLength(1);
 });

@@ -51,7 +51,7 @@ export function CollectionItem({
 
   return (
     <View style={styles.place}>
-      <Tile width={width / 2.4} style={styles.card}>
+      <Tile width={width / 2.4}>
         <Touchable
           label={product.name ?? ''}
           onPress={() => push('PDP', { productId: product._id ?? undefined })}
@@ -120,7 +120,6 @@ function Quantity({ entry, onQuantity }: Pick<CollectionItemProps, 'entry' | 'on
 
 const styles = StyleSheet.create({
   place: { flex: 1 },
-  card: { flexGrow: 1 },
   details: { flexGrow: 1, gap: 6, padding: 8 },
   price: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
   quantity: { height: 40, marginTop: 'auto' },

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { palette, VelmoraText } from '#/components';
 import { productPicture } from '#/core/links';
@@ -17,13 +17,12 @@ export interface SetProduct extends Pick<
 
 interface TileProps {
   width: number;
-  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** The box of one product of a set. */
-export const Tile = ({ width, style, children }: TileProps) => (
-  <View style={[styles.tile, { width }, style]}>{children}</View>
+/** The box of one product of a set, as high as its neighbours. */
+export const Tile = ({ width, children }: TileProps) => (
+  <View style={[styles.tile, { width }]}>{children}</View>
 );
 
 interface PictureProps {
@@ -48,6 +47,7 @@ export const SoldOutChip = ({ label }: { label: string }) => (
 
 const styles = StyleSheet.create({
   tile: {
+    flexGrow: 1,
     borderWidth: 1,
     borderColor: '#EEEEEE',
     borderRadius: 4,
