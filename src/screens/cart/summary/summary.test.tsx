@@ -4,11 +4,15 @@ import { renderInApp } from '#/components/testing';
 import type { CartOutput } from '#/core/records/cart';
 import { store } from '#/core/store';
 import { setCountry } from '#/core/store/auth';
-import { addToCartCustomer } from '#/services/cart';
+import {
+  addToCartCustomer,
+  applyCoupon,
+  setSupplierIdsForAssemblyCharges,
+  updateGiftCardInformation,
+} from '#/services/cart';
 import { getScreensAndSettings } from '#/services/content';
 
 import { skuOf } from '../../../../backend/data/products';
-import { allProducts } from '../../../../backend/shop/catalogue';
 import { testBackend } from '../../../../backend/testing';
 import { amountToPay, isChargeShown, type SummaryState } from './charges';
 import { withScheme } from './DiscountItem';
@@ -16,7 +20,7 @@ import { FreeShippingMessage } from './FreeShippingMessage';
 import { OrderSummary } from './OrderSummary';
 import { sellerShipping } from './sellerShipping';
 
-const backend = testBackend();
+testBackend();
 
 const cod: SummaryState = { isCashonDelivery: true };
 test.each<[string, unknown, SummaryState, boolean]>([
@@ -67,17 +71,28 @@ test.each([
   ['http://velmora.test/terms', 'http://velmora.test/terms'],
 ])('a link to %s opens %s', (link, address) => expect(withScheme(link)).toBe(address));
 
-test.each(['ae', 'bh'] as const)('the rows add up to the total in %s', async (country) => {
+/** A set, a pair with one for free, a gift, a service, and assembly by two sellers. */
+const everyOffer = [
+  { sku: skuOf('dressing-table', 'white'), qty: 1 },
+  { sku: skuOf('towel-set', 'white'), qty: 2 },
+  { sku: skuOf('bed', 'oatmeal'), qty: 1, options: ['SRV-ASSEMBLY'] },
+  { sku: skuOf('bedside-table', 'oak'), qty: 2 },
+  { sku: skuOf('chest-of-drawers', 'oak'), qty: 1 },
+  { sku: skuOf('plant', 'cactus'), qty: 1 },
+];
+
+test.each([
+  ['ae', 'VG1000000001'],
+  ['bh', 'VG2000000001'],
+  ['qa', 'VG3000000001'],
+  ['om', 'VG4000000001'],
+])('the rows of every offer add up to the total in %s', async (country, giftVoucherNumber) => {
   store.dispatch(setCountry(country));
   await getScreensAndSettings({ language: 'en', country });
-  const goods = allProducts(backend.shop).filter(
-    ({ stock, members }) => stock[country] > 3 && !members,
-  );
-  const sellers = [...new Set(goods.map(({ sellerId }) => sellerId))].slice(0, 2);
-  for (const seller of sellers) {
-    const sku = goods.find(({ sellerId }) => sellerId === seller)?.sku ?? '';
-    await addToCartCustomer({ items: [{ sku, qty: 1 }] });
-  }
+  for (const item of everyOffer) await addToCartCustomer({ items: [item] });
+  await setSupplierIdsForAssemblyCharges({ ids: ['ZIVOVUDARIDEVAVID', 'RML'] });
+  await applyCoupon({ couponCode: 'WELCOME10' });
+  await updateGiftCardInformation({ giftVoucherNumber });
   renderInApp(<OrderSummary isFromCart />);
 
   const currency = store.getState().cart.cartData.countryInfo?.currency;
@@ -89,6 +104,8 @@ test.each(['ae', 'bh'] as const)('the rows add up to the total in %s', async (co
     ),
   );
   const total = amounts.pop() ?? 0;
+  // Goods, promotions, assembly, coupon, gift card and service.
+  expect(amounts).toHaveLength(6);
   expect(total).toBeGreaterThan(0);
   expect(amounts.reduce((sum, amount) => sum + amount, 0)).toBeCloseTo(total, 3);
 });
