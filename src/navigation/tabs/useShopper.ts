@@ -1,8 +1,10 @@
 import { useEffect } from 'react';
 
 import { useAppState, useInternetReachable } from '#/core/device';
+import { logError } from '#/core/report';
 import { store, useAppSelector } from '#/core/store';
 import { setGuestUserProfile } from '#/core/store/auth';
+import { tellOfPaidOrder } from '#/screens/cart/openPayment';
 import { viewCart } from '#/services/cart';
 import type { ResultRecord } from '#/services/clients/result';
 import { getCustomerProfile } from '#/services/customer';
@@ -17,6 +19,10 @@ export function useShopper() {
   const isInFront = useAppState().appState === 'active';
 
   useEffect(followOtherTabs, []);
+
+  useEffect(() => {
+    if (!isOffline) tellOfPaidOrder().catch(logError);
+  }, [isOffline]);
 
   useEffect(() => {
     if (authToken || isOffline) return;

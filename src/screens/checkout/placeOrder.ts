@@ -1,19 +1,18 @@
 import { checkoutFailedEvent, getOrderComments, placeOrderEvent } from '#/core/analytics';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
-import { DELIVERY_REVIEW, OPEN_PAYMENT, PURCHASED_CART } from '#/core/constants/storageKeys';
+import { DELIVERY_REVIEW, PURCHASED_CART } from '#/core/constants/storageKeys';
 import type { CartOutput, PaymentMethodRecord } from '#/core/records/cart';
 import { errorToast, logError } from '#/core/report';
 import { navigate } from '#/core/routes';
 import { store } from '#/core/store';
 import { readGuestEmail } from '#/screens/address/guestEmail';
-import { settleOpenPayment } from '#/screens/cart/openPayment';
 import { confirmUnheardOrder } from '#/screens/cart/unheardOrder';
 import { placeOrder, setEmailToGuestCart, viewCart } from '#/services/cart';
 import { getOrderData } from '#/services/orders';
-import { clearCurrentCartData } from '#/services/session';
 
+import { leadOn } from './payment/leadOn';
 import { methodOf } from './payment/methods';
-import type { GetCard, Outcome } from './payment/pay';
+import type { GetCard } from './payment/pay';
 
 interface CheckoutOrder {
   method: PaymentMethodRecord;
@@ -40,21 +39,6 @@ export async function placeCheckoutOrder(
     else errorToast();
   }
   return orderToken;
-}
-
-async function leadOn(outcome: Outcome, orderToken: string) {
-  if (outcome.end === 'paid') {
-    await OPEN_PAYMENT.remove();
-    navigate('Thanks');
-  } else if (outcome.end === 'onPage') {
-    navigate('CreateSummary', outcome.page);
-  } else {
-    const end = await settleOpenPayment({ problem: outcome.message });
-    if (end !== 'unknown') return;
-    // That screen goes on asking.
-    navigate('CreateSummary', { paymentCode: '', orderToken });
-  }
-  clearCurrentCartData();
 }
 
 /** The common step of all ways to pay: the order goes out if the cart is what the shopper saw. */
