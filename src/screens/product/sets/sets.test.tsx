@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 
 import { renderInApp } from '#/components/testing';
-import { BUY_TOGETHER } from '#/core/constants/componentKeys';
+import { BUY_FAMILY, BUY_TOGETHER } from '#/core/constants/componentKeys';
 import type { ProductDetail } from '#/core/records/catalogue';
 import { showSheetsIn } from '#/core/sheets';
 import { store } from '#/core/store';
@@ -67,6 +67,12 @@ test('what is left out of a set costs nothing', async () => {
   screen.getByText('AED\u00a0955');
   for (const name of [/Table/, /Lamp/]) fireEvent.press(screen.getByRole('checkbox', { name }));
   expect(screen.queryByRole('button', { name: 'I WANT THIS SET' })).toBeNull();
+});
+
+test('a collection can be offered as a set', async () => {
+  await open(<BuyTogether name={BUY_FAMILY} />);
+  screen.getByText('Complete set at');
+  screen.getByRole('checkbox', { name: 'Noor Accent Armchair, Teal' });
 });
 
 test('a collection brings what is shown on its cards into the cart', async () => {

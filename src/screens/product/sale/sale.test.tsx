@@ -1,0 +1,59 @@
+import { screen } from '@testing-library/react-native';
+
+import { renderInApp } from '#/components/testing';
+import type { ProductDetail } from '#/core/records/catalogue';
+
+import { type ProductPage, ProductPageContext } from '../page';
+import { FlashSale } from './FlashSale';
+import { pictureOfNow } from './TimedBanner';
+
+const open = (selectedPrice: object, regular?: number) => {
+  const product = {
+    selectedPrice: { currency: 'AED', ...selectedPrice },
+    defaultPrice: { currency: 'AED', specialPrice: regular },
+  } as ProductDetail;
+  const page = { product } as ProductPage;
+  renderInApp(
+    <ProductPageContext value={page}>
+      <FlashSale />
+    </ProductPageContext>,
+  );
+};
+
+test.each([
+  [1299, 999, /AED.300 \(24% off\)/],
+  [100, 66.5, /AED.33.5 \(34% off\)/],
+  [129.9, 99.95, /AED.29.95 \(24% off\)/],
+  [100, 93, /AED.7 \(7% off\)/],
+])('from %d to %d', (regular, specialPrice, discount) => {
+  open({ specialPrice }, regular);
+  screen.getByText(discount);
+  expect(screen.queryByText('Special Price')).toBeNull();
+});
+
+test('an offer beside the deal has a discount of its own; without a regular price there is none', () => {
+  open({ specialPrice: 2475, offerPriceDisplay: 3150 }, 4500);
+  screen.getByText(/\(30% off\)/);
+  screen.getByText(/\(45% off\)/);
+  screen.unmount();
+  open({ specialPrice: 2475 });
+  expect(screen.queryByText(/% off/)).toBeNull();
+});
+
+test('a banner shows between its dates', () => {
+  jest.useFakeTimers({ now: new Date(2026, 11, 23, 12) });
+  const banner = (start: string, end: string) =>
+    pictureOfNow(
+      {
+        pdp_banner_start_ae: start,
+        pdp_banner_end_ae: end,
+        pdp_banner_link_mob_ae: '//shop/sale.png|height:120',
+      },
+      'ae',
+    );
+  expect(banner('12/23/2026 11:59:59', '12/24/2026 00:00:00')).toBe('//shop/sale.png');
+  expect(banner('12/23/2026 12:30:00', '12/24/2026 00:00:00')).toBeUndefined();
+  expect(banner('12/22/2026 00:00:00', '12/23/2026 11:00:00')).toBeUndefined();
+  expect(banner('12/22/2026 00:00:00', 'soon')).toBeUndefined();
+  jest.useRealTimers();
+});
