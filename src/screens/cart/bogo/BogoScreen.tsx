@@ -17,6 +17,7 @@ import { DataList } from '#/screens/catalogue/list/DataList';
 
 import { FooterButtons } from '../FooterButtons';
 import { removeItemFromCartHandler } from '../lines/changeLine';
+import { useLeave } from '../useLeave';
 import { BogoLine } from './BogoLine';
 import { useBogoTexts } from './texts';
 
@@ -80,6 +81,7 @@ function LinesInCart({ group }: { group: CartItemGroup }) {
 const cardDefaults = { AddedCartLabel: '' };
 
 function Choice({ group }: { group: CartItemGroup }) {
+  const leave = useLeave();
   const { pickFree } = useBogoTexts();
   const { AddedCartLabel } = useTexts(SCREEN_NAME_MY_CART, MY_CART_PRODUCT_CARD, cardDefaults);
   return (
@@ -92,7 +94,7 @@ function Choice({ group }: { group: CartItemGroup }) {
         usedIn="bogo"
         addedMessage={AddedCartLabel}
         afterAdd={() => {
-          goBack();
+          leave();
           successToast(AddedCartLabel);
         }}
       />

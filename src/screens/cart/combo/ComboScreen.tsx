@@ -6,7 +6,7 @@ import { money } from '#/core/format';
 import { pictureAddress } from '#/core/links';
 import type { CartItemGroup } from '#/core/records/cart';
 import { successToast } from '#/core/report';
-import { goBack, useParams } from '#/core/routes';
+import { useParams } from '#/core/routes';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { useBusy } from '#/core/useBusy';
@@ -15,6 +15,7 @@ import { addAllToCart } from '#/screens/catalogue/actions/addAllToCart';
 import { GroupProductItem } from '#/screens/product/sets/GroupProductItem';
 
 import { FooterButtons } from '../FooterButtons';
+import { useLeave } from '../useLeave';
 import { type ComboProduct, useCombo } from './useCombo';
 
 const defaults = {
@@ -90,13 +91,14 @@ interface FooterProps {
 function Footer({ products, missing }: FooterProps) {
   const texts = useComboTexts();
   const isSoldOut = products.some(({ inventoryStock }) => !inventoryStock?.qty);
+  const leave = useLeave();
   const [isAdding, add] = useBusy(async () => {
     if (missing.length === 0) return successToast(texts.productAlreadyExist);
     const wishes = missing.map(({ _id, qty, name }) => ({ sku: _id ?? '', qty: qty ?? 1, name }));
     // What the cart refuses stays missing, and is all that the next press asks for.
     const { refused } = await addAllToCart(wishes);
     if (refused.length > 0) return;
-    goBack();
+    leave();
     successToast(texts.itemAdded);
   });
   return (
