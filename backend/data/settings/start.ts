@@ -64,8 +64,8 @@ export const splash: Screen = {
       ['ae', 'bh', 'qa', 'om'].map((country) => [
         country,
         {
-          en: { showPrivacyHtmlUrl: `{shop}/web/${country}/en/privacy-policy` },
-          ar: { showPrivacyHtmlUrl: `{shop}/web/${country}/ar/privacy-policy` },
+          en: { showPrivacyHtmlUrl: `{shop}/web/${country}/en/privacy-policy?isApp=1` },
+          ar: { showPrivacyHtmlUrl: `{shop}/web/${country}/ar/privacy-policy?isApp=1` },
         },
       ]),
     ),

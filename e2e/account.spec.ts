@@ -1,0 +1,51 @@
+import { DEMO_PASSWORD } from '../backend/shop/customers/demo';
+import { findCustomer } from '../backend/shop/customers';
+import { outbox } from '../backend/shop/outbox';
+import { comeBack } from './customer';
+import { expect, test } from './shop';
+
+test('customers change who they are, and find it so after a reload', async ({ page, shop }) => {
+  await comeBack(page, shop, '/shop/account');
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  await press('Profile');
+  await press('Edit');
+  await page.getByPlaceholder('First name').fill('Mary Ann');
+  await page.getByPlaceholder('Mobile').fill('507654321');
+  await press('UPDATE PROFILE');
+  const code = page.getByRole('textbox', { name: 'Code' });
+  await expect(code).toBeVisible();
+  await code.fill(/\d{5}/.exec(outbox(shop.shop)[0]?.text ?? '')?.[0] ?? '');
+  await press('VERIFY & CONTINUE');
+  await expect(page.getByText('Hello Mary Ann!')).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('507654321')).toBeVisible();
+
+  await press('Change password');
+  await page.getByPlaceholder('Current password').fill(DEMO_PASSWORD);
+  await page.getByPlaceholder('New Password').fill('my garden 2031');
+  await page.getByPlaceholder('Confirm Password').fill('my garden 2031');
+  await press('Update Password');
+  await expect(page.getByText('SECURITY INFORMATION')).toBeVisible();
+});
+
+test('the language turns the screen round where it is, and back', async ({ page, shop }) => {
+  await comeBack(page, shop, '/shop/account', { by: null });
+  await page.getByRole('button', { name: 'العربية' }).click();
+  await expect(page.getByText('الإعدادات')).toBeVisible();
+  await expect(page).toHaveURL('/shop/account');
+  await expect(page.locator('html')).toHaveAttribute('dir', 'rtl');
+  await page.getByRole('button', { name: 'English' }).click();
+  await expect(page.getByText('SETTINGS')).toBeVisible();
+});
+
+test('a customer leaves for good', async ({ page, shop }) => {
+  await comeBack(page, shop, '/shop/privacy');
+  await page.getByRole('button', { name: 'DELETE MY ACCOUNT' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'DELETE' }).click();
+  await expect(page.getByText('Deletion Completed')).toBeVisible();
+  expect(findCustomer(shop.shop, 'layla@example.com')).toBeUndefined();
+
+  await page.getByRole('button', { name: 'Me', exact: true }).click();
+  await page.getByRole('button', { name: 'Sign in or sign up' }).click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+});
