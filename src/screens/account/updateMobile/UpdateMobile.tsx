@@ -61,19 +61,25 @@ export function UpdateMobile({ onClose }: SheetProps<'updateMobile'>) {
       onCloseHandler={onClose}
       extraStyle={styles.sheet}
     >
-      {mobile ? (
-        <>
-          <Title title={texts.enterYourOneTimeOTP} description={texts.otpDescription} />
-          <EnterOTP target={mobile} button={texts.verify} onSubmit={(code) => save(mobile, code)} />
-        </>
-      ) : (
-        <>
-          <Title title={texts.title} description={texts.subTitle} />
-          <Features />
-          <NumberForm email={email ?? ''} onSent={setMobile} />
-        </>
-      )}
-      <TextLink label={texts.skip.toUpperCase()} onPress={close} style={styles.skip} />
+      <View style={styles.content}>
+        {mobile ? (
+          <>
+            <Title title={texts.enterYourOneTimeOTP} description={texts.otpDescription} />
+            <EnterOTP
+              target={mobile}
+              button={texts.verify}
+              onSubmit={(code) => save(mobile, code)}
+            />
+          </>
+        ) : (
+          <>
+            <Title title={texts.title} description={texts.subTitle} />
+            <Features />
+            <NumberForm email={email ?? ''} onSent={setMobile} />
+          </>
+        )}
+        <TextLink label={texts.skip.toUpperCase()} onPress={close} style={styles.skip} />
+      </View>
     </VelmoraBottomSheet>
   );
 }
@@ -140,7 +146,8 @@ function NumberForm({ email, onSent }: NumberFormProps) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { gap: 14, paddingTop: 22, borderTopStartRadius: 16, borderTopEndRadius: 16 },
+  sheet: { borderTopStartRadius: 16, borderTopEndRadius: 16 },
+  content: { gap: 14, paddingTop: 8 },
   features: { gap: 8, paddingHorizontal: 8 },
   feature: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   skip: { alignSelf: 'center', marginBottom: 16, padding: 4 },
