@@ -216,7 +216,7 @@ export const checkout: Screen = {
       confirmPaymentDescription: 'هل تريد إلغاء الدفع؟',
     },
     texts: {
-      header: text('Payment declined', 'تم رفض الدفع'),
+      header: text('Payment not completed', 'لم يكتمل الدفع'),
       description: text(
         'Nothing was charged. Your cart is as you left it.',
         'لم يُخصم أي مبلغ. سلتك كما تركتها.',
