@@ -45,7 +45,8 @@ export const account = {
   changePassword({ input }: Input<'ChangePasswordInput'>, call: Call) {
     const customer = requireCustomer(call);
     const { oldPassword, newPassword } = input;
-    checkPassword(call.shop, customer._id, oldPassword ?? '', customer.passwordHash);
+    const { _id, passwordHash } = customer;
+    checkPassword(call.shop, _id, oldPassword ?? '', passwordHash, wrongPassword);
     requireStrong(newPassword ?? '');
     customer.passwordHash = hashPassword(newPassword ?? '');
     endSessions(call.shop, customer, call.bearer);
@@ -152,6 +153,10 @@ const howToUse = [
   'Paste the code into the coupon box of the cart and press Apply.',
 ];
 
+const wrongPassword = text(
+  'Your current password is not correct.',
+  'كلمة المرور الحالية غير صحيحة.',
+);
 const mobileIsNew = text('Your mobile number has been updated.', 'تم تحديث رقم جوالك.');
 
 function changeMobile(

@@ -32,7 +32,13 @@ export function requireStrong(password: string) {
 }
 
 /** Refuses a wrong password, and after a few of them any password for a while. */
-export function checkPassword(shop: Shop, account: string, password: string, hash?: string) {
+export function checkPassword(
+  shop: Shop,
+  account: string,
+  password: string,
+  hash?: string,
+  refusal = SIGN_IN_REFUSED,
+) {
   const failed = failures(shop).get(account);
   const paused = failed && failed.until > shop.now();
   if (paused && failed.count >= FAILURES) {
@@ -46,12 +52,13 @@ export function checkPassword(shop: Shop, account: string, password: string, has
   if (!isPassword(password, hash)) {
     const until = new Date(shop.now().getTime() + PAUSE);
     failures(shop).set(account, { count: (paused ? failed.count : 0) + 1, until });
-    throw new Refusal(
-      text(
-        'The email, mobile number or password is not correct.',
-        'البريد الإلكتروني أو رقم الجوال أو كلمة المرور غير صحيحة.',
-      ),
-    );
+    throw new Refusal(refusal);
   }
   failures(shop).delete(account);
 }
+
+/** Does not tell which of them is wrong. */
+const SIGN_IN_REFUSED = text(
+  'The email, mobile number or password is not correct.',
+  'البريد الإلكتروني أو رقم الجوال أو كلمة المرور غير صحيحة.',
+);

@@ -14,8 +14,11 @@ import type { Store } from '../stores';
 import { billCart } from '../cart/totals';
 import type { Address, Country, Customer } from '../types';
 
-/** What the demo customers bought before today. */
-export const pastOrders = (shop: Shop): Order[] => history.map((past) => writePast(shop, past));
+/** What the demo customers bought before today; one of them may have left already. */
+export const pastOrders = (shop: Shop): Order[] =>
+  history
+    .filter(({ who }) => customers(shop).has(`demo-${who}`))
+    .map((past) => writePast(shop, past));
 
 function writePast(shop: Shop, past: Past): Order {
   const { no, who, country, days, due, status, goods, till, pickup } = past;

@@ -16,6 +16,7 @@ import { getScreensAndSettings } from '#/services/content';
 import { getCustomerProfile } from '#/services/customer';
 
 import { findCustomer } from '../../../backend/shop/customers';
+import { findOrder } from '../../../backend/shop/orders';
 import { outbox } from '../../../backend/shop/outbox';
 import { signIn, testBackend } from '../../../backend/testing';
 import { deleteAccount } from './privacy/deleteAccount';
@@ -145,12 +146,28 @@ test('an account is deleted in the shop and on the device, or not at all', async
   expect(await RECENT_SEARCHES.get()).toEqual(['sofa']);
 
   faults.clear();
-  await LAST_APPLE_LOGIN.set({ identityToken: 'of somebody else' });
   expect(await deleteAccount()).toBe(true);
   expect(layla()).toBeUndefined();
+  // The shop goes on without them.
+  expect(findOrder(shop, () => true)).toBeDefined();
   expect(store.getState().auth.userProfile).toBeUndefined();
   expect(await RECENT_SEARCHES.get()).toBeUndefined();
 });
+
+test.each(['apple', undefined] as const)(
+  'Apple hears of a deleted account only if it was used to sign in: %s',
+  async (provider) => {
+    Object.assign(layla() ?? {}, { provider });
+    await getCustomerProfile();
+    await LAST_APPLE_LOGIN.set({ identityToken: 'who', authorizationCode: 'why' });
+    const calls = jest.spyOn(globalThis, 'fetch');
+    await deleteAccount();
+    const told = calls.mock.calls.find(([address]) => String(address).endsWith('/auth/revoke'));
+    const form = /^token=who&client_secret=why&client_id=/;
+    expect(told?.[1]?.body).toEqual(provider && expect.stringMatching(form));
+    expect(await LAST_APPLE_LOGIN.get()).toBeUndefined();
+  },
+);
 
 test.each([
   [`${env.BASE_URL}ae/en/my-account/orders`, true],
