@@ -69,18 +69,25 @@ export function refundReturned(order: Order, line: OrderedLine, pieces: number):
   return takeOut(order, costOfFirst(line.returned + pieces) - costOfFirst(line.returned));
 }
 
+/** Where a part of the money goes. */
+export function wayBack(order: Order, resolution: Claim['resolution'], way: Way): Way {
+  if (resolution === 'wallet' || (way === 'method' && isPaidLater(order))) return 'wallet';
+  return way;
+}
+
 /** Each part goes back as it was paid, or all of it into the wallet. Cash cannot go back. */
 export function payOut(shop: Shop, order: Order, { resolution, refunds }: Claim) {
   const customer = customers(shop).get(order.customerId ?? '');
   const about = { why: 'given back', order: order.reference } as const;
   for (const { way, amount } of refunds) {
-    if (way === 'method' && resolution !== 'wallet' && !isPaidLater(order)) {
+    const back = wayBack(order, resolution, way);
+    if (back === 'method') {
       move(shop, order.payment, { ...about, amount: -amount });
       continue;
     }
-    const isOwnWay = resolution !== 'wallet' && way !== 'method';
     const account =
-      (isOwnWay && purseOf(shop, way, order)) || (customer && openWallet(customer, order.country));
+      (back !== 'wallet' && purseOf(shop, back, order)) ||
+      (customer && openWallet(customer, order.country));
     if (account) move(shop, account, { ...about, amount });
   }
   if (order.earned) settlePoints(shop, order);

@@ -27,7 +27,8 @@ export const linking: LinkingOptions<RootStackRoutes> = {
 
     if (shown.name === 'App') return addressOfTab(openTab(shown));
     const address = ROOT + addressOfScreen(shown);
-    keepOpen(address, open.map(withOpenTab));
+    // The address of a single screen is asked for too: that is not all that is open.
+    if (open[0]?.name === 'App') keepOpen(address, open.map(withOpenTab));
     return address;
   },
   getStateFromPath: (address) => ({ routes: routesAt(address) }),

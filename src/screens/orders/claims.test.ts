@@ -1,0 +1,137 @@
+import type { CancellableItem, TrackedShipment } from '#/core/records/orders';
+import { store } from '#/core/store';
+import { setCountry } from '#/core/store/auth';
+
+import type { SelectionOption } from './claims/SelectionSheet';
+import { noteOn, resolutionsFor, stateOf } from './cancel/rules';
+import { waitsForAnswer } from './help/CrmQaPopup';
+import { isLater } from './help/offers';
+import { dayAfter } from './reschedule/RescheduleButton';
+import { getMessageByStatus, walletModeMessages } from './returns/details/refundMessages';
+import { resolutionsFor as resolutionsOfReturn, returnableQty } from './returns/request/choices';
+import { returnStatus } from './returns/status';
+import { cncStatusMap, statusMap } from '#/core/orders';
+import { headerText, trackedState } from './tracking/shipment';
+import type { TrackTexts } from './tracking/texts';
+
+const cancelStatuses = ['canceled', 'cancelpending', 'cancel'];
+const modes: SelectionOption[] = ['refund', 'wallet', 'exchange'].map((value) => ({
+  id: value,
+  label: value,
+  value,
+}));
+const valuesOf = (options: SelectionOption[]) => options.map(({ value }) => value);
+
+test.each<[CancellableItem, string, boolean, string | undefined]>([
+  [{ isCancelEligible: true, isFlowLs: '1' }, 'WH1', true, undefined],
+  [{ isCancelEligible: true, isFlowLs: '0' }, 'WH1', false, undefined],
+  [{ isCancelEligible: true, isFlowLs: '0' }, 'BB1', true, undefined],
+  [{ isCancelEligible: false, isFlowLs: '0' }, 'WH1', false, 'cantProcessCancelation'],
+  [{ isCancelEligible: false, isFlowLs: '0' }, 'BB1', false, 'eligibleForCancellation'],
+  [
+    { isCancelEligible: true, isFlowLs: '1', Status: 'Cancel Pending' },
+    'WH1',
+    false,
+    'cancelationIsRequested',
+  ],
+  [{ isCancelEligible: true, isFlowLs: '1', Status: 'Cancelled' }, 'WH1', false, undefined],
+  [
+    { isCancelEligible: true, isFlowLs: '1', Status: 'Cancel Rejected' },
+    'WH1',
+    true,
+    'cancelationRejectedNote',
+  ],
+])('%j in %s can be cancelled: %s, with the note %s', (item, shipmentNo, can, note) => {
+  const state = stateOf(item, shipmentNo, cancelStatuses);
+  expect(state.canBeCancelled).toBe(can);
+  expect(noteOn(item, state)?.text).toBe(note);
+});
+
+test.each([
+  ['payfort', {}, ['refund', 'wallet']],
+  ['payfort', { giftCardAmount: '50' }, ['wallet']],
+  ['tabby', { walletAmount: 50 }, ['refund', 'wallet']],
+  ['bank', { walletAmount: 50 }, ['refund', 'wallet', 'exchange']],
+])('what was paid by %s and %j goes back by %j', (PaymentMode, parts, expected) => {
+  const methods = ['payfort', 'tabby'];
+  expect(valuesOf(resolutionsFor({ PaymentMode, ...parts }, modes, methods))).toEqual(expected);
+});
+
+test.each([
+  [{}, {}, ['refund', 'wallet', 'exchange']],
+  [{}, { paymentInfo: { paymentMode: 'cashondelivery' } }, ['wallet', 'exchange']],
+  [{}, { walletRedeemInfo: { redeemedAmount: '25' } }, ['wallet', 'exchange']],
+  [{ itemMode: '2', awbNumber: 'A1' }, { walletRedeemInfo: { redeemedAmount: 25 } }, ['wallet']],
+  [{ itemMode: '2', awbNumber: null }, {}, ['refund', 'wallet', 'exchange']],
+])('a return of %j from %j can be made good by %j', (line, order, expected) => {
+  expect(valuesOf(resolutionsOfReturn(line, order, modes))).toEqual(expected);
+});
+
+test('what was returned cannot be returned again', () => {
+  expect(returnableQty({ qtyOrdered: '3', qtyReturn: 1 })).toBe(2);
+  expect(returnableQty({ qtyOrdered: 3 })).toBe(3);
+});
+
+test('a delivery moves to days after its own, also over the end of a year', () => {
+  expect(dayAfter('2024-01-31')).toBe('2024-02-01');
+  expect(dayAfter('2024-12-31')).toBe('2025-01-01');
+});
+
+test('a new question waits for the answer to the last one, but not for the shopper', () => {
+  const question = { qa_id: '1', created_by: 'customer', is_replied: '1' } as const;
+  expect(waitsForAnswer([question])).toBe(true);
+  expect(waitsForAnswer([{ ...question, answers: [{ qa_id: '2' }] }, question])).toBe(false);
+  expect(waitsForAnswer([{ ...question, created_by: 'admin', is_replied: '0' }])).toBe(false);
+  expect(waitsForAnswer([])).toBe(false);
+});
+
+test('only orders after the given time can be cancelled', () => {
+  const start = '2024-09-11 11:30:17';
+  expect(isLater('2024-09-11 11:30:18', start)).toBe(true);
+  expect(isLater(start, start)).toBe(false);
+  expect(isLater(undefined, start)).toBe(true);
+  expect(isLater('soon', start)).toBe(false);
+});
+
+test.each([
+  ['ae', 'AED', 250.5, 'AED\u00a0250.50'],
+  ['bh', 'BHD', 1250.5, 'BHD\u00a01,250.500'],
+] as const)('a refund in %s is told to the coin', (country, currency, amount, text) => {
+  store.dispatch(setCountry(country));
+  const step = { statusKey: 'refundcredited', resolution_type: 'wallet', amount };
+  const messages = { wallet: walletModeMessages };
+  expect(getMessageByStatus(step, currency, messages)).toContain(`credited ${text} to`);
+  expect(getMessageByStatus({ ...step, resolution_type: 'exchange' }, currency, messages)).toBe('');
+});
+
+test('the state of a return is known however it is written', () => {
+  expect(returnStatus(' PENDING ')?.text).toBe('t_pending');
+  expect(returnStatus('In Progress')).toBeUndefined();
+});
+
+const texts = {
+  statusMapLabels: statusMap,
+  labels: statusMap,
+  cncLabels: cncStatusMap,
+  headerLabel: '{shipmentSerialNo}/{totalShipments} #{orderNumber} {currentStatus}',
+  headerLabelWithoutShipmentNumber: '#{orderNumber} {currentStatus}',
+  storeOrderHeader: '{referenceNumber} {currentStatus}',
+} as TrackTexts;
+
+test.each<[TrackedShipment, string, number, number]>([
+  [{ shipmentSerialNo: 1, totalShipments: 2 }, '1/2 #A1 Delivery Scheduled', 1, 4],
+  [{ shipmentSerialNo: 1 }, '#A1 Delivery Scheduled', 1, 4],
+  [{ onlineOrder: 'No', referenceNumber: 'S1' }, 'S1 Delivery Scheduled', 1, 4],
+  [{ referenceNumber: 'cnc1' }, '#A1 ', 0, 2],
+  [
+    { trackingInfo: [{ statusCode: 'Delivered' }, { statusCode: 'delivered' }] },
+    '#A1 Delivered',
+    3,
+    4,
+  ],
+])('%j reads %p', (shipment, header, place, steps) => {
+  const tracked = { OrderNumber: 'A1', trackingInfo: [{ statusCode: 'confirmed' }], ...shipment };
+  const state = trackedState(tracked, texts, 'en');
+  expect(headerText(tracked, state.word, texts)).toBe(header);
+  expect(state).toMatchObject({ place, steps: { length: steps } });
+});
