@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 
 import { renderInApp } from '#/components/testing';
+import type { CountryCode } from '#/core/constants/countries';
 import type { CartOutput } from '#/core/records/cart';
 import { store } from '#/core/store';
 import { setCountry } from '#/core/store/auth';
@@ -81,7 +82,7 @@ const everyOffer = [
   { sku: skuOf('plant', 'cactus'), qty: 1 },
 ];
 
-test.each([
+test.each<[CountryCode, string]>([
   ['ae', 'VG1000000001'],
   ['bh', 'VG2000000001'],
   ['qa', 'VG3000000001'],
