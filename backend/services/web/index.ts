@@ -17,6 +17,7 @@ export const webService = restService('web', '/web', {
   'POST /identity/:provider': identify,
   'GET /s/:code': expandLink,
 
+  'GET /help/': (call) => helpPage({ ...call, params: { language: 'en' } }, 'faq'),
   'GET /help/:language': (call) => helpPage(call, 'faq'),
   'GET /help/:language/:page': (call) => helpPage(call, call.params.page),
 
