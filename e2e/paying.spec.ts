@@ -1,0 +1,68 @@
+import type { FrameLocator, Page } from '@playwright/test';
+
+import { skuOf } from '../backend/data/products';
+import { comeBack } from './customer';
+import { button } from './page';
+import { expect, type Shop, test } from './shop';
+
+const goods = { [skuOf('cushion', 'teal')]: 8 };
+
+test('a card is declined, the next one is checked by its bank, and no one else learns its number', async ({
+  page,
+  shop,
+}) => {
+  const told: string[] = [];
+  page.on('request', (request) => {
+    const text = decodeURIComponent(request.url()) + (request.postData() ?? '');
+    if (/4111.?1111.?11/.test(text)) told.push(new URL(request.url()).pathname);
+  });
+  await checkOut(page, shop, 'Credit or debit card');
+  await button(page, '+ Add New Card').click();
+  await page.getByPlaceholder('Card number').fill('4111111111150002');
+  await page.getByPlaceholder('MM/YY').fill('0130');
+  await page.getByPlaceholder('CVV').fill('12');
+  await button(page, 'PLACE ORDER').click();
+  await expect(page.getByText('Please check the security code')).toBeVisible();
+  await page.getByPlaceholder('CVV').fill('123');
+  await button(page, 'PLACE ORDER').click();
+  await expect(page.getByText('Payment not completed')).toBeVisible();
+
+  await page.getByPlaceholder('Card number').fill('4111111111140003');
+  await button(page, 'PLACE ORDER').click();
+  await provider(page).getByRole('button', { name: 'Approve' }).click();
+  await expect(page.getByText('Your order is placed')).toBeVisible();
+
+  expect([...new Set(told)]).toEqual(['/payments/tokenization']);
+  const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
+  expect(kept).not.toMatch(/4111.?1111.?11/);
+});
+
+test('who leaves the page of a provider finds the cart as it was; who has paid there finds the order', async ({
+  page,
+  shop,
+}) => {
+  await checkOut(page, shop, 'Tabby: 4 payments');
+  await button(page, 'PLACE ORDER').click();
+  await expect(provider(page).getByRole('button', { name: 'Approve' })).toBeVisible();
+  await page.reload();
+
+  await page.getByRole('radio', { name: 'Tabby: 4 payments' }).click();
+  await expect(button(page, 'PLACE ORDER')).toBeEnabled();
+  const isSeen = page.waitForResponse(/logs\/push/);
+  await button(page, 'PLACE ORDER').click();
+  await isSeen;
+  shop.faults.set({ service: 'payments', kind: 'lost', times: 1 });
+  await provider(page).getByRole('button', { name: 'Approve' }).click();
+  await expect(provider(page).getByText('Gateway timeout')).toBeVisible();
+  await button(page, 'Back').last().click();
+  await button(page, 'OK').click();
+  await expect(page.getByText('Your order is placed')).toBeVisible();
+});
+
+async function checkOut(page: Page, shop: Shop, method: string) {
+  await comeBack(page, shop, '/shop/checkout', { goods });
+  await page.getByRole('radio', { name: method, exact: true }).click();
+  await expect(button(page, 'PLACE ORDER')).toBeEnabled();
+}
+
+const provider = (page: Page): FrameLocator => page.frameLocator('iframe[title="Payment"]');
