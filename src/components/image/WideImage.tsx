@@ -6,12 +6,14 @@ import { Image, type ImageProps } from '#/platform/image';
 interface WideImageProps extends Pick<ImageProps, 'label'> {
   uri: string;
   width: number;
+  /** Its height by its width, as far as that is known before it has come. */
+  proportion?: number;
   style?: StyleProp<ImageStyle>;
 }
 
 /** A picture of a given width, as high as its own proportions make it. */
-export function WideImage({ uri, width, label, style }: WideImageProps) {
-  const [proportion, setProportion] = useState(0);
+export function WideImage({ uri, width, proportion: expected = 0, label, style }: WideImageProps) {
+  const [proportion, setProportion] = useState(expected);
   return (
     <Image
       source={uri}

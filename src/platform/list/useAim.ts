@@ -6,11 +6,16 @@ import { elementOf } from '#/platform/element';
 interface Aim {
   index: number;
   covered: number;
+  /** When it was set. */
+  since: number;
 }
+
+/** Milliseconds in which what lies between has been drawn. */
+const TIME_TO_SETTLE = 5000;
 
 /**
  * Scrolls a list to an item. What lies between may turn out higher once it is drawn: the item stays
- * the aim until the shopper scrolls on.
+ * the aim for a while, or until the shopper scrolls on.
  */
 export function useAim(list: RefObject<View | null>, placeOf: (index: number) => number) {
   const aim = useRef<Aim>(null);
@@ -32,12 +37,12 @@ export function useAim(list: RefObject<View | null>, placeOf: (index: number) =>
 
   return {
     scrollTo(index: number, animated = true, covered = 0) {
-      aim.current = { index, covered };
+      aim.current = { index, covered, since: Date.now() };
       go(aim.current, animated ? 'smooth' : 'instant');
     },
     /** To be called when items have changed their heights. */
     correct() {
-      if (aim.current) go(aim.current, 'smooth');
+      if (aim.current && Date.now() - aim.current.since < TIME_TO_SETTLE) go(aim.current, 'smooth');
     },
   };
 }

@@ -28,17 +28,20 @@ async function open(section: ReactElement, id: string) {
   const { data } = await askForProduct({ id });
   const page = { product: data as ProductDetail, otherProductFields: {} } as ProductPage;
   renderInApp(<ProductPageContext value={page}>{section}</ProductPageContext>);
+  // The section asks the device what it keeps.
+  await act(async () => {});
 }
 
 const press = async (name: string | RegExp) =>
   fireEvent.press(await screen.findByRole('button', { name }));
 
 test('a coupon’s code can be copied', async () => {
+  const write = jest.spyOn(clipboard, 'write');
   await open(<PromotionBanner />, skuOf('sofa', 'teal'));
   await press('10% off your order');
   await press('Copy');
   await screen.findByRole('button', { name: 'Copied' });
-  expect(await clipboard.read()).toBe('WELCOME10');
+  expect(write).toHaveBeenCalledWith('WELCOME10');
 });
 
 test('banners lead into the app by their mode, and out of it without one', async () => {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { palette, Stars, VelmoraText } from '#/components';
+import { palette, Stars, useLanguage, VelmoraText } from '#/components';
 import { REVIEW_DETAILS } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { inOwnDirection, reviewDay } from '#/core/format';
+import { inOwnDirection, leftToRight, reviewDay } from '#/core/format';
 import type { ProductReview } from '#/core/records/catalogue';
 import { useTexts } from '#/core/settings';
 
@@ -52,15 +52,16 @@ interface IndividualReviewProps {
 }
 
 function IndividualReview({ review, nameTemplate }: IndividualReviewProps) {
+  const language = useLanguage();
   const { rating, title, review: words, reviewDate, reviewBy } = review;
   return (
     <View style={styles.review}>
       <View style={styles.top}>
-        <VelmoraText variant="T14" mediumText flex>
+        <VelmoraText variant="T14" mediumText flex style={language === 'en' && styles.englishLine}>
           {nameTemplate.replace('{name}', () => inOwnDirection(reviewBy?.name ?? ''))}
         </VelmoraText>
         <VelmoraText variant="T12" color={palette.grey_7}>
-          {reviewDay(reviewDate)}
+          {leftToRight(reviewDay(reviewDate))}
         </VelmoraText>
       </View>
       <View style={styles.line}>
@@ -69,10 +70,10 @@ function IndividualReview({ review, nameTemplate }: IndividualReviewProps) {
       </View>
       {title ? (
         <VelmoraText variant="T14" mediumText>
-          {inOwnDirection(title)}
+          {title}
         </VelmoraText>
       ) : null}
-      {words ? <VelmoraText variant="T13">{inOwnDirection(words)}</VelmoraText> : null}
+      {words ? <VelmoraText variant="T13">{words}</VelmoraText> : null}
     </View>
   );
 }
@@ -83,5 +84,7 @@ const styles = StyleSheet.create({
   rating: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
   review: { gap: 6, padding: 12, borderWidth: 1, borderColor: palette.grey_12, borderRadius: 4 },
   top: { flexDirection: 'row', alignItems: 'baseline', gap: 10 },
+  // Also where it begins with an Arabic name.
+  englishLine: { writingDirection: 'ltr' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 5 },
 });

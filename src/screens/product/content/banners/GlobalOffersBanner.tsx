@@ -41,7 +41,7 @@ export function GlobalOffersBanner() {
   return (
     <SectionFrame name={GLOBAL_OFFER_BANNER}>
       <Touchable label={words.offer} onPress={press}>
-        <WideImage uri={bannerImageLink} width={width} style={imageStyle} />
+        <WideImage uri={bannerImageLink} width={width} proportion={0.22} style={imageStyle} />
       </Touchable>
     </SectionFrame>
   );

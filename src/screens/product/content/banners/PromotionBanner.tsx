@@ -74,7 +74,12 @@ function Banner({ media, width, onPress }: BannerProps) {
   const words = useWords();
   return (
     <Touchable label={media.promoTitle || words.offer} onPress={onPress}>
-      <WideImage uri={media.imgAppUrl ?? ''} width={width} style={styles.picture} />
+      <WideImage
+        uri={media.imgAppUrl ?? ''}
+        width={width}
+        proportion={0.45}
+        style={styles.picture}
+      />
     </Touchable>
   );
 }
