@@ -1,6 +1,8 @@
 import dayjs from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 
+import { leftToRight } from './text';
+
 dayjs.extend(advancedFormat);
 
 type DateValue = string | number | Date | null | undefined;
@@ -71,10 +73,11 @@ export function dateCheker(value: DateValue): string | null {
 export const shortDateTime = (value: DateValue) => englishDate(value, 'MMM Do YYYY, h:mm a');
 
 /** "3:07 pm, March 05, 2024"; at midnight the date alone, as "March 05 2024". */
-export const timeAndDate = (value: DateValue) =>
-  englishDate(value, 'HH:mm:ss') === '00:00:00'
-    ? englishDate(value, 'MMMM DD YYYY')
-    : englishDate(value, 'h:mm a, MMMM DD, YYYY');
+export function timeAndDate(value: DateValue): string {
+  const isMidnight = englishDate(value, 'HH:mm:ss') === '00:00:00';
+  const text = englishDate(value, isMidnight ? 'MMMM DD YYYY' : 'h:mm a, MMMM DD, YYYY');
+  return text && leftToRight(text);
+}
 
 /** A day alone is that day wherever the shopper is. Not every engine reads a blank before the time. */
 function readDate(value: DateValue): Date {
