@@ -137,9 +137,10 @@ function Reviews({ order }: { order: OrderListItem }) {
       key={kind}
       label={texts[reviewLabels[kind]]}
       onPress={() =>
-        openPage(
-          `${env.BASE_URL}${country}/${language}/my-account/${kind}-review?ref=${reference}&isApp=1`,
-        )
+        navigate('MY_ACCOUNT_WEB_VIEW', {
+          url: `${env.BASE_URL}${country}/${language}/my-account/${kind}-review?ref=${reference}&isApp=1`,
+          header: texts[reviewLabels[kind]],
+        })
       }
     />
   ));
