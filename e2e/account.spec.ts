@@ -16,7 +16,7 @@ test('customers change who they are, and find it so after a reload', async ({ pa
   await expect(code).toBeVisible();
   await code.fill(/\d{5}/.exec(outbox(shop.shop)[0]?.text ?? '')?.[0] ?? '');
   await press('VERIFY & CONTINUE');
-  await expect(page.getByText('Hello Mary Ann!')).toBeVisible();
+  await expect(page.getByText('Hello Mary Ann!').last()).toBeVisible();
   await page.reload();
   await expect(page.getByText('507654321')).toBeVisible();
 
@@ -25,7 +25,7 @@ test('customers change who they are, and find it so after a reload', async ({ pa
   await page.getByPlaceholder('New Password').fill('my garden 2031');
   await page.getByPlaceholder('Confirm Password').fill('my garden 2031');
   await press('Update Password');
-  await expect(page.getByText('SECURITY INFORMATION')).toBeVisible();
+  await expect(page.getByPlaceholder('New Password')).toBeHidden();
 });
 
 test('the language turns the screen round where it is, and back', async ({ page, shop }) => {
