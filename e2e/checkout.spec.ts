@@ -41,7 +41,7 @@ test('a customer buys with a coupon, at a chosen time, and finds the order', asy
 
   await page.getByRole('button', { name: 'Me', exact: true }).click();
   await page.getByRole('button', { name: 'Orders', exact: true }).click();
-  await expect(page.getByText(`#${number}`)).toBeVisible();
+  await expect(page.getByText(`#${number}`, { exact: true })).toBeVisible();
 });
 
 test('a customer whose order got no answer is told of it, and finds no cart to order again', async ({
