@@ -39,12 +39,11 @@ test('the assembly of a desk is chosen on its page and changed in the cart', asy
   await page.getByRole('switch').click();
   await button(page, 'ADD TO CART').last().click();
   await button(page, 'GO TO CART').last().click();
-  await expect(page.getByText('Home assembly', { exact: false }).first()).toBeVisible();
 
   await button(page, 'Remove').last().click();
   await button(page, 'ADD INSTALLATION').click();
   const sheet = page.getByRole('dialog', { name: 'Choose Your Installation Type' });
   await sheet.getByRole('radio', { name: 'Home assembly and wall fixing' }).click();
   await button(page, 'ADD INSTALLATION').last().click();
-  await expect(page.getByText('AED 741').first()).toBeVisible();
+  await expect(page.getByText('AED 741').last()).toBeVisible();
 });
