@@ -12,6 +12,8 @@ import { useIsOnTop } from './useIsOnTop';
 
 interface VelmoraBottomSheetProps extends TitleProps {
   children?: ReactNode;
+  /** Stays in view while the content scrolls. */
+  footer?: ReactNode;
   visible?: boolean;
   /** Once after every closing, whatever closed the sheet. */
   onCloseHandler?: () => void;
@@ -29,6 +31,7 @@ interface VelmoraBottomSheetProps extends TitleProps {
 
 export function VelmoraBottomSheet({
   children,
+  footer,
   visible = false,
   onCloseHandler = () => {},
   heigtPercentage = 0.5,
@@ -50,6 +53,7 @@ export function VelmoraBottomSheet({
       onClose={onCloseHandler}
       label={title.header ?? ''}
       header={type === 'general' && <SheetTitle {...title} />}
+      footer={footer}
       maxHeight={height * Number(heigtPercentage)}
       animated={animationType !== 'none'}
       closeOnBackdrop={closeOnPressBack}

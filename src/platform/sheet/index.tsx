@@ -27,6 +27,8 @@ export interface SheetProps {
   label: string;
   /** Stands above the content. */
   header?: ReactNode;
+  /** Stays below the content, which scrolls above it. */
+  footer?: ReactNode;
   /** The sheet is as high as its content, up to this and to the status bar. */
   maxHeight: number;
   /** Whether the content scrolls where it is higher than that. */
@@ -52,6 +54,7 @@ export function Sheet({
   onClose,
   label,
   header,
+  footer,
   maxHeight,
   scroll = true,
   closeOnDrag = false,
@@ -122,6 +125,7 @@ export function Sheet({
                 children
               )}
             </View>
+            {footer}
           </Closing>
         </Animated.View>
       </KeyboardAvoidingView>

@@ -40,12 +40,12 @@ export function AddToCartBottomSheet(props: SheetProps<'addToCart'>) {
       closeOnPressBack
       closeOnDragDown
       onCloseHandler={onClose}
+      footer={<Buttons onGoToCart={onGoToCart} />}
     >
       <View style={styles.content}>
         <GoToCheckoutComponent name={name} picture={picture} />
         {props.name && <AddedServices sku={props.sku} />}
         <FreeGiftOffer />
-        <Buttons onGoToCart={onGoToCart} />
         <SheetCrossSell aisle={props.aisle} />
       </View>
     </VelmoraBottomSheet>
@@ -107,6 +107,6 @@ function Buttons({ onGoToCart }: Pick<SheetProps<'addToCart'>, 'onGoToCart'>) {
 const styles = StyleSheet.create({
   content: { gap: 16, paddingBottom: 15 },
   preview: { opacity: 0.3 },
-  buttons: { flexDirection: 'row', gap: 15 },
+  buttons: { flexDirection: 'row', gap: 15, paddingVertical: 15 },
   goToCart: { flex: 1 },
 });
