@@ -24,6 +24,7 @@ test('a cart with every kind of offer costs the same from the summary to the con
   await page.goto('/shop/my-cart');
   await button(page, 'ADD YOUR FREE GIFT').click();
   await expect(page.getByText('My Cart (9)')).toBeVisible();
+  await expect(page.getByText('Congrats... you got a')).toBeVisible();
   await expect(page.getByText('Congrats... you got a')).toBeHidden();
 
   await button(page, 'Gift Card').click();
