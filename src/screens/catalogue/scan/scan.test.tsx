@@ -37,6 +37,8 @@ test('typed codes are kept, newest first, unless the shop has no such product', 
 
   await enter('999999');
   await screen.findByText('We have no product with this code');
+  // The row of products that were scanned before asks the same service.
+  await screen.findAllByText(/Sofa/);
   faults.set({ service: 'listing', kind: 'down', times: 1 });
   await enter(bed);
   await waitFor(() => expect(screen.getByRole('button', { name: 'Find' })).not.toBeBusy());
