@@ -5,9 +5,11 @@ import { expect, test } from './shop';
 
 /** Pulls a banner sideways, as a finger does. */
 async function swipe(page: Page, banner: string, by: number) {
-  await button(page, banner).hover();
+  const held = button(page, banner);
+  await held.hover();
+  const { x, y, width, height } = (await held.boundingBox())!;
   await page.mouse.down();
-  await page.mouse.move(195 + by, 305, { steps: 8 });
+  await page.mouse.move(x + width / 2 + by, y + height / 2, { steps: 8 });
   await page.mouse.up();
 }
 

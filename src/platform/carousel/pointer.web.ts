@@ -22,6 +22,8 @@ export function usePointer(view: RefObject<View | null>, onStep: (step: 1 | -1) 
       lastTurn = event.timeStamp;
     }
 
+    // A browser would scroll to a slide that is still on its way, and the track would stay askew.
+    element.style.overflow = 'clip';
     const acceptClicks = ignoreDragClicks(element);
     element.addEventListener('wheel', turn, { passive: false });
     return () => {
