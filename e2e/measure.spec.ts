@@ -21,7 +21,7 @@ test('a mattress is made to measure, unless the shop has its size', async ({ pag
   await field(page, 'Width').fill('150');
   await expect(page.getByText('AED 858', { exact: true })).toBeVisible();
   await button(page, 'ADD TO CART').last().click();
-  await button(page, 'GO TO CART').last().click();
+  await page.getByRole('dialog').getByRole('button', { name: 'GO TO CART' }).click();
   await expect(page.getByText('Mattress: 3 m² (Length: 200 cm, Width: 150 cm)')).toBeVisible();
 });
 
@@ -38,7 +38,7 @@ test('the assembly of a desk is chosen on its page and changed in the cart', asy
   await page.goto(`/shop/product?productId=${skuOf('desk', 'oak')}`);
   await page.getByRole('switch').click();
   await button(page, 'ADD TO CART').last().click();
-  await button(page, 'GO TO CART').last().click();
+  await page.getByRole('dialog').getByRole('button', { name: 'GO TO CART' }).click();
 
   await button(page, 'Remove').last().click();
   await button(page, 'ADD INSTALLATION').click();
