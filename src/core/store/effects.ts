@@ -100,6 +100,9 @@ function write(work: () => Promise<unknown>) {
 /** For actions that only repeat what the device has already: nothing newer there is overwritten. */
 export function withoutWriting(dispatchAll: () => void) {
   isWritten = true;
-  dispatchAll();
-  isWritten = false;
+  try {
+    dispatchAll();
+  } finally {
+    isWritten = false;
+  }
 }
