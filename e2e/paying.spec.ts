@@ -26,6 +26,8 @@ test('a card is declined, the next one is checked by its bank, and no one else l
   await page.getByPlaceholder('CVV').fill('123');
   await button(page, 'PLACE ORDER').click();
   await expect(page.getByText('Payment not completed')).toBeVisible();
+  // Until then the screen takes no typing.
+  await expect(button(page, 'PLACE ORDER')).toBeEnabled();
 
   await page.getByPlaceholder('Card number').fill('4111111111140003');
   await button(page, 'PLACE ORDER').click();
