@@ -11,10 +11,16 @@ import { Attempt } from './Guard';
 export const later = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
   partOf(load).Part;
 
-/** The same for a screen that most shoppers open: it is loaded while they look at the first one. */
-export function preloaded(load: () => Promise<ComponentType>): ComponentType {
+/**
+ * The same for a screen that most shoppers open: it is loaded while they look at the first one, one
+ * that `leads` before all others.
+ */
+export function preloaded(
+  load: () => Promise<ComponentType>,
+  { leads = false } = {},
+): ComponentType {
   const { Part, keep } = partOf(load);
-  loadAhead(async () => void keep(await load()));
+  ahead[leads ? 'unshift' : 'push'](async () => void keep(await load()));
   return Part;
 }
 
@@ -40,9 +46,13 @@ function partOf<Props extends object>(load: () => Promise<ComponentType<Props>>)
   return { Part, keep };
 }
 
-let loadedAhead = shopIsShown;
+const ahead: (() => Promise<void>)[] = [];
 
 /** One after the other, to leave room for what the first screen loads itself. */
-function loadAhead(load: () => Promise<void>) {
-  loadedAhead = loadedAhead.then(idle).then(load).catch(logError);
+async function loadAhead(): Promise<void> {
+  await idle();
+  await ahead.shift()?.().catch(logError);
+  if (ahead.length > 0) await loadAhead();
 }
+
+void shopIsShown.then(loadAhead);

@@ -28,7 +28,10 @@ export const routes: Record<RouteName, ComponentType> = {
   ),
   SearchResult: later(() => import('./webPage/SearchResult').then((file) => file.SearchResult)),
   PLP: preloaded(() => import('#/screens/catalogue/list/PlpScreen').then((file) => file.PlpScreen)),
-  PDP: preloaded(() => import('#/screens/product/PdpScreen').then((file) => file.PdpScreen)),
+  // Every list and page leads to products.
+  PDP: preloaded(() => import('#/screens/product/PdpScreen').then((file) => file.PdpScreen), {
+    leads: true,
+  }),
   Wishlist: WishListScreen,
   WishList: WishListScreen,
   AVAILABLE_LAYOUTS_SCREEN: later(() =>
