@@ -85,7 +85,9 @@ export const routes: Record<RouteName, ComponentType> = {
   PRIVACY_SECURITY: later(() =>
     import('#/screens/account/privacy/PrivacySecurity').then((file) => file.PrivacySecurity),
   ),
-  CardDetails: soon('Saved cards', 'البطاقات المحفوظة'),
+  CardDetails: later(() =>
+    import('#/screens/account/cards/CardDetails').then((file) => file.CardDetails),
+  ),
   SCREEN_NAME_WALLET_MOBILE_APP: soon('Wallet', 'المحفظة'),
   SCREEN_NAME_COUPON_AND_VOUCHERS_MOBILE_APP: soon('Coupons & vouchers', 'القسائم'),
   tovra: soon('Tovra', 'توفرا'),

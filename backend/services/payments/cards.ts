@@ -1,5 +1,5 @@
 import type { RestCall } from '../../frame/rest';
-import { cardOf, charge, keepCard, saveCard } from '../../shop/payments/cards';
+import { cardOf, charge, keepCard, retireCard, saveCard } from '../../shop/payments/cards';
 import { openPage, requireOrder } from '../../shop/payments/pages';
 import { Refusal } from '../../shop/state';
 import { textOf } from '../answers';
@@ -66,7 +66,7 @@ export const cardRoutes = {
 
   /** A customer no longer wants to pay with a card. The customer service forgets it. */
   'POST /gateway/v2/payfort/tokenization-update': ({ shop, body }: RestCall) => {
-    if (!cardOf(shop, textOf(body.cardToken))) throw new Refusal('There is no such card', 404);
+    retireCard(shop, textOf(body.cardToken));
     return { success: true };
   },
 

@@ -169,7 +169,7 @@ const card = (country: Country, first: string, last: string, rest: Partial<Card>
 const cards = [
   card('ae', '411111', '1111', { scheme: 'VISA' }),
   card('ae', '512345', '2346', { scheme: 'MASTERCARD', expiry: '2912' }),
-  card('ae', '378282', '0005', { scheme: 'AMEX', maskedNumber: '378282*****0005' }),
+  card('ae', '378282', '0005', { scheme: 'AMERICAN EXPRESS', maskedNumber: '378282*****0005' }),
   card('ae', '400555', '0001', { scheme: 'VISA', expiry: '2403' }),
   card('ae', '636390', '4417', {}),
   card('bh', '450875', '1019', { scheme: 'VISA' }),

@@ -12,6 +12,14 @@ type KnownCard = Pick<Card, 'maskedNumber' | 'expiry' | 'scheme'>;
 
 const known = part(() => new Map<string, KnownCard>());
 
+const retired = part(() => new Set<string>());
+
+/** A card that its owner no longer wants to pay with is not charged again. */
+export function retireCard(shop: Shop, token: string) {
+  if (!cardOf(shop, token)) throw new Refusal('There is no such card', 404);
+  retired(shop).add(token);
+}
+
 /** Cards to try the shop with: what becomes of a payment is told by their last four digits. */
 const trials: Record<string, 'declined' | 'asks'> = { '0002': 'declined', '0003': 'asks' };
 
@@ -44,7 +52,7 @@ export const cardOf = (shop: Shop, token: string): KnownCard | undefined =>
 /** Charges an order to a card. A bank that asks first is answered on a page of its own. */
 export function charge(shop: Shop, order: Order, token: string): 'paid' | 'declined' | 'asks' {
   const card = cardOf(shop, token);
-  if (!card || order.state !== 'unpaid') return 'declined';
+  if (!card || retired(shop).has(token) || order.state !== 'unpaid') return 'declined';
   const trial = trials[card.maskedNumber.slice(-4)];
   if (!trial) receivePayment(shop, order);
   return trial ?? 'paid';

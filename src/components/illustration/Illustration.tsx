@@ -7,7 +7,7 @@ import type { IconName } from '../icon/Icon';
 import { palette } from '../theme/palette';
 import { scenes, type Shape } from './scenes';
 
-interface IllustrationProps {
+export interface IllustrationProps {
   name: keyof typeof illustrations;
   size?: number;
   style?: StyleProp<ViewStyle>;

@@ -26,8 +26,23 @@ export class HttpFailure extends Error {
 export async function http<Answer>(
   base: string,
   path: string,
-  { method = 'GET', headers, body, timeoutMs }: HttpRequest = {},
+  request?: HttpRequest,
 ): Promise<Answer> {
+  const { status, text } = await send(base, path, request);
+  const answer = parse(text);
+  if (answer !== undefined) return answer as Answer;
+  throw new HttpFailure('The service did not answer in JSON', path, status, text);
+}
+
+/** Asks a service whose yes is a status of its own, whatever comes with it. */
+export const httpStatus = async (base: string, path: string, request?: HttpRequest) =>
+  (await send(base, path, request)).status;
+
+async function send(
+  base: string,
+  path: string,
+  { method = 'GET', headers, body, timeoutMs }: HttpRequest = {},
+) {
   const isForm = body instanceof FormData;
   const abort = new AbortController();
   const timer = timeoutMs && setTimeout(() => abort.abort(), timeoutMs);
@@ -41,11 +56,8 @@ export async function http<Answer>(
     });
     const { ok, status } = response;
     const text = await response.text();
-    const answer = parse(text);
-    if (ok && answer !== undefined) return answer as Answer;
-
-    const problem = ok ? 'The service did not answer in JSON' : `The service answered ${status}`;
-    throw new HttpFailure(problem, path, status, answer ?? text);
+    if (ok) return { status, text };
+    throw new HttpFailure(`The service answered ${status}`, path, status, parse(text) ?? text);
   } catch (error) {
     if (error instanceof HttpFailure) throw error;
     throw new HttpFailure(error instanceof Error ? error.message : 'No answer', path);

@@ -19,16 +19,18 @@ interface ProfilePageProps {
   subtitle?: string;
   /** Stands between the title and the white sheet. */
   intro?: ReactNode;
+  /** What a guest gets by signing in. */
+  why?: string;
   children: ReactNode;
 }
 
-const why = {
+const toSeeProfile = {
   en: 'Sign in to see and change your profile.',
   ar: 'سجّل الدخول لعرض ملفك الشخصي وتعديله.',
 };
 
 /** A white sheet on grey ground, for customers alone. */
-export function ProfilePage({ title, subtitle, intro, children }: ProfilePageProps) {
+export function ProfilePage({ title, subtitle, intro, why, children }: ProfilePageProps) {
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
   const language = useLanguage();
   return (
@@ -44,7 +46,7 @@ export function ProfilePage({ title, subtitle, intro, children }: ProfilePagePro
         </KeyBoardAwareView>
       ) : (
         <View style={styles.sheet}>
-          <SignInFirst why={why[language]} />
+          <SignInFirst why={why ?? toSeeProfile[language]} />
         </View>
       )}
     </Screen>

@@ -3,10 +3,10 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { LoadFailure, LoaderModal, OrdersHeader, palette, Screen } from '#/components';
 import { useParams } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
+import { useAnswer } from '#/core/useAnswer';
 import { getItemByOrderNumberForCancel } from '#/services/orders';
 
 import { SignInForOrders } from '../SignInForOrders';
-import { useAnswer } from '../useAnswer';
 import { CancellationProduct } from './CancellationProduct';
 import { useCancelTexts } from './texts';
 

@@ -5,12 +5,12 @@ import { DescriptionWithIcon, GoodsLine, Icon, palette, VelmoraText } from '#/co
 import { money } from '#/core/format';
 import type { CancellableItem } from '#/core/records/orders';
 import type { RootStackRoutes } from '#/core/routes';
+import { useAnswer } from '#/core/useAnswer';
 import { cancelTracking } from '#/services/orders';
 
 import { AlertBoxMain } from '../claims/AlertBoxMain';
 import { TrackingSheetButtonCard } from '../claims/TrackingSheetButtonCard';
 import { useOrderTexts } from '../texts';
-import { useAnswer } from '../useAnswer';
 import { CancellationForm } from './CancellationForm';
 import { noteOn, refundNote, stateOf } from './rules';
 import { useCancelSwitches, useCancelTexts } from './texts';

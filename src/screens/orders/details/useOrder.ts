@@ -1,9 +1,8 @@
 import type { RootStackRoutes } from '#/core/routes';
 import { store } from '#/core/store';
 import { customerCountry } from '#/core/store/auth';
+import { useAnswer } from '#/core/useAnswer';
 import { getOrderDetails, getOrdersDetalsForCnc, getStoreOrderDetails } from '#/services/orders';
-
-import { useAnswer } from '../useAnswer';
 
 type OrderRoute = RootStackRoutes['MyOrderDetails'];
 

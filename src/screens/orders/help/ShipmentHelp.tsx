@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon, palette, Touchable, VelmoraText } from '#/components';
 import type { ShipmentRecord } from '#/core/records/orders';
+import { useAnswer } from '#/core/useAnswer';
 import { getQuestionAnswer } from '#/services/orders';
 
-import { useAnswer } from '../useAnswer';
 import { CrmQaPopup } from './CrmQaPopup';
 import { useHelpOffers } from './offers';
 import { QuestionAndAnswer } from './QuestionAndAnswer';

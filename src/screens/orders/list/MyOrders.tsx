@@ -10,7 +10,7 @@ import {
   Touchable,
   VelmoraText,
 } from '#/components';
-import { Illustration } from '#/components/illustration/Illustration';
+import { EmptyList } from '#/components/illustration/EmptyList';
 import { COMPONENT_NAME_EMPTY_PAGE_DATA } from '#/core/constants/components';
 import { SCREEN_NAME_EMPTY_SCREEN } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
@@ -72,15 +72,11 @@ const emptyTexts = {
 function NoOrders() {
   const texts = useTexts(SCREEN_NAME_EMPTY_SCREEN, COMPONENT_NAME_EMPTY_PAGE_DATA, emptyTexts);
   return (
-    <View style={styles.empty}>
-      <Illustration name="emptyOrders" size={170} />
-      <VelmoraText variant="T16" bold center>
-        {texts.noOrderHistoryLabel}
-      </VelmoraText>
-      <VelmoraText variant="T13" center>
-        {texts.noHistoryOrders}
-      </VelmoraText>
-    </View>
+    <EmptyList
+      picture="emptyOrders"
+      title={texts.noOrderHistoryLabel}
+      description={texts.noHistoryOrders}
+    />
   );
 }
 
@@ -126,7 +122,6 @@ const styles = StyleSheet.create({
   list: { flex: 1 },
   order: { marginBottom: 10 },
   end: { height: 100, justifyContent: 'center' },
-  empty: { alignItems: 'center', justifyContent: 'center', gap: 10, padding: 24, minHeight: 420 },
   switch: {
     position: 'absolute',
     bottom: 40,

@@ -7,19 +7,18 @@ import {
   OrdersHeader,
   palette,
   Screen,
-  VelmoraText,
 } from '#/components';
-import { Illustration } from '#/components/illustration/Illustration';
+import { EmptyList } from '#/components/illustration/EmptyList';
 import { CUSTOMER_INFO } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
 import { store, useAppSelector } from '#/core/store';
+import { useAnswer } from '#/core/useAnswer';
 import { List } from '#/platform/list';
 import { knownCustomer } from '#/services/customer';
 import { getReturnData } from '#/services/returns';
 
 import { SignInForOrders } from '../SignInForOrders';
-import { useAnswer } from '../useAnswer';
 import { ReturnItem } from './ReturnItem';
 
 const defaults = {
@@ -82,19 +81,10 @@ function Returns() {
 function NoReturns() {
   const texts = useListTexts();
   return (
-    <View style={styles.empty}>
-      <Illustration name="emptyReturns" size={170} />
-      <VelmoraText bold center>
-        {texts.noReturn}
-      </VelmoraText>
-      <VelmoraText variant="T14" center>
-        {texts.noReturnDesc}
-      </VelmoraText>
-    </View>
+    <EmptyList picture="emptyReturns" title={texts.noReturn} description={texts.noReturnDesc} />
   );
 }
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  empty: { alignItems: 'center', justifyContent: 'center', gap: 10, padding: 24, minHeight: 420 },
 });

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { Loader, palette, TextLink, Toggle, VelmoraText } from '#/components';
 import { useAppSelector } from '#/core/store';
+import { hasExpired } from '#/screens/account/cards/savedCard';
 
 import type { Checkout } from '../../checkout';
 import type { ChosenPlan } from '../pay';
 import { CardFields } from './CardFields';
-import { hasExpired } from './entry';
 import { InstalmentPlans } from './InstalmentPlans';
 import { SavedCardRow, useSavedCards } from './SavedCards';
 import { useCardSwitches, useCardTexts } from './texts';

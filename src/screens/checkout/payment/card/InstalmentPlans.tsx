@@ -5,22 +5,11 @@ import { palette, TextLink, Toggle, Touchable, useLanguage, VelmoraText } from '
 import { leftToRight, replaceVariables } from '#/core/format';
 import { openPage } from '#/core/links';
 import type { InstallmentIssuer, InstallmentPlan } from '#/core/records/payments';
-import { useAppSelector } from '#/core/store';
 import { Image } from '#/platform/image';
+import { useIssuer } from '#/screens/account/cards/savedCard';
 
 import type { ChosenPlan } from '../pay';
-import { binOf } from './entry';
 import { useCardTexts } from './texts';
-
-/** The bank that lets a card be paid off month by month, known by its first digits. */
-export function useIssuer(cardNumber: string): InstallmentIssuer | undefined {
-  const plans = useAppSelector((state) => state.cart.payfortInstallments);
-  const bin = binOf(cardNumber);
-  const issuer = plans?.installment_detail?.issuer_detail?.find(({ bins }) =>
-    bins?.some((each) => bin && each.bin === bin),
-  );
-  return issuer?.plan_details?.length ? issuer : undefined;
-}
 
 interface InstalmentPlansProps {
   cardNumber: string;

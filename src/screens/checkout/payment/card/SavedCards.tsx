@@ -1,18 +1,18 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Field, palette, Touchable, useForm, VelmoraText } from '#/components';
-import { ShowCardIcon } from '#/components/icon/ShowCardIcon';
+import { Field, Touchable, useForm } from '#/components';
 import { leftToRight } from '#/core/format';
 import type { SavedCard } from '#/core/records/customer';
 import { useAppSelector } from '#/core/store';
+import { CardLine } from '#/screens/account/cards/CardLine';
+import { hasExpired } from '#/screens/account/cards/savedCard';
 import { getCards } from '#/services/cart';
 
 import type { Checkout } from '../../checkout';
 import type { ChosenPlan } from '../pay';
 import { Radio } from '../Radio';
-import { hasExpired } from './entry';
-import { InstalmentPlans, useIssuer } from './InstalmentPlans';
+import { InstalmentPlans } from './InstalmentPlans';
 import { useCardSwitches, useCardTexts } from './texts';
 import { useBankOffer } from './useBankOffer';
 import { useOrderButton } from './useOrderButton';
@@ -40,7 +40,6 @@ interface SavedCardRowProps {
 export function SavedCardRow({ card, isChosen, onChoose, checkout }: SavedCardRowProps) {
   const texts = useCardTexts();
   const isOver = hasExpired(card.expiry);
-  const hasPlans = !!useIssuer(card.cardNo ?? '');
   const name = texts.info.replace('{lastfour}', () => leftToRight(card.cardNo?.slice(-4) ?? ''));
   return (
     <View style={styles.card}>
@@ -53,20 +52,12 @@ export function SavedCardRow({ card, isChosen, onChoose, checkout }: SavedCardRo
         style={[styles.line, isOver && styles.over]}
       >
         <Radio isChosen={isChosen} />
-        <ShowCardIcon iconType={card.cardType} />
-        <View style={styles.words}>
-          <VelmoraText variant="T13">{name}</VelmoraText>
-          {hasPlans && !isOver && (
-            <VelmoraText variant="T11" color={palette.green_4}>
-              {texts.installmentSubTitle}
-            </VelmoraText>
-          )}
-        </View>
-        {isOver && (
-          <VelmoraText variant="T12" color={palette.red}>
-            {texts.expiredLabel}
-          </VelmoraText>
-        )}
+        <CardLine
+          card={card}
+          name={name}
+          plansLabel={texts.installmentSubTitle}
+          expiredLabel={texts.expiredLabel}
+        />
       </Touchable>
       {isChosen && <SecurityCode card={card} checkout={checkout} />}
     </View>
@@ -118,7 +109,6 @@ const styles = StyleSheet.create({
   card: { gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 48 },
   over: { opacity: 0.6 },
-  words: { flex: 1, gap: 2 },
   more: { gap: 12, paddingStart: 30 },
   code: { width: 140 },
 });

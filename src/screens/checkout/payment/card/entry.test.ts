@@ -1,4 +1,4 @@
-import { checks, hasExpired, writeCode, writeExpiry, writeNumber } from './entry';
+import { checks, writeCode, writeExpiry, writeNumber } from './entry';
 
 test.each([
   ['4111111111111111', '4111 1111 1111 1111'],
@@ -26,14 +26,4 @@ test('the length of the code depends on the brand', () => {
   const card = { number: '3782 822463 10005', expiry: '09/99', cvc: '123' };
   expect(checks.cvc(card).isValid).toBe(false);
   expect(checks.cvc({ ...card, cvc: '1234' }).isValid).toBe(true);
-});
-
-test('a saved card is good on the last day of its month', () => {
-  jest.useFakeTimers({ now: new Date(2027, 8, 30, 23, 59) });
-  expect([hasExpired('2709'), hasExpired('2708'), hasExpired(undefined)]).toEqual([
-    false,
-    true,
-    false,
-  ]);
-  jest.useRealTimers();
 });

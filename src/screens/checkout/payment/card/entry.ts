@@ -42,13 +42,3 @@ export const checks: Record<keyof TypedCard, Check> = {
   expiry: ({ expiry }) => expirationDate(expiry),
   cvc: (card) => cvv(card.cvc, codeLength(card.number) ?? [3, 4]),
 };
-
-/** The first six digits tell the bank. */
-export const binOf = (cardNumber: string): string | undefined =>
-  /^\d{6}/.exec(cardNumber.replace(/\s/g, ''))?.[0];
-
-/** A saved card is good until the end of the month on it: "2709". */
-export function hasExpired(expiry?: string | null): boolean {
-  const [, year, month] = /^(\d\d)(\d\d)$/.exec(expiry ?? '') ?? [];
-  return !!year && Date.now() >= new Date(2000 + Number(year), Number(month)).getTime();
-}

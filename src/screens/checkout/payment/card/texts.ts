@@ -5,8 +5,7 @@ import {
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
-
-import { binOf } from './entry';
+import { binOf } from '#/screens/account/cards/savedCard';
 
 const labels = {
   CardNumber: '',

@@ -1,7 +1,8 @@
 import { useForm } from '#/components';
 import type { TypedCard } from '#/services/payments/cards';
+import { binOf } from '#/screens/account/cards/savedCard';
 
-import { binOf, checks } from './entry';
+import { checks } from './entry';
 import { useBlockedCards, useCardSwitches } from './texts';
 
 const nothingTyped: TypedCard = { number: '', expiry: '', cvc: '' };

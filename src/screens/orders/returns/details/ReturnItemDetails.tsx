@@ -5,13 +5,13 @@ import { getCountryData } from '#/core/constants/countries';
 import { englishDate, money } from '#/core/format';
 import { useParams } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
+import { useAnswer } from '#/core/useAnswer';
 import { getReturnItemDetails } from '#/services/returns';
 
 import { AlertBoxMain } from '../../claims/AlertBoxMain';
 import { currentStep } from '../../claims/steps';
 import { TrackingSheetButtonCard } from '../../claims/TrackingSheetButtonCard';
 import { useOrderTexts } from '../../texts';
-import { useAnswer } from '../../useAnswer';
 import { useReturnTexts } from '../texts';
 import { getMessageByStatus } from './refundMessages';
 import { UserReturnInfo } from './UserReturnInfo';

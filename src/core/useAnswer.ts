@@ -8,8 +8,8 @@ interface Answer<Data> {
 }
 
 /**
- * What a service knows about orders: asked anew for another `subject`, and whenever an order has
- * changed. What is shown stays when asking again fails.
+ * What a service knows about a customer: asked anew for another `subject`, and whenever an order
+ * has changed. What is shown stays when asking again fails.
  */
 export function useAnswer<Data>(ask: () => Promise<Answer<Data>>, subject = '') {
   const [data, setData] = useState<Data>();

@@ -1,0 +1,163 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import {
+  AlertModal,
+  Icon,
+  IconButton,
+  LoadFailure,
+  Loader,
+  palette,
+  useLanguage,
+  VelmoraText,
+} from '#/components';
+import { EmptyList } from '#/components/illustration/EmptyList';
+import { leftToRight } from '#/core/format';
+import type { SavedCard } from '#/core/records/customer';
+import { useAppSelector } from '#/core/store';
+import { useAnswer } from '#/core/useAnswer';
+import { useBusy } from '#/core/useBusy';
+import { getCards } from '#/services/cart';
+
+import { ProfilePage } from '../profile/ProfilePage';
+import { CardLine } from './CardLine';
+import { deleteCard } from './deleteCard';
+import { useCardTexts } from './texts';
+
+const why = {
+  en: 'Sign in to see your saved cards.',
+  ar: 'سجّل الدخول لعرض بطاقاتك المحفوظة.',
+};
+
+/** The cards that the customer has saved at checkout. */
+export function CardDetails() {
+  const { headerLabel } = useCardTexts();
+  const language = useLanguage();
+  const session = useAppSelector((state) => state.auth.session);
+  return (
+    <ProfilePage title={headerLabel} why={why[language]}>
+      <SavedCards key={session} />
+    </ProfilePage>
+  );
+}
+
+function SavedCards() {
+  const texts = useCardTexts();
+  const { data, isLoading, refresh } = useAnswer(getCards);
+  const [deleted, setDeleted] = useState<SavedCard[]>([]);
+  const [chosen, setChosen] = useState<SavedCard>();
+  const [isAsking, setAsking] = useState(false);
+  if (!data) return isLoading ? <Loader /> : <LoadFailure onRetry={refresh} />;
+
+  const cards = data.filter(({ _id }) => !deleted.some((card) => card._id === _id));
+  return (
+    <>
+      {cards.length > 0 ? (
+        <CardList
+          cards={cards}
+          onDelete={(card) => {
+            setChosen(card);
+            setAsking(true);
+          }}
+        />
+      ) : (
+        <EmptyList
+          picture="emptyCards"
+          title={texts.noSavedCards}
+          description={texts.youDontHaveLabel}
+        />
+      )}
+      <DeleteDialog
+        visible={isAsking}
+        card={chosen}
+        onClose={() => setAsking(false)}
+        onDeleted={(card) => setDeleted([...deleted, card])}
+      />
+    </>
+  );
+}
+
+interface CardListProps {
+  cards: SavedCard[];
+  onDelete: (card: SavedCard) => void;
+}
+
+function CardList({ cards, onDelete }: CardListProps) {
+  const texts = useCardTexts();
+  const remove = { en: 'Delete', ar: 'حذف' }[useLanguage()];
+  return (
+    <>
+      <View style={styles.title}>
+        <Icon name="card" size={20} />
+        <VelmoraText variant="T14" mediumText>
+          {texts.subHeaderLabel}
+        </VelmoraText>
+      </View>
+      <View style={styles.box}>
+        {cards.map((card, index) => {
+          const name = withLastFour(texts.cardEndingInLabel, card);
+          return (
+            <View key={card._id} style={[styles.row, index > 0 && styles.next]}>
+              <CardLine
+                card={card}
+                name={name}
+                plansLabel={texts.installmentPalnsAvialable}
+                expiredLabel={texts.expiredLabel}
+              />
+              <IconButton
+                icon="bin"
+                size={20}
+                label={`${remove}: ${name}`}
+                onPress={() => onDelete(card)}
+              />
+            </View>
+          );
+        })}
+      </View>
+    </>
+  );
+}
+
+interface DeleteDialogProps {
+  visible: boolean;
+  /** The card that the shopper wants to delete; still told of while the dialog fades. */
+  card?: SavedCard;
+  onClose: () => void;
+  onDeleted: (card: SavedCard) => void;
+}
+
+function DeleteDialog({ visible, card, onClose, onDeleted }: DeleteDialogProps) {
+  const texts = useCardTexts();
+  const [isDeleting, remove] = useBusy(async (unwanted: SavedCard) => {
+    if (await deleteCard(unwanted, texts)) onDeleted(unwanted);
+    onClose();
+  });
+  return (
+    <AlertModal
+      visible={visible}
+      header={texts.removeCardLabel}
+      description={card && withLastFour(texts.deleteDescription, card)}
+      mainButton={{ enabled: true, label: texts.deleteYourCardLabel }}
+      mainButtonLoader={isDeleting}
+      mainButtonPress={() => card && remove(card)}
+      cancelButton={{ enabled: true, label: texts.cancelLabel }}
+      onClose={onClose}
+    />
+  );
+}
+
+const withLastFour = (text: string, { cardNo }: SavedCard) =>
+  text.replace('{lastFour}', () => leftToRight(cardNo?.slice(-4) ?? ''));
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  box: { borderWidth: 1, borderRadius: 6, borderColor: palette.grey_3 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 60,
+    paddingHorizontal: 12,
+  },
+  next: { borderTopWidth: 1, borderColor: palette.grey_3 },
+});

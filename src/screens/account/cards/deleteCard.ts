@@ -1,0 +1,22 @@
+import type { SavedCard } from '#/core/records/customer';
+import { showFeedbackToast } from '#/core/report';
+import { deleteCards } from '#/services/cart';
+import { deactivateCard } from '#/services/payments/savedCards';
+
+import type { CardTexts } from './texts';
+
+/** Tells the shopper how it went, and gives whether the card is gone. */
+export async function deleteCard({ _id, token }: SavedCard, texts: CardTexts): Promise<boolean> {
+  const failure = await failureOf(_id ?? '', token ?? '', texts);
+  if (failure === undefined) showFeedbackToast({ type: 'success', message: texts.cardDeleted });
+  else showFeedbackToast({ type: 'error', message: failure });
+  return failure === undefined;
+}
+
+/** The gateway goes first: a card that has left the list must not be charged again. */
+async function failureOf(id: string, token: string, { cardDeletionFailed }: CardTexts) {
+  const gateway = await deactivateCard(token);
+  if (!gateway.success) return gateway.error.message;
+  if (!gateway.data) return cardDeletionFailed;
+  return (await deleteCards(id)).error?.message;
+}

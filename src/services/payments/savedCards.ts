@@ -1,0 +1,17 @@
+import { logError } from '#/core/report';
+import { store } from '#/core/store';
+
+import { PaymentRestClient } from '../clients/payments';
+import { resultOf } from '../clients/result';
+
+/** Asks the gateway never to charge a card again; `data` tells whether it confirms. */
+export const deactivateCard = (cardToken: string) =>
+  resultOf(async () => {
+    const status = await PaymentRestClient.post('/gateway/v2/payfort/tokenization-update', {
+      cardToken,
+      token_status: 'INACTIVE',
+      merchant_reference: String(Date.now()),
+      language: store.getState().auth.language,
+    });
+    return status === 200;
+  }, logError);
