@@ -89,7 +89,9 @@ export const routes: Record<RouteName, ComponentType> = {
     import('#/screens/account/cards/CardDetails').then((file) => file.CardDetails),
   ),
   SCREEN_NAME_WALLET_MOBILE_APP: soon('Wallet', 'المحفظة'),
-  SCREEN_NAME_COUPON_AND_VOUCHERS_MOBILE_APP: soon('Coupons & vouchers', 'القسائم'),
+  SCREEN_NAME_COUPON_AND_VOUCHERS_MOBILE_APP: later(() =>
+    import('#/screens/account/vouchers/CouponsAndVouchers').then((file) => file.CouponsAndVouchers),
+  ),
   tovra: soon('Tovra', 'توفرا'),
   MY_ACCOUNT_WEB_VIEW: later(() =>
     import('#/screens/account/webPage/MyAccountWebView').then((file) => file.MyAccountWebView),

@@ -8,7 +8,7 @@ import { withoutScheme } from '../../frame/call';
 import type { Call } from '../../frame/call';
 import type { Wire } from '../../frame/graphql';
 import { flashSale } from '../../shop/catalogue/offers';
-import { couponsIn } from '../../shop/cart/coupons';
+import { offersIn } from '../../shop/cart/coupons';
 import { HOUR } from '../../shop/days';
 
 type Banners = Wire<Types, 'PdpBanner'>;
@@ -23,7 +23,7 @@ export function bannersOf({ kind }: CatalogueProduct, call: Call): Banners[] {
 }
 
 const coupons = (call: Call) =>
-  couponsIn(call.country)
+  offersIn(call.country)
     .filter(({ code }) => code)
     .map(({ id, code, title, description, terms }) => ({
       appLink: { isInternal: true, targetMode: 'popup', targetLink: '' },

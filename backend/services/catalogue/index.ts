@@ -5,7 +5,7 @@ import { graphqlService } from '../../frame/graphql';
 import type { Wire } from '../../frame/graphql';
 import { allProducts, findProduct } from '../../shop/catalogue';
 import { estimateFor } from '../../shop/delivery';
-import { couponsIn } from '../../shop/cart/coupons';
+import { offersIn } from '../../shop/cart/coupons';
 import { toIdea } from './ideas';
 import { toProductDetail } from './product';
 import { takeReview } from './reviews';
@@ -51,7 +51,7 @@ export const catalogueService = graphqlService<Types>('catalogue', {
 
     getCartCoupons(input: { country?: string | null }, caller) {
       const { country, origin } = askedFor(caller, input);
-      return couponsIn(country).map(({ id, code, title, description, badge, cards }) => ({
+      return offersIn(country).map(({ id, code, title, description, badge, cards }) => ({
         _id: id,
         cartPageTitle: title,
         cartPageDescription: description,

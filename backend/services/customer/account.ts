@@ -18,7 +18,7 @@ import {
 import { checkPassword, hashPassword, requireStrong } from '../../shop/customers/passwords';
 import { DAY } from '../../shop/days';
 import { Refusal } from '../../shop/state';
-import type { Address, Card, Customer } from '../../shop/types';
+import type { Address, Card, Customer, Text } from '../../shop/types';
 import { cardsOf, profileOf, readAddress } from './records';
 
 type Input<Name extends keyof Types> = { input: Wire<Types, Name> };
@@ -140,17 +140,23 @@ export const account = {
           description: description[call.language],
           expiryDate: expiryDate.toISOString().slice(0, 10),
           couponCode: code,
-          howToUse: howToUse.map((step, place) => ({ step: `${place + 1}`, description: step })),
+          howToUse: terms.length ? stepsIn(call.language) : [],
           termsAndConditions: terms.map((term) => term[call.language]),
         })),
     };
   },
 } satisfies Resolvers<Types>['Mutation'];
 
-const howToUse = [
-  'Copy the code.',
-  'Put what you like into your cart.',
-  'Paste the code into the coupon box of the cart and press Apply.',
+const stepsIn = (language: keyof Text) =>
+  howToUse.map((step, place) => ({ step: `${place + 1}`, description: step[language] }));
+
+const howToUse: Text[] = [
+  { en: 'Copy the code.', ar: 'انسخ الرمز.' },
+  { en: 'Put what you like into your cart.', ar: 'أضف ما يعجبك إلى سلتك.' },
+  {
+    en: 'Paste the code into the coupon box of the cart and press Apply.',
+    ar: 'الصق الرمز في خانة القسيمة في السلة ثم اضغط على تطبيق.',
+  },
 ];
 
 const wrongPassword = text(

@@ -16,6 +16,8 @@ export interface Coupon {
   from: Amounts;
   /** Typed by the shopper; a bank's offer has none. */
   code?: string;
+  /** Only customers are told of it, in their account. */
+  isVoucher?: boolean;
   /** The first six digits of the cards it is for. */
   cards?: string[];
 }
@@ -25,6 +27,10 @@ type Amounts = Record<Country, number>;
 /** The offers with their amounts in a country's money. */
 export const couponsIn = (country: Country): Coupon[] =>
   coupons.map((coupon) => ({ ...coupon, description: fill(coupon.description, coupon, country) }));
+
+/** What the cart and the product pages tell everybody of. */
+export const offersIn = (country: Country) =>
+  couponsIn(country).filter(({ isVoucher }) => !isVoucher);
 
 export const findCoupon = (code: string, country: Country) =>
   couponsIn(country).find((coupon) => coupon.code === code.trim().toUpperCase());
@@ -89,6 +95,21 @@ const coupons: Coupon[] = [
     terms: [onceEach],
     amount: worth(50),
     from: worth(500),
+  },
+  {
+    id: 'thanks',
+    code: 'SHUKRAN5',
+    isVoucher: true,
+    title: { en: 'Thank you for being with us', ar: 'شكراً لكونك معنا' },
+    description: {
+      en: '5% off your next order, up to {upTo}.',
+      ar: 'خصم 5% على طلبك القادم حتى {upTo}.',
+    },
+    badge: { en: '5% OFF', ar: 'خصم 5%' },
+    terms: [],
+    percent: 5,
+    upTo: worth(100),
+    from: worth(0),
   },
   {
     id: 'pearl-bank',

@@ -153,6 +153,19 @@ export const giftVoucher = customerGraphql(`
 
 export type GiftVoucher = ResultOf<typeof giftVoucher>;
 
+export const availableCoupon = customerGraphql(`
+  fragment availableCoupon on AvailableCoupon @_unmask {
+    title
+    description
+    expiryDate
+    couponCode
+    howToUse { step description }
+    termsAndConditions
+  }
+`);
+
+export type AvailableCoupon = ResultOf<typeof availableCoupon>;
+
 /** What an answer tells of the saved products after one was added or removed. */
 export const shortWishlistProduct = customerGraphql(`
   fragment shortWishlistProduct on WishlistProduct @_unmask {

@@ -24,3 +24,4 @@ export {
   updateCustomerAction,
   verifyOTP,
 } from './signIn';
+export { getVouchersAndCouponsList } from './vouchers';

@@ -1,0 +1,57 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { palette, Touchable, VelmoraText } from '#/components';
+import { leftToRight } from '#/core/format';
+
+import { useVoucherTexts } from './texts';
+
+interface RedeemableItemsCardProps {
+  title?: string | null;
+  description?: string | null;
+  /** Shown as the service writes it. */
+  expiryDate?: string | null;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A voucher in the list. */
+export function RedeemableItemsCard(props: RedeemableItemsCardProps) {
+  const { title, description, expiryDate, onPress, style } = props;
+  const { seeMore, expiryLabel } = useVoucherTexts();
+  return (
+    <View style={[styles.card, style]}>
+      <Touchable label={`${title}, ${seeMore}`} onPress={onPress} style={styles.words}>
+        <VelmoraText variant="T13" mediumText numberOfLines={1}>
+          {title}
+        </VelmoraText>
+        <VelmoraText variant="T11" numberOfLines={1}>
+          {`${description ?? ''} `}
+          <VelmoraText variant="T11" mediumText italic underline>
+            {seeMore}
+          </VelmoraText>
+        </VelmoraText>
+      </Touchable>
+      <View style={styles.expiry}>
+        <VelmoraText variant="T11" center>
+          {expiryLabel}
+        </VelmoraText>
+        <VelmoraText variant="T11" center color={palette.orange}>
+          {leftToRight(expiryDate ?? '')}
+        </VelmoraText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: palette.grey_3,
+    backgroundColor: palette.white,
+  },
+  words: { flex: 3, gap: 4, paddingVertical: 14, paddingStart: 12 },
+  expiry: { flex: 1, gap: 4, padding: 6 },
+});
