@@ -5,7 +5,7 @@ import { balanceOf } from '../shop/accounts';
 import type { Account, Move } from '../shop/accounts';
 import { plainMobile, requireCustomer } from '../shop/customers';
 import { currencies, toAmount } from '../shop/money';
-import type { Coins } from '../shop/money';
+import { heldIn, refundsOnTheWay } from '../shop/orders/pendingMoney';
 import { Refusal } from '../shop/state';
 import type { Country, Text } from '../shop/types';
 import { countryOf, textOf } from './answers';
@@ -24,51 +24,41 @@ export const walletService = restService('wallet', '/wallet', {
   },
 
   'POST /rest/v1/wallet/view': (call) => {
-    const { country, wallet } = openWallet(call);
+    const { country, wallet, held, awaited } = openWallet(call);
     const credits = wallet.moves.filter(({ amount }) => amount > 0);
-    const credited = balanceOf({ moves: credits });
-    const balance = balanceOf(wallet);
+    const debits = wallet.moves.filter((move) => move.amount < 0 && !held.includes(move));
+    const total = (moves: Move[]) => toAmount(Math.abs(balanceOf({ moves })), country);
     return {
       data: {
         currency: currencies[country],
         balance: {
-          redeemableAmount: toAmount(balance, country),
-          creditTotal: toAmount(credited, country),
-          creditPending: 0,
-          debitTotal: toAmount(credited - balance, country),
-          debitHold: 0,
+          redeemableAmount: toAmount(balanceOf(wallet), country),
+          creditTotal: total(credits),
+          creditPending: total(awaited),
+          debitTotal: total(debits),
+          debitHold: total(held),
         },
       },
     };
   },
 
   'POST /rest/v1/transaction/list-by-mobile': (call) => {
-    const { country, wallet } = openWallet(call);
+    const { country, wallet, held, awaited } = openWallet(call);
     const { page, pageSize, status } = call.body;
-    // Money moves at once here, so nothing is ever pending.
-    const shown = status === 'pending' ? [] : historyOf(wallet);
+    const history = historyOf(wallet, held);
+    const shown =
+      status === 'pending'
+        ? [...awaited.map(writeAwaited), ...history.filter((entry) => entry.status === 'hold')]
+        : history;
     const size = Number(pageSize) || 10;
     const currentPage = Number(page) || 0;
-    const money = (coins: Coins) => toAmount(coins, country);
     return {
       data: {
         tabs: {
           history: {
             transactions: shown
               .slice(currentPage * size, (currentPage + 1) * size)
-              .map(({ number, amount, why, order = '', at, balance }) => ({
-                id: number,
-                transactionNo: number,
-                title: titles[why][call.language].replace('{order}', order).trim(),
-                mode: amount < 0 ? 'debit' : 'credit',
-                status: 'completed',
-                createdAt: at.toISOString(),
-                origin: 'online',
-                currency: currencies[country],
-                amount: money(Math.abs(amount)),
-                balance: money(balance),
-                currentBalance: money(balance),
-              })),
+              .map((entry) => writeEntry(entry, country, call.language)),
             pageInfo: { currentPage, totalPages: Math.ceil(shown.length / size) },
           },
         },
@@ -77,16 +67,49 @@ export const walletService = restService('wallet', '/wallet', {
   },
 });
 
-/** Each move with what the wallet held after it, the newest first. */
-function historyOf({ moves }: Account) {
+interface Entry extends Move {
+  number: string;
+  status: 'approved' | 'hold' | 'pending';
+  /** What the wallet held after it. */
+  balance?: number;
+}
+
+/** The newest first. */
+function historyOf({ moves }: Account, held: Move[]): Entry[] {
   let balance = 0;
   return moves
     .toReversed()
-    .map((move, index) => {
+    .map((move, index): Entry => {
       balance += move.amount;
-      return { ...move, balance, number: `WT${100_001 + index}` };
+      const status = held.includes(move) ? 'hold' : 'approved';
+      return { ...move, balance, status, number: `WT${100_001 + index}` };
     })
     .toReversed();
+}
+
+const writeAwaited = (move: Move, index: number): Entry => ({
+  ...move,
+  status: 'pending',
+  number: `${move.order}-${index + 1}`,
+});
+
+function writeEntry(entry: Entry, country: Country, language: keyof Text) {
+  const { number, status, amount, balance, why, order = '', at, expiresAt } = entry;
+  const left = balance === undefined ? undefined : toAmount(balance, country);
+  return {
+    id: number,
+    transactionNo: number,
+    title: titles[why][language].replace('{order}', order).trim(),
+    mode: amount < 0 ? 'debit' : 'credit',
+    status,
+    createdAt: at.toISOString(),
+    expiryAt: expiresAt?.toISOString(),
+    origin: 'online',
+    currency: currencies[country],
+    amount: toAmount(Math.abs(amount), country),
+    balance: left,
+    currentBalance: left,
+  };
 }
 
 const titles: Record<Move['why'], Text> = {
@@ -97,12 +120,18 @@ const titles: Record<Move['why'], Text> = {
   'taken back': text('Taken back {order}', 'تم سحبه {order}'),
 };
 
-function openWallet(call: RestCall): { country: Country; wallet: Account } {
+function openWallet(call: RestCall) {
   const customer = requireCustomer(call);
   const mobile = plainMobile(textOf(call.body.mobileNumber));
   if (!Object.values(customer.mobiles).includes(mobile)) {
     throw new Refusal('This mobile number is not yours', 403);
   }
   const country = countryOf(call);
-  return { country, wallet: customer.wallets[country] ?? { number: '', moves: [] } };
+  const wallet: Account = customer.wallets[country] ?? { number: '', moves: [] };
+  return {
+    country,
+    wallet,
+    held: heldIn(call.shop, wallet),
+    awaited: refundsOnTheWay(call.shop, customer, country),
+  };
 }

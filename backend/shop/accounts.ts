@@ -15,6 +15,8 @@ export interface Move {
   /** The order that it was for. */
   order?: string;
   at: Date;
+  /** Until when it had to be spent. */
+  expiresAt?: Date;
 }
 
 export const balanceOf = ({ moves }: Pick<Account, 'moves'>): Coins =>

@@ -88,7 +88,9 @@ export const routes: Record<RouteName, ComponentType> = {
   CardDetails: later(() =>
     import('#/screens/account/cards/CardDetails').then((file) => file.CardDetails),
   ),
-  SCREEN_NAME_WALLET_MOBILE_APP: soon('Wallet', 'المحفظة'),
+  SCREEN_NAME_WALLET_MOBILE_APP: later(() =>
+    import('#/screens/account/wallet/WalletDetails').then((file) => file.WalletDetails),
+  ),
   SCREEN_NAME_COUPON_AND_VOUCHERS_MOBILE_APP: later(() =>
     import('#/screens/account/vouchers/CouponsAndVouchers').then((file) => file.CouponsAndVouchers),
   ),

@@ -5,7 +5,7 @@ import { Refusal, resultOf } from './clients/result';
 import { WalletRestClient } from './clients/wallet';
 
 /** A wallet is known by its owner's mobile number in a country. */
-interface WalletOwner {
+export interface WalletOwner {
   country: string;
   mobileNumber: string;
 }
@@ -24,7 +24,7 @@ export const getWallaetTransactionsList = (
     search: string;
     sortBy: string;
     sortOrder: 'ASC' | 'DESC';
-    /** "pending", or empty for all. */
+    /** "history" or "pending"; empty for all. */
     status: string;
   },
 ) => askWallet<WalletTransactionsPage>('/rest/v1/transaction/list-by-mobile', page);

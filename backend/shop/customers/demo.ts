@@ -54,7 +54,7 @@ export function demoCustomers(now: Date): Customer[] {
     },
   ];
 
-  /** Each refund of the past was spent on the next order, but for the last one. */
+  /** Each refund of the past was spent on the next order, but for the last one; one was a gift. */
   function wallet(number: string, left: Coins): Account {
     const refunds = Array.from({ length: 12 }, (_, index) => (index + 2) * 1500);
     const amounts = [left, ...refunds.flatMap((refund) => [-refund, refund])];
@@ -62,6 +62,7 @@ export function demoCustomers(now: Date): Customer[] {
       amount,
       why: amount < 0 ? 'paid' : 'given back',
       at: daysAgo((index + 1) * 9),
+      ...(index === 2 && { why: 'loaded', expiresAt: daysAgo(-60) }),
     }));
     return { number, moves };
   }

@@ -1,0 +1,44 @@
+import type { Account, Move } from '../accounts';
+import { returnsOf } from './afterSales';
+import { claimSteps } from './claims';
+import type { Claim } from './claims';
+import { orders } from '.';
+import { linesOf } from './order';
+import type { Order } from './order';
+import { wayBack } from './refunds';
+import type { Shop } from '../state';
+import type { Country, Customer } from '../types';
+
+/** What orders have set aside in a wallet while they wait for the rest of their money. */
+export function heldIn(shop: Shop, { moves }: Account): Move[] {
+  const unpaid = [...orders(shop).values()].filter(({ state }) => state === 'unpaid');
+  return moves.filter(({ order }) => unpaid.some(({ reference }) => reference === order));
+}
+
+/** Refunds that a customer was promised into the wallet of a country, and has yet to get. */
+export function refundsOnTheWay(shop: Shop, { _id }: Customer, country: Country): Move[] {
+  const cancelled = [...orders(shop).values()]
+    .filter(({ customerId }) => customerId === _id)
+    .flatMap((order) =>
+      linesOf(order).flatMap(({ cancellation }) =>
+        cancellation ? [{ order, claim: cancellation }] : [],
+      ),
+    );
+  const returned = returnsOf(shop, _id).map((claim) => ({ order: claim.order, claim }));
+  return [...cancelled, ...returned]
+    .filter(({ order, claim }) => order.country === country && !isCredited(claim))
+    .flatMap(({ order, claim }) => toWallet(order, claim));
+}
+
+const isCredited = ({ kind, reached }: Claim) =>
+  claimSteps[kind].slice(0, reached.length).some(({ key }) => key === 'refundcredited');
+
+const toWallet = (order: Order, { resolution, refunds, reached }: Claim): Move[] =>
+  refunds
+    .filter(({ way }) => wayBack(order, resolution, way) === 'wallet')
+    .map(({ amount }) => ({
+      amount,
+      why: 'given back',
+      order: order.reference,
+      at: new Date(reached[0] ?? order.createdAt),
+    }));

@@ -1,0 +1,98 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AmountRow, Icon, palette, Seperator, VelmoraText } from '#/components';
+import { englishDate, leftToRight, money } from '#/core/format';
+
+import { modes } from './modes';
+import { useWalletTexts } from './texts';
+
+interface TransactionCardProps {
+  mode?: string;
+  transactionDate?: string;
+  expiryDate?: string;
+  transactionNo?: string;
+  amount?: number | string;
+  currency?: string;
+  title?: string;
+  balance?: number | string;
+  status?: string;
+}
+
+/** Money that came into the wallet or went out of it. */
+export function TransactionCard({
+  mode = '',
+  transactionDate = '',
+  expiryDate = '',
+  transactionNo = '',
+  amount,
+  currency = '',
+  title = '',
+  balance = '',
+  status = '',
+}: TransactionCardProps) {
+  const texts = useWalletTexts();
+  const { icon, color } = modes[mode as keyof typeof modes] ?? {};
+  const states: Partial<Record<string, string>> = { pending: texts.t_pending, hold: texts.t_hold };
+  const lastDay = englishDate(expiryDate, 'ddd DD MMM YYYY');
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        {icon && <Icon name={icon} size={18} color={color} weight={2.4} />}
+        <VelmoraText variant="T14" mediumText flex>
+          {title}
+        </VelmoraText>
+        <VelmoraText variant="T14" bold color={color ?? palette.black_3}>
+          {moved({ mode, currency, amount })}
+        </VelmoraText>
+      </View>
+      <View style={styles.row}>
+        <VelmoraText variant="T11" color={palette.grey_7} flex>
+          {englishDate(transactionDate, 'MMM DD, YYYY')}
+        </VelmoraText>
+        <VelmoraText variant="T12" color={ORANGE}>
+          {states[status]}
+        </VelmoraText>
+      </View>
+      {balance ? (
+        <AmountRow label={texts.availableBalance} value={money(currency, balance)} />
+      ) : null}
+      <Seperator />
+      <VelmoraText variant="T12">{`${texts.t_ref}: ${leftToRight(transactionNo)}`}</VelmoraText>
+      {lastDay ? (
+        <VelmoraText variant="T12" color={AMBER}>
+          {`${texts.expireOn} ${leftToRight(lastDay)}`}
+        </VelmoraText>
+      ) : null}
+    </View>
+  );
+}
+
+/** "- AED 150" whether the service tells 150 or -150: the mode says which way it went. */
+function moved({
+  mode,
+  currency,
+  amount,
+}: Pick<TransactionCardProps, 'mode' | 'currency' | 'amount'>) {
+  if (amount === undefined || amount === null) return '';
+  const { sign } = modes[mode as keyof typeof modes] ?? {};
+  if (!sign) return money(currency, amount);
+  return leftToRight(`${sign}\u00a0${money(currency, String(amount).replace(/[+-]/g, ''))}`);
+}
+
+// Dark enough to be read on white.
+const ORANGE = '#B84A00';
+const AMBER = '#8A5A00';
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 6,
+    marginHorizontal: 16,
+    marginBottom: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: palette.grey_3,
+    backgroundColor: palette.white,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+});

@@ -1,0 +1,196 @@
+import { StyleSheet, View } from 'react-native';
+
+import {
+  LoadFailure,
+  Loader,
+  OrdersHeader,
+  palette,
+  Screen,
+  Touchable,
+  useLanguage,
+  VelmoraText,
+} from '#/components';
+import { EmptyList } from '#/components/illustration/EmptyList';
+import type { WalletRecord } from '#/core/records/wallet';
+import { useAppSelector } from '#/core/store';
+import { useAnswer } from '#/core/useAnswer';
+import { List } from '#/platform/list';
+import { viewWallet, type WalletOwner } from '#/services/wallet';
+
+import { SignInFirst } from '../SignInFirst';
+import { BalanceCard } from './BalanceCard';
+import { DebitCreditCard } from './DebitCreditCard';
+import { useWalletSwitches, useWalletTexts } from './texts';
+import { TransactionCard } from './TransactionCard';
+import { useTransactions, type WalletTab } from './useTransactions';
+
+const why = {
+  en: 'Sign in to see what is in your wallet.',
+  ar: 'سجّل الدخول لعرض رصيد محفظتك.',
+};
+
+/** What the shop keeps for a customer, and what became of it. */
+export function WalletDetails() {
+  const texts = useWalletTexts();
+  const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
+  const language = useLanguage();
+  return (
+    <Screen
+      headerColor={palette.grey_10}
+      header={<OrdersHeader mainTitle={texts.mainTitle} description={texts.descriptionHeader} />}
+    >
+      {isSignedIn ? <OwnWallet /> : <SignInFirst why={why[language]} />}
+    </Screen>
+  );
+}
+
+function OwnWallet() {
+  const { userProfile, country } = useAppSelector((state) => state.auth);
+  if (!userProfile) return <Loader />;
+  const mobileNumber = userProfile.country?.[0]?.data?.basicInfo?.mobile;
+  // A wallet is found by the number: without one there is none yet.
+  if (!mobileNumber) return <ListEmptyComponent tab="history" />;
+  return <Wallet key={`${country} ${mobileNumber}`} {...{ country, mobileNumber }} />;
+}
+
+function Wallet(owner: WalletOwner) {
+  const { organizationData } = useWalletSwitches();
+  const { data, isLoading, refresh } = useAnswer(() => viewWallet({ ...owner, organizationData }));
+  const list = useTransactions(owner);
+  const { transactions, phase } = list;
+  const wallet = data?.balance && data;
+
+  function refreshAll() {
+    refresh();
+    list.refresh();
+  }
+  return (
+    <List
+      items={transactions}
+      keyOf={({ id }, place) => `${id} ${place}`}
+      renderItem={(transaction, place) => (
+        <TransactionCard
+          key={`${transaction.id} ${place}`}
+          {...transaction}
+          transactionDate={transaction.createdAt}
+          expiryDate={transaction.expiryAt}
+        />
+      )}
+      header={
+        <>
+          {wallet && <BalanceCard {...wallet} />}
+          {!wallet && !isLoading && <LoadFailure onRetry={refreshAll} />}
+          {wallet && phase !== 'first' && <Totals {...wallet} />}
+          {phase !== 'first' && <Tabs chosen={list.tab} onChoose={list.choose} />}
+        </>
+      }
+      empty={
+        <View style={styles.empty}>
+          {phase === 'first' && <Loader />}
+          {phase === 'done' && <ListEmptyComponent tab={list.tab} />}
+          {phase === 'failed' && wallet && <LoadFailure onRetry={refreshAll} />}
+        </View>
+      }
+      footer={
+        transactions.length > 0 ? (
+          <View style={styles.end}>
+            {phase === 'next' && <Loader size="sm" />}
+            {phase === 'failed' && <LoadFailure onRetry={list.retryNext} />}
+          </View>
+        ) : null
+      }
+      onEnd={list.loadMore}
+      endDistance={1}
+      onRefresh={refreshAll}
+      style={styles.list}
+    />
+  );
+}
+
+function Totals({ currency, balance }: WalletRecord) {
+  const texts = useWalletTexts();
+  return (
+    <View style={styles.totals}>
+      <DebitCreditCard
+        type="credit"
+        header={texts.lifetimeCreditedlabel}
+        subHeader={texts.pendingCreditLabel}
+        currency={currency}
+        total={balance?.creditTotal}
+        pending={balance?.creditPending}
+      />
+      <DebitCreditCard
+        type="debit"
+        header={texts.lifetimeDebitedLabel}
+        subHeader={texts.debitHoldheader}
+        currency={currency}
+        total={balance?.debitTotal}
+        pending={balance?.debitHold}
+      />
+    </View>
+  );
+}
+
+interface TabsProps {
+  chosen: WalletTab;
+  onChoose: (tab: WalletTab) => void;
+}
+
+function Tabs({ chosen, onChoose }: TabsProps) {
+  const texts = useWalletTexts();
+  const tabs = { history: texts.historyLabel, pending: texts.pendingLabel };
+  return (
+    <View style={styles.tabs}>
+      {(Object.keys(tabs) as WalletTab[]).map((tab) => {
+        const isChosen = tab === chosen;
+        return (
+          <Touchable
+            key={tab}
+            label={tabs[tab]}
+            accessibilityRole="tab"
+            accessibilityState={{ selected: isChosen }}
+            onPress={() => onChoose(tab)}
+            style={[styles.tab, isChosen && styles.chosenTab]}
+          >
+            <VelmoraText
+              variant="T14"
+              mediumText
+              color={isChosen ? palette.white : palette.black_3}
+            >
+              {tabs[tab]}
+            </VelmoraText>
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}
+
+function ListEmptyComponent({ tab }: { tab: WalletTab }) {
+  const { noTransactionYet, emptyDesc } = useWalletTexts();
+  return (
+    <EmptyList
+      picture="emptyTransactions"
+      title={noTransactionYet}
+      description={tab === 'history' ? emptyDesc : ''}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  totals: { gap: 10, paddingHorizontal: 16 },
+  tabs: { flexDirection: 'row', justifyContent: 'center', gap: 10, paddingVertical: 16 },
+  tab: {
+    minWidth: 110,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 20,
+    borderRadius: 22,
+    backgroundColor: palette.white,
+  },
+  chosenTab: { backgroundColor: palette.black_3 },
+  empty: { minHeight: 300 },
+  end: { minHeight: 60, justifyContent: 'center' },
+});

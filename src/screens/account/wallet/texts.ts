@@ -1,0 +1,37 @@
+import { PLACE_ORDER } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
+import { useSwitches, useTexts } from '#/core/settings';
+
+const defaults = {
+  mainTitle: 'Wallet',
+  descriptionHeader: '',
+  walletBalanceLabel: 'Wallet Balance',
+  walletBalanceDesc: 'Include all spendable amount',
+  lifetimeCreditedlabel: 'Total Credited',
+  pendingCreditLabel: 'Credit Hold',
+  lifetimeDebitedLabel: 'Total Debited',
+  debitHoldheader: 'Debit Hold',
+  historyLabel: 'History',
+  pendingLabel: 'Pending',
+  noTransactionYet: 'No transactions yet',
+  emptyDesc: 'Start transacting with your wallet. All Transactions made will be displayed here.',
+  expireOn: 'Expire on',
+  availableBalance: 'Available Balance',
+  t_pending: 'Pending',
+  t_hold: 'Hold',
+  t_ref: 'Ref',
+};
+
+/** They stand with those of the checkout, where the wallet pays. */
+export const useWalletTexts = () =>
+  useTexts(SCREEN_NAME_CHECKOUT, PLACE_ORDER, defaults, 'mobileAppSpecific');
+
+const switches = {
+  organizationData: {
+    groupId: 'velmora_group',
+    stationId: 'dovuziroroz_online',
+    rewardId: 'wallet',
+  },
+};
+
+export const useWalletSwitches = () => useSwitches(SCREEN_NAME_CHECKOUT, PLACE_ORDER, switches);
