@@ -13,7 +13,7 @@ const remoteValues = part((): Record<string, string> => ({
   showCouponCodeBelowPayment: '0',
   showCouponCodePlacementMyCart: 'belowCrossSell',
   showgiftCardBelowPayment: '1',
-  showProductsInCheckoutScreen: '0',
+  showProductsInCheckoutScreen: '1',
   enableGeoInWebView: '1',
   videoCallFlag: '1',
   welcomeSignupBannerVersion: '1',

@@ -28,6 +28,7 @@ import { type Checkout, useCheckout } from './checkout';
 import { DeliveryContainer } from './delivery/DeliveryContainer';
 import { DeliverySlotSelection } from './delivery/DeliverySlotSelection';
 import { ShipTo } from './delivery/ShipTo';
+import { OrderedLines } from './lines/OrderedLines';
 import { PaymentRows } from './payment/PaymentRows';
 import { TovraStrip } from './payment/TovraStrip';
 import { VelmoraWallet } from './payment/WalletStrip';
@@ -51,6 +52,7 @@ const sections: Sections = {
   wallet: VelmoraWallet,
   payment: PaymentRows,
   offersBelowPayment: OffersBelowPayment,
+  lines: OrderedLines,
   summary: Summary,
 };
 

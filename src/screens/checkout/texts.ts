@@ -7,6 +7,7 @@ const defaults = {
   change: 'Change',
   editLabel: 'Edit',
   shipTo: 'Ship To',
+  youOrderSummary: 'Your Order Summary',
   noPaymentMethodSelect: 'Select payment method',
 };
 export const useCheckoutTexts = () =>

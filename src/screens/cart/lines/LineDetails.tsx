@@ -25,23 +25,26 @@ interface LineProps {
 }
 
 /** What the shopper should know of a line before paying for it. */
-export function LineDetails({ row }: RowProps) {
+export function LineDetails({ row, isSummary = false }: RowProps & { isSummary?: boolean }) {
   const { line, type } = row;
-  const { item_code } = useCardTexts();
+  const { item_code, quantity } = useCardTexts();
   const { cartItemNoOfLines } = useCardSwitches();
   return (
     <View style={styles.details}>
       <VelmoraText variant="T14" lineHeight="L18" numberOfLines={cartItemNoOfLines}>
         {line.product?.name}
       </VelmoraText>
-      <VelmoraText variant="T11" color={palette.grey_7}>
-        {`${item_code} ${line.sku}`.trim()}
-      </VelmoraText>
+      {!isSummary && (
+        <VelmoraText variant="T11" color={palette.grey_7}>
+          {`${item_code} ${line.sku}`.trim()}
+        </VelmoraText>
+      )}
       <Size line={line} />
       <Messages line={line} />
       {type !== 'freebie' && <Seller line={line} />}
       <DeliveryPromise line={line} />
       <Saving row={row} />
+      {isSummary && <VelmoraText variant="T12">{`${quantity} ${line.qty}`.trim()}</VelmoraText>}
       <LinePrice row={row} />
       <ReturnNote line={line} />
     </View>

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Loader, palette, Seperator, Touchable } from '#/components';
-import { push } from '#/core/routes';
+import { Loader, palette, Seperator } from '#/components';
 import { useBusy } from '#/core/useBusy';
 
 import { LineControls } from './LineControls';
-import { AddFreeItem, DeliveryWarning, LineDetails } from './LineDetails';
-import { LinePicture } from './LinePicture';
+import { AddFreeItem } from './LineDetails';
+import { CartItemContainer } from './CartItemContainer';
 import type { CartRow } from './rows';
 import { CartInstallationOption } from './services/CartInstallationOption';
 import { useCardSwitches } from './settings';
@@ -16,31 +15,11 @@ export function ShopCartElement({ row }: { row: CartRow }) {
   const { line, type } = row;
   const { enableInstallationFeature } = useCardSwitches();
   const [isBusy, change] = useBusy((work: () => Promise<unknown>) => work());
-  const openProduct = () =>
-    push('PDP', {
-      productId: line.sku ?? '',
-      productDetail: line,
-      previous_screen: 'my cart',
-    });
 
   return (
     <View style={[styles.card, type === 'general' && styles.framed]}>
       <View style={isBusy && styles.busy}>
-        <View>
-          {/* Lies under the texts, so that each of them is also heard on its own. */}
-          <Touchable
-            label={line.product?.name ?? ''}
-            onPress={openProduct}
-            style={StyleSheet.absoluteFill}
-          />
-          <View pointerEvents="none" style={styles.body}>
-            <View style={styles.product}>
-              <LinePicture row={row} />
-              <LineDetails row={row} />
-            </View>
-            <DeliveryWarning line={line} />
-          </View>
-        </View>
+        <CartItemContainer row={row} />
         <AddFreeItem row={row} />
         <Seperator />
         <LineControls line={line} change={change} />
@@ -66,6 +45,4 @@ const styles = StyleSheet.create({
   },
   framed: { borderColor: '#E7E7E7' },
   busy: { opacity: 0.5 },
-  body: { gap: 10, padding: 10 },
-  product: { flexDirection: 'row', gap: 10 },
 });

@@ -9,6 +9,7 @@ const defaults = {
   mattressDesc:
     'Mattress: {totalArea} {areaUnit} (Length: {length} {lengthUnit}, Width: {width} {widthUnit})',
   soldBy: 'Sold By:',
+  quantity: 'Qty',
   offPercentage: '{percentage}% OFF - ',
   saved_label: 'You saved',
   free: 'FREE',

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Touchable } from '#/components';
+import { push } from '#/core/routes';
+
+import { DeliveryWarning, LineDetails } from './LineDetails';
+import { LinePicture } from './LinePicture';
+import type { CartRow } from './rows';
+
+interface CartItemContainerProps {
+  row: CartRow;
+  /** Tells the quantity, where it cannot be changed. */
+  isSummary?: boolean;
+}
+
+/** What a line is and costs; a press opens the product's page. */
+export function CartItemContainer({ row, isSummary }: CartItemContainerProps) {
+  const { line } = row;
+  const openProduct = () =>
+    push('PDP', {
+      productId: line.sku ?? '',
+      productDetail: line,
+      previous_screen: 'my cart',
+    });
+  return (
+    <View>
+      {/* Lies under the texts, so that each of them is also heard on its own. */}
+      <Touchable
+        label={line.product?.name ?? ''}
+        onPress={openProduct}
+        style={StyleSheet.absoluteFill}
+      />
+      <View pointerEvents="none" style={styles.body}>
+        <View style={styles.product}>
+          <LinePicture row={row} />
+          <LineDetails row={row} isSummary={isSummary} />
+        </View>
+        <DeliveryWarning line={line} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: 10, padding: 10 },
+  product: { flexDirection: 'row', gap: 10 },
+});
