@@ -281,7 +281,9 @@ export const orderConfirmation: Screen = {
       shipOrderSoon: 'We will ship your order in multiple deliveries',
       companyInfoMobile: 'Company Info',
       companyName: 'Company Name',
+      setInstallmentLabel: 'Set installation date',
     },
+    config: { enableInstallationButton: true },
     arabic: {
       addressMobile: 'العنوان',
       telephoneMobile: 'الهاتف',

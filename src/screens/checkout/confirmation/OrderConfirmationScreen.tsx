@@ -12,12 +12,16 @@ import {
   VelmoraText,
 } from '#/components';
 import { SuccessAnimation } from '#/components/illustration/SuccessAnimation';
+import { GIFT_CARD } from '#/core/constants/delivery';
 import { money } from '#/core/format';
 import type { OrderDetails } from '#/core/records/orders';
 import { useAppSelector } from '#/core/store';
 import { backButton } from '#/platform/backButton';
 
-import { Company, Destination, Payment } from './Cards';
+import { Destination } from './Destination';
+import { GiftCards } from './GiftCards';
+import { InstallationDate } from './InstallationDate';
+import { Company, Payment } from './Payment';
 import { summaryValue } from './rules';
 import { Shipment } from './Shipment';
 import { useConfirmationTexts } from './texts';
@@ -66,30 +70,25 @@ const watchBackButton = () =>
     return true;
   });
 
-function PlacedOrder({ order }: { order: OrderDetails }) {
-  const shipments = order.shipments ?? [];
-  return (
-    <>
-      <Success order={order} />
-      <Destination order={order} />
-      <Payment order={order} />
-      <Company order={order} />
-      <View style={styles.goods}>
-        {shipments.length > 1 && <MultipleDeliveries />}
-        {shipments.map((shipment, index) => (
-          <Shipment
-            key={shipment.shipmentNo ?? index}
-            shipment={shipment}
-            place={index + 1}
-            count={shipments.length}
-            currency={order.currency}
-          />
-        ))}
-        <Totals order={order} />
-      </View>
-    </>
-  );
-}
+const PlacedOrder = ({ order }: { order: OrderDetails }) => (
+  <>
+    <Success order={order} />
+    <Destination order={order} />
+    <Payment order={order} />
+    <Company order={order} />
+    <View style={styles.goods}>
+      {order.shippingMethod === GIFT_CARD ? (
+        <GiftCards order={order} />
+      ) : (
+        <>
+          <Shipments order={order} />
+          <InstallationDate />
+        </>
+      )}
+      <Totals order={order} />
+    </View>
+  </>
+);
 
 function Success({ order }: { order: OrderDetails }) {
   const texts = useConfirmationTexts();
@@ -109,14 +108,28 @@ function Success({ order }: { order: OrderDetails }) {
   );
 }
 
-function MultipleDeliveries() {
+function Shipments({ order }: { order: OrderDetails }) {
+  const shipments = order.shipments ?? [];
   const { shipOrderSoon } = useConfirmationTexts();
   const country = useAppSelector((state) => state.auth.country);
-  if (country !== 'ae') return null;
+  const count = shipments.length;
   return (
-    <View style={styles.notice}>
-      <VelmoraText variant="T13">{shipOrderSoon}</VelmoraText>
-    </View>
+    <>
+      {count > 1 && country === 'ae' && (
+        <View style={styles.notice}>
+          <VelmoraText variant="T13">{shipOrderSoon}</VelmoraText>
+        </View>
+      )}
+      {shipments.map((shipment, index) => (
+        <Shipment
+          key={shipment.shipmentNo ?? index}
+          shipment={shipment}
+          place={index + 1}
+          count={count}
+          currency={order.currency}
+        />
+      ))}
+    </>
   );
 }
 

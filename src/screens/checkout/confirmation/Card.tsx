@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, type IconName, palette, VelmoraText } from '#/components';
+
+interface CardProps {
+  icon: IconName;
+  title: string;
+  children: ReactNode;
+}
+
+/** One thing to know of the order, under its heading. */
+export const Card = ({ icon, title, children }: CardProps) => (
+  <View style={styles.card}>
+    <View style={styles.heading}>
+      <Icon name={icon} size={18} />
+      <VelmoraText variant="T15" mediumText accessibilityRole="header">
+        {title}
+      </VelmoraText>
+    </View>
+    {children}
+  </View>
+);
+
+/** "Telephone: 551234567"; nothing where the order does not tell it. */
+export const CardRow = ({ label, value }: { label: string; value?: string | null }) =>
+  value ? <VelmoraText variant="T13">{`${label}: ${value}`}</VelmoraText> : null;
+
+const styles = StyleSheet.create({
+  card: { gap: 10, marginTop: 10, padding: 16, backgroundColor: palette.white },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+});

@@ -1,0 +1,33 @@
+import { VelmoraText } from '#/components';
+import type { OrderDetails } from '#/core/records/orders';
+
+import { Card, CardRow } from './Card';
+import { paymentText } from './rules';
+import { useConfirmationTexts } from './texts';
+
+interface OrderProps {
+  order: OrderDetails;
+}
+
+export function Payment({ order }: OrderProps) {
+  const texts = useConfirmationTexts();
+  if (!order.gateway) return null;
+  return (
+    <Card icon="card" title={texts.paymentMethod}>
+      <VelmoraText variant="T13">{paymentText(order, texts.walletLabel)}</VelmoraText>
+    </Card>
+  );
+}
+
+/** Who is billed, where that is a company. */
+export function Company({ order }: OrderProps) {
+  const texts = useConfirmationTexts();
+  const company = order.shippingDetails?.[0]?.companyInfo;
+  if (!company?.isUsedBillingAddress) return null;
+  return (
+    <Card icon="work" title={texts.companyInfo}>
+      <CardRow label={texts.companyName} value={company.companyName} />
+      <CardRow label={texts.trnNo} value={company.TRN} />
+    </Card>
+  );
+}

@@ -1,0 +1,115 @@
+import { screen } from '@testing-library/react-native';
+
+import { renderInApp } from '#/components/testing';
+import { money } from '#/core/format';
+import type { OrderDetails } from '#/core/records/orders';
+import { store } from '#/core/store';
+import { setUserToken } from '#/core/store/auth';
+import { addToCartCustomer } from '#/services/cart';
+import { getScreensAndSettings } from '#/services/content';
+import { getOrderData } from '#/services/orders';
+
+import { skuOf } from '../../../../backend/data/products';
+import { tokenOf } from '../../../../backend/shop/orders';
+import { orderGiftCard } from '../../../../backend/shop/orders/giftCards';
+import type { Order } from '../../../../backend/shop/orders/order';
+import { allProducts } from '../../../../backend/shop/catalogue';
+import { blankAddress } from '../../../../backend/shop/cart';
+import { buy, guestAddress, signIn, testBackend } from '../../../../backend/testing';
+import { OrderConfirmationScreen } from './OrderConfirmationScreen';
+import { paymentText, shipmentKind, summaryValue } from './rules';
+import type { ConfirmationTexts } from './texts';
+
+const { shop } = testBackend();
+const cushion = skuOf('cushion', 'teal');
+
+async function confirm(order: Order) {
+  order.state = 'placed';
+  await getScreensAndSettings({ country: 'ae', language: 'en' });
+  await getOrderData(tokenOf(order));
+  renderInApp(<OrderConfirmationScreen />);
+  await screen.findByText('Your order is placed');
+}
+const seen = (...texts: (string | RegExp)[]) => texts.forEach((text) => screen.getByText(text));
+const dateButton = () => screen.queryByRole('button', { name: 'Set installation date' });
+
+test('a delivery tells where it goes, who is billed, and what comes in which shipment', async () => {
+  const company = { billCompany: true, companyName: 'Saif Trading', taxNumber: '1002003' };
+  const address = { ...blankAddress, ...guestAddress, ...company };
+  const goods = { [cushion]: 1, [skuOf('desk', 'oak')]: 1, [skuOf('dressing-table', 'white')]: 1 };
+  await confirm(buy(shop, { by: null, goods, address }));
+  seen('Delivery address', 'Huda Saif', 'Address: Corniche 1', 'Telephone: 551234567');
+  seen('Company Name: Saif Trading', 'TRN No: 1002003');
+  seen('We will ship your order in multiple deliveries', /^Shipment 1 of \d$/);
+  expect(dateButton()).toBeNull();
+});
+
+test('a pickup tells which store has it, and who collects it', async () => {
+  store.dispatch(setUserToken(signIn(shop)));
+  const place = { address1: 'Velmora Home, Al Quoz', address2: 'Al Quoz 3, Dubai' };
+  const address = { ...blankAddress, ...guestAddress, ...place };
+  const pickup = { delivery: 'clickandcollect', storeCode: 'AE01', payment: 'payfort' } as const;
+  await confirm(buy(shop, { goods: { [cushion]: 1 }, address, ...pickup }));
+  seen('Pickup address', place.address1, place.address2);
+  seen('Who collects it', 'Name: Huda Saif', 'Mobile: 551234567');
+  expect(screen.queryByText('Delivery address')).toBeNull();
+  expect(dateButton()).not.toBeNull();
+});
+
+test('a gift card tells who receives it, and leaves the cart as it was', async () => {
+  await addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] });
+  const card = allProducts(shop).find(({ kind }) => kind === 'gift-card');
+  const order = orderGiftCard(
+    { shop, country: 'ae', bearer: '' },
+    {
+      language: 'en',
+      sku: card?.sku ?? '',
+      design: '',
+      buyer: { firstName: 'Huda', lastName: 'Saif', telephone: '55', email: 'huda@example.com' },
+      recipient: { name: 'Noura', email: 'noura@example.com', mobile: '', note: '', deliverAt: '' },
+    },
+  );
+  await confirm(order);
+  seen('Contact details', 'Huda Saif', 'huda@example.com', `Order number - #${order.reference}`);
+  seen('To - Noura', 'Email - noura@example.com');
+  expect(screen.queryByText(/^# /)).toBeNull();
+  expect(store.getState().cart.cartData.items).toHaveLength(1);
+});
+
+const order: OrderDetails = {
+  currency: 'AED',
+  shippingCharge: 0,
+  codCharges: '0',
+  discountTotal: 50,
+};
+test.each([
+  [{ id: 'shippingCharge', showEvenZero: 'Free' }, 'Free'],
+  [{ id: 'codCharges' }, undefined],
+  [{ id: 'discountTotal' }, money('AED', 50)],
+  [{ id: 'tovraRedeemInfo.redeemedAmount' }, undefined],
+])('the sum of %p is %p', (row, value) => {
+  expect(summaryValue(order, { label: '', ...row })).toBe(value);
+});
+
+test.each([
+  ['free', 80, 'Wallet'],
+  ['payfort', '80', 'Card + Wallet'],
+  ['payfort', 0, 'Card'],
+])('what was paid by %s and %p of the wallet reads %s', (paymentMode, redeemedAmount, text) => {
+  const paid = { gateway: 'Card', paymentMode, walletRedeemInfo: { redeemedAmount } };
+  expect(paymentText(paid, 'Wallet')).toBe(text);
+});
+
+test.each([
+  ['WH1', 'large'],
+  ['CN1', 'small'],
+  ['BB1', 'by Rimal'],
+  ['XX1', ''],
+])('the shipment %s is called "%s"', (shipmentNo, kind) => {
+  const texts = {
+    furnitureAndlargeItemDelivery: 'large',
+    smallItemDelivery: 'small',
+    deliveredBy: 'by',
+  } as ConfirmationTexts;
+  expect(shipmentKind({ shipmentNo, supplierInfo: 'Rimal' }, texts)).toBe(kind);
+});
