@@ -1,7 +1,8 @@
 import { restService } from '../frame/rest';
 import { plainMobile } from '../shop/customers';
+import { takeEnquiry } from '../shop/enquiries';
 import { findOrder, storeOrdersOf } from '../shop/orders';
-import { CUSTOMER_CARE, send } from '../shop/outbox';
+import { Refusal } from '../shop/state';
 import { countryOf, requireFound, textOf, withCode } from './answers';
 import { toListItem, toOrderRecord } from './orders/records';
 import { requireService } from './serviceTokens';
@@ -26,11 +27,21 @@ export const leadsService = restService('leads', '/leads', {
 
   'POST /api/v1/webapi/lead/add': (call) => {
     requireService(call, 'KQS_ACCESS_TOKEN');
-    const { first_name, last_name, mobile, email, lead_type, comments } = call.body;
-    if (!first_name || !mobile)
-      return { resdata: { code: '400', message: 'Please tell your name' } };
-    const who = [first_name, last_name, mobile, email].map(textOf).filter(Boolean).join(', ');
-    send(call.shop, CUSTOMER_CARE, `Enquiry (${textOf(lead_type)}) of ${who}: ${textOf(comments)}`);
+    const { body } = call;
+    try {
+      takeEnquiry(call.shop, countryOf(call), {
+        name: [body.first_name, body.last_name].map(textOf).filter(Boolean).join(' '),
+        mobile: textOf(body.mobile),
+        email: textOf(body.email),
+        comments: textOf(body.comments),
+        store: textOf(body.store),
+        kind: textOf(body.lead_type),
+        goods: [body.product_features ?? []].flat(),
+      });
+    } catch (error) {
+      if (!(error instanceof Refusal)) throw error;
+      return { resdata: { code: '400', message: error.message } };
+    }
     return { resdata: { code: '100' } };
   },
 });

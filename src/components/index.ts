@@ -18,7 +18,7 @@ export { TransparantButton } from './buttons/TransparantButton';
 
 export { Field } from './forms/Field';
 export { usePersonRules } from './forms/personRules';
-export { type Rule } from './forms/rules';
+export { findMistakes, type Rule } from './forms/rules';
 export { useForm } from './forms/useForm';
 
 export { Frame, frameSize, useFrameSize } from './frame';

@@ -50,7 +50,15 @@ export type Sheets = {
   /** Congratulates on a free gift, and goes by itself. */
   giftNotice: undefined;
 
-  enquiry: { leadType: string; product_features?: object[] };
+  /** Has a store advise the shopper. */
+  enquiry: {
+    /** The kind of goods, or what else it is about. */
+    leadType?: string;
+    /** What the advisers should know of the goods. */
+    product_features?: object;
+    /** Without what was typed the last time. */
+    startsAnew?: boolean;
+  };
   /** Has the retailer call the shopper. */
   callBack: undefined;
 

@@ -34,6 +34,12 @@ export const sheets: { [Name in SheetName]?: ComponentType<SheetProps<Name>> } =
       (file) => file.AddToCartFreeItemSuccessModal,
     ),
   ),
+  enquiry: later(() =>
+    import('#/screens/orders/contact/EnquireyForm').then((file) => file.EnquireyForm),
+  ),
+  callBack: later(() =>
+    import('#/screens/orders/contact/CustomerCare').then((file) => file.CustomerCare),
+  ),
   updateMobile: later(() =>
     import('#/screens/account/updateMobile/UpdateMobile').then((file) => file.UpdateMobile),
   ),

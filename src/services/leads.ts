@@ -9,10 +9,11 @@ export interface EnquiryLead {
   mobile: string;
   email: string;
   country: string;
-  /** Which screen the enquiry comes from. */
-  lead_type: string;
+  /** The kind of goods, or what else it is about. */
+  lead_type?: string;
   store: string;
-  product_features: object[];
+  /** Whatever the app knows of the goods. */
+  product_features: object;
 }
 
 export const submitEnquiry = ({ data }: { data: EnquiryLead }) =>

@@ -1,9 +1,10 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 
 import { useBusy } from '#/core/useBusy';
 
 import { useWords } from '../text/useWords';
+import { keepDraft, readDraft } from './drafts';
 import { findMistakes, type Mistakes, type Rule } from './rules';
 
 interface FormSettings<Values> {
@@ -16,6 +17,8 @@ interface FormSettings<Values> {
   tellsAll?: boolean;
   /** Typing in any field takes every message away, not just its own. */
   forgetsAll?: boolean;
+  /** The name under which the form finds what was typed when it is opened again. */
+  draft?: string;
 }
 
 /**
@@ -28,10 +31,16 @@ interface FormSettings<Values> {
 export function useForm<Values extends object>(
   initial: Values,
   rules: Rule<Values>[] | ((values: Values) => Rule<Values>[]),
-  { onSubmit, tellsAll = false, forgetsAll = false }: FormSettings<Values> = {},
+  { onSubmit, tellsAll = false, forgetsAll = false, draft }: FormSettings<Values> = {},
 ) {
   type Name = keyof Values & string;
-  const [values, setValues] = useState(initial);
+  const [values, setValues] = useState<Values>(() => ({
+    ...initial,
+    ...(draft && readDraft(draft)),
+  }));
+  useEffect(() => {
+    if (draft) keepDraft(draft, values);
+  }, [draft, values]);
   const [mistakes, setMistakes] = useState<Mistakes<Values>>({});
   const { checkField } = useWords();
   const inputs = useRef(new Map<Name, TextInput | null>());

@@ -12,12 +12,16 @@ export interface ModalProps {
   label: string;
   /** Called by the back button of a phone, and by Escape on a keyboard. */
   onBack?: () => void;
+  /** Called when it has faded out. */
+  onGone?: () => void;
+  /** How long it takes to fade out, in milliseconds. */
+  leavesIn?: number;
   children?: ReactNode;
 }
 
 /** Fades in over the whole screen, and takes every touch while it is there. */
-export function Modal({ visible, label, onBack, children }: ModalProps) {
-  const { present, shown } = usePresence(visible, 180);
+export function Modal({ visible, label, onBack, onGone, leavesIn = 180, children }: ModalProps) {
+  const { present, shown } = usePresence(visible, visible ? 180 : leavesIn, onGone);
   const isOnTop = useIsOnTop();
   if (!present || !isOnTop) return null;
   return (

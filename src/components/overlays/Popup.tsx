@@ -1,4 +1,6 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { KeyboardAvoidingView } from '#/platform/keyboard';
 
 import { palette } from '../theme/palette';
 import { Modal, type ModalProps } from './Modal';
@@ -8,24 +10,36 @@ interface PopupProps extends ModalProps {
   style?: StyleProp<ViewStyle>;
   /** Stands on the upper edge of the card. */
   crown?: ModalProps['children'];
+  /** Called by a tap beside the card. */
+  onPressBeside?: () => void;
+  /** How dark it gets around the card. */
+  backdrop?: string;
 }
 
 /** A card in the middle of the darkened screen. */
-export const Popup = ({ style, crown, children, ...modal }: PopupProps) => (
+export const Popup = ({
+  style,
+  crown,
+  onPressBeside,
+  backdrop = palette.transparent_black,
+  children,
+  ...modal
+}: PopupProps) => (
   <Modal {...modal}>
-    <View style={styles.backdrop}>
+    <KeyboardAvoidingView behavior="padding" style={[styles.screen, { backgroundColor: backdrop }]}>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={onPressBeside}
+        style={StyleSheet.absoluteFill}
+      />
       {crown}
       <View style={[styles.card, style]}>{children}</View>
-    </View>
+    </KeyboardAvoidingView>
   </Modal>
 );
 
 const styles = StyleSheet.create({
-  backdrop: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: palette.transparent_black,
-  },
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   card: { alignItems: 'center', backgroundColor: palette.white },
 });

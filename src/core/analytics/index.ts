@@ -44,12 +44,12 @@ export function reportScreen(eventName: EventName, screen_name: string, more?: o
 }
 
 /** Tells of a press that has no event of its own; `cta` names what was pressed. */
-export function reportClick(cta: string, more?: object) {
+export function reportClick(cta: string, more?: object, EventToken = eventTokens.click) {
   const { country, language } = store.getState().auth;
   Analytics_Events({
     eventName: EVENT_NAME_CUSTOM_CLICK,
     params: { country, language, cta, ...more },
-    EventToken: eventTokens.click,
+    EventToken,
   });
 }
 

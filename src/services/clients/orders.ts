@@ -32,12 +32,16 @@ export const OmsDeliveryRestClient = restClient({
 
 /**
  * The order service at the address that the remote configuration has at this moment, told nothing
- * but who asks: the customer, or the app itself.
+ * but who asks, the customer or the app itself, and what else is given.
  */
-export const currentOmsClient = (asker: 'customer' | 'app' = 'customer') =>
+export const currentOmsClient = (
+  asker: 'customer' | 'app' = 'customer',
+  headers: Record<string, string> = {},
+) =>
   restClient({
     address: setting('omsAccessUrl', 'OMS_ACCESS_URL'),
     headers: () => ({
+      ...headers,
       Authorization:
         asker === 'customer'
           ? customerBearer()

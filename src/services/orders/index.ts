@@ -1,3 +1,4 @@
+export { onCallBack } from './callBack';
 export { cancelItem, cancelTracking, getItemByOrderNumberForCancel } from './cancellation';
 export {
   backToBackDeliveryConfirm,

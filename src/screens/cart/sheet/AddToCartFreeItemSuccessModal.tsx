@@ -14,7 +14,6 @@ const defaults = {
   successMessageMiddle: 'FREE GIFT',
   successMessageBottom: 'Limited Time Only!',
 };
-const FADING = 200;
 
 export function AddToCartFreeItemSuccessModal({ onClose }: SheetProps<'giftNotice'>) {
   const texts = useTexts(SCREEN_NAME_MY_CART, FREE_GIFT, defaults);
@@ -23,15 +22,11 @@ export function AddToCartFreeItemSuccessModal({ onClose }: SheetProps<'giftNotic
     const timer = setTimeout(() => setVisible(false), ADD_GIFT_MODAL_TIMER);
     return () => clearTimeout(timer);
   }, []);
-  useEffect(() => {
-    if (visible) return;
-    const timer = setTimeout(onClose, FADING);
-    return () => clearTimeout(timer);
-  }, [visible, onClose]);
 
   return (
     <Popup
       visible={visible}
+      onGone={onClose}
       label={`${texts.successMessageTop} ${texts.successMessageMiddle}`}
       crown={
         <View style={styles.animation}>

@@ -37,7 +37,7 @@ export function MediaCarouselItemV2(slide: SlideProps) {
       )}
       <View pointerEvents="box-none" style={[styles.buttons, { maxWidth: width - 60 }]}>
         {buttons.map((button, index) => (
-          <WidgetButton key={index} button={button} />
+          <WidgetButton key={index} button={button} banner={widget} />
         ))}
       </View>
     </BannerSlide>

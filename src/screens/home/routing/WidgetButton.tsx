@@ -1,12 +1,18 @@
 import type { ViewStyle } from 'react-native';
 
 import { palette, Touchable, useFrameSize, VelmoraText } from '#/components';
-import type { WidgetButton as Button } from '#/core/records/content';
+import type { PageWidget, WidgetButton as Button } from '#/core/records/content';
 
 import { modeOf, openTarget } from './targets';
 
+interface WidgetButtonProps {
+  button: Button;
+  /** What it stands on. */
+  banner: PageWidget;
+}
+
 /** A button on a banner. */
-export function WidgetButton({ button }: { button: Button }) {
+export function WidgetButton({ button, banner }: WidgetButtonProps) {
   const { width } = useFrameSize();
   const { buttonText = '', buttonUrl, buttonTargetMode, widgetButtonStyleJson } = button;
   const { container, label } = widgetButtonStyleJson?.app ?? {};
@@ -14,7 +20,7 @@ export function WidgetButton({ button }: { button: Button }) {
     <Touchable
       label={buttonText}
       hitSlop={7}
-      onPress={() => openTarget(modeOf(buttonTargetMode), { link: buttonUrl })}
+      onPress={() => openTarget(modeOf(buttonTargetMode), { link: buttonUrl, banner })}
       style={[box, { minWidth: width / 3 }, container]}
     >
       <VelmoraText variant="xxsmall" center color={palette.white} style={label}>

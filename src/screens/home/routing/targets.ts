@@ -1,4 +1,5 @@
 import { getPromoSku } from '#/core/links';
+import type { PageWidget } from '#/core/records/content';
 import { goHome, navigate, push } from '#/core/routes';
 import { openSheet } from '#/core/sheets';
 import { handleNavigateToPlp } from '#/screens/catalogue/actions/openList';
@@ -12,6 +13,8 @@ interface Target {
   /** What a list is called. */
   title?: string;
   screenName?: ContentScreen;
+  /** The banner whose button was pressed; advisers are told of it. */
+  banner?: PageWidget;
 }
 
 /** What editors choose between. */
@@ -27,9 +30,9 @@ const openings = {
   PDP: ({ link }) => navigate('PDP', { urlKey: link ?? '' }),
   // Above the page that is open: the way back leads through it.
   'Landing Page': ({ link }) => push('LandingPage', { pageId: link ?? '', isLandingPage: true }),
-  Popup({ link }) {
+  Popup({ link, banner }) {
     const leadType = link?.split('?leadType=')[1]?.split('&')[0];
-    if (leadType) openSheet('enquiry', { leadType });
+    if (leadType || banner) openSheet('enquiry', { leadType, product_features: banner });
   },
   Home: () => goHome(),
 } satisfies Record<string, (target: Target) => void>;

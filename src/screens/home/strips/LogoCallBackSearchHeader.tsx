@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Brand, CountBadge, IconButton, palette, useWords } from '#/components';
-import { reportClick } from '#/core/analytics';
+import { eventTokens, reportClick } from '#/core/analytics';
 import { navigate } from '#/core/routes';
 import { openSheet } from '#/core/sheets';
 import { useAppSelector } from '#/core/store';
@@ -30,7 +30,7 @@ export function LogoCallBackSearchHeader({ showWishListLogo = false }) {
 
 function askForCall() {
   openSheet('callBack');
-  reportClick('request_to_callback');
+  reportClick('request_to_callback', {}, eventTokens.callBackClick);
 }
 
 function search() {

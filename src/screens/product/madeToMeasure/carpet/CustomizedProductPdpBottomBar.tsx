@@ -38,6 +38,7 @@ export function CustomizedProductPdpBottomBar() {
     openSheet('enquiry', {
       leadType: otherProductFields.customized_category ?? '',
       product_features: [quoteOf(page)],
+      startsAnew: true,
     });
 
   return (

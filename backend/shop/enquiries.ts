@@ -1,0 +1,32 @@
+import { CUSTOMER_CARE, send } from './outbox';
+import { Refusal } from './state';
+import type { Shop } from './state';
+import { storesIn } from './stores';
+import type { Country } from './types';
+
+/** A shopper who wants to be advised by a store. */
+interface Enquiry {
+  name: string;
+  mobile: string;
+  email: string;
+  comments: string;
+  /** The code of a store. */
+  store: string;
+  /** What kind of goods it is about. */
+  kind: string;
+  /** What the shopper has looked at or measured. */
+  goods: Partial<Record<'name' | 'title' | 'sku' | 'area', string | number>>[];
+}
+
+export function takeEnquiry(shop: Shop, country: Country, enquiry: Enquiry) {
+  const { name, mobile, email, comments, kind, goods } = enquiry;
+  const store = storesIn(country).find(({ code }) => code === enquiry.store);
+  if (!name || !mobile || !store)
+    throw new Refusal('Please tell your name, your number and a store');
+  const wanted = goods.map(({ name, title, sku, area }) =>
+    [name ?? title, sku, area && `${area} m²`].filter(Boolean).join(', '),
+  );
+  const about = [kind, ...wanted].filter(Boolean).join('; ');
+  const who = [name, mobile, email].filter(Boolean).join(', ');
+  send(shop, CUSTOMER_CARE, `Enquiry (${about}) of ${who} for ${store.name.en}: ${comments}`);
+}

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { IconButton, palette, Popup, useWords, VelmoraText } from '#/components';
+import type { SheetProps } from '#/core/sheets';
+
+import { CallBackForm } from './CallBackForm';
+import { useCallBackTexts } from './texts';
+
+/** Has customer care call the shopper. */
+export function CustomerCare({ onClose }: SheetProps<'callBack'>) {
+  const texts = useCallBackTexts();
+  const words = useWords();
+  const [visible, setVisible] = useState(true);
+  const [isSent, setSent] = useState(false);
+  const close = () => setVisible(false);
+  return (
+    <Popup
+      visible={visible}
+      label={texts.requestCallbackHeading}
+      backdrop="rgba(0, 0, 0, 0.3)"
+      leavesIn={500}
+      onBack={close}
+      onPressBeside={close}
+      onGone={onClose}
+      style={styles.card}
+    >
+      <IconButton icon="close" label={words.close} onPress={close} style={styles.close} />
+      <VelmoraText variant="T16" bold accessibilityRole="header">
+        {texts.requestCallbackHeading}
+      </VelmoraText>
+      {isSent ? <Thanks /> : <CallBackForm onSent={() => setSent(true)} />}
+    </Popup>
+  );
+}
+
+const Thanks = () => (
+  <View accessibilityLiveRegion="polite" style={styles.thanks}>
+    <VelmoraText variant="T14" color={palette.green_3}>
+      {useCallBackTexts().requestCallBackSuccessMessage}
+    </VelmoraText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    width: '90%',
+    maxWidth: 420,
+    alignItems: 'stretch',
+    gap: 14,
+    padding: 16,
+    borderRadius: 10,
+  },
+  close: { alignSelf: 'flex-end' },
+  thanks: {
+    padding: 14,
+    borderWidth: 1,
+    borderStartWidth: 4,
+    borderColor: palette.grey_9,
+    borderStartColor: palette.green_3,
+  },
+});

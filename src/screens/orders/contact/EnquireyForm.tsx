@@ -1,0 +1,93 @@
+import { StyleSheet, View } from 'react-native';
+
+import {
+  LoaderModal,
+  MainButton,
+  VelmoraBottomSheet,
+  VelmoraText,
+  VelmoraTextInput,
+} from '#/components';
+import type { SheetProps } from '#/core/sheets';
+import { useCloseSheet } from '#/platform/sheet';
+
+import { StoreChoice } from './StoreChoice';
+import { useEnquiryTexts } from './texts';
+import { type Enquiry, useEnquiry } from './useEnquiry';
+import { useStores } from './useStores';
+
+/** Lets shoppers ask a store's advisers about a kind of goods, or about what they have measured. */
+export function EnquireyForm({ onClose, ...enquiry }: SheetProps<'enquiry'>) {
+  const { header } = useEnquiryTexts();
+  return (
+    <VelmoraBottomSheet
+      visible
+      header={header}
+      headerInCenter
+      heigtPercentage={0.8}
+      onCloseHandler={onClose}
+    >
+      <Form {...enquiry} />
+    </VelmoraBottomSheet>
+  );
+}
+
+function Form(enquiry: Enquiry) {
+  const texts = useEnquiryTexts();
+  const stores = useStores();
+  const { field, values, change, isBusy, submit } = useEnquiry(enquiry, useCloseSheet());
+  return (
+    <View style={styles.form}>
+      <VelmoraText variant="T13" center>
+        {texts.subHeader}
+      </VelmoraText>
+      <View style={styles.names}>
+        <VelmoraTextInput
+          {...field('firstName')}
+          placeholder={texts.phFirstName}
+          autoComplete="given-name"
+          containerStyle={styles.name}
+        />
+        <VelmoraTextInput
+          {...field('lastName')}
+          placeholder={texts.phLastName}
+          autoComplete="family-name"
+          containerStyle={styles.name}
+        />
+      </View>
+      <VelmoraTextInput
+        {...field('email', (text) => text.trim())}
+        placeholder={texts.phEmail}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoComplete="email"
+      />
+      <VelmoraTextInput
+        {...field('mobile')}
+        placeholder={texts.phMobile}
+        keyboardType="phone-pad"
+        autoComplete="tel"
+      />
+      <VelmoraTextInput
+        {...field('comments')}
+        placeholder={texts.phComments}
+        multiline
+        inputStyle={styles.comments}
+      />
+      <StoreChoice
+        {...stores}
+        chosen={values.store}
+        errorMessage={field('store').errorMessage}
+        onChoose={(store) => change({ store })}
+      />
+      <MainButton label={texts.Submit} disabled={isBusy} onPress={submit} />
+      <LoaderModal visible={stores.isLoading || isBusy} showLoader />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 12, paddingBottom: 16 },
+  names: { flexDirection: 'row', gap: 12 },
+  name: { flex: 1 },
+  comments: { height: 100, paddingVertical: 10, textAlignVertical: 'top' },
+});

@@ -1,0 +1,119 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { renderInApp } from '#/components/testing';
+import { store } from '#/core/store';
+import { setCountry } from '#/core/store/auth';
+import { toast } from '#/platform/toast';
+import { getScreensAndSettings } from '#/services/content';
+
+import { CUSTOMER_CARE, outbox } from '../../../../backend/shop/outbox';
+import { testBackend } from '../../../../backend/testing';
+import { CustomerCare } from './CustomerCare';
+import { EnquireyForm } from './EnquireyForm';
+
+const { shop, faults } = testBackend();
+const received = () => outbox(shop).flatMap(({ to, text }) => (to === CUSTOMER_CARE ? [text] : []));
+
+const type = (field: string, text: string) =>
+  fireEvent.changeText(screen.getByPlaceholderText(field), text);
+const press = (name: string, role: 'button' | 'radio' = 'button') =>
+  act(async () => fireEvent.press(screen.getByRole(role, { name })));
+/** Lets the shop answer. */
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+
+describe('a call back', () => {
+  const required = () => screen.queryAllByText(/required!/).length;
+
+  test('is asked for with a name, a number of the country and a reason', async () => {
+    store.dispatch(setCountry('qa'));
+    await getScreensAndSettings({ language: 'en', country: 'qa' });
+    const { unmount } = renderInApp(<CustomerCare onClose={() => {}} />);
+    screen.getByText(/\+974/);
+    await press('SUBMIT');
+    screen.getByText('Name is required!');
+    type('Name', 'H');
+    expect(required()).toBe(0);
+
+    type('Name', 'Huda');
+    type('Mobile Number', '123');
+    screen.getByText('Please enter a valid mobile number');
+    await press('Please select request type');
+    await press('Others', 'radio');
+    await press('SUBMIT');
+    expect(received()).toEqual([]);
+
+    type('Mobile Number', '55123456');
+    faults.set({ service: 'orders', kind: 'down', times: 1 });
+    await press('SUBMIT');
+    await settle();
+    expect(received()).toEqual([]);
+    await press('SUBMIT');
+    await settle();
+    screen.getByText('Thank you for contacting. We will get back to you shortly.');
+    expect(received()).toEqual(['Please call Huda on 55123456: Others']);
+
+    unmount();
+    renderInApp(<CustomerCare onClose={() => {}} />);
+    screen.getByDisplayValue('55123456');
+  });
+
+  test('is not prepared with what another shopper typed', () => {
+    const { unmount } = renderInApp(<CustomerCare onClose={() => {}} />);
+    type('Name', 'Huda');
+    unmount();
+    store.dispatch(setCountry('om'));
+    renderInApp(<CustomerCare onClose={() => {}} />);
+    expect(screen.queryByDisplayValue('Huda')).toBeNull();
+  });
+});
+
+describe('an enquiry', () => {
+  const fillIn = () => {
+    type('First Name', 'Huda');
+    type('Last Name', 'Saif');
+    type('Email', 'huda@home.museum');
+    type('Mobile', '551234567');
+    type('Comments', 'Is it soft?');
+  };
+  const goods = [{ sku: '7', name: 'Lawn', area: 32, estimatedPrice: 2016 }];
+
+  test('goes to the chosen store with what was measured', async () => {
+    const show = jest.spyOn(toast, 'show');
+    renderInApp(
+      <EnquireyForm leadType="grasscarpet" product_features={goods} onClose={() => {}} />,
+    );
+    await settle();
+    await press('Submit');
+    screen.getByText('Please enter your first name');
+    expect(screen.queryByText('Please choose a store')).toBeNull();
+    fillIn();
+    await press('Submit');
+    screen.getByText('Please choose a store');
+
+    await press('Velmora Home, Al Quoz', 'radio');
+    faults.set({ service: 'leads', kind: 'down', times: 1 });
+    await press('Submit');
+    await settle();
+    expect(show).toHaveBeenLastCalledWith(
+      expect.objectContaining({ props: { message: 'Something went wrong', success: false } }),
+    );
+    await press('Submit');
+    await settle();
+    expect(received()).toEqual([
+      'Enquiry (grasscarpet; Lawn, 7, 32 m²) of Huda Saif, 551234567, huda@home.museum for Velmora Home, Al Quoz: Is it soft?',
+    ]);
+    expect(show).toHaveBeenLastCalledWith(
+      expect.objectContaining({ props: { message: 'Submitted successfully', success: true } }),
+    );
+  });
+
+  test('asks for the stores again after they did not load', async () => {
+    faults.set({ service: 'stores', kind: 'down', times: 1 });
+    renderInApp(<EnquireyForm onClose={() => {}} />);
+    await settle();
+    expect(screen.queryByText('Select Your Nearest Store')).toBeNull();
+    await press('Try again');
+    await settle();
+    screen.getByText('Select Your Nearest Store');
+  });
+});
