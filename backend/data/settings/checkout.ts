@@ -133,7 +133,7 @@ export const checkout: Screen = {
       shipTo: 'التوصيل إلى',
       noPaymentMethodSelect: 'اختر طريقة الدفع',
       weAccept: 'نقبل',
-      youOrderSummary: 'ملخص طلبك',
+      youOrderSummary: 'المنتجات في طلبك',
       cancel: 'إلغاء',
       OK: 'موافق',
       checkoutPaymentPlaceOrder: 'تأكيد الطلب',

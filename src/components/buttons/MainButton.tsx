@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { Icon, type IconName } from '../icon/Icon';
 import { ButtonLoaderAnimation, Loader } from '../loaders/Loader';
 import { VelmoraText } from '../text/VelmoraText';
 import { palette } from '../theme/palette';
@@ -7,6 +8,8 @@ import { Touchable } from '../touch/Touchable';
 
 interface MainButtonProps {
   label: string;
+  /** Follows the label. */
+  icon?: IconName;
   /** For cards and strips. */
   isSmall?: boolean;
   onPress?: () => void;
@@ -22,6 +25,7 @@ interface MainButtonProps {
 /** The first thing to do on a screen or a sheet. */
 export function MainButton({
   label,
+  icon,
   isSmall = false,
   onPress,
   disabled,
@@ -43,9 +47,18 @@ export function MainButton({
       {processing ? (
         <Busy color={labelColor} />
       ) : (
-        <VelmoraText variant={isSmall ? 'xxsmall' : 'small'} mediumText center color={labelColor}>
-          {label}
-        </VelmoraText>
+        <>
+          <VelmoraText
+            variant={isSmall ? 'xxsmall' : 'small'}
+            mediumText
+            center
+            color={labelColor}
+            style={{ flexShrink: 1 }}
+          >
+            {label}
+          </VelmoraText>
+          {icon && <Icon name={icon} size={18} color={labelColor} />}
+        </>
       )}
     </Touchable>
   );
@@ -55,6 +68,8 @@ const SmallLoader = ({ color }: { color: string }) => <Loader size="sm" color={c
 
 const box: ViewStyle = {
   height: 55,
+  flexDirection: 'row',
+  gap: 8,
   alignItems: 'center',
   justifyContent: 'center',
   borderRadius: 5,

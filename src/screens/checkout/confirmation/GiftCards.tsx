@@ -1,5 +1,5 @@
-import { GoodsLine, VelmoraText } from '#/components';
-import { money } from '#/core/format';
+import { GoodsLine, Seperator, VelmoraText } from '#/components';
+import { leftToRight, money } from '#/core/format';
 import { pictureAddress } from '#/core/links';
 import type { OrderDetails } from '#/core/records/orders';
 
@@ -11,7 +11,7 @@ export function GiftCards({ order }: { order: OrderDetails }) {
   return (
     <>
       <VelmoraText variant="T15" mediumText accessibilityRole="header">
-        {`${texts.orderno} - #${order.orderNo}`}
+        {`${texts.orderno} - ${leftToRight(`#${order.orderNo}`)}`}
       </VelmoraText>
       {order.giftCardInfo?.giftCards?.map((card, index) => (
         <GoodsLine
@@ -25,6 +25,7 @@ export function GiftCards({ order }: { order: OrderDetails }) {
           price={money(order.currency, card.productPrice ?? 0)}
         />
       ))}
+      <Seperator />
     </>
   );
 }

@@ -52,7 +52,7 @@ export function OrderConfirmationScreen() {
       header={<CheckoutHeader mainIcon={<Brand />} />}
       footer={
         <View style={styles.footer}>
-          <MainButton label={texts.continueShopping} onPress={() => void goOn()} />
+          <MainButton icon="forward" label={texts.continueShopping} onPress={() => void goOn()} />
         </View>
       }
     >
@@ -98,9 +98,11 @@ function Success({ order }: { order: OrderDetails }) {
       <VelmoraText variant="base" mediumText center accessibilityRole="header">
         {texts.yourOrderHasBeenPlace}
       </VelmoraText>
-      <VelmoraText variant="T14" mediumText center>
-        {`${texts.orderno} ${order.orderNo ?? ''}`}
-      </VelmoraText>
+      {order.shippingMethod !== GIFT_CARD && (
+        <VelmoraText variant="T14" mediumText center>
+          {`${texts.orderno} ${order.orderNo ?? ''}`}
+        </VelmoraText>
+      )}
       <VelmoraText variant="T13" center>
         {[texts.youWillReceiveAnEmailAt, order.email, texts.onceYourOrderIsConfirmed].join(' ')}
       </VelmoraText>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { GoodsLine, palette, Seperator, useLanguage, VelmoraText } from '#/components';
-import { formatDate, money } from '#/core/format';
+import { formatDate, leftToRight, money } from '#/core/format';
 import { piecePrice, slotText } from '#/core/orders';
 import type { PlacedShipment } from '#/core/records/orders';
 
@@ -26,7 +26,9 @@ export function Shipment({ shipment, place, count, currency }: ShipmentProps) {
   return (
     <View style={styles.shipment}>
       <View style={styles.apart}>
-        <VelmoraText variant="T13" mediumText>{`# ${shipmentNo}`}</VelmoraText>
+        <VelmoraText variant="T13" mediumText>
+          {leftToRight(`# ${shipmentNo}`)}
+        </VelmoraText>
         {count > 1 && (
           <VelmoraText variant="T12">
             {texts.shipmentNumberlabel
