@@ -6,6 +6,7 @@ const links = [
   { exp: 'resetpassword|reset-password', to: 'RESET_PASSWORD' },
   { exp: '/reels', to: 'Ideas Screen' },
   { exp: '/orders/', to: 'MyOrderDetails' },
+  { exp: '/my-account/wallet$', to: 'SCREEN_NAME_WALLET_MOBILE_APP' },
   { exp: 'my-account/orders|trackOrder=', to: 'MyOrders', guestPath: 'track-order' },
   { exp: '/landing/', to: 'LandingPage' },
   { exp: '/wishlist$', to: 'Wishlist' },

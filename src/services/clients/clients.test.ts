@@ -88,7 +88,7 @@ test.each([
 
   ['customer/rest/path', BrivoRestClient, { ...customer, ...told }],
   ['stores/path', DexaRestClient, customer],
-  ['wallet/path', WalletRestClient, customer],
+  ['wallet/path', WalletRestClient, { ...customer, language: 'ar' }],
   ['orders/path', OmsUserRestClient, customer],
   ['delivery/path', OmsDeliveryRestClient, customer],
   ['orders/path', OmsRestClient, bearing('new')],

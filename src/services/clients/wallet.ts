@@ -1,9 +1,15 @@
 import { env } from '#/core/config/env';
+import { store } from '#/core/store';
 
 import { commonHeaders, customerBearer } from './headers';
 import { restClient } from './rest';
 
 export const WalletRestClient = restClient({
   address: env.WALLET_SERVICE_URL,
-  headers: () => ({ Authorization: customerBearer(), ...commonHeaders() }),
+  headers: () => ({
+    Authorization: customerBearer(),
+    // Shoppers read what its transactions are called.
+    language: store.getState().auth.language,
+    ...commonHeaders(),
+  }),
 });

@@ -64,6 +64,9 @@ function Wallet(owner: WalletOwner) {
     refresh();
     list.refresh();
   }
+  if (!wallet && !isLoading && phase === 'failed' && transactions.length === 0) {
+    return <LoadFailure onRetry={refreshAll} style={styles.list} />;
+  }
   return (
     <List
       items={transactions}
@@ -88,7 +91,7 @@ function Wallet(owner: WalletOwner) {
         <View style={styles.empty}>
           {phase === 'first' && <Loader />}
           {phase === 'done' && <ListEmptyComponent tab={list.tab} />}
-          {phase === 'failed' && wallet && <LoadFailure onRetry={refreshAll} />}
+          {phase === 'failed' && <LoadFailure onRetry={refreshAll} />}
         </View>
       }
       footer={

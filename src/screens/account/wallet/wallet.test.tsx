@@ -1,0 +1,101 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { renderInApp } from '#/components/testing';
+import { store } from '#/core/store';
+import { setUserToken } from '#/core/store/auth';
+import { getScreensAndSettings } from '#/services/content';
+import { getCustomerProfile } from '#/services/customer';
+
+import { skuOf } from '../../../../backend/data/products';
+import { cancelLine, moveOn } from '../../../../backend/shop/orders/afterSales';
+import { receivePayment } from '../../../../backend/shop/orders/paying';
+import { buy, signIn, testBackend } from '../../../../backend/testing';
+import { TransactionCard } from './TransactionCard';
+import { WalletDetails } from './WalletDetails';
+
+const { shop, faults } = testBackend();
+const list = { service: 'wallet', operation: 'list-by-mobile' };
+
+async function openWallet(email?: string) {
+  await getScreensAndSettings({ language: 'en', country: 'ae' });
+  store.dispatch(setUserToken(signIn(shop, email)));
+  await getCustomerProfile();
+  renderInApp(<WalletDetails />);
+}
+
+const rows = () => screen.queryAllByText(/^Ref: /);
+const press = async (role: 'tab' | 'button', name: string) =>
+  fireEvent.press(await screen.findByRole(role, { name }));
+
+test('the history grows by pages, each transaction once', async () => {
+  await openWallet();
+  await screen.findByText('AED\u00a01,675.50');
+  // Two pages fill the screen and the one below it.
+  await waitFor(() => expect(rows()).toHaveLength(20));
+  expect(new Set(rows().map(({ props }) => props.children)).size).toBe(20);
+});
+
+test('refunds on their way and money of an unpaid order are pending, until they are settled', async () => {
+  const goods = { [skuOf('sofa', 'sand')]: 1 };
+  const order = buy(shop, { goods, payment: 'payfort' });
+  receivePayment(shop, order);
+  const [shipment] = order.shipments;
+  const [line] = shipment!.lines;
+  cancelLine(shop, { order, shipment: shipment! }, line!.sku, { reason: '', resolution: 'wallet' });
+  buy(shop, { goods, payment: 'payfort', usesWallet: true });
+
+  await openWallet();
+  await press('tab', 'Pending');
+  await waitFor(() => expect(rows()).toHaveLength(2));
+  screen.getByText(`Refund ${order.reference}`);
+  screen.getByText('-\u00a0AED\u00a0325.50');
+  screen.getByText('Hold');
+
+  for (let step = 0; step < 3; step += 1) moveOn(shop, order.reference);
+  await press('tab', 'History');
+  await screen.findByText(`Refund ${order.reference}`);
+  await press('tab', 'Pending');
+  await waitFor(() => expect(rows()).toHaveLength(1));
+});
+
+test('a late page of the history does not end up in the other tab', async () => {
+  faults.set({ ...list, kind: 'slow', delayMs: 0, times: 1 });
+  faults.set({ ...list, kind: 'slow', delayMs: 60_000, times: 1 });
+  await openWallet();
+  await waitFor(() => expect(rows()).toHaveLength(10));
+  await press('tab', 'Pending');
+  await screen.findByText('No transactions yet');
+  await act(async () => {
+    faults.clear();
+    await new Promise((goOn) => setTimeout(goOn, 100));
+  });
+  expect(rows()).toHaveLength(0);
+});
+
+test.each([
+  ['balance', { service: 'wallet', operation: 'wallet/view' }, /AED/],
+  ['list', list, 'No transactions yet'],
+])(
+  'a %s that does not come is not told as empty, and is asked for again',
+  async (_, fault, told) => {
+    faults.set({ ...fault, kind: 'down' });
+    await openWallet('noor@example.com');
+    const retry = await screen.findByRole('button', { name: 'Try again' });
+    expect(screen.queryByText(told)).toBeNull();
+    faults.clear();
+    fireEvent.press(retry);
+    await screen.findByText('Total Credited');
+    await screen.findByText('No transactions yet');
+  },
+);
+
+test.each([
+  [{ mode: 'debit', amount: -150 }, '-\u00a0AED\u00a0150'],
+  [{ mode: 'debit', amount: 150 }, '-\u00a0AED\u00a0150'],
+  [{ mode: 'credit', amount: 12.5 }, '+\u00a0AED\u00a012.50'],
+  [{ mode: 'other', amount: -3 }, 'AED\u00a0-3'],
+])('%j reads %s', (transaction, text) => {
+  renderInApp(<TransactionCard {...transaction} currency="AED" status="approved" balance={0} />);
+  screen.getByText(text);
+  expect(screen.queryByText(/Pending|Hold|Available Balance|Expire on/)).toBeNull();
+});
