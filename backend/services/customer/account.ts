@@ -154,8 +154,8 @@ const howToUse: Text[] = [
   { en: 'Copy the code.', ar: 'انسخ الرمز.' },
   { en: 'Put what you like into your cart.', ar: 'أضف ما يعجبك إلى سلتك.' },
   {
-    en: 'Paste the code into the coupon box of the cart and press Apply.',
-    ar: 'الصق الرمز في خانة القسيمة في السلة ثم اضغط على تطبيق.',
+    en: 'Paste the code into the coupon box of the cart and press Confirm.',
+    ar: 'الصق الرمز في خانة القسيمة في السلة ثم اضغط على تأكيد.',
   },
 ];
 

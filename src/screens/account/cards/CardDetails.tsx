@@ -47,7 +47,7 @@ function SavedCards() {
   const [deleted, setDeleted] = useState<SavedCard[]>([]);
   const [chosen, setChosen] = useState<SavedCard>();
   const [isAsking, setAsking] = useState(false);
-  if (!data) return isLoading ? <Loader /> : <LoadFailure onRetry={refresh} />;
+  if (!data) return isLoading ? <Loader /> : <LoadFailure onRetry={refresh} style={styles.fill} />;
 
   const cards = data.filter(({ _id }) => !deleted.some((card) => card._id === _id));
   return (
@@ -150,6 +150,7 @@ const withLastFour = (text: string, { cardNo }: SavedCard) =>
   text.replace('{lastFour}', () => leftToRight(cardNo?.slice(-4) ?? ''));
 
 const styles = StyleSheet.create({
+  fill: { flex: 1 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   box: { borderWidth: 1, borderRadius: 6, borderColor: palette.grey_3 },
   row: {

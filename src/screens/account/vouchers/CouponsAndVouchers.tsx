@@ -58,11 +58,7 @@ function Vouchers({ opened, onOpen }: VouchersProps) {
   const texts = useVoucherTexts();
   const { data: vouchers, isLoading, refresh } = useAnswer(getVouchersAndCouponsList);
   if (!vouchers) {
-    return isLoading ? (
-      <Loader />
-    ) : (
-      <LoadFailure onRetry={refresh} style={styles.fill} />
-    );
+    return isLoading ? <Loader /> : <LoadFailure onRetry={refresh} style={styles.fill} />;
   }
   if (vouchers.length === 0) {
     return (

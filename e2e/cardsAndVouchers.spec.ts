@@ -1,0 +1,36 @@
+import { skuOf } from '../backend/data/products';
+import { comeBack } from './customer';
+import { button } from './page';
+import { expect, test } from './shop';
+
+const goods = { [skuOf('cushion', 'teal')]: 8 };
+
+test('a saved card that was deleted is not offered at checkout', async ({ page, shop }) => {
+  await comeBack(page, shop, '/shop/cards', { goods });
+  await page.getByRole('button', { name: /^Delete: .*2346/ }).click();
+  await button(page, 'DELETE YOUR CARD').click();
+  await expect(page.getByText('Card Successsfully Deleted')).toBeVisible();
+
+  await page.goto('/shop/checkout');
+  await page.getByRole('radio', { name: 'Credit or debit card', exact: true }).click();
+  await expect(page.getByRole('radio', { name: /ending in .*1111/ })).toBeVisible();
+  await expect(page.getByRole('radio', { name: /ending in .*2346/ })).toBeHidden();
+});
+
+test.describe('in Arabic', () => {
+  test.use({ locale: 'ar-AE', permissions: ['clipboard-read', 'clipboard-write'] });
+
+  test('the code of a voucher is copied and redeemed in the cart', async ({ page, shop }) => {
+    await comeBack(page, shop, '/shop/vouchers', { goods });
+    await page.getByRole('button', { name: /شكراً لكونك معنا/ }).click();
+    await button(page, 'نسخ').click();
+    await expect(page.getByText('تم النسخ!')).toBeVisible();
+
+    await page.goto('/shop/my-cart');
+    await button(page, 'استخدم العروض والقسائم').click();
+    await page.getByPlaceholder('أدخل رمز القسيمة').focus();
+    await page.keyboard.press('ControlOrMeta+V');
+    await button(page, 'تأكيد').click();
+    await expect(page.getByText('SHUKRAN5 مُطبّقة').first()).toBeVisible();
+  });
+});
