@@ -94,7 +94,9 @@ export const routes: Record<RouteName, ComponentType> = {
   SCREEN_NAME_COUPON_AND_VOUCHERS_MOBILE_APP: later(() =>
     import('#/screens/account/vouchers/CouponsAndVouchers').then((file) => file.CouponsAndVouchers),
   ),
-  tovra: soon('Tovra', 'توفرا'),
+  tovra: later(() =>
+    import('#/screens/account/loyalty/TovraScreen').then((file) => file.TovraScreen),
+  ),
   MY_ACCOUNT_WEB_VIEW: later(() =>
     import('#/screens/account/webPage/MyAccountWebView').then((file) => file.MyAccountWebView),
   ),

@@ -205,7 +205,13 @@ export const myAccount: Screen = {
       saleReturnLabel: 'مرتجع،',
       noTransactionMsg: 'لا توجد معاملات في فيلمورا هوم',
     },
-    config: { minValue: { ae: 100, bh: 100, qa: 100, om: 100 } },
+    config: {
+      otpCount: 5,
+      ae: { minValue: 100 },
+      bh: { minValue: 100 },
+      qa: { minValue: 100 },
+      om: { minValue: 100 },
+    },
   },
   SCREEN_NAME_COUPON_AND_VOUCHERS_MOBILE_APP: {
     arabic: {

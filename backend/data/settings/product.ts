@@ -452,14 +452,17 @@ export const pdp: Screen = {
   },
 };
 
-/** Points for each unit of money; a dinar or a rial is worth about ten dirhams. */
+/**
+ * Points for each unit of money, by the tier of the member; who has none sees what the best one
+ * earns. A dinar or a rial is worth about ten dirhams.
+ */
 function loyaltyTiers() {
   const tiers = (worth: number) => ({
     isEnable: true,
     minPointsToRedeem: 100,
     tovraplatinum: { pointEarningRatio: 0.07 * worth },
-    tovragold: { pointEarningRatio: 0.05 * worth },
-    tovrasilver: { pointEarningRatio: 0.03 * worth },
+    gold: { pointEarningRatio: 0.05 * worth },
+    silver: { pointEarningRatio: 0.03 * worth },
   });
   return { ae: tiers(1), qa: tiers(1), bh: tiers(10), om: tiers(10) };
 }

@@ -47,7 +47,7 @@ export const customerRestService = restService('customer', '/customer/rest', {
         PendingPoints: 0,
         PendingAmount: 0,
         Currency: currencies[call.country],
-        TierName: loyalty.tier,
+        TierName: loyalty.tier.toLowerCase(),
         TovraId: loyalty.number,
       },
     });

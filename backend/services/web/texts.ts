@@ -31,6 +31,18 @@ export const informationPages: Record<string, InformationPage> = {
       ),
     ],
   },
+  tovra: {
+    title: { en: 'Join Tovra', ar: 'انضم إلى توفرا' },
+    sections: [
+      section(
+        ['Points on every order', 'نقاط على كل طلب'],
+        [
+          'Sign up at the till of any of our stores with your mobile number, then link your membership in the app. It costs nothing.',
+          'سجّل برقم جوالك لدى صندوق أي من متاجرنا، ثم اربط عضويتك في التطبيق. العضوية مجانية.',
+        ],
+      ),
+    ],
+  },
   'contact-us': {
     title: { en: 'Contact us', ar: 'اتصل بنا' },
     sections: [

@@ -6,6 +6,8 @@ interface HttpRequest {
   /** Sent as JSON, or as a form where it is one. */
   body?: object;
   timeoutMs?: number;
+  /** Of a service that says yes with one status alone. */
+  expectedStatus?: number;
 }
 
 /** Tells what was asked and answered, but never what was sent: that may hold tokens. */
@@ -41,7 +43,7 @@ export const httpStatus = async (base: string, path: string, request?: HttpReque
 async function send(
   base: string,
   path: string,
-  { method = 'GET', headers, body, timeoutMs }: HttpRequest = {},
+  { method = 'GET', headers, body, timeoutMs, expectedStatus }: HttpRequest = {},
 ) {
   const isForm = body instanceof FormData;
   const abort = new AbortController();
@@ -54,7 +56,8 @@ async function send(
       body: isForm ? body : body && JSON.stringify(body),
       signal: abort.signal,
     });
-    const { ok, status } = response;
+    const { status } = response;
+    const ok = expectedStatus ? status === expectedStatus : response.ok;
     const text = await response.text();
     if (ok) return { status, text };
     throw new HttpFailure(`The service answered ${status}`, path, status, parse(text) ?? text);

@@ -5,6 +5,7 @@ import { CLICK_AND_COLLECT } from '#/core/constants/delivery';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { useSwitches } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
+import { TovraWidget } from '#/screens/account/loyalty/TovraWidget';
 
 import { CartCrossSell } from './crossSell/CrossSellWidgets';
 import { CouponBlock, GiftCardBlock } from './offers/blocks';
@@ -31,6 +32,7 @@ export const sectionsBelowLines: Record<string, ComponentType> = {
   crossSell: CartCrossSell,
   couponsBelowCrossSell: () => <Coupons place="belowCrossSell" />,
   summary: Summary,
+  points: Points,
   couponsBelowSummary: () => <Coupons place="belowOrderSummary" />,
   payLater: BuyNowPayLater,
 };
@@ -70,4 +72,9 @@ function GiftCard() {
 function Summary() {
   const delivery = useAppSelector((state) => state.cart.currentSelectedDeliveryType?.code);
   return <OrderSummary isFromCart hideShippingAndHandlingFee={delivery === CLICK_AND_COLLECT} />;
+}
+
+function Points() {
+  const subTotal = useAppSelector((state) => state.cart.cartData.subTotal);
+  return <TovraWidget amount={subTotal} type="CART" />;
 }

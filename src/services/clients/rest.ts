@@ -10,9 +10,18 @@ interface RestService {
   headers: () => Record<string, string> | Promise<Record<string, string>>;
 }
 
+interface PostOptions {
+  expectedStatus?: number;
+}
+
 /** A client of one service with plain paths. Both calls give the body of the answer. */
 export function restClient({ address, headers }: RestService) {
-  async function call<Answer>(path: string, method: 'GET' | 'POST', body?: object) {
+  async function call<Answer>(
+    path: string,
+    method: 'GET' | 'POST',
+    body?: object,
+    options?: PostOptions,
+  ) {
     const given = await headers();
     try {
       return await http<Answer>(address, path, {
@@ -24,6 +33,7 @@ export function restClient({ address, headers }: RestService) {
         },
         body,
         timeoutMs: timeoutFor(body),
+        ...options,
       });
     } catch (failure) {
       if (failure instanceof HttpFailure && failure.status === 401) endSessionOf(given);
@@ -33,6 +43,7 @@ export function restClient({ address, headers }: RestService) {
 
   return {
     get: <Answer>(path: string) => call<Answer>(path, 'GET'),
-    post: <Answer>(path: string, body: object) => call<Answer>(path, 'POST', body),
+    post: <Answer>(path: string, body: object, options?: PostOptions) =>
+      call<Answer>(path, 'POST', body, options),
   };
 }

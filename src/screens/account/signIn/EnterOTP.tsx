@@ -14,17 +14,17 @@ import { leftToRight } from '#/core/format';
 import type { FormProps } from './steps';
 import { useSignInTexts, useSignInWords } from './texts';
 
-const CODE_LENGTH = 5;
-
 interface EnterOTPProps extends FormProps {
   /** Where the code went. */
   target: string;
   /** Tells so in words of its own: "{maskedText}" is the end of the target. */
   sentence?: string;
   button?: string;
+  /** How many digits the code has. */
+  length?: number;
 }
 
-export function EnterOTP({ target, sentence, button, onSubmit }: EnterOTPProps) {
+export function EnterOTP({ target, sentence, button, length = 5, onSubmit }: EnterOTPProps) {
   const texts = useSignInTexts();
   const { verify } = useSignInWords();
   const told = sentence ?? `${texts.optMobileEntered} {maskedText}`;
@@ -34,7 +34,7 @@ export function EnterOTP({ target, sentence, button, onSubmit }: EnterOTPProps) 
       {
         name: 'code',
         empty: texts.otpErrorEmpty,
-        isRight: ({ code }) => code.length === CODE_LENGTH,
+        isRight: ({ code }) => code.length === length,
         invalid: texts.otpValidationErrorMsg,
       },
     ],
@@ -52,7 +52,7 @@ export function EnterOTP({ target, sentence, button, onSubmit }: EnterOTPProps) 
       <MyCodeFieldV2
         value={value}
         onChangeText={onChangeText}
-        cellCount={CODE_LENGTH}
+        cellCount={length}
         autoFocus
         onSubmit={form.submit}
       />

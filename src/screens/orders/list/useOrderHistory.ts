@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { isMobile } from '#/core/format';
 import { errorToast } from '#/core/report';
 import { store, useAppSelector } from '#/core/store';
 import { customerCountry } from '#/core/store/auth';
@@ -12,8 +13,6 @@ import { useOrderSwitches } from '../texts';
 export type OrderMode = 'online' | 'store';
 
 const PAGE = 5;
-/** What the customer service writes for customers who gave no number. */
-const NO_NUMBER = '000000000';
 
 async function loadPage(range: string, start: number) {
   const { country } = store.getState().auth;
@@ -26,7 +25,7 @@ async function loadPage(range: string, start: number) {
 async function loadStoreOrders(mobileNumber?: string | null) {
   const { country } = store.getState().auth;
   // Without a number of their own the service would tell of everybody who gave none.
-  if (!mobileNumber || mobileNumber === NO_NUMBER) openSheet('updateMobile');
+  if (!isMobile(mobileNumber)) openSheet('updateMobile');
   else await getStoreOrderList({ params: { mobileNumber, country } });
 }
 

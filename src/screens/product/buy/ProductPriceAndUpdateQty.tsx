@@ -6,6 +6,7 @@ import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { money, priceOf } from '#/core/format';
 import { useTexts } from '#/core/settings';
 import { clipboard } from '#/platform/clipboard';
+import { TovraWidget } from '#/screens/account/loyalty/TovraWidget';
 
 import { isSoldByMeasure } from '../kinds';
 import { useProductPage } from '../page';
@@ -27,7 +28,8 @@ export function ProductPriceAndUpdateQty() {
   const { _id, inventoryStock } = product;
   if (!_id) return null;
 
-  const unit = isSoldByMeasure(otherProductFields) ? otherProductFields.uom : undefined;
+  const isMade = isSoldByMeasure(otherProductFields);
+  const unit = isMade ? otherProductFields.uom : undefined;
   const price = priceOf(product);
   const isWorthALine = price.saving > (price.was * texts.youSavedThreshold) / 100;
 
@@ -41,6 +43,8 @@ export function ProductPriceAndUpdateQty() {
             {texts.youSavedTitle} {perUnit(money(price.currency, price.saving), unit)}
           </VelmoraText>
         )}
+        {/* What is cut to size costs as much as its size. */}
+        {!isMade && <TovraWidget amount={price.now} />}
       </View>
       {inventoryStock?.inStock === false && (
         <VelmoraText variant="T12" style={styles.outOfStock}>

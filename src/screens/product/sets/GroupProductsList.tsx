@@ -1,12 +1,15 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { palette, VelmoraText } from '#/components';
 import { GROUPED_PRODUCTS } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import type { GroupedProduct } from '#/core/records/catalogue';
+import { priceOfAll } from '#/core/format';
 import { useTexts } from '#/core/settings';
 import { Row } from '#/platform/list';
+import { TovraWidget } from '#/screens/account/loyalty/TovraWidget';
 
+import { wantedOf } from '../buy/pieces';
 import { useProductPage } from '../page';
 import { SectionFrame } from '../SectionFrame';
 import { GroupProductItem } from './GroupProductItem';
@@ -33,6 +36,9 @@ export function GroupProductsList() {
         )}
         contentStyle={styles.pieces}
       />
+      <View style={styles.points}>
+        <TovraWidget amount={priceOfAll(wantedOf(pieces)).now} isMarginTop />
+      </View>
     </SectionFrame>
   );
 }
@@ -41,4 +47,5 @@ const styles = StyleSheet.create({
   section: { gap: 12, paddingTop: 14, paddingBottom: 27, backgroundColor: palette.white },
   title: { marginHorizontal: 10 },
   pieces: { gap: 10, paddingHorizontal: 10 },
+  points: { marginHorizontal: 10 },
 });

@@ -1,0 +1,46 @@
+import { readFileSync } from 'node:fs';
+
+import { BarcodeDetector, prepareZXingModule } from 'barcode-detector/ponyfill';
+
+import { outbox } from '../backend/shop/outbox';
+import { comeBack } from './customer';
+import { expect, test } from './shop';
+
+test('a customer links a membership, and the till can read it', async ({ page, shop }) => {
+  await comeBack(page, shop, '/shop/account', { by: 'yousef@example.com' });
+  await page.getByRole('button', { name: 'Tovra points' }).click();
+  await page.getByRole('button', { name: 'LINK HERE' }).click();
+  const code = page.getByRole('textbox', { name: 'Code' });
+  await expect(code).toBeVisible();
+  await code.fill(/\d{5}/.exec(outbox(shop.shop)[0]?.text ?? '')?.[0] ?? '');
+  await page.getByRole('button', { name: 'VERIFY' }).click();
+  await expect(page.getByText('180 Nos')).toBeVisible();
+
+  const barcode = page.getByRole('img', { name: '7100098834' });
+  await expect(barcode.locator('path').first()).toBeAttached();
+  expect(await readCode(await barcode.screenshot())).toBe('7100098834');
+});
+
+test('shoppers hear what they would earn, on the page of a product, of a set and in the cart', async ({
+  page,
+  shop,
+}) => {
+  const goods = { '20110': 2 };
+  await comeBack(page, shop, '/shop/product?productId=20110', { by: null, goods });
+  await page.getByRole('button', { name: 'Earn 99.75 Tovra Points' }).click();
+  await expect(page.getByRole('dialog', { name: 'What is Tovra?' })).toBeVisible();
+  await page.goto('/shop/product?productId=70100');
+  await expect(page.getByRole('button', { name: /^Earn \d/ })).toBeVisible();
+  await page.goto('/shop/my-cart');
+  await expect(
+    page.getByRole('button', { name: 'Your Order Could Earn You 199.5 Tovra Points' }),
+  ).toBeVisible();
+});
+
+async function readCode(picture: Buffer) {
+  const reader = readFileSync(require.resolve('zxing-wasm/reader/zxing_reader.wasm'));
+  prepareZXingModule({ overrides: { wasmBinary: new Uint8Array(reader).buffer } });
+  const detector = new BarcodeDetector({ formats: ['code_128'] });
+  const [found] = await detector.detect(new Blob([new Uint8Array(picture)]));
+  return found?.rawValue;
+}

@@ -1,0 +1,148 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { LoadFailure, MainButton, VelmoraBottomSheet, VelmoraText } from '#/components';
+import { Illustration } from '#/components/illustration/Illustration';
+import { genericErrorText } from '#/core/constants/errors';
+import { isMobile } from '#/core/format';
+import { openPage } from '#/core/links';
+import { errorToast, successToast } from '#/core/report';
+import { openSheet } from '#/core/sheets';
+import { store } from '#/core/store';
+import { customerCountry } from '#/core/store/auth';
+import { useBusy } from '#/core/useBusy';
+import { useCloseSheet } from '#/platform/sheet';
+import { getCustomerProfile } from '#/services/customer';
+import { getTovraScreen, type TovraContact, verifyOtpTovra } from '#/services/tovra';
+
+import { EnterOTP } from '../signIn/EnterOTP';
+import { pageOfSite } from '../webPage/site';
+import { useTovraSwitches, useTovraTexts } from './texts';
+
+interface LinkMembershipProps {
+  contact: TovraContact;
+}
+
+/** Finds the membership that belongs to the customer's mobile number, or leads to a new one. */
+export function LinkMembership({ contact }: LinkMembershipProps) {
+  const texts = useTovraTexts();
+  const [step, setStep] = useState<'code' | 'register'>('register');
+  const [isOpen, setOpen] = useState(false);
+  const [isLinked, setLinked] = useState(false);
+
+  const [isAsking, look] = useBusy(async () => {
+    if (!isMobile(contact.MobileNumber)) return openSheet('updateMobile');
+    const { data } = await getTovraScreen(contact);
+    if (!data) return errorToast();
+    setStep(data.screen === 'OtpScreen' ? 'code' : 'register');
+    setOpen(true);
+  });
+
+  // The profile, which would tell of the membership, has yet to come.
+  if (isLinked)
+    return <LoadFailure onRetry={() => void getCustomerProfile()} style={styles.fill} />;
+  return (
+    <View style={[styles.fill, styles.message]}>
+      <Illustration name="loyalty" size={190} />
+      <VelmoraText variant="T18" mediumText center accessibilityRole="header">
+        {texts.linkingScreenTitle}
+      </VelmoraText>
+      <VelmoraText variant="T15" center>
+        {texts.linkingScreenDesc}
+      </VelmoraText>
+      <MainButton
+        label={texts.linkHere}
+        processing={isAsking}
+        disabled={isAsking}
+        onPress={look}
+        style={styles.button}
+      />
+      <VelmoraBottomSheet
+        visible={isOpen}
+        type="simple"
+        header={step === 'code' ? texts.otpScreenTitle : texts.registerTitle}
+        heigtPercentage={0.9}
+        closeOnPressBack
+        closeOnDragDown
+        onCloseHandler={() => setOpen(false)}
+        extraStyle={styles.sheet}
+      >
+        {step === 'code' ? (
+          <CodeStep contact={contact} onLinked={() => setLinked(true)} />
+        ) : (
+          <RegistrationPrompt />
+        )}
+      </VelmoraBottomSheet>
+    </View>
+  );
+}
+
+function CodeStep({ contact, onLinked }: LinkMembershipProps & { onLinked: () => void }) {
+  const texts = useTovraTexts();
+  const { otpCount } = useTovraSwitches();
+
+  async function verify(code: string) {
+    const { success, error } = await verifyOtpTovra({ ...contact, PIN: code });
+    if (error?.status === 400) return texts.invalidOTP;
+
+    // Without an answer the membership may be linked all the same: the profile knows.
+    await getCustomerProfile();
+    const isKnown = !!customerCountry(store.getState().auth)?.data?.tovra;
+    if (!success && !isKnown) return genericErrorText(store.getState().auth.language);
+    successToast(texts.otpVerificationSuccessMsg);
+    onLinked();
+    return undefined;
+  }
+
+  return (
+    <View style={styles.step}>
+      <VelmoraText variant="T18" mediumText center accessibilityRole="header">
+        {texts.otpScreenTitle}
+      </VelmoraText>
+      <EnterOTP
+        target={contact.MobileNumber}
+        sentence={texts.otpScreenDesc}
+        button={texts.verifyLabel.toUpperCase()}
+        length={otpCount}
+        onSubmit={verify}
+      />
+    </View>
+  );
+}
+
+function RegistrationPrompt() {
+  const texts = useTovraTexts();
+  const { registrationUrl } = useTovraSwitches();
+  const close = useCloseSheet();
+  return (
+    <View style={styles.step}>
+      <VelmoraText variant="T18" mediumText center accessibilityRole="header">
+        {texts.registerTitle}
+      </VelmoraText>
+      <Illustration name="mobileNumber" size={150} style={styles.picture} />
+      <VelmoraText variant="T14" center>
+        {texts.registerDesc}
+      </VelmoraText>
+      <View style={styles.buttons}>
+        <MainButton isSmall label={texts.notNow} onPress={close} style={styles.choice} />
+        <MainButton
+          isSmall
+          label={texts.createBtnLabel}
+          onPress={() => void openPage(registrationUrl || pageOfSite('tovra'))}
+          style={styles.choice}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  message: { alignItems: 'center', justifyContent: 'center', gap: 14, padding: 24 },
+  button: { alignSelf: 'stretch', marginTop: 10 },
+  sheet: { borderTopStartRadius: 16, borderTopEndRadius: 16 },
+  step: { gap: 14, paddingVertical: 24 },
+  picture: { alignSelf: 'center' },
+  buttons: { flexDirection: 'row', gap: 10 },
+  choice: { flex: 1, height: undefined, minHeight: 48, paddingVertical: 6, paddingHorizontal: 8 },
+});

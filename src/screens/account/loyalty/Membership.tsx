@@ -1,0 +1,134 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Loader, LoadFailure, palette, Touchable, VelmoraText } from '#/components';
+import type { TovraData } from '#/core/records/tovra';
+import { useAppSelector } from '#/core/store';
+import { useAnswer } from '#/core/useAnswer';
+import { List } from '#/platform/list';
+import { getTovraData, getTovraTransactions, type TovraContact } from '#/services/tovra';
+
+import { Barcode } from './Barcode';
+import { PointsSummary } from './PointsSummary';
+import { useTovraSwitches, useTovraTexts } from './texts';
+import { TierBadge } from './TierBadge';
+import { Transaction } from './Transaction';
+
+interface MembershipProps {
+  number: string;
+  contact: TovraContact;
+}
+
+/** What a member has, the code for the till, and how the points came and went. */
+export function Membership({ number, contact }: MembershipProps) {
+  const { tabs, noTransactionMsg } = useTovraTexts();
+  const [tab, setTab] = useState(tabs[0]?.id);
+  const member = { tovraNumber: number, country: contact.country };
+  const summary = useAnswer(() => getTovraData(member));
+  const history = useAnswer(() => getTovraTransactions({ ...member, ...contact }));
+
+  if (!summary.data) {
+    return summary.isLoading ? (
+      <Loader />
+    ) : (
+      <LoadFailure onRetry={summary.refresh} style={styles.fill} />
+    );
+  }
+  return (
+    <List
+      items={history.data?.filter(({ type }) => type === tab) ?? []}
+      keyOf={(_, index) => `${tab} ${index}`}
+      renderItem={(transaction) => <Transaction {...transaction} />}
+      header={
+        <>
+          <Card {...summary.data} />
+          <Tabs selected={tab} onSelect={setTab} />
+        </>
+      }
+      empty={
+        history.data || history.isLoading ? (
+          <VelmoraText variant="T14" center style={styles.nothing}>
+            {history.data ? noTransactionMsg : ''}
+          </VelmoraText>
+        ) : (
+          <LoadFailure onRetry={history.refresh} />
+        )
+      }
+      onRefresh={() => {
+        summary.refresh();
+        history.refresh();
+      }}
+      style={styles.fill}
+      contentStyle={styles.page}
+    />
+  );
+}
+
+const Card = (member: TovraData) => (
+  <View style={styles.card}>
+    <PointsSummary {...member} />
+    {member.TierName ? <TierBadge name={member.TierName} /> : null}
+    <MinimumNote />
+    {member.TovraId ? <Barcode text={String(member.TovraId)} /> : null}
+  </View>
+);
+
+function MinimumNote() {
+  const { minValueLabel } = useTovraTexts();
+  const country = useAppSelector((state) => state.auth.country);
+  const { minValue } = useTovraSwitches()[country];
+  if (minValue === undefined) return null;
+  return (
+    <VelmoraText variant="T13" center style={styles.note}>
+      {minValueLabel.replace('{minPointsRequired}', String(minValue))}
+    </VelmoraText>
+  );
+}
+
+interface TabsProps {
+  selected?: string;
+  onSelect: (id: ReturnType<typeof useTovraTexts>['tabs'][number]['id']) => void;
+}
+
+function Tabs({ selected, onSelect }: TabsProps) {
+  const { tabs } = useTovraTexts();
+  return (
+    <View role="tablist" style={styles.tabs}>
+      {tabs.map(({ id, label }) => {
+        const isSelected = id === selected;
+        return (
+          <Touchable
+            key={id}
+            label={label}
+            accessibilityRole="tab"
+            accessibilityState={{ selected: isSelected }}
+            onPress={() => onSelect(id)}
+            style={[styles.tab, isSelected && styles.selectedTab]}
+          >
+            <VelmoraText variant="T14" center color={isSelected ? palette.white : palette.black}>
+              {label}
+            </VelmoraText>
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: { paddingBottom: 24 },
+  card: { gap: 16, padding: 16 },
+  note: { padding: 10, borderRadius: 4, backgroundColor: palette.light_blue_varient },
+  tabs: { flexDirection: 'row', marginHorizontal: 16, marginBottom: 12 },
+  tab: {
+    flex: 1,
+    minHeight: 44,
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: palette.grey_3,
+    backgroundColor: palette.white,
+  },
+  selectedTab: { borderColor: palette.black, backgroundColor: palette.black },
+  nothing: { paddingVertical: 48, paddingHorizontal: 24 },
+});

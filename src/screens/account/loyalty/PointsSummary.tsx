@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+
+import { palette, VelmoraText } from '#/components';
+import { leftToRight } from '#/core/format';
+import type { TovraData } from '#/core/records/tovra';
+
+import { useTovraTexts } from './texts';
+
+/** The points as the programme tells them: it rounds and writes them itself. */
+export function PointsSummary(points: TovraData) {
+  const texts = useTovraTexts();
+  const { AvailablePoints, AvailableAmount, PendingPoints, PendingAmount, Currency = '' } = points;
+  return (
+    <View style={styles.row}>
+      <Column
+        label={texts.availablePoints}
+        points={`${AvailablePoints ?? 0} ${texts.nosLabel}`}
+        worth={`${Currency} ${AvailableAmount ?? 0}`}
+      />
+      <View style={styles.line} />
+      <Column
+        label={texts.pendingPoints}
+        points={`${PendingPoints ?? 0} ${texts.nosLabel}`}
+        worth={`${Currency}  ${PendingAmount ?? 0}`}
+      />
+    </View>
+  );
+}
+
+const Column = ({ label, points, worth }: { label: string; points: string; worth: string }) => (
+  <View style={styles.column}>
+    <VelmoraText variant="T13" center color={palette.grey_7}>
+      {label}
+    </VelmoraText>
+    <VelmoraText variant="T20" mediumText center>
+      {points}
+    </VelmoraText>
+    <VelmoraText variant="T14" center>
+      {leftToRight(worth)}
+    </VelmoraText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  column: { flex: 1, gap: 6, paddingHorizontal: 6 },
+  line: { width: 1, backgroundColor: palette.grey_3 },
+});
