@@ -40,6 +40,7 @@ export { VelmoraImage } from './image/VelmoraImage';
 export { WideImage } from './image/WideImage';
 
 export { CheckBox } from './inputs/CheckBox';
+export { Choice } from './inputs/Choice';
 export { ErrorTextMesage } from './inputs/ErrorTextMesage';
 export { InputField } from './inputs/InputField';
 export { KeyBoardAwareView } from './inputs/KeyBoardAwareView';

@@ -29,7 +29,7 @@ export const routes: Record<RouteName, ComponentType> = {
   SearchResult: later(() => import('./webPage/SearchResult').then((file) => file.SearchResult)),
   PLP: preloaded(() => import('#/screens/catalogue/list/PlpScreen').then((file) => file.PlpScreen)),
   // Every list and page leads to products.
-  PDP: preloaded(() => import('#/screens/product/PdpScreen').then((file) => file.PdpScreen), {
+  PDP: preloaded(() => import('./ProductScreen').then((file) => file.ProductScreen), {
     leads: true,
   }),
   Wishlist: WishListScreen,

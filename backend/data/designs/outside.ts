@@ -97,6 +97,13 @@ export const giftCard: Design = {
   shelf: 'gift-cards/cards/store',
   brand: 'Velmora',
   material: ['Digital card', 'بطاقة رقمية'],
-  aed: 250,
+  // What is on it, in place of a size.
+  aed: 200,
+  sizes: [
+    { label: 'M', times: 1 },
+    { label: 'S', times: 0.5 },
+    { label: 'L', times: 2.5 },
+    { label: 'XL', times: 5 },
+  ],
   isFinalSale: true,
 };

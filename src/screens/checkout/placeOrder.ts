@@ -10,7 +10,7 @@ import { confirmUnheardOrder } from '#/screens/cart/unheardOrder';
 import { placeOrder, setEmailToGuestCart, viewCart } from '#/services/cart';
 import { getOrderData } from '#/services/orders';
 
-import { leadOn } from './payment/leadOn';
+import { payAndLeadOn } from './payment/leadOn';
 import { methodOf } from './payment/methods';
 import type { GetCard } from './payment/pay';
 
@@ -23,23 +23,12 @@ interface CheckoutOrder {
 }
 
 /** Places an order and has it paid. Gives its token, if there is one by then. */
-export async function placeCheckoutOrder(
-  order: CheckoutOrder,
-  getCard?: GetCard,
-): Promise<string | undefined> {
-  let orderToken: string | undefined;
-  const place = async (additionalInfo?: object) =>
-    (orderToken = await placeAsShown(order, additionalInfo));
-  try {
-    const outcome = await methodOf(order.method)?.pay?.(place, getCard);
-    if (orderToken && outcome) await leadOn(outcome, orderToken);
-  } catch (error) {
-    logError(error);
-    if (orderToken) await leadOn({ end: 'failed' }, orderToken);
-    else errorToast();
-  }
-  return orderToken;
-}
+export const placeCheckoutOrder = (order: CheckoutOrder, getCard?: GetCard) =>
+  payAndLeadOn({
+    pay: methodOf(order.method)?.pay,
+    place: (additionalInfo) => placeAsShown(order, additionalInfo),
+    getCard,
+  });
 
 /** The common step of all ways to pay: the order goes out if the cart is what the shopper saw. */
 async function placeAsShown(

@@ -1,10 +1,14 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ComponentType, type ReactNode, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LoaderModal, LoadFailure, Screen } from '#/components';
-import { GENERAL_PDP_COMPONENT } from '#/core/constants/components';
-import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import {
+  COMPONENT_NAME_GIFT_CARD_PAGE_DATA,
+  GENERAL_PDP_COMPONENT,
+} from '#/core/constants/components';
+import { SCREEN_NAME_GIFT_CARD, SCREEN_NAME_PDP } from '#/core/constants/screens';
+import type { ProductDetail } from '#/core/records/catalogue';
 import { useParams } from '#/core/routes';
 import { useSwitches } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
@@ -15,7 +19,7 @@ import { CheckOutBar } from './buy/CheckOutBar';
 import { GroupProductsCheckOutBar } from './buy/GroupProductsCheckOutBar';
 import { EmptyPdp } from './EmptyPdp';
 import { RoundBackButton, TITLE_BAR } from './header/PageHeader';
-import { hasCalculator } from './kinds';
+import { hasCalculator, isGiftCard } from './kinds';
 import type { ShownProduct } from './load/preview';
 import { useProduct } from './load/useProduct';
 import { isGrassCarpet } from './madeToMeasure/carpet/carpetSize';
@@ -29,16 +33,54 @@ import { useAddToCart } from './useAddToCart';
 import { useChoices } from './useChoices';
 import { useVisit } from './visit/useVisit';
 
-/** One product, with all there is to know and to choose before buying it. */
-export function PdpScreen() {
-  const route = useParams<'PDP'>();
-  // An open screen may be given another product.
-  return <ProductScreen key={route.productId ?? route.urlKey} route={route} />;
+export interface GiftCardPageProps {
+  /** The amount that is shown; no more than its tile knew until all of it has come. */
+  productDetail: ProductDetail;
+  isWhole: boolean;
+  progress: ReturnType<typeof useProduct>['progress'];
+  /** Shows another amount in place of this one. */
+  getProductDetail: (id?: string) => void;
 }
 
-function ProductScreen({ route }: { route: PdpRouteParams }) {
+interface PdpScreenProps {
+  /** Sells gift cards, which do not go into the cart. */
+  GiftCardPage?: ComponentType<GiftCardPageProps>;
+}
+
+/** One product, with all there is to know and to choose before buying it. */
+export function PdpScreen({ GiftCardPage }: PdpScreenProps) {
+  const route = useParams<'PDP'>();
+  // An open screen may be given another product.
+  return (
+    <ProductScreen
+      key={route.productId ?? route.urlKey}
+      route={route}
+      GiftCardPage={GiftCardPage}
+    />
+  );
+}
+
+const giftCardSwitches = { enableGiftCard: false };
+
+function ProductScreen({ route, GiftCardPage }: { route: PdpRouteParams } & PdpScreenProps) {
   const reportAnswer = useVisit(route);
   const { shown, progress, load } = useProduct(route, reportAnswer);
+  const { enableGiftCard } = useSwitches(
+    SCREEN_NAME_GIFT_CARD,
+    COMPONENT_NAME_GIFT_CARD_PAGE_DATA,
+    giftCardSwitches,
+  );
+  if (shown && GiftCardPage && enableGiftCard && isGiftCard(shown)) {
+    const { product, isWhole } = shown;
+    return (
+      <GiftCardPage
+        productDetail={product}
+        isWhole={isWhole}
+        progress={progress}
+        getProductDetail={load}
+      />
+    );
+  }
   if (shown) return <Product shown={shown} progress={progress} load={load} />;
   return (
     <Plain>

@@ -6,7 +6,7 @@ type Product = Pick<ProductListItem, 'fields' | 'type_id'>;
 const isCutToSize = ({ fields }: Product) =>
   Boolean(fields?.customized_uom) || fields?.customized_category === 'grasscarpet';
 
-export const isGiftCard = ({ fields }: Product) =>
+export const isGiftCard = ({ fields }: { fields?: { url_key?: string | null } | null }) =>
   Boolean(fields?.url_key?.includes('velmora-home-gift-card'));
 
 /** What is sold by measure can't be saved without its sizes. */

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import {
+  Choice,
   Icon,
   type IconName,
   Loader,
@@ -18,7 +19,7 @@ import { useAppSelector } from '#/core/store';
 import { Image } from '#/platform/image';
 import { useCloseSheet } from '#/platform/sheet';
 
-import { Choice, DayTile } from './Choice';
+import { DayTile } from './DayTile';
 import { useRescheduleTexts } from './texts';
 import { useReschedule } from './useReschedule';
 

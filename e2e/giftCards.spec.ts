@@ -1,0 +1,49 @@
+import type { Page } from '@playwright/test';
+
+import { skuOf } from '../backend/data/products';
+import { outbox } from '../backend/shop/outbox';
+import { comeBack } from './customer';
+import { button } from './page';
+import { expect, test } from './shop';
+
+const goods = { [skuOf('cushion', 'teal')]: 8 };
+
+test('a friend gets a gift card, though the first card was declined, and the cart stays as it was', async ({
+  page,
+  shop,
+}) => {
+  await comeBack(page, shop, `/shop/product?productId=${skuOf('gift-card', 'gold')}`, { goods });
+  await choice(page, 'AED 500').click();
+  await expect(choice(page, 'AED 500')).toBeChecked();
+  await choice(page, 'Teal').click();
+  await page.getByPlaceholder('Name', { exact: true }).fill('Noor');
+  await page.getByPlaceholder('E-mail').fill('noor@example.com');
+  await page.getByPlaceholder('Write a note').fill('Happy new home!');
+  await button(page, 'CONTINUE').click();
+  await expect(page.getByPlaceholder('First name')).toHaveValue('Layla');
+  await button(page, 'CONTINUE').click();
+
+  await page.getByPlaceholder('Card number').fill('4111111111150002');
+  await page.getByPlaceholder('MM/YY').fill('0130');
+  await page.getByPlaceholder('CVV').fill('123');
+  await button(page, 'PROCEED TO PAYMENT').click();
+  await expect(page.getByText('Payment not completed')).toBeVisible();
+  await page.getByPlaceholder('Card number').fill('4111111111140003');
+  await button(page, 'PROCEED TO PAYMENT').click();
+  const bank = page.frameLocator('iframe[title="Payment"]');
+  await bank.getByRole('button', { name: 'Approve' }).click();
+  await expect(page.getByText('Your order is placed')).toBeVisible();
+
+  const gift = outbox(shop.shop).find(({ to }) => to === 'noor@example.com')?.text ?? '';
+  const [, number = '', pin = ''] = /Happy new home! AED 500.00: (\w+), PIN (\d+)/.exec(gift) ?? [];
+  await page.goto('/shop/my-cart');
+  await expect(page.getByText('My Cart (8)')).toBeVisible();
+  await button(page, 'Gift Card').click();
+  await page.getByPlaceholder('Enter Your Voucher Number').fill(number);
+  await button(page, 'REDEEM').click();
+  await page.getByLabel('Code', { exact: true }).fill(pin);
+  await button(page, 'VERIFY').click();
+  await expect(page.getByText('Mabrook')).toBeVisible();
+});
+
+const choice = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });

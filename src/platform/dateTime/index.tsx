@@ -1,0 +1,55 @@
+import DateTimePicker from '@react-native-community/datetimepicker';
+import { useState } from 'react';
+import { Button, Modal, Pressable, StyleSheet, View } from 'react-native';
+
+import type { DateTimeInputProps } from './types';
+
+/** Asks for a day and a time on the phone's own wheels. */
+export function DateTimeInput(props: DateTimeInputProps) {
+  const { label, value, onPick, children, style, words } = props;
+  const [draft, setDraft] = useState<Date>();
+  const close = () => setDraft(undefined);
+  return (
+    <>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={label}
+        onPress={() => setDraft(value ?? new Date())}
+        style={style}
+      >
+        {children}
+      </Pressable>
+      <Modal transparent animationType="fade" visible={!!draft} onRequestClose={close}>
+        <View style={styles.veil}>
+          {draft && (
+            <View style={styles.box}>
+              <DateTimePicker
+                mode="datetime"
+                display="spinner"
+                themeVariant="light"
+                value={draft}
+                onValueChange={(_event, date) => setDraft(date)}
+              />
+              <View style={styles.buttons}>
+                <Button title={words.cancel} onPress={close} />
+                <Button
+                  title={words.done}
+                  onPress={() => {
+                    close();
+                    onPick(draft);
+                  }}
+                />
+              </View>
+            </View>
+          )}
+        </View>
+      </Modal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: { flex: 1, justifyContent: 'flex-end', backgroundColor: '#0006' },
+  box: { alignItems: 'center', paddingBottom: 34, backgroundColor: '#fff' },
+  buttons: { flexDirection: 'row', alignSelf: 'stretch', justifyContent: 'space-evenly' },
+});

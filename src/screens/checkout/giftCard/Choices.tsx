@@ -1,0 +1,112 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Choice, palette, Touchable, VelmoraText } from '#/components';
+import { GIFT_CARD_SHARE_TO_FRIEND, GIFT_CARD_SHARE_TO_MYSELF } from '#/core/constants/giftCards';
+import { money } from '#/core/format';
+import type { ProductDetail } from '#/core/records/catalogue';
+
+import { Step } from './Step';
+import { useCardTypes, useGiftCardTexts } from './texts';
+import type { Gift } from './useGift';
+
+/** For whom the card is. */
+export function ShareChoice({ gift }: { gift: Gift }) {
+  const { giftAFriend, buyForYourself } = useGiftCardTexts();
+  const choices = [
+    { to: GIFT_CARD_SHARE_TO_FRIEND, label: giftAFriend },
+    { to: GIFT_CARD_SHARE_TO_MYSELF, label: buyForYourself },
+  ] as const;
+  return (
+    <View style={styles.share}>
+      {choices.map(({ to, label }) => {
+        const isChosen = gift.shareTo === to;
+        return (
+          <Touchable
+            key={to}
+            label={label}
+            accessibilityRole="radio"
+            accessibilityState={{ checked: isChosen }}
+            onPress={() => gift.share(to)}
+            style={[styles.button, isChosen && styles.filled]}
+          >
+            <VelmoraText
+              variant="T13"
+              mediumText
+              center
+              color={isChosen ? palette.white : palette.black}
+            >
+              {label.toUpperCase()}
+            </VelmoraText>
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}
+
+interface AmountStepProps {
+  product: ProductDetail;
+  onChoose: (id?: string) => void;
+}
+
+/** Each amount is a product of its own. */
+export function AmountStep({ product, onChoose }: AmountStepProps) {
+  const { chooseAnAmount } = useGiftCardTexts();
+  const amounts = amountsOf(product);
+  return (
+    <Step title={chooseAnAmount}>
+      <View style={styles.chips}>
+        {amounts.map(({ _id, amount, currency }) => (
+          <Choice
+            key={_id}
+            label={money(currency, amount)}
+            isChosen={amount === product.selectedPrice?.specialPrice}
+            onPress={() => onChoose(_id ?? undefined)}
+          />
+        ))}
+      </View>
+    </Step>
+  );
+}
+
+const amountsOf = ({ relatedProducts }: ProductDetail) =>
+  (relatedProducts ?? [])
+    .flatMap(({ _id, selectedPrice }) => {
+      const { specialPrice: amount, currency } = selectedPrice ?? {};
+      return typeof amount === 'number' ? { _id, amount, currency } : [];
+    })
+    .sort((one, other) => one.amount - other.amount);
+
+/** How the card looks. */
+export function CardTypeStep({ gift }: { gift: Gift }) {
+  const { selectGiftCardType } = useGiftCardTexts();
+  return (
+    <Step title={selectGiftCardType}>
+      <View style={styles.chips}>
+        {useCardTypes().map((each) => (
+          <Choice
+            key={each.type}
+            label={each.name ?? ''}
+            isChosen={each.type === gift.cardType?.type}
+            onPress={() => gift.chooseCardType(each)}
+          />
+        ))}
+      </View>
+    </Step>
+  );
+}
+
+const styles = StyleSheet.create({
+  share: { flexDirection: 'row', gap: 10, padding: 16 },
+  button: {
+    flex: 1,
+    minHeight: 48,
+    justifyContent: 'center',
+    padding: 6,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: palette.black,
+  },
+  filled: { backgroundColor: palette.black },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+});

@@ -1,0 +1,90 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Field, MainButton, TextLink } from '#/components';
+import type { ProductDetail } from '#/core/records/catalogue';
+
+import { Step } from './Step';
+import { SummaryCard } from './SummaryCard';
+import { useGiftCardTexts } from './texts';
+import type { Gift } from './useGift';
+
+interface ContactStepProps {
+  gift: Gift;
+  product: ProductDetail;
+}
+
+/** Who buys the card, and gets it where it is for nobody else. */
+export function ContactStep({ gift, product }: ContactStepProps) {
+  const { yourContactDetails } = useGiftCardTexts();
+  const { firstName, lastName, email, mobile } = gift.contact.form.values;
+  const isWhole = firstName && lastName && email && mobile;
+  const buyer = { name: `${firstName} ${lastName}`, email, mobile };
+  return (
+    <Step title={yourContactDetails} isActive={gift.isContactOpen}>
+      {gift.isContactOpen && (
+        <>
+          <ContactForm {...gift.contact} />
+          {!gift.isForFriend && isWhole && (
+            <SummaryCard gift={gift} product={product} person={buyer} />
+          )}
+          <ContactButton {...gift.contact} />
+        </>
+      )}
+    </Step>
+  );
+}
+
+function ContactForm({ form, isGuest, isConfirmed }: Gift['contact']) {
+  const texts = useGiftCardTexts();
+  const locked = isConfirmed && { editable: false };
+  const trim = (text: string) => text.trim();
+  return (
+    <>
+      <View style={styles.names}>
+        <Field
+          {...form.field('firstName')}
+          {...locked}
+          placeholder={texts.firstName}
+          autoCapitalize="none"
+          style={styles.name}
+        />
+        <Field
+          {...form.field('lastName')}
+          {...locked}
+          placeholder={texts.lastName}
+          autoCapitalize="none"
+          style={styles.name}
+        />
+      </View>
+      <Field
+        {...form.field('email', trim)}
+        {...locked}
+        {...(!isGuest && { editable: false })}
+        placeholder={texts.email}
+        autoCapitalize="none"
+        keyboardType="email-address"
+      />
+      <Field
+        {...form.field('mobile', trim)}
+        {...locked}
+        placeholder={texts.mobile}
+        autoCapitalize="none"
+      />
+    </>
+  );
+}
+
+function ContactButton({ form, isConfirmed, edit }: Gift['contact']) {
+  const texts = useGiftCardTexts();
+  return isConfirmed ? (
+    <TextLink label={texts.edit} onPress={edit} variant="T13" style={styles.edit} />
+  ) : (
+    <MainButton label={texts.continueLabel} onPress={form.submit} />
+  );
+}
+
+const styles = StyleSheet.create({
+  names: { flexDirection: 'row', gap: 12 },
+  name: { flex: 1 },
+  edit: { alignSelf: 'flex-start' },
+});

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Choice, ErrorTextMesage, Icon, palette, useLanguage, VelmoraText } from '#/components';
+import { DateTimeInput } from '#/platform/dateTime';
+
+import { longTime } from './SummaryCard';
+import { useGiftCardTexts } from './texts';
+import type { Gift } from './useGift';
+
+const buttons = {
+  en: { done: 'Done', cancel: 'Cancel' },
+  ar: { done: 'تم', cancel: 'إلغاء' },
+};
+
+/** Whether the card is sent at once, or on which day. */
+export function DeliveryTime({ form }: Pick<Gift['recipient'], 'form'>) {
+  const texts = useGiftCardTexts();
+  const words = buttons[useLanguage()];
+  const { isScheduled, deliverAt } = form.values;
+  const { errorMessage } = form.field('deliverAt');
+  const choose = (scheduled: boolean) => form.change({ isScheduled: scheduled, deliverAt: '' });
+  return (
+    <>
+      <VelmoraText variant="T13">{texts.whenYouWantToDeliver}</VelmoraText>
+      <View style={styles.choices}>
+        <Choice
+          label={texts.immediately}
+          isChosen={!isScheduled}
+          onPress={() => choose(false)}
+          style={styles.choice}
+        />
+        <Choice
+          label={texts.schedule}
+          isChosen={isScheduled}
+          onPress={() => choose(true)}
+          style={styles.choice}
+        />
+      </View>
+      {isScheduled && (
+        <View>
+          <VelmoraText variant="T13" marginBottom={8}>
+            {texts.chooseADateAndTime}
+          </VelmoraText>
+          <DateTimeInput
+            label={texts.chooseADateAndTime}
+            value={deliverAt ? new Date(deliverAt) : undefined}
+            onPick={(date) => form.change({ deliverAt: date.toISOString() })}
+            words={words}
+            style={[styles.date, !!errorMessage && styles.wrong]}
+          >
+            <VelmoraText variant="T13" flex color={deliverAt ? palette.black : palette.grey_8}>
+              {longTime(deliverAt) || 'MM/DD/YYYY, hh:mm'}
+            </VelmoraText>
+            <Icon name="calendar" size={18} />
+          </DateTimeInput>
+          {errorMessage && <ErrorTextMesage errorMessage={errorMessage} />}
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  choices: { flexDirection: 'row', gap: 8 },
+  choice: { flex: 1 },
+  date: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 48,
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: palette.grey_9,
+  },
+  wrong: { borderColor: palette.error },
+});

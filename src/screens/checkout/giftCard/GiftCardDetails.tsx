@@ -1,0 +1,104 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import {
+  Header,
+  KeyBoardAwareView,
+  LoaderModal,
+  LoadFailure,
+  Screen,
+  TextLink,
+  useFrameSize,
+  VelmoraText,
+} from '#/components';
+import { openPage } from '#/core/links';
+import { errorToast } from '#/core/report';
+import { Image } from '#/platform/image';
+import type { GiftCardPageProps } from '#/screens/product/PdpScreen';
+
+import { AmountStep, CardTypeStep, ShareChoice } from './Choices';
+import { ContactStep } from './ContactStep';
+import { placeGiftCardOrder } from './order';
+import { PaymentStep } from './PaymentStep';
+import { RecipientStep } from './RecipientStep';
+import { Step } from './Step';
+import { useGiftCardTexts } from './texts';
+import { useGift } from './useGift';
+
+/** Sells one gift card, beside the cart: for whom, how much, how it looks, and the payment. */
+export function GiftCardDetails(props: GiftCardPageProps) {
+  const { productDetail: product, isWhole, progress, getProductDetail } = props;
+  const texts = useGiftCardTexts();
+  const gift = useGift();
+  const { cardType, shareTo, recipient, contact } = gift;
+  const hasFailed = progress.status === 'failed';
+  useEffect(() => {
+    // The amount before is still the one that is bought.
+    if (hasFailed && isWhole) errorToast();
+  }, [hasFailed, isWhole]);
+
+  const placeOrder = async (paymentCode: string) =>
+    cardType &&
+    placeGiftCardOrder(
+      {
+        product,
+        cardType,
+        shareTo,
+        recipient: recipient.form.values,
+        contact: contact.form.values,
+      },
+      paymentCode,
+    );
+
+  return (
+    <Screen header={<Header label={product.name ?? ''} />}>
+      {hasFailed && !isWhole ? (
+        <LoadFailure onRetry={() => getProductDetail()} style={styles.failure} />
+      ) : (
+        <KeyBoardAwareView>
+          <ShareChoice gift={gift} />
+          <Picture uri={product.media_gallery?.[0]?.value} />
+          <AmountStep product={product} onChoose={getProductDetail} />
+          <CardTypeStep gift={gift} />
+          {gift.isForFriend && <RecipientStep gift={gift} product={product} />}
+          <ContactStep gift={gift} product={product} />
+          <Step title={texts.payByCreditDebitCard} isActive={gift.isReadyToPay}>
+            {gift.isReadyToPay && <PaymentStep placeOrder={placeOrder} />}
+          </Step>
+          <Terms />
+        </KeyBoardAwareView>
+      )}
+      <LoaderModal visible={progress.status === 'loading'} showLoader />
+    </Screen>
+  );
+}
+
+function Picture({ uri }: { uri?: string | null }) {
+  const { width } = useFrameSize();
+  return <Image source={uri ?? undefined} fit="contain" style={{ height: width * 0.7 }} />;
+}
+
+function Terms() {
+  const texts = useGiftCardTexts();
+  return (
+    <View style={styles.terms}>
+      <VelmoraText variant="T12">{texts.PleaseClickHereToViewGiftCard}</VelmoraText>
+      <TextLink
+        label={texts.termsAndConditions}
+        onPress={() => void openPage(texts.tcLink)}
+        color="#5491f5"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  failure: { flex: 1 },
+  terms: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    gap: 4,
+    padding: 20,
+  },
+});

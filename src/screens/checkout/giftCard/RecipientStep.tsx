@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Field, MainButton, palette, Toggle, VelmoraText } from '#/components';
+import type { ProductDetail } from '#/core/records/catalogue';
+
+import { DeliveryTime } from './DeliveryTime';
+import { Step } from './Step';
+import { SummaryCard } from './SummaryCard';
+import { useGiftCardTexts } from './texts';
+import type { Gift } from './useGift';
+
+interface RecipientStepProps {
+  gift: Gift;
+  product: ProductDetail;
+}
+
+/** The friend who gets the card, and when. */
+export function RecipientStep({ gift, product }: RecipientStepProps) {
+  const { recipientDetails } = useGiftCardTexts();
+  const { form, isConfirmed, edit } = gift.recipient;
+  const isOpen = !!gift.cardType;
+  return (
+    <Step title={recipientDetails} isActive={isOpen}>
+      {isOpen &&
+        (isConfirmed ? (
+          <SummaryCard gift={gift} product={product} person={form.values} onEdit={edit} />
+        ) : (
+          <RecipientForm {...gift.recipient} />
+        ))}
+    </Step>
+  );
+}
+
+function RecipientForm({ form }: Gift['recipient']) {
+  const texts = useGiftCardTexts();
+  const { isToldBySms } = form.values;
+  const bySms = () => form.change({ isToldBySms: !isToldBySms });
+  return (
+    <>
+      <VelmoraText variant="T13">{texts.howYouWantToSendTheGiftCard}</VelmoraText>
+      <View style={styles.box}>
+        <VelmoraText variant="T13" mediumText>
+          {texts.addTheRecipientDetails}
+        </VelmoraText>
+        <Field {...form.field('name')} placeholder={texts.nameLabel} autoCapitalize="none" />
+        <Field
+          {...form.field('email', (text) => text.trim())}
+          placeholder={texts.email}
+          autoCapitalize="none"
+          keyboardType="email-address"
+        />
+        <View style={styles.sms}>
+          <VelmoraText variant="T13" flex onPress={bySms}>
+            {texts.doYouAlsoWantToSendGiftCardThroughSMS}
+          </VelmoraText>
+          <Toggle
+            label={texts.doYouAlsoWantToSendGiftCardThroughSMS}
+            currentState={isToldBySms}
+            onPress={bySms}
+          />
+        </View>
+        {isToldBySms && (
+          <Field {...form.field('mobile')} placeholder={texts.mobile} keyboardType="numeric" />
+        )}
+        <Field
+          {...form.field('note')}
+          placeholder={texts.writeNote}
+          multiline
+          containerStyle={styles.note}
+        />
+        <DeliveryTime form={form} />
+      </View>
+      <MainButton label={texts.continueLabel} onPress={form.submit} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { gap: 12, padding: 12, borderWidth: 1, borderRadius: 4, borderColor: palette.grey_3 },
+  sms: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  note: { height: 96 },
+});

@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+
+import { palette, TextLink, VelmoraText } from '#/components';
+import { englishDate, espTransform, leftToRight } from '#/core/format';
+import type { ProductDetail } from '#/core/records/catalogue';
+import { Image } from '#/platform/image';
+
+import { useGiftCardTexts } from './texts';
+import type { Gift } from './useGift';
+
+interface SummaryCardProps {
+  gift: Gift;
+  product: ProductDetail;
+  person: { name: string; email: string; mobile: string };
+  onEdit?: () => void;
+}
+
+/** The card as it will be sent. */
+export function SummaryCard({ gift, product, person, onEdit }: SummaryCardProps) {
+  const texts = useGiftCardTexts();
+  const { specialPrice, currency } = product.selectedPrice ?? {};
+  const rows = [
+    [texts.amount, `${espTransform(specialPrice, { atCheckout: true })} ${currency ?? ''}`],
+    [texts.cardType, gift.cardType?.name],
+    [texts.to, person.name],
+    [texts.email, person.email],
+    [texts.mobile, person.mobile && leftToRight(person.mobile)],
+    [texts.scheduleOn, longTime(gift.recipient.form.values.deliverAt)],
+  ];
+  return (
+    <View style={styles.card}>
+      <Image source={gift.cardType?.thumbImage} fit="contain" style={styles.picture} />
+      <View style={styles.rows}>
+        {rows.map(
+          ([label, value]) =>
+            !!value && (
+              <VelmoraText key={label} variant="T13">
+                {`${label} : `}
+                <VelmoraText variant="T13" mediumText>
+                  {value}
+                </VelmoraText>
+              </VelmoraText>
+            ),
+        )}
+        {onEdit && <TextLink label={texts.edit} onPress={onEdit} variant="T13" />}
+      </View>
+    </View>
+  );
+}
+
+/** "March 5th 2027, 03:07 PM" */
+export const longTime = (date: string) =>
+  date && leftToRight(englishDate(date, 'MMMM Do YYYY, hh:mm A'));
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    gap: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: palette.grey_3,
+  },
+  picture: { width: 84, height: 84 },
+  rows: { flex: 1, gap: 4 },
+});
