@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 
-import { BarcodeDetector, prepareZXingModule } from 'barcode-detector/ponyfill';
+import { prepareZXingModule, readBarcodes } from 'zxing-wasm/reader';
 
 import { outbox } from '../backend/shop/outbox';
 import { comeBack } from './customer';
@@ -40,7 +40,6 @@ test('shoppers hear what they would earn, on the page of a product, of a set and
 async function readCode(picture: Buffer) {
   const reader = readFileSync(require.resolve('zxing-wasm/reader/zxing_reader.wasm'));
   prepareZXingModule({ overrides: { wasmBinary: new Uint8Array(reader).buffer } });
-  const detector = new BarcodeDetector({ formats: ['code_128'] });
-  const [found] = await detector.detect(new Blob([new Uint8Array(picture)]));
-  return found?.rawValue;
+  const [found] = await readBarcodes(new Uint8Array(picture), { formats: ['Code128'] });
+  return found?.text;
 }
