@@ -51,7 +51,11 @@ export const routes: Record<RouteName, ComponentType> = {
   Checkout: later(() =>
     import('#/screens/checkout/CheckoutScreen').then((file) => file.CheckoutScreen),
   ),
-  ClickAndCollect: soon('Click & Collect', 'الاستلام من المتجر'),
+  ClickAndCollect: later(() =>
+    import('#/screens/checkout/pickup/ClickAndCollectScreen').then(
+      (file) => file.ClickAndCollectScreen,
+    ),
+  ),
   CreateSummary: later(() =>
     import('#/screens/checkout/payment/page/PaymentScreen').then((file) => file.PaymentScreen),
   ),

@@ -3,6 +3,7 @@ import type { Address } from '#/core/records/address';
 import type { UserProfile } from '#/core/records/customer';
 import type { AdClick } from '#/core/records/listing';
 import type { RemoteConfig } from '#/core/records/remoteConfig';
+import type { ClickAndCollectReceiver } from '#/core/records/stores';
 import type { DeliveredSettings } from '#/core/settings/types';
 import { key, list, text } from '#/core/storage';
 import type { Installation } from '#/platform/attribution';
@@ -28,7 +29,7 @@ export const VL_ONLINE_GUEST_EMAIL = text('VL_ONLINE_GUEST_EMAIL_V2', {
 export const GUEST_USER_SHIPPING_ADDRESS = key<Address>('GUEST_USER_SHIPPING_ADDRESS', {
   goesWith: 'country',
 });
-export const CLICK_AND_COLLECT_RECEIVER_INFO_GAVE = key<object>(
+export const CLICK_AND_COLLECT_RECEIVER_INFO_GAVE = key<ClickAndCollectReceiver>(
   'CLICK_AND_COLLECT_RECEIVER_INFO_GAVE_NEW',
   { goesWith: ['customer', 'country'] },
 );

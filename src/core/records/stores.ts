@@ -20,3 +20,31 @@ export interface StoreRecord {
   /** Offered in the enquiry form. */
   isDisplayInForm?: boolean;
 }
+
+/** The store where an order waits, in the language in which it was chosen. */
+export interface PickupStore {
+  id: string;
+  store_code: string;
+  store_name?: string | null;
+  address?: string | null;
+  city?: string;
+  region?: string;
+  latitude?: number | string;
+  longitude?: number | string;
+  email?: string;
+  phone?: string;
+  store_timing?: string | null;
+  working_hours: string;
+  fulfillment_days?: unknown;
+  place_id?: string;
+  position?: number;
+}
+
+/** Who collects an order, and where. */
+export interface ClickAndCollectReceiver {
+  firstName: string;
+  lastName: string;
+  email?: string;
+  mobile: string;
+  store: PickupStore;
+}

@@ -5,6 +5,7 @@ interface Drawing {
   ground: string;
   language: string;
   isGrey: boolean;
+  isPicture: boolean;
   center: [lng: number, lat: number];
 }
 
@@ -13,7 +14,7 @@ setWorkerUrl('/map-worker.js');
 
 export async function drawMap(
   container: HTMLElement,
-  { ground, language, isGrey, center }: Drawing,
+  { ground, language, isGrey, isPicture, center }: Drawing,
 ) {
   const answer = await fetch(ground);
   const data = (await answer.json()) as FeatureCollection;
@@ -21,8 +22,9 @@ export async function drawMap(
   const map = new Map({
     container,
     center,
-    zoom: 14,
+    zoom: isPicture ? 12 : 14,
     minZoom: 5,
+    interactive: !isPicture,
     maxZoom: 17,
     dragRotate: false,
     pitchWithRotate: false,

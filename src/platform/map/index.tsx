@@ -2,7 +2,6 @@ import { useEffect, useRef } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import MapView, { PROVIDER_GOOGLE } from 'react-native-maps';
 
-import type { Point } from '../position/types';
 import { greys } from './greys';
 import type { MapProps } from './types';
 
@@ -14,30 +13,35 @@ const isIphone = Platform.OS === 'ios';
 export const opensOnChoice = !isIphone;
 
 /** Fills what it stands in. */
-export function Map({ centre, onRest, isGrey }: MapProps) {
+export function Map({ centre, onRest, isGrey, isPicture = false }: MapProps) {
   const map = useRef<MapView>(null);
   const shown = useRef(centre);
   const { latitude, longitude } = centre;
+  const around = isPicture ? district : street;
 
   useEffect(() => {
     // The shopper has moved the map there: it needs no motion of its own.
     if (shown.current.latitude === latitude && shown.current.longitude === longitude) return;
-    map.current?.animateToRegion(around({ latitude, longitude }));
-  }, [latitude, longitude]);
+    map.current?.animateToRegion({ latitude, longitude, ...around });
+  }, [latitude, longitude, around]);
 
   return (
     <MapView
       ref={map}
       provider={PROVIDER_GOOGLE}
       customMapStyle={isGrey ? greys : undefined}
-      initialRegion={around(centre)}
+      initialRegion={{ ...centre, ...around }}
       onRegionChangeComplete={(region) => {
         shown.current = { latitude: region.latitude, longitude: region.longitude };
-        onRest(shown.current);
+        onRest?.(shown.current);
       }}
       loadingEnabled
-      minZoomLevel={isIphone ? 8 : 5}
-      showsUserLocation={isIphone}
+      minZoomLevel={isPicture ? 13 : isIphone ? 8 : 5}
+      pointerEvents={isPicture ? 'none' : 'auto'}
+      scrollEnabled={!isPicture}
+      zoomEnabled={!isPicture}
+      showsCompass={!isPicture}
+      showsUserLocation={isIphone && !isPicture}
       showsMyLocationButton={false}
       toolbarEnabled={false}
       rotateEnabled={false}
@@ -48,4 +52,6 @@ export function Map({ centre, onRest, isGrey }: MapProps) {
 }
 
 /** About a kilometre from top to bottom. */
-const around = (centre: Point) => ({ ...centre, latitudeDelta: 0.01, longitudeDelta: 0.01 });
+const street = { latitudeDelta: 0.01, longitudeDelta: 0.01 };
+/** About ten. */
+const district = { latitudeDelta: 0.0922, longitudeDelta: 0.0421 };

@@ -9,14 +9,15 @@ export type { MapProps } from './types';
 export const opensOnChoice = true;
 
 /** Fills what it stands in. */
-export function Map({ centre, onRest, isGrey = false, language, ground }: MapProps) {
+export function Map(props: MapProps) {
+  const { centre, onRest, isGrey = false, isPicture = false, language, ground } = props;
   const box = useRef<HTMLDivElement>(null);
   const map = useRef<GroundMap>(null);
   const { latitude, longitude } = centre;
 
   const tellRest = useEffectEvent((shown: GroundMap) => {
     const { lat, lng } = shown.getCenter();
-    onRest({ latitude: lat, longitude: lng });
+    onRest?.({ latitude: lat, longitude: lng });
   });
   const goToCentre = useEffectEvent(() => {
     map.current?.jumpTo({ center: [longitude, latitude] });
@@ -25,7 +26,7 @@ export function Map({ centre, onRest, isGrey = false, language, ground }: MapPro
     const { drawMap } = await import('./draw');
     if (!box.current) return;
     const center: [number, number] = [longitude, latitude];
-    const shown = await drawMap(box.current, { ground, language, center, isGrey });
+    const shown = await drawMap(box.current, { ground, language, center, isGrey, isPicture });
     // Without an original event it was not the shopper who moved the map.
     shown.on('moveend', ({ originalEvent }) => originalEvent && tellRest(shown));
     return shown;
@@ -46,7 +47,7 @@ export function Map({ centre, onRest, isGrey = false, language, ground }: MapPro
   }, [latitude, longitude]);
 
   return (
-    <div style={{ position: 'absolute', inset: 0 }}>
+    <div style={{ position: 'absolute', inset: 0, pointerEvents: isPicture ? 'none' : undefined }}>
       <style href="map" precedence="default">
         {'.maplibregl-canvas { position: absolute; inset: 0; touch-action: none; cursor: grab }'}
       </style>

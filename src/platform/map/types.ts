@@ -4,7 +4,9 @@ export interface MapProps {
   /** The map goes there whenever it changes. */
   centre: Point;
   /** Called with its new centre whenever the map has come to rest. */
-  onRest: (centre: Point) => void;
+  onRest?: (centre: Point) => void;
+  /** Only shows a place and what lies around it: it takes no touches. */
+  isPicture?: boolean;
   /** Quiet greys in place of the map's own colours. */
   isGrey?: boolean;
   language: string;

@@ -25,7 +25,8 @@ import { OrderSummary } from '#/screens/cart/summary/OrderSummary';
 import { onCheckout } from '#/screens/cart/toCheckout';
 
 import { type Checkout, useCheckout } from './checkout';
-import { DeliveryContainer } from './delivery/DeliveryContainer';
+import { CollectionStore } from './delivery/CollectionStore';
+import { DeliveryChoice } from './delivery/DeliveryChoice';
 import { DeliverySlotSelection } from './delivery/DeliverySlotSelection';
 import { ShipTo } from './delivery/ShipTo';
 import { OrderedLines } from './lines/OrderedLines';
@@ -40,7 +41,11 @@ import { useCheckoutSwitches, useCheckoutTexts } from './texts';
 type Sections = Record<string, ComponentType<Checkout>>;
 
 /** Where the order goes comes first: nothing more is asked until it can be delivered there. */
-const destination: Sections = { delivery: DeliveryContainer, shipTo: ShipTo };
+const destination: Sections = {
+  delivery: DeliveryChoice,
+  shipTo: ShipTo,
+  collect: CollectionStore,
+};
 
 /** What stands on the page, from top to bottom. Each part shows itself when it has something to say. */
 const sections: Sections = {

@@ -2,10 +2,10 @@ import { deliveryAddress, missingIn } from '#/core/address';
 import type { Address } from '#/core/records/address';
 import { type RootState, useAppSelector } from '#/core/store';
 
-/** Where the order goes: the customer's default address, or what the guest typed last. */
+/** Where the order is brought: the customer's default address, or what the guest typed last. */
 export const useShippingAddress = () => useAppSelector(shippingAddress);
 
-function shippingAddress(state: RootState): Address | undefined {
+export function shippingAddress(state: RootState): Address | undefined {
   const address = deliveryAddress(state);
   // Customers have ordered to their saved addresses before; a guest's may be no more than a place.
   const isWhole = state.auth.authToken ? address?._id : address && !missingIn(address);

@@ -9,7 +9,7 @@ import { PAYMENT_TYPE_FREE } from '#/core/constants/payments';
 import type { PaymentMethodRecord } from '#/core/records/cart';
 import type { Address } from '#/core/records/address';
 import { errorToast } from '#/core/report';
-import { goBack } from '#/core/routes';
+import { goBack, navigate } from '#/core/routes';
 import { store, useAppSelector } from '#/core/store';
 import { setPaymentTypes } from '#/core/store/checkout';
 import { device } from '#/platform/device';
@@ -20,6 +20,7 @@ import { countryGateway } from '#/services/payments/gateway';
 import { useShippingAddress } from './address';
 import { shownMethods } from './payment/methods';
 import type { GetCard } from './payment/pay';
+import { pickupAddress, usePickup } from './pickup/receiver';
 import { placeCheckoutOrder } from './placeOrder';
 import { useCheckoutSwitches } from './texts';
 
@@ -35,13 +36,15 @@ export function useCheckout() {
   const country = useAppSelector((state) => state.auth.country);
   const deliveryCode = useDeliveryCode();
   const isClickAndCollect = deliveryCode === CLICK_AND_COLLECT;
-  const address = useShippingAddress();
+  const home = useShippingAddress();
+  const pickup = usePickup();
+  const address = isClickAndCollect ? pickup && pickupAddress(pickup, country) : home;
   const { doNotNavigateToCartIfPlaceOrderUnsuccessFull: staysOnFailure } = useCheckoutSwitches();
 
   const total = cart.grandTotal ?? 0;
   const order = { total, country, isClickAndCollect, address };
   const methods = shownMethods(usePaymentTypes(cart.availablePaymentMethods), order);
-  const isOutOfReach = !isClickAndCollect && !!address && isAbroad(address, country);
+  const isOutOfReach = !!address && isAbroad(address, country);
   const [choice, setChoice] = useState<Choice>();
   const [previousOrders, setPreviousOrders] = useState<string[]>([]);
   const busy = choice?.step === 'settled' ? undefined : choice?.step;
@@ -50,6 +53,8 @@ export function useCheckout() {
   const chosen = isInCart ? methods.find(({ code }) => code === choice?.code) : undefined;
 
   async function choose(method: PaymentMethodRecord) {
+    // Without a store there is nobody to hand the order out.
+    if (isClickAndCollect && !pickup) return navigate('ClickAndCollect');
     const code = method.code ?? '';
     setChoice({ code, step: 'sending' });
     const error = await sendChoice(code, deliveryCode, address);
@@ -82,6 +87,8 @@ export function useCheckout() {
   return {
     cart,
     address,
+    /** The store that was chosen last, also while the order goes home. */
+    pickup,
     deliveryCode,
     isClickAndCollect,
     isOutOfReach,
@@ -142,7 +149,12 @@ async function sendChoice(
   shippingAddress?: Address,
 ): Promise<string | undefined> {
   if (shippingAddress) {
-    const sent = await saveAddressInfoToCart({ shippingAddress, deliveryMethodCode });
+    const isPickup = deliveryMethodCode === CLICK_AND_COLLECT;
+    const sent = await saveAddressInfoToCart({
+      shippingAddress,
+      deliveryMethodCode,
+      clickAndCollectStoreCode: isPickup ? shippingAddress._id : undefined,
+    });
     if (!sent.success) return sent.error.message;
   }
   const { installmentsAvailable } = countryGateway();

@@ -5,6 +5,9 @@ import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
 const defaults = {
   shippingChargeswarningMessage: 'Shipping charges may apply according to your payment selection',
   change: 'Change',
+  collectionStore: 'Collection Store',
+  clickAndCollectDays: 'Collect in store from 1 - 2 days ',
+  receiverInfo: 'Receiver Information',
   editLabel: 'Edit',
   shipTo: 'Ship To',
   youOrderSummary: 'Your Order Summary',

@@ -30,9 +30,9 @@ export function AddressRows({ address, isOutOfReach = false }: AddressRowsProps)
   const isRefused = !!refused;
   return (
     <View style={styles.rows}>
-      <Row label={texts.name} value={nameOf(address)} isStrong />
-      <Row label={texts.address} value={placeOf(address)} isRefused={isRefused} />
-      <Row label={texts.phoneNumber} value={address.telephone ?? ''} />
+      <AddressRow label={texts.name} value={nameOf(address)} isStrong />
+      <AddressRow label={texts.address} value={placeOf(address)} isRefused={isRefused} />
+      <AddressRow label={texts.phoneNumber} value={address.telephone ?? ''} />
       {isRefused && (
         <View style={styles.warning} accessibilityRole="alert">
           <Icon name="warning" size={18} color={palette.error} />
@@ -58,7 +58,7 @@ interface RowProps {
   isRefused?: boolean;
 }
 
-const Row = ({ label, value, isStrong, isRefused }: RowProps) => (
+export const AddressRow = ({ label, value, isStrong, isRefused }: RowProps) => (
   <View style={styles.row}>
     <VelmoraText variant="T13" color={palette.grey_7} style={styles.label}>
       {label}

@@ -1,13 +1,14 @@
 import { getDefaultAddress } from '#/core/address';
 import { HOME_DELIVERY } from '#/core/constants/delivery';
 import { errorToast } from '#/core/report';
-import { goBack, navigate } from '#/core/routes';
+import { goBack } from '#/core/routes';
 import { store } from '#/core/store';
 import { setGuestUserProfile } from '#/core/store/auth';
-import { chooseDelivery, saveAddressInfoToCart } from '#/services/cart';
+import { saveAddressInfoToCart } from '#/services/cart';
 import { createCustomerAddress, updateCustomerAddress } from '#/services/customer/addresses';
 
 import type { AddressRecord } from '../form/record';
+import { goToCheckout } from '../goToCheckout';
 import { keepGuestEmail } from '../guestEmail';
 import { keepGuestAddress } from '../location/guestAddress';
 
@@ -20,7 +21,7 @@ export async function saveGuestAddress(address: AddressRecord, email: string) {
   await keepGuestAddress(guestAddress);
   await saveAddressInfoToCart({ shippingAddress: guestAddress });
   store.dispatch(setGuestUserProfile({ country, language, email, firstName, lastName, telephone }));
-  goToCheckout();
+  goToCheckout(HOME_DELIVERY);
 }
 
 /** The cart follows the default address, which a new one becomes. */
@@ -28,7 +29,7 @@ export async function createAddress(address: AddressRecord, isForCheckout: boole
   const { success, error } = await createCustomerAddress({ ...address, isDefault: true });
   if (!success) return errorToast(error?.message);
   await saveAddressInfoToCart({ shippingAddress: address });
-  if (isForCheckout) goToCheckout();
+  if (isForCheckout) goToCheckout(HOME_DELIVERY);
   else goBack();
 }
 
@@ -41,11 +42,4 @@ export async function updateAddress(id: string, address: AddressRecord) {
     await saveAddressInfoToCart({ shippingAddress: { ...address, _id: id } });
   }
   goBack();
-}
-
-/** In place of the form: the way back from the checkout does not lead to it again. */
-function goToCheckout() {
-  chooseDelivery(HOME_DELIVERY);
-  goBack();
-  navigate('Checkout');
 }

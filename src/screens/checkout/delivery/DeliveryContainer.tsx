@@ -4,14 +4,9 @@ import { Icon, palette, Touchable, useLanguage, VelmoraText } from '#/components
 import { DELIVERY_CONTAINER } from '#/core/constants/componentKeys';
 import { CLICK_AND_COLLECT, HOME_DELIVERY } from '#/core/constants/delivery';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
-import { errorToast } from '#/core/report';
 import { useTexts } from '#/core/settings';
-import { useBusy } from '#/core/useBusy';
+import { useAppSelector } from '#/core/store';
 import { Image } from '#/platform/image';
-import { chooseDelivery, setDeliveryMathod } from '#/services/cart';
-
-import type { Checkout } from '../checkout';
-import { notYet } from '../notYet';
 
 const defaults = { homeDelivaryIconPng: '', clickAndCollectIconPng: '' };
 const pictures: Partial<Record<string, keyof typeof defaults>> = {
@@ -19,40 +14,37 @@ const pictures: Partial<Record<string, keyof typeof defaults>> = {
   [CLICK_AND_COLLECT]: 'clickAndCollectIconPng',
 };
 
+interface DeliveryContainerProps {
+  chosen: string;
+  /** Called with another method than the chosen one. */
+  onChoose: (code: string) => void;
+}
+
 /** Home or a store. With one way only there is nothing to choose. */
-export function DeliveryContainer({ cart, deliveryCode, forgetChoice }: Checkout) {
+export function DeliveryContainer({ chosen, onChoose }: DeliveryContainerProps) {
   const language = useLanguage();
   const addresses = useTexts(SCREEN_NAME_MY_CART, DELIVERY_CONTAINER, defaults);
-  const offered = cart.availableDeliveryMethods ?? [];
-  const methods = offered.filter(({ code }) => code && pictures[code]);
-  const [, deliverHome] = useBusy(async () => {
-    forgetChoice();
-    const { success, error } = await setDeliveryMathod(HOME_DELIVERY);
-    if (success) chooseDelivery(HOME_DELIVERY);
-    else errorToast(error.message);
+  const offered = useAppSelector(({ cart }) => cart.cartData.availableDeliveryMethods) ?? [];
+  const methods = offered.flatMap(({ code, title, instructions }) => {
+    const picture = code && pictures[code];
+    return picture ? { code, picture, title, instructions } : [];
   });
   if (methods.length < 2) return null;
   return (
-    <View style={styles.row}>
-      {methods.map(({ code, title, instructions }) => {
-        const isChosen = code === deliveryCode;
-        const isOpen = code === HOME_DELIVERY;
+    <View style={styles.row} accessibilityRole="radiogroup">
+      {methods.map(({ code, picture, title, instructions }) => {
+        const isChosen = code === chosen;
         return (
           <Touchable
             key={code}
             label={title?.[language] ?? ''}
             accessibilityRole="radio"
-            accessibilityState={{ checked: isChosen, disabled: !isOpen }}
-            disabled={!isOpen}
-            onPress={deliverHome}
-            style={[styles.tile, isChosen && styles.chosen, !isOpen && styles.closed]}
+            accessibilityState={{ checked: isChosen }}
+            onPress={() => !isChosen && onChoose(code)}
+            style={[styles.tile, isChosen && styles.chosen]}
           >
             <View>
-              <Image
-                source={addresses[pictures[code ?? ''] ?? 'homeDelivaryIconPng']}
-                fit="contain"
-                style={styles.picture}
-              />
+              <Image source={addresses[picture]} fit="contain" style={styles.picture} />
               {isChosen && (
                 <Icon name="checkCircle" size={18} color={palette.green_4} style={styles.tick} />
               )}
@@ -61,7 +53,7 @@ export function DeliveryContainer({ cart, deliveryCode, forgetChoice }: Checkout
               {title?.[language]}
             </VelmoraText>
             <VelmoraText variant="T11" center color={palette.grey_7}>
-              {isOpen ? instructions?.[language] : notYet[language]}
+              {instructions?.[language]}
             </VelmoraText>
           </Touchable>
         );
@@ -85,5 +77,4 @@ const styles = StyleSheet.create({
   picture: { width: 55, height: 40 },
   tick: { position: 'absolute', bottom: -2, start: -6 },
   chosen: { borderColor: palette.green_2, backgroundColor: palette.green },
-  closed: { opacity: 0.5 },
 });

@@ -24,7 +24,7 @@ export const ShipToHeader = ({ label, buttonLabel, onPress }: ShipToHeaderProps)
 );
 
 /** Where the order goes, and the way to another address. */
-export function ShipTo({ address, cart }: Checkout) {
+export function ShipTo({ address, cart, isClickAndCollect }: Checkout) {
   const texts = useCheckoutTexts();
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
   const isOutOfReach = cart.cartMeta?.sellers?.some(
@@ -34,6 +34,7 @@ export function ShipTo({ address, cart }: Checkout) {
     if (isSignedIn) navigate('AddressListing', { itemId: address?._id ?? undefined });
     else navigate('AddressInput', { isEditAddress: true, item: address });
   };
+  if (isClickAndCollect) return null;
   return (
     <View style={styles.block}>
       <ShipToHeader

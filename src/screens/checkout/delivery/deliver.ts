@@ -1,0 +1,28 @@
+import { CLICK_AND_COLLECT, HOME_DELIVERY } from '#/core/constants/delivery';
+import { errorToast } from '#/core/report';
+import { navigate } from '#/core/routes';
+import { store } from '#/core/store';
+import { chooseDelivery, setDeliveryMathod } from '#/services/cart';
+import { knownCustomer } from '#/services/customer';
+
+import { shippingAddress } from '../address';
+
+/** Resolves with whether the order goes home now; without an address the shopper is asked for one. */
+export async function deliverHome(): Promise<boolean> {
+  if (store.getState().auth.authToken) await knownCustomer();
+  const state = store.getState();
+  if (shippingAddress(state)) return deliverBy(HOME_DELIVERY);
+  const begun = state.auth.authToken ? {} : state.general.currentGuestAddress;
+  if (begun.latitude) navigate('AddressInput', { isEditAddress: true, item: begun });
+  else navigate('AddressInput');
+  return false;
+}
+
+export const collectInStore = () => deliverBy(CLICK_AND_COLLECT);
+
+async function deliverBy(method: string): Promise<boolean> {
+  const { success, error } = await setDeliveryMathod(method);
+  if (success) chooseDelivery(method);
+  else errorToast(error.message);
+  return success;
+}

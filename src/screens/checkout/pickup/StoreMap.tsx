@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, palette, useFrameSize } from '#/components';
+import { env } from '#/core/config/env';
+import type { StoreRecord } from '#/core/records/stores';
+import { useAppSelector } from '#/core/store';
+import { Map } from '#/platform/map';
+import { pointOf } from '#/screens/address/map/place';
+import { useCountryCentre } from '#/screens/address/map/texts';
+
+interface StoreMapProps {
+  store?: StoreRecord;
+  /** The part of the screen that it takes. */
+  share: number;
+}
+
+/** Where the chosen store is. */
+export function StoreMap({ store, share }: StoreMapProps) {
+  const language = useAppSelector((state) => state.auth.language);
+  const centre = useCountryCentre();
+  const point = store && pointOf(store);
+  const { height } = useFrameSize();
+  return (
+    <View style={[styles.map, { height: height * share }]} aria-hidden pointerEvents="none">
+      <Map
+        centre={point ?? centre}
+        isPicture
+        isGrey
+        language={language}
+        ground={`${env.MAPS_API}/ground`}
+      />
+      {point && (
+        <View style={styles.pin}>
+          <Icon name="location" size={44} color={palette.red} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  map: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: palette.grey_10,
+  },
+  /** Its tip marks the store. */
+  pin: { marginBottom: 40 },
+});

@@ -1,0 +1,28 @@
+import { CLICK_AND_COLLECT } from '#/core/constants/delivery';
+import { CLICK_AND_COLLECT_RECEIVER_INFO_GAVE } from '#/core/constants/storageKeys';
+import type { StoreRecord } from '#/core/records/stores';
+import { errorToast, logError } from '#/core/report';
+import { store } from '#/core/store';
+import { goToCheckout } from '#/screens/address/goToCheckout';
+import { keepGuestEmail, readGuestEmail } from '#/screens/address/guestEmail';
+
+import { collectInStore } from '../delivery/deliver';
+import { type ReceiverValues, toPickupStore } from './receiver';
+
+/** Keeps who comes to which store for the next order too, and goes on to the checkout. */
+export async function collectAt(record: StoreRecord, { email, ...receiver }: ReceiverValues) {
+  const { authToken, language } = store.getState().auth;
+  try {
+    await CLICK_AND_COLLECT_RECEIVER_INFO_GAVE.set({
+      ...receiver,
+      email: email || undefined,
+      store: toPickupStore(record, language === 'ar' ? 'ar' : 'en'),
+    });
+  } catch (error) {
+    logError(error);
+    return errorToast();
+  }
+  // Who has never had anything delivered has told no other address to write to.
+  if (!authToken && !(await readGuestEmail())) await keepGuestEmail(email);
+  if (await collectInStore()) goToCheckout(CLICK_AND_COLLECT);
+}
