@@ -1,4 +1,5 @@
 import { EVENT_NAME_VIEW_PRODUCT_ITEM } from '#/core/constants/events';
+import { priceOfAll } from '#/core/format';
 import type { GroupedProduct, ProductDetail } from '#/core/records/catalogue';
 import type { ProductListItem } from '#/core/records/listing';
 
@@ -67,12 +68,9 @@ function viewed(product: Product) {
 /** What is sold as a group costs what its parts cost together. */
 function priceOfGroup(parts: GroupedProduct[] | null) {
   if (!parts?.length) return {};
-  const sumOf = (price: 'selectedPrice' | 'defaultPrice') => ({
-    currency: parts[0]?.selectedPrice?.currency,
-    specialPrice: parts.reduce(
-      (sum, part) => sum + (part[price]?.specialPrice ?? 0) * (part.qty ?? 0),
-      0,
-    ),
-  });
-  return { selectedPrice: sumOf('selectedPrice'), defaultPrice: sumOf('defaultPrice') };
+  const { now, was, currency } = priceOfAll(parts);
+  return {
+    selectedPrice: { currency, specialPrice: now },
+    defaultPrice: { currency, specialPrice: was },
+  };
 }

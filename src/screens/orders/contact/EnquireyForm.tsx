@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import {
+  Field,
   LoaderModal,
   MainButton,
+  palette,
   VelmoraBottomSheet,
   VelmoraText,
   VelmoraTextInput,
@@ -41,27 +43,27 @@ function Form(enquiry: Enquiry) {
         {texts.subHeader}
       </VelmoraText>
       <View style={styles.names}>
-        <VelmoraTextInput
+        <Field
           {...field('firstName')}
           placeholder={texts.phFirstName}
           autoComplete="given-name"
-          containerStyle={styles.name}
+          style={styles.name}
         />
-        <VelmoraTextInput
+        <Field
           {...field('lastName')}
           placeholder={texts.phLastName}
           autoComplete="family-name"
-          containerStyle={styles.name}
+          style={styles.name}
         />
       </View>
-      <VelmoraTextInput
+      <Field
         {...field('email', (text) => text.trim())}
         placeholder={texts.phEmail}
         keyboardType="email-address"
         autoCapitalize="none"
         autoComplete="email"
       />
-      <VelmoraTextInput
+      <Field
         {...field('mobile')}
         placeholder={texts.phMobile}
         keyboardType="phone-pad"
@@ -89,5 +91,10 @@ const styles = StyleSheet.create({
   form: { gap: 12, paddingBottom: 16 },
   names: { flexDirection: 'row', gap: 12 },
   name: { flex: 1 },
-  comments: { height: 100, paddingVertical: 10, textAlignVertical: 'top' },
+  comments: {
+    height: 100,
+    paddingVertical: 10,
+    borderColor: palette.grey_9,
+    textAlignVertical: 'top',
+  },
 });

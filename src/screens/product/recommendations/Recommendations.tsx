@@ -89,6 +89,6 @@ function ProductRow({ filters, ...row }: ProductRowProps) {
 
 const styles = StyleSheet.create({
   section: { backgroundColor: palette.white },
-  title: { paddingTop: 20, marginHorizontal: 14 },
+  title: { paddingTop: 20, marginHorizontal: 10 },
   titleAtHome: { paddingTop: 5 },
 });
