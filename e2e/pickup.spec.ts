@@ -1,0 +1,50 @@
+import type { Page } from '@playwright/test';
+
+import { skuOf } from '../backend/data/products';
+import { comeBack } from './customer';
+import { button } from './page';
+import { expect, type Shop, test } from './shop';
+
+test('an order is collected from a store by a friend, and found among the orders', async ({
+  page,
+  shop,
+}) => {
+  await chooseStore(page, shop);
+  await page.reload();
+  await page.getByRole('radio', { name: 'Tabby: 4 payments' }).click();
+  await expect(button(page, 'PLACE ORDER')).toBeEnabled();
+  await button(page, 'PLACE ORDER').click();
+  const provider = page.frameLocator('iframe[title="Payment"]');
+  await provider.getByRole('button', { name: 'Approve' }).click();
+  await expect(page.getByText('Your order is placed')).toBeVisible();
+
+  await page.goto('/shop/orders');
+  await page.getByText(/#AECNC\d+/).click();
+  await expect(page.getByText('Velmora Home, Yas Island').last()).toBeVisible();
+  await expect(page.getByText('Sara Haddad').last()).toBeVisible();
+});
+
+test('who changes their mind has the order brought home, and pays there', async ({
+  page,
+  shop,
+}) => {
+  await chooseStore(page, shop);
+  await expect(page.getByRole('radio', { name: 'Cash on delivery' })).toBeHidden();
+  await page.getByRole('radio', { name: 'Home Delivery' }).click();
+  await page.getByRole('radio', { name: 'Cash on delivery' }).click();
+  await expect(button(page, 'PLACE ORDER')).toBeEnabled();
+  await button(page, 'PLACE ORDER').click();
+  await expect(page.getByText('Your order is placed')).toBeVisible();
+  await expect(page.getByText(/Al Wasl Road/).last()).toBeVisible();
+});
+
+async function chooseStore(page: Page, shop: Shop) {
+  const goods = { [skuOf('cushion', 'teal')]: 8 };
+  await comeBack(page, shop, '/shop/checkout', { goods });
+  await page.getByRole('radio', { name: 'Click & Collect' }).click();
+  await page.getByRole('radio', { name: 'Velmora Home, Yas Island' }).click();
+  await button(page, 'SELECT STORE').click();
+  await page.getByPlaceholder('First name').fill('Sara');
+  await button(page, 'CONTINUE').click();
+  await expect(page.getByText('Yas Drive, Yas Island, Abu Dhabi')).toBeVisible();
+}

@@ -1,0 +1,143 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { renderInApp } from '#/components/testing';
+import {
+  CLICK_AND_COLLECT_RECEIVER_INFO_GAVE as RECEIVER,
+  VL_ONLINE_GUEST_EMAIL,
+} from '#/core/constants/storageKeys';
+import { type Navigator, navigateWith } from '#/core/routes';
+import { store } from '#/core/store';
+import { setLogout, setUserToken } from '#/core/store/auth';
+import { setCartData } from '#/core/store/checkout';
+import { setCurrentGuestAddress } from '#/core/store/general';
+import { addToCartCustomer } from '#/services/cart';
+import { getScreensAndSettings } from '#/services/content';
+
+import { skuOf } from '../../../../backend/data/products';
+import { guestAddress, testBackend } from '../../../../backend/testing';
+import { ClickAndCollectScreen } from './ClickAndCollectScreen';
+
+const { faults, headers } = testBackend();
+
+const [navigate, goBack] = [jest.fn(), jest.fn()];
+navigateWith({ navigate, goBack } as unknown as Navigator);
+
+const Stack = createNativeStackNavigator();
+const open = () =>
+  renderInApp(
+    <NavigationContainer>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="ClickAndCollect" component={ClickAndCollectScreen} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const type = (name: string, text: string) =>
+  fireEvent.changeText(screen.getByPlaceholderText(name), text);
+const typed = () =>
+  ['First name', 'Last name', 'E-mail', 'Mobile number'].map(
+    (name) => screen.getByPlaceholderText(name).props.value as string,
+  );
+const delivery = () => store.getState().cart.cartData.deliveryMethod?.code;
+
+async function goToForm(name = 'Velmora Home, Al Quoz') {
+  fireEvent.press(await screen.findByRole('radio', { name }));
+  press('SELECT STORE');
+}
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  faults.clear();
+  store.dispatch(setLogout());
+  store.dispatch(setCartData(null));
+  store.dispatch(setCurrentGuestAddress({}));
+  await Promise.all([RECEIVER.remove(), VL_ONLINE_GUEST_EMAIL.remove()]);
+  await getScreensAndSettings({ country: 'ae', language: 'en' });
+  await addToCartCustomer({ items: [{ sku: skuOf('cushion', 'teal'), qty: 3 }] });
+});
+
+test('a guest tells who comes to which store, and is known there the next time', async () => {
+  await VL_ONLINE_GUEST_EMAIL.set('huda@example.com');
+  store.dispatch(setCurrentGuestAddress(guestAddress));
+  open();
+  await goToForm();
+  expect(typed()).toEqual(['Huda', 'Saif', 'huda@example.com', '551234567']);
+
+  type('E-mail', '');
+  press('CONTINUE');
+  expect(await RECEIVER.get()).toBeUndefined();
+  type('E-mail', ' sara@example.com ');
+  type('Mobile number', '+971 050 971 4567');
+  press('Change');
+  await goToForm('Velmora Home, Yas Island');
+  press('CONTINUE');
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('Checkout'));
+  expect(delivery()).toBe('clickandcollect');
+  expect(await RECEIVER.get()).toMatchObject({
+    firstName: 'Huda',
+    email: 'sara@example.com',
+    mobile: '509714567',
+    store: { store_code: 'AE02', store_name: 'Velmora Home, Yas Island' },
+  });
+
+  screen.unmount();
+  open();
+  expect(await screen.findByRole('radio', { name: /Yas/ })).not.toBeChecked();
+  await goToForm();
+  expect(typed()).toEqual(['Huda', 'Saif', 'sara@example.com', '509714567']);
+});
+
+test('a cart that refuses keeps the shopper at the form', async () => {
+  store.dispatch(setUserToken(headers('layla@example.com').authorization.replace('Bearer ', '')));
+  await addToCartCustomer({ items: [{ sku: skuOf('cushion', 'teal'), qty: 3 }] });
+  open();
+  await goToForm();
+  expect(typed().slice(0, 3)).toEqual(['Layla', 'Haddad', 'layla@example.com']);
+  type('E-mail', '');
+  faults.set({ service: 'cart', operation: 'setDeliveryMethod', kind: 'refuse', times: 1 });
+  await act(async () => press('CONTINUE'));
+  await waitFor(async () => expect(await RECEIVER.get()).toMatchObject({ firstName: 'Layla' }));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'CONTINUE' })).toBeEnabled());
+  expect(navigate).not.toHaveBeenCalled();
+
+  press('CONTINUE');
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('Checkout'));
+});
+
+test('stores that did not load are asked for again', async () => {
+  faults.set({ service: 'stores', kind: 'down' });
+  open();
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  expect(screen.getByRole('button', { name: 'SELECT STORE' })).toBeDisabled();
+  faults.clear();
+  fireEvent.press(retry);
+  // Sharjah's hands nothing out.
+  expect(await screen.findAllByRole('radio', { name: /^Velmora Home/ })).toHaveLength(2);
+});
+
+test('home delivery asks a guest without an address for one, and changes nothing before', async () => {
+  open();
+  fireEvent.press(await screen.findByRole('radio', { name: 'Home Delivery' }));
+  await waitFor(() => expect(navigate.mock.calls).toEqual([['AddressInput']]));
+
+  store.dispatch(
+    setCurrentGuestAddress({
+      ...guestAddress,
+      latitude: 25.1,
+      longitude: 55.2,
+      flatNo: '12',
+      addressType: 'home',
+      address2: 'Corniche 1',
+      countryCode: 'ae',
+      mapData: 'x',
+      plusCode: 'x',
+    }),
+  );
+  navigate.mockClear();
+  fireEvent.press(screen.getByRole('radio', { name: 'Home Delivery' }));
+  await waitFor(() => expect(navigate.mock.calls).toEqual([['Checkout']]));
+  expect(delivery()).toBe('duduzov');
+});
