@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 
 import { PAGE } from '#/core/constants/componentKeys/home';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
@@ -10,11 +11,18 @@ import { store } from '#/core/store';
 
 const switches = { mobileNumberUpdate: false };
 
-/** Counts the visits of customers. The first is the one to ask for a missing mobile number. */
+/**
+ * Counts the visits of customers. The first is the one to ask for a missing mobile number. A page
+ * that is loaded underneath another screen is visited once that has gone.
+ */
 export function useVisit() {
+  const isShown = useIsFocused();
+  const isVisited = useRef(false);
   useEffect(() => {
+    if (!isShown || isVisited.current) return;
+    isVisited.current = true;
     if (store.getState().auth.authToken) welcome().catch(logError);
-  }, []);
+  }, [isShown]);
 }
 
 async function welcome() {
