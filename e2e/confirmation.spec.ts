@@ -1,0 +1,25 @@
+import { skuOf } from '../backend/data/products';
+import { comeBack } from './customer';
+import { button } from './page';
+import { expect, test } from './shop';
+
+test('a customer looks once more at what is ordered, and then agrees on the day of the installation', async ({
+  page,
+  shop,
+}) => {
+  await comeBack(page, shop, '/shop/checkout', { goods: { [skuOf('desk', 'oak')]: 2 } });
+  await page.getByRole('dialog').getByRole('button', { name: 'SKIP' }).click();
+  await expect(page.getByText('Qty 2')).toBeVisible();
+  await button(page, 'Haven Writing Desk, Oak').click();
+  await expect(button(page, 'ADD TO CART')).toBeVisible();
+  await page.goBack();
+
+  await page.getByRole('radio', { name: 'Cash on delivery' }).click();
+  await expect(button(page, 'PLACE ORDER')).toBeEnabled();
+  await button(page, 'PLACE ORDER').click();
+  await button(page, 'Set installation date').click();
+  await expect(page.frameLocator('iframe').getByText(/AE\d+/).first()).toBeVisible();
+  await page.goBack();
+  await button(page, 'CONTINUE SHOPPING').click();
+  await expect(button(page, 'Home')).toBeVisible();
+});
