@@ -27,12 +27,12 @@ const rows = () => screen.queryAllByText(/^Ref: /);
 const press = async (role: 'tab' | 'button', name: string) =>
   fireEvent.press(await screen.findByRole(role, { name }));
 
-test('the history grows by pages, each transaction once', async () => {
+test('the history grows to its end, each transaction once', async () => {
   await openWallet();
   await screen.findByText('AED\u00a01,675.50');
-  // Two pages fill the screen and the one below it.
-  await waitFor(() => expect(rows()).toHaveLength(20));
-  expect(new Set(rows().map(({ props }) => props.children)).size).toBe(20);
+  // Nothing holds the list back here: it asks for more until there is no more.
+  await waitFor(() => expect(rows()).toHaveLength(25), { timeout: 4000 });
+  expect(new Set(rows().map(({ props }) => props.children)).size).toBe(25);
 });
 
 test('refunds on their way and money of an unpaid order are pending, until they are settled', async () => {
