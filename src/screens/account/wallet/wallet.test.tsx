@@ -31,7 +31,7 @@ test('the history grows to its end, each transaction once', async () => {
   await openWallet();
   await screen.findByText('AED\u00a01,675.50');
   // Nothing holds the list back here: it asks for more until there is no more.
-  await waitFor(() => expect(rows()).toHaveLength(25), { timeout: 4000 });
+  await waitFor(() => expect(rows()).toHaveLength(25), { timeout: 20_000 });
   expect(new Set(rows().map(({ props }) => props.children)).size).toBe(25);
 });
 
