@@ -1,6 +1,6 @@
 import { skuOf } from '../backend/data/products';
 import { comeBack } from './customer';
-import { button } from './page';
+import { button, title } from './page';
 import { expect, test } from './shop';
 
 test('a customer looks once more at what is ordered, and then agrees on the day of the installation', async ({
@@ -11,7 +11,7 @@ test('a customer looks once more at what is ordered, and then agrees on the day 
   await page.getByRole('dialog').getByRole('button', { name: 'SKIP' }).click();
   await expect(page.getByText('Qty 2')).toBeVisible();
   await button(page, 'Haven Writing Desk, Oak').click();
-  await expect(button(page, 'ADD TO CART')).toBeVisible();
+  await expect(title(page, 'Haven Writing Desk, Oak')).toBeVisible();
   await page.goBack();
 
   await page.getByRole('radio', { name: 'Cash on delivery' }).click();
