@@ -19,7 +19,8 @@ test('an order is collected from a store by a friend, and found among the orders
   await expect(page.getByText('Your order is placed')).toBeVisible();
 
   await page.goto('/shop/orders');
-  await page.getByText(/#AECNC\d+/).click();
+  await expect(page.getByText(/#AECNC\d+/)).toBeVisible();
+  await button(page, 'Order Details').first().click();
   await expect(page.getByText('Velmora Home, Yas Island').last()).toBeVisible();
   await expect(page.getByText('Sara Haddad').last()).toBeVisible();
 });
