@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { skuOf } from '../backend/data/products';
 import { outbox } from '../backend/shop/outbox';
 import { comeBack } from './customer';
-import { button } from './page';
+import { button, type } from './page';
 import { expect, test } from './shop';
 
 const goods = { [skuOf('cushion', 'teal')]: 8 };
@@ -28,7 +28,7 @@ test('a friend gets a gift card, though the first card was declined, and the car
   await page.getByPlaceholder('CVV').fill('123');
   await button(page, 'PROCEED TO PAYMENT').click();
   await expect(page.getByText('Payment not completed')).toBeVisible();
-  await page.getByPlaceholder('Card number').fill('4111111111140003');
+  await type(page.getByPlaceholder('Card number'), '4111111111140003');
   await button(page, 'PROCEED TO PAYMENT').click();
   const bank = page.frameLocator('iframe[title="Payment"]');
   await bank.getByRole('button', { name: 'Approve' }).click();

@@ -4,6 +4,12 @@ import { expect, type Locator, type Page } from '@playwright/test';
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 export const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
+/** Presses a field and types into it: unlike `fill` alone, it waits for what still covers the field. */
+export async function type(field: Locator, text: string) {
+  await field.click();
+  await field.fill(text);
+}
+
 /** Turns the wheel until something far down a list is in view, and lets the list come to rest. */
 export async function scrollTo(page: Page, wanted: Locator) {
   await page.mouse.move(200, 500);

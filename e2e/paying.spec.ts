@@ -2,7 +2,7 @@ import type { FrameLocator, Page } from '@playwright/test';
 
 import { skuOf } from '../backend/data/products';
 import { comeBack } from './customer';
-import { button } from './page';
+import { button, type } from './page';
 import { expect, type Shop, test } from './shop';
 
 const goods = { [skuOf('cushion', 'teal')]: 8 };
@@ -23,13 +23,11 @@ test('a card is declined, the next one is checked by its bank, and no one else l
   await page.getByPlaceholder('CVV').fill('12');
   await button(page, 'PLACE ORDER').click();
   await expect(page.getByText('Please check the security code')).toBeVisible();
-  await page.getByPlaceholder('CVV').fill('123');
+  await type(page.getByPlaceholder('CVV'), '123');
   await button(page, 'PLACE ORDER').click();
   await expect(page.getByText('Payment not completed')).toBeVisible();
-  // Until then the screen takes no typing.
-  await expect(button(page, 'PLACE ORDER')).toBeEnabled();
 
-  await page.getByPlaceholder('Card number').fill('4111111111140003');
+  await type(page.getByPlaceholder('Card number'), '4111111111140003');
   await button(page, 'PLACE ORDER').click();
   await provider(page).getByRole('button', { name: 'Approve' }).click();
   await expect(page.getByText('Your order is placed')).toBeVisible();

@@ -28,8 +28,14 @@ export async function patiently<Result>(
   }
 }
 
-/** Waits until the device has nothing more urgent to do, where it can tell. */
+/**
+ * Waits until the device has nothing more urgent to do, where it can tell. On a page that always
+ * moves that may be never, so the wait ends by itself.
+ */
 export const idle = () =>
-  new Promise<void>((resolve) => {
-    (globalThis.requestIdleCallback ?? setTimeout)(() => resolve());
-  });
+  atMost(
+    2000,
+    new Promise<void>((resolve) => {
+      (globalThis.requestIdleCallback ?? setTimeout)(() => resolve());
+    }),
+  );
