@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { CatalogueProduct } from '../backend/data/products';
-import { allProducts } from '../backend/shop/catalogue';
+import { range } from '../backend/shop/catalogue';
 import { type Bench, type Measure, median } from './bench';
 import { fling, handOver, picturesIn, type Row } from './fling';
 
@@ -51,18 +51,17 @@ async function withFullShelves<Result>(
   { backend }: Bench,
   work: (products: CatalogueProduct[]) => Promise<Result>,
 ): Promise<Result> {
-  const products = allProducts(backend.shop);
-  const ownCount = products.length;
-  const listed = products.filter(({ isListed }) => isListed);
-  for (let copy = 1; listed.length < COUNT; copy += 1) {
-    const more = products.slice(0, ownCount).filter(({ isListed }) => isListed);
-    listed.push(...more.map((product) => ({ ...product, sku: `${product.sku}-${copy}` })));
-  }
-  products.push(...listed.slice(products.filter(({ isListed }) => isListed).length, COUNT));
+  const shelves = range(backend.shop);
+  const own = [...shelves.values()].filter(({ isListed }) => isListed);
+  const more = Array.from({ length: COUNT - own.length }, (_, place) => {
+    const product = own[place % own.length] as CatalogueProduct;
+    return { ...product, sku: `${place}-${product.sku}` };
+  });
+  for (const product of more) shelves.set(product.sku, product);
   try {
-    return await work(listed.slice(0, COUNT));
+    return await work([...own, ...more]);
   } finally {
-    products.length = ownCount;
+    for (const { sku } of more) shelves.delete(sku);
   }
 }
 

@@ -6,7 +6,7 @@ import type { Shop } from '../state';
 import type { Country, Seller } from '../types';
 
 /** The range, by SKU. Each shop has its own, so that what one changes the next does not find. */
-const range = part(
+export const range = part(
   () => new Map(structuredClone(products).map((product) => [product.sku, product])),
 );
 
