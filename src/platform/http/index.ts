@@ -1,6 +1,6 @@
 import { parseJson } from '../json';
 
-interface HttpRequest {
+export interface HttpRequest {
   method?: 'GET' | 'POST';
   headers?: Record<string, string>;
   /** Sent as JSON, or as a form where it is one. */

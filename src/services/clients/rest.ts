@@ -1,4 +1,4 @@
-import { http, HttpFailure } from '#/platform/http';
+import { http, HttpFailure, type HttpRequest, httpStatus } from '#/platform/http';
 
 import { endSessionOf } from './refused';
 import { timeoutFor } from './timeout';
@@ -14,26 +14,24 @@ interface PostOptions {
   expectedStatus?: number;
 }
 
-/** A client of one service with plain paths. Both calls give the body of the answer. */
+/** A client of one service with plain paths. */
 export function restClient({ address, headers }: RestService) {
-  async function call<Answer>(
+  async function call<Result>(
+    ask: (base: string, path: string, request: HttpRequest) => Promise<Result>,
     path: string,
-    method: 'GET' | 'POST',
-    body?: object,
-    options?: PostOptions,
+    request: HttpRequest,
   ) {
     const given = await headers();
+    const { body } = request;
     try {
-      return await http<Answer>(address, path, {
-        method,
+      return await ask(address, path, {
         headers: {
           // A form tells its own type.
           ...(!(body instanceof FormData) && { 'Content-Type': 'application/json' }),
           ...given,
         },
-        body,
         timeoutMs: timeoutFor(body),
-        ...options,
+        ...request,
       });
     } catch (failure) {
       if (failure instanceof HttpFailure && failure.status === 401) endSessionOf(given);
@@ -42,8 +40,11 @@ export function restClient({ address, headers }: RestService) {
   }
 
   return {
-    get: <Answer>(path: string) => call<Answer>(path, 'GET'),
+    /** Gives the body of the answer, as `post` does. */
+    get: <Answer>(path: string) => call(http<Answer>, path, {}),
     post: <Answer>(path: string, body: object, options?: PostOptions) =>
-      call<Answer>(path, 'POST', body, options),
+      call(http<Answer>, path, { method: 'POST', body, ...options }),
+    /** Gives the status, where that alone says how it went: the answer may be anything. */
+    tell: (path: string, body: object) => call(httpStatus, path, { method: 'POST', body }),
   };
 }

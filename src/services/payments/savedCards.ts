@@ -7,7 +7,7 @@ import { resultOf } from '../clients/result';
 /** Asks the gateway never to charge a card again; `data` tells whether it confirms. */
 export const deactivateCard = (cardToken: string) =>
   resultOf(async () => {
-    const status = await PaymentRestClient.post('/gateway/v2/payfort/tokenization-update', {
+    const status = await PaymentRestClient.tell('/gateway/v2/payfort/tokenization-update', {
       cardToken,
       token_status: 'INACTIVE',
       merchant_reference: String(Date.now()),
