@@ -9,33 +9,36 @@ interface Answer<Data> {
 
 /**
  * What a service knows about a customer: asked anew for another `subject`, and whenever an order
- * has changed. What is shown stays when asking again fails.
+ * has changed. What is shown stays when asking again fails, but never for another subject.
  */
 export function useAnswer<Data>(ask: () => Promise<Answer<Data>>, subject = '') {
-  const [data, setData] = useState<Data>();
-  const [isLoading, setLoading] = useState(true);
+  const [known, setKnown] = useState<{ subject: string; data?: Data }>();
+  const [isAskedAgain, setAskedAgain] = useState(false);
   const [attempt, setAttempt] = useState(0);
   const changes = useAppSelector(({ myAccount }) => myAccount.orderChanges);
   const askNow = useEffectEvent(ask);
 
   useEffect(() => {
     let isWanted = true;
-    void askNow().then((answer) => {
+    void askNow().then(({ data }) => {
       if (!isWanted) return;
-      if (answer.data) setData(answer.data);
-      setLoading(false);
+      setKnown((before) =>
+        data || before?.subject !== subject ? { subject, data: data ?? undefined } : before,
+      );
+      setAskedAgain(false);
     });
     return () => {
       isWanted = false;
     };
   }, [subject, attempt, changes]);
 
+  const isKnown = known?.subject === subject;
   return {
-    data,
+    data: isKnown ? known.data : undefined,
     /** Nothing is shown yet, or the shopper has asked again. */
-    isLoading,
+    isLoading: !isKnown || isAskedAgain,
     refresh: () => {
-      setLoading(true);
+      setAskedAgain(true);
       setAttempt((count) => count + 1);
     },
   };
