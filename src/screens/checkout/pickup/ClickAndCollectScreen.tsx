@@ -31,12 +31,12 @@ import { type ReceiverValues, useKnownReceiver } from './receiver';
 import { ReceiverForm } from './ReceiverForm';
 import { StoreMap } from './StoreMap';
 import { usePickupTexts } from './texts';
-import { useCollectStores } from './useCollectStores';
+import { useStores } from './useStores';
 
 /** First the store where the order is collected, then who comes for it. */
 export function ClickAndCollectScreen() {
   const { pageTitle } = usePickupTexts();
-  const { stores, isLoading, hasFailed, retry } = useCollectStores();
+  const { stores, isLoading, hasFailed, retry } = useStores('isClickCollect');
   const receiver = useKnownReceiver();
   return (
     <Screen

@@ -11,11 +11,11 @@ import {
 } from '#/components';
 import type { SheetProps } from '#/core/sheets';
 import { useCloseSheet } from '#/platform/sheet';
+import { useStores } from '#/screens/checkout/pickup/useStores';
 
 import { StoreChoice } from './StoreChoice';
 import { useEnquiryTexts } from './texts';
 import { type Enquiry, useEnquiry } from './useEnquiry';
-import { useStores } from './useStores';
 
 /** Lets shoppers ask a store's advisers about a kind of goods, or about what they have measured. */
 export function EnquireyForm({ onClose, ...enquiry }: SheetProps<'enquiry'>) {
@@ -35,7 +35,7 @@ export function EnquireyForm({ onClose, ...enquiry }: SheetProps<'enquiry'>) {
 
 function Form(enquiry: Enquiry) {
   const texts = useEnquiryTexts();
-  const stores = useStores();
+  const stores = useStores('isDisplayInForm');
   const { field, values, change, isBusy, submit } = useEnquiry(enquiry, useCloseSheet());
   return (
     <View style={styles.form}>

@@ -8,9 +8,9 @@ import {
   useLanguage,
   VelmoraText,
 } from '#/components';
+import type { useStores } from '#/screens/checkout/pickup/useStores';
 
 import { useEnquiryTexts } from './texts';
-import type { useStores } from './useStores';
 
 interface StoreChoiceProps extends ReturnType<typeof useStores> {
   /** The code of a store. */
@@ -21,12 +21,12 @@ interface StoreChoiceProps extends ReturnType<typeof useStores> {
 
 /** The stores that answer enquiries, two to a row. */
 export function StoreChoice(props: StoreChoiceProps) {
-  const { stores, hasFailed, reload, chosen, errorMessage, onChoose } = props;
+  const { stores, hasFailed, retry, chosen, errorMessage, onChoose } = props;
   const { selectYourNearestStore } = useEnquiryTexts();
   const language = useLanguage();
   return (
     <View>
-      {hasFailed && <LoadFailure onRetry={reload} />}
+      {hasFailed && <LoadFailure onRetry={retry} />}
       {stores.length > 0 && (
         <VelmoraText variant="T14" mediumText accessibilityRole="header">
           {selectYourNearestStore}
