@@ -71,9 +71,8 @@ function Wallet(owner: WalletOwner) {
     <List
       items={transactions}
       keyOf={({ id }, place) => `${id} ${place}`}
-      renderItem={(transaction, place) => (
+      renderItem={(transaction) => (
         <TransactionCard
-          key={`${transaction.id} ${place}`}
           {...transaction}
           transactionDate={transaction.createdAt}
           expiryDate={transaction.expiryAt}

@@ -4,7 +4,7 @@ import { errorToast } from '#/core/report';
 import { goBack } from '#/core/routes';
 import { store } from '#/core/store';
 import { setGuestUserProfile } from '#/core/store/auth';
-import { saveAddressInfoToCart } from '#/services/cart';
+import { chooseDelivery, saveAddressInfoToCart } from '#/services/cart';
 import { createCustomerAddress, updateCustomerAddress } from '#/services/customer/addresses';
 
 import type { AddressRecord } from '../form/record';
@@ -21,7 +21,7 @@ export async function saveGuestAddress(address: AddressRecord, email: string) {
   await keepGuestAddress(guestAddress);
   await saveAddressInfoToCart({ shippingAddress: guestAddress });
   store.dispatch(setGuestUserProfile({ country, language, email, firstName, lastName, telephone }));
-  goToCheckout(HOME_DELIVERY);
+  deliverThere();
 }
 
 /** The cart follows the default address, which a new one becomes. */
@@ -29,7 +29,7 @@ export async function createAddress(address: AddressRecord, isForCheckout: boole
   const { success, error } = await createCustomerAddress({ ...address, isDefault: true });
   if (!success) return errorToast(error?.message);
   await saveAddressInfoToCart({ shippingAddress: address });
-  if (isForCheckout) goToCheckout(HOME_DELIVERY);
+  if (isForCheckout) deliverThere();
   else goBack();
 }
 
@@ -42,4 +42,9 @@ export async function updateAddress(id: string, address: AddressRecord) {
     await saveAddressInfoToCart({ shippingAddress: { ...address, _id: id } });
   }
   goBack();
+}
+
+function deliverThere() {
+  chooseDelivery(HOME_DELIVERY);
+  goToCheckout();
 }

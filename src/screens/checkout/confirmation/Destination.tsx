@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import { VelmoraText } from '#/components';
 import { CLICK_AND_COLLECT, GIFT_CARD, HOME_DELIVERY } from '#/core/constants/delivery';
 import type { OrderDetails } from '#/core/records/orders';
-import { placeOf } from '#/screens/address/card/AddressRows';
+import { nameOf, placeOf } from '#/screens/address/card/AddressRows';
 
 import { Card, CardRow } from './Card';
 import { useConfirmationTexts } from './texts';
@@ -29,7 +29,7 @@ function HomeAddress({ order }: OrderProps) {
   const address = order.shippingDetails?.[0] ?? {};
   return (
     <Card icon="location" title={texts.shippingAddress}>
-      <Name first={address.fname} last={address.lname} />
+      <Name firstName={address.fname} lastName={address.lname} />
       <CardRow label={texts.addressMobile} value={placeOf(address)} />
       <CardRow label={texts.telephoneMobile} value={address.telephone} />
       <CardRow label={texts.alternateTelephoneMobile} value={address.alternatePhone} />
@@ -50,7 +50,7 @@ function Pickup({ order }: OrderProps) {
         <VelmoraText variant="T13">{address2}</VelmoraText>
       </Card>
       <Card icon="account" title={texts.receiverInformation}>
-        <CardRow label={texts.name} value={fullName(fname, lname)} />
+        <CardRow label={texts.name} value={nameOf({ firstName: fname, lastName: lname })} />
         <CardRow label={texts.mobile} value={telephone} />
       </Card>
     </>
@@ -62,17 +62,15 @@ function GiftCardBuyer({ order }: OrderProps) {
   const { firstName, lastName, email, mobileNumber } = order.giftCardInfo?.buyerInfo ?? {};
   return (
     <Card icon="account" title={texts.contactDetails}>
-      <Name first={firstName} last={lastName} />
+      <Name firstName={firstName} lastName={lastName} />
       <VelmoraText variant="T13">{email}</VelmoraText>
       <VelmoraText variant="T13">{mobileNumber}</VelmoraText>
     </Card>
   );
 }
 
-const Name = ({ first, last }: { first?: string; last?: string }) => (
+const Name = (person: Parameters<typeof nameOf>[0]) => (
   <VelmoraText variant="T14" mediumText>
-    {fullName(first, last)}
+    {nameOf(person)}
   </VelmoraText>
 );
-
-const fullName = (...names: (string | undefined)[]) => names.filter(Boolean).join(' ');

@@ -16,7 +16,7 @@ import {
   VelmoraHeader,
   VelmoraText,
 } from '#/components';
-import { CLICK_AND_COLLECT, HOME_DELIVERY } from '#/core/constants/delivery';
+import { CLICK_AND_COLLECT } from '#/core/constants/delivery';
 import type { StoreRecord } from '#/core/records/stores';
 import { useAppSelector } from '#/core/store';
 import { useBusy } from '#/core/useBusy';
@@ -68,7 +68,7 @@ function Pickup({ stores, receiver, onRetry }: PickupProps) {
     onSubmit: (values) => chosen && collectAt(chosen, values),
   });
   const [isSwitching, switchHome] = useBusy(async () => {
-    if (await deliverHome()) goToCheckout(HOME_DELIVERY);
+    if (await deliverHome()) goToCheckout();
   });
   return (
     <View style={styles.fill}>

@@ -1,4 +1,3 @@
-import { CLICK_AND_COLLECT } from '#/core/constants/delivery';
 import { CLICK_AND_COLLECT_RECEIVER_INFO_GAVE } from '#/core/constants/storageKeys';
 import type { StoreRecord } from '#/core/records/stores';
 import { errorToast, logError } from '#/core/report';
@@ -24,5 +23,5 @@ export async function collectAt(record: StoreRecord, { email, ...receiver }: Rec
   }
   // Who has never had anything delivered has told no other address to write to.
   if (!authToken && !(await readGuestEmail())) await keepGuestEmail(email);
-  if (await collectInStore()) goToCheckout(CLICK_AND_COLLECT);
+  if (await collectInStore()) goToCheckout();
 }
