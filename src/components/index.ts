@@ -17,6 +17,8 @@ export { TextLink } from './buttons/TextLink';
 export { TransparantButton } from './buttons/TransparantButton';
 
 export { Field } from './forms/Field';
+export { NameFields } from './forms/NameFields';
+export { personInputs } from './forms/personInputs';
 export { usePersonRules } from './forms/personRules';
 export { findMistakes, type Rule } from './forms/rules';
 export { useForm } from './forms/useForm';

@@ -1,6 +1,4 @@
-import { StyleSheet, View } from 'react-native';
-
-import { Field, Loader, TransparantButton } from '#/components';
+import { Field, Loader, NameFields, personInputs, TransparantButton } from '#/components';
 import type { UserProfile } from '#/core/records/customer';
 import { useAppSelector } from '#/core/store';
 
@@ -25,30 +23,16 @@ function ProfileForm({ profile }: { profile: UserProfile }) {
   const { form, newMobile, confirm, stop } = useProfileForm(profile);
   return (
     <>
-      <View style={styles.names}>
-        <Field
-          {...form.field('firstName')}
-          placeholder={texts.firstName}
-          accessibilityLabel={texts.firstName}
-          autoCapitalize="words"
-          autoComplete="given-name"
-          style={styles.half}
-        />
-        <Field
-          {...form.field('lastName')}
-          placeholder={texts.lastName}
-          accessibilityLabel={texts.lastName}
-          autoCapitalize="words"
-          autoComplete="family-name"
-          style={styles.half}
-        />
-      </View>
+      <NameFields
+        field={form.field}
+        firstName={texts.firstName}
+        lastName={texts.lastName}
+        autoCapitalize="words"
+      />
       <Field
         {...form.field('mobile')}
+        {...personInputs.mobile}
         placeholder={texts.mobilePlaceHolder}
-        accessibilityLabel={texts.mobilePlaceHolder}
-        keyboardType="phone-pad"
-        autoComplete="tel"
       />
       <TransparantButton
         buttonLabel={texts.updateButtonLabel}
@@ -59,8 +43,3 @@ function ProfileForm({ profile }: { profile: UserProfile }) {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  names: { flexDirection: 'row', gap: 12 },
-  half: { flex: 1 },
-});

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import {
   Field,
   MainButton,
+  personInputs,
   type Rule,
   TextLink,
   useForm,
@@ -140,10 +141,8 @@ function EmailForm({ initial = '', onSubmit }: EmailFormProps) {
       <Field
         {...form.field('email', (text) => text.trim())}
         placeholder={texts.emailPlaceholderTitle}
+        {...personInputs.email}
         autoFocus
-        keyboardType="email-address"
-        autoCapitalize="none"
-        autoComplete="email"
       />
       <MainButton label={texts.continueBtnLabel} processing={form.isBusy} onPress={form.submit} />
     </View>

@@ -1,6 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Field, MainButton, palette, type Rule, useForm, usePersonRules } from '#/components';
+import {
+  Field,
+  MainButton,
+  NameFields,
+  palette,
+  personInputs,
+  type Rule,
+  useForm,
+  usePersonRules,
+} from '#/components';
 import { useAppSelector } from '#/core/store';
 
 import { isMobile, type Registration, type SocialPerson } from './steps';
@@ -28,36 +37,23 @@ export function RegistrationForm({ person, onSubmit }: RegistrationFormProps) {
   });
   return (
     <View style={styles.form}>
-      <View style={styles.names}>
-        <Field
-          {...field('firstName')}
-          placeholder={words.firstName}
-          autoCapitalize="words"
-          autoComplete="given-name"
-          style={styles.half}
-        />
-        <Field
-          {...field('lastName')}
-          placeholder={words.lastName}
-          autoCapitalize="words"
-          autoComplete="family-name"
-          style={styles.half}
-        />
-      </View>
+      <NameFields
+        field={field}
+        firstName={words.firstName}
+        lastName={words.lastName}
+        autoCapitalize="words"
+      />
       <Field
         {...field('email')}
+        {...personInputs.email}
         placeholder={words.email}
-        keyboardType="email-address"
-        autoCapitalize="none"
-        autoComplete="email"
         // Apple lets people hide their address; then they type one here.
         {...(person?.email && { editable: false, ref: undefined, color: palette.grey_7 })}
       />
       <Field
         {...field('mobile')}
+        {...personInputs.mobile}
         placeholder={texts.mobilePlaceholderTitle}
-        keyboardType="phone-pad"
-        autoComplete="tel"
       />
       {!person && (
         <Field
@@ -98,6 +94,4 @@ function useRules(withPassword: boolean): Rule<Registration>[] {
 
 const styles = StyleSheet.create({
   form: { gap: 12 },
-  names: { flexDirection: 'row', gap: 12 },
-  half: { flex: 1 },
 });

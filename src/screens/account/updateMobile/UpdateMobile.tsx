@@ -6,6 +6,7 @@ import {
   Icon,
   MainButton,
   palette,
+  personInputs,
   TextLink,
   useForm,
   usePersonRules,
@@ -132,8 +133,7 @@ function NumberForm({ email, onSent }: NumberFormProps) {
         {...form.field('mobile')}
         placeholder="5xxxxxxxx"
         accessibilityLabel={addMobileNumber}
-        keyboardType="phone-pad"
-        autoComplete="tel"
+        {...personInputs.mobile}
       />
       <MainButton
         label={addMobileNumber}

@@ -4,7 +4,9 @@ import {
   Icon,
   KeyBoardAwareView,
   MainButton,
+  NameFields,
   palette,
+  personInputs,
   Touchable,
   useForm,
   VelmoraText,
@@ -66,36 +68,23 @@ function PersonFields({ field }: AddressForm) {
   const isGuest = useAppSelector((state) => !state.auth.authToken);
   return (
     <>
-      <View style={styles.pair}>
-        <TextInputContainer
-          {...field('firstName')}
-          placeholder={texts.firstName}
-          autoComplete="given-name"
-          textContentType="givenName"
-        />
-        <TextInputContainer
-          {...field('lastName')}
-          placeholder={texts.lastName}
-          autoComplete="family-name"
-          textContentType="familyName"
-        />
-      </View>
+      <NameFields
+        field={field}
+        firstName={texts.firstName}
+        lastName={texts.lastName}
+        Input={TextInputContainer}
+      />
       {isGuest && (
         <TextInputContainer
           {...field('email', (text) => text.trim())}
+          {...personInputs.email}
           placeholder={texts.email}
-          keyboardType="email-address"
-          autoCapitalize="none"
-          autoComplete="email"
-          textContentType="emailAddress"
         />
       )}
       <TextInputContainer
         {...field('telephone', asDialled)}
+        {...personInputs.mobile}
         placeholder={texts.phoneNumber}
-        keyboardType="phone-pad"
-        autoComplete="tel"
-        textContentType="telephoneNumber"
       />
       <TextInputContainer
         {...field('alternateTelephone', asDialled)}
@@ -146,7 +135,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   fill: { flex: 1 },
   form: { gap: 14, padding: 16 },
-  pair: { flexDirection: 'row', gap: 12 },
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12 },
   type: {
     height: 44,

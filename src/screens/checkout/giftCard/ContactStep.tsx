@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { Field, MainButton, TextLink } from '#/components';
+import { Field, MainButton, NameFields, personInputs, TextLink } from '#/components';
 import type { ProductDetail } from '#/core/records/catalogue';
 
 import { Step } from './Step';
@@ -40,29 +40,19 @@ function ContactForm({ form, isGuest, isConfirmed }: Gift['contact']) {
   const trim = (text: string) => text.trim();
   return (
     <>
-      <View style={styles.names}>
-        <Field
-          {...form.field('firstName')}
-          {...locked}
-          placeholder={texts.firstName}
-          autoCapitalize="none"
-          style={styles.name}
-        />
-        <Field
-          {...form.field('lastName')}
-          {...locked}
-          placeholder={texts.lastName}
-          autoCapitalize="none"
-          style={styles.name}
-        />
-      </View>
+      <NameFields
+        field={form.field}
+        firstName={texts.firstName}
+        lastName={texts.lastName}
+        autoCapitalize="none"
+        {...locked}
+      />
       <Field
         {...form.field('email', trim)}
         {...locked}
         {...(!isGuest && { editable: false })}
+        {...personInputs.email}
         placeholder={texts.email}
-        autoCapitalize="none"
-        keyboardType="email-address"
       />
       <Field
         {...form.field('mobile', trim)}
@@ -84,7 +74,5 @@ function ContactButton({ form, isConfirmed, edit }: Gift['contact']) {
 }
 
 const styles = StyleSheet.create({
-  names: { flexDirection: 'row', gap: 12 },
-  name: { flex: 1 },
   edit: { alignSelf: 'flex-start' },
 });

@@ -1,6 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { palette, SmallButton, type useForm, VelmoraText } from '#/components';
+import {
+  NameFields,
+  palette,
+  personInputs,
+  SmallButton,
+  type useForm,
+  VelmoraText,
+} from '#/components';
 import type { StoreRecord } from '#/core/records/stores';
 import { useAppSelector } from '#/core/store';
 import { localNumber, useCallingCode } from '#/screens/address/form/rules';
@@ -39,35 +46,22 @@ export function ReceiverForm({ store, onChangeStore, field }: ReceiverFormProps)
         </VelmoraText>
         <VelmoraText variant="T13">{texts.contactInfoInstruction}</VelmoraText>
       </View>
-      <View style={styles.pair}>
-        <TextInputContainer
-          {...field('firstName')}
-          autoFocus
-          placeholder={texts.firstNamePlaceholderTitle}
-          autoComplete="given-name"
-          textContentType="givenName"
-        />
-        <TextInputContainer
-          {...field('lastName')}
-          placeholder={texts.lastNamePlaceholderTitle}
-          autoComplete="family-name"
-          textContentType="familyName"
-        />
-      </View>
+      <NameFields
+        field={field}
+        firstName={texts.firstNamePlaceholderTitle}
+        lastName={texts.lastNamePlaceholderTitle}
+        autoFocus
+        Input={TextInputContainer}
+      />
       <TextInputContainer
         {...field('email', (text) => text.trim())}
+        {...personInputs.email}
         placeholder={texts.emailPlaceholderTitle}
-        keyboardType="email-address"
-        autoCapitalize="none"
-        autoComplete="email"
-        textContentType="emailAddress"
       />
       <TextInputContainer
         {...field('mobile', (text) => localNumber(text, callingCode))}
+        {...personInputs.mobile}
         placeholder={texts.mobilePlaceholderTitle}
-        keyboardType="phone-pad"
-        autoComplete="tel"
-        textContentType="telephoneNumber"
       />
     </View>
   );
@@ -87,5 +81,4 @@ const styles = StyleSheet.create({
   },
   note: { fontStyle: 'italic' },
   words: { gap: 4 },
-  pair: { flexDirection: 'row', gap: 12 },
 });

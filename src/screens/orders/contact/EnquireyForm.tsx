@@ -4,7 +4,9 @@ import {
   Field,
   LoaderModal,
   MainButton,
+  NameFields,
   palette,
+  personInputs,
   VelmoraBottomSheet,
   VelmoraText,
   VelmoraTextInput,
@@ -42,33 +44,13 @@ function Form(enquiry: Enquiry) {
       <VelmoraText variant="T13" center>
         {texts.subHeader}
       </VelmoraText>
-      <View style={styles.names}>
-        <Field
-          {...field('firstName')}
-          placeholder={texts.phFirstName}
-          autoComplete="given-name"
-          style={styles.name}
-        />
-        <Field
-          {...field('lastName')}
-          placeholder={texts.phLastName}
-          autoComplete="family-name"
-          style={styles.name}
-        />
-      </View>
+      <NameFields field={field} firstName={texts.phFirstName} lastName={texts.phLastName} />
       <Field
         {...field('email', (text) => text.trim())}
+        {...personInputs.email}
         placeholder={texts.phEmail}
-        keyboardType="email-address"
-        autoCapitalize="none"
-        autoComplete="email"
       />
-      <Field
-        {...field('mobile')}
-        placeholder={texts.phMobile}
-        keyboardType="phone-pad"
-        autoComplete="tel"
-      />
+      <Field {...field('mobile')} {...personInputs.mobile} placeholder={texts.phMobile} />
       <VelmoraTextInput
         {...field('comments')}
         placeholder={texts.phComments}
@@ -89,8 +71,6 @@ function Form(enquiry: Enquiry) {
 
 const styles = StyleSheet.create({
   form: { gap: 12, paddingBottom: 16 },
-  names: { flexDirection: 'row', gap: 12 },
-  name: { flex: 1 },
   comments: {
     height: 100,
     paddingVertical: 10,

@@ -1,6 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Field, MainButton, useForm, usePersonRules, VelmoraText } from '#/components';
+import {
+  Field,
+  MainButton,
+  personInputs,
+  useForm,
+  usePersonRules,
+  VelmoraText,
+} from '#/components';
 import { Illustration } from '#/components/illustration/Illustration';
 import { Analytics_Events, type EventName, eventTokens } from '#/core/analytics';
 import {
@@ -39,16 +46,14 @@ export function ContactForm({ onSent }: { onSent: () => void }) {
       <Field
         {...look}
         {...field('mobile', trimmed)}
-        keyboardType="phone-pad"
-        autoComplete="tel"
+        {...personInputs.mobile}
         placeholder={texts.mobilePlaceholder}
       />
       {isEmailRequired && (
         <Field
           {...look}
           {...field('email', trimmed)}
-          keyboardType="email-address"
-          autoComplete="email"
+          {...personInputs.email}
           placeholder={texts.emailPlaceholder}
         />
       )}
