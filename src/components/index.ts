@@ -46,6 +46,7 @@ export { Choice } from './inputs/Choice';
 export { ErrorTextMesage } from './inputs/ErrorTextMesage';
 export { InputField } from './inputs/InputField';
 export { KeyBoardAwareView } from './inputs/KeyBoardAwareView';
+export { RadioRow } from './inputs/RadioRow';
 export { MyCodeField, MyCodeFieldV2 } from './inputs/MyCodeField';
 export { PlainInput } from './inputs/PlainInput';
 export { RangeSlider } from './inputs/RangeSlider';
@@ -71,6 +72,7 @@ export { Modal } from './overlays/Modal';
 export { Popup } from './overlays/Popup';
 export { VelmoraBottomSheet } from './overlays/VelmoraBottomSheet';
 
+export { Tabs } from './tabs/Tabs';
 export { Tab, TabView } from './tabs/TabView';
 
 export { AmountRow } from './text/AmountRow';

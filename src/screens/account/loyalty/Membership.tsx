@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Loader, LoadFailure, palette, Touchable, VelmoraText } from '#/components';
+import { Loader, LoadFailure, palette, Tabs, VelmoraText } from '#/components';
 import type { TovraData } from '#/core/records/tovra';
 import { useAppSelector } from '#/core/store';
 import { useAnswer } from '#/core/useAnswer';
@@ -42,7 +42,7 @@ export function Membership({ number, contact }: MembershipProps) {
       header={
         <>
           <Card {...summary.data} />
-          <Tabs selected={tab} onSelect={setTab} />
+          <Tabs tabs={tabs} selected={tab} onSelect={setTab} look="boxes" style={styles.tabs} />
         </>
       }
       empty={
@@ -85,50 +85,11 @@ function MinimumNote() {
   );
 }
 
-interface TabsProps {
-  selected?: string;
-  onSelect: (id: ReturnType<typeof useTovraTexts>['tabs'][number]['id']) => void;
-}
-
-function Tabs({ selected, onSelect }: TabsProps) {
-  const { tabs } = useTovraTexts();
-  return (
-    <View role="tablist" style={styles.tabs}>
-      {tabs.map(({ id, label }) => {
-        const isSelected = id === selected;
-        return (
-          <Touchable
-            key={id}
-            label={label}
-            accessibilityRole="tab"
-            accessibilityState={{ selected: isSelected }}
-            onPress={() => onSelect(id)}
-            style={[styles.tab, isSelected && styles.selectedTab]}
-          >
-            <VelmoraText variant="T14" center color={isSelected ? palette.white : palette.black}>
-              {label}
-            </VelmoraText>
-          </Touchable>
-        );
-      })}
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   page: { paddingBottom: 24 },
   card: { gap: 16, padding: 16 },
   note: { padding: 10, borderRadius: 4, backgroundColor: palette.light_blue_varient },
-  tabs: { flexDirection: 'row', marginHorizontal: 16, marginBottom: 12 },
-  tab: {
-    flex: 1,
-    minHeight: 44,
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: palette.grey_3,
-    backgroundColor: palette.white,
-  },
-  selectedTab: { borderColor: palette.black, backgroundColor: palette.black },
+  tabs: { marginHorizontal: 16, marginBottom: 12 },
   nothing: { paddingVertical: 48, paddingHorizontal: 24 },
 });

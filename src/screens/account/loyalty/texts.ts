@@ -5,7 +5,7 @@ import type { TovraTransaction } from '#/core/records/tovra';
 import { useSwitches, useTexts } from '#/core/settings';
 
 interface HistoryTab {
-  id: TovraTransaction['type'];
+  id: NonNullable<TovraTransaction['type']>;
   label: string;
 }
 

@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import {
-  LoadFailure,
   Loader,
+  LoadFailure,
   OrdersHeader,
   palette,
   Screen,
-  Touchable,
+  Tabs,
   useLanguage,
-  VelmoraText,
 } from '#/components';
 import { EmptyList } from '#/components/illustration/EmptyList';
 import type { WalletRecord } from '#/core/records/wallet';
@@ -59,6 +58,11 @@ function Wallet(owner: WalletOwner) {
   const list = useTransactions(owner);
   const { transactions, phase } = list;
   const wallet = data?.balance && data;
+  const texts = useWalletTexts();
+  const tabs = [
+    { id: 'history', label: texts.historyLabel },
+    { id: 'pending', label: texts.pendingLabel },
+  ] as const;
 
   function refreshAll() {
     refresh();
@@ -83,7 +87,15 @@ function Wallet(owner: WalletOwner) {
           {wallet && <BalanceCard {...wallet} />}
           {!wallet && !isLoading && <LoadFailure onRetry={refreshAll} />}
           {wallet && phase !== 'first' && <Totals {...wallet} />}
-          {phase !== 'first' && <Tabs chosen={list.tab} onChoose={list.choose} />}
+          {phase !== 'first' && (
+            <Tabs
+              tabs={tabs}
+              selected={list.tab}
+              onSelect={list.choose}
+              look="pills"
+              style={styles.tabs}
+            />
+          )}
         </>
       }
       empty={
@@ -133,41 +145,6 @@ function Totals({ currency, balance }: WalletRecord) {
   );
 }
 
-interface TabsProps {
-  chosen: WalletTab;
-  onChoose: (tab: WalletTab) => void;
-}
-
-function Tabs({ chosen, onChoose }: TabsProps) {
-  const texts = useWalletTexts();
-  const tabs = { history: texts.historyLabel, pending: texts.pendingLabel };
-  return (
-    <View style={styles.tabs}>
-      {(Object.keys(tabs) as WalletTab[]).map((tab) => {
-        const isChosen = tab === chosen;
-        return (
-          <Touchable
-            key={tab}
-            label={tabs[tab]}
-            accessibilityRole="tab"
-            accessibilityState={{ selected: isChosen }}
-            onPress={() => onChoose(tab)}
-            style={[styles.tab, isChosen && styles.chosenTab]}
-          >
-            <VelmoraText
-              variant="T14"
-              mediumText
-              color={isChosen ? palette.white : palette.black_3}
-            >
-              {tabs[tab]}
-            </VelmoraText>
-          </Touchable>
-        );
-      })}
-    </View>
-  );
-}
-
 function ListEmptyComponent({ tab }: { tab: WalletTab }) {
   const { noTransactionYet, emptyDesc } = useWalletTexts();
   return (
@@ -182,17 +159,7 @@ function ListEmptyComponent({ tab }: { tab: WalletTab }) {
 const styles = StyleSheet.create({
   list: { flex: 1 },
   totals: { gap: 10, paddingHorizontal: 16 },
-  tabs: { flexDirection: 'row', justifyContent: 'center', gap: 10, paddingVertical: 16 },
-  tab: {
-    minWidth: 110,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: 20,
-    borderRadius: 22,
-    backgroundColor: palette.white,
-  },
-  chosenTab: { backgroundColor: palette.black_3 },
+  tabs: { paddingVertical: 16 },
   empty: { minHeight: 300 },
   end: { minHeight: 60, justifyContent: 'center' },
 });

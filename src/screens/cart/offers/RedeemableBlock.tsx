@@ -7,6 +7,7 @@ import {
   type IconName,
   palette,
   Seperator,
+  Tabs,
   Touchable,
   VelmoraBottomSheet,
   VelmoraText,
@@ -131,29 +132,14 @@ function Offers({ startAt }: { startAt: OfferType }) {
   const texts = useOfferTexts();
   const [selected, select] = useState(startAt);
   const hasGiftCards = useHasGiftCards();
-  const tabs = (Object.entries(kinds) as [OfferType, OfferKind][]).filter(
-    ([type]) => type !== 'giftcard' || hasGiftCards,
-  );
+  const tabs = (Object.keys(kinds) as OfferType[])
+    .filter((id) => id !== 'giftcard' || hasGiftCards)
+    .map((id) => ({ id, label: texts[kinds[id].tab] }));
   const { Section } = kinds[selected];
   return (
     <>
       {tabs.length > 1 && (
-        <View style={styles.tabs}>
-          {tabs.map(([type, { tab }]) => (
-            <Touchable
-              key={type}
-              label={texts[tab]}
-              accessibilityRole="tab"
-              accessibilityState={{ selected: type === selected }}
-              onPress={() => select(type)}
-              style={[styles.tab, type === selected && styles.selectedTab]}
-            >
-              <VelmoraText variant="T15" bold center>
-                {texts[tab]}
-              </VelmoraText>
-            </Touchable>
-          ))}
-        </View>
+        <Tabs tabs={tabs} selected={selected} onSelect={select} look="underlined" />
       )}
       <Section />
     </>
@@ -175,7 +161,4 @@ const styles = StyleSheet.create({
     backgroundColor: palette.white,
   },
   title: { paddingVertical: 14 },
-  tabs: { flexDirection: 'row' },
-  tab: { flex: 1, minHeight: 44, justifyContent: 'center' },
-  selectedTab: { borderBottomWidth: 2, borderColor: palette.black },
 });

@@ -1,13 +1,12 @@
 import type { ComponentType } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { RangeSlider, useFrameSize, useLanguage, VelmoraText } from '#/components';
+import { RadioRow, RangeSlider, useFrameSize, useLanguage, VelmoraText } from '#/components';
 import type { PlpFacet } from '#/core/records/listing';
 
 import type { Choice } from './choices';
 import { FacetCheckBox } from './FacetCheckBox';
 import { useNumberText } from './numbers';
-import { RadioRow } from './RadioRow';
 
 interface FilterContentProps {
   facet: PlpFacet;

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import {
   IconButton,
   palette,
+  RadioRow,
   Seperator,
   useWords,
   VelmoraBottomSheet,
@@ -14,7 +15,6 @@ import type { Sort } from '#/core/records/listing';
 import type { SheetProps } from '#/core/sheets';
 import { useCloseSheet } from '#/platform/sheet';
 
-import { RadioRow } from './RadioRow';
 import { useFilterTexts } from './texts';
 
 /** The orders that a list can have. */

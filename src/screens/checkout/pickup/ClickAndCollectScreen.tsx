@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import {
   KeyBoardAwareView,
-  LoadFailure,
   Loader,
   LoaderModal,
+  LoadFailure,
   MainButton,
   palette,
+  RadioRow,
   Screen,
   Seperator,
   useForm,
@@ -22,7 +23,6 @@ import { useAppSelector } from '#/core/store';
 import { useBusy } from '#/core/useBusy';
 import { BottomArea } from '#/screens/address/BottomArea';
 import { goToCheckout } from '#/screens/address/goToCheckout';
-import { RadioRow } from '#/screens/catalogue/filter/RadioRow';
 
 import { deliverHome } from '../delivery/deliver';
 import { DeliveryContainer } from '../delivery/DeliveryContainer';

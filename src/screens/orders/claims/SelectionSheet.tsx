@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import {
   MainButton,
   palette,
+  RadioRow,
   Seperator,
   TransparantButton,
   VelmoraBottomSheet,
@@ -11,7 +12,6 @@ import { MY_ORDERS } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
 import { useCloseSheet } from '#/platform/sheet';
-import { RadioRow } from '#/screens/catalogue/filter/RadioRow';
 
 const defaults = { backLabel: 'BACK', confirmLabel: 'CONFIRM' };
 

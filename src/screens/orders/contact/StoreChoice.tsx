@@ -1,13 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import {
-  ErrorTextMesage,
-  LoadFailure,
-  palette,
-  Touchable,
-  useLanguage,
-  VelmoraText,
-} from '#/components';
+import { ErrorTextMesage, LoadFailure, RadioRow, useLanguage, VelmoraText } from '#/components';
 import type { useStores } from '#/screens/checkout/pickup/useStores';
 
 import { useEnquiryTexts } from './texts';
@@ -34,19 +27,13 @@ export function StoreChoice(props: StoreChoiceProps) {
       )}
       <View style={styles.grid}>
         {stores.map(({ storeCode, storeName }) => (
-          <Touchable
+          <RadioRow
             key={storeCode}
             label={storeName?.[language] ?? storeCode}
-            accessibilityRole="radio"
-            accessibilityState={{ checked: storeCode === chosen }}
+            isChosen={storeCode === chosen}
             onPress={() => onChoose(storeCode)}
             style={styles.store}
-          >
-            <View style={[styles.mark, storeCode === chosen && styles.filled]} />
-            <VelmoraText variant="T13" flex>
-              {storeName?.[language] ?? storeCode}
-            </VelmoraText>
-          </Touchable>
+          />
         ))}
       </View>
       {errorMessage ? <ErrorTextMesage errorMessage={errorMessage} /> : null}
@@ -56,14 +43,5 @@ export function StoreChoice(props: StoreChoiceProps) {
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
-  store: {
-    width: '50%',
-    minHeight: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    paddingEnd: 8,
-  },
-  mark: { width: 16, height: 16, borderWidth: 1, borderRadius: 8, borderColor: palette.black },
-  filled: { backgroundColor: palette.black },
+  store: { width: '50%', paddingEnd: 8 },
 });

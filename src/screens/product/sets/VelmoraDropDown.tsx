@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, palette, Touchable, VelmoraBottomSheet, VelmoraText } from '#/components';
+import { Icon, palette, RadioRow, Touchable, VelmoraBottomSheet, VelmoraText } from '#/components';
 import { productPicture } from '#/core/links';
 import type { RelatedProduct } from '#/core/records/catalogue';
 import { Image } from '#/platform/image';
 import { useCloseSheet } from '#/platform/sheet';
-import { RadioRow } from '#/screens/catalogue/filter/RadioRow';
 
 interface VelmoraDropDownProps {
   data: RelatedProduct[];

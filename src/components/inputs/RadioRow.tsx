@@ -1,21 +1,24 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { palette, Touchable, VelmoraText } from '#/components';
+import { VelmoraText } from '../text/VelmoraText';
+import { palette } from '../theme/palette';
+import { Touchable } from '../touch/Touchable';
 
 interface RadioRowProps {
   label: string;
   isChosen: boolean;
   onPress: () => void;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** One of several, of which one can be chosen. */
-export const RadioRow = ({ label, isChosen, onPress }: RadioRowProps) => (
+export const RadioRow = ({ label, isChosen, onPress, style }: RadioRowProps) => (
   <Touchable
     label={label}
     accessibilityRole="radio"
     accessibilityState={{ checked: isChosen }}
     onPress={onPress}
-    style={styles.row}
+    style={[styles.row, style]}
   >
     <View style={styles.circle}>{isChosen && <View style={styles.dot} />}</View>
     <VelmoraText variant="T14" style={styles.label}>
