@@ -10,6 +10,7 @@ import {
   useLanguage,
 } from '#/components';
 import { EmptyList } from '#/components/illustration/EmptyList';
+import { isMobile } from '#/core/format';
 import type { WalletRecord } from '#/core/records/wallet';
 import { useAppSelector } from '#/core/store';
 import { useAnswer } from '#/core/useAnswer';
@@ -47,8 +48,8 @@ function OwnWallet() {
   const { userProfile, country } = useAppSelector((state) => state.auth);
   if (!userProfile) return <Loader />;
   const mobileNumber = userProfile.country?.[0]?.data?.basicInfo?.mobile;
-  // A wallet is found by the number: without one there is none yet.
-  if (!mobileNumber) return <ListEmptyComponent tab="history" />;
+  // A wallet is found by the number: without one of their own there is none yet.
+  if (!isMobile(mobileNumber)) return <ListEmptyComponent tab="history" />;
   return <Wallet key={`${country} ${mobileNumber}`} {...{ country, mobileNumber }} />;
 }
 

@@ -7,6 +7,7 @@ import { getScreensAndSettings } from '#/services/content';
 import { getCustomerProfile } from '#/services/customer';
 
 import { skuOf } from '../../../../backend/data/products';
+import { findCustomer } from '../../../../backend/shop/customers';
 import { cancelLine, moveOn } from '../../../../backend/shop/orders/afterSales';
 import { receivePayment } from '../../../../backend/shop/orders/paying';
 import { buy, signIn, testBackend } from '../../../../backend/testing';
@@ -56,6 +57,15 @@ test('refunds on their way and money of an unpaid order are pending, until they 
   await screen.findByText(`Refund ${order.reference}`);
   await press('tab', 'Pending');
   await waitFor(() => expect(rows()).toHaveLength(1));
+});
+
+test('a customer who gave no number has no wallet, and sees nobody else’s', async () => {
+  const customer = findCustomer(shop, 'layla@example.com');
+  const { mobiles } = customer!;
+  customer!.mobiles = { ae: '000000000' };
+  await openWallet();
+  await screen.findByText('No transactions yet');
+  customer!.mobiles = mobiles;
 });
 
 test('a late page of the history does not end up in the other tab', async () => {
