@@ -37,13 +37,13 @@ test('typed codes are kept, newest first, unless the shop has no such product', 
 
   await enter('999999');
   await screen.findByText('We have no product with this code');
-  // The row of products that were scanned before asks the same service.
-  await screen.findAllByText(/Sofa/);
-  faults.set({ service: 'listing', kind: 'down', times: 1 });
+  // The row of products that were scanned before may ask the same service at any time.
+  faults.set({ service: 'listing', kind: 'down' });
   await enter(bed);
   await waitFor(() => expect(screen.getByRole('button', { name: 'Find' })).not.toBeBusy());
   expect(onScan).not.toHaveBeenCalled();
   expect(await SCANNED_IN_SEARCH.get()).toEqual([sofa, sofa]);
+  faults.clear();
 
   await enter(` ${bed} `);
   await waitFor(() => expect(onScan).toHaveBeenCalledWith(bed));
