@@ -10,11 +10,15 @@ export async function type(field: Locator, text: string) {
   await field.fill(text);
 }
 
-/** Turns the wheel until something far down a list is in view, and lets the list come to rest. */
+/**
+ * Turns the wheel until something far down a list is there, brings it into view, and lets the list
+ * come to rest. Rows that load late may push it on, or the wheel past it.
+ */
 export async function scrollTo(page: Page, wanted: Locator) {
   await page.mouse.move(200, 500);
   await expect(async () => {
-    await page.mouse.wheel(0, 600);
+    if (await wanted.count()) await wanted.scrollIntoViewIfNeeded({ timeout: 500 });
+    else await page.mouse.wheel(0, 600);
     await expect(wanted).toBeInViewport({ ratio: 0.9, timeout: 200 });
   }).toPass({ intervals: [100] });
   await page.waitForTimeout(500);
