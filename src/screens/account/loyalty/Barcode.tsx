@@ -1,27 +1,16 @@
-import { useEffect, useState } from 'react';
+import { CODE128 } from 'jsbarcode/bin/barcodes/CODE128';
 import { StyleSheet, View } from 'react-native';
 
 import { VelmoraText } from '#/components';
-import { loadPart } from '#/core/load';
 import { leftToRight } from '#/core/format';
-import { logError } from '#/core/report';
 import { Path, Svg } from '#/platform/svg';
-
-import type { Bars } from './drawBars';
 
 /** For the reader at the till, with the same text underneath for whoever types it in. */
 export function Barcode({ text }: { text: string }) {
-  const bars = useBars(text);
   return (
     <View style={styles.box}>
       <View style={styles.bars} accessible accessibilityRole="image" accessibilityLabel={text}>
-        {bars && (
-          <Svg width="100%" height="100%" viewBox={bars.viewBox} preserveAspectRatio="none">
-            {bars.lines.map(({ width, path }) => (
-              <Path key={width} d={path} stroke="#000" strokeWidth={width} />
-            ))}
-          </Svg>
-        )}
+        <Bars {...new CODE128(text, {}).encode()} />
       </View>
       <VelmoraText variant="T15" center>
         {leftToRight(text)}
@@ -30,19 +19,23 @@ export function Barcode({ text }: { text: string }) {
   );
 }
 
-/** What draws the code is large: the points do not wait for it. */
-function useBars(text: string) {
-  const [bars, setBars] = useState<Bars>();
-  useEffect(() => {
-    let isWanted = true;
-    loadPart(() => import('./drawBars'))
-      .then(({ drawBars }) => isWanted && setBars(drawBars(text)))
-      .catch(logError);
-    return () => {
-      isWanted = false;
-    };
-  }, [text]);
-  return bars;
+/** Readers find a code by the white on both sides of it, ten times as wide as its thinnest bar. */
+const MARGIN = 10;
+
+function Bars({ data }: { data: string }) {
+  const bars = [...data.matchAll(/1+/g)].map(
+    ({ index, 0: { length } }) => `M${MARGIN + index} 0h${length}v1h-${length}z`,
+  );
+  return (
+    <Svg
+      width="100%"
+      height="100%"
+      viewBox={`0 0 ${data.length + 2 * MARGIN} 1`}
+      preserveAspectRatio="none"
+    >
+      <Path d={bars.join('')} fill="#000" />
+    </Svg>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,10 @@
+/** One kind of code alone: the package's own entry brings all that it knows. */
+declare module 'jsbarcode/bin/barcodes/CODE128' {
+  export class CODE128 {
+    constructor(text: string, options: object);
+    /** Whether the code has signs for all of the text. */
+    valid(): boolean;
+    /** A "1" for each black module, a "0" for each white one. */
+    encode(): { data: string };
+  }
+}
