@@ -11,7 +11,7 @@ export const deliveryService = restService('delivery', '/delivery', {
   'POST /rest/v1/order/update-delivery-status': (call) => {
     const parcel = findOwnShipment(call, openReference(call.body.referenceNo));
     if (!parcel) return { statusCode: 404, message: 'We could not find this shipment' };
-    confirmArrival(call.shop, parcel.shipment);
+    confirmArrival(call.shop, parcel);
     return { statusCode: 200 };
   },
 });

@@ -12,7 +12,7 @@ export const sellerService = restService('seller', '/seller', {
     if (!parcel?.shipment.number.startsWith('BB') || call.body.status !== 'delivered') {
       return { success: false, message: 'We could not find this shipment' };
     }
-    confirmArrival(call.shop, parcel.shipment);
+    confirmArrival(call.shop, parcel);
     return { success: true };
   },
 });

@@ -6,6 +6,7 @@ import { contactOf, requireCustomer } from '../../shop/customers';
 import { beginLinking, linkMembership } from '../../shop/customers/loyalty';
 import { POINT, currencies, toAmount } from '../../shop/money';
 import { findOrder } from '../../shop/orders';
+import { pointsOnTheWay } from '../../shop/orders/pendingMoney';
 import { Refusal } from '../../shop/state';
 import { countryOf, requireFound, textOf, withCode } from '../answers';
 import { toOrderRecord } from '../orders/records';
@@ -37,15 +38,17 @@ export const customerRestService = restService('customer', '/customer/rest', {
   },
 
   'POST /tovra/gettovradata': (call) => {
-    const { loyalty } = memberOf(call);
+    const customer = memberOf(call);
+    const { loyalty } = customer;
     if (!loyalty || loyalty.number !== call.body.tovraNumber) throw new Refusal(noMembership);
     const balance = balanceOf(loyalty);
+    const pending = pointsOnTheWay(call.shop, customer);
     return created({
       data: {
         AvailablePoints: balance / POINT,
         AvailableAmount: toAmount(balance, call.country),
-        PendingPoints: 0,
-        PendingAmount: 0,
+        PendingPoints: pending / POINT,
+        PendingAmount: toAmount(pending, call.country),
         Currency: currencies[call.country],
         TierName: loyalty.tier.toLowerCase(),
         TovraId: loyalty.number,

@@ -101,7 +101,7 @@ export const ordersService = restService('orders', '/orders', {
   'POST /webapi/v1/orders/delivery-reschdule': withCode((call) => {
     const { selected_date: day, selected_slot: slot } = call.body;
     const { start, end } = Object(slot);
-    reschedule(call.shop, ownShipment(call).shipment, textOf(day), `${start}-${end}`);
+    reschedule(call.shop, ownShipment(call), textOf(day), `${start}-${end}`);
     return {};
   }),
 
@@ -129,8 +129,7 @@ export const ordersService = restService('orders', '/orders', {
   'POST /mobapi/v2/orders/update-delivered': withCode((call) => {
     requireService(call, 'OMS_ACCESS_TOKEN_MOBILE');
     const number = Buffer.from(textOf(call.body.order_token), 'base64').toString();
-    const { shipment } = requireFound(findShipment(call.shop, number));
-    confirmArrival(call.shop, shipment);
+    confirmArrival(call.shop, requireFound(findShipment(call.shop, number)));
     return {};
   }),
 

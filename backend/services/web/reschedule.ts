@@ -33,8 +33,9 @@ export const reschedulePage = {
   },
 
   'POST /reschedule/:order/:shipment': (call: RestCall) => {
-    const { order, shipment } = findParcel(call);
-    reschedule(call.shop, shipment, String(call.body.day), String(call.body.time));
+    const parcel = findParcel(call);
+    const { order, shipment } = parcel;
+    reschedule(call.shop, parcel, String(call.body.day), String(call.body.time));
     return page(
       { title: 'Your delivery has moved', language: order.language },
       html`<p>${shipment.number}: ${shipment.day} ${shipment.time}</p>`,

@@ -76,7 +76,7 @@ export function moveOn(shop: Shop, reference: string) {
       const step = advance(shop, order, line.cancellation);
       if (step === 'cancelapproved') takeStock(shop, line.sku, order.country, -line.qty);
     }
-    moveShipment(shop, shipment);
+    moveShipment(shop, { order, shipment });
   }
   for (const each of returns(shop)) if (each.order === order) advance(shop, order, each);
   return order;

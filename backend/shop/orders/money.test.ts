@@ -15,6 +15,7 @@ import { linesOf } from './order';
 import type { Order } from './order';
 import { outbox } from '../outbox';
 import { receivePayment } from './paying';
+import { pointsOnTheWay } from './pendingMoney';
 import { createShop } from '../state';
 import type { Shop } from '../state';
 
@@ -132,15 +133,26 @@ describe('an order that waits for its payment', () => {
 
   test('counts once it is paid, and is not paid twice', () => {
     const { shop, order } = open();
-    const points: Account = layla(shop).loyalty!;
-    const before = balanceOf(points);
     receivePayment(shop, order);
     expect(order.state).toBe('placed');
-    expect(balanceOf(points)).toBeGreaterThan(before);
     receivePayment(shop, order);
     expect(balanceOf(order.payment)).toBe(sumOf(order.bill));
     shop.turnClock(DAY);
     expect(order.state).toBe('placed');
+  });
+
+  test('brings its points with the goods', () => {
+    const { shop, order } = open();
+    const points: Account = layla(shop).loyalty!;
+    const figures = () => ({ has: balanceOf(points), awaits: pointsOnTheWay(shop, layla(shop)) });
+    const before = figures();
+    receivePayment(shop, order);
+    const { has, awaits } = figures();
+    expect(has).toBe(before.has);
+    expect(awaits).toBeGreaterThan(before.awaits);
+
+    for (let step = 0; step < 5; step += 1) moveOn(shop, order.reference);
+    expect(figures()).toEqual({ has: has + awaits - before.awaits, awaits: before.awaits });
   });
 
   test('sends its gift card on the day that was wished for', () => {

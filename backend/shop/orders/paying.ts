@@ -9,7 +9,6 @@ import { writeMoney } from '../money';
 import { linesOf } from './order';
 import type { Order } from './order';
 import { send } from '../outbox';
-import { settlePoints } from './refunds';
 import { isCalledOff, moveShipment } from './stations';
 import { later } from '../state';
 import type { Shop } from '../state';
@@ -28,7 +27,6 @@ export function reserve(shop: Shop, order: Order) {
 function confirm(shop: Shop, order: Order) {
   const { reference, country, email, language } = order;
   order.state = 'placed';
-  settlePoints(shop, order);
   const total = writeMoney(sumOf(order.bill), country);
   const words = {
     en: `Thank you! Your order ${reference} over ${total} is placed.`,
@@ -42,7 +40,7 @@ function confirm(shop: Shop, order: Order) {
       const { number, pin } = issueGiftCard(shop, country, price);
       const gift = `${recipient.note} ${writeMoney(price, country)}: ${number}, PIN ${pin}`;
       send(shop, recipient.email || recipient.mobile || email, gift.trim());
-      for (const shipment of order.shipments) moveShipment(shop, shipment);
+      for (const shipment of order.shipments) moveShipment(shop, { order, shipment });
     });
   }
 }

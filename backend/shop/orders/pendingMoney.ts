@@ -5,7 +5,9 @@ import type { Claim } from './claims';
 import { orders } from '.';
 import { linesOf } from './order';
 import type { Order } from './order';
-import { wayBack } from './refunds';
+import { pointsFor, wayBack } from './refunds';
+import { isOnTheWay } from './stations';
+import type { Coins } from '../money';
 import type { Shop } from '../state';
 import type { Country, Customer } from '../types';
 
@@ -14,6 +16,12 @@ export function heldIn(shop: Shop, { moves }: Account): Move[] {
   const unpaid = [...orders(shop).values()].filter(({ state }) => state === 'unpaid');
   return moves.filter(({ order }) => unpaid.some(({ reference }) => reference === order));
 }
+
+/** What a customer's orders will have earned once all of them has arrived. */
+export const pointsOnTheWay = (shop: Shop, { _id, loyalty }: Customer): Coins =>
+  [...orders(shop).values()]
+    .filter((order) => order.customerId === _id && isOnTheWay(order))
+    .reduce((sum, order) => sum + (loyalty ? pointsFor(order, loyalty) : 0), 0);
 
 /** Refunds that a customer was promised into the wallet of a country, and has yet to get. */
 export function refundsOnTheWay(shop: Shop, { _id }: Customer, country: Country): Move[] {

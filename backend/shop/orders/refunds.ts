@@ -12,6 +12,7 @@ import type { Coins } from '../money';
 import { linesOf } from './order';
 import type { Order, OrderedLine } from './order';
 import type { Shop } from '../state';
+import type { Membership } from '../types';
 
 type Way = PurseName | 'method';
 
@@ -93,14 +94,11 @@ export function payOut(shop: Shop, order: Order, { resolution, refunds }: Claim)
   if (order.earned) settlePoints(shop, order);
 }
 
-/** Points are earned with money, and go when the money goes back. */
+/** Points come with the last parcel, and go when the money goes back. */
 export function settlePoints(shop: Shop, order: Order) {
   const member = customers(shop).get(order.customerId ?? '')?.loyalty;
   if (!member) return;
-  const cost = costOfOrder(order);
-  const kept = order.refunds.reduce((left, { amount }) => left - amount, cost);
-  const money = toAmount((paidBy(order, 'method') * kept) / (cost || 1), order.country);
-  const earned = Math.floor(money * member.earningRatio * POINT);
+  const earned = pointsFor(order, member);
   const amount = earned - (order.earned ?? 0);
   move(shop, member, {
     amount,
@@ -108,4 +106,12 @@ export function settlePoints(shop: Shop, order: Order) {
     order: order.reference,
   });
   order.earned = earned;
+}
+
+/** They are earned with money, not with other points. */
+export function pointsFor(order: Order, { earningRatio }: Membership): Coins {
+  const cost = costOfOrder(order);
+  const kept = order.refunds.reduce((left, { amount }) => left - amount, cost);
+  const money = toAmount((paidBy(order, 'method') * kept) / (cost || 1), order.country);
+  return Math.floor(money * earningRatio * POINT);
 }

@@ -1,6 +1,8 @@
 import { DAY, dayAfter } from '../days';
 import { timesOn } from '../delivery';
-import type { OrderedShipment } from './order';
+import type { Parcel } from '.';
+import type { Order, OrderedShipment } from './order';
+import { settlePoints } from './refunds';
 import { Refusal } from '../state';
 import type { Shop } from '../state';
 
@@ -51,34 +53,41 @@ export const stationOf = ({ status }: OrderedShipment): Station => stations[stat
 export const isCalledOff = ({ lines }: OrderedShipment) =>
   lines.every(({ cancellation }) => cancellation);
 
-function enter(shop: Shop, shipment: OrderedShipment, status: ShipmentStatus) {
+function enter(shop: Shop, { order, shipment }: Parcel, status: ShipmentStatus) {
   shipment.status = status;
   shipment.day ??= shipment.expectedOn;
   if (status === 'Delivered') shipment.deliveredAt = shop.now().toISOString();
+  if (!isOnTheWay(order)) settlePoints(shop, order);
 }
+
+export const isOnTheWay = ({ state, shipments }: Order): boolean =>
+  state === 'placed' && shipments.some((shipment) => stationOf(shipment).next);
 
 /** One station on. What needs no van goes straight into the shopper's hands. */
-export function moveShipment(shop: Shop, shipment: OrderedShipment) {
+export function moveShipment(shop: Shop, parcel: Parcel) {
+  const { shipment } = parcel;
   const { next } = stationOf(shipment);
   if (!next) return;
-  if (isCalledOff(shipment)) enter(shop, shipment, 'Canceled');
-  else enter(shop, shipment, shipment.needsNoVan ? 'Delivered' : next);
+  if (isCalledOff(shipment)) enter(shop, parcel, 'Canceled');
+  else enter(shop, parcel, shipment.needsNoVan ? 'Delivered' : next);
 }
 
-export function confirmArrival(shop: Shop, shipment: OrderedShipment) {
+export function confirmArrival(shop: Shop, parcel: Parcel) {
+  const { shipment } = parcel;
   if (!stationOf(shipment).mayArrive || isCalledOff(shipment)) {
     throw new Refusal('This shipment cannot be confirmed as delivered');
   }
-  enter(shop, shipment, 'Delivered');
+  enter(shop, parcel, 'Delivered');
 }
 
-export function reschedule(shop: Shop, shipment: OrderedShipment, day: string, time: string) {
+export function reschedule(shop: Shop, parcel: Parcel, day: string, time: string) {
+  const { shipment } = parcel;
   const isOpen = day > dayAfter(shop.now(), 0) && timesOn(day).includes(time);
   if (!stationOf(shipment).mayReschedule || !isOpen) {
     throw new Refusal('The requested delivery time is not available');
   }
   Object.assign(shipment, { day, time });
-  enter(shop, shipment, 'Rescheduled');
+  enter(shop, parcel, 'Rescheduled');
 }
 
 const RETURN_TIME = 14 * DAY;
