@@ -8,9 +8,3 @@ export function findMobileByCountry(
   const entry = profile?.country?.find(({ code }) => code === country);
   return entry?.data?.basicInfo?.mobile ?? undefined;
 }
-
-/** What the customer service writes for customers who gave no number. */
-const NO_NUMBER = '000000000';
-
-export const isMobile = (mobile: string | null | undefined): mobile is string =>
-  Boolean(mobile) && mobile !== NO_NUMBER;

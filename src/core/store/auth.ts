@@ -86,7 +86,7 @@ const slice = createSlice({
     },
     setUserProfile(state, { payload }: PayloadAction<UserProfile>) {
       state.userProfile = {
-        ...withKnownParts(payload, state.userProfile),
+        ...withKnownParts(withRealNumbers(payload), state.userProfile),
         currentSelectedCountry: payload.currentSelectedCountry ?? state.country,
         language: payload.language ?? state.language,
       };
@@ -149,6 +149,19 @@ const slice = createSlice({
 });
 
 export const isLanguage = (text: string): text is Language => text === 'en' || text === 'ar';
+
+/** What the customer service writes for customers who gave no number. */
+const NO_NUMBER = '000000000';
+
+const withRealNumbers = (profile: UserProfile): UserProfile => ({
+  ...profile,
+  country:
+    profile.country?.map((entry) =>
+      entry.data?.basicInfo?.mobile === NO_NUMBER
+        ? { ...entry, data: { ...entry.data, basicInfo: { mobile: null } } }
+        : entry,
+    ) ?? null,
+});
 
 /**
  * The answer to a change tells neither the memberships nor how the customer signs in: what is

@@ -20,8 +20,7 @@ export function introduceCustomer(profile: UserProfile) {
   };
 
   const mobile = findMobileByCountry(profile, country);
-  const isUsable = Number(mobile) > 0;
-  if (mobile && isUsable) push.addSms(mobile);
+  if (mobile) push.addSms(mobile);
 
   if (profile.email) {
     marketing.login(profile.email);
@@ -34,7 +33,7 @@ export function introduceCustomer(profile: UserProfile) {
     // This reads the wrong way round, but campaigns rely on it: 1 is an account of the shop's own.
     isSocialLogin: provider ? 0 : 1,
     socialLoginType: provider,
-    ...(isUsable && { MOBILE: mobile }),
+    ...(mobile && { MOBILE: mobile }),
   });
   push.addTags(tags);
 }

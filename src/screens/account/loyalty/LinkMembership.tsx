@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { LoadFailure, MainButton, VelmoraBottomSheet, VelmoraText } from '#/components';
 import { Illustration } from '#/components/illustration/Illustration';
 import { genericErrorText } from '#/core/constants/errors';
-import { isMobile } from '#/core/format';
 import { openPage } from '#/core/links';
 import { errorToast, successToast } from '#/core/report';
 import { openSheet } from '#/core/sheets';
@@ -31,7 +30,7 @@ export function LinkMembership({ contact }: LinkMembershipProps) {
   const [isLinked, setLinked] = useState(false);
 
   const [isAsking, look] = useBusy(async () => {
-    if (!isMobile(contact.MobileNumber)) return openSheet('updateMobile');
+    if (!contact.MobileNumber) return openSheet('updateMobile');
     const { data } = await getTovraScreen(contact);
     if (!data) return errorToast();
     setStep(data.screen === 'OtpScreen' ? 'code' : 'register');

@@ -1,7 +1,7 @@
-import { Field, Loader, NameFields, personInputs, TransparantButton } from '#/components';
+import { Field, NameFields, personInputs, TransparantButton } from '#/components';
 import type { UserProfile } from '#/core/records/customer';
-import { useAppSelector } from '#/core/store';
 
+import { KnownCustomer } from '../KnownCustomer';
 import { OtpModal } from './OtpModal';
 import { PartTitle, ProfilePage } from './ProfilePage';
 import { useProfileTexts } from './texts';
@@ -9,11 +9,10 @@ import { useProfileForm } from './useProfileForm';
 
 export function EditProfile() {
   const texts = useProfileTexts();
-  const profile = useAppSelector((state) => state.auth.userProfile);
   return (
     <ProfilePage title={texts.editHeader} subtitle={texts.manageProfile}>
       <PartTitle title={texts.editProfilePersonalInfo} />
-      {profile ? <ProfileForm profile={profile} /> : <Loader />}
+      <KnownCustomer>{(profile) => <ProfileForm profile={profile} />}</KnownCustomer>
     </ProfilePage>
   );
 }

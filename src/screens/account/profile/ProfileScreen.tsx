@@ -1,54 +1,29 @@
 import { StyleSheet, View } from 'react-native';
 
 import { palette, Seperator, SmallButton, VelmoraText } from '#/components';
-import { leftToRight } from '#/core/format';
-import { findMobileByCountry } from '#/core/format/mobile';
+import { findMobileByCountry, leftToRight } from '#/core/format';
+import type { UserProfile } from '#/core/records/customer';
 import { navigate } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
 
+import { KnownCustomer } from '../KnownCustomer';
 import { PartTitle, ProfilePage } from './ProfilePage';
 import { useProfileSwitches, useProfileTexts } from './texts';
 
 /** Who the customer is to the shop, and the ways to change it. */
 export function ProfileScreen() {
-  const texts = useProfileTexts();
-  const { showDeleteSection } = useProfileSwitches();
-  const { userProfile, country } = useAppSelector((state) => state.auth);
-  const { firstName, lastName } = userProfile ?? {};
-  const mobile = findMobileByCountry(userProfile, country);
+  const { header } = useProfileTexts();
   return (
-    <ProfilePage title={texts.header} intro={<Greeting />}>
-      <PartTitle
-        title={texts.personalInfo}
-        button={texts.edit}
-        onPress={() => navigate('SCREEN_NAME_EDIT_PROFILE')}
-      />
-      <View style={styles.row}>
-        <InfoBox firstLabel={texts.firstName} secondLabel={firstName} />
-        <InfoBox firstLabel={texts.lastName} secondLabel={lastName} />
-      </View>
-      <View style={styles.row}>
-        <InfoBox firstLabel={texts.mobileNo} secondLabel={mobile && leftToRight(mobile)} />
-      </View>
-      <Seperator bold extraStyle={styles.band} />
-      <PartTitle title={texts.securityInfo} />
-      <SmallButton
-        label={texts.changePassword}
-        onPress={() => navigate('CHANGE_PASSWORD')}
-        extraStyle={styles.button}
-      />
-      {showDeleteSection && (
-        <>
-          <Seperator bold extraStyle={styles.band} />
-          <PartTitle title={texts.accountDeletion} />
-          <SmallButton
-            label={texts.deleteAccount}
-            labelColor={palette.error}
-            onPress={() => navigate('PRIVACY_SECURITY')}
-            extraStyle={[styles.button, styles.danger]}
-          />
-        </>
-      )}
+    <ProfilePage title={header} intro={<Greeting />}>
+      <KnownCustomer>
+        {(customer) => (
+          <>
+            <PersonalPart {...customer} />
+            <SecurityPart />
+            <DeletionPart />
+          </>
+        )}
+      </KnownCustomer>
     </ProfilePage>
   );
 }
@@ -70,6 +45,28 @@ function Greeting() {
   );
 }
 
+function PersonalPart(customer: UserProfile) {
+  const texts = useProfileTexts();
+  const country = useAppSelector((state) => state.auth.country);
+  const mobile = findMobileByCountry(customer, country);
+  return (
+    <>
+      <PartTitle
+        title={texts.personalInfo}
+        button={texts.edit}
+        onPress={() => navigate('SCREEN_NAME_EDIT_PROFILE')}
+      />
+      <View style={styles.row}>
+        <InfoBox firstLabel={texts.firstName} secondLabel={customer.firstName} />
+        <InfoBox firstLabel={texts.lastName} secondLabel={customer.lastName} />
+      </View>
+      <View style={styles.row}>
+        <InfoBox firstLabel={texts.mobileNo} secondLabel={mobile && leftToRight(mobile)} />
+      </View>
+    </>
+  );
+}
+
 interface InfoBoxProps {
   firstLabel: string;
   secondLabel?: string | null;
@@ -85,6 +82,39 @@ const InfoBox = ({ firstLabel, secondLabel }: InfoBoxProps) =>
       <VelmoraText variant="T15">{secondLabel}</VelmoraText>
     </View>
   ) : null;
+
+function SecurityPart() {
+  const { securityInfo, changePassword } = useProfileTexts();
+  return (
+    <>
+      <Seperator bold extraStyle={styles.band} />
+      <PartTitle title={securityInfo} />
+      <SmallButton
+        label={changePassword}
+        onPress={() => navigate('CHANGE_PASSWORD')}
+        extraStyle={styles.button}
+      />
+    </>
+  );
+}
+
+function DeletionPart() {
+  const { accountDeletion, deleteAccount } = useProfileTexts();
+  const { showDeleteSection } = useProfileSwitches();
+  if (!showDeleteSection) return null;
+  return (
+    <>
+      <Seperator bold extraStyle={styles.band} />
+      <PartTitle title={accountDeletion} />
+      <SmallButton
+        label={deleteAccount}
+        labelColor={palette.error}
+        onPress={() => navigate('PRIVACY_SECURITY')}
+        extraStyle={[styles.button, styles.danger]}
+      />
+    </>
+  );
+}
 
 const styles = StyleSheet.create({
   greeting: { gap: 4, paddingHorizontal: 16, paddingBottom: 18 },

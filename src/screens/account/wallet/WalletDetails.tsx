@@ -10,13 +10,14 @@ import {
   useLanguage,
 } from '#/components';
 import { EmptyList } from '#/components/illustration/EmptyList';
-import { isMobile } from '#/core/format';
+import type { UserProfile } from '#/core/records/customer';
 import type { WalletRecord } from '#/core/records/wallet';
 import { useAppSelector } from '#/core/store';
 import { useAnswer } from '#/core/useAnswer';
 import { List } from '#/platform/list';
 import { viewWallet, type WalletOwner } from '#/services/wallet';
 
+import { KnownCustomer } from '../KnownCustomer';
 import { SignInFirst } from '../SignInFirst';
 import { BalanceCard } from './BalanceCard';
 import { DebitCreditCard } from './DebitCreditCard';
@@ -39,18 +40,21 @@ export function WalletDetails() {
       headerColor={palette.grey_10}
       header={<OrdersHeader mainTitle={texts.mainTitle} description={texts.descriptionHeader} />}
     >
-      {isSignedIn ? <OwnWallet /> : <SignInFirst why={why[language]} />}
+      {isSignedIn ? (
+        <KnownCustomer>{(customer) => <OwnWallet {...customer} />}</KnownCustomer>
+      ) : (
+        <SignInFirst why={why[language]} />
+      )}
     </Screen>
   );
 }
 
-function OwnWallet() {
-  const { userProfile, country } = useAppSelector((state) => state.auth);
-  if (!userProfile) return <Loader />;
-  const mobileNumber = userProfile.country?.[0]?.data?.basicInfo?.mobile;
+function OwnWallet(customer: UserProfile) {
+  const country = useAppSelector((state) => state.auth.country);
+  const mobileNumber = customer.country?.[0]?.data?.basicInfo?.mobile;
   // A wallet is found by the number: without one of their own there is none yet.
-  if (!isMobile(mobileNumber)) return <ListEmptyComponent tab="history" />;
-  return <Wallet key={`${country} ${mobileNumber}`} {...{ country, mobileNumber }} />;
+  if (!mobileNumber) return <ListEmptyComponent tab="history" />;
+  return <Wallet key={mobileNumber} {...{ country, mobileNumber }} />;
 }
 
 function Wallet(owner: WalletOwner) {

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 
-import { isMobile } from '#/core/format';
 import { errorToast } from '#/core/report';
 import { store, useAppSelector } from '#/core/store';
 import { customerCountry } from '#/core/store/auth';
@@ -25,7 +24,7 @@ async function loadPage(range: string, start: number) {
 async function loadStoreOrders(mobileNumber?: string | null) {
   const { country } = store.getState().auth;
   // Without a number of their own the service would tell of everybody who gave none.
-  if (!isMobile(mobileNumber)) openSheet('updateMobile');
+  if (!mobileNumber) openSheet('updateMobile');
   else await getStoreOrderList({ params: { mobileNumber, country } });
 }
 

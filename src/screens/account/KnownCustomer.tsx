@@ -1,0 +1,29 @@
+import { Fragment, type ReactNode } from 'react';
+
+import { Loader, LoadFailure } from '#/components';
+import type { UserProfile } from '#/core/records/customer';
+import { useAppSelector } from '#/core/store';
+import { useAnswer } from '#/core/useAnswer';
+import { knownCustomer } from '#/services/customer';
+
+interface KnownCustomerProps {
+  children: (customer: UserProfile) => ReactNode;
+}
+
+/**
+ * Stands around what is made of the customer's profile, which may have failed to come at the start.
+ * Nothing of one customer or country is left on the page of the next.
+ */
+export function KnownCustomer({ children }: KnownCustomerProps) {
+  const { session, userProfile } = useAppSelector((state) => state.auth);
+  const { isLoading, refresh } = useAnswer(askForCustomer, String(session));
+  if (userProfile) return <Fragment key={session}>{children(userProfile)}</Fragment>;
+  return isLoading ? <Loader /> : <LoadFailure onRetry={refresh} style={fill} />;
+}
+
+async function askForCustomer() {
+  const customer = await knownCustomer();
+  return { success: !!customer, data: customer };
+}
+
+const fill = { flex: 1 };
