@@ -56,25 +56,23 @@ export const ordersService = restService('orders', '/orders', {
   })),
 
   'POST /webapi/v1/orders/get-qa': withCode((call) => ({
-    data: questionsOn(call.shop, ownShipment(call).shipment).map(
-      ({ id, by, text, at, answers }) => ({
-        qa_id: id,
-        description: text,
-        created_by: by,
-        created_at: at,
-        is_replied: by !== 'customer' && answers.length === 0 ? '0' : '1',
-        answers: answers.map((reply) => ({ description: reply.text, created_at: reply.at })),
-      }),
-    ),
+    data: questionsOn(call.shop, ownShipment(call)).map(({ id, by, text, at, answers }) => ({
+      qa_id: id,
+      description: text,
+      created_by: by,
+      created_at: at,
+      is_replied: by !== 'customer' && answers.length === 0 ? '0' : '1',
+      answers: answers.map((reply) => ({ description: reply.text, created_at: reply.at })),
+    })),
   })),
 
   'POST /webapi/v1/orders/insert-order-qa': withCode((call) => {
     requireService(call, 'OMS_ACCESS_TOKEN');
     const { shop, body } = call;
-    const { shipment } = requireFound(findShipment(shop, textOf(body.reference_no)));
+    const parcel = requireFound(findShipment(shop, textOf(body.reference_no)));
     const text = textOf(body.qa_description);
-    if (body.qa_type === '2') answer(shop, shipment, textOf(body.parent_id), text);
-    else ask(shop, shipment, text);
+    if (body.qa_type === '2') answer(shop, parcel, textOf(body.parent_id), text);
+    else ask(shop, parcel, text);
     return {};
   }),
 

@@ -1,5 +1,6 @@
 import type { ReturnRecord } from '#/core/records/orders';
 
+import { text } from '../../data/text';
 import type { RestCall } from '../../frame/rest';
 import { findReturn, returnGoods, returnsOf } from '../../shop/orders/afterSales';
 import { resolutions } from '../../shop/orders/claims';
@@ -11,6 +12,8 @@ import { toSteps } from './claimSteps';
 import { countryOf, requireFound, textOf, withCode } from '../answers';
 import { answerPhoto, isPhoto } from '../photos';
 import { requireService } from '../serviceTokens';
+
+const received = text('Your return request has been received', 'تم استلام طلب الإرجاع');
 
 export const returns = {
   'POST /webapi/v1/return/list': withCode((call) => {
@@ -46,7 +49,7 @@ export const returns = {
       resolution,
       photos: photosIn(body),
     });
-    return { return_no: number, message: 'Your return request has been received' };
+    return { return_no: number, message: received[order.language] };
   }),
 
   'GET /photos/:order/:number/:nth': ({ shop, params }: RestCall) => {

@@ -1,3 +1,4 @@
+import { text } from '../../data/text';
 import { takeStock } from '../catalogue';
 import { claimSteps } from './claims';
 import type { Claim, Return } from './claims';
@@ -21,11 +22,18 @@ export const findReturn = (shop: Shop, number: string): Return | undefined =>
 export const canCancel = (shipment: OrderedShipment, { cancellation }: OrderedLine): boolean =>
   Boolean(stationOf(shipment).mayCancel) && !cancellation;
 
+/** The app shows them as they are. */
+const words = {
+  notCancelled: text('This item cannot be cancelled', 'لا يمكن إلغاء هذا المنتج'),
+  notReturned: text('This item can no longer be returned', 'لم يعد بالإمكان إرجاع هذا المنتج'),
+  tooMany: text('The requested quantity cannot be returned', 'لا يمكن إرجاع الكمية المطلوبة'),
+};
+
 type Wish = Pick<Claim, 'reason' | 'resolution'>;
 
 export function cancelLine(shop: Shop, { order, shipment }: Parcel, sku: string, wish: Wish) {
   const line = shipment.lines.find((each) => each.sku === sku && canCancel(shipment, each));
-  if (!line) throw new Refusal('This item cannot be cancelled');
+  if (!line) throw new Refusal(words.notCancelled[order.language]);
   const reached = [shop.now().toISOString()];
   line.cancellation = { ...wish, kind: 'cancel', refunds: [], reached };
   line.cancellation.refunds = refundCancelled(order, line);
@@ -46,9 +54,9 @@ export function returnGoods(
   goods: Goods,
 ): Return {
   const { qty, resolution } = goods;
-  if (!canReturn(shop, shipment, line)) throw new Refusal('This item can no longer be returned');
+  if (!canReturn(shop, shipment, line)) throw new Refusal(words.notReturned[order.language]);
   if (!Number.isInteger(qty) || qty < 1 || qty > line.qty - line.returned) {
-    throw new Refusal('The requested quantity cannot be returned');
+    throw new Refusal(words.tooMany[order.language]);
   }
   const made: Return = {
     ...goods,

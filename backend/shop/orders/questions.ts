@@ -1,5 +1,6 @@
+import { text } from '../../data/text';
 import { newId } from '../customers';
-import type { OrderedShipment } from './order';
+import type { Parcel } from '.';
 import { stationOf } from './stations';
 import { Refusal, part } from '../state';
 import type { Shop } from '../state';
@@ -16,15 +17,20 @@ export interface Question {
 /** By the number of the parcel, the latest first. */
 const questions = part(() => new Map<string, Question[]>());
 
+const lift = text(
+  'Does the building have a lift that our team may use?',
+  'هل يوجد في المبنى مصعد يمكن لفريقنا استخدامه؟',
+);
+
 /** A parcel that waits for its day comes with a question of customer care. */
-export function questionsOn(shop: Shop, shipment: OrderedShipment) {
+export function questionsOn(shop: Shop, { order, shipment }: Parcel) {
   const { number } = shipment;
   const asked = questions(shop).get(number);
   if (asked || !stationOf(shipment).mayReschedule) return asked ?? [];
   const first: Question = {
     id: newId(),
     by: 'admin',
-    text: 'Does the building have a lift that our team may use?',
+    text: lift[order.language],
     at: shop.now().toISOString(),
     answers: [],
   };
@@ -32,7 +38,7 @@ export function questionsOn(shop: Shop, shipment: OrderedShipment) {
   return [first];
 }
 
-export function ask(shop: Shop, shipment: OrderedShipment, text: string) {
+export function ask(shop: Shop, parcel: Parcel, text: string) {
   const question: Question = {
     id: newId(),
     by: 'customer',
@@ -40,11 +46,11 @@ export function ask(shop: Shop, shipment: OrderedShipment, text: string) {
     at: shop.now().toISOString(),
     answers: [],
   };
-  questions(shop).set(shipment.number, [question, ...questionsOn(shop, shipment)]);
+  questions(shop).set(parcel.shipment.number, [question, ...questionsOn(shop, parcel)]);
 }
 
-export function answer(shop: Shop, shipment: OrderedShipment, questionId: string, text: string) {
-  const question = questionsOn(shop, shipment).find(({ id }) => id === questionId);
+export function answer(shop: Shop, parcel: Parcel, questionId: string, text: string) {
+  const question = questionsOn(shop, parcel).find(({ id }) => id === questionId);
   if (!question) throw new Refusal('There is no such question');
   question.answers.push({ text: requireText(text), at: shop.now().toISOString() });
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { palette, TextLink, VelmoraText } from '#/components';
-import { dateCheker } from '#/core/format';
+import { dateCheker, inOwnDirection } from '#/core/format';
 import type { ShipmentQuestion } from '#/core/records/orders';
 
 import { HelpSheet } from './HelpSheet';
@@ -71,7 +71,7 @@ function Question({ question, onReply }: { question: ShipmentQuestion; onReply: 
         <VelmoraText variant="T13" bold>
           {`${texts.q} `}
         </VelmoraText>
-        {description}
+        {inOwnDirection(description ?? '')}
       </VelmoraText>
       {awaitsReply(question) && (
         <TextLink label={texts.reply} onPress={onReply} variant="T14" bold />
@@ -84,7 +84,7 @@ function Question({ question, onReply }: { question: ShipmentQuestion; onReply: 
           <VelmoraText variant="T13" bold>
             {`${texts.ans} `}
           </VelmoraText>
-          {answer.description}
+          {inOwnDirection(answer.description ?? '')}
         </VelmoraText>
       ))}
       {!answers?.length && (

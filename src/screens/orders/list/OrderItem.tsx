@@ -10,7 +10,7 @@ import {
   VelmoraText,
 } from '#/components';
 import { env } from '#/core/config/env';
-import { shortDateTime } from '#/core/format';
+import { leftToRight, shortDateTime } from '#/core/format';
 import { openPage } from '#/core/links';
 import type { OrderListItem, OrderListLine } from '#/core/records/orders';
 import { navigate, push } from '#/core/routes';
@@ -34,7 +34,9 @@ export function OrderItem({ order, isStoreOrder }: OrderItemProps) {
     navigate('MyOrderDetails', { item: order, isStoreOrder, isCnc, rescheduleLink, awsNo });
   return (
     <View style={styles.card}>
-      <VelmoraText variant="T14" mediumText>{`#${referenceNo}`}</VelmoraText>
+      <VelmoraText variant="T14" mediumText>
+        {leftToRight(`#${referenceNo}`)}
+      </VelmoraText>
       <VelmoraText variant="T12" color={palette.grey_7}>
         {placedOn && texts.placedOnMobile.replace('{created_at}', placedOn)}
       </VelmoraText>

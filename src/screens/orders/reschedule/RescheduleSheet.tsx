@@ -12,7 +12,7 @@ import {
   VelmoraBottomSheet,
   VelmoraText,
 } from '#/components';
-import { formatDate, longDate } from '#/core/format';
+import { formatDate, leftToRight, longDate } from '#/core/format';
 import { slotText } from '#/core/orders';
 import type { ShipmentRecord } from '#/core/records/orders';
 import { useAppSelector } from '#/core/store';
@@ -132,7 +132,7 @@ function Now({ shipment }: { shipment: ShipmentRecord }) {
   const { shipmentNo, deliveryDate, deliveryTimeSlot, items = [] } = shipment;
   return (
     <>
-      <VelmoraText variant="T12">{`${texts.shipmentRef}: #${shipmentNo}`}</VelmoraText>
+      <VelmoraText variant="T12">{`${texts.shipmentRef}: ${leftToRight(`#${shipmentNo}`)}`}</VelmoraText>
       {deliveryDate && (
         <VelmoraText variant="T13">
           {`${texts.expectedDeliveryDate} `}
