@@ -56,8 +56,15 @@ export const isCalledOff = ({ lines }: OrderedShipment) =>
 function enter(shop: Shop, { order, shipment }: Parcel, status: ShipmentStatus) {
   shipment.status = status;
   shipment.day ??= shipment.expectedOn;
-  if (status === 'Delivered') shipment.deliveredAt = shop.now().toISOString();
+  if (status === 'Delivered') arrive(shop, shipment);
   if (!isOnTheWay(order)) settlePoints(shop, order);
+}
+
+function arrive(shop: Shop, shipment: OrderedShipment) {
+  shipment.deliveredAt = shop.now().toISOString();
+  const today = dayAfter(shop.now(), 0);
+  // What came on another day did not come at the agreed time.
+  if (shipment.day !== today) Object.assign(shipment, { day: today, time: undefined });
 }
 
 export const isOnTheWay = ({ state, shipments }: Order): boolean =>

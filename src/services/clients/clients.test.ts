@@ -146,6 +146,11 @@ test('an answer has no holes in its lists', async () => {
   expect(await KorvaGraphqlClient.request(CHANGE, {})).toEqual({ answer: [{ lines: [1, 2] }] });
 });
 
+test('a plain service may write null for what it does not know', async () => {
+  answer = () => Response.json({ data: [{ name: 'Sofa', items: null }] });
+  expect(await OmsRestClient.post('/path', {})).toEqual({ data: [{ name: 'Sofa' }] });
+});
+
 const refusal = { errors: [{ message: 'Unauthorized request' }] };
 
 test.each([

@@ -24,7 +24,7 @@ export function restClient({ address, headers }: RestService) {
     const given = await headers();
     const { body } = request;
     try {
-      return await ask(address, path, {
+      const answer = await ask(address, path, {
         headers: {
           // A form tells its own type.
           ...(!(body instanceof FormData) && { 'Content-Type': 'application/json' }),
@@ -33,6 +33,7 @@ export function restClient({ address, headers }: RestService) {
         timeoutMs: timeoutFor(body),
         ...request,
       });
+      return withoutNulls(answer) as Result;
     } catch (failure) {
       if (failure instanceof HttpFailure && failure.status === 401) endSessionOf(given);
       throw failure;
@@ -47,4 +48,12 @@ export function restClient({ address, headers }: RestService) {
     /** Gives the status, where that alone says how it went: the answer may be anything. */
     tell: (path: string, body: object) => call(httpStatus, path, { method: 'POST', body }),
   };
+}
+
+/** These services write null for what they do not know: the app is told only what there is. */
+function withoutNulls(value: unknown): unknown {
+  if (typeof value !== 'object' || value === null) return value;
+  if (Array.isArray(value)) return value.map(withoutNulls);
+  const told = Object.entries(value).filter(([, field]) => field !== null);
+  return Object.fromEntries(told.map(([name, field]) => [name, withoutNulls(field)]));
 }

@@ -33,10 +33,8 @@ export function CrmQaPopup(props: CrmQaPopupProps) {
   const isCancelling = canCancel && (wantsToCancel || !canAsk);
   const form = useQuestion({
     shipmentNo: shipment.shipmentNo,
-    onSent: () => {
-      getAnsQuesFunc();
-      closeHandler();
-    },
+    reload: getAnsQuesFunc,
+    onSent: closeHandler,
   });
   return (
     <HelpSheet visible={visible} onClose={closeHandler} shipmentNo={shipment.shipmentNo}>

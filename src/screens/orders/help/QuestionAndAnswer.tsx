@@ -27,10 +27,8 @@ export function QuestionAndAnswer(props: QuestionAndAnswerProps) {
   const form = useQuestion({
     shipmentNo,
     repliesTo,
-    onSent: () => {
-      getAnsQuesFunc();
-      setReplying(false);
-    },
+    reload: getAnsQuesFunc,
+    onSent: () => setReplying(false),
   });
   function reply(question: ShipmentQuestion) {
     if (question.qa_id !== repliesTo?.qa_id) form.change({ text: '' });

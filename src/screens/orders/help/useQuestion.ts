@@ -11,11 +11,13 @@ interface QuestionWish {
   shipmentNo: string;
   /** The question that is replied to; a new one is asked without it. */
   repliesTo?: ShipmentQuestion;
+  /** Loads the questions anew. */
+  reload: () => void;
   onSent: () => void;
 }
 
 /** What is being written about a shipment. It stays when the sheet is closed before it is sent. */
-export function useQuestion({ shipmentNo, repliesTo, onSent }: QuestionWish) {
+export function useQuestion({ shipmentNo, repliesTo, reload, onSent }: QuestionWish) {
   const texts = useHelpTexts();
   const form = useForm(
     { text: '' },
@@ -46,6 +48,8 @@ export function useQuestion({ shipmentNo, repliesTo, onSent }: QuestionWish) {
         ? { ...question, qa_type: '2', parent_id: repliesTo.qa_id, is_replied: '1' }
         : { ...question, qa_type: '1', parent_id: '0' },
     });
+    // It may have arrived although nobody heard of it.
+    reload();
     if (!success) {
       errorToast(texts.submitError);
       return;

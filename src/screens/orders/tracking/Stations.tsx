@@ -21,7 +21,7 @@ export const Stations = ({ steps, place }: StationsProps) => (
           <View style={[styles.mark, isReached && styles.reached]}>
             <Icon name="check" size={10} color={palette.white} />
           </View>
-          <VelmoraText variant="T11" center color="#3C3D3F">
+          <VelmoraText variant="T11" center color="#3C3D3F" style={styles.label}>
             {label}
           </VelmoraText>
         </View>
@@ -51,4 +51,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#D8D8D9',
   },
   reached: { backgroundColor: '#50C0A8' },
+  label: { marginHorizontal: 4 },
 });

@@ -9,6 +9,7 @@ import {
   palette,
   Screen,
   UpdateProductQty,
+  useLanguage,
   VelmoraText,
   VelmoraTextInput,
 } from '#/components';
@@ -114,6 +115,8 @@ export function ReturnRequest() {
   );
 }
 
+const itemCode = { en: 'Item Code', ar: 'رمز المنتج' };
+
 interface ProductProps {
   product: OrderLine;
   currency?: string;
@@ -123,6 +126,7 @@ interface ProductProps {
 
 /** What goes back, and how many of it. */
 function Product({ product, currency, qty, onChange }: ProductProps) {
+  const language = useLanguage();
   const { image, name, sku, specialPrice } = product;
   const before = Math.max(Number(product.price) || 0, Number(product.discount) || 0);
   return (
@@ -131,7 +135,7 @@ function Product({ product, currency, qty, onChange }: ProductProps) {
         picture={image}
         size={99}
         name={name}
-        details={[sku && `Item Code: ${sku}`]}
+        details={[sku && `${itemCode[language]}: ${sku}`]}
         price={Number(specialPrice) > 0 ? money(currency, specialPrice) : undefined}
       >
         {before > Number(specialPrice) && (

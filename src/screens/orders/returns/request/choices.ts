@@ -21,7 +21,7 @@ export function resolutionsFor(
   const isPaidBack =
     order?.paymentInfo?.paymentMode !== PAYMENT_TYPE_CASHONDELIVERY &&
     !(Number(order?.walletRedeemInfo?.redeemedAmount) > 0);
-  const isExchanged = line.itemMode !== '2' || line.awbNumber === null;
+  const isExchanged = line.itemMode !== '2' || typeof line.awbNumber !== 'string';
   const open = ['wallet', isPaidBack && 'refund', isExchanged && 'exchange'];
   return modes.filter(({ value }) => !!value && open.includes(value));
 }

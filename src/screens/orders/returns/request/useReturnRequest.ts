@@ -1,10 +1,11 @@
-import { useForm } from '#/components';
+import { useForm, useLanguage } from '#/components';
 import type { OrderLine } from '#/core/records/orders';
 import { errorToast, successToast } from '#/core/report';
 import { goBack, navigate } from '#/core/routes';
 import { store, useAppSelector } from '#/core/store';
 import type { DeviceFile } from '#/platform/form';
 import { knownCustomer } from '#/services/customer';
+import { getOrderDetails } from '#/services/orders';
 import { createReturnRequest } from '#/services/returns';
 
 import type { SelectionOption } from '../../claims/SelectionSheet';
@@ -25,6 +26,7 @@ interface Values {
 export function useReturnRequest(product: OrderLine, orderRef: string) {
   const texts = useRequestTexts();
   const country = useAppSelector((state) => state.auth.country);
+  const language = useLanguage();
   const initial: Values = { qty: returnableQty(product), photos: [], comment: '' };
   const hasPickupTime = country === 'ae';
 
@@ -55,16 +57,28 @@ export function useReturnRequest(product: OrderLine, orderRef: string) {
       approved_payment_mode: values.resolution?.value ?? '',
       time_slot: values.timeSlot?.value ?? '',
     };
-    const { success, data, error } = await createReturnRequest(request, values.photos);
-    if (!success) {
+    const { data, error } = await createReturnRequest(request, values.photos);
+    if (error && (error.message || !(await isUnderWay(values.qty)))) {
       errorToast(error.message);
       return;
     }
-    successToast(data);
+    successToast(data || received[language]);
     // The form is not to be found again below the orders.
     goBack();
     navigate('MyOrders');
   }
 
+  /** No answer does not mean no: the same pieces must not be asked for again. */
+  async function isUnderWay(qty: number) {
+    const { data: order } = await getOrderDetails({ country, referenceNo: orderRef });
+    const shipments = order?.shippingItemsInfo?.shipments ?? [];
+    const line = shipments
+      .flatMap(({ items = [] }) => items)
+      .find(({ sku }) => sku === product.sku);
+    return !!line && returnableQty(line) <= returnableQty(product) - qty;
+  }
+
   return { ...form, hasPickupTime };
 }
+
+const received = { en: 'Your return request has been received', ar: 'تم استلام طلب الإرجاع' };
