@@ -3,6 +3,7 @@ import type { ContentPage } from '#/core/records/content';
 import type { Call } from '../../frame/call';
 import type { Country } from '../../shop/types';
 import { categoryTabs } from './categories';
+import { readEdition } from './editions';
 import { homePage } from './home';
 import { pageKit } from './kit';
 import type { ToProduct } from './kit';
@@ -14,9 +15,9 @@ export function pageNamed(
   caller: Call,
   toProduct: ToProduct,
 ): (ContentPage & { pageTitle?: string }) | undefined {
-  const [, name = '', edition] = /^(?:\/?landing\/)?(.*?)(?:-(bh|qa|om))?$/.exec(id) ?? [];
+  const edition = readEdition(id);
   const country = countryPages[id.split(' ')[0] ?? ''];
-  const call = { ...caller, country: country ?? (edition as Country | undefined) ?? 'ae' };
+  const call = { ...caller, country: country ?? edition.country };
   const kit = pageKit(call, toProduct);
 
   if (country && id.endsWith(' Home Page')) {
@@ -25,7 +26,7 @@ export function pageNamed(
   if (country && id.endsWith(' Category Page')) {
     return { pageName: id, selectRows: [], selectTabs: categoryTabs(kit) };
   }
-  const landing = landingPages[name];
+  const landing = landingPages[edition.page];
   return (
     landing && {
       pageName: landing.title.en,

@@ -16,6 +16,7 @@ import { bannerCuts, bannerPath, banners } from '../banners';
 import type { BannerCut } from '../banners';
 import { skuOf } from '../products';
 import type { CatalogueProduct } from '../products';
+import { editionOf } from './editions';
 
 /** What pages are written with: pictures, targets and rows in the shopper's language. */
 export function pageKit(call: Call, toProduct: ToProduct) {
@@ -106,10 +107,9 @@ export function pageKit(call: Call, toProduct: ToProduct) {
     }),
     viewAll,
 
-    /** Each country has its own edition: prices differ. */
-    toLanding: (page: string): WidgetTarget => ({
+    toLanding: (page: string) => ({
       targetMode: 'Landing Page',
-      targetLink: call.country === 'ae' ? page : `${page}-${call.country}`,
+      targetLink: editionOf(page, call.country),
     }),
     productPage: (kind: string, finish: string): WidgetTarget => ({
       targetMode: 'PDP',

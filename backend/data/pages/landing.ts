@@ -112,7 +112,7 @@ const howMuchOff = ({ say, widget, piece, flashSale }: PageKit): PageRow => ({
 });
 
 /** In Arabic the slides are read from the right: the first one stands last. */
-function firstThings({ say, widget, room, viewAll, button }: PageKit): PageRow {
+function firstThings({ say, widget, room, viewAll, button, toLanding }: PageKit): PageRow {
   const isArabic = say('en', 'ar') === 'ar';
   const slides = [
     widget('design-help', room('living-sand', 'wide'), {
@@ -123,7 +123,9 @@ function firstThings({ say, widget, room, viewAll, button }: PageKit): PageRow {
     }),
     widget('first-bed', room('bedroom-navy', 'wide'), {
       title: say('A bed', 'سرير'),
-      buttons: [button('Better sleep', 'نوم أفضل', 'Landing Page', 'better-sleep')],
+      buttons: [
+        button('Better sleep', 'نوم أفضل', 'Landing Page', toLanding('better-sleep').targetLink),
+      ],
     }),
     widget('first-table', room('dining-oak', 'wide'), {
       title: say('A table', 'طاولة'),

@@ -1,6 +1,7 @@
 import type { introspection_types as Types } from '#/core/graphql/generated/catalogue';
 
 import { bannerPath } from '../../data/banners';
+import { editionOf } from '../../data/pages/editions';
 import { productBanners } from '../../data/productBanners';
 import type { ProductBanner } from '../../data/productBanners';
 import type { CatalogueProduct } from '../../data/products';
@@ -39,9 +40,14 @@ const toBanner = ({ banner, mode, link }: ProductBanner, call: Call) => ({
   appLink: {
     isInternal: Boolean(mode),
     targetMode: mode,
-    targetLink: mode ? link : `${call.origin}/web/${call.country}/${call.language}/${link}`,
+    targetLink: linkOf(mode, link, call),
   },
 });
+
+function linkOf(mode: ProductBanner['mode'], link: string, { origin, country, language }: Call) {
+  if (!mode) return `${origin}/web/${country}/${language}/${link}`;
+  return mode === 'landingpage' ? editionOf(link, country) : link;
+}
 
 /** A picture that shows only while the flash sale runs. */
 export function timedBanner({ highlight }: CatalogueProduct, call: Call): Record<string, string> {
