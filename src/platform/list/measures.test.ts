@@ -16,6 +16,8 @@ test.each([
   ['and goes at rest', { first: 0, end: 40 }, scene(3200), [8, 41]],
   ['after a leap there is only what is near', { first: 0, end: 28 }, scene(8000), [76, 88]],
   ['a page keeps all', { first: 0, end: 50 }, { ...scene(8000, true), isPage: true }, [0, 88]],
+  ['also when it is left behind', { first: 0, end: 50 }, { ...scene(0), isPage: true }, [0, 50]],
+  ['and draws no further ahead', { first: 0, end: 28 }, { ...scene(0), isPage: true }, [0, 28]],
 ])('%s', (_, drawn, seen, [first = 0, end = 0]) => {
   const room = { above: first * 100, below: 10000 - end * 100 };
   expect(nextSpan(starts, drawn, seen)).toEqual({ first, end, ...room });

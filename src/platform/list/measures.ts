@@ -36,7 +36,7 @@ interface Scene {
   /** What is seen of the items. */
   seen: [from: number, to: number];
   isMoving: boolean;
-  /** All items are drawn in the end, and stay. */
+  /** Items that were drawn stay. */
   isPage: boolean;
 }
 
@@ -53,10 +53,11 @@ export function nextSpan(
   if (hasJumped && !isPage) return near;
 
   // Removing items takes time too, so they stay longer while the list moves.
-  const far = around(isPage ? Infinity : isMoving ? 2 * FAR : FAR);
+  const far = around(isMoving ? 2 * FAR : FAR);
   const oneMore = isMoving && !isPage ? 0 : 1;
-  const first = Math.min(near.first, Math.max(drawn.first, far.first));
-  const end = Math.max(near.end, Math.min(drawn.end + oneMore, far.end));
+  const kept = isPage ? drawn : { first: Math.max(drawn.first, far.first), end: far.end };
+  const first = Math.min(near.first, kept.first);
+  const end = Math.max(near.end, Math.min(drawn.end + oneMore, Math.max(far.end, kept.end)));
   return { ...roomAround(starts, first, end), first, end };
 }
 

@@ -42,7 +42,7 @@ export interface ListProps<Item> {
  * state of its own is given a key, and `useItemState` where the state is to be there again.
  */
 export interface VerticalListProps<Item> extends ListProps<Item> {
-  /** A few dozen items at most: a browser draws them all, one after the other, and keeps them. */
+  /** Every item is another: a browser keeps those that it has drawn. */
   isPage?: boolean;
   /** The share counts against the list and not the item, which may be higher than the screen. */
   shareOfList?: boolean;

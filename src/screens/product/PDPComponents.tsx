@@ -11,20 +11,20 @@ import { List, type ListHandle } from '#/platform/list';
 
 import { PageHeader } from './header/PageHeader';
 import { type ProductPage, useProductPage } from './page';
-import { drawSection } from './sections';
+import { drawItem, type PageItem } from './sections';
 
 interface BodyProps {
-  /** The keys of the sections from top to bottom. */
-  sections: string[];
+  /** From top to bottom. */
+  items: PageItem[];
   ref: Ref<ListHandle>;
   footer: ReactElement | null;
 }
 
 /** The sections that the shop has ordered, under a header that follows the scrolling. */
-export function PDPComponents({ sections, ref, footer }: BodyProps) {
+export function PDPComponents({ items, ref, footer }: BodyProps) {
   const page = useProductPage();
   const hasAllSides =
-    sections.includes(PDP_3D_COMPONENT) && Boolean(page.otherProductFields.hello_ar_product_code);
+    items.includes(PDP_3D_COMPONENT) && Boolean(page.otherProductFields.hello_ar_product_code);
   return (
     <View style={styles.body}>
       {/* Lies over the sections, and is read before them. */}
@@ -32,9 +32,9 @@ export function PDPComponents({ sections, ref, footer }: BodyProps) {
       <List
         isPage
         ref={ref}
-        items={sections}
-        keyOf={(name) => name}
-        renderItem={(name) => <Section name={name} />}
+        items={items}
+        keyOf={(item) => (typeof item === 'string' ? item : item._id)}
+        renderItem={(item) => <Item item={item} />}
         scrolled={page.scrollA}
         footer={footer}
       />
@@ -42,8 +42,8 @@ export function PDPComponents({ sections, ref, footer }: BodyProps) {
   );
 }
 
-const Section = ({ name }: { name: string }) => (
-  <View style={styles.section}>{drawSection(name, useProductPage())}</View>
+const Item = ({ item }: { item: PageItem }) => (
+  <View style={styles.item}>{drawItem(item, useProductPage())}</View>
 );
 
 function showAllSides({ scrollToSection, product }: ProductPage) {
@@ -58,5 +58,5 @@ function showAllSides({ scrollToSection, product }: ProductPage) {
 const styles = StyleSheet.create({
   body: { flex: 1 },
   // The pictures move on behind what follows them.
-  section: { backgroundColor: palette.white },
+  item: { backgroundColor: palette.white },
 });

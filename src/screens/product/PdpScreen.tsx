@@ -28,7 +28,7 @@ import { type ProductPage, ProductPageContext, useProductPage } from './page';
 import { PDPComponents } from './PDPComponents';
 import { PageShimmer, SectionsShimmer } from './placeholders';
 import type { PdpRouteParams } from './records';
-import { sectionsOf } from './sections';
+import { itemsOf } from './sections';
 import { useAddToCart } from './useAddToCart';
 import { useChoices } from './useChoices';
 import { useVisit } from './visit/useVisit';
@@ -114,7 +114,7 @@ type ProductProps = { shown: ShownProduct } & Pick<
 function Product({ shown, progress, load }: ProductProps) {
   const { isWhole, canBeBought, ...known } = shown;
   const order = useAppSelector(({ screens }) => screens.screenSettings[SCREEN_NAME_PDP]);
-  const sections = sectionsOf(known, order?.componentsOrder);
+  const items = itemsOf(known, order?.componentsOrder);
   const choices = useChoices(known);
   const cart = useAddToCart({ ...known, ...choices });
   const [scrollA] = useState(() => new Animated.Value(0));
@@ -131,8 +131,7 @@ function Product({ shown, progress, load }: ProductProps) {
     changeVariant: ({ _id }) => void load(_id ?? undefined),
     scrollA,
     scrollToSection: (key) => {
-      if (sections.includes(key))
-        list.current?.scrollTo(sections.indexOf(key), true, TITLE_BAR + top);
+      if (items.includes(key)) list.current?.scrollTo(items.indexOf(key), true, TITLE_BAR + top);
     },
   };
   const hasFailed = progress.status === 'failed';
@@ -144,7 +143,7 @@ function Product({ shown, progress, load }: ProductProps) {
   return (
     <ProductPageContext value={page}>
       <Screen isUnderStatusBar footer={canBeBought && <Bar />}>
-        <PDPComponents ref={list} sections={sections} footer={isWhole ? null : rest} />
+        <PDPComponents ref={list} items={items} footer={isWhole ? null : rest} />
         {isWhole && <ChooseLocationBottomStrip style={styles.location} />}
       </Screen>
       <LoaderModal visible={awaited !== present} showLoader />

@@ -4,6 +4,7 @@ export { PromotionBanner } from './content/banners/PromotionBanner';
 export { A1Component } from './content/web/A1Component';
 export { ARModel } from './content/web/ARModel';
 export { ExpressDelivery } from './delivery/ExpressDelivery';
+export { IndividualReview } from './reviews/IndividualReview';
 export { ReviewDetails } from './reviews/ReviewDetails';
 export { PdpInStore } from './stores/PdpInStore';
 export { BulkOrder } from './strips/BulkOrder';

@@ -55,6 +55,9 @@ export const ClickAndCollectStrip = laterPart(() =>
 export const OrderResolution = laterPart(() => information().then((file) => file.OrderResolution));
 export const BulkOrder = laterPart(() => information().then((file) => file.BulkOrder));
 export const ReviewDetails = laterPart(() => information().then((file) => file.ReviewDetails));
+export const IndividualReview = laterPart(() =>
+  information().then((file) => file.IndividualReview),
+);
 export const PromotionBanner = laterPart(() => information().then((file) => file.PromotionBanner));
 export const GlobalOffersBanner = laterPart(() =>
   information().then((file) => file.GlobalOffersBanner),

@@ -22,10 +22,12 @@ import {
   RECOMMENDATION_WIDGET_SIMILAR_PRODUCTS,
   RECOMMENDATION_WIDGET_SIMILAR_PRODUCTS_FROM_SELLER,
   RECOMMENDATION_WIDGET_YOU_MAY_ALSO_LIKE,
+  REVIEW_DETAILS,
   SALE_WIDGET_PDP,
   SURFACE_CALCULATOR_MOBILE,
 } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import type { ProductReview } from '#/core/records/catalogue';
 import { readSwitches } from '#/core/settings';
 import { store } from '#/core/store';
 import { setCurrentPdpImageContainerHeight } from '#/core/store/pdp';
@@ -42,6 +44,7 @@ import {
   GrassCarpetFeatures,
   GrassCarpetSurfaceCalculator,
   GroupProductsList,
+  IndividualReview,
   InstallationSection,
   MakeASet,
   MattressCalculator,
@@ -156,7 +159,18 @@ function isShown(key: string, known: KnownProduct): boolean {
 export const sectionsOf = (known: KnownProduct, order = Object.keys(sections)) =>
   [...new Set(order)].filter((key) => isShown(key, known));
 
-export const drawSection = (key: string, page: ProductPage) => sections[key]?.draw(page, key);
+/** A section by its key, or one of the reviews: each is an item, as there may be hundreds. */
+export type PageItem = string | ProductReview;
+
+export const itemsOf = (known: KnownProduct, order?: string[]): PageItem[] =>
+  sectionsOf(known, order).flatMap((key) =>
+    key === REVIEW_DETAILS ? [key, ...(known.product.ratingReview?.reviews ?? [])] : key,
+  );
+
+export function drawItem(item: PageItem, page: ProductPage) {
+  if (typeof item === 'string') return sections[item]?.draw(page, item);
+  return <IndividualReview review={item} />;
+}
 
 const isGroup = ({ product }: KnownProduct) => Boolean(product.groupedProducts?.length);
 

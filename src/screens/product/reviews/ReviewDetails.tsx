@@ -1,10 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { palette, Stars, useLanguage, VelmoraText } from '#/components';
+import { palette, Stars, VelmoraText } from '#/components';
 import { REVIEW_DETAILS } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { inOwnDirection, leftToRight, reviewDay } from '#/core/format';
-import type { ProductReview } from '#/core/records/catalogue';
 import { useTexts } from '#/core/settings';
 
 import { useProductPage } from '../page';
@@ -13,13 +11,12 @@ const defaults = {
   header: 'Ratings & Reviews',
   subHeader: 'Our Community Guidelines help customers write honest reviews',
   reviewlabel: 'review(s)',
-  individualname: '{name} (Verified Buyer)',
 };
 
-/** What shoppers say about the product. */
+/** How shoppers rate the product; what each of them says follows on the page. */
 export function ReviewDetails() {
   const texts = useTexts(SCREEN_NAME_PDP, REVIEW_DETAILS, defaults);
-  const { ratingAverage, totalReviews, reviews } = useProductPage().product.ratingReview ?? {};
+  const { ratingAverage, totalReviews } = useProductPage().product.ratingReview ?? {};
   return (
     <View style={styles.section}>
       <View style={styles.summary}>
@@ -39,52 +36,12 @@ export function ReviewDetails() {
           </VelmoraText>
         </View>
       </View>
-      {reviews?.map((review) => (
-        <IndividualReview key={review._id} review={review} nameTemplate={texts.individualname} />
-      ))}
-    </View>
-  );
-}
-
-interface IndividualReviewProps {
-  review: ProductReview;
-  nameTemplate: string;
-}
-
-function IndividualReview({ review, nameTemplate }: IndividualReviewProps) {
-  const language = useLanguage();
-  const { rating, title, review: words, reviewDate, reviewBy } = review;
-  return (
-    <View style={styles.review}>
-      <View style={styles.top}>
-        <VelmoraText variant="T14" mediumText flex style={language === 'en' && styles.englishLine}>
-          {nameTemplate.replace('{name}', () => inOwnDirection(reviewBy?.name ?? ''))}
-        </VelmoraText>
-        <VelmoraText variant="T12" color={palette.grey_7}>
-          {leftToRight(reviewDay(reviewDate))}
-        </VelmoraText>
-      </View>
-      <View style={styles.line}>
-        <Stars rating={rating ?? 0} size={15} />
-        <VelmoraText variant="T12">{rating}</VelmoraText>
-      </View>
-      {title ? (
-        <VelmoraText variant="T14" mediumText>
-          {title}
-        </VelmoraText>
-      ) : null}
-      {words ? <VelmoraText variant="T13">{words}</VelmoraText> : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  section: { gap: 10, padding: 10 },
+  section: { padding: 10 },
   summary: { gap: 6, padding: 14, borderRadius: 8, backgroundColor: palette.grey_10 },
   rating: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
-  review: { gap: 6, padding: 12, borderWidth: 1, borderColor: palette.grey_12, borderRadius: 4 },
-  top: { flexDirection: 'row', alignItems: 'baseline', gap: 10 },
-  // Also where it begins with an Arabic name.
-  englishLine: { writingDirection: 'ltr' },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 5 },
 });

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+
+import { palette, Stars, useLanguage, VelmoraText } from '#/components';
+import { REVIEW_DETAILS } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import { inOwnDirection, leftToRight, reviewDay } from '#/core/format';
+import type { ProductReview } from '#/core/records/catalogue';
+import { useTexts } from '#/core/settings';
+
+const defaults = { individualname: '{name} (Verified Buyer)' };
+
+/** What one shopper says about the product, in any language. */
+export function IndividualReview({ review }: { review: ProductReview }) {
+  const { individualname } = useTexts(SCREEN_NAME_PDP, REVIEW_DETAILS, defaults);
+  const language = useLanguage();
+  const { rating, title, review: words, reviewDate, reviewBy } = review;
+  return (
+    <View style={styles.review}>
+      <View style={styles.top}>
+        <VelmoraText variant="T14" mediumText flex style={language === 'en' && styles.englishLine}>
+          {individualname.replace('{name}', () => inOwnDirection(reviewBy?.name ?? ''))}
+        </VelmoraText>
+        <VelmoraText variant="T12" color={palette.grey_7}>
+          {leftToRight(reviewDay(reviewDate))}
+        </VelmoraText>
+      </View>
+      <View style={styles.line}>
+        <Stars rating={rating ?? 0} size={15} />
+        <VelmoraText variant="T12">{rating}</VelmoraText>
+      </View>
+      {title ? (
+        <VelmoraText variant="T14" mediumText>
+          {inOwnDirection(title)}
+        </VelmoraText>
+      ) : null}
+      {words ? <VelmoraText variant="T13">{inOwnDirection(words)}</VelmoraText> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  review: {
+    gap: 6,
+    marginHorizontal: 10,
+    marginBottom: 10,
+    padding: 12,
+    borderWidth: 1,
+    borderColor: palette.grey_12,
+    borderRadius: 4,
+  },
+  top: { flexDirection: 'row', alignItems: 'baseline', gap: 10 },
+  // Also where it begins with an Arabic name.
+  englishLine: { writingDirection: 'ltr' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+});
