@@ -118,7 +118,7 @@ function madeToMeasure({ kind, cutToSize, design, size }: CatalogueProduct, lang
       customized_category: 'tiles',
       customized_uom: true,
       uom: 'm²',
-      pack_size_meter_square: 1.44,
+      pack_size_meter_square: design.boxArea,
       number_of_pcs_box: size?.label.startsWith('30') ? 8 : 4,
       tile_family: design.brand,
     };

@@ -23,6 +23,8 @@ export interface Design {
   seller?: SellerId;
   /** The first one stands in the lists; the others are found on its page. */
   sizes?: Size[];
+  /** Square metres that a box covers: the price is for one of them. */
+  boxArea?: number;
   sizedBy?: 'mattress_size' | 'carpet_size' | 'tile_size' | 'size' | 'grass_carpet_thickness';
   service?: 'free' | 'self' | 'none';
   installation?: { options: InstallationOption[]; mandatory?: boolean; several?: boolean };

@@ -53,6 +53,7 @@ export const outside: Design[] = [
     aed: 60,
     off: 25,
     kg: 28,
+    boxArea: 1.44,
     sizedBy: 'tile_size',
     sizes: [
       { label: '60 × 60 cm', times: 1 },

@@ -56,14 +56,15 @@ export const costOfPiece = ({ line, subTotal, saving }: PricedLine): Coins =>
 export function priceLine(line: CartLine, product: CatalogueProduct, country: Country): PricedLine {
   const { regular, special } = product.prices[country];
   const area = line.size && areaOf(line.size, product.cutToSize);
-  const price = toCoins(special * (area ?? 1), country);
+  const amount = area ?? product.design.boxArea ?? 1;
+  const price = toCoins(special * amount, country);
 
   return {
     line,
     product,
     area,
     price,
-    usualPrice: toCoins(regular * (area ?? 1), country),
+    usualPrice: toCoins(regular * amount, country),
     options: chosenOptions(line, product).map((option) => {
       const each = option.prices[country];
       const times = (option.perPiece ? line.qty : 1) * (option.unit ? (area ?? 1) : 1);

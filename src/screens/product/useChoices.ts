@@ -47,7 +47,7 @@ export function useChoices(known: KnownProduct) {
   return {
     ...chosen,
     ...carpetMeasures,
-    price: priceOfChoice({ product, ...chosen }),
+    price: priceOfChoice({ ...known, ...chosen }),
     setProductCount: (count: number) => setWanted({ count, countInCart }),
     setGroupProductsListData: (pieces: GroupedProduct[]) =>
       choose((former) => ({ ...former, pieces })),

@@ -70,6 +70,11 @@ const choices: [string, string, (page: Page) => void][] = [
       ),
   ],
   [
+    'three boxes of tiles',
+    skuOf('tile', 'marble'),
+    (page) => page.result.current.setProductCount(3),
+  ],
+  [
     'a grass carpet that is laid',
     cutToSize('grass-carpet'),
     (page) => {

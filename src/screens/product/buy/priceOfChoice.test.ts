@@ -31,7 +31,13 @@ const services = [
   { price: 30, pricePerQty: true },
   { price: 50, pricePerQty: false },
 ] as InstallationOptionRecord[];
-const choice = { product, productCount: 2, groupProductsListData: [], services: [] };
+const choice = {
+  product,
+  otherProductFields: {},
+  productCount: 2,
+  groupProductsListData: [],
+  services: [],
+};
 
 test.each([
   ['pieces', choice, 200, 240],

@@ -6,17 +6,30 @@ import { wantedOf } from './pieces';
 
 type Choice = Pick<
   ProductPage,
-  'product' | 'productCount' | 'groupProductsListData' | 'services' | 'madeSize'
+  | 'product'
+  | 'otherProductFields'
+  | 'productCount'
+  | 'groupProductsListData'
+  | 'services'
+  | 'madeSize'
 >;
 
 /** What the shopper would pay for all that is chosen on the page, with its services. */
 export function priceOfChoice(choice: Choice): Price {
-  const { product, productCount, groupProductsListData, services, madeSize } = choice;
+  const { product, otherProductFields, productCount, services, madeSize } = choice;
   // What is cut to size is priced by the square metre.
   const amount = madeSize?.area ?? productCount;
+  const pieces = wantedOf(choice.groupProductsListData).map((piece) => ({
+    ...piece,
+    qty: (piece.qty ?? 0) * areaOfBox(piece),
+  }));
   const { now, was, currency } = product.groupedProducts?.length
-    ? priceOfAll(wantedOf(groupProductsListData))
-    : priceOf(product, amount);
+    ? priceOfAll(pieces)
+    : priceOf(product, amount * areaOfBox(otherProductFields));
   const forServices = services.reduce((sum, service) => sum + costOfService(service, amount), 0);
   return priced(now + forServices, was + forServices, currency);
 }
+
+/** So are tiles, which come in boxes. What comes in no box counts by itself. */
+const areaOfBox = ({ pack_size_meter_square }: { pack_size_meter_square?: unknown }) =>
+  Number(pack_size_meter_square) || 1;
