@@ -104,10 +104,11 @@ test('marks lead to a product, and to more of its kind', async ({ page }) => {
   await button(page, 'After sunset').click();
   await button(page, 'All in brass').click();
   const list = page.getByRole('dialog', { name: 'All in brass' });
-  await list
-    .getByRole('button', { name: /, Brass$/ })
-    .first()
-    .click();
+  const product = list.getByRole('button', { name: /, Brass$/ }).first();
+  await product.hover();
+  // The pictures under the sheet would turn, and take it along.
+  await page.mouse.wheel(20, 0);
+  await product.click();
   await expect(page).toHaveURL(/\/shop\/product\?/);
   await page.goBack();
   await expect(list).toBeVisible();

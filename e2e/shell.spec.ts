@@ -73,6 +73,12 @@ test('Escape and going back close what is on top, and nothing under it', async (
   void page.goBack().catch(() => {});
   await expect(sheet).toBeHidden();
   await expect(page).toHaveURL('/shop/account');
+
+  await page.getByRole('button', { name: 'Sign in or sign up' }).click();
+  await sheet.getByRole('button', { name: 'Close' }).click();
+  // It is still on its way out.
+  await page.goBack();
+  await expect(page).toHaveURL('/');
 });
 
 test('tells while there is no connection', async ({ page, context }) => {

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Activity, type ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
 import { usePresence } from '#/platform/motion';
@@ -23,11 +23,13 @@ export interface ModalProps {
 export function Modal({ visible, label, onBack, onGone, leavesIn = 180, children }: ModalProps) {
   const { present, shown } = usePresence(visible, visible ? 180 : leavesIn, onGone);
   const isOnTop = useIsOnTop();
-  if (!present || !isOnTop) return null;
+  if (!present) return null;
   return (
-    <Overlay label={label} onBack={onBack}>
-      <Animated.View style={[styles.fill, { opacity: shown }]}>{children}</Animated.View>
-    </Overlay>
+    <Activity mode={isOnTop ? 'visible' : 'hidden'}>
+      <Overlay label={label} onBack={() => (visible ? onBack?.() : false)}>
+        <Animated.View style={[styles.fill, { opacity: shown }]}>{children}</Animated.View>
+      </Overlay>
+    </Activity>
   );
 }
 

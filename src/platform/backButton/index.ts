@@ -1,4 +1,4 @@
-import { BackHandler } from 'react-native';
+import { BackHandler, DeviceEventEmitter } from 'react-native';
 
 /** The phone's own back button. */
 export const backButton = {
@@ -7,5 +7,7 @@ export const backButton = {
     const subscription = BackHandler.addEventListener('hardwareBackPress', onBack);
     return () => subscription.remove();
   },
+  /** Does what a press does. */
+  press: () => DeviceEventEmitter.emit('hardwareBackPress'),
   leaveApp: () => BackHandler.exitApp(),
 };

@@ -3,10 +3,13 @@ import type { View } from 'react-native';
 
 import { elementOf } from '#/platform/element';
 import { ignoreDragClicks } from '#/platform/mouse/ignoreDragClicks';
+import { useWithinReach } from '#/platform/overlay';
 
 /** What a mouse and a touch pad do on a computer. */
 export function usePointer(view: RefObject<View | null>, onStep: (step: 1 | -1) => void) {
+  const isWithinReach = useWithinReach();
   const step = useEffectEvent(onStep);
+  const mayTurn = useEffectEvent(isWithinReach);
 
   useEffect(() => {
     const element = elementOf(view);
@@ -16,7 +19,7 @@ export function usePointer(view: RefObject<View | null>, onStep: (step: 1 | -1) 
      * Two fingers on a touch pad turn one slide for each push. Otherwise the browser would go back a page.
      */
     function turn(event: WheelEvent) {
-      if (Math.abs(event.deltaX) <= Math.abs(event.deltaY)) return;
+      if (!mayTurn() || Math.abs(event.deltaX) <= Math.abs(event.deltaY)) return;
       event.preventDefault();
       if (event.timeStamp - lastTurn > 150) step(event.deltaX > 0 ? 1 : -1);
       lastTurn = event.timeStamp;

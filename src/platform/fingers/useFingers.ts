@@ -1,6 +1,8 @@
 import { useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 
+import { useWithinReach } from '../overlay';
+
 export interface Fingers {
   /** Where they are on the screen; of two fingers, the middle between them. */
   x: number;
@@ -30,6 +32,7 @@ interface FingerProps {
 /** Follows the fingers that are meant for a view, which spreads the result: `<View {...fingers}>`. */
 export function useFingers(on: FingerProps) {
   const start = useRef(none);
+  const isWithinReach = useWithinReach();
   const told = (tell: FingerProps['onMove']) => (event: GestureResponderEvent) =>
     tell(fingersOf(event), start.current);
 
@@ -40,7 +43,7 @@ export function useFingers(on: FingerProps) {
     },
     onStartShouldSetResponder: on.takesTouch ? () => true : undefined,
     onMoveShouldSetResponderCapture: (event: GestureResponderEvent) =>
-      on.takesMove?.(fingersOf(event), start.current) ?? false,
+      isWithinReach() && (on.takesMove?.(fingersOf(event), start.current) ?? false),
     onResponderGrant(event: GestureResponderEvent) {
       on.onTake?.(fingersOf(event), start.current, event);
       // The phone's own lists around the view would otherwise take them a moment later.

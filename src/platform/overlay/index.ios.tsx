@@ -1,17 +1,21 @@
 import { StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
-import { useTurn } from './turn';
+import { Layer } from './layers';
 import type { NoticeProps, OverlayProps } from './types';
 import { watched } from './watched';
 
+export { useWithinReach } from './layers';
 export { useHasOverlay } from './turn';
 
 /** How many pages of iOS itself are open. */
 const pages = watched(0);
 
-export const Overlay = (props: OverlayProps) =>
-  useTurn(props.coversAll) ? <Cover {...props} /> : null;
+export const Overlay = (props: OverlayProps) => (
+  <Layer {...props}>
+    <Cover {...props} />
+  </Layer>
+);
 
 /**
  * Covers the whole screen and takes every touch for as long as it is drawn. iOS presents one

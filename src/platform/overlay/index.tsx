@@ -1,26 +1,31 @@
 import { type ReactNode, useLayoutEffect } from 'react';
 import { Modal } from 'react-native';
 
-import { useTurn } from './turn';
+import { backButton } from '../backButton';
+import { Layer, pressBack } from './layers';
 import type { NoticeProps, OverlayProps } from './types';
 import { watched } from './watched';
 
+export { useWithinReach } from './layers';
 export { useHasOverlay } from './turn';
 
 const notice = watched<ReactNode>(undefined);
 
-export const Overlay = (props: OverlayProps) =>
-  useTurn(props.coversAll) ? <Cover {...props} /> : null;
+export const Overlay = (props: OverlayProps) => (
+  <Layer {...props}>
+    <Cover {...props} />
+  </Layer>
+);
 
 /** Covers the whole screen and takes every touch for as long as it is drawn. */
-function Cover({ children, label, onBack }: OverlayProps) {
+function Cover({ children, label }: OverlayProps) {
   return (
     <Modal
       transparent
       statusBarTranslucent
       navigationBarTranslucent
       accessibilityLabel={label}
-      onRequestClose={onBack}
+      onRequestClose={() => pressBack() || backButton.press()}
     >
       {children}
       <NoticeAbove />

@@ -1,35 +1,36 @@
 import { type CSSProperties, useLayoutEffect, useRef } from 'react';
 
+import { backButton } from '../backButton';
 import { useFrameSize } from '../frame';
 import { frameCorner } from '../frame/index.web';
 import { keepFocus } from './keepFocus';
-import { useTurn } from './turn';
+import { Layer, pressBack, useWithinReach } from './layers';
 import type { NoticeProps, OverlayProps } from './types';
 
 export { followFocus } from './keepFocus';
+export { useWithinReach } from './layers';
 export { useHasOverlay } from './turn';
-
-/** The latest is on top. */
-const open: HTMLDialogElement[] = [];
 
 /** Going back closes the top overlay and leaves the page as it is. */
 window.navigation?.addEventListener('navigate', (event) => {
-  const top = open.at(-1);
-  if (!top || event.navigationType !== 'traverse' || !event.userInitiated) return;
-  event.preventDefault();
-  top.dispatchEvent(new Event('cancel', { cancelable: true }));
+  if (event.navigationType !== 'traverse' || !event.userInitiated) return;
+  if (pressBack()) event.preventDefault();
 });
 
-export const Overlay = (props: OverlayProps) =>
-  useTurn(props.coversAll) ? <Cover {...props} /> : null;
+export const Overlay = (props: OverlayProps) => (
+  <Layer {...props}>
+    <Cover {...props} />
+  </Layer>
+);
 
 /**
  * Covers the whole frame and takes every touch and key for as long as it is drawn. The browser's
  * own dialog keeps the focus inside, gives it back afterwards and knows the back button.
  */
-function Cover({ children, label, onBack }: OverlayProps) {
+function Cover({ children, label }: OverlayProps) {
   const frame = useFrameSize();
   const dialog = useRef<HTMLDialogElement>(null);
+  const isOnTop = useWithinReach();
 
   useLayoutEffect(() => {
     const element = dialog.current;
@@ -39,9 +40,7 @@ function Cover({ children, label, onBack }: OverlayProps) {
     element.showModal();
     // Else the browser takes the first thing that it finds, such as the ground beside a sheet.
     ((field || element) as HTMLElement).focus();
-    open.push(element);
     return () => {
-      open.splice(open.indexOf(element), 1);
       element.close();
       giveBack();
     };
@@ -58,17 +57,18 @@ function Cover({ children, label, onBack }: OverlayProps) {
         // Overlays may lie inside of each other: the key is for the innermost alone.
         event.stopPropagation();
         event.preventDefault();
-        onBack?.();
+        pressBack();
       }}
       onCancel={(event) => {
         event.preventDefault();
-        // One press of the back button may reach every open overlay: only the top one closes.
-        if (open.at(-1) === event.currentTarget) onBack?.();
+        // One press of the back button may reach every open overlay.
+        if (isOnTop() && !pressBack()) backButton.press();
       }}
       onClose={({ currentTarget }) => {
         // On a second request browsers close a dialog even though the first was prevented. Only the
-        // app closes it.
-        if (currentTarget.isConnected) currentTarget.showModal();
+        // app closes it, or hides it under another screen.
+        const isHidden = currentTarget.style.display === 'none';
+        if (currentTarget.isConnected && !isHidden) currentTarget.showModal();
       }}
     >
       <style href="overlay" precedence="default">

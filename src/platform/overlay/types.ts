@@ -6,8 +6,11 @@ export interface OverlayProps {
   label: string;
   /** Overlays that open later wait until it has gone. */
   coversAll?: boolean;
-  /** The back button of a phone, Escape on a keyboard. */
-  onBack?: () => void;
+  /**
+   * The back button of a phone, Escape on a keyboard. An overlay that is on its way out gives `false`:
+   * the press is for what lies below.
+   */
+  onBack?: () => void | false;
 }
 
 export interface NoticeProps {

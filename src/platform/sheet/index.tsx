@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
+import { Activity, createContext, type ReactNode, useContext, useRef, useState } from 'react';
 import {
   Animated,
   Pressable,
@@ -19,7 +19,7 @@ import { useFieldInView } from './useFieldInView';
 export interface SheetProps {
   children: ReactNode;
   open: boolean;
-  /** Not drawn for as long as something else lies over where it stands. */
+  /** Hidden for as long as something else lies over where it stands. Keeps what was typed. */
   covered?: boolean;
   /** Once after each closing, whatever closed the sheet. */
   onClose: () => void;
@@ -79,6 +79,13 @@ export function Sheet({
     next.current = undefined;
   });
 
+  /** While it closes, going back is meant for what lies below, or calls off what was to follow. */
+  function back() {
+    if (open && !closing) return close();
+    if (!next.current) return false;
+    next.current = undefined;
+  }
+
   /** How far the content has been scrolled: what is scrolled goes back first. */
   const scrolled = useRef(0);
   const pull = {
@@ -96,40 +103,42 @@ export function Sheet({
     takes: (distance) => scroll && scrolled.current <= 0 && pull.takes(distance),
   });
 
-  if (!present || covered) return null;
+  if (!present) return null;
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (
-    <Overlay label={label} onBack={close}>
-      <KeyboardAvoidingView behavior="padding" style={[styles.screen, { paddingTop: top }]}>
-        <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: shown }]}>
-          <Pressable
-            style={styles.fill}
-            accessible={false}
-            tabIndex={-1}
-            onPress={closeOnBackdrop ? close : undefined}
-          />
-        </Animated.View>
-        <Animated.View
-          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-          style={[styles.panel, { maxHeight }, style, { transform: [{ translateY }] }]}
-        >
-          <Closing value={{ close, leaveFor }}>
-            <View {...byHeader} style={styles.handle}>
-              {closeOnDrag && <View style={styles.grip} />}
-              {header}
-            </View>
-            <View {...byContent} style={styles.content}>
-              {scroll ? (
-                <Content onScroll={(y) => (scrolled.current = y)}>{children}</Content>
-              ) : (
-                children
-              )}
-            </View>
-            {footer}
-          </Closing>
-        </Animated.View>
-      </KeyboardAvoidingView>
-    </Overlay>
+    <Activity mode={covered ? 'hidden' : 'visible'}>
+      <Overlay label={label} onBack={back}>
+        <KeyboardAvoidingView behavior="padding" style={[styles.screen, { paddingTop: top }]}>
+          <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: shown }]}>
+            <Pressable
+              style={styles.fill}
+              accessible={false}
+              tabIndex={-1}
+              onPress={closeOnBackdrop ? close : undefined}
+            />
+          </Animated.View>
+          <Animated.View
+            onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+            style={[styles.panel, { maxHeight }, style, { transform: [{ translateY }] }]}
+          >
+            <Closing value={{ close, leaveFor }}>
+              <View {...byHeader} style={styles.handle}>
+                {closeOnDrag && <View style={styles.grip} />}
+                {header}
+              </View>
+              <View {...byContent} style={styles.content}>
+                {scroll ? (
+                  <Content onScroll={(y) => (scrolled.current = y)}>{children}</Content>
+                ) : (
+                  children
+                )}
+              </View>
+              {footer}
+            </Closing>
+          </Animated.View>
+        </KeyboardAvoidingView>
+      </Overlay>
+    </Activity>
   );
 }
 
