@@ -25,6 +25,11 @@ export const test = base.extend<{ shop: Shop }, { open: { shop: Shop; address: s
     { auto: true },
   ],
   baseURL: async ({ open }, provide) => provide(open.address),
+  // The question for a review would come in between.
+  storageState: async ({ open }, provide) => {
+    const localStorage = [{ name: 'DELIVERY_REVIEW', value: '{"isEnable":false,"count":0}' }];
+    await provide({ cookies: [], origins: [{ origin: open.address, localStorage }] });
+  },
 });
 
 export { expect } from '@playwright/test';

@@ -1,3 +1,4 @@
+import type { ReviewableOrder } from './orders';
 import type { PlpFilter, Sort } from './records/listing';
 import type { StorageKey } from './storage';
 
@@ -61,6 +62,14 @@ export type Sheets = {
   };
   /** Has the retailer call the shopper. */
   callBack: undefined;
+
+  /** Asks what a customer thinks of an order that has arrived. */
+  review: {
+    order: ReviewableOrder;
+    mode: 'delivery_review' | 'product_review';
+    /** Nobody asked for it: after the delivery it goes on to the products. */
+    isNudge?: boolean;
+  };
 
   /** Asks a guest how to reach them, once on each device. */
   contactDetails: undefined;

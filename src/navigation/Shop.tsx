@@ -16,6 +16,7 @@ import { GalleryPage, showsGallery } from './GalleryPage';
 import { Guard } from './Guard';
 import { ForceUpdateScreen } from './layers/ForceUpdateScreen';
 import { NoInternetScreen } from './layers/NoInternetScreen';
+import { ReviewNudge } from './layers/ReviewNudge';
 import { SheetHost } from './layers/SheetHost';
 import { Navigator } from './Navigator';
 import { startServices } from './start/services';
@@ -55,6 +56,7 @@ export function Shop({ isShown, onOpen }: ShopProps) {
                 </Suspense>
               </Guard>
               <SheetHost />
+              <ReviewNudge />
             </>
           )}
           <RemoteConfig />

@@ -40,6 +40,9 @@ export const sheets: { [Name in SheetName]?: ComponentType<SheetProps<Name>> } =
   callBack: later(() =>
     import('#/screens/orders/contact/CustomerCare').then((file) => file.CustomerCare),
   ),
+  review: later(() =>
+    import('#/screens/orders/review/DeliveryReviewPopup').then((file) => file.DeliveryReviewPopup),
+  ),
   updateMobile: later(() =>
     import('#/screens/account/updateMobile/UpdateMobile').then((file) => file.UpdateMobile),
   ),

@@ -10,13 +10,11 @@ import { installationOf, rowsOf, totalOf } from './amounts';
 import { withoutScheme } from '../../frame/call';
 import type { Call } from '../../frame/call';
 import { canReturn } from '../../shop/orders/afterSales';
-import { findProduct } from '../../shop/catalogue';
-import { reviewsOf } from '../../shop/catalogue/reviews';
 import { currencies, toAmount } from '../../shop/money';
 import type { Coins } from '../../shop/money';
 import type { Order, OrderedGiftCard, OrderedLine, OrderedShipment } from '../../shop/orders/order';
 import type { Parcel } from '../../shop/orders';
-import type { Shop } from '../../shop/state';
+import { reviewStateOf } from '../../shop/orders/reviews';
 import { stationOf } from '../../shop/orders/stations';
 import { storesIn } from '../../shop/stores';
 import { rescheduleAddress } from '../web/reschedule';
@@ -37,8 +35,7 @@ export const toListItem = (order: Order, call: Call): OrderListItem => ({
       orderId: shipment.number,
     })),
   ),
-  isAllShipmentReviewed: order.shipments.every(({ isRated }) => isRated),
-  isAllProductReviewed: linesOf(order).every((line) => isReviewed(call.shop, order, line)),
+  ...reviewStateOf(call.shop, order),
   awsNo: order.pickupNumber,
   rescheduleLink: rescheduleLink(order, call),
   receiptLink: order.isFromStore ? invoiceAddress(order, order.shipments[0], call) : undefined,
@@ -50,20 +47,10 @@ function rescheduleLink(order: Order, call: Call): string {
   return order.isFromStore && shipment ? rescheduleAddress({ order, shipment }, call) : '';
 }
 
-const linesOf = ({ shipments }: Order) => shipments.flatMap(({ lines }) => lines);
-
 export const statusOf = ({ status }: OrderedShipment, { cancellation }: OrderedLine): string => {
   if (!cancellation) return status;
   return cancellation.reached.length > 1 ? 'Canceled' : 'Cancel Pending';
 };
-
-export function isReviewed(shop: Shop, { reference }: Order, { sku }: OrderedLine): boolean {
-  const product = findProduct(shop, sku);
-  return Boolean(
-    product &&
-    reviewsOf(shop, product).some((review) => review.orderId === reference && review.sku === sku),
-  );
-}
 
 /** The address holds the order's secret id: only who was given it can open the invoice. */
 export const invoiceAddress = (

@@ -2,9 +2,9 @@ import type { RestCall } from '../../frame/rest';
 import { DAY } from '../../shop/days';
 import type { Order } from '../../shop/orders/order';
 import { findOwnShipment, ordersOf } from '../../shop/orders';
+import { arrivedOf, isReviewed, reviewableIn, reviewStateOf } from '../../shop/orders/reviews';
 import { Refusal } from '../../shop/state';
 import { countryOf, requireFound, textOf, withCode } from '../answers';
-import { isReviewed } from './records';
 
 /** What has arrived and waits for an opinion; opinions on products go to the catalogue. */
 export const reviews = {
@@ -19,7 +19,7 @@ export const reviews = {
     return { data: { ordersList: ordersList.map((order) => toReviewable(order, call)) } };
   }),
 
-  'POST /webapi/v1/orders/delivery-rating/create': withCode((call) => {
+  'POST /webapi/v1/delivery-rating/create': withCode((call) => {
     const { shipment_reference, rating } = call.body;
     const { shipment } = requireFound(findOwnShipment(call, textOf(shipment_reference)));
     if (!(Number(rating) >= 1 && Number(rating) <= 5))
@@ -30,20 +30,16 @@ export const reviews = {
 };
 
 function toReviewable(order: Order, { shop, origin }: RestCall) {
-  const delivered = order.shipments.filter(({ deliveredAt }) => deliveredAt);
   return {
     OrderNumber: order.reference,
-    isAllShipmentReviewed: delivered.every(({ isRated }) => isRated),
-    isAllProductReviewed: delivered.every(({ lines }) =>
-      lines.every((line) => isReviewed(shop, order, line)),
-    ),
-    shipmentList: delivered.map((shipment) => ({
+    ...reviewStateOf(shop, order),
+    shipmentList: arrivedOf(order).map((shipment) => ({
       shipmentNo: shipment.number,
       referenceNo: order.reference,
       createdAt: order.createdAt,
       deliveryDt: shipment.deliveredAt,
       is_delivery_reviewed: Boolean(shipment.isRated),
-      items: shipment.lines.map((line) => ({
+      items: reviewableIn(shop, shipment).map((line) => ({
         sku: line.sku,
         name: line.name[order.language],
         image: origin + line.picture,

@@ -290,9 +290,3 @@ export interface CancellableItem {
   tovraAmount?: OrderAmount;
   giftCardAmount?: OrderAmount;
 }
-
-/** What the review popup opens on. */
-export interface ReviewRequest {
-  showProductReviewForTheOrder?: Partial<OrderListItem>;
-  mode?: 'delivery_review' | 'product_review';
-}

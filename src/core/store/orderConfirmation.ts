@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { OrderDetails, ReviewRequest, TrackedShipment } from '#/core/records/orders';
+import type { OrderDetails, TrackedShipment } from '#/core/records/orders';
 
 interface OrderConfirmationState {
   /** Of the latest order of this run, where it is known. */
@@ -9,8 +9,6 @@ interface OrderConfirmationState {
   orderDetails: OrderDetails;
   isOrderSucess: boolean;
   orderConfirmationLoading: boolean;
-  /** The review popup is open while there is a request. */
-  reviewDataForTheOrder?: ReviewRequest;
   /** The shipments on the home page's strip. */
   orderData: TrackedShipment[];
 }
@@ -44,10 +42,6 @@ const slice = createSlice({
     setOrderConfirmationLoader(state) {
       state.orderConfirmationLoading = false;
     },
-    setReviewDataForTheOrder(state, { payload }: PayloadAction<ReviewRequest | undefined>) {
-      if (payload) state.reviewDataForTheOrder = payload;
-      else delete state.reviewDataForTheOrder;
-    },
     setOrderDataForTracking(state, { payload }: PayloadAction<TrackedShipment[] | undefined>) {
       state.orderData = payload ?? [];
     },
@@ -60,6 +54,5 @@ export const {
   setOrderConfirmationDetails,
   setOrderStatus,
   setOrderConfirmationLoader,
-  setReviewDataForTheOrder,
   setOrderDataForTracking,
 } = slice.actions;

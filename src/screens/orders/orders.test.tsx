@@ -15,10 +15,10 @@ import { findOrder, ordersOf, storeOrdersOf } from '../../../backend/shop/orders
 import { signIn, testBackend } from '../../../backend/testing';
 import { orderSummaryItems, paymentText, summaryRow } from './details/summary';
 import { MyOrders } from './list/MyOrders';
-import { reviewsAwaited } from './list/OrderItem';
+import { reviewsAwaited } from './review/ReviewButtons';
 import { deliveryText } from './shipment/deliveryTime';
 import { canBeConfirmed } from './shipment/Shipment';
-import { statusChecker } from './shipment/status';
+import { statusChecker, withItsItems } from './shipment/status';
 
 const backend = testBackend();
 
@@ -109,6 +109,19 @@ test('only what is on its way and known to the delivery service can be confirmed
   expect(on('Out For Delivery', '')).toBe(false);
   expect(on('Out For Delivery', 'L1', true)).toBe(false);
   expect(on('Delivered')).toBe(false);
+});
+
+test('a shipment is called off with the last of its items', () => {
+  const scheduled = (...statuses: string[]) =>
+    withItsItems({
+      shipmentNo: 'S1',
+      status: 'Delivery Scheduled',
+      items: statuses.map((status) => ({ status })),
+    }).status;
+  expect(scheduled('Canceled', 'Canceled')).toBe('Canceled');
+  expect(scheduled('Canceled', 'Cancel Pending')).toBe('Cancel Pending');
+  expect(scheduled('Canceled', 'Delivery Scheduled')).toBe('Delivery Scheduled');
+  expect(scheduled()).toBe('Delivery Scheduled');
 });
 
 test('a delivered order waits for the reviews that are missing', () => {

@@ -12,8 +12,11 @@ const defaults = {
   status: 'status',
   orderDetails: 'Order Details',
   reviewDelivery: 'Review delivery',
+  reviewHowTheDeliveryWent: 'Review how the delivery went',
   reviewProduct: 'Review Product',
+  helpOthersKnowWhatToBuy: 'Help others know what to buy',
   reviewSeller: 'Review Seller',
+  itemBoughtFromSeller: 'Items bought from this seller:',
 
   orderId: 'Order ID',
   somethingWrong: 'Something went wrong',
@@ -60,6 +63,8 @@ const defaults = {
 
 const switches = {
   orderFilterValue: '-12',
+  hideDeliveryReview: false,
+  hideProductReview: false,
   enableReturnInstructions: false,
   hideVerificationButtonNew: false,
   enableEncryption: false,

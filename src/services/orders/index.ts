@@ -13,6 +13,7 @@ export {
   getStoreOrderList,
 } from './history';
 export { getOrderData } from './placed';
+export { createDeliveryReview, getOrderListForReview } from './reviews';
 export {
   deliveryReschedule,
   getAvailableDaysForReschedule,

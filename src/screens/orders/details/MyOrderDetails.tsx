@@ -17,6 +17,7 @@ import { useAppSelector } from '#/core/store';
 import { RefreshControl } from '#/platform/refresh';
 
 import { Shipment } from '../shipment/Shipment';
+import { withItsItems } from '../shipment/status';
 import { SignInForOrders } from '../SignInForOrders';
 import { useOrderSwitches, useOrderTexts } from '../texts';
 import { OrderAddress } from './OrderAddress';
@@ -59,7 +60,7 @@ function OrderPage({ route }: { route: ReturnType<typeof useParams<'MyOrderDetai
           {shipments.map((shipment, index) => (
             <Shipment
               key={shipment.shipmentNo}
-              shipment={shipment}
+              shipment={withItsItems(shipment)}
               orderReference={item.referenceNo}
               orderDate={order.orderDate}
               current={index + 1}

@@ -9,13 +9,12 @@ import {
   useLanguage,
   VelmoraText,
 } from '#/components';
-import { env } from '#/core/config/env';
 import { leftToRight, shortDateTime } from '#/core/format';
 import { openPage } from '#/core/links';
 import type { OrderListItem, OrderListLine } from '#/core/records/orders';
 import { navigate, push } from '#/core/routes';
-import { useAppSelector } from '#/core/store';
 
+import { ReviewButtons } from '../review/ReviewButtons';
 import { statusText } from '../shipment/status';
 import { useOrderTexts } from '../texts';
 
@@ -45,7 +44,7 @@ export function OrderItem({ order, isStoreOrder }: OrderItemProps) {
       <Seperator />
       <View style={styles.buttons}>
         <SmallButton label={texts.orderDetails} onPress={openDetails} />
-        {isStoreOrder ? <StoreInvoice order={order} /> : <Reviews order={order} />}
+        {isStoreOrder ? <StoreInvoice order={order} /> : <ReviewButtons order={order} />}
       </View>
     </View>
   );
@@ -109,43 +108,6 @@ function StoreInvoice({ order: { awsNo, receiptLink } }: { order: OrderListItem 
       onPress={() => openPage(receiptLink)}
     />
   );
-}
-
-type ReviewKind = 'delivery' | 'product' | 'seller';
-
-/** The reviews that a delivered order still waits for. Sellers deliver in the modes 2 to 5. */
-export function reviewsAwaited(order: OrderListItem): ReviewKind[] {
-  if (!order.items?.some(({ status }) => status?.toLowerCase() === 'delivered')) return [];
-  const isFromSeller = ['2', '3', '4', '5'].includes(order.deliveryMode ?? '');
-  return [
-    ...(order.isAllShipmentReviewed ? [] : (['delivery'] as const)),
-    ...(order.isAllProductReviewed ? [] : (['product'] as const)),
-    ...(isFromSeller ? (['seller'] as const) : []),
-  ];
-}
-
-const reviewLabels = {
-  delivery: 'reviewDelivery',
-  product: 'reviewProduct',
-  seller: 'reviewSeller',
-} as const;
-
-function Reviews({ order }: { order: OrderListItem }) {
-  const texts = useOrderTexts();
-  const { country, language } = useAppSelector((state) => state.auth);
-  const reference = encodeURIComponent(order.referenceNo);
-  return reviewsAwaited(order).map((kind) => (
-    <SmallButton
-      key={kind}
-      label={texts[reviewLabels[kind]]}
-      onPress={() =>
-        navigate('MY_ACCOUNT_WEB_VIEW', {
-          url: `${env.BASE_URL}${country}/${language}/my-account/${kind}-review?ref=${reference}&isApp=1`,
-          header: texts[reviewLabels[kind]],
-        })
-      }
-    />
-  ));
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,5 @@
 import { CANCEL_ITEM_SCREEN, SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
+import type { ShipmentRecord } from '#/core/records/orders';
 import { readTexts } from '#/core/settings';
 
 /** The order service's own words, compared as they stand. */
@@ -83,4 +84,15 @@ export function statusChecker(raw?: string | null): FixedSpelling {
   if ('label' in known) return known;
   const texts = readTexts(SCREEN_NAME_MY_ACCOUNT, CANCEL_ITEM_SCREEN, defaults);
   return { status: known.status, label: texts[known.text] };
+}
+
+const calledOff: ShipmentStatusKey[] = ['canceled', 'cancelpending'];
+
+/** A shipment of which nothing comes any more, whatever the order service says of the whole. */
+export function withItsItems(shipment: ShipmentRecord): ShipmentRecord {
+  const statuses = (shipment.items ?? []).map(({ status }) => status);
+  const keys = statuses.map((status) => statusChecker(status).status);
+  if (keys.length === 0 || !keys.every((key) => calledOff.includes(key))) return shipment;
+  const pending = keys.indexOf('cancelpending');
+  return { ...shipment, status: statuses[Math.max(0, pending)] };
 }

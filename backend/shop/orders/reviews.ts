@@ -1,0 +1,27 @@
+import { findProduct } from '../catalogue';
+import { reviewsOf } from '../catalogue/reviews';
+import type { Shop } from '../state';
+import type { Order, OrderedLine, OrderedShipment } from './order';
+
+/** What has arrived of an order: no opinion is asked about the rest. */
+export const arrivedOf = ({ shipments }: Order) =>
+  shipments.filter(({ deliveredAt }) => deliveredAt);
+
+/** The goods of a shipment that reached the customer and are sold in the shop. */
+export const reviewableIn = (shop: Shop, { lines }: OrderedShipment) =>
+  lines.filter(({ cancellation, sku }) => !cancellation && findProduct(shop, sku));
+
+export function isReviewed(shop: Shop, { reference }: Order, { sku }: OrderedLine): boolean {
+  const product = findProduct(shop, sku);
+  return Boolean(
+    product &&
+    reviewsOf(shop, product).some((review) => review.orderId === reference && review.sku === sku),
+  );
+}
+
+export const reviewStateOf = (shop: Shop, order: Order) => ({
+  isAllShipmentReviewed: arrivedOf(order).every(({ isRated }) => isRated),
+  isAllProductReviewed: arrivedOf(order).every((shipment) =>
+    reviewableIn(shop, shipment).every((line) => isReviewed(shop, order, line)),
+  ),
+});

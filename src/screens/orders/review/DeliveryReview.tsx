@@ -1,0 +1,189 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ErrorTextMesage, palette, Touchable, useForm, VelmoraText } from '#/components';
+import { formatDate, leftToRight } from '#/core/format';
+import type { ReviewableOrder } from '#/core/orders';
+import { errorToast } from '#/core/report';
+import { store, useAppSelector } from '#/core/store';
+import { knownCustomer } from '#/services/customer';
+import { createDeliveryReview } from '#/services/orders';
+
+import { type ReviewableShipment, shipmentsToRate } from './awaited';
+import { GoodsCircles } from './GoodsCircles';
+import { useReasons } from './options';
+import { ReviewForm } from './ReviewForm';
+import { StarChoice } from './StarChoice';
+import { useReviewTexts } from './texts';
+import { useThanks } from './useThanks';
+
+interface DeliveryReviewProps {
+  order: ReviewableOrder;
+  onDone: () => void;
+}
+
+/** Asks how the delivery went, one shipment after the other. */
+export function DeliveryReview({ order, onDone }: DeliveryReviewProps) {
+  const shipments = shipmentsToRate(order);
+  const [place, setPlace] = useState(0);
+  const shipment = shipments[place];
+  const goOn = () => (place + 1 < shipments.length ? setPlace(place + 1) : onDone());
+  return shipment && <ShipmentRating key={place} shipment={shipment} onRated={goOn} />;
+}
+
+interface ShipmentRatingProps {
+  shipment: ReviewableShipment;
+  onRated: () => void;
+}
+
+function ShipmentRating({ shipment, onRated }: ShipmentRatingProps) {
+  const texts = useReviewTexts();
+  const reasons = useReasons();
+  const [isSent, thank] = useThanks('delivery_review');
+  const { values, change, field, isBusy, submit } = useForm(
+    { rating: 0, reasons: [] as string[] },
+    [
+      { name: 'rating', empty: texts.pleaseRateTheDelivery },
+      { name: 'reasons', empty: texts.pleaseChooseOneoption },
+    ],
+    {
+      onSubmit: async (rated) => {
+        const { success, error } = await createDeliveryReview(await ratingOf(shipment, rated));
+        if (!success) return errorToast(error.message);
+        await thank();
+        onRated();
+      },
+    },
+  );
+  const { question, options = [] } = reasons[values.rating] ?? {};
+
+  /** The other stars may offer other reasons. */
+  function rate(rating: number) {
+    const offered = reasons[rating]?.options ?? [];
+    change({ rating, reasons: values.reasons.filter((reason) => offered.includes(reason)) });
+  }
+  return (
+    <ReviewForm title={texts.rateYourExperiance} isBusy={isBusy} isSent={isSent} onSubmit={submit}>
+      <Arrived shipment={shipment} />
+      <GoodsCircles goods={shipment.items ?? []} />
+      <VelmoraText variant="T14" mediumText center>
+        {texts.howWasYourOverallDeliveryExperience}
+      </VelmoraText>
+      <StarChoice
+        label={texts.howWasYourOverallDeliveryExperience}
+        rating={values.rating}
+        onChange={rate}
+        errorMessage={field('rating').errorMessage}
+      />
+      {question && (
+        <ReasonChoice
+          question={question}
+          options={options}
+          chosen={values.reasons}
+          onChange={(chosen) => change({ reasons: chosen })}
+          errorMessage={field('reasons').errorMessage}
+        />
+      )}
+    </ReviewForm>
+  );
+}
+
+/** What came, and when. */
+function Arrived({ shipment: { shipmentNo, deliveryDt } }: { shipment: ReviewableShipment }) {
+  const texts = useReviewTexts();
+  const language = useAppSelector((state) => state.auth.language);
+  return (
+    <View style={styles.arrived}>
+      <VelmoraText variant="T13" center>
+        {texts.weValueYourFeedback}
+      </VelmoraText>
+      <VelmoraText variant="T12" center>
+        {`${texts.yourShipmentIdLabel} `}
+        <VelmoraText variant="T12" mediumText>
+          {leftToRight(String(shipmentNo))}
+        </VelmoraText>
+      </VelmoraText>
+      {deliveryDt ? (
+        <VelmoraText variant="T12" center>
+          {`${texts.deliveredOn} ${formatDate(deliveryDt, 'll', language)}`}
+        </VelmoraText>
+      ) : null}
+    </View>
+  );
+}
+
+interface ReasonChoiceProps {
+  question: string;
+  options: string[];
+  /** In the order in which they were chosen. */
+  chosen: string[];
+  onChange: (chosen: string[]) => void;
+  errorMessage?: string;
+}
+
+function ReasonChoice({ question, options, chosen, onChange, errorMessage }: ReasonChoiceProps) {
+  const toggle = (reason: string) =>
+    onChange(
+      chosen.includes(reason) ? chosen.filter((each) => each !== reason) : [...chosen, reason],
+    );
+  return (
+    <View style={styles.reasons}>
+      <VelmoraText variant="T14" mediumText center>
+        {question}
+      </VelmoraText>
+      <View style={styles.chips}>
+        {options.map((reason) => (
+          <Touchable
+            key={reason}
+            label={reason}
+            accessibilityRole="checkbox"
+            accessibilityState={{ checked: chosen.includes(reason) }}
+            onPress={() => toggle(reason)}
+            style={[styles.chip, chosen.includes(reason) && styles.chosen]}
+          >
+            <VelmoraText variant="T13">{reason}</VelmoraText>
+          </Touchable>
+        ))}
+      </View>
+      {errorMessage ? (
+        <ErrorTextMesage errorMessage={errorMessage} containerStyle={styles.error} />
+      ) : null}
+    </View>
+  );
+}
+
+async function ratingOf(
+  { referenceNo, shipmentNo, createdAt, deliveryDt }: ReviewableShipment,
+  { rating, reasons }: { rating: number; reasons: string[] },
+) {
+  const customer = await knownCustomer();
+  return {
+    reference_no: String(referenceNo),
+    customer_id: customer?._id ?? '',
+    email: customer?.email ?? '',
+    order_created_at: String(createdAt),
+    delivered_at: String(deliveryDt),
+    rating: String(rating),
+    review: reasons.join(','),
+    country: store.getState().auth.country,
+    source: 'mobileApp' as const,
+    shipment_reference: String(shipmentNo),
+  };
+}
+
+const styles = StyleSheet.create({
+  arrived: { gap: 4 },
+  reasons: { gap: 12 },
+  error: { alignItems: 'center' },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10 },
+  chip: {
+    minHeight: 40,
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderRadius: 20,
+    borderColor: palette.black,
+    backgroundColor: palette.white,
+  },
+  chosen: { borderColor: palette.light_green, backgroundColor: palette.green },
+});

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { useFrameSize, VelmoraBottomSheet } from '#/components';
+import type { SheetProps } from '#/core/sheets';
+import { useCloseSheet } from '#/platform/sheet';
+
+import { goodsToReview } from './awaited';
+import { DeliveryReview } from './DeliveryReview';
+import { ProductReview } from './ProductReview';
+import { useReviewTexts } from './texts';
+
+/** Asks about an order that has arrived: how the delivery went, or what its goods are like. */
+export function DeliveryReviewPopup({ onClose, ...review }: SheetProps<'review'>) {
+  const { height } = useFrameSize();
+  const { rateYourExperiance } = useReviewTexts();
+  return (
+    <VelmoraBottomSheet
+      visible
+      type="simple"
+      header={rateYourExperiance}
+      heigtPercentage={(height - 100) / height}
+      closeOnPressBack
+      closeOnDragDown
+      onCloseHandler={onClose}
+      extraStyle={styles.sheet}
+    >
+      <Forms {...review} />
+    </VelmoraBottomSheet>
+  );
+}
+
+function Forms({ order, mode, isNudge = false }: Omit<SheetProps<'review'>, 'onClose'>) {
+  const [form, setForm] = useState(mode);
+  const close = useCloseSheet();
+  if (form === 'product_review') return <ProductReview order={order} onDone={close} />;
+
+  const goesOn = isNudge && goodsToReview(order).length > 0;
+  return (
+    <DeliveryReview order={order} onDone={() => (goesOn ? setForm('product_review') : close())} />
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { borderTopStartRadius: 12, borderTopEndRadius: 12 },
+});

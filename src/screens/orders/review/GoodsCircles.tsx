@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+
+import { palette, VelmoraText } from '#/components';
+import { Image } from '#/platform/image';
+
+import type { ReviewableItem } from './awaited';
+import { useReviewTexts } from './texts';
+
+const SHOWN = 4;
+
+/** The first of the goods in a row, and how many there are besides. */
+export function GoodsCircles({ goods }: { goods: ReviewableItem[] }) {
+  const { more } = useReviewTexts();
+  const others = goods.length - SHOWN;
+  return (
+    <View style={styles.row}>
+      {goods.slice(0, SHOWN).map(({ sku, image, name }, place) => (
+        <View key={`${sku}-${place}`} style={[styles.circle, place > 0 && styles.next]}>
+          <Image source={String(image)} fit="cover" label={String(name)} style={styles.picture} />
+          {others > 0 && place === SHOWN - 1 && (
+            <View style={[StyleSheet.absoluteFill, styles.veil]}>
+              <VelmoraText variant="T12" mediumText center color={palette.white}>
+                {`+${others} ${more}`}
+              </VelmoraText>
+            </View>
+          )}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center' },
+  circle: {
+    width: 86,
+    height: 86,
+    overflow: 'hidden',
+    borderWidth: 2,
+    borderRadius: 43,
+    borderColor: palette.white,
+    backgroundColor: palette.white,
+  },
+  next: { marginStart: -30 },
+  picture: { flex: 1 },
+  veil: {
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.55)',
+  },
+});

@@ -1,0 +1,163 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { TextLink, useForm, VelmoraText, VelmoraTextInput } from '#/components';
+import type { ReviewableOrder } from '#/core/orders';
+import { store } from '#/core/store';
+import { ordersHaveChanged } from '#/core/store/myAccount';
+import type { DeviceFile } from '#/platform/form';
+import { createProductReview } from '#/services/catalogue';
+import { knownCustomer } from '#/services/customer';
+
+import type { ReviewableItem } from './awaited';
+import { ReviewForm } from './ReviewForm';
+import { ReviewPhotos } from './ReviewPhotos';
+import { StarChoice } from './StarChoice';
+import { nameOf, useReviewTexts } from './texts';
+import { useThanks } from './useThanks';
+
+interface ProductReviewFormProps {
+  orderNumber: ReviewableOrder['OrderNumber'];
+  /** What the review is of. */
+  goods: ReviewableItem[];
+  /** One product has a title and photos of its own. */
+  isOneByOne: boolean;
+  onSwitch: () => void;
+  /** Told at once of what has arrived: it is not sent again when the rest has failed. */
+  onReviewed: (skus: string[]) => void;
+  onDone: (skus: string[]) => void;
+  /** Shows the goods. */
+  children: ReactNode;
+}
+
+interface Review {
+  rating: number;
+  title: string;
+  review: string;
+  photos: DeviceFile[];
+}
+
+const nothing: Review = { rating: 0, title: '', review: '', photos: [] };
+
+const MOST_LETTERS = 250;
+
+/** Stars and words for one product or several. */
+export function ProductReviewForm(props: ProductReviewFormProps) {
+  const { orderNumber, goods, isOneByOne, onSwitch, onReviewed, onDone, children } = props;
+  const texts = useReviewTexts();
+  const [isSent, thank] = useThanks('product_review');
+
+  const { values, change, field, isBusy, submit } = useForm(
+    nothing,
+    ({ rating }) => [
+      { name: 'rating', empty: texts.pleaseRateTheProduct },
+      ...(isOneByOne ? [{ name: 'title' as const, empty: texts.pleaseEnterATitle }] : []),
+      {
+        name: 'review',
+        empty: rating < 3 ? texts.pleaseWriteAReview : undefined,
+        isRight: ({ review }) => review.length <= MOST_LETTERS,
+        invalid: texts.maxLabel,
+      },
+    ],
+    {
+      onSubmit: async (review) => {
+        const skus = [...new Set(goods.map(({ sku }) => String(sku)))];
+        const arrived = await sendAll(skus, String(orderNumber), review);
+        onReviewed(arrived);
+        if (arrived.length < skus.length) return;
+        await thank();
+        onDone(arrived);
+      },
+    },
+  );
+
+  const question = isOneByOne ? texts.howWasYourExperience : texts.howWastheOverallexperience;
+  return (
+    <ReviewForm
+      title={isOneByOne ? texts.rateThisProduct : texts.productExperience}
+      isBusy={isBusy}
+      isSent={isSent}
+      onSubmit={submit}
+      footer={<ModeSwitch isOneByOne={isOneByOne} onPress={onSwitch} />}
+    >
+      {children}
+      <VelmoraText variant="T14" mediumText center>
+        {question}
+      </VelmoraText>
+      <StarChoice
+        label={question}
+        rating={values.rating}
+        // Whether words are needed depends on the stars.
+        onChange={(rating) => change({ rating, review: values.review })}
+        errorMessage={field('rating').errorMessage}
+      />
+      <View style={styles.words}>
+        <VelmoraText variant="T14" mediumText>
+          {texts.writeProductFeedback}
+        </VelmoraText>
+        {isOneByOne && (
+          <VelmoraTextInput
+            {...field('title')}
+            autoCapitalize="none"
+            placeholder={texts.titleLabel}
+          />
+        )}
+        <VelmoraTextInput
+          {...field('review')}
+          multiline
+          submitBehavior="newline"
+          placeholder={texts.writeYourFeedbackHere}
+          inputStyle={styles.review}
+        />
+        {!field('review').errorMessage && <VelmoraText variant="T11">{texts.maxLabel}</VelmoraText>}
+      </View>
+      {isOneByOne && (
+        <ReviewPhotos photos={values.photos} onChange={(photos) => change({ photos })} />
+      )}
+    </ReviewForm>
+  );
+}
+
+function ModeSwitch({ isOneByOne, onPress }: { isOneByOne: boolean; onPress: () => void }) {
+  const texts = useReviewTexts();
+  const question = isOneByOne ? texts.bulkProductQuestion : texts.individualProductQuestion;
+  return (
+    <View style={styles.mode}>
+      <VelmoraText variant="T12">{question}</VelmoraText>
+      <TextLink
+        label={texts.clickHere}
+        accessibilityLabel={`${question} ${texts.clickHere}`}
+        onPress={onPress}
+      />
+    </View>
+  );
+}
+
+/** Gives the products whose review has arrived. */
+async function sendAll(skus: string[], orderId: string, review: Review): Promise<string[]> {
+  const customer = await knownCustomer();
+  const { rating, title, review: text, photos } = review;
+  const shared = {
+    orderId,
+    typeIdentifier: 'product',
+    rating,
+    title: title || null,
+    sellerId: '',
+    review: text || null,
+    wentWrong: [],
+    reviewBy: { name: nameOf(customer), email: customer?.email, customerId: customer?._id },
+    ...(photos.length > 0 && { media: photos.map((file) => ({ file })) }),
+  };
+  const answers = await Promise.all(
+    skus.map((typeId) => createProductReview({ ratingReview: { ...shared, typeId } })),
+  );
+  const arrived = skus.filter((_, place) => answers[place]?.success);
+  if (arrived.length > 0) store.dispatch(ordersHaveChanged());
+  return arrived;
+}
+
+const styles = StyleSheet.create({
+  words: { gap: 8 },
+  review: { height: 100, paddingVertical: 10, textAlignVertical: 'top' },
+  mode: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 4 },
+});

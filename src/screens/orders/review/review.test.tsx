@@ -1,0 +1,103 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { renderInApp } from '#/components/testing';
+import { DELIVERY_REVIEW } from '#/core/constants/storageKeys';
+import type { Sheets } from '#/core/sheets';
+import { store } from '#/core/store';
+import { setLogout } from '#/core/store/auth';
+import { getScreensAndSettings } from '#/services/content';
+import { completeSignIn } from '#/services/customer';
+import { getOrderListForReview } from '#/services/orders';
+
+import { skuOf } from '../../../../backend/data/products';
+import { findOrder } from '../../../../backend/shop/orders';
+import { moveOn } from '../../../../backend/shop/orders/afterSales';
+import { reviewStateOf } from '../../../../backend/shop/orders/reviews';
+import { buy, signIn, testBackend } from '../../../../backend/testing';
+import { DeliveryReviewPopup } from './DeliveryReviewPopup';
+import { findOrderToReview } from './nudge';
+
+const backend = testBackend();
+const goods = { [skuOf('cushion', 'teal')]: 1, [skuOf('table-lamp', 'sage')]: 1 };
+
+/** A customer of this moment, whose one order has arrived. */
+async function receiveOrder() {
+  store.dispatch(setLogout());
+  await DELIVERY_REVIEW.remove();
+  await getScreensAndSettings({ language: 'en', country: 'ae' });
+  const by = 'layla@example.com';
+  const { reference } = buy(backend.shop, { by, goods });
+  for (let station = 0; station < 3; station += 1) moveOn(backend.shop, reference);
+  await completeSignIn({ token: signIn(backend.shop, by) });
+  return reference;
+}
+
+const inShop = (reference: string) =>
+  reviewStateOf(
+    backend.shop,
+    findOrder(backend.shop, (order) => order.reference === reference)!,
+  );
+
+async function open(orderNo: string, mode: Sheets['review']['mode']) {
+  const { data } = await getOrderListForReview({ country: 'ae', orderNo });
+  const onClose = jest.fn();
+  renderInApp(<DeliveryReviewPopup order={data![0]!} mode={mode} onClose={onClose} />);
+  return onClose;
+}
+
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+const star = (count: number) =>
+  fireEvent.press(screen.getByRole('radio', { name: `${count} of 5 stars` }));
+
+test('a delivery is rated with reasons that belong to its stars', async () => {
+  const reference = await receiveOrder();
+  const onClose = await open(reference, 'delivery_review');
+  press('SUBMIT');
+  expect(screen.getByText('Please rate the delivery')).toBeOnTheScreen();
+
+  star(2);
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Missing Delivery' }));
+  star(5);
+  press('SUBMIT');
+  expect(screen.getByText('Please choose one option')).toBeOnTheScreen();
+
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Packaging' }));
+  press('SUBMIT');
+  await waitFor(() => expect(onClose).toHaveBeenCalled(), { timeout: 4000 });
+  expect(inShop(reference)).toEqual({ isAllShipmentReviewed: true, isAllProductReviewed: false });
+});
+
+test('of goods reviewed together, only those whose review failed are sent again', async () => {
+  const reference = await receiveOrder();
+  const onClose = await open(reference, 'product_review');
+  star(1);
+  press('SUBMIT');
+  expect(screen.getByText('Please write a review')).toBeOnTheScreen();
+
+  fireEvent.changeText(screen.getByPlaceholderText('Write your feedback here'), 'Scratched');
+  backend.faults.set({ service: 'catalogue', kind: 'down', times: 1 });
+  press('SUBMIT');
+  await waitFor(() => expect(screen.getByDisplayValue('Scratched')).toBeEnabled());
+  expect(screen.queryByText(/Thank you/)).toBeNull();
+  expect(inShop(reference).isAllProductReviewed).toBe(false);
+
+  press('SUBMIT');
+  await waitFor(() => expect(onClose).toHaveBeenCalled(), { timeout: 4000 });
+  expect(inShop(reference).isAllProductReviewed).toBe(true);
+  expect(await DELIVERY_REVIEW.get()).toEqual({ isEnable: false, count: 0 });
+});
+
+test('each waiting order is offered at two starts, then there is silence', async () => {
+  await receiveOrder();
+  const { data } = await getOrderListForReview({ country: 'ae' });
+  const waiting = data!.filter(
+    (order) => !order.isAllShipmentReviewed || !order.isAllProductReviewed,
+  );
+  const offered = [];
+  for (let start = 0; start < 2 * waiting.length + 2; start += 1) {
+    offered.push((await findOrderToReview())?.order.OrderNumber);
+  }
+  const twice = waiting.flatMap(({ OrderNumber }) => [OrderNumber, OrderNumber]);
+  expect(offered).toEqual([...twice, undefined, undefined]);
+  expect((await DELIVERY_REVIEW.get())?.count).toBe(2 * waiting.length + 1);
+});
