@@ -45,7 +45,7 @@ export { CheckBox } from './inputs/CheckBox';
 export { Choice } from './inputs/Choice';
 export { ErrorTextMesage } from './inputs/ErrorTextMesage';
 export { InputField } from './inputs/InputField';
-export { KeyBoardAwareView } from './inputs/KeyBoardAwareView';
+export { KeyBoardAwareView, useShowField } from './inputs/KeyBoardAwareView';
 export { RadioRow } from './inputs/RadioRow';
 export { MyCodeField, MyCodeFieldV2 } from './inputs/MyCodeField';
 export { PlainInput } from './inputs/PlainInput';

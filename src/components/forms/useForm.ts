@@ -1,11 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
-import type { TextInput } from 'react-native';
 
 import { useBusy } from '#/core/useBusy';
 
 import { useWords } from '../text/useWords';
 import { keepDraft, readDraft } from './drafts';
 import { findMistakes, type Mistakes, type Rule } from './rules';
+
+/** A text field, or whatever else can lead the shopper to itself. */
+type Input = { focus: () => void } | null;
 
 interface FormSettings<Values> {
   /**
@@ -43,7 +45,7 @@ export function useForm<Values extends object>(
   }, [draft, values]);
   const [mistakes, setMistakes] = useState<Mistakes<Values>>({});
   const { checkField } = useWords();
-  const inputs = useRef(new Map<Name, TextInput | null>());
+  const inputs = useRef(new Map<Name, Input>());
 
   const [isBusy, send] = useBusy(async () => tell((await onSubmit?.(values)) ?? {}));
 
@@ -77,7 +79,7 @@ export function useForm<Values extends object>(
 
   /** What a text field is given. `clean` tidies up what is typed. */
   const field = (name: Name, clean = (text: string) => text) => ({
-    ref: (input: TextInput | null) => void inputs.current.set(name, input),
+    ref: (input: Input) => void inputs.current.set(name, input),
     value: String(values[name] ?? ''),
     onChangeText: (text: string) => change({ [name]: clean(text) } as Partial<Values>),
     // The settings may lack the words for it.

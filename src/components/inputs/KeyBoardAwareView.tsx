@@ -1,21 +1,36 @@
-import type { ReactNode } from 'react';
+import { type ComponentRef, createContext, type ReactNode, useContext, useRef } from 'react';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { device } from '#/platform/device';
 import { KeyboardAwareScrollView } from '#/platform/keyboard';
 
+const Showing = createContext((_field: View | null) => {});
+
+/** Scrolls to a field of the form that is not typed in: phones do that for text fields alone. */
+export const useShowField = () => useContext(Showing);
+
 /** A form that keeps the field being typed in above the keyboard. */
 export function KeyBoardAwareView({ children }: { children?: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
+  const list = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null);
+  const content = useRef<View>(null);
+  const show = (field: View | null) => {
+    if (!content.current) return;
+    field?.measureLayout(content.current, (_x, y) => list.current?.scrollTo({ y: y - 16 }));
+  };
   return (
     <KeyboardAwareScrollView
+      ref={list}
       bottomOffset={device.os === 'ios' ? 15 - bottom : 0}
       bounces={false}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={{ flexGrow: 1 }}
     >
-      {children}
+      <View ref={content} style={{ flexGrow: 1 }}>
+        <Showing value={show}>{children}</Showing>
+      </View>
     </KeyboardAwareScrollView>
   );
 }

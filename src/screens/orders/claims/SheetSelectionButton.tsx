@@ -1,7 +1,7 @@
-import { useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ErrorTextMesage, Icon, palette, Touchable, VelmoraText } from '#/components';
+import { ErrorTextMesage, Icon, palette, Touchable, useShowField, VelmoraText } from '#/components';
 
 import { SelectionSheet, type SelectionSheetProps } from './SelectionSheet';
 
@@ -10,15 +10,19 @@ interface SheetSelectionButtonProps extends Omit<SelectionSheetProps, 'visible' 
   label: string;
   placeHolder: string;
   errorMessage?: string;
+  ref?: Ref<{ focus: () => void }>;
 }
 
 /** A field whose value is chosen in a sheet. */
 export function SheetSelectionButton(props: SheetSelectionButtonProps) {
-  const { label, placeHolder, errorMessage, ...sheet } = props;
+  const { label, placeHolder, errorMessage, ref, ...sheet } = props;
   const [isOpen, setOpen] = useState(false);
+  const field = useRef<View>(null);
+  const show = useShowField();
+  useImperativeHandle(ref, () => ({ focus: () => show(field.current) }));
   const chosen = sheet.selectedOption?.label;
   return (
-    <View style={styles.field}>
+    <View ref={field} style={styles.field}>
       <VelmoraText variant="T13" mediumText>
         {`${label}*`}
       </VelmoraText>

@@ -36,6 +36,10 @@ export function ReturnRequest() {
     product,
     orderRef,
   );
+  const chosen = (name: Parameters<typeof field>[0]) => {
+    const { ref, errorMessage } = field(name);
+    return { ref, errorMessage };
+  };
   const note = useResolutionNote(values.resolution?.value);
   return (
     <Screen
@@ -62,7 +66,7 @@ export function ReturnRequest() {
             selectionOptions={options.reasons}
             selectedOption={values.reason}
             setSelectedOption={(reason) => change({ reason })}
-            errorMessage={field('reason').errorMessage}
+            {...chosen('reason')}
           />
           <SheetSelectionButton
             label={texts.itemCondition}
@@ -71,7 +75,7 @@ export function ReturnRequest() {
             selectionOptions={options.conditions}
             selectedOption={values.itemCondition}
             setSelectedOption={(itemCondition) => change({ itemCondition })}
-            errorMessage={field('itemCondition').errorMessage}
+            {...chosen('itemCondition')}
           />
           {hasPickupTime && (
             <SheetSelectionButton
@@ -81,7 +85,7 @@ export function ReturnRequest() {
               selectionOptions={options.times}
               selectedOption={values.timeSlot}
               setSelectedOption={(timeSlot) => change({ timeSlot })}
-              errorMessage={field('timeSlot').errorMessage}
+              {...chosen('timeSlot')}
             />
           )}
           <SheetSelectionButton
@@ -91,7 +95,7 @@ export function ReturnRequest() {
             selectionOptions={resolutionsFor(product, order, options.resolutions)}
             selectedOption={values.resolution}
             setSelectedOption={(resolution) => change({ resolution })}
-            errorMessage={field('resolution').errorMessage}
+            {...chosen('resolution')}
           />
           {note ? <AlertBoxMain type="info_1" description={note} /> : null}
           <ReturnPhotos

@@ -1,0 +1,61 @@
+import type { Page } from '@playwright/test';
+
+import { skuOf } from '../backend/data/products';
+import { moveOn } from '../backend/shop/orders/afterSales';
+import { buy } from '../backend/testing';
+import { comeBack } from './customer';
+import { expect, type Shop, test } from './shop';
+
+const cushion = skuOf('cushion', 'teal');
+
+function receive({ shop }: Shop) {
+  const { reference } = buy(shop, { by: 'layla@example.com', goods: { [cushion]: 1 } });
+  for (let station = 0; station < 3; station += 1) moveOn(shop, reference);
+}
+
+async function rateDelivery(page: Page) {
+  const sheet = page.getByRole('dialog', { name: 'Rate Your Experiance' });
+  await sheet.getByRole('radio', { name: '5 of 5 stars' }).click();
+  await sheet.getByRole('checkbox', { name: 'Packaging' }).click();
+  await sheet.getByRole('button', { name: 'SUBMIT' }).click();
+  return sheet;
+}
+
+test('who comes back is asked about the order that has arrived, and reviews it with a photo', async ({
+  page,
+  shop,
+}) => {
+  receive(shop);
+  await page.addInitScript(() => localStorage.removeItem('DELIVERY_REVIEW'));
+  await comeBack(page, shop, '/');
+
+  const sheet = await rateDelivery(page);
+  await sheet.getByRole('button', { name: /^Do you want to rate products individualy/ }).click();
+  await sheet.getByRole('radio', { name: '4 of 5 stars' }).click();
+  await sheet.getByPlaceholder('Title').fill('Softer than it looks');
+  await sheet.getByRole('button', { name: 'Upload your images' }).click();
+  const choosing = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Choose Photo' }).click();
+  const photo = { name: 'sofa.png', mimeType: 'image/png', buffer: await page.screenshot() };
+  await (await choosing).setFiles(photo);
+  await expect(sheet.getByRole('img', { name: 'sofa.jpg' })).toBeVisible();
+  await sheet.getByRole('button', { name: 'SUBMIT' }).click();
+  await expect(sheet).toBeHidden();
+
+  await page.goto(`/shop/product?productId=${cushion}`);
+  await expect(page.getByText('Softer than it looks').first()).toBeVisible();
+});
+
+test('a delivery that was rated from the history is not asked about again', async ({
+  page,
+  shop,
+}) => {
+  receive(shop);
+  await comeBack(page, shop, '/shop/orders');
+  const buttons = page.getByRole('button', { name: 'Review delivery' });
+  await buttons.first().click();
+  const before = await buttons.count();
+  const sheet = await rateDelivery(page);
+  await expect(sheet).toBeHidden();
+  await expect(buttons).toHaveCount(before - 1);
+});
