@@ -4,12 +4,15 @@ import { skuOf } from '../backend/data/products';
 import { moveOn } from '../backend/shop/orders/afterSales';
 import { buy } from '../backend/testing';
 import { comeBack } from './customer';
+import { button } from './page';
 import { expect, type Shop, test } from './shop';
 
 const cushion = skuOf('cushion', 'teal');
 
+/** An order that has arrived, the only one of this customer. */
+const by = 'noor@example.com';
 function receive({ shop }: Shop) {
-  const { reference } = buy(shop, { by: 'layla@example.com', goods: { [cushion]: 1 } });
+  const { reference } = buy(shop, { by, goods: { [cushion]: 1 } });
   for (let station = 0; station < 3; station += 1) moveOn(shop, reference);
 }
 
@@ -27,7 +30,7 @@ test('who comes back is asked about the order that has arrived, and reviews it w
 }) => {
   receive(shop);
   await page.addInitScript(() => localStorage.removeItem('DELIVERY_REVIEW'));
-  await comeBack(page, shop, '/');
+  await comeBack(page, shop, '/', { by });
 
   const sheet = await rateDelivery(page);
   await sheet.getByRole('button', { name: /^Do you want to rate products individualy/ }).click();
@@ -51,11 +54,10 @@ test('a delivery that was rated from the history is not asked about again', asyn
   shop,
 }) => {
   receive(shop);
-  await comeBack(page, shop, '/shop/orders');
-  const buttons = page.getByRole('button', { name: 'Review delivery' });
-  await buttons.first().click();
-  const before = await buttons.count();
+  await comeBack(page, shop, '/shop/orders', { by });
+  await button(page, 'Review delivery').click();
   const sheet = await rateDelivery(page);
   await expect(sheet).toBeHidden();
-  await expect(buttons).toHaveCount(before - 1);
+  await expect(button(page, 'Review delivery')).toBeHidden();
+  await expect(button(page, 'Review Product')).toBeVisible();
 });
