@@ -1,12 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { renderCartData } from '#/core/cart/group';
-import type {
-  CartModifiedData,
-  CartOutput,
-  DeliveryMethodRecord,
-  PaymentMethodRecord,
-} from '#/core/records/cart';
+import type { CartModifiedData, CartOutput, PaymentMethodRecord } from '#/core/records/cart';
 import type { CartCoupon } from '#/core/records/catalogue';
 import type { ProductList } from '#/core/records/listing';
 import type { InstallmentsDocument } from '#/core/records/payments';
@@ -22,8 +17,6 @@ interface CheckoutState {
   cartItemsLoading: boolean;
   freeGiftItems: ProductList | null;
   cartCoupons: CartCoupon[];
-
-  currentSelectedDeliveryType: Partial<DeliveryMethodRecord> | null;
 
   /** The payment methods on offer, in the order of the store country. */
   paymentTypes: PaymentMethodRecord[];
@@ -41,7 +34,6 @@ const initialState: CheckoutState = {
   cartItemsLoading: true,
   freeGiftItems: null,
   cartCoupons: [],
-  currentSelectedDeliveryType: null,
   paymentTypes: [],
   paymentLoading: false,
 };
@@ -63,12 +55,6 @@ const slice = createSlice({
     },
     setCartCoupons(state, { payload }: PayloadAction<CartCoupon[] | null | undefined>) {
       state.cartCoupons = payload ?? [];
-    },
-    setCurrentDeliveryType(
-      state,
-      { payload }: PayloadAction<Partial<DeliveryMethodRecord> | null>,
-    ) {
-      state.currentSelectedDeliveryType = payload;
     },
 
     /** Takes effect with the next `setPaymentTypes`. */
@@ -118,7 +104,6 @@ export const {
   removeCartLoader,
   setFreeGiftItems,
   setCartCoupons,
-  setCurrentDeliveryType,
   setPaymentsOrder,
   setPaymentTypes,
   setPaymentLoader,

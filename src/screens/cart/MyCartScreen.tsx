@@ -14,11 +14,10 @@ import { EmptyScreen } from './EmptyScreen';
 import { CartLine } from './lines/CartLine';
 import { cartRows } from './lines/rows';
 import { Sections, sectionsAboveLines, sectionsBelowLines } from './sections';
-import { useCartReports, useFreshCart, useHomeDelivery } from './useCart';
+import { useCartReports, useFreshCart } from './useCart';
 
 export function MyCartScreen() {
   useCartReports();
-  useHomeDelivery();
   const { hasFailed, isRetrying, retry } = useFreshCart();
   const isLoading = useAppSelector((state) => state.cart.cartItemsLoading);
   const isEmpty = useAppSelector(({ cart }) => !cart.cartData.items?.length);

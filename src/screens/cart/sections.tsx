@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 
+import { isCollected } from '#/core/cart';
 import { VIEW_OFFER } from '#/core/constants/components';
-import { CLICK_AND_COLLECT } from '#/core/constants/delivery';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { useSwitches } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
@@ -70,8 +70,8 @@ function GiftCard() {
 }
 
 function Summary() {
-  const delivery = useAppSelector((state) => state.cart.currentSelectedDeliveryType?.code);
-  return <OrderSummary isFromCart hideShippingAndHandlingFee={delivery === CLICK_AND_COLLECT} />;
+  const isPickup = useAppSelector((state) => isCollected(state.cart.cartData));
+  return <OrderSummary isFromCart hideShippingAndHandlingFee={isPickup} />;
 }
 
 function Points() {

@@ -1,9 +1,13 @@
+import { CLICK_AND_COLLECT_RECEIVER_INFO_GAVE as RECEIVER } from '#/core/constants/storageKeys';
 import type { Address } from '#/core/records/address';
+import type { CartOutput } from '#/core/records/cart';
 import type { UserProfile } from '#/core/records/customer';
+import type { ClickAndCollectReceiver } from '#/core/records/stores';
 import { type Navigator, navigateWith } from '#/core/routes';
 import { type Sheets, showSheetsIn } from '#/core/sheets';
 import { store } from '#/core/store';
 import { setLogout, setUserProfile, setUserToken } from '#/core/store/auth';
+import { setCartData } from '#/core/store/checkout';
 import { setCurrentGuestAddress } from '#/core/store/general';
 
 import { onCheckout } from './toCheckout';
@@ -67,6 +71,14 @@ describe('a guest goes on', () => {
     params.afterSignIn?.({ token: 'token' });
     expect(navigate.mock.calls).toEqual([['Checkout']]);
   });
+});
+
+test('who has chosen a store goes on with it, and is asked for one on another device', async () => {
+  store.dispatch(setCartData({ deliveryMethod: { code: 'clickandcollect' } } as CartOutput));
+  await onCheckout();
+  await RECEIVER.set({ firstName: 'Huda' } as ClickAndCollectReceiver);
+  await onCheckout();
+  expect(navigate.mock.calls).toEqual([['ClickAndCollect'], ['Checkout']]);
 });
 
 test.each<[string, object[], string]>([

@@ -2,14 +2,13 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
 import { Analytics_Events, cartViewLogEvent, type EventName } from '#/core/analytics';
-import { HOME_DELIVERY } from '#/core/constants/delivery';
 import { NO_ACTIVE_CART } from '#/core/constants/errors';
 import { EVENT_NAME_SCREEN_VIEW, EVENT_NAME_SCREEN_VIEW_COMPLETE } from '#/core/constants/events';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { useInternetReachable } from '#/core/device';
 import { store, useAppSelector } from '#/core/store';
 import { removeCartLoader } from '#/core/store/checkout';
-import { chooseDelivery, viewCart } from '#/services/cart';
+import { viewCart } from '#/services/cart';
 
 import { confirmUnheardOrder } from './unheardOrder';
 
@@ -48,12 +47,6 @@ async function loadCart(hasCart: boolean): Promise<boolean> {
   }
   const { success, error } = await viewCart();
   return success || error.message.includes(NO_ACTIVE_CART);
-}
-
-/** A cart that has changed is delivered home until something else is chosen for it. */
-export function useHomeDelivery() {
-  const lines = useAppSelector(({ cart }) => cart.cartData.items?.length);
-  useEffect(() => chooseDelivery(HOME_DELIVERY), [lines]);
 }
 
 /** Tells analytics that the cart was opened, and once what was in it. */

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { isAbroad } from '#/core/address';
 import { Analytics_Events } from '#/core/analytics';
+import { isCollected } from '#/core/cart';
 import { CLICK_AND_COLLECT, HOME_DELIVERY } from '#/core/constants/delivery';
 import { EVENT_NAME_CHECKOUT_OPTION_SELECTED } from '#/core/constants/events';
 import { PAYMENT_TYPE_FREE } from '#/core/constants/payments';
@@ -34,8 +35,7 @@ interface Choice {
 export function useCheckout() {
   const cart = useAppSelector((state) => state.cart.cartData);
   const country = useAppSelector((state) => state.auth.country);
-  const deliveryCode = useDeliveryCode();
-  const isClickAndCollect = deliveryCode === CLICK_AND_COLLECT;
+  const isClickAndCollect = isCollected(cart);
   const home = useShippingAddress();
   const pickup = usePickup();
   const address = isClickAndCollect ? pickup && pickupAddress(pickup, country) : home;
@@ -57,7 +57,7 @@ export function useCheckout() {
     if (isClickAndCollect && !pickup) return navigate('ClickAndCollect');
     const code = method.code ?? '';
     setChoice({ code, step: 'sending' });
-    const error = await sendChoice(code, deliveryCode, address);
+    const error = await sendChoice(code, isClickAndCollect, address);
     setChoice(error === undefined ? { code, step: 'settled' } : undefined);
     if (error === undefined) return reportChoice(code, methods.indexOf(method));
     if (await confirmUnheardOrder()) return;
@@ -89,7 +89,6 @@ export function useCheckout() {
     address,
     /** The store that was chosen last, also while the order goes home. */
     pickup,
-    deliveryCode,
     isClickAndCollect,
     isOutOfReach,
     methods,
@@ -125,13 +124,6 @@ function useFreeOrder(
 
 export type Checkout = ReturnType<typeof useCheckout>;
 
-/** As chosen on the way here; after a reload as the cart has it. */
-const useDeliveryCode = () =>
-  useAppSelector(
-    ({ cart }) =>
-      cart.currentSelectedDeliveryType?.code ?? cart.cartData.deliveryMethod?.code ?? HOME_DELIVERY,
-  );
-
 /** The methods of this kind of phone, in the order of the store country. */
 function usePaymentTypes(offered?: PaymentMethodRecord[] | null): PaymentMethodRecord[] {
   const paymentsOrder = useAppSelector((state) => state.cart.paymentsOrder);
@@ -145,14 +137,13 @@ function usePaymentTypes(offered?: PaymentMethodRecord[] | null): PaymentMethodR
 /** The cart needs to know where it goes before it can be paid. Gives what went wrong. */
 async function sendChoice(
   paymentMethodCode: string,
-  deliveryMethodCode: string,
+  isPickup: boolean,
   shippingAddress?: Address,
 ): Promise<string | undefined> {
   if (shippingAddress) {
-    const isPickup = deliveryMethodCode === CLICK_AND_COLLECT;
     const sent = await saveAddressInfoToCart({
       shippingAddress,
-      deliveryMethodCode,
+      deliveryMethodCode: isPickup ? CLICK_AND_COLLECT : HOME_DELIVERY,
       clickAndCollectStoreCode: isPickup ? shippingAddress._id : undefined,
     });
     if (!sent.success) return sent.error.message;

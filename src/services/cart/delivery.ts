@@ -3,8 +3,6 @@ import { cartGraphql } from '#/core/graphql';
 import { cartOutput } from '#/core/records/cart';
 import type { Address } from '#/core/records/address';
 import { logError } from '#/core/report';
-import { store } from '#/core/store';
-import { setCurrentDeliveryType } from '#/core/store/checkout';
 
 import { reported } from '../clients/result';
 import { askCart, changeCart } from './change';
@@ -58,13 +56,6 @@ function toCartAddress({
     trn: trnNo,
     isUsedBilling: Boolean(companyInfoForBilling),
   };
-}
-
-/** How the shopper wants the order, as far as the cart offers it. Only placing the order tells the service. */
-export function chooseDelivery(code: string) {
-  const { availableDeliveryMethods } = store.getState().cart.cartData;
-  const method = availableDeliveryMethods?.find((offered) => offered.code === code);
-  store.dispatch(setCurrentDeliveryType(method ?? null));
 }
 
 const SET_DELIVERY_METHOD = cartGraphql(

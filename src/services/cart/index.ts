@@ -2,7 +2,6 @@ export { isOrderedUnheard } from './askedOrder';
 export { applyCardPromotion, applyCoupon, removeCoupon } from './coupons';
 export {
   calculateShipments,
-  chooseDelivery,
   saveAddressInfoToCart,
   setDeliveryMathod,
   setShipmentTimeAction,

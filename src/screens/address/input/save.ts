@@ -1,13 +1,13 @@
 import { getDefaultAddress } from '#/core/address';
-import { HOME_DELIVERY } from '#/core/constants/delivery';
 import { errorToast } from '#/core/report';
 import { goBack } from '#/core/routes';
 import { store } from '#/core/store';
 import { setGuestUserProfile } from '#/core/store/auth';
-import { chooseDelivery, saveAddressInfoToCart } from '#/services/cart';
+import { saveAddressInfoToCart } from '#/services/cart';
 import { createCustomerAddress, updateCustomerAddress } from '#/services/customer/addresses';
 
 import type { AddressRecord } from '../form/record';
+import { bringCartTo } from '../bringCartTo';
 import { goToCheckout } from '../goToCheckout';
 import { keepGuestEmail } from '../guestEmail';
 import { keepGuestAddress } from '../location/guestAddress';
@@ -21,16 +21,20 @@ export async function saveGuestAddress(address: AddressRecord, email: string) {
   await keepGuestAddress(guestAddress);
   await saveAddressInfoToCart({ shippingAddress: guestAddress });
   store.dispatch(setGuestUserProfile({ country, language, email, firstName, lastName, telephone }));
-  deliverThere();
+  goToCheckout();
 }
 
 /** The cart follows the default address, which a new one becomes. */
 export async function createAddress(address: AddressRecord, isForCheckout: boolean) {
   const { success, error } = await createCustomerAddress({ ...address, isDefault: true });
   if (!success) return errorToast(error?.message);
-  await saveAddressInfoToCart({ shippingAddress: address });
-  if (isForCheckout) deliverThere();
-  else goBack();
+  if (isForCheckout) {
+    await saveAddressInfoToCart({ shippingAddress: address });
+    goToCheckout();
+  } else {
+    await bringCartTo(address);
+    goBack();
+  }
 }
 
 export async function updateAddress(id: string, address: AddressRecord) {
@@ -38,13 +42,6 @@ export async function updateAddress(id: string, address: AddressRecord) {
   const isDefault = getDefaultAddress(userProfile)?._id === id;
   const { success } = await updateCustomerAddress(id, { ...address, isDefault });
   if (!success) return errorToast();
-  if (isDefault) {
-    await saveAddressInfoToCart({ shippingAddress: { ...address, _id: id } });
-  }
+  if (isDefault) await bringCartTo({ ...address, _id: id });
   goBack();
-}
-
-function deliverThere() {
-  chooseDelivery(HOME_DELIVERY);
-  goToCheckout();
 }

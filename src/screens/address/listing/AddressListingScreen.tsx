@@ -17,11 +17,11 @@ import { errorToast } from '#/core/report';
 import { goBack, push, useParams } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
 import { useBusy } from '#/core/useBusy';
-import { saveAddressInfoToCart } from '#/services/cart';
 import { getCustomerProfile } from '#/services/customer';
 import { setDefaultAddress } from '#/services/customer/addresses';
 
 import { BottomArea } from '../BottomArea';
+import { bringCartTo } from '../bringCartTo';
 import { AddressBody } from '../card/AddressBody';
 import { useAddressTexts } from '../texts';
 
@@ -96,8 +96,7 @@ async function deliverTo(address: CustomerAddress) {
   const { success } = await setDefaultAddress(address._id ?? '');
   if (!success) return errorToast();
   await getCustomerProfile();
-  const cart = await saveAddressInfoToCart({ shippingAddress: address });
-  if (cart.success) goBack();
+  if (await bringCartTo(address)) goBack();
 }
 
 const defaultFirst = (

@@ -1,5 +1,5 @@
 import { LoaderModal } from '#/components';
-import { HOME_DELIVERY } from '#/core/constants/delivery';
+import { CLICK_AND_COLLECT, HOME_DELIVERY } from '#/core/constants/delivery';
 import { navigate } from '#/core/routes';
 import { useBusy } from '#/core/useBusy';
 
@@ -8,7 +8,7 @@ import { collectInStore, deliverHome } from './deliver';
 import { DeliveryContainer } from './DeliveryContainer';
 
 /** Home or a store; a store that was chosen before is taken again. */
-export function DeliveryChoice({ deliveryCode, pickup, forgetChoice }: Checkout) {
+export function DeliveryChoice({ isClickAndCollect, pickup, forgetChoice }: Checkout) {
   const [isBusy, choose] = useBusy(async (code: string) => {
     // How it was to be paid may not be offered for the other way.
     forgetChoice();
@@ -18,7 +18,10 @@ export function DeliveryChoice({ deliveryCode, pickup, forgetChoice }: Checkout)
   });
   return (
     <>
-      <DeliveryContainer chosen={deliveryCode} onChoose={choose} />
+      <DeliveryContainer
+        chosen={isClickAndCollect ? CLICK_AND_COLLECT : HOME_DELIVERY}
+        onChoose={choose}
+      />
       <LoaderModal visible={isBusy} showLoader />
     </>
   );

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon, IconButton, Loader, palette, SmallButton, VelmoraText } from '#/components';
-import { CLICK_AND_COLLECT } from '#/core/constants/delivery';
 import { useAppSelector } from '#/core/store';
 
 import type { Checkout } from '../checkout';
@@ -13,18 +12,15 @@ import { useShipments } from './useShipments';
 import { WhySeveral } from './WhySeveral';
 
 /** In how many deliveries the order comes, and the way to their days and times. */
-export function DeliverySlotSelection({ address }: Checkout) {
+export function DeliverySlotSelection({ address, isClickAndCollect }: Checkout) {
   const texts = useSlotTexts();
   const { isMobileEnabled, enabledCountriesV2 } = useSlotSwitches();
   const country = useAppSelector((state) => state.auth.country);
-  const isPickup = useAppSelector(
-    ({ cart }) => cart.cartData.deliveryMethod?.code === CLICK_AND_COLLECT,
-  );
   const all = useShipments(address);
   const { shipments, isCalculating, open } = all;
   const [isExplained, setExplained] = useState(false);
 
-  if (!isMobileEnabled || !enabledCountriesV2.includes(country) || isPickup) return null;
+  if (!isMobileEnabled || !enabledCountriesV2.includes(country) || isClickAndCollect) return null;
   if (isCalculating) {
     return (
       <View style={styles.row}>

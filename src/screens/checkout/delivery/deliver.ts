@@ -2,7 +2,7 @@ import { CLICK_AND_COLLECT, HOME_DELIVERY } from '#/core/constants/delivery';
 import { errorToast } from '#/core/report';
 import { navigate } from '#/core/routes';
 import { store } from '#/core/store';
-import { chooseDelivery, setDeliveryMathod } from '#/services/cart';
+import { setDeliveryMathod } from '#/services/cart';
 import { knownCustomer } from '#/services/customer';
 
 import { shippingAddress } from '../address';
@@ -22,7 +22,6 @@ export const collectInStore = () => deliverBy(CLICK_AND_COLLECT);
 
 async function deliverBy(method: string): Promise<boolean> {
   const { success, error } = await setDeliveryMathod(method);
-  if (success) chooseDelivery(method);
-  else errorToast(error.message);
+  if (!success) errorToast(error.message);
   return success;
 }
