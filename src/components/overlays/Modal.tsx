@@ -1,4 +1,4 @@
-import { Activity, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
 import { usePresence } from '#/platform/motion';
@@ -25,11 +25,9 @@ export function Modal({ visible, label, onBack, onGone, leavesIn = 180, children
   const isOnTop = useIsOnTop();
   if (!present) return null;
   return (
-    <Activity mode={isOnTop ? 'visible' : 'hidden'}>
-      <Overlay label={label} onBack={() => (visible ? onBack?.() : false)}>
-        <Animated.View style={[styles.fill, { opacity: shown }]}>{children}</Animated.View>
-      </Overlay>
-    </Activity>
+    <Overlay label={label} hidden={!isOnTop} onBack={() => (visible ? onBack?.() : false)}>
+      <Animated.View style={[styles.fill, { opacity: shown }]}>{children}</Animated.View>
+    </Overlay>
   );
 }
 

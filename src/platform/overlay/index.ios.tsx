@@ -1,3 +1,4 @@
+import { Activity } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
@@ -11,10 +12,12 @@ export { useHasOverlay } from './turn';
 /** How many pages of iOS itself are open. */
 const pages = watched(0);
 
-export const Overlay = (props: OverlayProps) => (
-  <Layer {...props}>
-    <Cover {...props} />
-  </Layer>
+export const Overlay = ({ hidden, ...props }: OverlayProps) => (
+  <Activity mode={hidden ? 'hidden' : 'visible'}>
+    <Layer {...props}>
+      <Cover {...props} />
+    </Layer>
+  </Activity>
 );
 
 /**

@@ -11,11 +11,13 @@ export { useHasOverlay } from './turn';
 
 const notice = watched<ReactNode>(undefined);
 
-export const Overlay = (props: OverlayProps) => (
-  <Layer {...props}>
-    <Cover {...props} />
-  </Layer>
-);
+/** Android shows a modal for as long as there is one, even where nothing else is drawn. */
+export const Overlay = ({ hidden, ...props }: OverlayProps) =>
+  hidden ? null : (
+    <Layer {...props}>
+      <Cover {...props} />
+    </Layer>
+  );
 
 /** Covers the whole screen and takes every touch for as long as it is drawn. */
 function Cover({ children, label }: OverlayProps) {

@@ -1,4 +1,4 @@
-import { type CSSProperties, useLayoutEffect, useRef } from 'react';
+import { Activity, type CSSProperties, useLayoutEffect, useRef } from 'react';
 
 import { backButton } from '../backButton';
 import { useFrameSize } from '../frame';
@@ -17,10 +17,12 @@ window.navigation?.addEventListener('navigate', (event) => {
   if (pressBack()) event.preventDefault();
 });
 
-export const Overlay = (props: OverlayProps) => (
-  <Layer {...props}>
-    <Cover {...props} />
-  </Layer>
+export const Overlay = ({ hidden, ...props }: OverlayProps) => (
+  <Activity mode={hidden ? 'hidden' : 'visible'}>
+    <Layer {...props}>
+      <Cover {...props} />
+    </Layer>
+  </Activity>
 );
 
 /**

@@ -4,6 +4,8 @@ export interface OverlayProps {
   children: ReactNode;
   /** What screen readers call it. */
   label: string;
+  /** Something else lies over where it stands. It keeps what was typed, but for Android. */
+  hidden?: boolean;
   /** Overlays that open later wait until it has gone. */
   coversAll?: boolean;
   /**

@@ -1,4 +1,4 @@
-import { Activity, createContext, type ReactNode, useContext, useRef, useState } from 'react';
+import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
 import {
   Animated,
   Pressable,
@@ -106,39 +106,37 @@ export function Sheet({
   if (!present) return null;
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (
-    <Activity mode={covered ? 'hidden' : 'visible'}>
-      <Overlay label={label} onBack={back}>
-        <KeyboardAvoidingView behavior="padding" style={[styles.screen, { paddingTop: top }]}>
-          <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: shown }]}>
-            <Pressable
-              style={styles.fill}
-              accessible={false}
-              tabIndex={-1}
-              onPress={closeOnBackdrop ? close : undefined}
-            />
-          </Animated.View>
-          <Animated.View
-            onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-            style={[styles.panel, { maxHeight }, style, { transform: [{ translateY }] }]}
-          >
-            <Closing value={{ close, leaveFor }}>
-              <View {...byHeader} style={styles.handle}>
-                {closeOnDrag && <View style={styles.grip} />}
-                {header}
-              </View>
-              <View {...byContent} style={styles.content}>
-                {scroll ? (
-                  <Content onScroll={(y) => (scrolled.current = y)}>{children}</Content>
-                ) : (
-                  children
-                )}
-              </View>
-              {footer}
-            </Closing>
-          </Animated.View>
-        </KeyboardAvoidingView>
-      </Overlay>
-    </Activity>
+    <Overlay label={label} hidden={covered} onBack={back}>
+      <KeyboardAvoidingView behavior="padding" style={[styles.screen, { paddingTop: top }]}>
+        <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: shown }]}>
+          <Pressable
+            style={styles.fill}
+            accessible={false}
+            tabIndex={-1}
+            onPress={closeOnBackdrop ? close : undefined}
+          />
+        </Animated.View>
+        <Animated.View
+          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+          style={[styles.panel, { maxHeight }, style, { transform: [{ translateY }] }]}
+        >
+          <Closing value={{ close, leaveFor }}>
+            <View {...byHeader} style={styles.handle}>
+              {closeOnDrag && <View style={styles.grip} />}
+              {header}
+            </View>
+            <View {...byContent} style={styles.content}>
+              {scroll ? (
+                <Content onScroll={(y) => (scrolled.current = y)}>{children}</Content>
+              ) : (
+                children
+              )}
+            </View>
+            {footer}
+          </Closing>
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </Overlay>
   );
 }
 
