@@ -1,12 +1,23 @@
 import { text } from '../text';
 import type { Screen } from './screen';
 
+/** Pages of the account, by their names on the web site. */
+const accountPages = {
+  dashboard: 'Profile_Settings',
+  'address-book': 'AddressListing',
+  wallet: 'SCREEN_NAME_WALLET_MOBILE_APP',
+  tovra: 'tovra',
+  vouchers: 'SCREEN_NAME_COUPON_AND_VOUCHERS_MOBILE_APP',
+  card_details: 'CardDetails',
+  security_privacy: 'PRIVACY_SECURITY',
+};
+
 /** Links from outside: the first rule that fits says which screen opens. */
 const links = [
   { exp: 'resetpassword|reset-password', to: 'RESET_PASSWORD' },
   { exp: '/reels', to: 'Ideas Screen' },
   { exp: '/orders/', to: 'MyOrderDetails' },
-  { exp: '/my-account/wallet$', to: 'SCREEN_NAME_WALLET_MOBILE_APP' },
+  ...Object.entries(accountPages).map(([page, to]) => ({ exp: `/my-account/${page}$`, to })),
   { exp: 'my-account/orders|trackOrder=', to: 'MyOrders', guestPath: 'track-order' },
   { exp: '/landing/', to: 'LandingPage' },
   { exp: '/wishlist$', to: 'Wishlist' },
