@@ -260,6 +260,7 @@ export const pdp: Screen = {
     arabic: {
       orderResolutionMessageVL: 'لا يمكن إرجاع هذا المنتج',
       orderResolutionMessageOthers: 'لا يمكن إلغاء هذا المنتج أو استبداله أو إرجاعه',
+      ordersListDescription: 'لا يمكن إرجاع هذا المنتج أو استبداله',
     },
   },
   SELF_INSTALLATION: {

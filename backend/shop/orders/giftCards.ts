@@ -53,7 +53,7 @@ export function orderGiftCard(
         sellerId: product.sellerId,
         sellerName: '',
         status: 'Processing',
-        expectedOn: dayAfter(shop.now(), 0),
+        expectedOn: dayAfter(new Date(Date.parse(recipient.deliverAt) || shop.now()), 0),
         lines: [line],
       },
     ],

@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.white_2,
   },
   row: { flexDirection: 'row', alignItems: 'baseline', marginHorizontal: 16 },
-  label: { width: '25%' },
+  label: { width: '25%', paddingEnd: 6 },
   words: { gap: 4, marginHorizontal: 16 },
   company: {
     gap: 8,

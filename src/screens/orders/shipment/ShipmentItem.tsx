@@ -15,7 +15,7 @@ import {
   SCREEN_NAME_MY_ACCOUNT,
   SCREEN_NAME_PDP,
 } from '#/core/constants/screens';
-import { money } from '#/core/format';
+import { englishDate, money } from '#/core/format';
 import { prependHttpsIfNotExists } from '#/core/links';
 import { piecePrice } from '#/core/orders';
 import type { OrderedGiftCard, OrderLine, ShipmentRecord } from '#/core/records/orders';
@@ -125,6 +125,7 @@ function GiftCard({ card, onPress }: { card: OrderedGiftCard } & Pressable) {
     [texts.mobileNo, recipient?.mobile],
     [texts.message, recipient?.note],
     [texts.template, giftCardName],
+    [texts.scheduledOn, englishDate(recipient?.deliveryDateTime, 'MMMM D, YYYY')],
   ];
   return (
     <GoodsLine
