@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { useBusy } from '#/core/useBusy';
+import { toast } from '#/platform/toast';
 
 import { useWords } from '../text/useWords';
 import { keepDraft, readDraft } from './drafts';
@@ -47,7 +48,11 @@ export function useForm<Values extends object>(
   const { checkField } = useWords();
   const inputs = useRef(new Map<Name, Input>());
 
-  const [isBusy, send] = useBusy(async () => tell((await onSubmit?.(values)) ?? {}));
+  const [isBusy, send] = useBusy(async () => {
+    // What went wrong the last time must not stand beside how it goes now.
+    toast.hide();
+    tell((await onSubmit?.(values)) ?? {});
+  });
 
   function tell(found: Mistakes<Values>) {
     setMistakes(found);

@@ -63,11 +63,14 @@ test('a delivery that was confirmed is seen in the history at once', async () =>
   await waitFor(() => expect(statuses()).not.toContain('Out For Delivery'));
 });
 
-test('a history that cannot be loaded says so', async () => {
+test('a history that cannot be loaded says so, and is asked for again', async () => {
   await signInLayla();
   backend.faults.set({ service: 'orders', kind: 'down' });
   renderInApp(<MyOrders />);
-  expect(await screen.findByText('No Order History')).toBeOnTheScreen();
+  const again = await screen.findByRole('button', { name: 'Try again' });
+  backend.faults.clear();
+  fireEvent.press(again);
+  expect(await screen.findAllByRole('button', { name: 'Order Details' })).not.toHaveLength(0);
 });
 
 test.each([

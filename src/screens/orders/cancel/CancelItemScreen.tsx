@@ -40,7 +40,7 @@ function Items() {
   const items = (data ?? []).filter(
     (item) => item.shipmentNo === shipmentNo && (!showIndividually || item.sku === sku),
   );
-  if (!data && !isLoading) return <LoadFailure onRetry={refresh} />;
+  if (!data && !isLoading) return <LoadFailure onRetry={refresh} style={styles.fill} />;
   return (
     <>
       <ScrollView contentContainerStyle={styles.items}>
@@ -53,4 +53,7 @@ function Items() {
   );
 }
 
-const styles = StyleSheet.create({ items: { gap: 12, padding: 16 } });
+const styles = StyleSheet.create({
+  items: { gap: 12, padding: 16 },
+  fill: { flex: 1 },
+});

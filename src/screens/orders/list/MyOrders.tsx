@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import {
+  LoadFailure,
   Loader,
   LoaderModal,
   OrdersHeader,
@@ -38,26 +39,35 @@ export function MyOrders() {
 
 function History() {
   const [mode, setMode] = useState<OrderMode>('online');
-  const { orders, isLoading, hasMore, reload, loadMore } = useOrderHistory(mode);
+  const history = useOrderHistory(mode);
+  const { orders, isLoading, hasFailed, hasMore, lacksPage, reload, loadMore } = history;
   const isEmpty = orders.length === 0;
   return (
     <>
-      <List
-        key={mode}
-        items={orders}
-        keyOf={({ referenceNo }) => referenceNo}
-        renderItem={(order) => (
-          <View key={order.referenceNo} style={styles.order}>
-            <OrderItem order={order} isStoreOrder={mode === 'store'} />
-          </View>
-        )}
-        empty={isLoading ? null : <NoOrders />}
-        footer={<View style={styles.end}>{hasMore && <Loader />}</View>}
-        onEnd={loadMore}
-        endDistance={0.7}
-        onRefresh={reload}
-        style={styles.list}
-      />
+      {hasFailed && isEmpty ? (
+        <LoadFailure onRetry={reload} style={styles.list} />
+      ) : (
+        <List
+          key={mode}
+          items={orders}
+          keyOf={({ referenceNo }) => referenceNo}
+          renderItem={(order) => (
+            <View key={order.referenceNo} style={styles.order}>
+              <OrderItem order={order} isStoreOrder={mode === 'store'} />
+            </View>
+          )}
+          empty={isLoading ? null : <NoOrders />}
+          footer={
+            <View style={styles.end}>
+              {hasMore && (lacksPage ? <LoadFailure onRetry={loadMore} /> : <Loader />)}
+            </View>
+          }
+          onEnd={loadMore}
+          endDistance={0.7}
+          onRefresh={reload}
+          style={styles.list}
+        />
+      )}
       <ModeSwitch mode={mode} onChange={setMode} isBlocked={isLoading && isEmpty} />
       <LoaderModal visible={isLoading && isEmpty} showLoader />
     </>
@@ -121,7 +131,7 @@ const styles = StyleSheet.create({
   screen: { backgroundColor: palette.white_2 },
   list: { flex: 1 },
   order: { marginBottom: 10 },
-  end: { height: 100, justifyContent: 'center' },
+  end: { minHeight: 100, justifyContent: 'center' },
   switch: {
     position: 'absolute',
     bottom: 40,

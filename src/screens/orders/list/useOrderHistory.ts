@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { errorToast } from '#/core/report';
 import { store, useAppSelector } from '#/core/store';
@@ -13,19 +13,22 @@ export type OrderMode = 'online' | 'store';
 
 const PAGE = 5;
 
+/** Tells whether the page came. */
 async function loadPage(range: string, start: number) {
   const { country } = store.getState().auth;
   const order = { sortBy: 'created_at', orderBy: 'desc' } as const;
   const params = { country, start, range, limit: PAGE, ...order };
-  const { success, error } = await getOrderList({ params, isRefresh: start === 0 });
-  if (!success) errorToast(error.message);
+  return (await getOrderList({ params, isRefresh: start === 0 })).success;
 }
 
 async function loadStoreOrders(mobileNumber?: string | null) {
   const { country } = store.getState().auth;
   // Without a number of their own the service would tell of everybody who gave none.
-  if (!mobileNumber) openSheet('updateMobile');
-  else await getStoreOrderList({ params: { mobileNumber, country } });
+  if (mobileNumber) {
+    return (await getStoreOrderList({ params: { mobileNumber, country } })).success;
+  }
+  openSheet('updateMobile');
+  return true;
 }
 
 /** The customer's orders, those placed online page by page. */
@@ -36,29 +39,43 @@ export function useOrderHistory(mode: OrderMode) {
     useAppSelector((state) => state.myAccount);
   const [attempt, setAttempt] = useState(0);
   const wanted = [mode, mobile, attempt, orderChanges].join();
-  const [loaded, setLoaded] = useState('');
-  const isLoading = loaded !== wanted;
+  const [answer, setAnswer] = useState({ to: '', attempt: 0, success: true });
+  const [lacksPage, setLacksPage] = useState(false);
+  const isLoading = answer.to !== wanted;
 
+  const settle = useEffectEvent((success: boolean) => {
+    // What the shopper did not ask for fails in silence.
+    if (!success && attempt > answer.attempt) errorToast();
+    setAnswer({ to: wanted, attempt, success });
+  });
   useEffect(() => {
     store.dispatch(setCurrentSelectedOrder());
   }, []);
   useEffect(() => {
     let isWanted = true;
     const loading = mode === 'online' ? loadPage(range, 0) : loadStoreOrders(mobile);
-    void loading.then(() => isWanted && setLoaded(wanted));
+    void loading.then((success) => isWanted && settle(success));
     return () => {
       isWanted = false;
     };
   }, [mode, mobile, range, wanted]);
 
+  async function loadMore() {
+    setLacksPage(false);
+    setLacksPage(!(await loadPage(range, (orderListOffset + 1) * PAGE)));
+  }
+
   const hasMore = mode === 'online' && orderList.length < (allOrdersDetails.recordsTotal ?? 0);
   return {
     orders: mode === 'online' ? orderList : storeOrdersList,
     isLoading,
+    hasFailed: !isLoading && !answer.success,
     hasMore,
+    /** The page after those that are shown did not come. */
+    lacksPage,
     reload: () => setAttempt((count) => count + 1),
     loadMore: () => {
-      if (hasMore) void loadPage(range, (orderListOffset + 1) * PAGE);
+      if (hasMore) void loadMore();
     },
   };
 }
