@@ -1,8 +1,12 @@
 import type { ComponentType } from 'react';
 
-import { LoaderModal, MainButton, useLanguage, VelmoraText } from '#/components';
-import { PAYMENT_TYPE_CHECKOUT, PAYMENT_TYPE_PAYFORT } from '#/core/constants/payments';
-import type { ByCountry } from '#/core/settings';
+import { LoaderModal, MainButton } from '#/components';
+import type { CountryCode } from '#/core/constants/countries';
+import {
+  PAYMENT_TYPE_CHECKOUT,
+  PAYMENT_TYPE_PAYFORT,
+  PAYMENT_TYPE_TAP,
+} from '#/core/constants/payments';
 import { useAppSelector } from '#/core/store';
 import { useBusy } from '#/core/useBusy';
 
@@ -13,7 +17,7 @@ import { useCardTexts } from '../payment/card/texts';
 import { useCardForm } from '../payment/card/useCardForm';
 import { useCardToken } from '../payment/card/useCardToken';
 import { payAndLeadOn } from '../payment/leadOn';
-import type { GetCard, Pay, PlaceOrder } from '../payment/pay';
+import { type GetCard, onPageOf, type Pay, type PlaceOrder } from '../payment/pay';
 import { useGiftCardTexts } from './texts';
 
 interface CardPaymentProps {
@@ -21,26 +25,15 @@ interface CardPaymentProps {
   placeOrder: (paymentCode: string) => ReturnType<PlaceOrder>;
 }
 
-/** The form of the provider that takes cards in the store country. */
+/** The way in which cards are taken in the store country. */
 export function PaymentStep(props: CardPaymentProps) {
-  const country = useAppSelector((state) => state.auth.country);
-  const language = useLanguage();
-  const CardPayment = forms[country];
-  return CardPayment ? (
-    <CardPayment {...props} />
-  ) : (
-    <VelmoraText variant="T13">{notHere[language]}</VelmoraText>
-  );
+  const CardPayment = ways[useAppSelector((state) => state.auth.country)];
+  return <CardPayment {...props} />;
 }
-
-const notHere = {
-  en: 'Gift cards cannot be paid for in the app in this country yet',
-  ar: 'لا يمكن دفع ثمن بطاقات الهدايا عبر التطبيق في هذا البلد بعد',
-};
 
 /** The gift card is ordered once its card to pay with is known to be one. */
 const usePayment = (pay: Pay, paymentCode: string, { placeOrder }: CardPaymentProps) =>
-  useBusy((getCard: GetCard) =>
+  useBusy((getCard?: GetCard) =>
     payAndLeadOn({ pay, place: () => placeOrder(paymentCode), getCard, isGiftCard: true }),
   );
 
@@ -69,8 +62,21 @@ function ProviderCard(props: CardPaymentProps) {
   );
 }
 
-const forms: ByCountry<ComponentType<CardPaymentProps>> = {
+/** The card is typed on the page of the provider. */
+function CardOnPage(props: CardPaymentProps) {
+  const { proceedToPayment } = useGiftCardTexts();
+  const [isPaying, pay] = usePayment(onPageOf(PAYMENT_TYPE_TAP), PAYMENT_TYPE_TAP, props);
+  return (
+    <>
+      <MainButton label={proceedToPayment} processing={isPaying} onPress={() => pay()} />
+      <LoaderModal visible={isPaying} />
+    </>
+  );
+}
+
+const ways: Record<CountryCode, ComponentType<CardPaymentProps>> = {
   ae: TypedCard,
   om: ProviderCard,
   bh: ProviderCard,
+  qa: CardOnPage,
 };

@@ -1,6 +1,7 @@
 import { OPEN_PAYMENT } from '#/core/constants/storageKeys';
 import { errorToast, logError } from '#/core/report';
 import { navigate } from '#/core/routes';
+import { toast } from '#/platform/toast';
 import { settleOpenPayment } from '#/screens/cart/openPayment';
 import { clearCurrentCartData } from '#/services/session';
 
@@ -15,6 +16,8 @@ interface Payment {
 
 /** Has an order placed and paid, and leads on from there. Gives its token, if there is one by then. */
 export async function payAndLeadOn({ pay, place, getCard, ...kind }: Payment) {
+  // What was said of an earlier attempt is over.
+  toast.hide();
   let orderToken: string | undefined;
   const placeOnce: PlaceOrder = async (additionalInfo) =>
     (orderToken = await place(additionalInfo));

@@ -4,28 +4,32 @@ import { Loader, palette, Touchable, VelmoraText } from '#/components';
 import { SignInMark } from '#/components/icon/SignInMark';
 
 import type { Checkout } from '../../checkout';
+import { useBankOffer } from '../card/useBankOffer';
 
 /** The phone's own wallet wants its mark on the button. */
-export const ApplePayButton = ({ canPlace, busy, order }: Checkout) => (
-  <Touchable
-    label="Apple Pay"
-    disabled={!canPlace}
-    accessibilityState={{ disabled: !canPlace, busy: busy === 'placing' }}
-    onPress={order}
-    style={[styles.button, !canPlace && !busy && styles.closed]}
-  >
-    {busy === 'placing' ? (
-      <Loader size="sm" color={palette.white} />
-    ) : (
-      <>
-        <SignInMark provider="apple" size={22} color={palette.white} />
-        <VelmoraText mediumText color={palette.white}>
-          Pay
-        </VelmoraText>
-      </>
-    )}
-  </Touchable>
-);
+export function ApplePayButton({ canPlace, busy, order }: Checkout) {
+  useBankOffer();
+  return (
+    <Touchable
+      label="Apple Pay"
+      disabled={!canPlace}
+      accessibilityState={{ disabled: !canPlace, busy: busy === 'placing' }}
+      onPress={order}
+      style={[styles.button, !canPlace && !busy && styles.closed]}
+    >
+      {busy === 'placing' ? (
+        <Loader size="sm" color={palette.white} />
+      ) : (
+        <>
+          <SignInMark provider="apple" size={22} color={palette.white} />
+          <VelmoraText mediumText color={palette.white}>
+            Pay
+          </VelmoraText>
+        </>
+      )}
+    </Touchable>
+  );
+}
 
 const styles = StyleSheet.create({
   button: {

@@ -8,10 +8,13 @@ import { loadInstallments } from '#/services/payments/installments';
 
 import { useCardSwitches } from './texts';
 
-/** The bank of a card, known by its first six digits, may take something off the price. */
+/**
+ * The bank of a card, known by its first six digits, may take something off the price. Without a card
+ * the offer for an earlier one goes.
+ */
 export function useBankOffer(bin = '') {
   const { hasPromotions } = useCardSwitches();
-  const told = useRef('');
+  const told = useRef<string>(undefined);
   const tell = useEffectEvent(() => {
     if (!hasPromotions || bin === told.current) return;
     told.current = bin;
