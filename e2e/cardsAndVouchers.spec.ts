@@ -9,7 +9,7 @@ test('a saved card that was deleted is not offered at checkout', async ({ page, 
   await comeBack(page, shop, '/shop/cards', { goods });
   await page.getByRole('button', { name: /^Delete: .*2346/ }).click();
   await button(page, 'DELETE YOUR CARD').click();
-  await expect(page.getByText('Card Successsfully Deleted')).toBeVisible();
+  await expect(page.getByText('Card deleted')).toBeVisible();
 
   await page.goto('/shop/checkout');
   await page.getByRole('radio', { name: 'Credit or debit card', exact: true }).click();

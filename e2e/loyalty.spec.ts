@@ -14,7 +14,7 @@ test('a customer links a membership, and the till can read it', async ({ page, s
   await expect(code).toBeVisible();
   await code.fill(/\d{5}/.exec(outbox(shop.shop)[0]?.text ?? '')?.[0] ?? '');
   await page.getByRole('button', { name: 'VERIFY' }).click();
-  await expect(page.getByText('180 Nos')).toBeVisible();
+  await expect(page.getByText('180 points')).toBeVisible();
 
   const barcode = page.getByRole('img', { name: '7100098834' });
   await expect(barcode.locator('path').first()).toBeAttached();

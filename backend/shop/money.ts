@@ -16,8 +16,11 @@ export const toAmount = (coins: Coins, country: Country): number => coins / coin
 /** What a point of the loyalty programme stands for: a tenth of a dirham, a hundredth of a dinar. */
 export const POINT: Coins = 10;
 
+export const writeAmount = (coins: Coins, country: Country): string =>
+  toAmount(coins, country).toFixed(Math.log10(coinsPerUnit[country]));
+
 export const writeMoney = (coins: Coins, country: Country): string =>
-  `${currencies[country]} ${toAmount(coins, country).toFixed(Math.log10(coinsPerUnit[country]))}`;
+  `${currencies[country]} ${writeAmount(coins, country)}`;
 
 const coinsPerUnit: Record<Country, number> = { ae: 100, bh: 1000, qa: 100, om: 1000 };
 

@@ -41,6 +41,7 @@ export const myAccount: Screen = {
     },
   },
   MY_LINKS: {
+    english: { cardDeleted: 'Card deleted' },
     arabic: {
       headerLabel: 'بيانات البطاقات',
       subHeaderLabel: 'بطاقات الائتمان والخصم',
@@ -140,6 +141,7 @@ export const myAccount: Screen = {
     },
   },
   PROFILE_SCREEN_COMPONENT: {
+    english: { successToastLabelPasswordReset: 'Password changed' },
     arabic: {
       header: 'الملف الشخصي',
       welcome: 'مرحباً {customerName}!',
@@ -173,6 +175,18 @@ export const myAccount: Screen = {
     config: { showDeleteSection: true },
   },
   MY_TOVRA: {
+    english: {
+      linkingScreenTitle: 'You have not linked a Tovra account yet',
+      linkingScreenDesc: 'Do you have one?',
+      registerTitle: 'You have no Tovra account yet',
+      registerDesc:
+        'If you don’t have a Tovra account yet, it’s simple: connect your shopping account, and we’ll help you create one right away.',
+      createBtnLabel: 'CREATE A TOVRA ACCOUNT',
+      otpScreenDesc: 'We have sent a code to your mobile number',
+      otpVerificationSuccessMsg: 'Your Tovra account is linked',
+      nosLabel: 'points',
+      minValueLabel: 'You can redeem {minPointsRequired} points or more',
+    },
     arabic: {
       myTovra: 'توفرا',
       linkingScreenTitle: 'لم تربط حساب توفرا بعد',

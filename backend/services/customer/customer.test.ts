@@ -174,5 +174,9 @@ test('a waiting membership is linked by a code to its number', async () => {
     201,
   );
   const { body } = await tovra('gettovradata', { tovraNumber: '7100098834' });
-  expect(body.data).toMatchObject({ AvailablePoints: 180, AvailableAmount: 1.8, Currency: 'OMR' });
+  expect(body.data).toMatchObject({
+    AvailablePoints: 180,
+    AvailableAmount: '1.800',
+    Currency: 'OMR',
+  });
 });

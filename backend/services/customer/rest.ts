@@ -4,7 +4,7 @@ import { balanceOf } from '../../shop/accounts';
 import type { Move } from '../../shop/accounts';
 import { contactOf, requireCustomer } from '../../shop/customers';
 import { beginLinking, linkMembership } from '../../shop/customers/loyalty';
-import { POINT, currencies, toAmount } from '../../shop/money';
+import { POINT, currencies, writeAmount } from '../../shop/money';
 import { findOrder } from '../../shop/orders';
 import { pointsOnTheWay } from '../../shop/orders/pendingMoney';
 import { Refusal } from '../../shop/state';
@@ -46,9 +46,9 @@ export const customerRestService = restService('customer', '/customer/rest', {
     return created({
       data: {
         AvailablePoints: balance / POINT,
-        AvailableAmount: toAmount(balance, call.country),
+        AvailableAmount: writeAmount(balance, call.country),
         PendingPoints: pending / POINT,
-        PendingAmount: toAmount(pending, call.country),
+        PendingAmount: writeAmount(pending, call.country),
         Currency: currencies[call.country],
         TierName: loyalty.tier.toLowerCase(),
         TovraId: loyalty.number,
