@@ -1,4 +1,5 @@
 import { skuOf } from '../../data/products';
+import { pdp } from '../../data/settings/product';
 import { buy, fillCart } from '../../testing';
 import { balanceOf } from '../accounts';
 import type { Account, Move } from '../accounts';
@@ -9,6 +10,7 @@ import { billCart } from '../cart/totals';
 import { findProduct, stockOf } from '../catalogue';
 import { findCustomer } from '../customers';
 import { DAY } from '../days';
+import { POINT, toAmount } from '../money';
 import { canCancel, canReturn, cancelLine, moveOn, returnGoods } from './afterSales';
 import { orderGiftCard } from './giftCards';
 import { linesOf } from './order';
@@ -110,6 +112,21 @@ test('the order in which goods are chosen changes nothing', () => {
   });
   expect(new Set(totals).size).toBe(1);
 });
+
+test.each(['ae', 'om'] as const)(
+  'the app promises the points that an order earns in %s',
+  (country) => {
+    const shop = createShop();
+    const before = pointsOnTheWay(shop, layla(shop));
+    const { bill } = buy(shop, { goods: { [goods.sofa]: 1 }, by: 'layla@example.com', country });
+    const earned = (pointsOnTheWay(shop, layla(shop)) - before) / POINT;
+
+    const { tiers } = pdp.TOVRA_WIDGET!.config as { tiers: Tiers };
+    const promised = toAmount(sumOf(bill), country) * tiers[country]!.gold.pointEarningRatio;
+    expect(earned).toBeCloseTo(promised, 0);
+  },
+);
+type Tiers = Record<string, { gold: { pointEarningRatio: number } }>;
 
 describe('an order that waits for its payment', () => {
   const open = () => {

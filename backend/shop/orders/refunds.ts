@@ -7,7 +7,7 @@ import type { PurseName } from '../cart/purses';
 import type { Claim } from './claims';
 import { customers } from '../customers';
 import { openWallet } from '../customers/wallets';
-import { POINT, shareOut, toAmount } from '../money';
+import { POINT, shareOut } from '../money';
 import type { Coins } from '../money';
 import { linesOf } from './order';
 import type { Order, OrderedLine } from './order';
@@ -112,6 +112,9 @@ export function settlePoints(shop: Shop, order: Order) {
 export function pointsFor(order: Order, { earningRatio }: Membership): Coins {
   const cost = costOfOrder(order);
   const kept = order.refunds.reduce((left, { amount }) => left - amount, cost);
-  const money = toAmount((paidBy(order, 'method') * kept) / (cost || 1), order.country);
-  return Math.floor(money * earningRatio * POINT);
+  const money = (paidBy(order, 'method') * kept) / (cost || 1);
+  return Math.floor((money / DIRHAM) * earningRatio * POINT);
 }
+
+/** As many coins make a tenth of a dinar or a rial, which earns the same. */
+const DIRHAM: Coins = 100;
