@@ -81,13 +81,13 @@ export const myAccount: Screen = {
         tile('ideas', 'Ideas', 'أفكار'),
         tile('contact-us', 'Contact us', 'اتصل بنا'),
         tile('store-locator', 'Our stores', 'متاجرنا', {
-          externalLink: text('{shop}/web/ae/en/stores', '{shop}/web/ae/ar/stores'),
+          externalLink: '{shop}/web/ae/en/stores',
         }),
         tile('help', 'Help', 'المساعدة'),
         tile('review', 'Rate the app', 'قيّم التطبيق'),
         tile('track-order', 'Track order', 'تتبّع الطلب', { hideIfAuthTokenExist: true }),
         tile('bulk-order', 'Bulk orders', 'طلبات الجملة', {
-          externalLink: text('{shop}/web/ae/en/contact-us', '{shop}/web/ae/ar/contact-us'),
+          externalLink: '{shop}/web/ae/en/contact-us',
         }),
       ],
     },

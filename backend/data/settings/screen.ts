@@ -35,10 +35,11 @@ export function deliver(screenName: string, screen: Screen, call: Call): Deliver
   return { screenName, componentsCollection: { items } };
 }
 
-const inPlace = <T>({ origin, shop, language }: Call, value: T): T =>
+const inPlace = <T>({ origin, shop, country, language }: Call, value: T): T =>
   JSON.parse(
     JSON.stringify(value)
-      // The web site has every page in both languages.
+      // The web site has its pages for every country, in both languages.
+      .replaceAll('{shop}/web/ae/', `{shop}/web/${country}/`)
       .replace(/(\{shop\}\/web\/\w+\/)en\//g, `$1${language}/`)
       .replaceAll('{shop}', origin)
       .replaceAll('{newestApp}', appInStores(shop).newest),
