@@ -25,6 +25,7 @@ test('a shipment is moved to another day, and called off after all', async ({ pa
   await page.getByRole('radio', { name: 'No reason' }).click();
   await page.getByRole('button', { name: 'CONFIRM', exact: true }).click();
   await page.getByRole('button', { name: 'CANCEL', exact: true }).click();
+  shop.faults.set({ service: 'orders', operation: 'checkSo', kind: 'lost', times: 1 });
   await page.getByRole('button', { name: 'Confirm', exact: true }).click();
   await expect(page.getByText('Item cancelled successfully')).toBeVisible();
 
@@ -58,6 +59,7 @@ test('what was delivered is sent back with a photo, which is seen again', async 
   await (await choosing).setFiles(photo);
   await expect(page.getByRole('img', { name: 'cushion.jpg' })).toBeVisible();
   await page.getByPlaceholder('Comments').fill('Too small for the sofa');
+  shop.faults.set({ service: 'orders', operation: 'return/create', kind: 'lost', times: 1 });
   await page.getByRole('button', { name: 'Submit', exact: true }).click();
   await expect(page.getByText('Your return request has been received')).toBeVisible();
 

@@ -6,13 +6,14 @@ import { PAYMENT_TYPE_CASHONDELIVERY } from '#/core/constants/payments';
 import type { CancellableItem } from '#/core/records/orders';
 import { errorToast, showFeedbackToast } from '#/core/report';
 import { goBack, type RootStackRoutes } from '#/core/routes';
+import { useAppSelector } from '#/core/store';
 import { useBusy } from '#/core/useBusy';
-import { cancelItem } from '#/services/orders';
+import { cancelItem, getItemByOrderNumberForCancel } from '#/services/orders';
 
 import { AlertBoxMain } from '../claims/AlertBoxMain';
 import type { SelectionOption } from '../claims/SelectionSheet';
 import { SheetSelectionButton } from '../claims/SheetSelectionButton';
-import { refundNote, resolutionsFor } from './rules';
+import { refundNote, resolutionsFor, stateOf } from './rules';
 import { useCancelSwitches, useCancelTexts } from './texts';
 
 interface CancellationFormProps {
@@ -26,7 +27,8 @@ interface CancellationFormProps {
 export function CancellationForm(props: CancellationFormProps) {
   const { item, route, isPaidAtDoor, onCancelled } = props;
   const texts = useCancelTexts();
-  const { resolutionModeConfigs } = useCancelSwitches();
+  const { resolutionModeConfigs, cancelStatuses } = useCancelSwitches();
+  const country = useAppSelector((state) => state.auth.country);
   const [reason, setReason] = useState<SelectionOption>();
   const [resolution, setResolution] = useState<SelectionOption>();
   const [isAsking, setAsking] = useState(false);
@@ -38,7 +40,7 @@ export function CancellationForm(props: CancellationFormProps) {
   }
 
   const [isSending, cancelItemHandler] = useBusy(async () => {
-    const { success, error } = await cancelItem({
+    const { error } = await cancelItem({
       isFullCancel: 'false',
       lineNumbers: '',
       erpOrderNum: route.lsReference ?? '',
@@ -47,14 +49,23 @@ export function CancellationForm(props: CancellationFormProps) {
       sku: item.sku ?? '',
       reason: reason?.label ?? '',
     });
+    // No answer does not mean no.
+    const isDone = !error || (!error.message && (await isBeingCancelled()));
     setAsking(false);
-    if (success) {
+    if (isDone) {
       onCancelled();
       return;
     }
     goBack();
     showFeedbackToast({ type: 'error', message: error.message });
   });
+
+  async function isBeingCancelled() {
+    const { orderNo = '', shipmentNo = '' } = route;
+    const { data } = await getItemByOrderNumberForCancel({ orderNo, country });
+    const now = data?.find((each) => each.shipmentNo === shipmentNo && each.sku === item.sku);
+    return !!now && stateOf(now, shipmentNo, cancelStatuses).isBeingCancelled;
+  }
 
   const note = refundNote(resolution?.value, texts);
   return (

@@ -33,8 +33,10 @@ export function CrmQaPopup(props: CrmQaPopupProps) {
   const isCancelling = canCancel && (wantsToCancel || !canAsk);
   const form = useQuestion({
     shipmentNo: shipment.shipmentNo,
-    reload: getAnsQuesFunc,
-    onSent: closeHandler,
+    onSent: () => {
+      getAnsQuesFunc();
+      closeHandler();
+    },
   });
   return (
     <HelpSheet visible={visible} onClose={closeHandler} shipmentNo={shipment.shipmentNo}>

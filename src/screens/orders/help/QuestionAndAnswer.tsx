@@ -27,8 +27,10 @@ export function QuestionAndAnswer(props: QuestionAndAnswerProps) {
   const form = useQuestion({
     shipmentNo,
     repliesTo,
-    reload: getAnsQuesFunc,
-    onSent: () => setReplying(false),
+    onSent: () => {
+      getAnsQuesFunc();
+      setReplying(false);
+    },
   });
   function reply(question: ShipmentQuestion) {
     if (question.qa_id !== repliesTo?.qa_id) form.change({ text: '' });

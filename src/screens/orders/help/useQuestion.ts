@@ -1,7 +1,7 @@
 import { useForm } from '#/components';
 import type { ShipmentQuestion } from '#/core/records/orders';
 import { errorToast, successToast } from '#/core/report';
-import { insertOrderShipQustionAnswer } from '#/services/orders';
+import { getQuestionAnswer, insertOrderShipQustionAnswer } from '#/services/orders';
 
 import { useHelpTexts } from './texts';
 
@@ -11,13 +11,11 @@ interface QuestionWish {
   shipmentNo: string;
   /** The question that is replied to; a new one is asked without it. */
   repliesTo?: ShipmentQuestion;
-  /** Loads the questions anew. */
-  reload: () => void;
   onSent: () => void;
 }
 
 /** What is being written about a shipment. It stays when the sheet is closed before it is sent. */
-export function useQuestion({ shipmentNo, repliesTo, reload, onSent }: QuestionWish) {
+export function useQuestion({ shipmentNo, repliesTo, onSent }: QuestionWish) {
   const texts = useHelpTexts();
   const form = useForm(
     { text: '' },
@@ -43,20 +41,26 @@ export function useQuestion({ shipmentNo, repliesTo, reload, onSent }: QuestionW
       qa_description: text,
       created_by: 'customer',
     } as const;
-    const { success } = await insertOrderShipQustionAnswer({
+    const { error } = await insertOrderShipQustionAnswer({
       data: repliesTo
         ? { ...question, qa_type: '2', parent_id: repliesTo.qa_id, is_replied: '1' }
         : { ...question, qa_type: '1', parent_id: '0' },
     });
-    // It may have arrived although nobody heard of it.
-    reload();
-    if (!success) {
+    const isSent = !error || (!error.message && (await hasArrived(text)));
+    if (!isSent) {
       errorToast(texts.submitError);
       return;
     }
     form.change({ text: '' });
     onSent();
     successToast(repliesTo ? texts.replySuccess : texts.submitSuccess);
+  }
+
+  /** No answer does not mean no: the same must not be sent again. */
+  async function hasArrived(text: string) {
+    const { data } = await getQuestionAnswer({ data: { reference_no: shipmentNo } });
+    const sent = repliesTo ? data?.find(({ qa_id }) => qa_id === repliesTo.qa_id)?.answers : data;
+    return !!sent?.some(({ description }) => description === text.trim());
   }
 
   return form;
