@@ -58,7 +58,17 @@ const providers: Provider[] = [
   },
 ];
 
-const icons = ['checkout', 'card', 'calendar'];
+const icons = ['checkout', 'card', 'calendar'].map((name) => `{shop}/media/icons/step-${name}.svg`);
+
+/** The app draws steps from the right in every language: who reads English begins with the last one. */
+const fromTheLeft = (steps: Text[]) =>
+  steps.map(({ ar }, step) => {
+    const mirrored = steps.length - 1 - step;
+    return {
+      description: text(steps[mirrored]!.en, ar),
+      icon: text(icons[mirrored]!, icons[step]!),
+    };
+  });
 
 export const payLater = {
   ae: providers.map(({ id, parts, from, to, colour, header, steps, footer }, nth) => ({
@@ -73,10 +83,7 @@ export const payLater = {
     color: colour,
     headerColor: `${colour}22`,
     svgIcon: '{shop}/media/icons/pay-later.svg',
-    steps: steps.map((description, step) => ({
-      description,
-      icon: `{shop}/media/icons/step-${icons[step]}.svg`,
-    })),
+    steps: fromTheLeft(steps),
     footer,
   })),
 };

@@ -1,3 +1,4 @@
+import { text } from '../../data/text';
 import type { introspection_types as Types } from '#/core/graphql/generated/cart';
 
 import type { Call } from '../../frame/call';
@@ -37,7 +38,7 @@ export const cartService = graphqlService<Types>('cart', {
     viewCart: changing<Token>(() => {}),
 
     setEmailToGuestCart: changing<Token & { email: string }>((cart, { email }) => {
-      if (!/^\S+@\S+\.\S+$/.test(email)) throw new Refusal('Please enter a valid email address');
+      if (!/^\S+@\S+\.\S+$/.test(email)) throw new Refusal(texts.badEmail);
       cart.email = email;
     }),
 
@@ -101,7 +102,7 @@ export const cartService = graphqlService<Types>('cart', {
       if (deliveryMethodCode) chooseDelivery(cart, deliveryMethodCode, call);
       if (cart.delivery === 'clickandcollect') {
         const store = storesIn(call.country).find(({ code }) => code === clickAndCollectStoreCode);
-        if (!store?.isClickCollect) throw new Refusal('Please choose a store for your pickup');
+        if (!store?.isClickCollect) throw new Refusal(texts.noStore);
         cart.storeCode = store.code;
       }
       cart.address = readAddress(shippingAddress ?? {});
@@ -118,7 +119,7 @@ export const cartService = graphqlService<Types>('cart', {
       const shipment = billCart(shop, cart).shipments.find(({ id }) => id === shipmentId);
       if (shipment?.chosen) return;
       cart.times = before;
-      throw new Refusal('The requested delivery time is not available');
+      throw new Refusal(texts.noSuchTime);
     }),
 
     setAssemblySupplierId: changing<Input<'AssemblySupplierIdInput'>>(
@@ -134,7 +135,7 @@ export const cartService = graphqlService<Types>('cart', {
         cart.payment = code;
         if (billCart(shop, cart).payment) return;
         cart.payment = before;
-        throw new Refusal('This payment method is not available for your order');
+        throw new Refusal(texts.noSuchPayment);
       },
     ),
 
@@ -176,12 +177,23 @@ export const cartService = graphqlService<Types>('cart', {
 });
 
 const texts = {
-  unknownCoupon: { en: 'This coupon code is not valid', ar: 'رمز القسيمة غير صالح' },
+  unknownCoupon: text('This coupon code is not valid', 'رمز القسيمة غير صالح'),
+  badEmail: text('Please enter a valid email address', 'يرجى إدخال بريد إلكتروني صحيح'),
+  noStore: text('Please choose a store for your pickup', 'يرجى اختيار متجر لاستلام طلبك'),
+  noSuchTime: text('The requested delivery time is not available', 'وقت التوصيل المطلوب غير متاح'),
+  noSuchPayment: text(
+    'This payment method is not available for your order',
+    'طريقة الدفع هذه غير متاحة لطلبك',
+  ),
+  noSuchDelivery: text(
+    'This delivery method is not available for your order',
+    'طريقة التوصيل هذه غير متاحة لطلبك',
+  ),
 };
 
 function chooseDelivery(cart: Cart, code: string, { shop }: Call) {
   const delivery = deliveriesOf(shop, cart.lines).find((each) => each === code);
-  if (!delivery) throw new Refusal('This delivery method is not available for your order');
+  if (!delivery) throw new Refusal(texts.noSuchDelivery);
   if (delivery === cart.delivery) return;
   cart.delivery = delivery;
   cart.address = undefined;

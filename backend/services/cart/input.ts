@@ -1,3 +1,4 @@
+import { text } from '../../data/text';
 import type { introspection_types as Types } from '#/core/graphql/generated/cart';
 
 import type { Call } from '../../frame/call';
@@ -33,7 +34,7 @@ export function readAddress({ trn, isUsedBilling, ...data }: Wire<Types, 'Addres
     billCompany: isUsedBilling ?? undefined,
   };
   if (!address.firstName || !address.telephone || !address.address1) {
-    throw new Refusal('Please complete your delivery address');
+    throw new Refusal(text('Please complete your delivery address', 'يرجى استكمال عنوان التوصيل'));
   }
   return address;
 }

@@ -1,3 +1,4 @@
+import { text } from '../../data/text';
 import { products } from '../../data/products';
 import type { CatalogueProduct } from '../../data/products';
 import { sellers } from '../../data/sellers';
@@ -32,7 +33,8 @@ export function stockOf(shop: Shop, sku: string, country: Country): number {
 
 /** A quantity below 0 puts goods back. */
 export function takeStock(shop: Shop, sku: string, country: Country, quantity: number): void {
-  if (stockOf(shop, sku, country) < quantity) throw new Refusal('Requested quantity not available');
+  if (stockOf(shop, sku, country) < quantity)
+    throw new Refusal(text('Requested quantity not available', 'الكمية المطلوبة غير متوفرة'));
   for (const piece of piecesOf(shop, sku)) {
     const product = findProduct(shop, piece.sku);
     if (product) product.stock[country] -= piece.quantity * quantity;

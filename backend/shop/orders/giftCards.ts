@@ -1,3 +1,4 @@
+import { text } from '../../data/text';
 import { randomUUID } from 'node:crypto';
 
 import { blankAddress } from '../cart';
@@ -29,7 +30,8 @@ export function orderGiftCard(
 ): Order {
   const { shop, country } = shopper;
   const product = findProduct(shop, sku);
-  if (product?.kind !== 'gift-card') throw new Refusal('This gift card is not available');
+  if (product?.kind !== 'gift-card')
+    throw new Refusal(text('This gift card is not available', 'بطاقة الهدايا هذه غير متوفرة'));
   if (!buyer.email || !recipient.name) throw new Refusal('Please tell who the gift card is for');
 
   const priced = priceLine({ _id: sku, sku, qty: 1, options: [] }, product, country);

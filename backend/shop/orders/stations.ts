@@ -1,3 +1,4 @@
+import { text } from '../../data/text';
 import { DAY, dayAfter } from '../days';
 import { timesOn } from '../delivery';
 import type { Parcel } from '.';
@@ -91,7 +92,9 @@ export function reschedule(shop: Shop, parcel: Parcel, day: string, time: string
   const { shipment } = parcel;
   const isOpen = day > dayAfter(shop.now(), 0) && timesOn(day).includes(time);
   if (!stationOf(shipment).mayReschedule || !isOpen) {
-    throw new Refusal('The requested delivery time is not available');
+    throw new Refusal(
+      text('The requested delivery time is not available', 'وقت التوصيل المطلوب غير متاح'),
+    );
   }
   Object.assign(shipment, { day, time });
   enter(shop, parcel, 'Rescheduled');

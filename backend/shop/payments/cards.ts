@@ -1,3 +1,4 @@
+import { text } from '../../data/text';
 import { randomUUID } from 'node:crypto';
 
 import { customers, newId } from '../customers';
@@ -36,7 +37,7 @@ export function keepCard(shop: Shop, { number, expiry, securityCode }: TypedCard
   const isOver = expiry < shop.now().toISOString().slice(2, 7).replace('-', '');
   if (!/^\d{13,19}$/.test(number) || !addsUp(number)) throw new Refusal('Invalid card number');
   if (!/^\d{4}$/.test(expiry) || month < 1 || month > 12 || isOver) {
-    throw new Refusal('Invalid expiry date');
+    throw new Refusal(text('Invalid expiry date', 'تاريخ انتهاء البطاقة غير صحيح'));
   }
   if (!/^\d{3,4}$/.test(securityCode)) throw new Refusal('Invalid security code');
 

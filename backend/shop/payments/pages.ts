@@ -1,3 +1,4 @@
+import { text } from '../../data/text';
 import { randomUUID } from 'node:crypto';
 
 import type { Order } from '../orders/order';
@@ -30,7 +31,7 @@ export function openPage(shop: Shop, orderToken: string, provider: string): Paym
 
 export function findPage(shop: Shop, id = ''): PaymentPage {
   const page = pages(shop).get(id);
-  if (!page) throw new Refusal('This payment page is closed', 404);
+  if (!page) throw new Refusal(text('This payment page is closed', 'صفحة الدفع هذه مغلقة'), 404);
   return page;
 }
 

@@ -12,9 +12,9 @@ interface LoaderModalProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Blocks the screen while a request runs. Its owner takes it away. */
+/** Blocks the screen while a request runs, and no moment longer. Its owner takes it away. */
 export const LoaderModal = ({ visible = false, showLoader = false, style }: LoaderModalProps) => (
-  <Modal visible={visible} label={useWords().loading}>
+  <Modal visible={visible} label={useWords().loading} leavesIn={0}>
     <View style={[styles.veil, style]}>{showLoader && <Loader />}</View>
   </Modal>
 );

@@ -84,7 +84,6 @@ export function CheckoutScreen() {
 const header = <CheckoutHeader mainIcon={<Brand />} hasBackButton />;
 
 function FullCheckout(checkout: Checkout) {
-  const isPaymentBusy = useAppSelector((state) => state.cart.paymentLoading);
   useEffect(() => reportScreen(EVENT_NAME_SCREEN_VIEW, SCREEN_NAME_CHECKOUT), []);
   return (
     <Screen header={header} footer={<PlaceOrderBar {...checkout} />}>
@@ -95,10 +94,7 @@ function FullCheckout(checkout: Checkout) {
           <Section key={key} {...checkout} />
         ))}
       </ScrollView>
-      <LoaderModal
-        visible={!!checkout.busy || isPaymentBusy}
-        showLoader={checkout.busy !== 'placing'}
-      />
+      <LoaderModal visible={checkout.isBlocked} showLoader={checkout.busy !== 'placing'} />
     </Screen>
   );
 }

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { MainButton, palette, WarningSnackbar } from '#/components';
 import { espTransform } from '#/core/format';
 import { CartPlaceOrder } from '#/screens/cart/summary/CartPlaceOrder';
-import { amountToPay } from '#/screens/cart/summary/charges';
 
 import type { Checkout } from './checkout';
 import { methodOf } from './payment/methods';
@@ -11,12 +10,9 @@ import { usePlaceOrderTexts } from './texts';
 
 /** What is to be paid, why it cannot be ordered yet, and the button that orders. */
 export function PlaceOrderBar(checkout: Checkout) {
-  const { cart, chosen, busy } = checkout;
+  const { cart, chosen, toPay, before, youSaved } = checkout;
   const texts = usePlaceOrderTexts();
   const { Button = PlaceOrderButton } = (chosen && methodOf(chosen)) ?? {};
-  const { toPay, before, youSaved } = amountToPay(cart, {
-    paymentUnSelected: !chosen || busy === 'sending',
-  });
   const obstacle = cart.orderCanPlace === false && cart.orderCantPlaceReason;
   return (
     <>

@@ -14,6 +14,7 @@ import { goBack, navigate } from '#/core/routes';
 import { store, useAppSelector } from '#/core/store';
 import { setPaymentTypes } from '#/core/store/checkout';
 import { device } from '#/platform/device';
+import { amountToPay } from '#/screens/cart/summary/charges';
 import { confirmUnheardOrder } from '#/screens/cart/unheardOrder';
 import { saveAddressInfoToCart, setPaymentMethodToCart } from '#/services/cart';
 import { countryGateway } from '#/services/payments/gateway';
@@ -48,6 +49,8 @@ export function useCheckout() {
   const [choice, setChoice] = useState<Choice>();
   const [previousOrders, setPreviousOrders] = useState<string[]>([]);
   const busy = choice?.step === 'settled' ? undefined : choice?.step;
+  const isPaymentLoading = useAppSelector((state) => state.cart.paymentLoading);
+  const isBlocked = !!busy || isPaymentLoading;
   // A coupon, the wallet or another tab may have taken the method from the cart.
   const isInCart = busy || cart.paymentMethod?.code === choice?.code;
   const chosen = isInCart ? methods.find(({ code }) => code === choice?.code) : undefined;
@@ -96,7 +99,9 @@ export function useCheckout() {
     chosen,
     choose: (method: PaymentMethodRecord) => void choose(method),
     forgetChoice: () => setChoice(undefined),
-    canPlace: !!chosen && !busy && (cart.orderCanPlace === true || isClickAndCollect),
+    /** What is left to pay; what a way of paying costs counts once it is chosen. */
+    ...amountToPay(cart, { paymentUnSelected: !chosen || busy === 'sending' }),
+    canPlace: !!chosen && !isBlocked && (cart.orderCanPlace === true || isClickAndCollect),
     /** The press of the button: a form has to be right first, and then places the order itself. */
     order: () => (submitForm.current ? submitForm.current() : void placeOrder()),
     placeOrder: (getCard: GetCard) => void placeOrder(getCard),
@@ -105,6 +110,8 @@ export function useCheckout() {
       return () => void (submitForm.current = undefined);
     },
     busy,
+    /** Nothing can be pressed until the cart has taken the last choice, or the order is placed. */
+    isBlocked,
   };
 }
 

@@ -27,7 +27,7 @@ interface Tier {
 const switches = { tiers: {} as Partial<Record<string, Tier>> };
 
 /** Lets a member pay with points. */
-export function TovraStrip({ cart }: Checkout) {
+export function TovraStrip({ cart, toPay }: Checkout) {
   const texts = useTexts(SCREEN_NAME_PDP, COMPONENT_NAME_TOVRA_WIDGET, defaults);
   const { tiers } = useSwitches(SCREEN_NAME_PDP, COMPONENT_NAME_TOVRA_WIDGET, switches);
   const country = useAppSelector((state) => state.auth.country);
@@ -48,7 +48,7 @@ export function TovraStrip({ cart }: Checkout) {
   const currency = cart.countryInfo?.currency;
   const balance = reward?.currentBalance ?? 0;
   const canRedeem = points > minPointsToRedeem;
-  const redeemable = Math.min(balance, cart.grandTotal ?? 0);
+  const redeemable = Math.min(balance, toPay);
 
   function offer() {
     if (Number(reward?.redeemedAmount) > 0) {

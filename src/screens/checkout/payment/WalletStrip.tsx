@@ -24,7 +24,7 @@ const defaults = {
 type Balance = NonNullable<Awaited<ReturnType<typeof checkWalletBalance>>['data']>;
 
 /** Lets a customer pay with the credit that the shop keeps for them. */
-export function VelmoraWallet({ cart, isFree, forgetChoice }: Checkout) {
+export function VelmoraWallet({ cart, isFree, toPay, forgetChoice }: Checkout) {
   const texts = useTexts(SCREEN_NAME_CHECKOUT, PLACE_ORDER, defaults, 'mobileAppSpecific');
   const { enableVelmoraWallet } = useCheckoutSwitches();
   const customer = useAppSelector((state) => state.auth.userProfile?._id);
@@ -60,7 +60,7 @@ export function VelmoraWallet({ cart, isFree, forgetChoice }: Checkout) {
             ? texts.noAdditionalPaymentRequired
             : replaceVariables(texts.insufficientBalnceNote, {
                 currency,
-                amount: money('', cart.grandTotal ?? 0),
+                amount: money('', toPay),
               })}
         </VelmoraText>
       )}
