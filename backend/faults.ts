@@ -89,7 +89,7 @@ const html = (page: string) => new Response(page, { headers: { 'content-type': '
 
 async function operationOf(request: Request): Promise<{ operation: string; fields: string[] }> {
   try {
-    const { query } = JSON.parse(await request.clone().text());
+    const { query } = JSON.parse(await operationsIn(request.clone()));
     const [found] = parse(query).definitions.filter(({ kind }) => kind === 'OperationDefinition');
     if (found?.kind !== 'OperationDefinition') throw new Error('no operation');
     const fields = found.selectionSet.selections.flatMap((each) =>
@@ -99,4 +99,11 @@ async function operationOf(request: Request): Promise<{ operation: string; field
   } catch {
     return { operation: '', fields: [] };
   }
+}
+
+/** What goes out with files stands in a form, which the types of phones cannot read. */
+async function operationsIn(request: Request): Promise<string> {
+  if (!request.headers.get('content-type')?.startsWith('multipart/')) return request.text();
+  const form: unknown = await request.formData();
+  return String((form as Map<string, unknown>).get('operations'));
 }

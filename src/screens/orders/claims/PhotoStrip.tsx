@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import {
   ErrorTextMesage,
@@ -26,6 +26,8 @@ interface PhotoStripProps {
   limit?: number;
   /** The width and height of a picture. */
   size?: number;
+  /** A tap anywhere on a picture takes it away, not on its mark alone. */
+  removesOnTap?: boolean;
   errorMessage?: string;
 }
 
@@ -34,6 +36,7 @@ export function PhotoStrip(props: PhotoStripProps) {
   const { photos, onChange, label, onAdd, isAdding, limit = Infinity, size = 130 } = props;
   const { remove } = useWords();
   const strip = useRef<ScrollView>(null);
+  const remover = (photo: DeviceFile) => () => onChange(photos.filter((each) => each !== photo));
   const tile = { width: size, height: size, borderRadius: 4 };
   return (
     <View style={styles.photos}>
@@ -46,13 +49,20 @@ export function PhotoStrip(props: PhotoStripProps) {
       >
         {photos.map((photo, place) => (
           <View key={photo.uri}>
-            <Image source={photo.uri} fit="cover" style={tile} label={photo.name} />
+            <Pressable
+              accessible={false}
+              tabIndex={-1}
+              disabled={isAdding || !props.removesOnTap}
+              onPress={remover(photo)}
+            >
+              <Image source={photo.uri} fit="cover" style={tile} label={photo.name} />
+            </Pressable>
             <IconButton
               icon="close"
               label={`${remove} ${place + 1}`}
               size={20}
               disabled={isAdding}
-              onPress={() => onChange(photos.filter((each) => each !== photo))}
+              onPress={remover(photo)}
               style={styles.remove}
             />
           </View>

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { TextLink, useForm, VelmoraText, VelmoraTextInput } from '#/components';
@@ -8,8 +8,9 @@ import { ordersHaveChanged } from '#/core/store/myAccount';
 import type { DeviceFile } from '#/platform/form';
 import { createProductReview } from '#/services/catalogue';
 import { knownCustomer } from '#/services/customer';
+import { getOrderListForReview } from '#/services/orders';
 
-import type { ReviewableItem } from './awaited';
+import { goodsToReview, type ReviewableItem } from './awaited';
 import { ReviewForm } from './ReviewForm';
 import { ReviewPhotos } from './ReviewPhotos';
 import { StarChoice } from './StarChoice';
@@ -46,6 +47,7 @@ export function ProductReviewForm(props: ProductReviewFormProps) {
   const { orderNumber, goods, isOneByOne, onSwitch, onReviewed, onDone, children } = props;
   const texts = useReviewTexts();
   const [isSent, thank] = useThanks('product_review');
+  const [hasFailed, setFailed] = useState(false);
 
   const { values, change, field, isBusy, submit } = useForm(
     nothing,
@@ -62,9 +64,13 @@ export function ProductReviewForm(props: ProductReviewFormProps) {
     {
       onSubmit: async (review) => {
         const skus = [...new Set(goods.map(({ sku }) => String(sku)))];
-        const arrived = await sendAll(skus, String(orderNumber), review);
+        const order = String(orderNumber);
+        const missing = hasFailed ? await missingOf(skus, order) : skus;
+        const failed = await sendAll(missing, order, review);
+        const arrived = skus.filter((sku) => !failed.includes(sku));
         onReviewed(arrived);
-        if (arrived.length < skus.length) return;
+        setFailed(failed.length > 0);
+        if (failed.length > 0) return;
         await thank();
         onDone(arrived);
       },
@@ -133,7 +139,17 @@ function ModeSwitch({ isOneByOne, onPress }: { isOneByOne: boolean; onPress: () 
   );
 }
 
-/** Gives the products whose review has arrived. */
+/** No answer does not mean no: what seemed to fail must not stand twice on the product's page. */
+async function missingOf(skus: string[], orderNo: string): Promise<string[]> {
+  const { country } = store.getState().auth;
+  const { data } = await getOrderListForReview({ country, orderNo });
+  const order = data?.[0];
+  if (!order) return skus;
+  const awaited = goodsToReview(order).flat();
+  return skus.filter((each) => awaited.some(({ sku }) => String(sku) === each));
+}
+
+/** Gives the products whose review has failed. */
 async function sendAll(skus: string[], orderId: string, review: Review): Promise<string[]> {
   const customer = await knownCustomer();
   const { rating, title, review: text, photos } = review;
@@ -151,9 +167,8 @@ async function sendAll(skus: string[], orderId: string, review: Review): Promise
   const answers = await Promise.all(
     skus.map((typeId) => createProductReview({ ratingReview: { ...shared, typeId } })),
   );
-  const arrived = skus.filter((_, place) => answers[place]?.success);
-  if (arrived.length > 0) store.dispatch(ordersHaveChanged());
-  return arrived;
+  store.dispatch(ordersHaveChanged());
+  return skus.filter((_, place) => !answers[place]?.success);
 }
 
 const styles = StyleSheet.create({

@@ -33,6 +33,7 @@ export function ReviewPhotos(props: ReviewPhotosProps) {
         label={texts.uploadImage}
         limit={3}
         size={90}
+        removesOnTap
         isAdding={isAdding}
         onAdd={() => setChoosing(true)}
       />

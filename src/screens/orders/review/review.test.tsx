@@ -10,6 +10,8 @@ import { completeSignIn } from '#/services/customer';
 import { getOrderListForReview } from '#/services/orders';
 
 import { skuOf } from '../../../../backend/data/products';
+import { findProduct } from '../../../../backend/shop/catalogue';
+import { reviewsOf } from '../../../../backend/shop/catalogue/reviews';
 import { findOrder } from '../../../../backend/shop/orders';
 import { moveOn } from '../../../../backend/shop/orders/afterSales';
 import { reviewStateOf } from '../../../../backend/shop/orders/reviews';
@@ -100,4 +102,20 @@ test('each waiting order is offered at two starts, then there is silence', async
   const twice = waiting.flatMap(({ OrderNumber }) => [OrderNumber, OrderNumber]);
   expect(offered).toEqual([...twice, undefined, undefined]);
   expect((await DELIVERY_REVIEW.get())?.count).toBe(2 * waiting.length + 1);
+});
+
+test('a review whose answer got lost does not stand twice on the page of the product', async () => {
+  const reference = await receiveOrder();
+  const onClose = await open(reference, 'product_review');
+  star(4);
+  backend.faults.set({ service: 'catalogue', operation: 'addRatingReview', kind: 'lost' });
+  press('SUBMIT');
+  await waitFor(() => expect(inShop(reference).isAllProductReviewed).toBe(true));
+  await waitFor(() => expect(screen.getByPlaceholderText(/feedback/)).toBeEnabled());
+  press('SUBMIT');
+  await waitFor(() => expect(onClose).toHaveBeenCalled(), { timeout: 4000 });
+
+  const lamp = findProduct(backend.shop, skuOf('table-lamp', 'sage'))!;
+  const here = reviewsOf(backend.shop, lamp).filter(({ orderId }) => orderId === reference);
+  expect(here).toHaveLength(1);
 });
