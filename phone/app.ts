@@ -2,6 +2,11 @@ import type * as Testing from '@testing-library/react-native/pure';
 
 let testing: typeof Testing;
 
+/** A customer is signed in already when the app starts. */
+export async function rememberCustomer(token: string) {
+  await require('#/core/constants/storageKeys').VL_ONLINE_AUTH_TOKEN.set(token);
+}
+
 /** Begins a run of the app, as a tap on its icon does: it knows what the phone has kept. */
 export async function start() {
   await testing?.cleanupAsync();
@@ -9,13 +14,13 @@ export async function start() {
   testing = require('@testing-library/react-native/pure');
   testing.configure({ asyncUtilTimeout: 100_000 });
 
-  const { fetch } = globalThis;
+  const { fetch, File } = globalThis;
   require('../index');
   // The app loads this by itself and would only say that it could not: this tells why.
   require('#/navigation/Shop');
   const { Root } = require('#/navigation/Root');
-  // Packages bring a `fetch` of their own, which knows nothing of the shop of a test.
-  globalThis.fetch = fetch;
+  // Packages bring their own of these, which know nothing of the shop of a test.
+  Object.assign(globalThis, { fetch, File });
   testing.render(require('react').createElement(Root));
 }
 
@@ -24,14 +29,38 @@ afterAll(() => testing.cleanupAsync());
 // The app draws at its own pace, as on a phone.
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
 
-export const see = (text: string) => testing.screen.findByText(text);
+export const see = (text: string | RegExp) => testing.screen.findByText(text);
 
-/** What came last lies on top. */
-export async function press(label: string) {
+export const seePicture = (label: string) => testing.screen.findByLabelText(label);
+
+/** What came last lies on top; in a list another place may be meant. */
+export async function press(label: string | RegExp, place = -1) {
   const found = await testing.screen.findAllByLabelText(label);
-  testing.fireEvent.press(found.at(-1)!);
+  testing.fireEvent.press(found.at(place)!);
 }
 
 export async function type(placeholder: RegExp, text: string) {
   testing.fireEvent.changeText(await testing.screen.findByPlaceholderText(placeholder), text);
+}
+
+/**
+ * Has a web view do what a phone's does: it loads its page, goes where that leads, and tells the app.
+ * With an answer, the form on the page is sent.
+ */
+export async function browse(path: string, answer?: string) {
+  const view = await testing.waitFor(() =>
+    testing.screen.UNSAFE_root.find(
+      ({ type, props }: WebView) => type === 'RNCWebView' && props.newSource.uri.includes(path),
+    ),
+  );
+  const { uri, method, body = answer } = view.props.newSource;
+  const headers = { 'content-type': 'application/x-www-form-urlencoded' };
+  const page = await fetch(uri, { method: answer ? 'POST' : method, body, headers });
+  const url = page.headers.get('location') ?? uri;
+  testing.fireEvent(view, 'loadingFinish', { nativeEvent: { url, loading: false } });
+}
+
+interface WebView {
+  type: unknown;
+  props: { newSource: { uri: string } };
 }

@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { WebView as PhoneWebView } from 'react-native-webview';
 
 import { isWebPage, links } from '#/platform/links';
@@ -33,43 +33,45 @@ export function WebView({
   // Phones take pages from an app in the background, which would stay white.
   const [timesLost, setTimesLost] = useState(0);
   return (
-    <PhoneWebView
-      key={timesLost}
-      ref={view}
-      accessibilityLabel={label}
-      source={form === undefined ? { uri: address } : { uri: address, ...posting(form) }}
-      style={style}
-      applicationNameForUserAgent={applicationName}
-      scrollEnabled={scrolls}
-      geolocationEnabled={withLocation}
-      sharedCookiesEnabled
-      thirdPartyCookiesEnabled
-      javaScriptCanOpenWindowsAutomatically
-      // A page that opens a window takes the place of the one before.
-      setSupportMultipleWindows={false}
-      mediaPlaybackRequiresUserAction={false}
-      allowsInlineMediaPlayback
-      contentMode="mobile"
-      decelerationRate="normal"
-      overScrollMode="content"
-      originWhitelist={everything}
-      onShouldStartLoadWithRequest={({ url, isTopFrame = true }) => {
-        if (isOwnContent(url) || url === address) return true;
-        if (isWebPage(url)) return !isTopFrame || !mayOpen || mayOpen(url);
-        void links.open(url);
-        return false;
-      }}
-      onNavigationStateChange={({ url, canGoBack, loading }) =>
-        onNavigate?.({ address: url, canGoBack, isLoading: loading })
-      }
-      onLoadStart={onLoadStart}
-      onLoadEnd={onLoadEnd}
-      onError={onLoadError}
-      renderError={() => <View />}
-      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
-      onContentProcessDidTerminate={() => view.current?.reload()}
-      onRenderProcessGone={() => setTimesLost(timesLost + 1)}
-    />
+    <View style={style}>
+      <PhoneWebView
+        key={timesLost}
+        ref={view}
+        accessibilityLabel={label}
+        source={form === undefined ? { uri: address } : { uri: address, ...posting(form) }}
+        style={styles.page}
+        applicationNameForUserAgent={applicationName}
+        scrollEnabled={scrolls}
+        geolocationEnabled={withLocation}
+        sharedCookiesEnabled
+        thirdPartyCookiesEnabled
+        javaScriptCanOpenWindowsAutomatically
+        // A page that opens a window takes the place of the one before.
+        setSupportMultipleWindows={false}
+        mediaPlaybackRequiresUserAction={false}
+        allowsInlineMediaPlayback
+        contentMode="mobile"
+        decelerationRate="normal"
+        overScrollMode="content"
+        originWhitelist={everything}
+        onShouldStartLoadWithRequest={({ url, isTopFrame = true }) => {
+          if (isOwnContent(url) || url === address) return true;
+          if (isWebPage(url)) return !isTopFrame || !mayOpen || mayOpen(url);
+          void links.open(url);
+          return false;
+        }}
+        onNavigationStateChange={({ url, canGoBack, loading }) =>
+          onNavigate?.({ address: url, canGoBack, isLoading: loading })
+        }
+        onLoadStart={onLoadStart}
+        onLoadEnd={onLoadEnd}
+        onError={onLoadError}
+        renderError={() => <View />}
+        onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+        onContentProcessDidTerminate={() => view.current?.reload()}
+        onRenderProcessGone={() => setTimesLost(timesLost + 1)}
+      />
+    </View>
   );
 }
 
@@ -84,3 +86,6 @@ const everything = ['*'];
 
 /** What a page has written itself. */
 const isOwnContent = (url: string) => /^(about|data|blob):/.test(url);
+
+// As in a browser, what lies behind shows through until the page has a ground of its own.
+const styles = StyleSheet.create({ page: { backgroundColor: 'transparent' } });
