@@ -1,7 +1,9 @@
 import DateTimePicker from '@react-native-community/datetimepicker';
 import { useState } from 'react';
-import { Button, Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Button, Pressable, StyleSheet, View } from 'react-native';
 
+import { Moving } from '../motion';
+import { Overlay } from '../overlay';
 import type { DateTimeInputProps } from './types';
 
 /** Asks for a day and a time on the phone's own wheels. */
@@ -19,9 +21,9 @@ export function DateTimeInput(props: DateTimeInputProps) {
       >
         {children}
       </Pressable>
-      <Modal transparent animationType="fade" visible={!!draft} onRequestClose={close}>
-        <View style={styles.veil}>
-          {draft && (
+      {draft && (
+        <Overlay label={label} onBack={close}>
+          <Moving from={{ opacity: 0 }} duration={200} style={styles.veil}>
             <View style={styles.box}>
               <DateTimePicker
                 mode="datetime"
@@ -41,9 +43,9 @@ export function DateTimeInput(props: DateTimeInputProps) {
                 />
               </View>
             </View>
-          )}
-        </View>
-      </Modal>
+          </Moving>
+        </Overlay>
+      )}
     </>
   );
 }

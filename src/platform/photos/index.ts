@@ -7,6 +7,7 @@ import {
 } from 'expo-image-picker';
 
 import type { DeviceFile } from '../form';
+import { withoutOverlays } from '../overlay';
 
 interface Wish {
   /** How many may be chosen at once. */
@@ -19,11 +20,13 @@ interface Wish {
 
 /** Photos that the shopper has chosen, small enough to be sent; none where nothing was chosen. */
 export async function choosePhotos({ limit = 1, ...wish }: Wish = {}): Promise<DeviceFile[]> {
-  const { assets } = await launchImageLibraryAsync({
-    mediaTypes: ['images'],
-    allowsMultipleSelection: limit > 1,
-    selectionLimit: limit,
-  });
+  const { assets } = await withoutOverlays(() =>
+    launchImageLibraryAsync({
+      mediaTypes: ['images'],
+      allowsMultipleSelection: limit > 1,
+      selectionLimit: limit,
+    }),
+  );
   // Browsers let any number be chosen.
   return shrinkAll((assets ?? []).slice(0, limit), wish);
 }
@@ -32,7 +35,7 @@ export async function choosePhotos({ limit = 1, ...wish }: Wish = {}): Promise<D
 export async function takePhoto(wish: Omit<Wish, 'limit'> = {}): Promise<DeviceFile[]> {
   const { granted } = await requestCameraPermissionsAsync();
   if (!granted) return [];
-  const { assets } = await launchCameraAsync({ mediaTypes: ['images'] });
+  const { assets } = await withoutOverlays(() => launchCameraAsync({ mediaTypes: ['images'] }));
   return shrinkAll(assets ?? [], wish);
 }
 
