@@ -1,8 +1,6 @@
 import { type ComponentRef, createContext, type ReactNode, useContext, useRef } from 'react';
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { device } from '#/platform/device';
 import { KeyboardAwareScrollView } from '#/platform/keyboard';
 
 const Showing = createContext((_field: View | null) => {});
@@ -10,9 +8,11 @@ const Showing = createContext((_field: View | null) => {});
 /** Scrolls to a field of the form that is not typed in: phones do that for text fields alone. */
 export const useShowField = () => useContext(Showing);
 
+/** Between the field and the keyboard: the message of the field may stand there. */
+const ROOM = 40;
+
 /** A form that keeps the field being typed in above the keyboard. */
 export function KeyBoardAwareView({ children }: { children?: ReactNode }) {
-  const { bottom } = useSafeAreaInsets();
   const list = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null);
   const content = useRef<View>(null);
   const show = (field: View | null) => {
@@ -22,7 +22,7 @@ export function KeyBoardAwareView({ children }: { children?: ReactNode }) {
   return (
     <KeyboardAwareScrollView
       ref={list}
-      bottomOffset={device.os === 'ios' ? 15 - bottom : 0}
+      bottomOffset={ROOM}
       bounces={false}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"

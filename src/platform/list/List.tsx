@@ -38,6 +38,8 @@ export function List<Item>(props: VerticalListProps<Item>) {
       onScroll={follow ?? (({ nativeEvent }) => onScroll?.(nativeEvent.contentOffset.y))}
       // New items at the top should be seen, so the list does not scroll to keep its place.
       maintainVisibleContentPosition={{ disabled: true }}
+      // Of iPhones: the field that is typed in stays above the keyboard.
+      automaticallyAdjustKeyboardInsets={isPage}
       showsVerticalScrollIndicator={false}
       style={props.style as object}
     />

@@ -27,5 +27,7 @@ export const commonProps = <Item>(props: ListProps<Item>) => ({
   onEndReached: props.onEnd,
   onEndReachedThreshold: props.endDistance ?? 0.5,
   bounces: props.bounces,
+  // The first tap counts, also while something is typed above.
+  keyboardShouldPersistTaps: 'handled' as const,
   contentContainerStyle: props.contentStyle,
 });

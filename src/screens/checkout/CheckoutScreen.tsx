@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ComponentType, useEffect, useState } from 'react';
-import { ScrollView } from 'react-native';
 
 import {
   Brand,
   CheckoutHeader,
   GeneralSeperator,
+  KeyBoardAwareView,
   Loader,
   LoaderModal,
   Screen,
@@ -89,11 +89,11 @@ function FullCheckout(checkout: Checkout) {
     <Screen header={header} footer={<PlaceOrderBar {...checkout} />}>
       <ShippingWarning {...checkout} />
       <EasyEmiPlans atCheckout />
-      <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
+      <KeyBoardAwareView>
         {Object.entries(checkout.isOutOfReach ? destination : sections).map(([key, Section]) => (
           <Section key={key} {...checkout} />
         ))}
-      </ScrollView>
+      </KeyBoardAwareView>
       <LoaderModal visible={checkout.isBlocked} showLoader={checkout.busy !== 'placing'} />
     </Screen>
   );

@@ -7,6 +7,8 @@ import { PDP_3D_COMPONENT } from '#/core/constants/componentKeys';
 import { EVENT_NAME_CUSTOM_CLICK } from '#/core/constants/events';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { store } from '#/core/store';
+import { device } from '#/platform/device';
+import { KeyboardAvoidingView } from '#/platform/keyboard';
 import { List, type ListHandle } from '#/platform/list';
 
 import { PageHeader } from './header/PageHeader';
@@ -26,7 +28,8 @@ export function PDPComponents({ items, ref, footer }: BodyProps) {
   const hasAllSides =
     items.includes(PDP_3D_COMPONENT) && Boolean(page.otherProductFields.hello_ar_product_code);
   return (
-    <View style={styles.body}>
+    // The list of an iPhone makes room for the keyboard by itself.
+    <KeyboardAvoidingView behavior="padding" enabled={device.os === 'android'} style={styles.body}>
       {/* Lies over the sections, and is read before them. */}
       <PageHeader handle360Button={hasAllSides ? () => showAllSides(page) : undefined} />
       <List
@@ -38,7 +41,7 @@ export function PDPComponents({ items, ref, footer }: BodyProps) {
         scrolled={page.scrollA}
         footer={footer}
       />
-    </View>
+    </KeyboardAvoidingView>
   );
 }
 
