@@ -41,7 +41,9 @@ export function TransparantButton({
         <VelmoraText
           variant="xxsmall"
           lineHeight="L20"
+          center
           color={disabled ? palette.grey_2 : palette.black_3}
+          style={{ flexShrink: 1 }}
         >
           {buttonLabel}
         </VelmoraText>
@@ -56,6 +58,7 @@ const box: ViewStyle = {
   alignItems: 'center',
   justifyContent: 'center',
   marginBottom: 10,
+  paddingHorizontal: 6,
   borderWidth: 1,
   borderRadius: 4,
   borderColor: palette.grey_7,

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { MainButton } from '#/components';
 import { NothingFound } from '#/components/illustration/NothingFound';
@@ -30,9 +30,11 @@ export function EmptyPdp({ sku }: { sku: string }) {
   useEffect(() => report(), []);
 
   return (
-    <NothingFound title={texts.title} description={texts.description}>
-      <MainButton label={texts.ctaTitle} onPress={goBack} style={styles.button} />
-    </NothingFound>
+    <ScrollView bounces={false}>
+      <NothingFound title={texts.title} description={texts.description}>
+        <MainButton label={texts.ctaTitle} onPress={goBack} style={styles.button} />
+      </NothingFound>
+    </ScrollView>
   );
 }
 

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { MainButton, Screen, useLanguage } from '#/components';
 import { NothingFound } from '#/components/illustration/NothingFound';
@@ -22,9 +22,11 @@ export function MissingPage() {
   const texts = words[useLanguage()];
   return (
     <Screen>
-      <NothingFound title={texts.title} description={texts.description}>
-        <MainButton label={texts.goHome} onPress={goHome} style={styles.button} />
-      </NothingFound>
+      <ScrollView bounces={false}>
+        <NothingFound title={texts.title} description={texts.description}>
+          <MainButton label={texts.goHome} onPress={goHome} style={styles.button} />
+        </NothingFound>
+      </ScrollView>
     </Screen>
   );
 }

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { palette, VelmoraImage, VelmoraText } from '#/components';
 import { prependHttpsIfNotExists } from '#/core/links';
@@ -10,12 +11,13 @@ import { useInLanguage } from '../posts';
 /** What a post is about, on a ground that keeps it readable. */
 export function Caption({ item: { icon, label, description } }: { item: IdeaPost }) {
   const inLanguage = useInLanguage();
+  const { bottom } = useSafeAreaInsets();
   const lines = [label, description].map(inLanguage).filter(Boolean);
   return (
     <Gradient
       colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.7)']}
       pointerEvents="none"
-      style={styles.ground}
+      style={[styles.ground, { paddingBottom: bottom + 30 }]}
     >
       {icon && (
         <VelmoraImage
@@ -48,7 +50,6 @@ const styles = StyleSheet.create({
     paddingTop: 80,
     paddingStart: 30,
     paddingEnd: 85,
-    paddingBottom: 30,
   },
   icon: { borderRadius: 20 },
   lines: { flexShrink: 1 },

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Loader, palette } from '#/components';
 import { REEL } from '#/core/constants/components';
@@ -54,6 +55,7 @@ interface CurrentReelProps extends Omit<ReelProps, 'isCurrent'> {
 function CurrentReel({ item, products, ...film }: CurrentReelProps) {
   const { collectionsLabel } = useTexts(SCREEN_NAME_IDEAS, REEL, defaults);
   const [isSheetOpen, setSheetOpen] = useState(false);
+  const { bottom } = useSafeAreaInsets();
   return (
     <>
       {isImagePost(item) ? (
@@ -69,7 +71,7 @@ function CurrentReel({ item, products, ...film }: CurrentReelProps) {
             size={25}
             label={collectionsLabel}
             onPress={() => setSheetOpen(true)}
-            style={styles.products}
+            style={[styles.products, { bottom: bottom + 30 }]}
           />
           <ProductSheet
             title={collectionsLabel}
@@ -86,5 +88,5 @@ function CurrentReel({ item, products, ...film }: CurrentReelProps) {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: palette.black_3, overflow: 'hidden' },
-  products: { position: 'absolute', bottom: 30, end: 30 },
+  products: { position: 'absolute', end: 30 },
 });
