@@ -12,6 +12,7 @@ export { ActionButton } from './buttons/ActionButton';
 export { GeneralButton } from './buttons/GeneralButton';
 export { IconWithLabelButton } from './buttons/IconWithLabelButton';
 export { MainButton } from './buttons/MainButton';
+export { RowButton } from './buttons/RowButton';
 export { SmallButton } from './buttons/SmallButton';
 export { TextLink } from './buttons/TextLink';
 export { TransparantButton } from './buttons/TransparantButton';

@@ -38,6 +38,7 @@ import {
   RangeSlider,
   Seperator,
   Skeleton,
+  RowButton,
   SmallButton,
   SummaryRows,
   Text,
@@ -199,6 +200,10 @@ const Buttons = () => (
     <TransparantButton buttonLabel="Continue shopping" />
     <TransparantButton buttonLabel="Continue shopping" loader />
     <TransparantButton buttonLabel="Continue shopping" disabled />
+    <View style={{ flexDirection: 'row', gap: 12 }}>
+      <RowButton label="Remove all" isBusy onPress={() => {}} />
+      <RowButton label="Add free gift" glows onPress={() => {}} />
+    </View>
     <Block flex={false} row space="between" center>
       <SmallButton label="View all" />
       <SmallButton label="Track" type="with-icon" Icon={<Icon name="delivery" size={16} />} />

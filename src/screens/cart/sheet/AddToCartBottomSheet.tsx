@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Seperator, MainButton, palette, VelmoraBottomSheet } from '#/components';
+import { Seperator, MainButton, palette, RowButton, VelmoraBottomSheet } from '#/components';
 import { FREE_GIFT } from '#/core/constants/components';
 import { PDP_HEADER } from '#/core/constants/componentKeys/product';
 import { SCREEN_NAME_MY_CART, SCREEN_NAME_PDP } from '#/core/constants/screens';
@@ -17,7 +17,6 @@ import { FreeGiftLabelStrip } from '../promo/FreeGiftLabelStrip';
 import { useFreeGiftOffer } from '../promo/freeGiftOffer';
 import { FreeGifts } from '../promo/FreeGifts';
 import { AddedServices } from './AddedServices';
-import { AnimatedButton } from './AnimatedButton';
 import { GoToCheckoutComponent } from './GoToCheckoutComponent';
 
 const defaults = {
@@ -87,11 +86,12 @@ function Buttons({ onGoToCart }: Pick<SheetProps<'addToCart'>, 'onGoToCart'>) {
 
   return (
     <View style={styles.buttons}>
-      <AnimatedButton
+      <RowButton
         label={isReady ? addGiftButton : texts.continueShoppingLabel}
         onPress={isReady ? addGifts : close}
-        addFreeGiftLoader={isAdding}
-        enableAnimation={isReady}
+        isBusy={isAdding}
+        loader="instead"
+        glows={isReady}
       />
       <MainButton
         label={texts.goToCart}

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { palette } from '#/components';
+import { palette, RowButton } from '#/components';
 import type { WishlistProduct } from '#/core/records/customer';
 import { useBusy } from '#/core/useBusy';
 
 import { moveAllProductsToCart, removeAllProducts } from './changes';
 import { useWishlistTexts } from './texts';
-import { WideButton } from './WideButton';
 
 /** What can be done with all saved products at once. */
 export function WishlistBar({ products }: { products: WishlistProduct[] }) {
@@ -15,8 +14,8 @@ export function WishlistBar({ products }: { products: WishlistProduct[] }) {
   const [isMoving, moveAll] = useBusy(() => moveAllProductsToCart(products));
   return (
     <View style={styles.bar}>
-      <WideButton label={removeAllBtnLabel} isBusy={isRemoving} onPress={removeAll} />
-      <WideButton isDark label={moveAllToCartBtnLabel} isBusy={isMoving} onPress={moveAll} />
+      <RowButton label={removeAllBtnLabel} isBusy={isRemoving} onPress={removeAll} />
+      <RowButton isDark label={moveAllToCartBtnLabel} isBusy={isMoving} onPress={moveAll} />
     </View>
   );
 }

@@ -1,6 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
-import { applyShadow, Icon, Loader, palette, Touchable, useWords, VelmoraText } from '#/components';
+import {
+  applyShadow,
+  Icon,
+  Loader,
+  palette,
+  RowButton,
+  Touchable,
+  useWords,
+  VelmoraText,
+} from '#/components';
 import { money, priceOf } from '#/core/format';
 import { pictureAddress } from '#/core/links';
 import type { WishlistProduct } from '#/core/records/customer';
@@ -11,7 +20,6 @@ import { Image } from '#/platform/image';
 import { Words } from '../cards/Frame';
 import { moveProductToCart, removeProductFromWishlist } from './changes';
 import { useWishlistTexts } from './texts';
-import { WideButton } from './WideButton';
 
 interface WishlistItemProps {
   product: WishlistProduct;
@@ -76,7 +84,7 @@ function Actions({ product }: WishlistItemProps) {
       >
         {isRemoving ? <Loader size="sm" color={palette.red_2} /> : <Icon name="bin" size={22} />}
       </Touchable>
-      <WideButton
+      <RowButton
         label={moveToCartBtnLabel}
         accessibilityLabel={`${moveToCartBtnLabel}: ${product.name}`}
         isBusy={isMoving}
