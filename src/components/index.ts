@@ -1,6 +1,7 @@
 export { Block } from './box/Block';
 export { Card } from './box/Card';
 export { DashedLine } from './box/DashedLine';
+export { outline } from './box/outline';
 export { Screen } from './box/Screen';
 export { GeneralSeperator, InsetSeperator, Seperator } from './box/separators';
 export { applyShadow, applyShadowV2 } from './box/shadows';

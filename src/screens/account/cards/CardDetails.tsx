@@ -5,8 +5,9 @@ import {
   AlertModal,
   Icon,
   IconButton,
-  LoadFailure,
   Loader,
+  LoadFailure,
+  outline,
   palette,
   useLanguage,
   VelmoraText,
@@ -152,7 +153,7 @@ const withLastFour = (text: string, { cardNo }: SavedCard) =>
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  box: { borderWidth: 1, borderRadius: 6, borderColor: palette.grey_3 },
+  box: outline(6),
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, type IconName, palette, Seperator, VelmoraText } from '#/components';
+import { Icon, type IconName, outline, palette, Seperator, VelmoraText } from '#/components';
 import { englishDate, leftToRight } from '#/core/format';
 import type { TovraTransaction } from '#/core/records/tovra';
 
@@ -49,9 +49,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
     marginBottom: 12,
     padding: 12,
-    borderWidth: 1,
-    borderRadius: 6,
-    borderColor: palette.grey_3,
+    ...outline(6),
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   merchant: { textTransform: 'capitalize' },

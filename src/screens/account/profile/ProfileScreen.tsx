@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { palette, Seperator, SmallButton, VelmoraText } from '#/components';
+import { outline, palette, Seperator, SmallButton, VelmoraText } from '#/components';
 import { findMobileByCountry, leftToRight } from '#/core/format';
 import type { UserProfile } from '#/core/records/customer';
 import { navigate } from '#/core/routes';
@@ -126,9 +126,7 @@ const styles = StyleSheet.create({
     minHeight: 60,
     gap: 4,
     padding: 10,
-    borderWidth: 1,
-    borderRadius: 4,
-    borderColor: palette.grey_3,
+    ...outline(),
   },
   band: { marginHorizontal: -16 },
   button: { alignSelf: 'flex-start', minHeight: 40, justifyContent: 'center' },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { applyShadowV2, Icon, MainButton, palette, VelmoraText } from '#/components';
+import { applyShadowV2, Icon, MainButton, outline, palette, VelmoraText } from '#/components';
 import { leftToRight } from '#/core/format';
 import { errorToast, showToast } from '#/core/report';
 import { clipboard } from '#/platform/clipboard';
@@ -51,9 +51,7 @@ const styles = StyleSheet.create({
   card: {
     gap: 12,
     padding: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: palette.grey_3,
+    ...outline(8),
     backgroundColor: palette.white,
   },
   code: {

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { palette, Touchable, VelmoraText } from '#/components';
+import { outline, palette, Touchable, VelmoraText } from '#/components';
 import { leftToRight } from '#/core/format';
 
 import { useVoucherTexts } from './texts';
@@ -47,9 +47,7 @@ const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
     alignItems: 'center',
-    borderWidth: 1,
-    borderRadius: 6,
-    borderColor: palette.grey_3,
+    ...outline(6),
     backgroundColor: palette.white,
   },
   words: { flex: 3, gap: 4, paddingVertical: 14, paddingStart: 12 },

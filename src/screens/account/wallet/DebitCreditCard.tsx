@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, palette, VelmoraText } from '#/components';
+import { Icon, outline, palette, VelmoraText } from '#/components';
 import { money } from '#/core/format';
 
 import { modes } from './modes';
@@ -47,9 +47,7 @@ const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
     overflow: 'hidden',
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: palette.grey_3,
+    ...outline(8),
   },
   half: { flexGrow: 1, flexBasis: 0, justifyContent: 'center', gap: 4, padding: 12 },
   labels: { borderBottomEndRadius: 40, backgroundColor: palette.grey },

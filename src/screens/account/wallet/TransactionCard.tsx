@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AmountRow, Icon, palette, Seperator, VelmoraText } from '#/components';
+import { AmountRow, Icon, outline, palette, Seperator, VelmoraText } from '#/components';
 import { englishDate, leftToRight, money } from '#/core/format';
 
 import { modes } from './modes';
@@ -89,9 +89,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
     marginBottom: 12,
     padding: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: palette.grey_3,
+    ...outline(8),
     backgroundColor: palette.white,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },

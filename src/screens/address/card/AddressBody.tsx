@@ -6,6 +6,7 @@ import {
   Icon,
   IconButton,
   LoaderModal,
+  outline,
   palette,
   SmallButton,
   Touchable,
@@ -119,7 +120,10 @@ const deletion = {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  card: { borderWidth: 1, borderRadius: 8, borderColor: palette.grey_3, overflow: 'hidden' },
+  card: {
+    ...outline(8),
+    overflow: 'hidden',
+  },
   chosen: { borderColor: palette.light_green },
   header: {
     minHeight: 36,

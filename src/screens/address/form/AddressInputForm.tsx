@@ -5,6 +5,7 @@ import {
   KeyBoardAwareView,
   MainButton,
   NameFields,
+  outline,
   palette,
   personInputs,
   Touchable,
@@ -142,9 +143,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     paddingHorizontal: 14,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: palette.grey_3,
+    ...outline(8),
   },
   chosen: { borderColor: palette.black },
 });

@@ -1,6 +1,6 @@
 import { PixelRatio, StyleSheet, View } from 'react-native';
 
-import { palette, SmallButton, VelmoraText } from '#/components';
+import { outline, palette, SmallButton, VelmoraText } from '#/components';
 import { env } from '#/core/config/env';
 import { Image } from '#/platform/image';
 
@@ -53,9 +53,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     padding: 8,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: palette.grey_3,
+    ...outline(8),
   },
   picture: { ...size, borderRadius: 4, backgroundColor: palette.grey },
   text: { flex: 1, alignItems: 'flex-start', gap: 10 },

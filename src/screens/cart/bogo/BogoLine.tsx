@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, IconButton, palette, useWords, VelmoraText } from '#/components';
+import { Icon, IconButton, outline, palette, useWords, VelmoraText } from '#/components';
 import { pictureAddress } from '#/core/links';
 import type { CartItem } from '#/core/records/cart';
 import { Image } from '#/platform/image';
@@ -49,9 +49,7 @@ export function BogoLine({ line, onRemove }: BogoLineProps) {
 const styles = StyleSheet.create({
   tile: {
     width: 150,
-    borderWidth: 1,
-    borderRadius: 4,
-    borderColor: palette.grey_3,
+    ...outline(),
     overflow: 'hidden',
   },
   picture: { width: '100%', height: 90 },

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Header, Loader, palette, Screen, VelmoraText } from '#/components';
+import { Header, Loader, outline, palette, Screen, VelmoraText } from '#/components';
 import { MY_CART_PRODUCT_CARD } from '#/core/constants/componentKeys';
 import { BOGO } from '#/core/constants/promotions';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
@@ -122,7 +122,7 @@ function Footer() {
 }
 
 const styles = StyleSheet.create({
-  lines: { marginHorizontal: 10, borderWidth: 1, borderRadius: 4, borderColor: palette.grey_3 },
+  lines: { marginHorizontal: 10, ...outline() },
   row: { gap: 10, padding: 10 },
   veil: { backgroundColor: palette.transparent_white },
   heading: { marginTop: 14, marginHorizontal: 10 },

@@ -4,6 +4,7 @@ import {
   DashedLine,
   ErrorTextMesage,
   Loader,
+  outline,
   palette,
   TextLink,
   Touchable,
@@ -130,9 +131,7 @@ const styles = StyleSheet.create({
   offer: {
     gap: 8,
     padding: 12,
-    borderWidth: 1,
-    borderRadius: 6,
-    borderColor: palette.grey_3,
+    ...outline(6),
   },
   line: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
   code: {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { MainButton, palette, Seperator } from '#/components';
+import { MainButton, outline, palette, Seperator } from '#/components';
 import { FREE_GIFT } from '#/core/constants/components';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
@@ -49,9 +49,7 @@ const styles = StyleSheet.create({
   card: {
     margin: 14,
     paddingHorizontal: 12,
-    borderWidth: 1,
-    borderRadius: 4,
-    borderColor: palette.grey_3,
+    ...outline(),
     backgroundColor: palette.white,
   },
   content: { gap: 12, paddingBottom: 12 },

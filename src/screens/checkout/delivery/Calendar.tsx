@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, Loader, palette, Touchable, VelmoraText } from '#/components';
+import { Icon, Loader, outline, palette, Touchable, VelmoraText } from '#/components';
 import { useAppSelector } from '#/core/store';
 
 import type { ShipmentSlotsProps } from './ShipmentSlots';
@@ -157,9 +157,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     padding: 4,
-    borderWidth: 1,
-    borderRadius: 4,
-    borderColor: palette.grey_3,
+    ...outline(),
   },
   time: { minHeight: 44, paddingHorizontal: 12 },
   more: { backgroundColor: '#FFF3D5' },

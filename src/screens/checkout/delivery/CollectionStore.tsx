@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { GeneralSeperator, palette, VelmoraText } from '#/components';
+import { GeneralSeperator, outline, palette, VelmoraText } from '#/components';
 import { navigate } from '#/core/routes';
 import { AddressRow, nameOf } from '#/screens/address/card/AddressRows';
 import { useAddressTexts } from '#/screens/address/texts';
@@ -49,5 +49,5 @@ export function CollectionStore({ isClickAndCollect, pickup }: Checkout) {
 const styles = StyleSheet.create({
   block: { gap: 12, padding: 16, backgroundColor: palette.white },
   store: { gap: 4 },
-  card: { gap: 8, padding: 12, borderWidth: 1, borderRadius: 4, borderColor: palette.grey_3 },
+  card: { gap: 8, padding: 12, ...outline() },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, palette, Touchable, useLanguage, VelmoraText } from '#/components';
+import { Icon, outline, palette, Touchable, useLanguage, VelmoraText } from '#/components';
 import { DELIVERY_CONTAINER } from '#/core/constants/componentKeys';
 import { CLICK_AND_COLLECT, HOME_DELIVERY } from '#/core/constants/delivery';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
@@ -69,9 +69,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 4,
     padding: 12,
-    borderWidth: 1,
-    borderRadius: 6,
-    borderColor: palette.grey_3,
+    ...outline(6),
     backgroundColor: palette.white,
   },
   picture: { width: 55, height: 40 },

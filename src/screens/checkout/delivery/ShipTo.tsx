@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { palette, SmallButton, VelmoraText } from '#/components';
+import { outline, palette, SmallButton, VelmoraText } from '#/components';
 import { navigate } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
 import { AddressRows } from '#/screens/address/card/AddressRows';
@@ -54,5 +54,5 @@ export function ShipTo({ address, cart, isClickAndCollect }: Checkout) {
 const styles = StyleSheet.create({
   block: { gap: 12, padding: 16, backgroundColor: palette.white },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  card: { borderWidth: 1, borderRadius: 4, borderColor: palette.grey_3 },
+  card: outline(),
 });

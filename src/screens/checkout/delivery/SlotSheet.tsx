@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import {
   MainButton,
-  palette,
+  outline,
   Seperator,
   TextLink,
   useFrameSize,
@@ -101,9 +101,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 10,
     paddingHorizontal: 8,
-    borderWidth: 1,
-    borderRadius: 4,
-    borderColor: palette.grey_3,
+    ...outline(),
   },
   words: { flexShrink: 1 },
   continue: { flex: 1, height: 48 },

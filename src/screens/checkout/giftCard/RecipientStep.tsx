@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Field, MainButton, palette, Toggle, VelmoraText } from '#/components';
+import { Field, MainButton, outline, Toggle, VelmoraText } from '#/components';
 import type { ProductDetail } from '#/core/records/catalogue';
 
 import { DeliveryTime } from './DeliveryTime';
@@ -76,7 +76,7 @@ function RecipientForm({ form }: Gift['recipient']) {
 }
 
 const styles = StyleSheet.create({
-  box: { gap: 12, padding: 12, borderWidth: 1, borderRadius: 4, borderColor: palette.grey_3 },
+  box: { gap: 12, padding: 12, ...outline() },
   sms: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
   note: { height: 96 },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { palette, TextLink, VelmoraText } from '#/components';
+import { outline, TextLink, VelmoraText } from '#/components';
 import { englishDate, espTransform, leftToRight } from '#/core/format';
 import type { ProductDetail } from '#/core/records/catalogue';
 import { Image } from '#/platform/image';
@@ -57,9 +57,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: 12,
     padding: 12,
-    borderWidth: 1,
-    borderRadius: 4,
-    borderColor: palette.grey_3,
+    ...outline(),
   },
   picture: { width: 84, height: 84 },
   rows: { flex: 1, gap: 4 },

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import {
   NameFields,
+  outline,
   palette,
   personInputs,
   SmallButton,
@@ -75,9 +76,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     padding: 12,
-    borderWidth: 1,
-    borderRadius: 6,
-    borderColor: palette.grey_3,
+    ...outline(6),
   },
   note: { fontStyle: 'italic' },
   words: { gap: 4 },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, palette, TextLink, VelmoraText } from '#/components';
+import { Icon, outline, palette, TextLink, VelmoraText } from '#/components';
 import { ASSEMBLY_CHARGES } from '#/core/constants/components';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import { espTransform, replaceVariables } from '#/core/format';
@@ -107,9 +107,7 @@ const styles = StyleSheet.create({
     gap: 12,
     margin: 15,
     padding: 12,
-    borderWidth: 1,
-    borderRadius: 6,
-    borderColor: palette.grey_3,
+    ...outline(6),
   },
   words: { flex: 1, gap: 4 },
   question: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4 },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, palette, Touchable, VelmoraText } from '#/components';
+import { Icon, outline, palette, Touchable, VelmoraText } from '#/components';
 import { useItemState } from '#/platform/list';
 
 import type { RowProps } from '../contentTypes';
@@ -75,6 +75,6 @@ const styles = StyleSheet.create({
     borderRadius: 13,
   },
   grid: { flexDirection: 'row', flexWrap: 'wrap', columnGap: GAP, rowGap: 10, paddingBottom: 12 },
-  picture: { borderWidth: 1, borderColor: palette.grey_3, borderRadius: 4 },
+  picture: outline(),
   badge: { position: 'absolute', start: 6, bottom: 6 },
 });

@@ -1,7 +1,15 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { palette, TextLink, Toggle, Touchable, useLanguage, VelmoraText } from '#/components';
+import {
+  outline,
+  palette,
+  TextLink,
+  Toggle,
+  Touchable,
+  useLanguage,
+  VelmoraText,
+} from '#/components';
 import { leftToRight, replaceVariables } from '#/core/format';
 import { openPage } from '#/core/links';
 import type { InstallmentIssuer, InstallmentPlan } from '#/core/records/payments';
@@ -152,9 +160,7 @@ const styles = StyleSheet.create({
     minWidth: 130,
     marginEnd: 10,
     padding: 10,
-    borderWidth: 1,
-    borderRadius: 4,
-    borderColor: palette.grey_3,
+    ...outline(),
   },
   chosen: { borderColor: palette.black },
   closed: { opacity: 0.5 },

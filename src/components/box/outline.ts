@@ -1,0 +1,8 @@
+import { palette } from '../theme/palette';
+
+/** The thin pale line around cards and boxes. */
+export const outline = (borderRadius = 4) => ({
+  borderWidth: 1,
+  borderRadius,
+  borderColor: palette.grey_3,
+});
