@@ -33,7 +33,11 @@ async function deleteFirst() {
   expect(shown).toHaveBeenCalledTimes(1);
 }
 
-test('a deleted card is gone from the list and from the shop', async () => {
+test.each([
+  ['', undefined],
+  [', also when the answer gets lost', { service: 'customer', kind: 'lost', times: 1 }],
+] as const)('a deleted card is gone from the list and from the shop%s', async (_case, fault) => {
+  if (fault) faults.set({ ...fault, operation: 'DeleteCustomerCards' });
   await deleteFirst();
   expect(shown).toHaveBeenCalledWith(told(true));
   expect(screen.queryByRole('button', { name: /^Delete: .*1111/ })).toBeNull();

@@ -1,6 +1,6 @@
 import type { SavedCard } from '#/core/records/customer';
 import { showFeedbackToast } from '#/core/report';
-import { deleteCards } from '#/services/cart';
+import { deleteCards, getCards } from '#/services/cart';
 import { deactivateCard } from '#/services/payments/savedCards';
 
 import type { CardTexts } from './texts';
@@ -18,5 +18,13 @@ async function failureOf(id: string, token: string, { cardDeletionFailed }: Card
   const gateway = await deactivateCard(token);
   if (!gateway.success) return gateway.error.message;
   if (!gateway.data) return cardDeletionFailed;
-  return (await deleteCards(id)).error?.message;
+  const { error } = await deleteCards(id);
+  if (!error || (await isGone(id))) return undefined;
+  return error.message;
+}
+
+/** Without an answer a card may be deleted all the same: the list knows. */
+async function isGone(id: string) {
+  const { data } = await getCards();
+  return !!data && data.every(({ _id }) => _id !== id);
 }
