@@ -1,12 +1,18 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CartHeader, MainButton, VelmoraText } from '#/components';
 import { Illustration } from '#/components/illustration/Illustration';
 import { MY_CART_EMPTY_SCREEN } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
+import { logError } from '#/core/report';
 import { goHome } from '#/core/routes';
 import { useTexts } from '#/core/settings';
 import { Image } from '#/platform/image';
+
+import { NobodyKnows } from './NobodyKnows';
+import { settleOpenPayment } from './openPayment';
 
 const defaults = {
   header_label: 'My Cart',
@@ -18,29 +24,46 @@ const defaults = {
 };
 const SIZE = 250;
 
-/** The cart of a shopper who has put nothing into it. */
+/** The cart of a shopper who has put nothing into it, or whose goods may have been paid already. */
 export function EmptyScreen() {
   const texts = useTexts(SCREEN_NAME_MY_CART, MY_CART_EMPTY_SCREEN, defaults);
+  const { isUnknown, ask } = useLeftPayment();
   return (
     <>
       <CartHeader label={texts.header_label} isEmptyCartHeader fromCart />
-      <View style={styles.message}>
-        {texts.icon ? (
-          <Image source={texts.icon} style={styles.icon} />
-        ) : (
-          <Illustration name="emptyCart" size={SIZE} />
-        )}
-        <VelmoraText variant="medium" mediumText center>
-          {texts.title}
-        </VelmoraText>
-        <VelmoraText variant="xxsmall" center>
-          {texts.description}
-        </VelmoraText>
-        <MainButton label={texts.button_label} onPress={goHome} style={styles.button} />
-      </View>
+      {isUnknown ? <NobodyKnows onRetry={ask} /> : <Nothing {...texts} />}
     </>
   );
 }
+
+/** While a payment goes on in front of the cart, it is not to be asked about. */
+function useLeftPayment() {
+  const isFocused = useIsFocused();
+  const [isUnknown, setUnknown] = useState(false);
+  const ask = () => void settleOpenPayment().then((end) => setUnknown(end === 'unknown'), logError);
+  const askAgain = useEffectEvent(ask);
+  useEffect(() => {
+    if (isFocused) askAgain();
+  }, [isFocused]);
+  return { isUnknown, ask };
+}
+
+const Nothing = ({ icon, title, description, button_label }: typeof defaults) => (
+  <View style={styles.message}>
+    {icon ? (
+      <Image source={icon} style={styles.icon} />
+    ) : (
+      <Illustration name="emptyCart" size={SIZE} />
+    )}
+    <VelmoraText variant="medium" mediumText center>
+      {title}
+    </VelmoraText>
+    <VelmoraText variant="xxsmall" center>
+      {description}
+    </VelmoraText>
+    <MainButton label={button_label} onPress={goHome} style={styles.button} />
+  </View>
+);
 
 const styles = StyleSheet.create({
   message: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 10, padding: 24 },

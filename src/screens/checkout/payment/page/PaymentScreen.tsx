@@ -7,9 +7,9 @@ import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
 import { backButton } from '#/platform/backButton';
 import { WebView } from '#/platform/webView';
+import { NobodyKnows } from '#/screens/cart/NobodyKnows';
 
 import { CancelQuestion } from './CancelQuestion';
-import { NobodyKnows } from './NobodyKnows';
 import { ProcessingModal } from './ProcessingModal';
 import { usePayment } from './usePayment';
 
