@@ -82,6 +82,16 @@ test.each([
   expect(dead.flat()).toEqual([]);
 });
 
+test.each(['OM Home Page', 'OM Category Page', 'new-home-om', 'better-sleep-om'])(
+  '%s leads to no page with the prices of another country',
+  async (id) => {
+    const links = linksOf((await pageOf(id, 'ar')) ?? {});
+    const pages = links.flatMap(({ to, mode }) => (mode === 'Landing Page' && to ? [to] : []));
+    expect(pages.length).toBeGreaterThan(0);
+    expect(pages.filter((page) => !page.endsWith('-om'))).toEqual([]);
+  },
+);
+
 test('every picture that a page, a setting or a product names is there', async () => {
   const settings = `query ($locale: String) { screensCollection(locale: $locale) {
     items { componentsCollection { items { componentData config } } } } }`;
