@@ -33,6 +33,8 @@ export const see = (text: string | RegExp) => testing.screen.findByText(text);
 
 export const seePicture = (label: string) => testing.screen.findByLabelText(label);
 
+export const until = (check: () => void) => testing.waitFor(check);
+
 /** What came last lies on top; in a list another place may be meant. */
 export async function press(label: string | RegExp, place = -1) {
   const found = await testing.screen.findAllByLabelText(label);

@@ -1,0 +1,73 @@
+import { skuOf } from '../backend/data/products';
+import { moveOn, returnsOf } from '../backend/shop/orders/afterSales';
+import { buy, signIn, testBackend } from '../backend/testing';
+import { press, rememberCustomer, seePicture, start, type, until } from './app';
+
+const { shop } = testBackend();
+
+const picture = {
+  width: 900,
+  height: 1200,
+  renderAsync: async () => picture,
+  async saveAsync() {
+    const { Paths } = require('expo-file-system');
+    const file = Paths.cache.createFile('photo.jpg', 'image/jpeg');
+    file.write('a photo');
+    return { uri: file.uri };
+  },
+};
+
+Object.assign(globalThis.expo.modules, {
+  ExpoImageManipulator: { manipulate: () => picture },
+  ExponentImagePicker: {
+    launchImageLibraryAsync: async () => ({ assets: [{ uri: 'file:///photos/cushion.heic' }] }),
+  },
+});
+
+test('a customer sends back what was delivered, with a photo', async () => {
+  const by = 'noor@example.com';
+  const { reference } = buy(shop, { by, country: 'qa', goods: { [skuOf('cushion', 'teal')]: 3 } });
+  for (let station = 0; station < 3; station += 1) moveOn(shop, reference);
+  await rememberCustomer(signIn(shop, by));
+  await start();
+  sendFormsAsPhonesDo();
+  await press('Qatar');
+  await press('Me');
+  await press('Orders');
+  await press('Order Details', 0);
+  await press('Return Request');
+
+  await choose(/^Reason for return/, 'Wrong Size');
+  await choose(/^Item Condition/, 'Opened');
+  await choose(/^Resolution mode/, 'Wallet');
+  await press('Upload product images');
+  await seePicture('photo.jpg');
+  await type(/^Comments/, 'Too small for the sofa');
+  await press('Submit');
+  await until(() =>
+    expect(returnsOf(shop, 'demo-noor')).toMatchObject([{ photos: [{ type: 'image/jpeg' }] }]),
+  );
+});
+
+async function choose(field: RegExp, answer: string) {
+  await press(field);
+  await press(answer);
+  await press('CONFIRM');
+}
+
+/** The forms of Node do not take the files of a phone. */
+function sendFormsAsPhonesDo() {
+  const { installFormDataPatch } = jest.requireActual('expo/src/winter/FormData');
+  const { convertFormDataAsync } = require('expo/src/winter/fetch/convertFormData');
+  const { default: PhoneForm } = require('react-native/Libraries/Network/FormData');
+  globalThis.FormData = installFormDataPatch(PhoneForm);
+
+  const { fetch } = globalThis;
+  globalThis.fetch = async (address, request) => {
+    if (!(request?.body instanceof FormData)) return fetch(address, request);
+    const { body, boundary } = await convertFormDataAsync(request.body);
+    const headers = new Headers(request.headers);
+    headers.set('content-type', `multipart/form-data; boundary=${boundary}`);
+    return fetch(address, { ...request, body, headers });
+  };
+}
