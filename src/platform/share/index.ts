@@ -1,5 +1,7 @@
 import { Platform, Share } from 'react-native';
 
+import { withoutOverlays } from '#/platform/overlay';
+
 import type { SharedPage, ShareResult } from './types';
 
 export type { SharedPage, ShareResult } from './types';
@@ -8,6 +10,6 @@ export type { SharedPage, ShareResult } from './types';
 export async function sharePage({ title, link }: SharedPage): Promise<ShareResult> {
   // Android passes on nothing but the message.
   const message = Platform.OS === 'ios' ? title : link;
-  const { action } = await Share.share({ message, url: link, title });
+  const { action } = await withoutOverlays(() => Share.share({ message, url: link, title }));
   return action === Share.dismissedAction ? 'dismissed' : 'shared';
 }
