@@ -17,10 +17,16 @@ export const toAmount = (coins: Coins, country: Country): number => coins / coin
 export const POINT: Coins = 10;
 
 export const writeAmount = (coins: Coins, country: Country): string =>
-  toAmount(coins, country).toFixed(Math.log10(coinsPerUnit[country]));
+  toAmount(coins, country).toFixed(digitsIn(country));
 
-export const writeMoney = (coins: Coins, country: Country): string =>
-  `${currencies[country]} ${writeAmount(coins, country)}`;
+/** For those who read it: "AED 1,250.00". */
+export function writeMoney(coins: Coins, country: Country): string {
+  const digits = digitsIn(country);
+  const exactly = { minimumFractionDigits: digits, maximumFractionDigits: digits };
+  return `${currencies[country]} ${toAmount(coins, country).toLocaleString('en', exactly)}`;
+}
+
+const digitsIn = (country: Country) => Math.log10(coinsPerUnit[country]);
 
 const coinsPerUnit: Record<Country, number> = { ae: 100, bh: 1000, qa: 100, om: 1000 };
 

@@ -40,6 +40,6 @@ function toldRefunds({ refunds, resolution }: Claim, order: Order): string {
     amounts.set(name, (amounts.get(name) ?? 0) + amount);
   }
   return [...amounts]
-    .map(([name, amount]) => `${name}: ${writeMoney(amount, order.country)}`)
+    .map(([name, amount]) => `${name}: ${writeMoney(amount, order.country).replace(' ', '\u00a0')}`)
     .join('\n');
 }

@@ -3,6 +3,7 @@ import { sumOf } from '../../shop/bill';
 import { customerOf } from '../../shop/customers';
 import { currencies, toAmount } from '../../shop/money';
 import type { Order } from '../../shop/orders/order';
+import { stationIn } from '../../shop/orders/stations';
 import { findOwnOrder, ordersOf } from '../../shop/orders';
 import { CUSTOMER_CARE, send } from '../../shop/outbox';
 import type { Text } from '../../shop/types';
@@ -83,12 +84,12 @@ const orderCard = ({ reference, country, bill, shipments }: Order, { language }:
     <strong>${reference}</strong>
     <span class="quietly">${currencies[country]} ${toAmount(sumOf(bill), country)}</span>
     <table>
-      ${shipments.flatMap(({ status, lines }) =>
-        lines.map(
+      ${shipments.flatMap((shipment) =>
+        shipment.lines.map(
           ({ name, qty }) =>
             html`<tr>
               <td>${qty} × ${name[language]}</td>
-              <td>${status}</td>
+              <td>${stationIn(language, shipment)}</td>
             </tr>`,
         ),
       )}

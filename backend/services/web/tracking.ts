@@ -1,6 +1,7 @@
 import { html, page } from '../../frame/page';
 import { plainMobile } from '../../shop/customers';
 import { findOrder } from '../../shop/orders';
+import { stationIn } from '../../shop/orders/stations';
 import type { Text } from '../../shop/types';
 import type { WebCall } from './call';
 
@@ -8,12 +9,14 @@ import type { WebCall } from './call';
 export function trackingPage(call: WebCall) {
   const { shop, query, language, isApp } = call;
   const { reference = '', mobile = '' } = query;
-  const order = findOrder(
-    shop,
-    ({ reference: number, receiver }) =>
-      number === reference.trim().toUpperCase() &&
-      plainMobile(receiver?.telephone ?? '') === plainMobile(mobile),
-  );
+  const order =
+    mobile &&
+    findOrder(
+      shop,
+      ({ reference: number, receiver }) =>
+        number === reference.trim().toUpperCase() &&
+        plainMobile(receiver?.telephone ?? '') === plainMobile(mobile),
+    );
 
   return page(
     { title: texts.title[language], language, isBare: isApp },
@@ -29,13 +32,15 @@ export function trackingPage(call: WebCall) {
         </label>
         <button>${texts.show[language]}</button>
       </form>
-      ${reference && !order ? html`<p>${texts.unknown[language]}</p>` : ''}
-      ${(order?.shipments ?? []).map(
-        ({ number, status, expectedOn }) =>
+      ${mobile && !order ? html`<p>${texts.unknown[language]}</p>` : ''}
+      ${((order && order.shipments) || []).map(
+        (shipment) =>
           html`<div class="card">
-            <strong>${number}</strong>
-            <div>${status}</div>
-            <div class="quietly">${expectedOn}</div>
+            <strong>${shipment.number}</strong>
+            <div>${stationIn(language, shipment)}</div>
+            <div class="quietly" dir="ltr">
+              ${shipment.day ?? shipment.expectedOn} ${shipment.time ?? ''}
+            </div>
           </div>`,
       )}`,
   );

@@ -6,8 +6,11 @@ import type { Order, OrderedShipment } from './order';
 import { settlePoints } from './refunds';
 import { Refusal } from '../state';
 import type { Shop } from '../state';
+import type { Text } from '../types';
 
 interface Station {
+  /** Its name is English. */
+  arabic: string;
   next?: ShipmentStatus;
   /** The order service's code for it. */
   tracking: string;
@@ -28,8 +31,14 @@ export type ShipmentStatus =
 
 /** The way of a shipment, and what can be done with it where. */
 export const stations: Record<ShipmentStatus, Station> = {
-  Processing: { next: 'Delivery Scheduled', tracking: 'order_created', mayCancel: true },
+  Processing: {
+    arabic: 'قيد المعالجة',
+    next: 'Delivery Scheduled',
+    tracking: 'order_created',
+    mayCancel: true,
+  },
   'Delivery Scheduled': {
+    arabic: 'تم تحديد الموعد',
     next: 'Out For Delivery',
     tracking: 'confirmed',
     mayCancel: true,
@@ -37,16 +46,26 @@ export const stations: Record<ShipmentStatus, Station> = {
     mayArrive: true,
   },
   Rescheduled: {
+    arabic: 'تم تغيير الموعد',
     next: 'Out For Delivery',
     tracking: 'confirmed',
     mayCancel: true,
     mayReschedule: true,
     mayArrive: true,
   },
-  'Out For Delivery': { next: 'Delivered', tracking: 'start_trip', mayArrive: true },
-  Delivered: { tracking: 'delivered', mayReturn: true },
-  Canceled: { tracking: 'canceled' },
+  'Out For Delivery': {
+    arabic: 'في الطريق إليك',
+    next: 'Delivered',
+    tracking: 'start_trip',
+    mayArrive: true,
+  },
+  Delivered: { arabic: 'تم التوصيل', tracking: 'delivered', mayReturn: true },
+  Canceled: { arabic: 'ملغى', tracking: 'canceled' },
 };
+
+/** Where a shipment is, for those who follow it on the web site. */
+export const stationIn = (language: keyof Text, shipment: OrderedShipment): string =>
+  language === 'ar' ? stationOf(shipment).arabic : shipment.status;
 
 export const stationOf = ({ status }: OrderedShipment): Station => stations[status];
 
