@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SmallButton, useLanguage, VelmoraText } from '#/components';
@@ -10,10 +11,12 @@ interface SignInFirstProps {
   /** What the shopper gets by it. */
   why: string;
   afterSignIn?: NonNullable<Sheets['signIn']>['afterSignIn'];
+  /** Another way on. */
+  children?: ReactNode;
 }
 
 /** Stands in place of what only a customer can see. */
-export function SignInFirst({ why, afterSignIn }: SignInFirstProps) {
+export function SignInFirst({ why, afterSignIn, children }: SignInFirstProps) {
   const language = useLanguage();
   return (
     <View style={styles.message}>
@@ -22,6 +25,7 @@ export function SignInFirst({ why, afterSignIn }: SignInFirstProps) {
         {why}
       </VelmoraText>
       <SmallButton label={label[language]} onPress={() => openSheet('signIn', { afterSignIn })} />
+      {children}
     </View>
   );
 }

@@ -49,7 +49,7 @@ function OrderPage({ route }: { route: ReturnType<typeof useParams<'MyOrderDetai
         />
       }
     >
-      {!order && !isLoading && <NotFound onRetry={refresh} />}
+      {!order && !isLoading && <NotFound reference={item.referenceNo} onRetry={refresh} />}
       {order && (
         <ScrollView
           refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
@@ -100,11 +100,11 @@ function ReturnTerms() {
   );
 }
 
-function NotFound({ onRetry }: { onRetry: () => void }) {
+function NotFound({ reference, onRetry }: { reference: string; onRetry: () => void }) {
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
   const { somethingWrong } = useOrderTexts();
   const { tryAgain } = useWords();
-  if (!isSignedIn) return <SignInForOrders />;
+  if (!isSignedIn) return <SignInForOrders reference={reference} />;
   return (
     <View style={styles.notFound}>
       <Illustration name="error" size={150} />
