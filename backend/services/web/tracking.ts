@@ -38,8 +38,8 @@ export function trackingPage(call: WebCall) {
           html`<div class="card">
             <strong>${shipment.number}</strong>
             <div>${stationIn(language, shipment)}</div>
-            <div class="quietly" dir="ltr">
-              ${shipment.day ?? shipment.expectedOn} ${shipment.time ?? ''}
+            <div class="quietly">
+              <bdi dir="ltr">${shipment.day ?? shipment.expectedOn} ${shipment.time ?? ''}</bdi>
             </div>
           </div>`,
       )}`,
