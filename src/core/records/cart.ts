@@ -204,8 +204,6 @@ export type CartItem = ResultOf<typeof cartItem>;
 export type CartSeller = NonNullable<ResultOf<typeof cartMeta>['sellers']>[number];
 export type CouponDiscount = NonNullable<ResultOf<typeof cartMeta>['couponwiseDiscount']>[number];
 export type PaymentMethodRecord = NonNullable<CartOutput['availablePaymentMethods']>[number];
-export type DeliveryMethodRecord = NonNullable<CartOutput['availableDeliveryMethods']>[number];
-export type ShippingAddress = NonNullable<CartOutput['shippingAddress']>;
 
 type PromotionGroup = NonNullable<NonNullable<NonNullable<CartItem['product']>['cart']>['groupBy']>;
 

@@ -67,7 +67,6 @@ type FullCountry = NonNullable<FullProfile['country']>[number];
 type FullCountryData = NonNullable<FullCountry['data']>;
 
 export type CustomerAddress = ResultOf<typeof customerAddress>;
-export type TovraMembership = NonNullable<FullCountryData['tovra']>;
 
 /** What a customer has in one store country. */
 export interface CustomerCountry {
@@ -138,8 +137,6 @@ export const socialAuthResult = customerGraphql(`
     token
   }
 `);
-
-export type SocialAuthResult = ResultOf<typeof socialAuthResult>;
 
 export const giftVoucher = customerGraphql(`
   fragment giftVoucher on GiftVoucher @_unmask {
