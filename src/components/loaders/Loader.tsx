@@ -8,7 +8,7 @@ interface LoaderProps {
   color?: string;
 }
 
-/** Stands in the middle of the free space. */
+/** Stands in the middle of the free space. Beside words stands a `LoaderAnimation`. */
 export const Loader = ({ size, color }: LoaderProps) => (
   <Block center middle>
     <LoaderAnimation width={size === 'sm' ? 24 : 40} color={color} />

@@ -4,7 +4,7 @@ import {
   Icon,
   IconButton,
   type IconName,
-  Loader,
+  LoaderAnimation,
   palette,
   TextLink,
   useWords,
@@ -46,7 +46,7 @@ export function AppliedCard(props: AppliedCardProps) {
           {text}
         </VelmoraText>
       </View>
-      {isRemoving && <Loader size="sm" />}
+      {isRemoving && <LoaderAnimation width={20} />}
       {!isRemoving && removeLabel && (
         <TextLink
           label={removeLabel}

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import {
   DashedLine,
   ErrorTextMesage,
-  Loader,
+  LoaderAnimation,
   outline,
   palette,
   TextLink,
@@ -44,7 +44,7 @@ export function NonbankOfferCard({ header, desc, coupon = '' }: NonbankOfferCard
             </VelmoraText>
           </View>
           {isApplying ? (
-            <Loader size="sm" />
+            <LoaderAnimation width={20} />
           ) : (
             <TextLink
               label={texts.applyLabel}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Loader, palette, Touchable, VelmoraText } from '#/components';
+import { LoaderAnimation, palette, Touchable, VelmoraText } from '#/components';
 
 import { useFilterTexts } from './texts';
 
@@ -32,7 +32,7 @@ export function FilterFooter({ count, onReset, onApply }: FilterFooterProps) {
             {count} {itemsLabel}
           </VelmoraText>
         ) : (
-          <Loader size="sm" color={palette.white} />
+          <LoaderAnimation width={20} color={palette.white} />
         )}
         <VelmoraText variant="T14" mediumText color={palette.white}>
           {applyBtnLabel}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, IconButton, Loader, palette, SmallButton, VelmoraText } from '#/components';
+import { Icon, IconButton, LoaderAnimation, palette, SmallButton, VelmoraText } from '#/components';
 import { useAppSelector } from '#/core/store';
 
 import type { Checkout } from '../checkout';
@@ -24,7 +24,7 @@ export function DeliverySlotSelection({ address, isClickAndCollect }: Checkout) 
   if (isCalculating) {
     return (
       <View style={styles.row}>
-        <Loader size="sm" />
+        <LoaderAnimation width={20} />
         <VelmoraText variant="T13" flex>
           {texts.weAreChecking}
         </VelmoraText>

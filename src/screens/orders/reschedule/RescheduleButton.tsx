@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { Icon, Loader, SmallButton } from '#/components';
+import { Icon, LoaderAnimation, SmallButton } from '#/components';
 import { formatDate } from '#/core/format';
 import type { ShipmentRecord } from '#/core/records/orders';
 import { errorToast } from '#/core/report';
@@ -34,7 +34,7 @@ export function RescheduleButton({ shipment }: { shipment: ShipmentRecord }) {
       <SmallButton
         label={rescheduleDelivery}
         type="with-icon"
-        Icon={isLoading ? <Loader size="sm" /> : <Icon name="calendar" size={16} />}
+        Icon={isLoading ? <LoaderAnimation width={16} /> : <Icon name="calendar" size={16} />}
         onPress={open}
         extraStyle={{ marginTop: 14 }}
       />

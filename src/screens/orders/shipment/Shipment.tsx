@@ -5,6 +5,7 @@ import {
   AlertModal,
   Icon,
   Loader,
+  LoaderAnimation,
   palette,
   SmallButton,
   Touchable,
@@ -189,7 +190,7 @@ function Invoice({ shipment: { shipmentNo, invoiceEligible } }: ShipmentProps) {
     <SmallButton
       label={downloadInvoiceLabel}
       type="with-icon"
-      Icon={isLoading ? <Loader size="sm" /> : <Icon name="download" size={16} />}
+      Icon={isLoading ? <LoaderAnimation width={16} /> : <Icon name="download" size={16} />}
       onPress={open}
       extraStyle={styles.action}
     />
