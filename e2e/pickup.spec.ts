@@ -10,10 +10,10 @@ test('an order is collected from a store by a friend, and found among the orders
   shop,
 }) => {
   await chooseStore(page, shop);
-  await page.reload();
-  await button(page, 'Back').click();
+  await page.goto('/shop/my-cart');
   await button(page, 'CHECKOUT').click();
   await expect(page.getByRole('radio', { name: 'Click & Collect' })).toBeChecked();
+  await page.reload();
   await page.getByRole('radio', { name: 'Tabby: 4 payments' }).click();
   await expect(button(page, 'PLACE ORDER')).toBeEnabled();
   await button(page, 'PLACE ORDER').click();
