@@ -15,6 +15,7 @@ import { adOf } from '../actions/sponsored';
 import { isRecommendation, trailTo } from '../actions/trail';
 import type { TileProps } from '../records';
 import { buttonTextOf, needsChoice } from './kinds';
+import { isNarrow } from './size';
 
 const defaults = { addToCart: 'ADD TO CART', buyNow: 'Buy Now', viewDetailsLabel: 'VIEW DETAILS' };
 
@@ -46,7 +47,12 @@ export function AddToCart({ tile, onPress }: AddToCartProps) {
         {isAdding ? (
           <ButtonLoaderAnimation />
         ) : (
-          <VelmoraText variant="T14" mediumText center style={styles.text}>
+          <VelmoraText
+            variant={isNarrow(tile) ? 'T12' : 'T14'}
+            mediumText
+            center
+            style={styles.text}
+          >
             {text}
           </VelmoraText>
         )}

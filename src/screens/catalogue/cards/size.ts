@@ -6,6 +6,9 @@ import type { TileProps } from '../records';
 export const widthOf = ({ horizontal, numColumns = 2 }: TileProps) =>
   horizontal ? theme.deviceWidth / 2 - 48 : (theme.deviceWidth - 12) / numColumns - 12;
 
+/** On small phones; the words of a button need a smaller size there. */
+export const isNarrow = (tile: TileProps) => widthOf(tile) < 120;
+
 export const isLandscape = ({ plpMetaData }: TileProps) =>
   plpMetaData?.image_orientation === 'Landscape';
 
