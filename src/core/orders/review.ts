@@ -12,18 +12,20 @@ const shipmentFields = [
 
 const itemFields = ['sku', 'name', 'qty', 'image', 'status', 'url_key', 'delivery_date'] as const;
 
-type Value = string | number;
-type ReviewableItem = Record<(typeof itemFields)[number], Value> & {
+type Fields<Name extends string> = {
+  [Each in Name]: Each extends 'qty' | 'grandTotal' ? string | number : string;
+};
+type ReviewableItem = Fields<(typeof itemFields)[number]> & {
   is_product_reviewed: boolean;
 };
-type ReviewableShipment = Record<(typeof shipmentFields)[number], Value> & {
+type ReviewableShipment = Fields<(typeof shipmentFields)[number]> & {
   is_delivery_reviewed: boolean;
   items: ReviewableItem[];
 };
 
 /** An order whose deliveries and products await the customer's word. */
 export interface ReviewableOrder {
-  OrderNumber: Value;
+  OrderNumber: string;
   isAllShipmentReviewed: boolean;
   isAllProductReviewed: boolean;
   shipmentList: ReviewableShipment[];
@@ -55,4 +57,4 @@ export function transformDataForReview(
 }
 
 const pick = <Field extends string>(record: Record<string, unknown>, fields: readonly Field[]) =>
-  Object.fromEntries(fields.map((field) => [field, record[field] || ''])) as Record<Field, Value>;
+  Object.fromEntries(fields.map((field) => [field, record[field] || ''])) as Fields<Field>;

@@ -1,15 +1,7 @@
 import { useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import {
-  ErrorTextMesage,
-  Icon,
-  IconButton,
-  Loader,
-  palette,
-  Touchable,
-  useWords,
-} from '#/components';
+import { ErrorTextMesage, Icon, Loader, palette, Touchable, useWords } from '#/components';
 import { errorToast, logError } from '#/core/report';
 import { useBusy } from '#/core/useBusy';
 import type { DeviceFile } from '#/platform/form';
@@ -57,14 +49,16 @@ export function PhotoStrip(props: PhotoStripProps) {
             >
               <Image source={photo.uri} fit="cover" style={tile} label={photo.name} />
             </Pressable>
-            <IconButton
-              icon="close"
+            <Touchable
               label={`${remove} ${place + 1}`}
-              size={20}
               disabled={isAdding}
               onPress={remover(photo)}
               style={styles.remove}
-            />
+            >
+              <View style={styles.mark}>
+                <Icon name="close" size={20} />
+              </View>
+            </Touchable>
           </View>
         ))}
         {photos.length < limit && (
@@ -106,5 +100,15 @@ const styles = StyleSheet.create({
     borderStyle: 'dashed',
     borderColor: palette.grey_12,
   },
-  remove: { position: 'absolute', top: 0, end: 0, backgroundColor: 'rgba(255, 255, 255, 0.8)' },
+  // As large as a finger, while the mark leaves the picture to be seen.
+  remove: {
+    position: 'absolute',
+    top: 0,
+    end: 0,
+    width: 44,
+    height: 44,
+    alignItems: 'flex-end',
+    padding: 4,
+  },
+  mark: { padding: 3, borderRadius: 13, backgroundColor: 'rgba(255, 255, 255, 0.8)' },
 });

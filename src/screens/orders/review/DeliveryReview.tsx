@@ -100,7 +100,7 @@ function Arrived({ shipment: { shipmentNo, deliveryDt } }: { shipment: Reviewabl
       <VelmoraText variant="T12" center>
         {`${texts.yourShipmentIdLabel} `}
         <VelmoraText variant="T12" mediumText>
-          {leftToRight(String(shipmentNo))}
+          {leftToRight(shipmentNo)}
         </VelmoraText>
       </VelmoraText>
       {deliveryDt ? (
@@ -158,16 +158,16 @@ async function ratingOf(
 ) {
   const customer = await knownCustomer();
   return {
-    reference_no: String(referenceNo),
+    reference_no: referenceNo,
     customer_id: customer?._id ?? '',
     email: customer?.email ?? '',
-    order_created_at: String(createdAt),
-    delivered_at: String(deliveryDt),
+    order_created_at: createdAt,
+    delivered_at: deliveryDt,
     rating: String(rating),
     review: reasons.join(','),
     country: store.getState().auth.country,
     source: 'mobileApp' as const,
-    shipment_reference: String(shipmentNo),
+    shipment_reference: shipmentNo,
   };
 }
 

@@ -16,7 +16,7 @@ export function GoodsCircles({ goods }: { goods: ReviewableItem[] }) {
     <View style={styles.row}>
       {goods.slice(0, SHOWN).map(({ sku, image, name }, place) => (
         <View key={`${sku}-${place}`} style={[styles.circle, place > 0 && styles.next]}>
-          <Image source={String(image)} fit="cover" label={String(name)} style={styles.picture} />
+          <Image source={image} fit="cover" label={name} style={styles.picture} />
           {others > 0 && place === SHOWN - 1 && (
             <View style={[StyleSheet.absoluteFill, styles.veil]}>
               <VelmoraText variant="T12" mediumText center color={palette.white}>

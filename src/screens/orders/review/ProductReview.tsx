@@ -101,8 +101,8 @@ function OneOfMany({ item, place, count, onMove }: OneOfManyProps) {
         )}
       </View>
       <GoodsLine
-        picture={String(image)}
-        name={name ? String(name) : undefined}
+        picture={image}
+        name={name}
         details={[
           sku && `${texts.skuLabel}: ${sku}`,
           delivery_date && `${texts.deliveredOn}: ${formatDate(delivery_date, 'll', language)}`,

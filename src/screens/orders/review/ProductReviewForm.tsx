@@ -63,10 +63,9 @@ export function ProductReviewForm(props: ProductReviewFormProps) {
     ],
     {
       onSubmit: async (review) => {
-        const skus = [...new Set(goods.map(({ sku }) => String(sku)))];
-        const order = String(orderNumber);
-        const missing = hasFailed ? await missingOf(skus, order) : skus;
-        const failed = await sendAll(missing, order, review);
+        const skus = [...new Set(goods.map(({ sku }) => sku))];
+        const missing = hasFailed ? await missingOf(skus, orderNumber) : skus;
+        const failed = await sendAll(missing, orderNumber, review);
         const arrived = skus.filter((sku) => !failed.includes(sku));
         onReviewed(arrived);
         setFailed(failed.length > 0);
@@ -146,7 +145,7 @@ async function missingOf(skus: string[], orderNo: string): Promise<string[]> {
   const order = data?.[0];
   if (!order) return skus;
   const awaited = goodsToReview(order).flat();
-  return skus.filter((each) => awaited.some(({ sku }) => String(sku) === each));
+  return skus.filter((each) => awaited.some(({ sku }) => sku === each));
 }
 
 /** Gives the products whose review has failed. */

@@ -18,8 +18,7 @@ export const goodsToReview = (
     ? (shipmentList ?? [])
         .map(({ items }) =>
           (items ?? []).filter(
-            ({ sku, is_product_reviewed }) =>
-              !is_product_reviewed && !reviewed.includes(String(sku)),
+            ({ sku, is_product_reviewed }) => !is_product_reviewed && !reviewed.includes(sku),
           ),
         )
         .filter((items) => items.length > 0)
