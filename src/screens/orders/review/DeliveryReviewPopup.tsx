@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { useFrameSize, VelmoraBottomSheet } from '#/components';
 import type { SheetProps } from '#/core/sheets';
+import { useAppSelector } from '#/core/store';
 import { useCloseSheet } from '#/platform/sheet';
 
 import { goodsToReview } from './awaited';
@@ -14,9 +15,12 @@ import { useReviewTexts } from './texts';
 export function DeliveryReviewPopup({ onClose, ...review }: SheetProps<'review'>) {
   const { height } = useFrameSize();
   const { rateYourExperiance } = useReviewTexts();
+  const session = useAppSelector((state) => state.auth.session);
+  const [askedIn] = useState(session);
   return (
     <VelmoraBottomSheet
-      visible
+      // Nobody else has a say in the order: a customer may sign out in another tab.
+      visible={session === askedIn}
       type="simple"
       header={rateYourExperiance}
       heigtPercentage={(height - 100) / height}

@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     borderRadius: 43,
     borderColor: palette.white,
-    backgroundColor: palette.white,
+    backgroundColor: palette.grey_10,
   },
   next: { marginStart: -30 },
   picture: { flex: 1 },

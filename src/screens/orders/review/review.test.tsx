@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { renderInApp } from '#/components/testing';
 import { DELIVERY_REVIEW } from '#/core/constants/storageKeys';
@@ -87,6 +87,12 @@ test('of goods reviewed together, only those whose review failed are sent again'
   await waitFor(() => expect(onClose).toHaveBeenCalled(), { timeout: 4000 });
   expect(inShop(reference).isAllProductReviewed).toBe(true);
   expect(await DELIVERY_REVIEW.get()).toEqual({ isEnable: false, count: 0 });
+});
+
+test('a review is not written in the name of somebody who has signed out', async () => {
+  const onClose = await open(await receiveOrder(), 'product_review');
+  act(() => void store.dispatch(setLogout()));
+  await waitFor(() => expect(onClose).toHaveBeenCalled());
 });
 
 test('each waiting order is offered at two starts, then there is silence', async () => {
