@@ -26,6 +26,6 @@ export const NothingFound = ({ title, description, children }: NothingFoundProps
 );
 
 const styles = StyleSheet.create({
-  page: { alignItems: 'center', paddingHorizontal: 30 },
+  page: { alignItems: 'center', paddingHorizontal: 30, paddingBottom: 20 },
   picture: { marginVertical: 50 },
 });
