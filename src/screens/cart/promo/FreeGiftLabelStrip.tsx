@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon, Touchable, VelmoraText } from '#/components';
 import { FREE_GIFT } from '#/core/constants/components';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
+import { espTransform } from '#/core/format';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
@@ -58,7 +59,7 @@ function useMessage() {
   const isReached = offer?.isFreebieApplicable === true;
   const distance = texts.toGetTheEligibilityMessageMobilApp
     .replace('{currency}', () => currency ?? '')
-    .replace('{amount}', () => String(offer?.priceLeftToAddFreebie ?? ''));
+    .replace('{amount}', () => espTransform(offer?.priceLeftToAddFreebie, { atCheckout: true }));
   return {
     message: isReached ? texts.eligibileMessage : distance,
     imageLabel: texts.imageLabel,

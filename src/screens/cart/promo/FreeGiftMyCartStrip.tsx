@@ -4,6 +4,7 @@ import { Icon, palette, ProgressBar, Touchable, VelmoraText } from '#/components
 import { FREE_GIFT } from '#/core/constants/components';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import type { CartOutput } from '#/core/records/cart';
+import { espTransform } from '#/core/format';
 import { type Destination, goHome, navigate } from '#/core/routes';
 import { useSwitches, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
@@ -38,7 +39,9 @@ export function FreeGiftMyCartStrip() {
 
   const message = texts.toGetTheEligibilityMessage
     .replace('{currency}', () => cart.countryInfo?.currency ?? '')
-    .replace('{amount}', () => String(cart.cartMeta?.freebieInfo?.priceLeftToAddFreebie));
+    .replace('{amount}', () =>
+      espTransform(cart.cartMeta?.freebieInfo?.priceLeftToAddFreebie, { atCheckout: true }),
+    );
   const goOn = () => {
     const route = navigationFromStrip[language];
     if (!route || route === home[language]) goHome();
