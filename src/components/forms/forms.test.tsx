@@ -62,7 +62,7 @@ test('the first mistake is told, or all of them, until their fields are changed'
   expect(told()).toBe(1);
 });
 
-test('what a phone fills in at once is sent, and what the service refuses is told', async () => {
+test('what a phone fills in at once is sent, and what the service refuses is told, and that it did not answer', async () => {
   renderInApp(<Account />);
   act(() => {
     type('email', ' a@b.co ');
@@ -73,4 +73,8 @@ test('what a phone fills in at once is sent, and what the service refuses is tol
   await send();
   expect(onSubmit).toHaveBeenCalledWith({ email: 'a@b.co', password: 'x1', again: 'x1' });
   screen.getByText('taken');
+
+  onSubmit.mockResolvedValueOnce({ email: '' });
+  await send();
+  screen.getByText('Something went wrong!');
 });

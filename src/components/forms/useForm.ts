@@ -1,8 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { genericErrorText } from '#/core/constants/errors';
 import { useBusy } from '#/core/useBusy';
 import { toast } from '#/platform/toast';
 
+import { useLanguage } from '../text/useLanguage';
 import { useWords } from '../text/useWords';
 import { keepDraft, readDraft } from './drafts';
 import { findMistakes, type Mistakes, type Rule } from './rules';
@@ -13,7 +15,7 @@ type Input = { focus: () => void } | null;
 interface FormSettings<Values> {
   /**
    * Called with values that are right. While it works the fields are locked; it may resolve with
-   * what the service has against one of them.
+   * what the service has against one of them: an empty text where it did not answer.
    */
   onSubmit?: (values: Values) => Promise<Mistakes<Values> | void> | void;
   /** Every mistake is told at once, not the first alone. */
@@ -46,12 +48,13 @@ export function useForm<Values extends object>(
   }, [draft, values]);
   const [mistakes, setMistakes] = useState<Mistakes<Values>>({});
   const { checkField } = useWords();
+  const language = useLanguage();
   const inputs = useRef(new Map<Name, Input>());
 
   const [isBusy, send] = useBusy(async () => {
     // What went wrong the last time must not stand beside how it goes now.
     toast.hide();
-    tell((await onSubmit?.(values)) ?? {});
+    tell(inWords((await onSubmit?.(values)) ?? {}, genericErrorText(language)));
   });
 
   function tell(found: Mistakes<Values>) {
@@ -96,6 +99,12 @@ export function useForm<Values extends object>(
 
   return { values, change, field, isBusy, submit };
 }
+
+/** Nothing is wrong with a field whose service did not answer. */
+const inWords = <Values>(refused: Mistakes<Values>, unanswered: string) =>
+  Object.fromEntries(
+    Object.entries(refused).map(([name, words]) => [name, words === '' ? unanswered : words]),
+  ) as Mistakes<Values>;
 
 const without = <Record extends object>(record: Record, names: string[]) =>
   Object.fromEntries(Object.entries(record).filter(([name]) => !names.includes(name))) as Record;
