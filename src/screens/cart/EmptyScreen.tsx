@@ -11,7 +11,7 @@ import { goHome } from '#/core/routes';
 import { useTexts } from '#/core/settings';
 import { Image } from '#/platform/image';
 
-import { NobodyKnows } from './NobodyKnows';
+import { UnknownPayment } from './UnknownPayment';
 import { settleOpenPayment } from './openPayment';
 
 const defaults = {
@@ -31,7 +31,7 @@ export function EmptyScreen() {
   return (
     <>
       <CartHeader label={texts.header_label} isEmptyCartHeader fromCart />
-      {isUnknown ? <NobodyKnows onRetry={ask} /> : <Nothing {...texts} />}
+      {isUnknown ? <UnknownPayment onRetry={ask} /> : <Nothing {...texts} />}
     </>
   );
 }

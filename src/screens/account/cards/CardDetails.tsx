@@ -23,7 +23,7 @@ import { getCards } from '#/services/cart';
 import { ProfilePage } from '../profile/ProfilePage';
 import { CardLine } from './CardLine';
 import { deleteCard } from './deleteCard';
-import { useCardTexts } from './texts';
+import { useSavedCardTexts } from './texts';
 
 const why = {
   en: 'Sign in to see your saved cards.',
@@ -32,7 +32,7 @@ const why = {
 
 /** The cards that the customer has saved at checkout. */
 export function CardDetails() {
-  const { headerLabel } = useCardTexts();
+  const { headerLabel } = useSavedCardTexts();
   const language = useLanguage();
   const session = useAppSelector((state) => state.auth.session);
   return (
@@ -43,7 +43,7 @@ export function CardDetails() {
 }
 
 function SavedCards() {
-  const texts = useCardTexts();
+  const texts = useSavedCardTexts();
   const { data, isLoading, refresh } = useAnswer(getCards);
   const [deleted, setDeleted] = useState<SavedCard[]>([]);
   const [chosen, setChosen] = useState<SavedCard>();
@@ -84,7 +84,7 @@ interface CardListProps {
 }
 
 function CardList({ cards, onDelete }: CardListProps) {
-  const texts = useCardTexts();
+  const texts = useSavedCardTexts();
   const remove = { en: 'Delete', ar: 'حذف' }[useLanguage()];
   return (
     <>
@@ -128,7 +128,7 @@ interface DeleteDialogProps {
 }
 
 function DeleteDialog({ visible, card, onClose, onDeleted }: DeleteDialogProps) {
-  const texts = useCardTexts();
+  const texts = useSavedCardTexts();
   const [isDeleting, remove] = useBusy(async (unwanted: SavedCard) => {
     if (await deleteCard(unwanted, texts)) onDeleted(unwanted);
     onClose();

@@ -3,10 +3,13 @@ import { showFeedbackToast } from '#/core/report';
 import { deleteCards, getCards } from '#/services/cart';
 import { deactivateCard } from '#/services/payments/savedCards';
 
-import type { CardTexts } from './texts';
+import type { SavedCardTexts } from './texts';
 
 /** Tells the shopper how it went, and gives whether the card is gone. */
-export async function deleteCard({ _id, token }: SavedCard, texts: CardTexts): Promise<boolean> {
+export async function deleteCard(
+  { _id, token }: SavedCard,
+  texts: SavedCardTexts,
+): Promise<boolean> {
   const failure = await failureOf(_id ?? '', token ?? '', texts);
   if (failure === undefined) showFeedbackToast({ type: 'success', message: texts.cardDeleted });
   else showFeedbackToast({ type: 'error', message: failure });
@@ -14,7 +17,7 @@ export async function deleteCard({ _id, token }: SavedCard, texts: CardTexts): P
 }
 
 /** The gateway goes first: a card that has left the list must not be charged again. */
-async function failureOf(id: string, token: string, { cardDeletionFailed }: CardTexts) {
+async function failureOf(id: string, token: string, { cardDeletionFailed }: SavedCardTexts) {
   const gateway = await deactivateCard(token);
   if (!gateway.success) return gateway.error.message;
   if (!gateway.data) return cardDeletionFailed;

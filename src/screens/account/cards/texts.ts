@@ -21,7 +21,7 @@ const defaults = {
   cardDeletionFailed: 'Card deletion failed',
 };
 
-export type CardTexts = typeof defaults;
+export type SavedCardTexts = typeof defaults;
 
-export const useCardTexts = (): CardTexts =>
+export const useSavedCardTexts = (): SavedCardTexts =>
   useTexts(SCREEN_NAME_MY_ACCOUNT, MY_LINKS, defaults, 'mobileAppSpecific');

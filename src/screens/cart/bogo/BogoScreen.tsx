@@ -15,7 +15,7 @@ import { useAppSelector } from '#/core/store';
 import { useBusy } from '#/core/useBusy';
 import { DataList } from '#/screens/catalogue/list/DataList';
 
-import { FooterButtons } from '../FooterButtons';
+import { OfferFooter } from '../OfferFooter';
 import { removeItemFromCartHandler } from '../lines/changeLine';
 import { useLeave } from '../useLeave';
 import { BogoLine } from './BogoLine';
@@ -106,7 +106,7 @@ function Footer() {
   const texts = useBogoTexts();
   const cart = useAppSelector((state) => state.cart.cartData);
   return (
-    <FooterButtons
+    <OfferFooter
       backLabel={texts.firstButton}
       label={texts.secondButton}
       onPress={() => navigate(SCREEN_NAME_MY_CART)}
@@ -117,7 +117,7 @@ function Footer() {
           {money(cart.countryInfo?.currency, cart.grandTotal)}
         </VelmoraText>
       </VelmoraText>
-    </FooterButtons>
+    </OfferFooter>
   );
 }
 

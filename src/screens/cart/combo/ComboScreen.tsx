@@ -14,7 +14,7 @@ import { Image } from '#/platform/image';
 import { addAllToCart } from '#/screens/catalogue/actions/addAllToCart';
 import { GroupProductItem } from '#/screens/product/sets/GroupProductItem';
 
-import { FooterButtons } from '../FooterButtons';
+import { OfferFooter } from '../OfferFooter';
 import { useLeave } from '../useLeave';
 import { type ComboProduct, useCombo } from './useCombo';
 
@@ -102,7 +102,7 @@ function Footer({ products, missing }: FooterProps) {
     successToast(texts.itemAdded);
   });
   return (
-    <FooterButtons
+    <OfferFooter
       backLabel={texts.continueButton}
       label={texts.mainButton}
       onPress={add}
@@ -114,7 +114,7 @@ function Footer({ products, missing }: FooterProps) {
           {texts.highDemand}
         </VelmoraText>
       )}
-    </FooterButtons>
+    </OfferFooter>
   );
 }
 

@@ -15,7 +15,7 @@ import { store } from '#/core/store';
 import { useBusy } from '#/core/useBusy';
 
 import { changeQuantity, removeItemFromCartHandler, saveToWishlist } from './changeLine';
-import { useCardTexts } from './settings';
+import { useLineTexts } from './settings';
 import { isMadeToMeasure } from './size';
 
 interface LineControlsProps {
@@ -25,7 +25,7 @@ interface LineControlsProps {
 }
 
 export function LineControls({ line, change }: LineControlsProps) {
-  const { removeLabel } = useCardTexts();
+  const { removeLabel } = useLineTexts();
   return (
     <View style={styles.row}>
       <Quantity line={line} change={change} />
@@ -43,7 +43,7 @@ export function LineControls({ line, change }: LineControlsProps) {
 }
 
 function Quantity({ line, change }: LineControlsProps) {
-  const { outOfStock, outOfStockError } = useCardTexts();
+  const { outOfStock, outOfStockError } = useLineTexts();
   const { inStock, qty: left } = line.product?.inventoryStock ?? {};
   const quantity = line.qty ?? 0;
   if (!inStock) {
@@ -72,7 +72,7 @@ function Quantity({ line, change }: LineControlsProps) {
 }
 
 function SaveForLater({ line }: Pick<LineControlsProps, 'line'>) {
-  const texts = useCardTexts();
+  const texts = useLineTexts();
   const [isSaving, save] = useBusy(() => saveToWishlist(line, texts));
   const press = () => {
     if (store.getState().auth.authToken) save();

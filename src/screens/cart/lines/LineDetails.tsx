@@ -13,7 +13,7 @@ import { useAppSelector } from '#/core/store';
 
 import { LinePrice, Saving } from './LinePrice';
 import type { CartRow } from './rows';
-import { useCardSwitches, useCardTexts } from './settings';
+import { useLineSwitches, useLineTexts } from './settings';
 import { sizeText } from './size';
 
 interface RowProps {
@@ -27,8 +27,8 @@ interface LineProps {
 /** What the shopper should know of a line before paying for it. */
 export function LineDetails({ row, isSummary = false }: RowProps & { isSummary?: boolean }) {
   const { line, type } = row;
-  const { item_code, quantity } = useCardTexts();
-  const { cartItemNoOfLines } = useCardSwitches();
+  const { item_code, quantity } = useLineTexts();
+  const { cartItemNoOfLines } = useLineSwitches();
   return (
     <View style={styles.details}>
       <VelmoraText variant="T14" lineHeight="L18" numberOfLines={cartItemNoOfLines}>
@@ -52,13 +52,13 @@ export function LineDetails({ row, isSummary = false }: RowProps & { isSummary?:
 }
 
 function Size({ line }: LineProps) {
-  const text = sizeText(line, useCardTexts(), useCardSwitches().ext);
+  const text = sizeText(line, useLineTexts(), useLineSwitches().ext);
   if (!text) return null;
   return <VelmoraText variant="T12">{text}</VelmoraText>;
 }
 
 function Messages({ line }: LineProps) {
-  const { enableExtraMessageV2 } = useCardSwitches();
+  const { enableExtraMessageV2 } = useLineSwitches();
   const messages = line.product?.coreFields?.msg?.filter(({ d }) => d) ?? [];
   if (!enableExtraMessageV2 || messages.length === 0) return null;
   return (
@@ -82,7 +82,7 @@ const useSeller = (line: CartItem) =>
   );
 
 function Seller({ line }: LineProps) {
-  const { soldBy } = useCardTexts();
+  const { soldBy } = useLineTexts();
   const name = useSeller(line)?.sellerInfo?.name;
   if (!name) return null;
   return (
@@ -118,7 +118,7 @@ const returnTexts = {
 
 function ReturnNote({ line }: LineProps) {
   const texts = useTexts(SCREEN_NAME_PDP, ORDER_RESOLUTION, returnTexts);
-  const { showReturnMessage } = useCardSwitches();
+  const { showReturnMessage } = useLineSwitches();
   if (!showReturnMessage || line.product?.coreFields?.is_returnable) return null;
   const isOwn = supplierOf(line)?.code === DEFAULT_SELLER;
   return (
@@ -130,8 +130,8 @@ function ReturnNote({ line }: LineProps) {
 }
 
 export function DeliveryWarning({ line }: LineProps) {
-  const { deliveryNotAllowedLabel } = useCardTexts();
-  const { showAddressWarning } = useCardSwitches();
+  const { deliveryNotAllowedLabel } = useLineTexts();
+  const { showAddressWarning } = useLineSwitches();
   const address = useAppSelector(({ cart }) => cart.cartData.shippingAddress?.address1 ?? '');
   if (useSeller(line)?.shippingAllowed !== false || !showAddressWarning) return null;
   return (
@@ -146,7 +146,7 @@ export function DeliveryWarning({ line }: LineProps) {
 
 /** Leads to the goods of which one comes free with the line. */
 export function AddFreeItem({ row: { type, group } }: RowProps) {
-  const { addFree } = useCardTexts();
+  const { addFree } = useLineTexts();
   if (type !== BOGO || !group.canAddMore) return null;
   return (
     <Touchable

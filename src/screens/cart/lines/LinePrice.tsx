@@ -7,7 +7,7 @@ import { useAppSelector } from '#/core/store';
 import { lineAmounts, offPercentage } from './amounts';
 import { PriceRow } from './PriceRow';
 import type { CartRow } from './rows';
-import { useCardTexts } from './settings';
+import { useLineTexts } from './settings';
 import { useGiftMark } from './useGiftMark';
 
 interface LinePriceProps {
@@ -16,7 +16,7 @@ interface LinePriceProps {
 
 /** "33% OFF - You saved AED 333" */
 export function Saving({ row }: LinePriceProps) {
-  const texts = useCardTexts();
+  const texts = useLineTexts();
   const currency = useAppSelector((state) => state.cart.cartData.countryInfo?.currency);
   const amounts = lineAmounts(row.line, row.type);
   if (!(amounts.saving > 0)) return null;
@@ -32,7 +32,7 @@ export function Saving({ row }: LinePriceProps) {
 }
 
 export function LinePrice({ row }: LinePriceProps) {
-  const { free, plus } = useCardTexts();
+  const { free, plus } = useLineTexts();
   const { isMarked, isPriced } = useGiftMark(row);
   const amounts = lineAmounts(row.line, row.type);
   const isFree = row.line.product?.cart?.isFreeItem || isMarked;

@@ -8,12 +8,12 @@ import { AddFreeItem } from './LineDetails';
 import { CartItemContainer } from './CartItemContainer';
 import type { CartRow } from './rows';
 import { CartInstallationOption } from './services/CartInstallationOption';
-import { useCardSwitches } from './settings';
+import { useLineSwitches } from './settings';
 
 /** One line of the cart: the product, what it costs, and what can be done with it. */
 export function ShopCartElement({ row }: { row: CartRow }) {
   const { line, type } = row;
-  const { enableInstallationFeature } = useCardSwitches();
+  const { enableInstallationFeature } = useLineSwitches();
   const [isBusy, change] = useBusy((work: () => Promise<unknown>) => work());
 
   return (

@@ -36,6 +36,6 @@ const switches = {
   ext: {} as Record<string, string>,
 };
 
-export const useCardTexts = () => useTexts(SCREEN_NAME_MY_CART, MY_CART_PRODUCT_CARD, defaults);
-export const useCardSwitches = () =>
+export const useLineTexts = () => useTexts(SCREEN_NAME_MY_CART, MY_CART_PRODUCT_CARD, defaults);
+export const useLineSwitches = () =>
   useSwitches(SCREEN_NAME_MY_CART, MY_CART_PRODUCT_CARD, switches);

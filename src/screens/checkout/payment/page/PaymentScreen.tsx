@@ -7,7 +7,7 @@ import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
 import { backButton } from '#/platform/backButton';
 import { WebView } from '#/platform/webView';
-import { NobodyKnows } from '#/screens/cart/NobodyKnows';
+import { UnknownPayment } from '#/screens/cart/UnknownPayment';
 
 import { CancelQuestion } from './CancelQuestion';
 import { ProcessingModal } from './ProcessingModal';
@@ -41,7 +41,7 @@ export function PaymentScreen() {
       }
     >
       {step === 'unknown' ? (
-        <NobodyKnows onRetry={() => finish({})} />
+        <UnknownPayment onRetry={() => finish({})} />
       ) : (
         page && (
           <WebView

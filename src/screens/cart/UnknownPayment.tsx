@@ -16,7 +16,7 @@ const words = {
 };
 
 /** Shown while the order service cannot be reached. It is asked again once the phone is online. */
-export function NobodyKnows({ onRetry }: { onRetry: () => void }) {
+export function UnknownPayment({ onRetry }: { onRetry: () => void }) {
   const { title, advice } = words[useLanguage()];
   const { tryAgain } = useWords();
   const { isInternetReachable } = useInternetReachable();

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { MainButton, palette, Seperator, TransparantButton } from '#/components';
 import { goBack } from '#/core/routes';
 
-interface FooterButtonsProps {
+interface OfferFooterProps {
   /** Leads back to where the shopper came from. */
   backLabel: string;
   label: string;
@@ -15,7 +15,7 @@ interface FooterButtonsProps {
 }
 
 /** The bottom of an offer's screen: back to the shop, or on. */
-export const FooterButtons = (props: FooterButtonsProps) => (
+export const OfferFooter = (props: OfferFooterProps) => (
   <View>
     <Seperator />
     {props.children}
