@@ -1,13 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { DescriptionWithIcon, Icon, palette, Touchable, VelmoraText } from '#/components';
+import { DescriptionWithIcon, Icon, palette, VelmoraText } from '#/components';
 import { ORDER_RESOLUTION, PDP_EXPRESS_DELIVERY_MOBILE } from '#/core/constants/componentKeys';
 import { DEFAULT_SELLER } from '#/core/constants/limits';
-import { BOGO } from '#/core/constants/promotions';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { longDate } from '#/core/format';
 import type { CartItem } from '#/core/records/cart';
-import { navigate } from '#/core/routes';
 import { useSwitches, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
@@ -144,37 +142,9 @@ export function DeliveryWarning({ line }: LineProps) {
   );
 }
 
-/** Leads to the goods of which one comes free with the line. */
-export function AddFreeItem({ row: { type, group } }: RowProps) {
-  const { addFree } = useLineTexts();
-  if (type !== BOGO || !group.canAddMore) return null;
-  return (
-    <Touchable
-      label={addFree}
-      onPress={() => navigate('BOGO_SCREEN', { bogoSetId: group.id ?? '' })}
-      style={styles.addFree}
-    >
-      <VelmoraText variant="T13" mediumText color={palette.green_2}>
-        {addFree}
-      </VelmoraText>
-    </Touchable>
-  );
-}
-
 const styles = StyleSheet.create({
   details: { flex: 1, gap: 4 },
   messages: { alignItems: 'flex-start', gap: 3 },
   message: { paddingHorizontal: 6, paddingVertical: 2, borderWidth: 1, borderRadius: 3 },
   warning: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  addFree: {
-    minHeight: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginHorizontal: 10,
-    marginBottom: 10,
-    borderWidth: 1,
-    borderStyle: 'dashed',
-    borderRadius: 4,
-    borderColor: palette.green_2,
-  },
 });

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { Loader, palette, Seperator } from '#/components';
 import { useBusy } from '#/core/useBusy';
 
-import { LineControls } from './LineControls';
-import { AddFreeItem } from './LineDetails';
+import { AddFreeItem } from './AddFreeItem';
 import { CartItemContainer } from './CartItemContainer';
+import { LineControls } from './LineControls';
 import type { CartRow } from './rows';
 import { CartInstallationOption } from './services/CartInstallationOption';
 import { useLineSwitches } from './settings';

@@ -57,9 +57,7 @@ const Heading = ({ children }: { children: string }) => (
 function CouponField() {
   const texts = useOfferTexts();
   const [code, setCode] = useState('');
-  const { apply, isApplying, error, hasFailed, isApplied } = useApplyCode(code, (message) =>
-    errorToast(message),
-  );
+  const { apply, isApplying, error, hasFailed, isApplied } = useApplyCode(code, errorToast);
   const hasCoupon = !!useCartCoupon();
   return (
     <View>

@@ -3,7 +3,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { money } from '#/core/format';
 
 import { AppliedCard } from './AppliedCard';
-import { removeGiftCard, useCartGiftCard, useGiftCardTexts } from './giftCard';
+import { removeGiftCard, useCartGiftCard } from './giftCard';
+import { useGiftCardTexts } from './giftCardTexts';
 
 interface GiftCardAppliedProps {
   removeLabel?: string;

@@ -4,7 +4,8 @@ import { MainButton, MyCodeFieldV2, palette, VelmoraText } from '#/components';
 import { replaceVariables } from '#/core/format';
 
 import { CodeField } from './CodeField';
-import { type GiftCardForm, useGiftCardSwitches, useGiftCardTexts } from './giftCard';
+import type { GiftCardForm } from './giftCard';
+import { useGiftCardSwitches, useGiftCardTexts } from './giftCardTexts';
 
 interface GiftCardFieldsProps extends GiftCardForm {
   labels: { check: string; verify: string };

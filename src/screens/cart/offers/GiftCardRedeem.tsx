@@ -1,15 +1,11 @@
 import { errorToast } from '#/core/report';
 
 import { Accordion } from './Accordion';
-import {
-  useCartGiftCard,
-  useGiftCardForm,
-  useGiftCardSwitches,
-  useGiftCardTexts,
-} from './giftCard';
+import { useCartGiftCard, useGiftCardForm } from './giftCard';
 import { GiftCardApplied } from './GiftCardApplied';
 import { GiftCardFields } from './GiftCardFields';
 import { GiftCardSuccessModal } from './GiftCardSuccessModal';
+import { useGiftCardSwitches, useGiftCardTexts } from './giftCardTexts';
 
 /** The gift card in a block of its own, for shops that show no offers beside it. */
 export function GiftCardRedeem() {

@@ -4,10 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { ErrorTextMesage, useLanguage } from '#/components';
 import { genericErrorText } from '#/core/constants/errors';
 
-import { useCartGiftCard, useGiftCardForm, useGiftCardTexts } from './giftCard';
+import { useCartGiftCard, useGiftCardForm } from './giftCard';
 import { GiftCardApplied } from './GiftCardApplied';
 import { GiftCardFields } from './GiftCardFields';
 import { GiftCardSuccessModal } from './GiftCardSuccessModal';
+import { useGiftCardTexts } from './giftCardTexts';
 
 /** The gift card on the cart, or the fields for one. */
 export function GiftCardSection() {

@@ -4,7 +4,8 @@ import { palette, Popup, VelmoraText } from '#/components';
 import { CelebrationAnimation } from '#/components/illustration/CelebrationAnimation';
 import { money } from '#/core/format';
 
-import { useCartGiftCard, useGiftCardTexts } from './giftCard';
+import { useCartGiftCard } from './giftCard';
+import { useGiftCardTexts } from './giftCardTexts';
 
 /** Tells what a gift card pays, for as long as its owner shows it. */
 export function GiftCardSuccessModal({ visible }: { visible: boolean }) {

@@ -18,9 +18,10 @@ import { useAppSelector } from '#/core/store';
 
 import { couponOf } from './coupon';
 import { CouponSection } from './CouponSection';
-import { giftCardOf, useHasGiftCards } from './giftCard';
+import { giftCardOf } from './giftCard';
 import { GiftCardApplied } from './GiftCardApplied';
 import { GiftCardSection } from './GiftCardSection';
+import { useHasGiftCards } from './giftCardTexts';
 import { CouponAppliedCard } from './OfferCards';
 import { useOfferTexts } from './texts';
 

@@ -3,8 +3,8 @@ import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { useSwitches } from '#/core/settings';
 
 import { CouponCodeBlock } from './CouponCodeBlock';
-import { useHasGiftCards } from './giftCard';
 import { GiftCardRedeem } from './GiftCardRedeem';
+import { useHasGiftCards } from './giftCardTexts';
 import { RedeemableBlock } from './RedeemableBlock';
 
 /** Each leads to a sheet with all offers, or stands in a block of its own. */

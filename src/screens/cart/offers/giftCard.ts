@@ -1,14 +1,13 @@
 import { useEffect, useState } from 'react';
 
-import { COMPONENT_NAME_GIFT_CARD_PAGE_DATA } from '#/core/constants/components';
-import { SCREEN_NAME_GIFT_CARD } from '#/core/constants/screens';
 import { roundHalfUp } from '#/core/format';
 import type { CartOutput } from '#/core/records/cart';
 import type { GiftVoucher } from '#/core/records/customer';
-import { useSwitches, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { useBusy } from '#/core/useBusy';
 import { updateGiftCardInformation, validateGiftCard, validateGiftCardPin } from '#/services/cart';
+
+import { useGiftCardTexts } from './giftCardTexts';
 
 /** The gift card that pays a part of the cart, and what will be left on it. */
 export function giftCardOf({ giftCard, countryInfo }: Partial<CartOutput>) {
@@ -88,35 +87,9 @@ export function useGiftCardForm(
     pin,
     setPin,
     verify,
-    startOver,
     isBusy: isChecking || isVerifying,
     isApplied,
   };
 }
 
 export type GiftCardForm = ReturnType<typeof useGiftCardForm>;
-
-const defaults = {
-  gitVoucherLabel: 'Redeem Gift Voucher',
-  enterYourVoucher: 'Enter Your Voucher Number',
-  redeemLabel: 'REDEEM',
-  enterPinLabel: 'Enter {pincount} digit pin',
-  verifyLabel: 'VERIFY',
-  submitLabel: 'Submit',
-  removeLabeL: 'Remove',
-  redeemLabelSecondary: 'Redeem',
-  balanceLabel: 'Balance',
-  noBalanceRedeemLabel: 'Sorry, there is no balance or already redeemed in this voucher',
-  invalidGiftVoucher: 'Invalid Gift Voucher PIN',
-  mabrook: 'Mabrook',
-  giftCardLabel: 'Gift card',
-  cardRedeemed: 'Gift Card redeemed successfully',
-};
-const switches = { enableGiftCard: false, pinCount: 4, activeSectionByRemote: [] as number[] };
-const component = [SCREEN_NAME_GIFT_CARD, COMPONENT_NAME_GIFT_CARD_PAGE_DATA] as const;
-
-export const useGiftCardTexts = () => useTexts(...component, defaults, 'mobileAppSpecific');
-export const useGiftCardSwitches = () => useSwitches(...component, switches);
-
-/** Whether orders can be paid with gift cards at all. */
-export const useHasGiftCards = () => useGiftCardSwitches().enableGiftCard;

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon, Touchable, VelmoraText } from '#/components';
 import { FREE_GIFT } from '#/core/constants/components';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
-import { espTransform } from '#/core/format';
+import { espTransform, replaceVariables } from '#/core/format';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
@@ -57,9 +57,10 @@ function useMessage() {
   const offer = useAppSelector((state) => state.cart.cartData.cartMeta?.freebieInfo);
   const currency = useAppSelector((state) => state.cart.cartData.countryInfo?.currency);
   const isReached = offer?.isFreebieApplicable === true;
-  const distance = texts.toGetTheEligibilityMessageMobilApp
-    .replace('{currency}', () => currency ?? '')
-    .replace('{amount}', () => espTransform(offer?.priceLeftToAddFreebie, { atCheckout: true }));
+  const distance = replaceVariables(texts.toGetTheEligibilityMessageMobilApp, {
+    currency,
+    amount: espTransform(offer?.priceLeftToAddFreebie, { atCheckout: true }),
+  });
   return {
     message: isReached ? texts.eligibileMessage : distance,
     imageLabel: texts.imageLabel,

@@ -4,7 +4,7 @@ import { Icon, palette, ProgressBar, Touchable, VelmoraText } from '#/components
 import { FREE_GIFT } from '#/core/constants/components';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import type { CartOutput } from '#/core/records/cart';
-import { espTransform } from '#/core/format';
+import { espTransform, replaceVariables } from '#/core/format';
 import { type Destination, goHome, navigate } from '#/core/routes';
 import { useSwitches, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
@@ -37,11 +37,10 @@ export function FreeGiftMyCartStrip() {
     return null;
   }
 
-  const message = texts.toGetTheEligibilityMessage
-    .replace('{currency}', () => cart.countryInfo?.currency ?? '')
-    .replace('{amount}', () =>
-      espTransform(cart.cartMeta?.freebieInfo?.priceLeftToAddFreebie, { atCheckout: true }),
-    );
+  const message = replaceVariables(texts.toGetTheEligibilityMessage, {
+    currency: cart.countryInfo?.currency,
+    amount: espTransform(cart.cartMeta?.freebieInfo?.priceLeftToAddFreebie, { atCheckout: true }),
+  });
   const goOn = () => {
     const route = navigationFromStrip[language];
     if (!route || route === home[language]) goHome();
@@ -64,7 +63,7 @@ export function FreeGiftMyCartStrip() {
 }
 
 /** How much of the sum that earns a gift is spent; nothing where none is left to be earned. */
-export function shareOfGift({ grandTotal, cartMeta }: Partial<CartOutput>): number | null {
+function shareOfGift({ grandTotal, cartMeta }: Partial<CartOutput>): number | null {
   const offer = cartMeta?.freebieInfo;
   if (!offer || offer.isFreebieApplicable || Number(offer.freebiePrice) > 0) return null;
   const spent = Number(grandTotal ?? NaN);
