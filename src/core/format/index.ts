@@ -17,6 +17,7 @@ export {
   deduction,
   espTransform,
   money,
+  moneyInList,
   percentSaved,
   type Price,
   priced,

@@ -12,11 +12,11 @@ const decimals: Record<string, { plain: number; checkout: number }> = {
   kw: { plain: 2, checkout: 3 },
 };
 
+type Amount = number | string | null | undefined;
+type Currency = string | null | undefined;
+
 /** The text of an amount, without its currency. Whole amounts show no decimals. */
-export function espTransform(
-  amount: number | string | null | undefined,
-  { atCheckout = false } = {},
-): string {
+export function espTransform(amount: Amount, { atCheckout = false } = {}): string {
   const value = Number(amount ?? 0);
   if (!Number.isFinite(value)) return decimalText(digitsOf(String(amount)), 0);
   if (Number.isInteger(value)) return decimalText(value, 0);
@@ -24,12 +24,16 @@ export function espTransform(
   return decimalText(value, places?.[atCheckout ? 'checkout' : 'plain'] ?? 0);
 }
 
-/** An amount with its currency, which stay on one line. Amounts to be paid are told to the coin. */
-export const money = (
-  currency: string | null | undefined,
-  amount: number | string | null | undefined,
-  { atCheckout = true } = {},
-): string => `${currency ?? ''}\u00a0${espTransform(amount, { atCheckout })}`.trim();
+/** An amount to be paid, told to the coin, with its currency on the same line. */
+export const money = (currency: Currency, amount: Amount) =>
+  withCurrency(currency, espTransform(amount, { atCheckout: true }));
+
+/** What a product costs in a list of them, with fewer decimals or none. */
+export const moneyInList = (currency: Currency, amount: Amount) =>
+  withCurrency(currency, espTransform(amount));
+
+const withCurrency = (currency: Currency, amount: string) =>
+  `${currency ?? ''}\u00a0${amount}`.trim();
 
 /** What comes off a sum: "- AED 50", with its sign in front in Arabic too. */
 export const deduction = (amount: string) => leftToRight(`-\u00a0${amount}`);

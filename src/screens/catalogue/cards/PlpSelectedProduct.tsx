@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { palette, SmallButton, Touchable, VelmoraText } from '#/components';
 import { SELECTED_PLP_PRODUCT } from '#/core/constants/components';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
-import { money, type Price as PriceRecord, priceOf, priceOfAll } from '#/core/format';
+import { moneyInList, type Price as PriceRecord, priceOf, priceOfAll } from '#/core/format';
 import { pictureAddress } from '#/core/links';
 import type { ProductDetail } from '#/core/records/catalogue';
 import { push } from '#/core/routes';
@@ -85,25 +85,23 @@ export function PlpSelectedProductV2({ promoSku }: { promoSku?: string | null })
 const productPrice = (product: ProductDetail) =>
   product.groupedProducts?.length ? priceOfAll(product.groupedProducts) : priceOf(product);
 
-const inLists = { atCheckout: false };
-
 function Price({ now, was, saving, currency }: PriceRecord) {
   const { YouSaved } = useStripTexts();
   return (
     <>
       <View style={styles.price}>
         <VelmoraText bold color={palette.red_2}>
-          {money(currency, now, inLists)}
+          {moneyInList(currency, now)}
         </VelmoraText>
         {saving > 0 && (
           <VelmoraText variant="xxs13" strike color={palette.grey_4}>
-            {money(currency, was, inLists)}
+            {moneyInList(currency, was)}
           </VelmoraText>
         )}
       </View>
       {saving > 0 && (
         <VelmoraText variant="xxs13" mediumText>
-          {YouSaved} {money(currency, saving, inLists)}
+          {YouSaved} {moneyInList(currency, saving)}
         </VelmoraText>
       )}
     </>

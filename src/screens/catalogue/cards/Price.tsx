@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { palette, VelmoraText } from '#/components';
 import { PLP_DATA } from '#/core/constants/components';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
-import { espTransform, money, priceOf, youSavedLabel } from '#/core/format';
+import { espTransform, moneyInList, priceOf, youSavedLabel } from '#/core/format';
 import type { ProductListItem } from '#/core/records/listing';
 import { type ByCountry, useSwitches } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
@@ -13,8 +13,6 @@ interface PriceProps {
   /** For content pages: a reduced price is black like any other, and the regular one smaller. */
   isCalm?: boolean;
 }
-
-const inLists = { atCheckout: false };
 
 /** The price to pay; before a reduction the regular one, struck through. */
 export function Price({ product, isCalm = false }: PriceProps) {
@@ -28,11 +26,11 @@ export function Price({ product, isCalm = false }: PriceProps) {
         mediumText
         color={isReduced && !isCalm ? palette.red_2 : palette.black}
       >
-        {money(currency, now, inLists)}
+        {moneyInList(currency, now)}
       </VelmoraText>
       {isReduced && (
         <VelmoraText variant={isCalm ? 'T11' : 'T14'} lineHeight="L18" strike color="#999999">
-          {isCalm ? money(currency, was, inLists) : espTransform(was)}
+          {isCalm ? moneyInList(currency, was) : espTransform(was)}
         </VelmoraText>
       )}
     </View>

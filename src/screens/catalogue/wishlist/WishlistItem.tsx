@@ -11,7 +11,7 @@ import {
   useWords,
   VelmoraText,
 } from '#/components';
-import { money, priceOf } from '#/core/format';
+import { moneyInList, priceOf } from '#/core/format';
 import { pictureAddress } from '#/core/links';
 import type { WishlistProduct } from '#/core/records/customer';
 import { navigate } from '#/core/routes';
@@ -52,18 +52,16 @@ export function WishlistItem({ product }: WishlistItemProps) {
   );
 }
 
-const inLists = { atCheckout: false };
-
 function Price({ product }: WishlistItemProps) {
   const { now, was, saving, currency } = priceOf(product);
   return (
     <View style={styles.price}>
       <VelmoraText variant="T15" bold>
-        {money(currency, now, inLists)}
+        {moneyInList(currency, now)}
       </VelmoraText>
       {saving > 0 && (
         <VelmoraText variant="T13" strike color={palette.grey_4}>
-          {money(currency, was, inLists)}
+          {moneyInList(currency, was)}
         </VelmoraText>
       )}
     </View>

@@ -3,7 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { MainButton, palette, Seperator, VelmoraText } from '#/components';
 import { BUY_FAMILY } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { money, type Price, priceOfAll, replaceVariables, youSavedLabel } from '#/core/format';
+import {
+  moneyInList,
+  type Price,
+  priceOfAll,
+  replaceVariables,
+  youSavedLabel,
+} from '#/core/format';
 import { useTexts } from '#/core/settings';
 import { store } from '#/core/store';
 import { setCartAnalyticsData } from '#/core/store/analytic';
@@ -24,8 +30,6 @@ const defaults = {
   t_buttonLabel3: 'ADD {qty} ITEMS TO THE CART',
   t_validationMesssage: 'Please add any item above to proceed',
 };
-const inLists = { atCheckout: false };
-
 /** Lets the shopper put together a purchase from the product and its family. */
 export function Collection() {
   const texts = useTexts(SCREEN_NAME_PDP, BUY_FAMILY, defaults);
@@ -92,11 +96,11 @@ const Total = ({ now, was, saving, currency }: Price) => (
   <View style={styles.half}>
     <View style={styles.price}>
       <VelmoraText variant="T14" bold color={palette.red_2}>
-        {money(currency, now, inLists)}
+        {moneyInList(currency, now)}
       </VelmoraText>
       {saving > 0 && (
         <VelmoraText variant="T12" strike color={palette.gray_18}>
-          {money(currency, was, inLists)}
+          {moneyInList(currency, was)}
         </VelmoraText>
       )}
     </View>

@@ -10,7 +10,7 @@ import {
 } from '#/components';
 import { BUY_FAMILY } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { money, priceOf } from '#/core/format';
+import { moneyInList, priceOf } from '#/core/format';
 import type { RelatedProduct } from '#/core/records/catalogue';
 import { showFeedbackToast } from '#/core/report';
 import { push } from '#/core/routes';
@@ -34,8 +34,6 @@ const defaults = {
   t_outOfStock: 'Out of stock',
   t_noStock: 'Selected quantity not available',
 };
-const inLists = { atCheckout: false };
-
 /** One product of the collection, with its colours and sizes and how many are wanted. */
 export function CollectionItem({
   entry,
@@ -65,10 +63,10 @@ export function CollectionItem({
           </VelmoraText>
           <View style={styles.price}>
             <VelmoraText variant="T15" bold color={palette.red}>
-              {money(currency, now, inLists)}
+              {moneyInList(currency, now)}
             </VelmoraText>
             <VelmoraText variant="T12" strike color={palette.gray_18}>
-              {money(currency, was, inLists)}
+              {moneyInList(currency, was)}
             </VelmoraText>
           </View>
           <VariantLists entry={entry} onChoose={onVariant} />

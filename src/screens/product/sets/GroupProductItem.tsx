@@ -11,7 +11,7 @@ import {
 } from '#/components';
 import { PDP_HEADER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { money, priceOf } from '#/core/format';
+import { moneyInList, priceOf } from '#/core/format';
 import { useTexts } from '#/core/settings';
 
 import { Picture, type SetProduct, SoldOutChip, Tile } from './Tile';
@@ -24,8 +24,6 @@ interface GroupProductItemProps {
 }
 
 const defaults = { outOfStockLabel: 'Out of stock' };
-const inLists = { atCheckout: false };
-
 /** One product of a set: ticked or not, how many of it, and what they cost. */
 export function GroupProductItem({ item, onChange }: GroupProductItemProps) {
   const { outOfStockLabel } = useTexts(SCREEN_NAME_PDP, PDP_HEADER, defaults);
@@ -55,10 +53,10 @@ export function GroupProductItem({ item, onChange }: GroupProductItemProps) {
       </Choice>
       <View style={styles.price}>
         <VelmoraText variant="T14" bold color={palette.red_2}>
-          {money(currency, now, inLists)}
+          {moneyInList(currency, now)}
         </VelmoraText>
         <VelmoraText variant="T12" strike color={palette.grey_4}>
-          {money(currency, was, inLists)}
+          {moneyInList(currency, was)}
         </VelmoraText>
       </View>
       {onChange && !isSoldOut && (

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, LoaderAnimation, palette, Touchable, VelmoraImage, VelmoraText } from '#/components';
 import { PDP_HEADER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { money, priceOf } from '#/core/format';
+import { moneyInList, priceOf } from '#/core/format';
 import { pictureAddress } from '#/core/links';
 import type { ProductListItem } from '#/core/records/listing';
 import { useTexts } from '#/core/settings';
@@ -34,7 +34,7 @@ export function VelmoraProductCard(props: VelmoraProductCardProps) {
       />
       <View style={styles.bar}>
         <VelmoraText variant="T16" mediumText color={palette.red_2}>
-          {money(price.currency, price.now, { atCheckout: false })}
+          {moneyInList(price.currency, price.now)}
         </VelmoraText>
         {isInCart ? <Tick /> : <AddButton {...props} />}
       </View>
