@@ -1,3 +1,4 @@
+export { filled } from './filled';
 export { onThisPlatform } from './overlay';
 export {
   getSpecificScreenCollection,

@@ -5,7 +5,7 @@ import { MY_CART_EMI_PLAN } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { espTransform, money, replaceVariables } from '#/core/format';
 import { openPage } from '#/core/links';
-import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
+import { type ByCountry, filled, useSwitches, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
 const defaults = {
@@ -69,12 +69,6 @@ export function EasyEmiPlans({ atCheckout = false }: { atCheckout?: boolean }) {
     </Touchable>
   );
 }
-
-/** Here an empty setting, or one of 0, counts as missing. */
-const filled = <Settings extends object>(fallbacks: Settings, settings: Settings): Settings => ({
-  ...fallbacks,
-  ...Object.fromEntries(Object.entries(settings).filter(([, value]) => value)),
-});
 
 const styles = StyleSheet.create({
   strip: {

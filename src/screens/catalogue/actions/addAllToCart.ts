@@ -5,7 +5,7 @@ import { rememberScreen } from '#/core/routes';
 import { store } from '#/core/store';
 import { viewCart } from '#/services/cart';
 
-import { add, type AddingOptions, goOn, type Next, type Wish } from './adding';
+import { add, type AddingOptions, type Next, showNext, type Wish } from './adding';
 
 interface AddingAll extends AddingOptions {
   /** What follows once all have been asked for; `last` is the last one that the cart took. */
@@ -41,7 +41,7 @@ export async function addAllToCart(
   if (!onTop) await viewCart();
 
   const last = result.added.at(-1);
-  if (cart && last && next) goOn(cart, last.sku, next(last), isStillHere);
+  if (cart && last && next) showNext(cart, last.sku, next(last), isStillHere);
   if (result.refused.length > 0) {
     const message = refusalText?.(result) ?? textFor(result, reason);
     showFeedbackToast({ type: 'error', message });

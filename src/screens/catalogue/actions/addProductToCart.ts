@@ -3,7 +3,7 @@ import { showFeedbackToast } from '#/core/report';
 import { rememberScreen } from '#/core/routes';
 import { store } from '#/core/store';
 
-import { add, type AddingOptions, goOn, type Next, type Wish } from './adding';
+import { add, type AddingOptions, type Next, showNext, type Wish } from './adding';
 
 /**
  * Puts a product into the cart and shows what comes next: the screen of its offer, or the sheet.
@@ -16,7 +16,7 @@ export async function addProductToCart(
   const isStillHere = rememberScreen();
   const { success, data, error } = await add(wish, { onTop });
   if (success) {
-    goOn(data, wish.sku, next, isStillHere);
+    showNext(data, wish.sku, next, isStillHere);
   } else {
     const message = GENERIC_ERROR_MESSAGE(store.getState().auth.language, error.message);
     showFeedbackToast({ type: 'error', message });

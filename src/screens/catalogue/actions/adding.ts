@@ -66,7 +66,7 @@ export const pageInSheet = ({ _id, name, media_gallery }: ProductDetail) => ({
  * Shows the screen of the product's offer, or the sheet; nothing to a shopper who has gone to
  * another screen meanwhile.
  */
-export function goOn(
+export function showNext(
   cartData: CartOutput,
   sku: string,
   { sheet, message, offerMessage, logged }: Next,

@@ -6,7 +6,7 @@ import { FavoriteAnimation } from '#/components/illustration/FavoriteAnimation';
 import type { NavigationTrail } from '#/core/store/analytic';
 
 import { shownIn } from '../actions/openProduct';
-import { useWishlistToggle } from '../actions/toggleWishlist';
+import { useWishlistToggle } from '../actions/useWishlistToggle';
 import type { TileProps } from '../records';
 
 interface HeartProps {

@@ -6,7 +6,7 @@ import type { PlpFacet } from '#/core/records/listing';
 
 import type { Choice } from './choices';
 import { FacetCheckBox } from './FacetCheckBox';
-import { useNumberText } from './numbers';
+import { useNumberText } from './useNumberText';
 
 interface FilterContentProps {
   facet: PlpFacet;

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { palette, Touchable, useFrameSize, VelmoraText } from '#/components';
 import type { PlpFacet } from '#/core/records/listing';
 
-import { useNumberText } from './numbers';
+import { useNumberText } from './useNumberText';
 
 interface FilterSideBarProps {
   facets: PlpFacet[];

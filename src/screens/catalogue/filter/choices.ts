@@ -10,7 +10,7 @@ export function withChoice(filters: PlpFilter[], facet: string, choice: Choice):
   return place < 0 ? [...filters, chosen] : filters.with(place, { ...filters[place], ...chosen });
 }
 
-export const choiceIn = (filters: PlpFilter[], facet: string): Choice | undefined =>
+const choiceIn = (filters: PlpFilter[], facet: string): Choice | undefined =>
   filters.find((filter) => facet in filter)?.[facet];
 
 /**

@@ -15,7 +15,7 @@ import { reportAnswer } from './reportAnswer';
 import { inOrderOfList, productsIn } from './rows';
 import { useProductPages } from './useProductPages';
 
-export interface DataListProps extends TileSettings {
+interface DataListProps extends TileSettings {
   /** A link to a category; `query` searches in it. */
   plpCategoryId?: string;
   query?: string;

@@ -11,7 +11,7 @@ import type { PlpMetaData } from '#/core/records/listing';
 import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
-import { PlpSelectedProductV2 } from '../cards/PlpSelectedProduct';
+import { PlpSelectedProductV2 } from './PlpSelectedProduct';
 import { FlashSaleTimer } from './FlashSaleTimer';
 import { PlpBanner } from './PlpBanner';
 import { SubCategoryList } from './SubCategoryList';

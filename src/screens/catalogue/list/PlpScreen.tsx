@@ -34,7 +34,7 @@ export function PlpScreen() {
 }
 
 /** What the sections share: the link that opened the screen, and what the shopper chose since. */
-export interface PlpSectionProps {
+interface PlpSectionProps {
   link: PlpRouteParams;
   filters: PlpFilter[];
   applyFilters: (filters: PlpFilter[]) => void;

@@ -5,7 +5,7 @@ import { List, type ListHandle } from '#/platform/list';
 
 import type { TileSettings } from '../records';
 import { ListHeader } from './ListHeader';
-import { EmptyList, ListFooter } from './placeholders';
+import { ListPlaceholder, ListFooter } from './placeholders';
 import { PLPRow } from './PLPRow';
 import { useImpressions } from './useImpressions';
 import type { ProductPages } from './useProductPages';
@@ -40,7 +40,7 @@ export function ProductRows(props: ProductsProps) {
       renderItem={(row, index) => <PLPRow row={row} index={index} tiles={tiles} />}
       header={<ListHeader meta={meta} hasRows={rows.length > 0} promoSku={promoSku} />}
       footer={rows.length > 0 ? <ListFooter phase={phase} onRetry={retry} /> : null}
-      empty={<EmptyList phase={phase} fromCart={fromCart} onRetry={retry} />}
+      empty={<ListPlaceholder phase={phase} fromCart={fromCart} onRetry={retry} />}
       onEnd={pages.fetchNext}
       endDistance={0.6}
       onVisible={(visible) => {

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Row } from '#/platform/list';
 
-import { EmptyList } from './placeholders';
+import { ListPlaceholder } from './placeholders';
 import { PLPBLockItem } from './PLPRow';
 import type { ProductsProps } from './ProductRows';
 import { useImpressions } from './useImpressions';
@@ -19,7 +19,7 @@ export function ProductStrip({ pages, tiles, fromCart, bounces, style }: Product
       items={places}
       keyOf={({ row, rowIndex, columnIndex }) => `${row.rowId}+${rowIndex}+${columnIndex}`}
       renderItem={({ column: _column, ...place }) => <PLPBLockItem {...place} tiles={tiles} />}
-      empty={<EmptyList horizontal phase={phase} fromCart={fromCart} onRetry={retry} />}
+      empty={<ListPlaceholder horizontal phase={phase} fromCart={fromCart} onRetry={retry} />}
       onEnd={pages.fetchNext}
       onVisible={(visible) => see(visible.flatMap((index) => places[index]?.column ?? []))}
       bounces={bounces}

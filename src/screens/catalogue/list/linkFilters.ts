@@ -23,10 +23,10 @@ function filterOf(facet: string, value: string): PlpFilter {
 
 /** "gte20" for 20 per cent and more, "lte50" for up to 50. */
 function discountOf(value: string) {
-  const [operator, percent] = value.split('e');
+  const percent = Number(value.slice('gte'.length));
   return {
-    min: operator === 'gt' ? Number(percent) : null,
-    max: operator === 'lt' ? Number(percent) : null,
+    min: value.startsWith('gte') ? percent : null,
+    max: value.startsWith('lte') ? percent : null,
     type: 'range' as const,
   };
 }

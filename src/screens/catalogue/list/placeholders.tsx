@@ -9,7 +9,7 @@ import { PlpEmptyView } from './PlpEmptyView';
 import { ProductListVerticalShimmer } from './ProductListVerticalShimmer';
 import type { Phase } from './useProductPages';
 
-interface EmptyListProps {
+interface ListPlaceholderProps {
   phase: Phase;
   horizontal?: boolean;
   fromCart?: boolean;
@@ -17,7 +17,7 @@ interface EmptyListProps {
 }
 
 /** What stands in the place of the products while there are none. */
-export function EmptyList({ phase, horizontal, fromCart, onRetry }: EmptyListProps) {
+export function ListPlaceholder({ phase, horizontal, fromCart, onRetry }: ListPlaceholderProps) {
   if (phase === 'failed') return <LoadFailure onRetry={onRetry} style={styles.failure} />;
   if (phase !== 'done') return <ProductListVerticalShimmer horizontal={horizontal} />;
   return fromCart ? <NoProducts /> : <PlpEmptyView />;

@@ -1,7 +1,7 @@
 import { useLanguage } from '#/components';
 import { WISHLIST_DATA } from '#/core/constants/components';
 import { SCREEN_NAME_WISHLIST } from '#/core/constants/screens';
-import { useTexts } from '#/core/settings';
+import { filled, useTexts } from '#/core/settings';
 
 const defaults = {
   scanText: 'Scan Barcode / QR Code',
@@ -32,9 +32,5 @@ const words = {
 /** The scanner says the same wherever it opens. */
 export function useScanTexts() {
   const texts = useTexts(SCREEN_NAME_WISHLIST, WISHLIST_DATA, defaults);
-  return {
-    ...words[useLanguage()],
-    scanText: texts.scanText || defaults.scanText,
-    scanSubText: texts.scanSubText || defaults.scanSubText,
-  };
+  return { ...filled(defaults, texts), ...words[useLanguage()] };
 }

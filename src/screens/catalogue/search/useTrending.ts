@@ -9,7 +9,6 @@ export function useTrending(): string[] {
   const language = useAppSelector(({ auth }) => auth.language);
   const [terms, setTerms] = useState<string[]>([]);
   useEffect(() => {
-    if (!country || !language) return undefined;
     let isLatest = true;
     void getTrendingSearch({ country, language }).then(({ data }) => {
       if (isLatest) setTerms(data?.flatMap(({ searchTerm }) => searchTerm ?? []) ?? []);

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { applyShadow, BackButton, palette, VelmoraText } from '#/components';
 import { store, useAppSelector } from '#/core/store';
-import { useWishlistToggle } from '#/screens/catalogue/actions/toggleWishlist';
+import { useWishlistToggle } from '#/screens/catalogue/actions/useWishlistToggle';
 
 import { useProductPage } from '../page';
 import { SmartShoppingSuite, type SuiteProps } from './SmartShoppingSuite';

@@ -8,7 +8,7 @@ import type { NavigationTrail } from '#/core/store/analytic';
 import { haptics } from '#/platform/haptics';
 import { addProductToWishlist, removeSingleProductFromWishlist } from '#/services/wishlist';
 
-interface Wish {
+interface ProductToSave {
   sku: string;
   /** The product as analytics is to hear of it. */
   logged: LoggedProduct;
@@ -20,7 +20,7 @@ interface Wish {
  * A product's heart: full while the wishlist holds the product, and at once when it is pressed. A
  * guest signs in first.
  */
-export function useWishlistToggle(wish: Wish): { isSaved: boolean; toggle: () => void } {
+export function useWishlistToggle(wish: ProductToSave): { isSaved: boolean; toggle: () => void } {
   const isStored = useAppSelector(({ wishlist }) => wishlist.wishlistSkuList.includes(wish.sku));
   /** What was pressed last; it shows until the service has answered. */
   const [pressed, setPressed] = useState<{ isSaved: boolean }>();
@@ -41,7 +41,7 @@ export function useWishlistToggle(wish: Wish): { isSaved: boolean; toggle: () =>
   return { isSaved, toggle };
 }
 
-async function save({ sku, trail, logged }: Wish) {
+async function save({ sku, trail, logged }: ProductToSave) {
   const analytics = trail && JSON.stringify(trail());
   const { success, error } = await addProductToWishlist({ sku, analytics });
   if (success) {
@@ -53,7 +53,7 @@ async function save({ sku, trail, logged }: Wish) {
   }
 }
 
-async function remove({ sku, logged }: Wish) {
+async function remove({ sku, logged }: ProductToSave) {
   const { success } = await removeSingleProductFromWishlist(sku);
   if (success) logRemoveFromWishlist(logged);
 }

@@ -8,7 +8,7 @@ import { moneyInList, type Price as PriceRecord, priceOf, priceOfAll } from '#/c
 import { pictureAddress } from '#/core/links';
 import type { ProductDetail } from '#/core/records/catalogue';
 import { push } from '#/core/routes';
-import { useSwitches, useTexts } from '#/core/settings';
+import { filled, useSwitches, useTexts } from '#/core/settings';
 import { store } from '#/core/store';
 import { useBusy } from '#/core/useBusy';
 import { Image } from '#/platform/image';
@@ -24,26 +24,18 @@ const defaults = {
   viewDetails: 'View Details',
 };
 
-/** Here an empty text counts as a missing one. */
-function useStripTexts(): typeof defaults {
-  const texts = useTexts(SCREEN_NAME_PLP, SELECTED_PLP_PRODUCT, defaults);
-  return {
-    button: texts.button || defaults.button,
-    YouSaved: texts.YouSaved || defaults.YouSaved,
-    outOfStock: texts.outOfStock || defaults.outOfStock,
-    viewDetails: texts.viewDetails || defaults.viewDetails,
-  };
-}
+const useStripTexts = () =>
+  filled(defaults, useTexts(SCREEN_NAME_PLP, SELECTED_PLP_PRODUCT, defaults));
 
 /** True hides the button, against its name: the shops are set up that way. */
 const switches = { showAddToCartButton: false };
 
-/** The product that a link promotes, above the list that it leads to. */
-export function PlpSelectedProduct({
-  productData: product,
-}: {
+interface PlpSelectedProductProps {
   productData?: ProductDetail | null;
-}) {
+}
+
+/** The product that a link promotes, above the list that it leads to. */
+export function PlpSelectedProduct({ productData: product }: PlpSelectedProductProps) {
   const picture = product?.media_gallery?.[0]?.value;
   const price = product && productPrice(product);
   if (!picture || !price?.now) return null;
