@@ -7,7 +7,7 @@ type Ratio = { pointEarningRatio?: number | string } | undefined;
 type Tier = { isEnable?: boolean; tovraplatinum?: Ratio } & { [tier: string]: unknown };
 export type Tiers = ByCountry<Tier>;
 
-/** The points that an amount earns; who has no tier of their own sees what the highest would. */
+/** The points that an amount earns. A shopper without a tier sees what the highest tier would earn. */
 export function pointsFor(amount: number, programme?: Tier, tierName?: string | null): number {
   if (programme?.isEnable !== true || !(amount > 0)) return 0;
   const own = programme[(tierName ?? '').toLowerCase().replace(/\s/g, '')] as Ratio;

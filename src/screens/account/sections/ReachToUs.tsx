@@ -42,15 +42,16 @@ export function ReachToUs() {
   );
 }
 
-type Told = typeof defaults & typeof switches;
+type Settings = typeof defaults & typeof switches;
 
-function open({ id, externalLink }: AccountLinkItem, told: Told) {
-  const openOwn = own[id];
-  if (openOwn) openOwn(told);
+function open({ id, externalLink }: AccountLinkItem, settings: Settings) {
+  const openOwn = ownLinks[id];
+  if (openOwn) openOwn(settings);
   else void openPage(externalLink || pageOfSite(`${id}?isApp=1`));
 }
 
-const own: Partial<Record<string, (told: Told) => void>> = {
+/** The links that lead elsewhere than to the page of their name. */
+const ownLinks: Partial<Record<string, (settings: Settings) => void>> = {
   ideas: () => navigate('Ideas Screen'),
   'track-order': ({ trackOrderPostId }) => openPage(pageOfSite(`${trackOrderPostId}?isApp=1`)),
   help: ({ enableNewLinks, reachToUsLink }) =>

@@ -126,10 +126,9 @@ function ForgotPassword({ run, show }: StepFormProps) {
   const goBack = () => show({ name: 'identifier' });
   const askForReset = (email: string) =>
     run(async () => {
-      const outcome = await flows.askForReset(email);
-      if (!outcome || 'error' in outcome) return outcome;
-      setSent(true);
-      return undefined;
+      const refusal = await flows.askForReset(email);
+      if (!refusal) setSent(true);
+      return refusal;
     });
   return (
     <>

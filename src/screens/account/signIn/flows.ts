@@ -56,9 +56,10 @@ export async function enterCode(mobile: string, otp: string): Promise<Outcome> {
     : { error: error.message };
 }
 
-export async function askForReset(email: string): Promise<Outcome> {
+/** Gives what is wrong, or nothing once the service has taken the address. */
+export async function askForReset(email: string): Promise<{ error: string } | undefined> {
   const { success, error } = await forgotCustomerPassword({ email });
-  return success ? { step: { name: 'identifier' } } : { error: error.message };
+  return success ? undefined : { error: error.message };
 }
 
 export async function register(customer: Registration): Promise<Outcome> {

@@ -66,6 +66,7 @@ export function useTransactions(owner: WalletOwner) {
       setTab(chosen);
       startAnew(chosen === 'pending' ? chosen : '');
     },
+    /** The service also knows "history" by its name. */
     refresh: () => startAnew(tab),
     loadMore() {
       if (phase === 'done' && transactions.length > 0 && nextPage < totalPages) fetchNext();

@@ -37,7 +37,7 @@ export function AddressRows({ address, isOutOfReach = false }: AddressRowsProps)
         <View style={styles.warning} accessibilityRole="alert">
           <Icon name="warning" size={18} color={palette.error} />
           <VelmoraText variant="T12" style={styles.fill}>
-            {texts.deliveryErrorMesssage.replace('{address}', refused)}
+            {texts.deliveryErrorMesssage.replace('{address}', () => refused)}
           </VelmoraText>
         </View>
       )}

@@ -10,7 +10,8 @@ import { type AddressValues, type PlaceRecord, placeRecord, typedRecord } from '
 import { useGuestEmail } from '../guestEmail';
 import { MapModal } from '../map/MapModal';
 import { pointOf } from '../map/place';
-import { useCountryCentre, useMapModalTexts, useMapTexts } from '../map/texts';
+import { useMapModalTexts, useMapTexts } from '../map/texts';
+import { useCountryCentre } from '../map/useCountryCentre';
 import { createAddress, saveGuestAddress, updateAddress } from './save';
 
 /** A new address, or a saved one that is changed: first the place on the map, then who lives there. */

@@ -30,10 +30,10 @@ export function AddressListingScreen() {
   const { comeFromSettings, comeFromHome } = useParams<'AddressListing'>() ?? {};
   const texts = useAddressTexts();
   const profile = useAppSelector((state) => state.auth.userProfile);
-  const standard = getDefaultAddress(profile);
-  const addresses = defaultFirst(profile?.address ?? [], standard);
+  const defaultAddress = getDefaultAddress(profile);
+  const addresses = defaultFirst(profile?.address ?? [], defaultAddress);
   const [chosenId, setChosenId] = useState<string | null>();
-  const chosen = addresses.find(({ _id }) => _id === chosenId) ?? standard;
+  const chosen = addresses.find(({ _id }) => _id === chosenId) ?? defaultAddress;
   const [isBusy, confirm] = useBusy(deliverTo);
 
   return (
@@ -67,7 +67,7 @@ export function AddressListingScreen() {
           <AddressBody
             key={address._id}
             address={address}
-            isDefault={address === standard}
+            isDefault={address === defaultAddress}
             isChosen={address === chosen}
             onSelect={() => setChosenId(address._id)}
             onEdit={() => {
@@ -101,8 +101,8 @@ async function deliverTo(address: CustomerAddress) {
 
 const defaultFirst = (
   addresses: (CustomerAddress | null)[],
-  standard: CustomerAddress | null | undefined,
-) => [standard, ...addresses.filter((address) => address !== standard)].filter((each) => !!each);
+  first: CustomerAddress | null | undefined,
+) => [first, ...addresses.filter((address) => address !== first)].filter((each) => !!each);
 
 interface AddShippingAddressProps {
   label: string;

@@ -10,7 +10,7 @@ import { getExpressDeliveryAreas } from '#/services/location';
 
 import { MapModal } from '../map/MapModal';
 import { pointOf } from '../map/place';
-import { useCountryCentre } from '../map/texts';
+import { useCountryCentre } from '../map/useCountryCentre';
 import { saveGuestLocation } from './guestAddress';
 
 const defaults = {

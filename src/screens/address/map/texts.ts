@@ -2,8 +2,6 @@ import { env } from '#/core/config/env';
 import { COMPONENT_GOOGLE_MAP } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_ADDRESS_INPUT, SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import { useSwitches, useTexts } from '#/core/settings';
-import { useAppSelector } from '#/core/store';
-import type { Point } from '#/platform/position';
 
 import { defaultLocations } from './place';
 
@@ -34,10 +32,3 @@ const switches = {
 };
 export const useMapSwitches = () =>
   useSwitches(SCREEN_NAME_CHECKOUT, COMPONENT_GOOGLE_MAP, switches);
-
-/** Where the map of the store country opens. */
-export function useCountryCentre(): Point {
-  const country = useAppSelector((state) => state.auth.country);
-  const delivered = useMapSwitches().defaultLocations[country];
-  return delivered ?? defaultLocations[country] ?? defaultLocations.ae!;
-}

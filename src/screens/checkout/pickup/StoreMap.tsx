@@ -6,7 +6,7 @@ import type { StoreRecord } from '#/core/records/stores';
 import { useAppSelector } from '#/core/store';
 import { Map } from '#/platform/map';
 import { pointOf } from '#/screens/address/map/place';
-import { useCountryCentre } from '#/screens/address/map/texts';
+import { useCountryCentre } from '#/screens/address/map/useCountryCentre';
 
 interface StoreMapProps {
   store?: StoreRecord;
