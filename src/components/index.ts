@@ -70,6 +70,7 @@ export { Timer } from './notices/Timer';
 export { WarningSnackbar } from './notices/WarningSnackbar';
 
 export { AlertModal } from './overlays/AlertModal';
+export { Confirmation } from './overlays/Confirmation';
 export { Modal } from './overlays/Modal';
 export { Popup } from './overlays/Popup';
 export { VelmoraBottomSheet } from './overlays/VelmoraBottomSheet';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { AlertModal, Header, LoaderModal, MainButton, palette, Screen } from '#/components';
+import { Confirmation, Header, MainButton, palette, Screen } from '#/components';
 import { WebPage } from '#/components/webPage/WebPage';
 import { COMPONENT_NAME_COMMON } from '#/core/constants/components';
 import { SCREEN_NAME_SPLASH } from '#/core/constants/screens';
@@ -10,7 +10,6 @@ import { errorToast, successToast } from '#/core/report';
 import { resetTo } from '#/core/routes';
 import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
-import { useBusy } from '#/core/useBusy';
 
 import { deleteAccount } from './deleteAccount';
 
@@ -36,11 +35,11 @@ export function PrivacySecurity() {
   const address = privacyPages[country][language]?.showPrivacyHtmlUrl;
   const [isAsking, setAsking] = useState(false);
 
-  const [isDeleting, remove] = useBusy(async () => {
+  async function remove() {
     if (!(await deleteAccount())) return errorToast();
     successToast(texts.deleteSuccessMessage);
     resetTo('App');
-  });
+  }
 
   return (
     <Screen
@@ -60,19 +59,15 @@ export function PrivacySecurity() {
       {address && (
         <WebPage address={address} label={texts.privacyAndSecurity} mayOpen={openOutside} />
       )}
-      <AlertModal
+      <Confirmation
         visible={isAsking}
-        header={texts.deleteAccountTitle}
-        description={texts.deleteAccountMessageNew}
-        cancelButton={{ enabled: true, label: texts.cancel }}
-        mainButton={{ enabled: true, label: texts.OK }}
-        mainButtonPress={() => {
-          setAsking(false);
-          remove();
-        }}
+        title={texts.deleteAccountTitle}
+        question={texts.deleteAccountMessageNew}
+        confirmLabel={texts.OK}
+        cancelLabel={texts.cancel}
+        onConfirm={remove}
         onClose={() => setAsking(false)}
       />
-      <LoaderModal visible={isDeleting} showLoader />
     </Screen>
   );
 }

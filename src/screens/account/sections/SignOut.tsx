@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { AlertModal, Icon, LoaderModal, palette, Touchable, VelmoraText } from '#/components';
+import { Confirmation, Icon, palette, Touchable, VelmoraText } from '#/components';
 import { SIGN_OUT } from '#/core/constants/componentKeys';
 import { COMPONENT_NAME_COMMON } from '#/core/constants/components';
 import { SCREEN_NAME_MY_ACCOUNT, SCREEN_NAME_SPLASH } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
-import { useBusy } from '#/core/useBusy';
 
 import { signOut } from '../signOut';
 
@@ -24,7 +23,6 @@ export function SignOut() {
   const texts = useTexts(SCREEN_NAME_SPLASH, COMPONENT_NAME_COMMON, question);
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
   const [isAsking, setAsking] = useState(false);
-  const [isLeaving, leave] = useBusy(signOut);
   return (
     <>
       {isSignedIn && (
@@ -35,19 +33,15 @@ export function SignOut() {
           </VelmoraText>
         </Touchable>
       )}
-      <AlertModal
+      <Confirmation
         visible={isAsking && isSignedIn}
-        header={texts.areYouSure}
-        description={texts.logoutWarning}
-        cancelButton={{ enabled: true, label: texts.cancel }}
-        mainButton={{ enabled: true, label: texts.OK }}
-        mainButtonPress={() => {
-          setAsking(false);
-          leave();
-        }}
+        title={texts.areYouSure}
+        question={texts.logoutWarning}
+        confirmLabel={texts.OK}
+        cancelLabel={texts.cancel}
+        onConfirm={signOut}
         onClose={() => setAsking(false)}
       />
-      <LoaderModal visible={isLeaving} showLoader />
     </>
   );
 }

@@ -2,10 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import {
-  AlertModal,
+  Confirmation,
   Icon,
   IconButton,
-  LoaderModal,
   outline,
   palette,
   SmallButton,
@@ -14,7 +13,6 @@ import {
   VelmoraText,
 } from '#/components';
 import type { CustomerAddress } from '#/core/records/customer';
-import { useBusy } from '#/core/useBusy';
 import { getCustomerProfile } from '#/services/customer';
 import { deleteAddress } from '#/services/customer/addresses';
 
@@ -80,26 +78,25 @@ function AddressType({ type, isDefault }: { type: string | null; isDefault: bool
 function DeleteButton({ id }: { id: string }) {
   const words = deletion[useLanguage()];
   const [isAsking, setAsking] = useState(false);
-  const [isBusy, remove] = useBusy(async () => {
-    setAsking(false);
-    const { success } = await deleteAddress(id);
-    if (success) await getCustomerProfile();
-  });
   return (
     <>
       <IconButton icon="bin" label={words.title} onPress={() => setAsking(true)} />
-      <AlertModal
+      <Confirmation
         visible={isAsking}
-        header={words.title}
-        description={words.question}
-        mainButton={{ enabled: true, label: words.confirm }}
-        mainButtonPress={remove}
-        cancelButton={{ enabled: true, label: words.cancel }}
+        title={words.title}
+        question={words.question}
+        confirmLabel={words.confirm}
+        cancelLabel={words.cancel}
+        onConfirm={() => remove(id)}
         onClose={() => setAsking(false)}
       />
-      <LoaderModal visible={isBusy} showLoader />
     </>
   );
+}
+
+async function remove(id: string) {
+  const { success } = await deleteAddress(id);
+  if (success) await getCustomerProfile();
 }
 
 /** Words that the settings do not hold. */
