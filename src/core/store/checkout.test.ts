@@ -1,6 +1,14 @@
 import type { CartItem, PaymentMethodRecord } from '#/core/records/cart';
+import type { CartCoupon } from '#/core/records/catalogue';
 
-import { checkout, setCartData, setPaymentsOrder, setPaymentTypes } from './checkout';
+import { setCountry } from './auth';
+import {
+  checkout,
+  setCartCoupons,
+  setCartData,
+  setPaymentsOrder,
+  setPaymentTypes,
+} from './checkout';
 import { builtInRemoteConfig } from './remoteDefaults';
 
 const { bh, ae } = builtInRemoteConfig.paymentMethodOrder?.countries ?? {};
@@ -35,4 +43,9 @@ test('the grouped lines come and go with the cart', () => {
     cartModifiedData: null,
     cartItemsLoading: false,
   });
+});
+
+test('no country is offered the coupons of another', () => {
+  const inDubai = checkout(undefined, setCartCoupons([{ _id: 'dubai' } as CartCoupon]));
+  expect(checkout(inDubai, setCountry('bh')).cartCoupons).toEqual([]);
 });

@@ -7,7 +7,7 @@ import type { ProductList } from '#/core/records/listing';
 import type { InstallmentsDocument } from '#/core/records/payments';
 import type { PaymentOrderEntry } from '#/core/records/remoteConfig';
 
-import { setLogout } from './auth';
+import { setCountry, setLogout } from './auth';
 
 interface CheckoutState {
   /** The cart as its service last told it; empty when there is none. */
@@ -78,12 +78,15 @@ const slice = createSlice({
     },
   },
   extraReducers: (builder) =>
-    builder.addCase(setLogout, (state) => ({
-      ...initialState,
-      cartItemsLoading: false,
-      paymentsOrder: state.paymentsOrder,
-      paymentsEnabledRemoteConfig: state.paymentsEnabledRemoteConfig,
-    })),
+    builder
+      // Each country has coupons of its own.
+      .addCase(setCountry, (state) => ({ ...state, cartCoupons: [] }))
+      .addCase(setLogout, (state) => ({
+        ...initialState,
+        cartItemsLoading: false,
+        paymentsOrder: state.paymentsOrder,
+        paymentsEnabledRemoteConfig: state.paymentsEnabledRemoteConfig,
+      })),
 });
 
 /** A method listed twice stands at its first place and is enabled by its last entry. */

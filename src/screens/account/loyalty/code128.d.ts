@@ -2,8 +2,6 @@
 declare module 'jsbarcode/bin/barcodes/CODE128' {
   export class CODE128 {
     constructor(text: string, options: object);
-    /** Whether the code has signs for all of the text. */
-    valid(): boolean;
     /** A "1" for each black module, a "0" for each white one. */
     encode(): { data: string };
   }

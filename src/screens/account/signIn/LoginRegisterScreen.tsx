@@ -9,7 +9,7 @@ import type { SocialProvider } from '#/platform/socialSignIn';
 
 import { EnterOTP } from './EnterOTP';
 import * as flows from './flows';
-import { EmailOrPhone, EnterPassword, ForgotPasswordForm, GuestEmail } from './IdentifierSteps';
+import { EmailOrPhone, EnterPassword, ForgotPasswordForm, GuestEmail } from './OneFieldSteps';
 import { RegistrationForm } from './RegistrationForm';
 import { ShowHeader, SocialLogin, TermsAndConditions } from './SheetParts';
 import { useSignInTexts, useSignInWords } from './texts';

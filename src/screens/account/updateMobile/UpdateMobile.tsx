@@ -48,7 +48,7 @@ export function UpdateMobile({ onClose }: SheetProps<'updateMobile'>) {
     if (!success) return error.message;
     await getCustomerProfile();
     close();
-    successToast(data?.message ?? '');
+    if (data?.message) successToast(data.message);
     return undefined;
   }
 
