@@ -5,7 +5,7 @@ export interface TovraData {
   AvailableAmount?: number | string;
   PendingPoints?: number | string;
   PendingAmount?: number | string;
-  Currency?: string;
+  Currency?: string | null;
   TierName?: string;
   /** Read at the till. */
   TovraId?: number | string;

@@ -18,7 +18,7 @@ export interface WalletBalance {
 
 export interface WalletTransaction {
   id: string;
-  transactionNo?: string;
+  transactionNo?: string | null;
   title?: string;
   mode?: 'debit' | 'credit';
   origin?: string;
@@ -34,7 +34,7 @@ export interface WalletTransaction {
 export interface WalletTransactionsPage {
   tabs?: {
     history?: {
-      transactions?: WalletTransaction[];
+      transactions?: WalletTransaction[] | null;
       pageInfo?: { currentPage?: number; totalPages?: number };
     };
   };

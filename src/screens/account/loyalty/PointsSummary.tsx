@@ -9,19 +9,19 @@ import { useTovraTexts } from './texts';
 /** The points as the programme tells them: it rounds and writes them itself. */
 export function PointsSummary(points: TovraData) {
   const texts = useTovraTexts();
-  const { AvailablePoints, AvailableAmount, PendingPoints, PendingAmount, Currency = '' } = points;
+  const { AvailablePoints, AvailableAmount, PendingPoints, PendingAmount, Currency } = points;
   return (
     <View style={styles.row}>
       <Column
         label={texts.availablePoints}
         points={`${AvailablePoints ?? 0} ${texts.nosLabel}`}
-        worth={`${Currency} ${AvailableAmount ?? 0}`}
+        worth={`${Currency ?? ''} ${AvailableAmount ?? 0}`}
       />
       <View style={styles.line} />
       <Column
         label={texts.pendingPoints}
         points={`${PendingPoints ?? 0} ${texts.nosLabel}`}
-        worth={`${Currency}  ${PendingAmount ?? 0}`}
+        worth={`${Currency ?? ''}  ${PendingAmount ?? 0}`}
       />
     </View>
   );

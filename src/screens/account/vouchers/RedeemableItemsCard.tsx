@@ -20,7 +20,11 @@ export function RedeemableItemsCard(props: RedeemableItemsCardProps) {
   const { seeMore, expiryLabel } = useVoucherTexts();
   return (
     <View style={[styles.card, style]}>
-      <Touchable label={`${title}, ${seeMore}`} onPress={onPress} style={styles.words}>
+      <Touchable
+        label={[title, seeMore].filter(Boolean).join(', ')}
+        onPress={onPress}
+        style={styles.words}
+      >
         <VelmoraText variant="T13" mediumText numberOfLines={1}>
           {title}
         </VelmoraText>

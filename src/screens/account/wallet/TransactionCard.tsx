@@ -10,7 +10,7 @@ interface TransactionCardProps {
   mode?: string;
   transactionDate?: string;
   expiryDate?: string;
-  transactionNo?: string;
+  transactionNo?: string | null;
   amount?: number | string;
   currency?: string;
   title?: string;
@@ -23,7 +23,7 @@ export function TransactionCard({
   mode = '',
   transactionDate = '',
   expiryDate = '',
-  transactionNo = '',
+  transactionNo,
   amount,
   currency = '',
   title = '',
@@ -57,7 +57,7 @@ export function TransactionCard({
         <AmountRow label={texts.availableBalance} value={money(currency, balance)} />
       ) : null}
       <Seperator />
-      <VelmoraText variant="T12">{`${texts.t_ref}: ${leftToRight(transactionNo)}`}</VelmoraText>
+      <VelmoraText variant="T12">{`${texts.t_ref}: ${leftToRight(transactionNo ?? '')}`}</VelmoraText>
       {lastDay ? (
         <VelmoraText variant="T12" color={AMBER}>
           {`${texts.expireOn} ${leftToRight(lastDay)}`}

@@ -77,11 +77,11 @@ export function useTransactions(owner: WalletOwner) {
 
 /** An answer that does not tell which page it is leaves nothing to go on from. */
 function withPage({ transactions }: Pages, { tabs }: WalletTransactionsPage): Pages {
-  const { transactions: more = [], pageInfo } = tabs?.history ?? {};
+  const { transactions: more, pageInfo } = tabs?.history ?? {};
   const page = Number.parseInt(String(pageInfo?.currentPage), 10);
   if (Number.isNaN(page)) return none;
   return {
-    transactions: [...transactions, ...more],
+    transactions: [...transactions, ...(more ?? [])],
     nextPage: page + 1,
     totalPages: pageInfo?.totalPages ?? 0,
   };

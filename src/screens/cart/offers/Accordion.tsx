@@ -5,14 +5,13 @@ import { GeneralSeperator, Icon, palette, Touchable, VelmoraText } from '#/compo
 
 interface AccordionProps {
   title: string;
-  /** The sections that start open; this one is number 0. */
-  openAtFirst?: number[];
+  startsOpen: boolean;
   children: ReactNode;
 }
 
 /** A block of the cart that opens and closes under its title. */
-export function Accordion({ title, openAtFirst = [], children }: AccordionProps) {
-  const [isOpen, setOpen] = useState(openAtFirst.includes(0));
+export function Accordion({ title, startsOpen, children }: AccordionProps) {
+  const [isOpen, setOpen] = useState(startsOpen);
   return (
     <View style={styles.block}>
       <GeneralSeperator />

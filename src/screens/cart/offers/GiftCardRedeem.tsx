@@ -14,7 +14,7 @@ export function GiftCardRedeem() {
   const isOnCart = !!useCartGiftCard();
   const form = useGiftCardForm(errorToast, { startsOver: true });
   return (
-    <Accordion title={texts.gitVoucherLabel} openAtFirst={activeSectionByRemote}>
+    <Accordion title={texts.gitVoucherLabel} startsOpen={activeSectionByRemote.includes(0)}>
       {isOnCart ? (
         <GiftCardApplied removeLabel={texts.removeLabeL.toUpperCase()} />
       ) : (

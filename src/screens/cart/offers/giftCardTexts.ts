@@ -19,7 +19,12 @@ const defaults = {
   cardRedeemed: 'Gift Card redeemed successfully',
 };
 
-const switches = { enableGiftCard: false, pinCount: 4, activeSectionByRemote: [] as number[] };
+const switches = {
+  enableGiftCard: false,
+  pinCount: 4,
+  /** The sections that start open, of which a block has one: number 0. */
+  activeSectionByRemote: [] as number[],
+};
 const component = [SCREEN_NAME_GIFT_CARD, COMPONENT_NAME_GIFT_CARD_PAGE_DATA] as const;
 
 export const useGiftCardTexts = () => useTexts(...component, defaults, 'mobileAppSpecific');

@@ -50,19 +50,12 @@ function Filter({
   onApplyFilter,
 }: Omit<SheetProps<'filter'>, 'onClose'>) {
   const [chosen, setChosen] = useState(filters);
-  const {
-    facets = [],
-    total,
-    filters: answered = filters,
-    ...answer
-  } = useFacets({
-    categoryId,
-    query,
-    filters: chosen,
-  });
-  const shown = facets.map((facet) => withLatestChoice(facet, chosen, answered));
+  const answer = useFacets({ categoryId, query, filters: chosen });
+  const facets = (answer.facets ?? []).map((facet) =>
+    withLatestChoice(facet, chosen, answer.filters ?? filters),
+  );
   const [openCode, setOpenCode] = useState<string>();
-  const open = shown.find(({ facet }) => facet === openCode) ?? shown[0];
+  const open = facets.find(({ facet }) => facet === openCode) ?? facets[0];
 
   const close = useCloseSheet();
   const { height } = useFrameSize();
@@ -72,7 +65,7 @@ function Filter({
       <FilterHeader />
       {open ? (
         <View style={styles.body}>
-          <FilterSideBar facets={shown} selectedFacet={open} onSelect={setOpenCode} />
+          <FilterSideBar facets={facets} selectedFacet={open} onSelect={setOpenCode} />
           <FilterContent
             key={open.facet}
             facet={open}
@@ -89,7 +82,7 @@ function Filter({
         </View>
       )}
       <FilterFooter
-        count={answer.isCurrent ? total : undefined}
+        count={answer.isCurrent ? answer.total : undefined}
         onReset={() => {
           onApplyFilter([]);
           close();
