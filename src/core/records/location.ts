@@ -11,6 +11,7 @@ export interface AddressComponent {
 
 /** What the location service knows of one place. */
 export interface PlaceDetails {
+  types?: string[];
   geometry?: { location?: { lat: number; lng: number } };
   plus_code?: PlusCode;
   address_components?: AddressComponent[];

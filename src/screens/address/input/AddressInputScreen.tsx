@@ -47,7 +47,7 @@ export function AddressInputScreen() {
         <Loader />
       ) : (
         <AddressInputForm
-          initial={valuesOf(edited, email)}
+          initial={valuesOf(email, edited)}
           place={place}
           onShowMap={() => setMapOpen(true)}
           onSave={save}
@@ -82,7 +82,7 @@ function placeOf(address: Address, storeCountry: string): PlaceRecord | undefine
   return { ...unknown, ...Object.fromEntries(known) };
 }
 
-const valuesOf = (address: Address = {}, email: string): AddressValues => ({
+const valuesOf = (email: string, address: Address = {}): AddressValues => ({
   firstName: address.firstName ?? '',
   lastName: address.lastName ?? '',
   email,

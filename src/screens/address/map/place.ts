@@ -1,5 +1,5 @@
 import type { Address } from '#/core/records/address';
-import type { GeocodeResponse, PlaceDetails } from '#/core/records/location';
+import type { GeocodeResponse } from '#/core/records/location';
 import type { Point } from '#/platform/position';
 
 /** A point that the shopper chose, with what the location service knows of it. */
@@ -23,9 +23,10 @@ export const defaultLocations: Record<string, Point | undefined> = {
 };
 
 /** The service tells a part of an address in its first result, or as a result of its own. */
-function partOf({ results = [] }: GeocodeResponse, type: string) {
+function partOf(answer: GeocodeResponse, type: string) {
+  const results = answer.results ?? [];
   const isIt = ({ types }: { types?: string[] }) => types?.[0] === type;
-  const own = (results as (PlaceDetails & { types?: string[] })[]).find(isIt);
+  const own = results.find(isIt);
   return results[0]?.address_components?.find(isIt) ?? own?.address_components?.[0];
 }
 
