@@ -1,6 +1,6 @@
 import { COMBO, FREEBIE_RULE_KEYWORD } from '#/core/constants/promotions';
 import { percentSaved, type Price, priced, priceOf } from '#/core/format';
-import type { CartItem, CartOutput } from '#/core/records/cart';
+import type { CartItem } from '#/core/records/cart';
 
 import type { LineType } from './rows';
 
@@ -16,15 +16,3 @@ export function lineAmounts({ qty, product }: CartItem, type?: LineType): Price 
 
 export const offPercentage = (template: string, price: Price) =>
   price.saving > 0 ? template.replace('{percentage}', `${percentSaved(price)}`) : '';
-
-/** A gift wears a tag; with the safety check on only once the cart may take no more of it. */
-export function isMarkedAsGift(
-  { sku }: CartItem,
-  type: LineType | undefined,
-  { cartMeta }: Partial<CartOutput>,
-  keepSafetyCheckForFreebie: boolean,
-): boolean {
-  if (type !== FREEBIE_RULE_KEYWORD) return false;
-  const offered = cartMeta?.freebieInfo?.productSkus?.find((gift) => gift.sku === sku);
-  return !keepSafetyCheckForFreebie || !offered?.qty;
-}

@@ -1,9 +1,10 @@
 import { renderCartData } from '#/core/cart';
 import type { CartItem, CartOutput } from '#/core/records/cart';
 
-import { isMarkedAsGift, lineAmounts, offPercentage } from './amounts';
+import { lineAmounts, offPercentage } from './amounts';
 import { cartRows, type LineType } from './rows';
 import { sizeText } from './size';
+import { isMarkedAsGift } from './useGiftMark';
 
 type Product = NonNullable<CartItem['product']>;
 

@@ -1,10 +1,11 @@
 import { PDP_EXPRESS_DELIVERY_MOBILE } from '#/core/constants/componentKeys';
+import { FREEBIE_RULE_KEYWORD } from '#/core/constants/promotions';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import type { CartItem, CartOutput } from '#/core/records/cart';
 import { useSwitches } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
-import { isMarkedAsGift } from './amounts';
-import type { CartRow } from './rows';
+import type { CartRow, LineType } from './rows';
 
 const switches = { keepSafetyCheckForFreebie: false };
 
@@ -20,4 +21,16 @@ export function useGiftMark({ line, type }: Pick<CartRow, 'line' | 'type'>) {
     isMarked: isMarkedAsGift(line, type, cart, keepSafetyCheckForFreebie),
     isPriced: Number(cart.cartMeta?.freebieInfo?.freebiePrice) > 0,
   };
+}
+
+/** A gift wears a tag; with the safety check on only once the cart may take no more of it. */
+export function isMarkedAsGift(
+  { sku }: CartItem,
+  type: LineType | undefined,
+  { cartMeta }: Partial<CartOutput>,
+  keepSafetyCheckForFreebie: boolean,
+): boolean {
+  if (type !== FREEBIE_RULE_KEYWORD) return false;
+  const offered = cartMeta?.freebieInfo?.productSkus?.find((gift) => gift.sku === sku);
+  return !keepSafetyCheckForFreebie || !offered?.qty;
 }

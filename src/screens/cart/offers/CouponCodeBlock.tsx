@@ -7,9 +7,9 @@ import { useSwitches, useTexts } from '#/core/settings';
 
 import { Accordion } from './Accordion';
 import { CodeField } from './CodeField';
+import { CouponAppliedCard } from './CouponAppliedCard';
 import { useApplyCode, useCartCoupon } from './coupon';
 import { CouponSuccessModal } from './CouponSuccessModal';
-import { CouponAppliedCard } from './OfferCards';
 
 const defaults = {
   sections: [{ label: '', placeholder: '', button_label: 'APPLY' }],

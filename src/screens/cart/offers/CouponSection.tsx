@@ -9,9 +9,10 @@ import { setCartCoupons } from '#/core/store/checkout';
 import { getCartCoupons } from '#/services/catalogue';
 
 import { CodeField } from './CodeField';
+import { CouponAppliedCard } from './CouponAppliedCard';
 import { useApplyCode, useCartCoupon } from './coupon';
 import { CouponSuccessModal } from './CouponSuccessModal';
-import { BankOfferCard, CouponAppliedCard, NonbankOfferCard } from './OfferCards';
+import { BankOfferCard, NonbankOfferCard } from './OfferCards';
 import { useOfferTexts } from './texts';
 
 /** The code on the cart or a field for one, and the offers that the shop tells of. */

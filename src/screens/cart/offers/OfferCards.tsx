@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import {
   DashedLine,
@@ -10,12 +10,9 @@ import {
   Touchable,
   VelmoraText,
 } from '#/components';
-import { espTransform, leftToRight } from '#/core/format';
 import { openPage } from '#/core/links';
-import { useAppSelector } from '#/core/store';
 
-import { AppliedCard } from './AppliedCard';
-import { removeCode, useApplyCode, useCartCoupon } from './coupon';
+import { useApplyCode } from './coupon';
 import { CouponSuccessModal } from './CouponSuccessModal';
 import { useOfferTexts } from './texts';
 
@@ -97,33 +94,6 @@ export function BankOfferCard(props: BankOfferCardProps) {
         </Touchable>
       ) : null}
     </View>
-  );
-}
-
-interface CouponAppliedCardProps {
-  removeLabel?: string;
-  style?: StyleProp<ViewStyle>;
-}
-
-/** The coupon on the cart, with what it saves or why it does not count. */
-export function CouponAppliedCard(props: CouponAppliedCardProps) {
-  const texts = useOfferTexts();
-  const coupon = useCartCoupon();
-  const currency = useAppSelector((state) => state.cart.cartData.countryInfo?.currency);
-  if (!coupon) return null;
-
-  const { code, error, discount } = coupon;
-  const saving = `-${espTransform(discount, { atCheckout: true })}\u00a0${currency ?? ''}`;
-  return (
-    <AppliedCard
-      icon="coupon"
-      code={code}
-      title={error ? code : `${code} ${texts.appliedLabel}`}
-      text={error || leftToRight(saving)}
-      isRefused={!!error}
-      onRemove={removeCode}
-      {...props}
-    />
   );
 }
 

@@ -16,13 +16,13 @@ import {
 import type { CartOutput } from '#/core/records/cart';
 import { useAppSelector } from '#/core/store';
 
+import { CouponAppliedCard } from './CouponAppliedCard';
 import { couponOf } from './coupon';
 import { CouponSection } from './CouponSection';
 import { giftCardOf } from './giftCard';
 import { GiftCardApplied } from './GiftCardApplied';
 import { GiftCardSection } from './GiftCardSection';
 import { useHasGiftCards } from './giftCardTexts';
-import { CouponAppliedCard } from './OfferCards';
 import { useOfferTexts } from './texts';
 
 type OfferType = 'coupons' | 'giftcard';

@@ -1,0 +1,35 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { espTransform, leftToRight } from '#/core/format';
+import { useAppSelector } from '#/core/store';
+
+import { AppliedCard } from './AppliedCard';
+import { removeCode, useCartCoupon } from './coupon';
+import { useOfferTexts } from './texts';
+
+interface CouponAppliedCardProps {
+  removeLabel?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The coupon on the cart, with what it saves or why it does not count. */
+export function CouponAppliedCard(props: CouponAppliedCardProps) {
+  const texts = useOfferTexts();
+  const coupon = useCartCoupon();
+  const currency = useAppSelector((state) => state.cart.cartData.countryInfo?.currency);
+  if (!coupon) return null;
+
+  const { code, error, discount } = coupon;
+  const saving = `-${espTransform(discount, { atCheckout: true })}\u00a0${currency ?? ''}`;
+  return (
+    <AppliedCard
+      icon="coupon"
+      code={code}
+      title={error ? code : `${code} ${texts.appliedLabel}`}
+      text={error || leftToRight(saving)}
+      isRefused={!!error}
+      onRemove={removeCode}
+      {...props}
+    />
+  );
+}
