@@ -11,8 +11,8 @@ interface KnownCustomerProps {
 }
 
 /**
- * Stands around what is made of the customer's profile, which may have failed to come at the start.
- * Nothing of one customer or country is left on the page of the next.
+ * For everything that needs the customer's profile: asks for it again if it failed to load at the
+ * start. Its children start afresh for another customer or country.
  */
 export function KnownCustomer({ children }: KnownCustomerProps) {
   const { session, userProfile } = useAppSelector((state) => state.auth);

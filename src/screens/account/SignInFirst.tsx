@@ -11,7 +11,7 @@ interface SignInFirstProps {
   /** What the shopper gets by it. */
   why: string;
   afterSignIn?: NonNullable<Sheets['signIn']>['afterSignIn'];
-  /** Another way on. */
+  /** What else the shopper can do. */
   children?: ReactNode;
 }
 

@@ -10,7 +10,7 @@ import { wait } from '#/core/wait';
 import { localisation } from '#/platform/localisation';
 import { restart } from '#/platform/updates';
 
-/** Told for each platform apart. */
+/** May differ by platform. */
 const switches = { disableRestartPackage: false };
 
 /** The layout changes sides with the language: for that the app has to start again. */

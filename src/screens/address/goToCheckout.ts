@@ -1,6 +1,6 @@
 import { goBack, navigate } from '#/core/routes';
 
-/** In place of the screen that was filled in: the way back from the checkout does not lead to it again. */
+/** Replaces the address screen, so that going back from the checkout does not lead to it again. */
 export function goToCheckout() {
   goBack();
   navigate('Checkout');

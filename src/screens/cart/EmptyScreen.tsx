@@ -36,7 +36,7 @@ export function EmptyScreen() {
   );
 }
 
-/** While a payment goes on in front of the cart, it is not to be asked about. */
+/** Asks only while the cart is in view: in front of it the payment may still be going on. */
 function useLeftPayment() {
   const isFocused = useIsFocused();
   const [isUnknown, setUnknown] = useState(false);

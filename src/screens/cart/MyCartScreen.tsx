@@ -34,7 +34,7 @@ export function MyCartScreen() {
 
 const plainDefaults = { header_label: 'My Cart' };
 
-/** For a cart of which nothing is known yet. */
+/** Stands above the cart while it loads or has failed to. */
 function PlainHeader() {
   const texts = useTexts(SCREEN_NAME_MY_CART, MY_CART_EMPTY_SCREEN, plainDefaults);
   return <CartHeader label={texts.header_label} fromCart />;

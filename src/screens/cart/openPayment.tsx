@@ -15,7 +15,7 @@ interface Ending {
   problem?: string;
   /** Under which the provider knows the payment. */
   transactionId?: string;
-  /** The shopper gave up, and knows it. */
+  /** The shopper cancelled the payment, and need not be told that it failed. */
   isCancelled?: boolean;
 }
 
@@ -23,7 +23,7 @@ let settling: ReturnType<typeof settle> | undefined;
 
 /**
  * Ends a payment that the shopper has come back from, or left: paid leads to the confirmation,
- * unpaid gives the cart back as it was. Gives nothing when there is none.
+ * unpaid gives the cart back as it was. Returns nothing if there was no payment.
  */
 export function settleOpenPayment(ending: Ending = {}) {
   settling ??= settle(ending).finally(() => (settling = undefined));
@@ -47,7 +47,7 @@ async function settle({ problem, transactionId, isCancelled }: Ending) {
   return end ?? 'unknown';
 }
 
-/** Tells of an order that was paid just before the app was closed. One that is not can wait. */
+/** Shows the confirmation of an order that was paid just before the app was closed. */
 export async function tellOfPaidOrder() {
   const payment = await OPEN_PAYMENT.get();
   if (!payment) return;

@@ -53,7 +53,7 @@ const switches = { couponCodeConfigCart: everywhere, giftCardConfigsCart: everyw
 
 type CouponPlace = 'aboveCrossSell' | 'belowCrossSell' | 'belowOrderSummary';
 
-/** The shop moves its coupons about: they show at one place, which it can change at any time. */
+/** The remote configuration tells at which place of the cart the coupons show. */
 function Coupons({ place }: { place: CouponPlace }) {
   const country = useAppSelector(({ auth }) => auth.country);
   const shownAt = useAppSelector(({ auth }) => auth.remoteConfig.showCouponCodePlacementMyCart);

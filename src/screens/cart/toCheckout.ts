@@ -19,7 +19,7 @@ export async function onCheckout() {
   else proceedAsGuest(general.currentGuestAddress);
 }
 
-/** Who comes for the order has told all that is needed, unless on another device. */
+/** The receiver's details are kept on the device where the store was chosen. */
 async function proceedToPickup() {
   const receiver = await CLICK_AND_COLLECT_RECEIVER_INFO_GAVE.get().catch(logError);
   navigate(receiver ? 'Checkout' : 'ClickAndCollect');

@@ -39,7 +39,7 @@ export function useFreshCart() {
   return { hasFailed: state === 'failed', isRetrying: state === 'retrying', retry };
 }
 
-/** Gives whether it is known what the shopper has in the cart, be it nothing. */
+/** Returns whether the cart's content is known; it may be empty. */
 async function loadCart(hasCart: boolean): Promise<boolean> {
   if (!hasCart) {
     store.dispatch(removeCartLoader());

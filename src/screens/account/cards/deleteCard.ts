@@ -5,7 +5,7 @@ import { deactivateCard } from '#/services/payments/savedCards';
 
 import type { SavedCardTexts } from './texts';
 
-/** Tells the shopper how it went, and gives whether the card is gone. */
+/** Tells the shopper how it went, and returns whether the card is gone. */
 export async function deleteCard(
   { _id, token }: SavedCard,
   texts: SavedCardTexts,
@@ -26,7 +26,7 @@ async function failureOf(id: string, token: string, { cardDeletionFailed }: Save
   return error.message;
 }
 
-/** Without an answer a card may be deleted all the same: the list knows. */
+/** The card may have been deleted although no answer came: the list tells. */
 async function isGone(id: string) {
   const { data } = await getCards();
   return !!data && data.every(({ _id }) => _id !== id);

@@ -84,7 +84,7 @@ function CodeStep({ contact, onLinked }: LinkMembershipProps & { onLinked: () =>
     const { success, error } = await verifyOtpTovra({ ...contact, PIN: code });
     if (error?.status === 400) return texts.invalidOTP;
 
-    // Without an answer the membership may be linked all the same: the profile knows.
+    // The membership may be linked although no answer came: the profile tells.
     await getCustomerProfile();
     const isKnown = !!customerCountry(store.getState().auth)?.data?.tovra;
     if (!success && !isKnown) return genericErrorText(store.getState().auth.language);

@@ -12,7 +12,7 @@ interface Look {
 
 const usual: Look = { ground: palette.tier_Blue, color: palette.white, icon: 'medal' };
 
-/** What a tier's name says, the first that fits. */
+/** The label for a tier whose name contains the word; the first that fits counts. */
 const labels: [word: string, label: keyof TovraTexts & `${string}Member`][] = [
   ['platinum', 'platinumMember'],
   ['gold', 'goldMember'],

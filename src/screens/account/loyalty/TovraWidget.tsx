@@ -14,7 +14,7 @@ interface TovraWidgetProps {
   /** What is to be paid. */
   amount?: number | string | null;
   type?: 'PDP' | 'CART';
-  /** Keeps clear of what stands above. */
+  /** Leaves some room above. */
   isMarginTop?: boolean;
 }
 

@@ -20,7 +20,7 @@ const kinds: Record<string, Kind> = {
   redeem: { icon: 'gift', label: 'redeemedLabel', sign: '-', color: palette.orange_1 },
 };
 
-/** One move of points. */
+/** Points that were earned, spent or taken back. */
 export function Transaction({ type = 'return', Date, Points, MerchantName }: TovraTransaction) {
   const texts: TovraTexts = useTovraTexts();
   const { icon, label, sign, color } = kinds[type] ?? takenBack;

@@ -20,7 +20,7 @@ const traces = [
   SCANNED_IN_SEARCH,
 ];
 
-/** Tells whether the account is gone; if not, nothing has changed on the device. */
+/** Returns whether the account is gone; if not, nothing has changed on the device. */
 export async function deleteAccount(): Promise<boolean> {
   const { success } = await deleteCustomer();
   if (!success) return false;

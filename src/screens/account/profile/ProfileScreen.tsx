@@ -72,7 +72,7 @@ interface InfoBoxProps {
   secondLabel?: string | null;
 }
 
-/** Nothing where there is nothing to tell. */
+/** Left out where the profile lacks the value. */
 const InfoBox = ({ firstLabel, secondLabel }: InfoBoxProps) =>
   secondLabel ? (
     <View style={styles.box}>

@@ -17,7 +17,7 @@ import { useSignInTexts, useSignInWords } from './texts';
 interface EnterOTPProps extends FormProps {
   /** Where the code went. */
   target: string;
-  /** Tells so in words of its own: "{maskedText}" is the end of the target. */
+  /** Replaces the usual sentence about it; "{maskedText}" stands for the end of the target. */
   sentence?: string;
   button?: string;
   /** How many digits the code has. */
@@ -67,7 +67,7 @@ export function EnterOTP({ target, sentence, button, length = 5, onSubmit }: Ent
   );
 }
 
-/** Shows the last four characters alone, and nothing of a text that has no more than those. */
+/** Hides all but the last four characters, and all of a text that is no longer than that. */
 export const masked = (target: string) =>
   target.length > 4 ? leftToRight(`${'*'.repeat(target.length - 4)}${target.slice(-4)}`) : '';
 

@@ -23,7 +23,7 @@ import {
 
 import type { Registration, SocialPerson, Step } from './steps';
 
-/** What comes of a flow: the next step, what is wrong, or a signed-in customer. */
+/** How a flow ends: with the next step, an error, or a customer who is signed in. */
 export type Outcome =
   { step: Step } | { error: string } | { token: string; tellAnalytics: () => void } | undefined;
 
@@ -56,7 +56,7 @@ export async function enterCode(mobile: string, otp: string): Promise<Outcome> {
     : { error: error.message };
 }
 
-/** Gives what is wrong, or nothing once the service has taken the address. */
+/** Returns what is wrong, or nothing once the service has accepted the address. */
 export async function askForReset(email: string): Promise<{ error: string } | undefined> {
   const { success, error } = await forgotCustomerPassword({ email });
   return success ? undefined : { error: error.message };
@@ -121,7 +121,7 @@ function signedUp(
   };
 }
 
-/** Nothing comes of it when the shopper went back from the provider's page. */
+/** Returns nothing if the shopper went back from the provider's page. */
 export async function continueWith(provider: SocialProvider): Promise<Outcome> {
   const identity = await signInWith(provider);
   if (!identity) return undefined;

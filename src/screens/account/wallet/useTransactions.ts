@@ -75,7 +75,7 @@ export function useTransactions(owner: WalletOwner) {
   };
 }
 
-/** An answer that does not tell which page it is leaves nothing to go on from. */
+/** Without a page number nobody knows the next page: such an answer empties the list. */
 function withPage({ transactions }: Pages, { tabs }: WalletTransactionsPage): Pages {
   const { transactions: more, pageInfo } = tabs?.history ?? {};
   const page = Number.parseInt(String(pageInfo?.currentPage), 10);

@@ -14,7 +14,7 @@ const switches = { showAddressWarning: false };
 
 interface AddressRowsProps {
   address: Address;
-  /** Somebody who sells what is in the cart does not deliver there. */
+  /** One of the cart's sellers does not deliver there. */
   isOutOfReach?: boolean;
 }
 

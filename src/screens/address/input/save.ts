@@ -24,7 +24,7 @@ export async function saveGuestAddress(address: AddressRecord, email: string) {
   goToCheckout();
 }
 
-/** The cart follows the default address, which a new one becomes. */
+/** A new address becomes the default, and the cart always has the default address. */
 export async function createAddress(address: AddressRecord, isForCheckout: boolean) {
   const { success, error } = await createCustomerAddress({ ...address, isDefault: true });
   if (!success) return errorToast(error?.message);

@@ -7,7 +7,7 @@ export interface Place extends Point {
   answer: GeocodeResponse;
 }
 
-/** Where an address is, if anybody has shown it on a map. */
+/** Where an address is, if it was chosen on a map. */
 export function pointOf({ latitude, longitude }: Address): Point | undefined {
   const point = { latitude: Number(latitude), longitude: Number(longitude) };
   return point.latitude && point.longitude ? point : undefined;

@@ -35,7 +35,7 @@ export function usePicker(start: Point) {
     isLooking,
     hasFailed: !!wanted && !isLooking && !place,
     choose,
-    /** Whether the shopper has moved the map: it also tells when it rests where it was sent. */
+    /** Returns whether the shopper has moved the map. It also rests after moving by itself. */
     restAt(centre: Point) {
       const isMoved = !isSamePlace(centre, point);
       if (isMoved) choose(centre);

@@ -88,7 +88,7 @@ function Choice() {
   );
 }
 
-/** What is free, once chosen, stays chosen. */
+/** Free assembly cannot be taken off again. */
 function toggled(selected: string[], { sellerId, installationCharge }: SellerAssemblyEntry) {
   if (!selected.includes(sellerId)) return [...selected, sellerId];
   return installationCharge === 0 ? selected : selected.filter((id) => id !== sellerId);

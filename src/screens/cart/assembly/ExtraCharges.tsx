@@ -11,7 +11,7 @@ interface ExtraChargesProps {
   cart: Partial<CartOutput>;
 }
 
-/** What the assembly costs that is saved on the cart, and the way to change it. */
+/** What the chosen assembly costs, and the way to change the choice. */
 export function ExtraCharges({ label, cart }: ExtraChargesProps) {
   const { assemblySubLabel } = useAssemblyTexts();
   const { totalInstallmentCost } = assemblyHandler(cart);

@@ -20,7 +20,7 @@ interface AssemblySummary {
 export const savedAssembly = ({ cartMeta }: Partial<CartOutput>): string[] =>
   (cartMeta?.sellerAssemblyInfo ?? []).filter((id) => id !== null);
 
-/** The assembly that the cart's sellers offer, with that of the selected ones taken. */
+/** What the cart's sellers offer to assemble, and what the selected ones charge for it. */
 export function assemblyHandler(
   cart: Partial<CartOutput>,
   selectedSuppliers = savedAssembly(cart),
@@ -46,6 +46,6 @@ export function assemblyHandler(
 const costOf = (sellers: SellerAssemblyEntry[]) =>
   sellers.reduce((sum, { installationCharge }) => sum + installationCharge, 0);
 
-/** The retailer itself is also named where its assembly is free. */
+/** Sellers with free assembly are left out, except the retailer itself. */
 export const offersAssembly = ({ orderItems, installationCharge, sellerId }: SellerAssemblyEntry) =>
   orderItems.length > 0 && (installationCharge > 0 || sellerId === DEFAULT_SELLER);

@@ -95,7 +95,7 @@ function Footer({ products, missing }: FooterProps) {
   const [isAdding, add] = useBusy(async () => {
     if (missing.length === 0) return successToast(texts.productAlreadyExist);
     const wishes = missing.map(({ _id, qty, name }) => ({ sku: _id ?? '', qty: qty ?? 1, name }));
-    // What the cart refuses stays missing, and is all that the next press asks for.
+    // The next press asks only for what the cart has refused.
     const { refused } = await addAllToCart(wishes);
     if (refused.length > 0) return;
     leave();

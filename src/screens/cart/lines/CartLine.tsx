@@ -7,7 +7,7 @@ import { ComboAvailable } from '../combo/ComboAvailable';
 import type { CartRow, LineType } from './rows';
 import { ShopCartElement } from './ShopCartElement';
 
-/** A line within the frame that it shares with the others of its kind. */
+/** A line with its part of the frame around all lines of its kind. */
 export function CartLine({ row }: { row: CartRow }) {
   const { type, group } = row;
   const frame = frames[type];

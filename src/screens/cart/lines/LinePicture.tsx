@@ -24,7 +24,7 @@ export function LinePicture({ row }: { row: CartRow }) {
   );
 }
 
-/** Gifts that cost a little are a deal, and say so. */
+/** A gift that costs a little wears the badge of its promotion instead. */
 function GiftTag({ row }: { row: CartRow }) {
   const { isMarked, isPriced } = useGiftMark(row);
   const promoBadge = useAppSelector(

@@ -10,7 +10,7 @@ export function lineAmounts({ qty, product }: CartItem, type?: LineType): Price 
   const { now, was, currency } = priceOf(product ?? {}, qty ?? 0);
   if (type === FREEBIE_RULE_KEYWORD) return priced(Number(grandTotal ?? NaN), was, currency);
   if (isFreeItem) return priced(0, was, currency);
-  // The pieces of a set are told at the price that they have within it.
+  // The price of a piece in a set already has the discount.
   return priced(type === COMBO ? now : now - (discountApplied ?? 0), was, currency);
 }
 

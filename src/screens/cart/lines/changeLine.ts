@@ -15,7 +15,7 @@ import { haptics } from '#/platform/haptics';
 import { addToCartCustomer, removeItemFromCart } from '#/services/cart';
 import { addProductToWishlist } from '#/services/wishlist';
 
-/** Takes one more of a line's product, or gives one back. */
+/** Puts one more of a line's product into the cart, or takes one out. */
 export async function changeQuantity({ sku, qty }: CartItem, step: 1 | -1) {
   const { analytic } = store.getState();
   const item = { sku: sku ?? '', qty: (qty ?? 0) + step };

@@ -30,7 +30,7 @@ const switches = {
   enableExtraMessageV2: true,
   showReturnMessage: false,
   showAddressWarning: false,
-  /** Lines show the services that they have or could have. */
+  /** Whether lines show their installation services. */
   enableInstallationFeature: false,
   /** The unit of an area by the unit text of a line: "cm-sqm" stands for "m²". */
   ext: {} as Record<string, string>,

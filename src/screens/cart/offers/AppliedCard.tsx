@@ -19,9 +19,9 @@ interface AppliedCardProps {
   code: string;
   title: string;
   text: string;
-  /** It is on the cart, and does not count. */
+  /** The cart holds the code but does not accept it. */
   isRefused?: boolean;
-  /** Takes it off the cart; gives whether it has gone. */
+  /** Takes it off the cart; resolves with whether that worked. */
   onRemove: () => Promise<boolean>;
   /** Written in place of the cross. */
   removeLabel?: string;

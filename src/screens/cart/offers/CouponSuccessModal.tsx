@@ -17,7 +17,7 @@ const defaults = {
   youSavedLabel: ' You saved  ',
 };
 
-/** Celebrates a coupon for as long as its owner shows it. */
+/** Celebrates a coupon that was just applied. */
 export function CouponSuccessModal({ visible = false }: { visible?: boolean }) {
   const texts = useTexts(SCREEN_NAME_MY_CART, COUPON_CODE_BLOCK, defaults);
   const currency = useAppSelector((state) => state.cart.cartData.countryInfo?.currency);

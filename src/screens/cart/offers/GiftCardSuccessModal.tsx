@@ -7,7 +7,7 @@ import { money } from '#/core/format';
 import { useCartGiftCard } from './giftCard';
 import { useGiftCardTexts } from './giftCardTexts';
 
-/** Tells what a gift card pays, for as long as its owner shows it. */
+/** Tells what a gift card that was just applied pays. */
 export function GiftCardSuccessModal({ visible }: { visible: boolean }) {
   const texts = useGiftCardTexts();
   const card = useCartGiftCard();

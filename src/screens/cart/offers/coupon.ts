@@ -8,7 +8,7 @@ import { store, useAppSelector } from '#/core/store';
 import { useBusy } from '#/core/useBusy';
 import { applyCoupon, removeCoupon } from '#/services/cart';
 
-/** Puts a code on the cart. Gives what is wrong with it, or nothing once it counts. */
+/** Puts a code on the cart. Returns what is wrong with it, if anything. */
 export async function applyCode(code: string): Promise<{ error?: string }> {
   const cartBefore = store.getState().cart.cartData;
   const { data, success, error } = await applyCoupon({ couponCode: code.trim() });
@@ -22,7 +22,7 @@ export async function applyCode(code: string): Promise<{ error?: string }> {
   return {};
 }
 
-/** Takes the code off the cart. Gives whether it has gone. */
+/** Takes the code off the cart. Returns whether that worked. */
 export async function removeCode(): Promise<boolean> {
   const { success } = await removeCoupon();
   if (success) remember(COUPON_CODE.remove(), IS_COUPON_APPLIED.remove());
@@ -33,7 +33,7 @@ const remember = (...writes: Promise<void>[]) => void Promise.all(writes).catch(
 
 const SHOWN_FOR = 4000;
 
-/** The state of a place where a code is applied: what went wrong, or the joy, each for a while. */
+/** Applies a code, and tells for a few seconds whether it succeeded or what went wrong. */
 export function useApplyCode(code: string, onFailure?: (message: string) => void) {
   const [notice, setNotice] = useState<{ error?: string }>();
   useEffect(() => {

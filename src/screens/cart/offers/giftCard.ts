@@ -24,7 +24,7 @@ export function giftCardOf({ giftCard, countryInfo }: Partial<CartOutput>) {
 
 export const useCartGiftCard = () => giftCardOf(useAppSelector((state) => state.cart.cartData));
 
-/** Takes the gift card off the cart. Gives whether it has gone. */
+/** Takes the gift card off the cart. Returns whether that worked. */
 export const removeGiftCard = async (): Promise<boolean> =>
   (await updateGiftCardInformation()).success;
 
@@ -36,13 +36,13 @@ const SHOWN_FOR = 3000;
  */
 export function useGiftCardForm(
   onFailure: (message: string) => void,
-  /** Whoever mistypes a PIN begins again with the card. */
+  /** After a wrong PIN the shopper enters the card's number again. */
   { startsOver = false } = {},
 ) {
   const texts = useGiftCardTexts();
   const [number, setNumber] = useState('');
   const [pin, setPin] = useState('');
-  /** Its PIN is awaited. */
+  /** A valid card whose PIN is still to be entered. */
   const [lockedCard, setLockedCard] = useState<GiftVoucher>();
   const [isApplied, setApplied] = useState(false);
   useEffect(() => {

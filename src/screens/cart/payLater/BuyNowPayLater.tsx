@@ -39,13 +39,13 @@ export function BuyNowPayLater() {
   );
 }
 
-/** What paying in cash costs is not due with a provider. */
+/** Without the charge for paying in cash, which providers do not take. */
 export function amountToSplit({ grandTotal, paymentMethod }: Partial<CartOutput>): number {
   const isCash = paymentMethod?.code === PAYMENT_TYPE_CASHONDELIVERY;
   return (grandTotal ?? 0) - (isCash ? (paymentMethod?.charge ?? 0) : 0);
 }
 
-/** All that are offered, as soon as one of them takes such an amount. */
+/** All providers of the list, as soon as one of them accepts the amount. */
 export function providersFor(total: number, list: BnplProviderConfig[] = []): BnplProviderConfig[] {
   const isTaken = list.some(
     ({ show, minLimit = NaN, maxLimit = NaN }) =>

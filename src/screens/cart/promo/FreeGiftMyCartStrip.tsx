@@ -17,7 +17,7 @@ const defaults = {
 const home: Record<string, string> = { en: 'Home', ar: 'المنزل' };
 const switches = {
   enableFreebiee: false,
-  /** The share of the sum to spend from which on the strip shows. */
+  /** The strip shows once this share of the sum is spent. */
   percentageToShowTheMycartStrip: 0.3,
   navigationFromStrip: home,
 };
@@ -62,7 +62,7 @@ export function FreeGiftMyCartStrip() {
   );
 }
 
-/** How much of the sum that earns a gift is spent; nothing where none is left to be earned. */
+/** How much of the sum for a free gift is reached, from 0 to 1; null if there is none to earn. */
 function shareOfGift({ grandTotal, cartMeta }: Partial<CartOutput>): number | null {
   const offer = cartMeta?.freebieInfo;
   if (!offer || offer.isFreebieApplicable || Number(offer.freebiePrice) > 0) return null;

@@ -7,7 +7,7 @@ import { useAppSelector } from '#/core/store';
 
 const switches = {
   enableFreebiee: false,
-  /** The share of the sum to spend from which the cart tells of the gift. */
+  /** The gift is shown once this share of the sum is spent. */
   percentageToShowTheMycartStrip: 0.3,
 };
 

@@ -5,7 +5,7 @@ import { money } from '#/core/format';
 
 interface CartPlaceOrderProps {
   header?: string;
-  /** The words before the saving. */
+  /** Stands before the saving. */
   subLabel?: string;
   currencyCode: string;
   /** What is to be paid, and what it was before the saving: both as finished texts. */

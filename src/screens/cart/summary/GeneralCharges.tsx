@@ -5,11 +5,11 @@ interface GeneralChargesProps {
   label: string;
   amount?: number | string | null;
   currency?: string | null;
-  /** What was paid already or saved, in place of what it costs. */
+  /** An amount that comes off the total. */
   type?: 'redeem';
 }
 
-/** One amount of the order; nothing where there is none. */
+/** One amount of the order; an amount of 0 has no row. */
 export function GeneralCharges({ label, amount, currency, type }: GeneralChargesProps) {
   const value = Number(amount);
   if (!value) return null;

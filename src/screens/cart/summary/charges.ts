@@ -6,7 +6,7 @@ type Cart = Partial<CartOutput>;
 
 /** How the summary stands: in the cart or at checkout, and what was chosen there. */
 export interface SummaryState {
-  /** The total leaves out what the way of paying costs. */
+  /** In the cart the total does not include the charge of the payment method. */
   isFromCart?: boolean;
   paymentUnSelected?: boolean;
   isCashonDelivery?: boolean;

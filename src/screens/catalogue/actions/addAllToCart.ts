@@ -10,7 +10,7 @@ import { add, type AddingOptions, type Next, showNext, type Wish } from './addin
 interface AddingAll extends AddingOptions {
   /** What follows once all have been asked for; `last` is the last one that the cart took. */
   next?: (last: Wish) => Next;
-  /** What the shopper reads when the cart refused some or all; by default, which those are. */
+  /** The message when the cart refused some or all; by default it names them. */
   refusalText?: (result: Result) => string;
 }
 
@@ -32,7 +32,7 @@ export async function addAllToCart(
   let cart: CartOutput | undefined;
   let reason = '';
   for (const wish of wishes) {
-    // What comes on top is counted from the cart in the store; else that is shown once, at the end.
+    // Adding on top needs the cart in the store each time, otherwise once at the end will do.
     const answer = await add(wish, { onTop, storeCart: onTop });
     if (answer.success) cart = answer.data;
     else reason = answer.error.message;

@@ -7,7 +7,7 @@ import { add, type AddingOptions, type Next, showNext, type Wish } from './addin
 
 /**
  * Puts a product into the cart and shows what comes next: the screen of its offer, or the sheet.
- * Gives whether the cart took the product; if it did not, the shopper has been told.
+ * Returns whether the cart took the product; if it did not, the shopper has been told.
  */
 export async function addProductToCart(
   wish: Wish,

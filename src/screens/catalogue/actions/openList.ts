@@ -11,7 +11,7 @@ export function handleNavigateToPlp(list: ListLink) {
   if (list.plpCategoryId) navigate('PLP', withQuery(list));
 }
 
-/** The same above a list that is open already. */
+/** The same, but opens a further list above the one that is open. */
 export function handleNavigateToPlpPush(list: ListLink) {
   if (list.plpCategoryId) push('PLP', withQuery(list));
 }

@@ -37,7 +37,7 @@ interface WordsProps {
   children: ReactNode;
 }
 
-/** Opens the product like the picture above, which alone says so to those who hear the screen. */
+/** Opens the product like the picture above. Screen readers are told of the picture alone. */
 export const Words = ({ onPress, children }: WordsProps) => (
   <Pressable accessible={false} tabIndex={-1} onPress={onPress}>
     {children}

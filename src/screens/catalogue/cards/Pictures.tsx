@@ -31,7 +31,7 @@ interface PicturesProps {
   onPress: () => void;
 }
 
-/** The product's pictures, which a finger swipes through where the device can bear it. */
+/** The product's pictures, to be swiped through on devices with enough memory. */
 export function Pictures({ tile, onPress }: PicturesProps) {
   const { carouselEnabledV2, ramLimit } = useSwitches(SCREEN_NAME_PLP, PLP_DATA, switches);
   const hasMemory = useAppSelector(

@@ -64,7 +64,7 @@ const Tick = ({ color }: { color: string }) => (
   <Icon name="check" size={13} weight={3.5} color={color} />
 );
 
-/** Clear and multicoloured ones are drawn in some colour or other. */
+/** Clear and multicoloured ones count as light, whatever colour stands for them. */
 const lightColours = new Set(['White', 'صافي', 'Multi Color', 'متعدد الالوان']);
 
 /** Would not be seen on white: "#F3F0E8". */

@@ -24,7 +24,7 @@ import { FilterSideBar } from './FilterSideBar';
 import { useFilterTexts } from './texts';
 import { useFacets } from './useFacets';
 
-/** By what the products of a list can be chosen. The list follows once the choice is applied. */
+/** The filters of a list, which change the list once they are applied. */
 export function FilterSheet({ onClose, ...list }: SheetProps<'filter'>) {
   const { filterTitle } = useFilterTexts();
   return (

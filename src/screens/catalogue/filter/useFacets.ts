@@ -14,13 +14,13 @@ interface Answer {
   facets: PlpFacet[];
   /** How many products there are. */
   total: number;
-  /** For which all this holds. */
+  /** The filters that this is the answer for. */
   filters: PlpFilter[];
 }
 
 /**
- * By what a list can be filtered. What was known stays until the answer for new filters has come,
- * however often that has to be asked for; `isCurrent` tells whether it has.
+ * The facets by which a list can be filtered. The former ones stay until those for new filters have
+ * come, which are asked for until they do; `isCurrent` tells whether they have.
  */
 export function useFacets({ categoryId, query, filters }: Asked) {
   const [answer, setAnswer] = useState<Answer>();

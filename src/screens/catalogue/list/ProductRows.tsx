@@ -58,6 +58,6 @@ export function ProductRows(props: ProductsProps) {
 
 const styles = StyleSheet.create({
   content: { paddingStart: 10, paddingTop: 12 },
-  /** Rows that answer the former question, until those of the new one have come. */
+  /** The rows for the former filters, until the new ones have come. */
   old: { opacity: 0.5 },
 });

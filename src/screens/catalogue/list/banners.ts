@@ -4,13 +4,13 @@ import { store } from '#/core/store';
 import { atMost } from '#/core/wait';
 import { loadImage } from '#/platform/image';
 
-/** The heights of banners as parts of their widths, as far as they were loaded. */
+/** The height of each loaded banner, divided by its width. */
 export const proportions = new Map<string, number>();
 
 /** How long a list waits for its banners at the most. */
 const PATIENCE_MS = 300;
 
-/** Learns how high the banners of a page are: else they would push the products down once they come. */
+/** Measures the banners of a page, so that they do not push the products down as they load. */
 export async function measureBanners({ meta, blocks }: ProductList) {
   const { country, language } = store.getState().auth;
   const ofList = (meta as PlpMetaData | null)?.plp_banner?.bannerLink?.[country]?.[language];

@@ -6,7 +6,7 @@ import { logError } from '#/core/report';
 
 import type { Column } from './rows';
 
-/** Rows that come into view soon after each other are told of together. */
+/** Rows that come into view shortly after each other are reported together. */
 const PAUSE_MS = 250;
 
 /** Tells analytics of every product that comes into view, once for the life of the list. */

@@ -78,7 +78,7 @@ function withPage(pages: Pages, page: number, list: ProductList): Pages {
   };
 }
 
-/** Rows stay where they still answer the question: only a new one begins with none. */
+/** After a failure the rows stay, unless the list was asked for with new filters or a new sort. */
 function withFailure(pages: Pages, phase: Phase): Pages {
   if (phase === 'first') return { ...none, meta: pages.meta, phase: 'failed' };
   return { ...pages, phase: phase === 'again' ? 'done' : 'failed' };

@@ -68,7 +68,7 @@ function CodeField({ isReading, onCode }: Pick<ScanCaptionProps, 'isReading' | '
   );
 }
 
-/** Nothing where the shop no longer has any of them. */
+/** Left out if the shop no longer has any of them. */
 function ScannedProducts({ skus }: { skus: string[] }) {
   const [gone, setGone] = useState<string[]>();
   if (skus.length === 0 || skus === gone) return null;

@@ -37,7 +37,7 @@ export function ScanProducts({ onClose, ...host }: SheetProps<'scan'>) {
 function Scanner({ scanned, onScan }: Omit<SheetProps<'scan'>, 'onClose'>) {
   const { skus, read } = useScannedProducts(scanned);
   const [problem, setProblem] = useState<Problem>();
-  /** A code that is held before the camera counts once, unless it came to nothing. */
+  /** The last code that was dealt with: while it stays before the camera it is not read again. */
   const [done, setDone] = useState<string>();
   const close = useCloseSheet();
 

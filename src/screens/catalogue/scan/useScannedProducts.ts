@@ -23,7 +23,7 @@ export function useScannedProducts(scanned: StorageKey<string[]>) {
       .catch(logError);
   }, [scanned]);
 
-  /** Gives the product's SKU, or what is wrong with the code; nothing if the shop does not answer. */
+  /** Returns the product's SKU or the problem; neither if the shop does not answer. */
   async function read(code: string): Promise<{ sku?: string; problem?: Problem }> {
     const sku = skuIn(code);
     if (sku !== undefined) {

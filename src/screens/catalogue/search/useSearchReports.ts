@@ -7,7 +7,7 @@ import type { SearchSuggestion } from '#/core/records/listing';
 const SCREEN = 'Suggest';
 const OFFERED = 'Trending Searches, Summer Sale, Recent Searches';
 
-/** Nothing was typed for so long: the shopper has seen what there is. */
+/** After this time without typing the suggestions count as seen. */
 const SEEN_MS = 5000;
 
 /** Tells analytics that the search was opened, and what it suggested. */

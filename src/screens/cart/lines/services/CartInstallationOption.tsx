@@ -25,7 +25,7 @@ interface CartInstallationOptionProps {
   change: (work: () => Promise<unknown>) => void;
 }
 
-/** The services that ride on a line, or the offer to add one. */
+/** The services added to a line, or the offer to add one. */
 export function CartInstallationOption({ line, change }: CartInstallationOptionProps) {
   const texts = useServiceTexts();
   const chosen = line.options ?? [];

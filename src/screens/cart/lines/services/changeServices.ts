@@ -3,7 +3,7 @@ import { addToCartCustomer } from '#/services/cart';
 
 import type { Service } from '#/screens/product/installation/services';
 
-/** Leaves a line with these services and no others. */
+/** Replaces the services of a line. */
 export const changeServices = (
   { sku, qty, length, width, uom }: CartItem,
   services: Pick<Service, 'sku'>[],
