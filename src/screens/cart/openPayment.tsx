@@ -1,8 +1,8 @@
 import { Icon, palette } from '#/components';
 import { PAYMENT_DECLINED_TOAST } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
-import { OPEN_PAYMENT } from '#/core/constants/storageKeys';
-import { vibrateFeedbackOptions } from '#/core/report';
+import { OPEN_PAYMENT, type OpenPayment } from '#/core/constants/storageKeys';
+import { logError, vibrateFeedbackOptions } from '#/core/report';
 import { navigate } from '#/core/routes';
 import { readTexts } from '#/core/settings';
 import { haptics } from '#/platform/haptics';
@@ -33,8 +33,7 @@ export function settleOpenPayment(ending: Ending = {}) {
 async function settle({ problem, transactionId, isCancelled }: Ending) {
   const payment = await OPEN_PAYMENT.get();
   if (!payment) return undefined;
-  const { settlePayment } = await import('#/services/payments/settle');
-  const end = await settlePayment(payment, transactionId);
+  const end = await endOf(payment, transactionId);
   if (end === 'paid') {
     // An earlier attempt may just have failed.
     toast.hide();
@@ -45,6 +44,17 @@ async function settle({ problem, transactionId, isCancelled }: Ending) {
   }
   if (end === 'unpaid' && !isCancelled) showPaymentFailure(problem);
   return end ?? 'unknown';
+}
+
+/** Offline the code that asks may not load either: then the end is not known, as without an answer. */
+async function endOf(payment: OpenPayment, transactionId?: string) {
+  try {
+    const { settlePayment } = await import('#/services/payments/settle');
+    return await settlePayment(payment, transactionId);
+  } catch (error) {
+    logError(error);
+    return undefined;
+  }
 }
 
 /** Shows the confirmation of an order that was paid just before the app was closed. */

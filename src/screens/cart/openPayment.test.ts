@@ -1,0 +1,17 @@
+import { OPEN_PAYMENT, type OpenPayment } from '#/core/constants/storageKeys';
+
+import { testBackend } from '../../../backend/testing';
+
+import { settleOpenPayment } from './openPayment';
+
+testBackend();
+
+jest.mock('#/services/payments/settle', () => {
+  throw new Error('This part of the app could not be loaded');
+});
+
+test('a payment of which nothing can be learnt is unknown, and is asked about again', async () => {
+  await OPEN_PAYMENT.set({ orderToken: 'order' } as OpenPayment);
+  expect(await settleOpenPayment()).toBe('unknown');
+  expect(await OPEN_PAYMENT.get()).toEqual({ orderToken: 'order' });
+});
