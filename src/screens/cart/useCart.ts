@@ -6,6 +6,7 @@ import { NO_ACTIVE_CART } from '#/core/constants/errors';
 import { EVENT_NAME_SCREEN_VIEW, EVENT_NAME_SCREEN_VIEW_COMPLETE } from '#/core/constants/events';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { useInternetReachable } from '#/core/device';
+import { logError } from '#/core/report';
 import { store, useAppSelector } from '#/core/store';
 import { removeCartLoader } from '#/core/store/checkout';
 import { viewCart } from '#/services/cart';
@@ -27,7 +28,7 @@ export function useFreshCart() {
     void loadCart(!!authToken || !!guestToken).then((isKnown) => {
       if (!isLatest) return;
       setState(isKnown ? 'known' : 'failed');
-      if (isKnown) void confirmUnheardOrder();
+      if (isKnown) confirmUnheardOrder().catch(logError);
     });
     return () => void (isLatest = false);
   }, [isFocused, isInternetReachable, authToken, guestToken, attempt]);
