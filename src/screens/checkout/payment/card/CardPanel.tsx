@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { Loader, palette, TextLink, Toggle, VelmoraText } from '#/components';
 import { useAppSelector } from '#/core/store';
 import { hasExpired } from '#/screens/account/cards/savedCard';
+import type { TypedCard } from '#/services/payments/cards';
 
 import type { Checkout } from '../../checkout';
-import type { ChosenPlan } from '../pay';
 import { CardFields } from './CardFields';
 import { InstalmentPlans } from './InstalmentPlans';
 import { SavedCardRow, useSavedCards } from './SavedCards';
@@ -14,6 +14,7 @@ import { useCardSwitches, useCardTexts } from './texts';
 import { useBankOffer } from './useBankOffer';
 import { useCardForm } from './useCardForm';
 import { useCardToken } from './useCardToken';
+import { useInstalments } from './useInstalments';
 import { useOrderButton } from './useOrderButton';
 
 const NEW = 'new';
@@ -57,23 +58,23 @@ function NewCard(checkout: Checkout) {
   const { canBeSaved } = useCardSwitches();
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
   const [isRemembered, setRemembered] = useState(false);
-  const [plan, setPlan] = useState<ChosenPlan>();
   const { getCard, page } = useCardToken();
-  const form = useCardForm(
-    (typed) =>
-      checkout.placeOrder(async () => {
-        const card = await getCard(typed, isRemembered);
-        return card && { ...card, instalments: plan };
-      }),
-    texts,
-  );
+  const form = useCardForm(pay, texts);
+  const instalments = useInstalments(form.values.number);
   useOrderButton(checkout, form.submit);
   useBankOffer(form.bin);
   const remember = () => setRemembered(!isRemembered);
+
+  function pay(typed: TypedCard) {
+    checkout.placeOrder(async () => {
+      const card = await getCard(typed, isRemembered);
+      return card && { ...card, instalments: instalments.chosen };
+    });
+  }
   return (
     <>
       <CardFields form={form} />
-      <InstalmentPlans cardNumber={form.values.number} chosen={plan} onChoose={setPlan} />
+      <InstalmentPlans {...instalments} />
       {isSignedIn && canBeSaved && (
         <>
           <View style={styles.remember}>

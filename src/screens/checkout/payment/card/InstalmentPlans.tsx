@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import {
@@ -12,46 +11,25 @@ import {
 } from '#/components';
 import { leftToRight, replaceVariables } from '#/core/format';
 import { openPage } from '#/core/links';
-import type { InstallmentIssuer, InstallmentPlan } from '#/core/records/payments';
+import type { InstallmentPlan } from '#/core/records/payments';
 import { Image } from '#/platform/image';
-import { useIssuer } from '#/screens/account/cards/savedCard';
 
 import type { ChosenPlan } from '../pay';
 import { useCardTexts } from './texts';
+import type { Instalments } from './useInstalments';
 
-interface InstalmentPlansProps {
-  cardNumber: string;
-  chosen?: ChosenPlan;
-  onChoose: (plan?: ChosenPlan) => void;
-}
-
-export function InstalmentPlans({ cardNumber, ...choice }: InstalmentPlansProps) {
-  const issuer = useIssuer(cardNumber);
-  return issuer ? <Plans key={issuer.issuer_code} issuer={issuer} {...choice} /> : null;
-}
-
-interface PlansProps extends Omit<InstalmentPlansProps, 'cardNumber'> {
-  issuer: InstallmentIssuer;
-}
-
-function Plans({ issuer, chosen, onChoose }: PlansProps) {
+/** Lets a card be paid off month by month, where its bank does that. */
+export function InstalmentPlans({ issuer, chosen, choose }: Instalments) {
   const texts = useCardTexts();
   const language = useLanguage();
-  const [isOn, setOn] = useState(false);
+  if (!issuer) return null;
+
   const plans = issuer.plan_details ?? [];
   const label = replaceVariables(texts.installmentRateHeader, {
     interestRate: (plans[0]?.fee_display_value ?? 0) / 100,
   });
-  const choose = (plan?: InstallmentPlan) => onChoose(plan && { issuer, plan });
-  // The amounts change with the total; the plan stays.
-  const plan = isOn
-    ? plans.find(({ plan_code }) => plan_code === chosen?.plan.plan_code)
-    : undefined;
-
-  function change() {
-    setOn(!isOn);
-    choose(isOn ? undefined : plans[0]);
-  }
+  const isOn = !!chosen;
+  const change = () => choose(isOn ? undefined : plans[0]);
   return (
     <View style={styles.block}>
       <View style={styles.row}>
@@ -71,12 +49,12 @@ function Plans({ issuer, chosen, onChoose }: PlansProps) {
             key={each.plan_code}
             plan={each}
             isOpen={isOn}
-            isChosen={each === plan}
+            isChosen={each === chosen?.plan}
             onPress={() => choose(each)}
           />
         ))}
       </ScrollView>
-      {plan && <Agreement plan={plan} issuer={issuer} />}
+      {chosen && <Agreement {...chosen} />}
     </View>
   );
 }
@@ -128,7 +106,7 @@ function PlanTile({ plan, isOpen, isChosen, onPress }: PlanTileProps) {
 }
 
 /** What the shopper agrees to with the order. */
-function Agreement({ plan, issuer }: { plan: InstallmentPlan; issuer: InstallmentIssuer }) {
+function Agreement({ plan, issuer }: ChosenPlan) {
   const texts = useCardTexts();
   const isArabic = useLanguage() === 'ar';
   const terms = isArabic ? issuer.terms_and_condition_ar : issuer.terms_and_condition_en;

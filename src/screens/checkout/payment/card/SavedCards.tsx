@@ -10,11 +10,11 @@ import { hasExpired } from '#/screens/account/cards/savedCard';
 import { getCards } from '#/services/cart';
 
 import type { Checkout } from '../../checkout';
-import type { ChosenPlan } from '../pay';
 import { Radio } from '../Radio';
 import { InstalmentPlans } from './InstalmentPlans';
 import { useCardSwitches, useCardTexts } from './texts';
 import { useBankOffer } from './useBankOffer';
+import { useInstalments } from './useInstalments';
 import { useOrderButton } from './useOrderButton';
 
 /** The cards that the customer has saved; nothing until they are known. */
@@ -67,7 +67,7 @@ export function SavedCardRow({ card, isChosen, onChoose, checkout }: SavedCardRo
 function SecurityCode({ card, checkout }: Pick<SavedCardRowProps, 'card' | 'checkout'>) {
   const { cvvError, CVV } = useCardTexts();
   const { cvvLengthMap } = useCardSwitches();
-  const [plan, setPlan] = useState<ChosenPlan>();
+  const instalments = useInstalments(card.cardNo ?? '');
   const brand = card.cardType?.replace(/\s/g, '').toLowerCase() ?? '';
   const length = cvvLengthMap[brand] ?? 3;
   const form = useForm(
@@ -81,7 +81,7 @@ function SecurityCode({ card, checkout }: Pick<SavedCardRowProps, 'card' | 'chec
           expiry: card.expiry ?? '',
           cvv,
           isSaved: true,
-          instalments: plan,
+          instalments: instalments.chosen,
         })),
     },
   );
@@ -100,7 +100,7 @@ function SecurityCode({ card, checkout }: Pick<SavedCardRowProps, 'card' | 'chec
         submitBehavior="blurAndSubmit"
         style={styles.code}
       />
-      <InstalmentPlans cardNumber={card.cardNo ?? ''} chosen={plan} onChoose={setPlan} />
+      <InstalmentPlans {...instalments} />
     </View>
   );
 }
