@@ -10,7 +10,7 @@ import { PAYMENT_TYPE_FREE } from '#/core/constants/payments';
 import type { PaymentMethodRecord } from '#/core/records/cart';
 import type { Address } from '#/core/records/address';
 import { errorToast } from '#/core/report';
-import { goBack, navigate } from '#/core/routes';
+import { goBack, navigate, rememberScreen } from '#/core/routes';
 import { store, useAppSelector } from '#/core/store';
 import { setPaymentTypes } from '#/core/store/checkout';
 import { device } from '#/platform/device';
@@ -59,6 +59,7 @@ export function useCheckout() {
     // Without a store there is nobody to hand the order out.
     if (isClickAndCollect && !pickup) return navigate('ClickAndCollect');
     const code = method.code ?? '';
+    const isStillHere = rememberScreen();
     setChoice({ code, step: 'sending' });
     const error = await sendChoice(code, isClickAndCollect, address);
     setChoice(error === undefined ? { code, step: 'settled' } : undefined);
@@ -66,7 +67,7 @@ export function useCheckout() {
     if (await confirmUnheardOrder()) return;
     errorToast(error);
     // There is no row to press again.
-    if (code === PAYMENT_TYPE_FREE) goBack();
+    if (code === PAYMENT_TYPE_FREE && isStillHere()) goBack();
   }
 
   async function placeOrder(getCard?: GetCard) {

@@ -5,7 +5,7 @@ import { LoaderModal, MainButton, SmallButton } from '#/components';
 import { PAYMENT_TYPE_CASHONDELIVERY } from '#/core/constants/payments';
 import type { CancellableItem } from '#/core/records/orders';
 import { errorToast, showFeedbackToast } from '#/core/report';
-import { goBack, type RootStackRoutes } from '#/core/routes';
+import { goBack, rememberScreen, type RootStackRoutes } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
 import { useBusy } from '#/core/useBusy';
 import { cancelItem, getItemByOrderNumberForCancel } from '#/services/orders';
@@ -40,6 +40,7 @@ export function CancellationForm(props: CancellationFormProps) {
   }
 
   const [isSending, cancelItemHandler] = useBusy(async () => {
+    const isStillHere = rememberScreen();
     const { error } = await cancelItem({
       isFullCancel: 'false',
       lineNumbers: '',
@@ -56,7 +57,7 @@ export function CancellationForm(props: CancellationFormProps) {
       onCancelled();
       return;
     }
-    goBack();
+    if (isStillHere()) goBack();
     showFeedbackToast({ type: 'error', message: error.message });
   });
 

@@ -1,7 +1,7 @@
 import { useForm, useLanguage } from '#/components';
 import type { OrderLine } from '#/core/records/orders';
 import { errorToast, successToast } from '#/core/report';
-import { goBack, navigate } from '#/core/routes';
+import { goBack, navigate, rememberScreen } from '#/core/routes';
 import { store, useAppSelector } from '#/core/store';
 import type { DeviceFile } from '#/platform/form';
 import { knownCustomer } from '#/services/customer';
@@ -44,6 +44,7 @@ export function useReturnRequest(product: OrderLine, orderRef: string) {
   );
 
   async function onSubmit(values: Values) {
+    const isStillHere = rememberScreen();
     const request = {
       order_id: orderRef,
       item_sku: product.sku ?? '',
@@ -63,6 +64,7 @@ export function useReturnRequest(product: OrderLine, orderRef: string) {
       return;
     }
     successToast(data || received[language]);
+    if (!isStillHere()) return;
     // The form is not to be found again below the orders.
     goBack();
     navigate('MyOrders');
