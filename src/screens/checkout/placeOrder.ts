@@ -78,7 +78,7 @@ async function isAsShown(shown: Partial<CartOutput>): Promise<boolean> {
     cart?.grandTotal === shown.grandTotal &&
     cart?.paymentMethod?.code === shown.paymentMethod?.code;
   if (success && isSame) return true;
-  errorToast(success ? orderHasChanged[language === 'ar' ? 'ar' : 'en'] : error.message);
+  errorToast(success ? orderHasChanged[language] : error.message);
   return false;
 }
 

@@ -15,7 +15,7 @@ export async function collectAt(record: StoreRecord, { email, ...receiver }: Rec
     await CLICK_AND_COLLECT_RECEIVER_INFO_GAVE.set({
       ...receiver,
       email: email || undefined,
-      store: toPickupStore(record, language === 'ar' ? 'ar' : 'en'),
+      store: toPickupStore(record, language),
     });
   } catch (error) {
     logError(error);
