@@ -59,6 +59,7 @@ export { VelmoraTextInput } from './inputs/VelmoraTextInput';
 export { ButtonLoaderAnimation, InlineLoaderAnimation, Loader } from './loaders/Loader';
 export { LoaderAnimation } from './loaders/LoaderAnimation';
 export { LoaderModal } from './loaders/LoaderModal';
+export { LoaderVeil } from './loaders/LoaderVeil';
 
 export { unitsOfTime, useSecondsUntil } from './notices/countDown';
 export { CountBadge } from './notices/CountBadge';

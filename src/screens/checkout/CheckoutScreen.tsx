@@ -32,7 +32,7 @@ import { ShipTo } from './delivery/ShipTo';
 import { OrderedLines } from './lines/OrderedLines';
 import { PaymentRows } from './payment/PaymentRows';
 import { TovraStrip } from './payment/TovraStrip';
-import { VelmoraWallet } from './payment/WalletStrip';
+import { VelmoraWallet } from './payment/VelmoraWallet';
 import { PlaceOrderBar } from './PlaceOrderBar';
 import { AssemblyCharge } from './strips/AssemblyCharge';
 import { OffersAbovePayment, OffersBelowPayment } from './strips/Offers';

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Header, Loader, outline, palette, Screen, VelmoraText } from '#/components';
+import { Header, Loader, LoaderVeil, outline, palette, Screen, VelmoraText } from '#/components';
 import { MY_CART_PRODUCT_CARD } from '#/core/constants/componentKeys';
 import { BOGO } from '#/core/constants/promotions';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
@@ -69,11 +69,7 @@ function LinesInCart({ group }: { group: CartItemGroup }) {
           <BogoLine key={line._id} line={line} onRemove={() => remove(line)} />
         ))}
       </ScrollView>
-      {isRemoving && (
-        <View style={[StyleSheet.absoluteFill, styles.veil]}>
-          <Loader />
-        </View>
-      )}
+      {isRemoving && <LoaderVeil />}
     </View>
   );
 }
@@ -124,7 +120,6 @@ function Footer() {
 const styles = StyleSheet.create({
   lines: { marginHorizontal: 10, ...outline() },
   row: { gap: 10, padding: 10 },
-  veil: { backgroundColor: palette.transparent_white },
   heading: { marginTop: 14, marginHorizontal: 10 },
   total: { paddingTop: 10 },
 });

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { palette, Seperator, Toggle, VelmoraText } from '#/components';
+import { LoaderVeil, palette, Seperator, Toggle, VelmoraText } from '#/components';
 import { PLACE_ORDER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import { money, replaceVariables } from '#/core/format';
+import { errorToast } from '#/core/report';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { useBusy } from '#/core/useBusy';
@@ -34,12 +35,13 @@ export function VelmoraWallet({ cart, isFree, toPay, forgetChoice }: Checkout) {
   }, [customer]);
 
   const isApplied = cart.wallet?.isApplied === true;
-  const [, change] = useBusy(async () => {
-    const { success } = await setWalletAmountToTheCart({
+  const [isChanging, change] = useBusy(async () => {
+    const { success, error } = await setWalletAmountToTheCart({
       isApplied: !isApplied,
       walletId: wallet?.walletId ?? '',
     });
     if (success) forgetChoice();
+    else errorToast(error.message);
   });
   if (!enableVelmoraWallet || !customer || !wallet || !(Number(wallet.balance) > 0)) return null;
   const { currency } = wallet;
@@ -65,6 +67,7 @@ export function VelmoraWallet({ cart, isFree, toPay, forgetChoice }: Checkout) {
         </VelmoraText>
       )}
       <Seperator />
+      {isChanging && <LoaderVeil />}
     </View>
   );
 }

@@ -4,7 +4,7 @@ import {
   Choice,
   Icon,
   type IconName,
-  Loader,
+  LoaderVeil,
   MainButton,
   palette,
   Seperator,
@@ -77,11 +77,7 @@ function Reschedule({
             onPress={() => choice.chooseDay(each)}
           />
         ))}
-        {isLoading && (
-          <View style={styles.veil}>
-            <Loader />
-          </View>
-        )}
+        {isLoading && <LoaderVeil />}
       </View>
       {slots.length > 0 && (
         <Heading
@@ -168,12 +164,6 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   words: { flex: 1, gap: 2 },
   choices: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  veil: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: palette.transparent_white_loader,
-  },
   buttons: { flexDirection: 'row', gap: 10 },
   button: { flex: 1, height: 50, marginBottom: 0 },
 });

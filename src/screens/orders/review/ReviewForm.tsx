@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { IconButton, Loader, MainButton, useWords, VelmoraText } from '#/components';
+import { IconButton, LoaderVeil, MainButton, useWords, VelmoraText } from '#/components';
 import { SuccessAnimation } from '#/components/illustration/SuccessAnimation';
 import { useAppSelector } from '#/core/store';
 import { useCloseSheet } from '#/platform/sheet';
@@ -30,11 +30,7 @@ export function ReviewForm(props: ReviewFormProps) {
       {children}
       <MainButton label={submitLabel.toUpperCase()} onPress={onSubmit} backgroundColor="#2B2B2B" />
       {footer}
-      {isBusy && (
-        <View style={[StyleSheet.absoluteFill, styles.cover]}>
-          <Loader />
-        </View>
-      )}
+      {isBusy && <LoaderVeil />}
     </View>
   );
 }
@@ -71,9 +67,5 @@ const styles = StyleSheet.create({
   form: { gap: 16, paddingVertical: 16 },
   title: { paddingHorizontal: 32 },
   close: { position: 'absolute', end: 0, top: 0 },
-  cover: {
-    justifyContent: 'center',
-    backgroundColor: 'rgba(255, 255, 255, 0.5)',
-  },
   thanks: { alignItems: 'center', gap: 16, paddingVertical: 48 },
 });

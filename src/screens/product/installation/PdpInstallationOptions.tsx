@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Loader, palette, Toggle, VelmoraText } from '#/components';
+import { LoaderVeil, palette, Toggle, VelmoraText } from '#/components';
 import { PDP_INSTALLATION_OPTIONS } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
@@ -93,11 +93,7 @@ export function PdpInstallationOptions(props: PdpInstallationOptionsProps) {
           />
         ))}
       {props.children}
-      {isBusy && (
-        <View style={styles.busy}>
-          <Loader />
-        </View>
-      )}
+      {isBusy && <LoaderVeil />}
       <GuideVideo
         address={guide}
         label={texts.installationGuide}
@@ -117,5 +113,4 @@ const styles = StyleSheet.create({
     backgroundColor: palette.gray_20,
   },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  busy: { ...StyleSheet.absoluteFill, justifyContent: 'center', backgroundColor: '#FFF8' },
 });
