@@ -3,12 +3,12 @@ import { store } from '#/core/store';
 import { setCountry } from '#/core/store/auth';
 
 import type { SelectionOption } from './claims/SelectionSheet';
-import { noteOn, resolutionsFor, stateOf } from './cancel/rules';
+import { noteOn, resolutionsOfCancellation, stateOf } from './cancel/rules';
 import { waitsForAnswer } from './help/CrmQaPopup';
 import { isLater } from './help/offers';
 import { dayAfter } from './reschedule/RescheduleButton';
 import { getMessageByStatus, walletModeMessages } from './returns/details/refundMessages';
-import { resolutionsFor as resolutionsOfReturn, returnableQty } from './returns/request/choices';
+import { resolutionsOfReturn, returnableQty } from './returns/request/choices';
 import { returnStatus } from './returns/status';
 import { cncStatusMap, statusMap } from '#/core/orders';
 import { headerText, trackedState } from './tracking/shipment';
@@ -54,7 +54,9 @@ test.each([
   ['bank', { walletAmount: 50 }, ['refund', 'wallet', 'exchange']],
 ])('what was paid by %s and %j goes back by %j', (PaymentMode, parts, expected) => {
   const methods = ['payfort', 'tabby'];
-  expect(valuesOf(resolutionsFor({ PaymentMode, ...parts }, modes, methods))).toEqual(expected);
+  expect(valuesOf(resolutionsOfCancellation({ PaymentMode, ...parts }, modes, methods))).toEqual(
+    expected,
+  );
 });
 
 test.each([

@@ -16,9 +16,9 @@ import { signIn, testBackend } from '../../../backend/testing';
 import { orderSummaryItems, paymentText, summaryRow } from './details/summary';
 import { MyOrders } from './list/MyOrders';
 import { reviewsAwaited } from './review/ReviewButtons';
+import { canBeConfirmed } from './shipment/DeliveryConfirmation';
 import { deliveryText } from './shipment/deliveryTime';
-import { canBeConfirmed } from './shipment/Shipment';
-import { statusChecker, withItsItems } from './shipment/status';
+import { statusChecker, withStatusOfItems } from './shipment/status';
 
 const backend = testBackend();
 
@@ -116,7 +116,7 @@ test('only what is on its way and known to the delivery service can be confirmed
 
 test('a shipment is called off with the last of its items', () => {
   const scheduled = (...statuses: string[]) =>
-    withItsItems({
+    withStatusOfItems({
       shipmentNo: 'S1',
       status: 'Delivery Scheduled',
       items: statuses.map((status) => ({ status })),

@@ -13,7 +13,7 @@ import { cancelItem, getItemByOrderNumberForCancel } from '#/services/orders';
 import { AlertBoxMain } from '../claims/AlertBoxMain';
 import type { SelectionOption } from '../claims/SelectionSheet';
 import { SheetSelectionButton } from '../claims/SheetSelectionButton';
-import { refundNote, resolutionsFor, stateOf } from './rules';
+import { refundNote, resolutionsOfCancellation, stateOf } from './rules';
 import { useCancelSwitches, useCancelTexts } from './texts';
 
 interface CancellationFormProps {
@@ -84,7 +84,7 @@ export function CancellationForm(props: CancellationFormProps) {
           label={texts.transactionResolution}
           placeHolder={texts.transactionResolution}
           title={texts.transactionResolution}
-          selectionOptions={resolutionsFor(
+          selectionOptions={resolutionsOfCancellation(
             item,
             texts.cancelationResolutionModes,
             resolutionModeConfigs,

@@ -20,7 +20,7 @@ interface CancellationProductProps {
   route: RootStackRoutes['ITEM CANCELLATION'];
 }
 
-/** An item that can be called off, or how its cancellation goes. */
+/** An item that can be cancelled, or how its cancellation goes. */
 export function CancellationProduct({ item, route }: CancellationProductProps) {
   const texts = useCancelTexts();
   const { qty } = useOrderTexts();
@@ -80,7 +80,7 @@ function Progress({ item, route }: CancellationProductProps) {
   );
 }
 
-/** What the shopper asked for when calling it off. */
+/** What the shopper asked for when cancelling it. */
 function Wish({ item, isPaidAtDoor }: { item: CancellableItem; isPaidAtDoor: boolean }) {
   const texts = useCancelTexts();
   const { cancelReason, resolutionType } = item;

@@ -67,7 +67,7 @@ export const noteOn = (item: CancellableItem, state: State) =>
 const instalments = ['tabby', 'tamara', 'payfort_installments'];
 
 /** The ways back that an item leaves open: what was paid in several ways goes to the wallet. */
-export function resolutionsFor(
+export function resolutionsOfCancellation(
   item: CancellableItem,
   modes: SelectionOption[],
   restrictedMethods: string[],
@@ -80,9 +80,7 @@ export function resolutionsFor(
 }
 
 /** When the money comes, by the way that it takes. */
-export const refundNote = (resolution: string | undefined, texts: CancelTexts) =>
-  resolution === 'refund'
-    ? texts.refundProcessConfirmationNote
-    : resolution === 'wallet'
-      ? texts.reflectedWalletNote
-      : '';
+export function refundNote(resolution: string | undefined, texts: CancelTexts) {
+  if (resolution === 'refund') return texts.refundProcessConfirmationNote;
+  return resolution === 'wallet' ? texts.reflectedWalletNote : '';
+}

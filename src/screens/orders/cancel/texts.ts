@@ -43,7 +43,7 @@ const defaults = {
 };
 
 const switches = {
-  /** What counts as being cancelled, in small letters and without blanks. */
+  /** What counts as being cancelled, in lower case and without spaces. */
   cancelStatuses: ['canceled', 'cancelpending', 'cancel'],
   /** The payment methods that do not leave every way back open. */
   resolutionModeConfigs: [

@@ -12,12 +12,12 @@ import {
 } from '#/components';
 import { Illustration } from '#/components/illustration/Illustration';
 import { shortDateTime } from '#/core/format';
-import { useParams } from '#/core/routes';
+import { type RootStackRoutes, useParams } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
 import { RefreshControl } from '#/platform/refresh';
 
 import { Shipment } from '../shipment/Shipment';
-import { withItsItems } from '../shipment/status';
+import { withStatusOfItems } from '../shipment/status';
 import { SignInForOrders } from '../SignInForOrders';
 import { useOrderSwitches, useOrderTexts } from '../texts';
 import { OrderAddress } from './OrderAddress';
@@ -32,7 +32,7 @@ export function MyOrderDetails() {
   return <OrderPage key={`${route.item.referenceNo} ${isSignedIn}`} route={route} />;
 }
 
-function OrderPage({ route }: { route: ReturnType<typeof useParams<'MyOrderDetails'>> }) {
+function OrderPage({ route }: { route: RootStackRoutes['MyOrderDetails'] }) {
   const { item, isCnc = false, isStoreOrder, rescheduleLink } = route;
   const texts = useOrderTexts();
   const { order, isLoading, refresh } = useOrder(route);
@@ -60,7 +60,7 @@ function OrderPage({ route }: { route: ReturnType<typeof useParams<'MyOrderDetai
           {shipments.map((shipment, index) => (
             <Shipment
               key={shipment.shipmentNo}
-              shipment={withItsItems(shipment)}
+              shipment={withStatusOfItems(shipment)}
               orderReference={item.referenceNo}
               orderDate={order.orderDate}
               current={index + 1}

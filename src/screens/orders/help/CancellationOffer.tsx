@@ -13,7 +13,7 @@ interface CancellationOfferProps {
   orderReference: string;
 }
 
-/** Asks whether the shopper really wants to call something off. */
+/** Asks whether the shopper really wants to cancel something. */
 export function CancellationOffer({ shipment, orderReference }: CancellationOfferProps) {
   const texts = useHelpTexts();
   const close = useCloseSheet();

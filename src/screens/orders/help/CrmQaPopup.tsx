@@ -24,7 +24,7 @@ interface CrmQaPopupProps {
   canCancel: boolean;
 }
 
-/** Takes questions about a shipment, and leads to calling off its items. */
+/** Takes questions about a shipment, and leads to cancelling its items. */
 export function CrmQaPopup(props: CrmQaPopupProps) {
   const { visible, closeHandler, shipment, orderReference, existinQa, getAnsQuesFunc } = props;
   const { canAsk, canCancel } = props;

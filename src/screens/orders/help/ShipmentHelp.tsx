@@ -24,7 +24,7 @@ interface HelpProps {
   orderDate?: string;
 }
 
-/** Opens the sheet where a shopper asks about a shipment, or calls off what is in it. */
+/** Opens the sheet where a shopper asks about a shipment, or cancels what is in it. */
 export function HelpButton({ shipment, questions, orderReference, orderDate }: HelpProps) {
   const { askForHelp } = useHelpTexts();
   const offers = useHelpOffers({ status: shipment.status, orderDate });

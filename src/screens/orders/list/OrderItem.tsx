@@ -97,12 +97,14 @@ const colors: Partial<Record<string, string>> = {
 };
 const statusColor = (status: string) => colors[status.toLowerCase()] ?? palette.black;
 
+const invoice = { en: 'Invoice', ar: 'الفاتورة' };
+
 function StoreInvoice({ order: { awsNo, receiptLink } }: { order: OrderListItem }) {
   const language = useLanguage();
   if (!awsNo || !receiptLink) return null;
   return (
     <SmallButton
-      label={language === 'ar' ? 'الفاتورة' : 'Invoice'}
+      label={invoice[language]}
       type="with-icon"
       Icon={<Icon name="download" size={16} />}
       onPress={() => openPage(receiptLink)}

@@ -14,7 +14,7 @@ export const returnStatuses = {
   approved: { text: 't_approved', color: palette.black },
 } as const;
 
-/** In small letters and without any blank. */
+/** In lower case and without spaces. */
 export const formatString = (text = '') => text.toLowerCase().replace(/\s+/g, '');
 
 export const returnStatus = (status?: string) =>

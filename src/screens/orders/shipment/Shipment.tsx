@@ -1,39 +1,23 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import {
-  AlertModal,
-  Icon,
-  Loader,
-  LoaderAnimation,
-  palette,
-  SmallButton,
-  Touchable,
-  VelmoraText,
-} from '#/components';
+import { Icon, LoaderAnimation, palette, SmallButton, VelmoraText } from '#/components';
 import { openPage } from '#/core/links';
-import { checkIsBackToBack } from '#/core/orders';
 import type { OrderedGiftCard, ShipmentRecord } from '#/core/records/orders';
-import { errorToast, successToast } from '#/core/report';
+import { errorToast } from '#/core/report';
 import { store, useAppSelector } from '#/core/store';
 import { ordersHaveChanged } from '#/core/store/myAccount';
 import { useBusy } from '#/core/useBusy';
-import {
-  backToBackDeliveryConfirm,
-  deliveryConfirm,
-  deliveryConfirmWithoutEncryption,
-  handleOrderInvoice,
-} from '#/services/orders';
+import { handleOrderInvoice } from '#/services/orders';
 
 import { AskedQuestions, HelpButton, useQuestions } from '../help/ShipmentHelp';
 import { RescheduleButton } from '../reschedule/RescheduleButton';
 import { useOrderSwitches, useOrderTexts } from '../texts';
+import { canBeConfirmed, DeliveryConfirmation } from './DeliveryConfirmation';
 import { deliveryText } from './deliveryTime';
 import { OrderStatusCard } from './OrderStatusCard';
 import { ShipmentItem } from './ShipmentItem';
-import { type ShipmentStatusKey, statusChecker } from './status';
 
-export interface ShipmentProps {
+interface ShipmentProps {
   shipment: ShipmentRecord;
   orderReference: string;
   orderDate?: string;
@@ -63,7 +47,7 @@ export function Shipment(props: ShipmentProps) {
         </VelmoraText>
         {!isStoreOrder && <HelpButton {...props} questions={questions} />}
       </View>
-      {canBeConfirmed(props) && <DeliveryConfirmation {...props} />}
+      {canBeConfirmed(props) && <DeliveryConfirmation shipmentNo={shipment.shipmentNo} />}
       {!isStoreOrder && (
         <OrderStatusCard status={shipment.status} time={deliveryText(shipment, texts)} />
       )}
@@ -83,77 +67,6 @@ export function Shipment(props: ShipmentProps) {
         <Invoice {...props} />
       </View>
       <AskedQuestions shipment={shipment} questions={questions} />
-    </View>
-  );
-}
-
-const settled: ShipmentStatusKey[] = [
-  'pending',
-  'processing',
-  'confirmed',
-  'canceled',
-  'cancelpending',
-  'partiallydelivered',
-  'delivered',
-];
-
-/** A shipment that may have arrived, which the delivery service knows. */
-export const canBeConfirmed = ({
-  shipment: { status, lsReference },
-  isStoreOrder,
-}: Pick<ShipmentProps, 'shipment' | 'isStoreOrder'>) =>
-  !isStoreOrder && !!lsReference && !settled.includes(statusChecker(status).status);
-
-function DeliveryConfirmation({ shipment }: ShipmentProps) {
-  const texts = useOrderTexts();
-  const { hideVerificationButtonNew, enableEncryption } = useOrderSwitches();
-  const country = useAppSelector((state) => state.auth.country);
-  const [isAsking, setAsking] = useState(false);
-  const [isConfirming, confirm] = useBusy(async () => {
-    setAsking(false);
-    const { shipmentNo } = shipment;
-    const { success } = await (checkIsBackToBack(shipmentNo)
-      ? backToBackDeliveryConfirm(shipmentNo)
-      : enableEncryption
-        ? deliveryConfirm(shipmentNo, country)
-        : deliveryConfirmWithoutEncryption(shipmentNo));
-    if (success) successToast(texts.deliveryConfirmedLabel);
-    else errorToast(texts.deliveryConfirmationFailed);
-  });
-  if (hideVerificationButtonNew) return null;
-  return (
-    <View style={styles.confirmation}>
-      <View style={styles.words}>
-        <VelmoraText variant="T14" bold>
-          {texts.didYouReceived}
-        </VelmoraText>
-        <VelmoraText variant="T11" mediumText>
-          {texts.didYouReceivedDescription}
-        </VelmoraText>
-      </View>
-      <Touchable
-        label={texts.yesReceived}
-        onPress={() => setAsking(true)}
-        disabled={isConfirming}
-        style={styles.yes}
-      >
-        {isConfirming ? (
-          <Loader size="sm" color={palette.white} />
-        ) : (
-          <VelmoraText variant="T12" color={palette.white}>
-            {texts.yesReceived}
-          </VelmoraText>
-        )}
-      </Touchable>
-      <AlertModal
-        visible={isAsking}
-        header={texts.warningLabel}
-        description={texts.areYouSure}
-        mainButton={{ enabled: true, label: texts.okLabel }}
-        mainButtonPress={confirm}
-        cancelButton={{ enabled: true, label: texts.cancelLabel }}
-        onClose={() => setAsking(false)}
-      />
     </View>
   );
 }
@@ -203,23 +116,4 @@ const styles = StyleSheet.create({
   // Often there is nothing to be done, and then no room for it.
   actions: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10, marginTop: -14 },
   action: { marginTop: 14 },
-  confirmation: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 4,
-    borderColor: '#1592E6',
-  },
-  words: { flex: 1, gap: 4 },
-  yes: {
-    minHeight: 44,
-    minWidth: 96,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: 12,
-    borderRadius: 4,
-    backgroundColor: '#1592E6',
-  },
 });

@@ -1,30 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
-import {
-  DescriptionWithIcon,
-  GoodsLine,
-  Icon,
-  palette,
-  SmallButton,
-  TextLink,
-  VelmoraText,
-} from '#/components';
-import { ORDER_RESOLUTION } from '#/core/constants/componentKeys';
-import {
-  CANCEL_ITEM_SCREEN,
-  SCREEN_NAME_MY_ACCOUNT,
-  SCREEN_NAME_PDP,
-} from '#/core/constants/screens';
+import { GoodsLine, Icon, palette, TextLink, VelmoraText } from '#/components';
+import { CANCEL_ITEM_SCREEN, SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
 import { englishDate, money } from '#/core/format';
 import { prependHttpsIfNotExists } from '#/core/links';
 import { piecePrice } from '#/core/orders';
 import type { OrderedGiftCard, OrderLine, ShipmentRecord } from '#/core/records/orders';
 import { push } from '#/core/routes';
-import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
+import { type ByCountry, useSwitches } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
-import { returnableQty } from '../returns/request/choices';
 import { useOrderSwitches, useOrderTexts } from '../texts';
+import { ReturnOffer } from './ReturnOffer';
 import { type ShipmentStatusKey, statusChecker } from './status';
 
 interface ShipmentItemProps {
@@ -47,7 +34,7 @@ export function ShipmentItem(props: ShipmentItemProps) {
         <Product line={line} currency={currency} onPress={openProduct} />
       )}
       <Cancellation {...props} />
-      <ReturnOffer {...props} />
+      <ReturnOffer line={line} orderReference={props.orderReference} />
       <InstallationFee line={line} currency={currency} />
     </View>
   );
@@ -141,44 +128,6 @@ function GiftCard({ card, onPress }: { card: OrderedGiftCard } & Pressable) {
   );
 }
 
-const returnTexts = { ordersListDescription: 'This item cannot be returned or exchanged' };
-const returnSwitches = { showNonReturnInOrdersList: true };
-const countrySwitches = {
-  enableReturn: { ae: true, qa: true, bh: true, om: true } as ByCountry<boolean>,
-};
-
-/** The way to send a line back, or a word that it cannot be sent back. */
-function ReturnOffer({ line, orderReference }: ShipmentItemProps) {
-  const { returnRequestLabel } = useOrderTexts();
-  const { ordersListDescription } = useTexts(SCREEN_NAME_PDP, ORDER_RESOLUTION, returnTexts);
-  const { showNonReturnInOrdersList } = useSwitches(
-    SCREEN_NAME_PDP,
-    ORDER_RESOLUTION,
-    returnSwitches,
-  );
-  const { enableReturn } = useSwitches(SCREEN_NAME_MY_ACCOUNT, CANCEL_ITEM_SCREEN, countrySwitches);
-  const country = useAppSelector((state) => state.auth.country);
-  if (!line.isReturnable) {
-    if (!showNonReturnInOrdersList) return null;
-    return (
-      <DescriptionWithIcon
-        icon={<Icon name="info" size={14} />}
-        descriptionText={ordersListDescription || returnTexts.ordersListDescription}
-      />
-    );
-  }
-  if (!line.isReturnEligible || !enableReturn[country] || returnableQty(line) < 1) return null;
-  return (
-    <SmallButton
-      label={returnRequestLabel}
-      onPress={() =>
-        push('SCREEN_NAME_RETURN_REQUEST', { product: line, orderRef: orderReference })
-      }
-      extraStyle={styles.returnButton}
-    />
-  );
-}
-
 function InstallationFee({ line, currency }: Pick<ShipmentItemProps, 'line' | 'currency'>) {
   const { installationFeelabel } = useOrderTexts();
   const { enableInsallation } = useOrderSwitches();
@@ -201,7 +150,6 @@ const styles = StyleSheet.create({
   item: { gap: 8 },
   cancellation: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   note: { flexShrink: 1 },
-  returnButton: { alignSelf: 'flex-start', minHeight: 36, justifyContent: 'center' },
   fee: {
     flexDirection: 'row',
     alignItems: 'center',

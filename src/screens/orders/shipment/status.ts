@@ -40,7 +40,7 @@ interface FixedSpelling {
   label: string;
 }
 
-/** Every spelling that is known, in small letters and without what stands between its words. */
+/** Every spelling that is known, in lower case, without spaces, hyphens and underscores. */
 const spellings: Partial<Record<string, Spelling>> = {
   pending: { status: 'pending', text: 'pendingLabel' },
   processing: { status: 'processing', text: 'processingLabel' },
@@ -56,6 +56,15 @@ const spellings: Partial<Record<string, Spelling>> = {
   return: { status: 'return', label: 'Return' },
   partiallydelivered: { status: 'partiallydelivered', label: 'Partially Delivered' },
 };
+
+/** What a status means, however it is written, and how it is called. */
+export function statusChecker(raw?: string | null): FixedSpelling {
+  const known = spellings[(raw ?? '').toLowerCase().replace(/[\s_-]+/g, '')];
+  if (!known) return { status: '', label: '' };
+  if ('label' in known) return known;
+  const texts = readTexts(SCREEN_NAME_MY_ACCOUNT, CANCEL_ITEM_SCREEN, defaults);
+  return { status: known.status, label: texts[known.text] };
+}
 
 /** A status for those who read it. The order service writes English alone. */
 export function statusText(raw: string, language: string): string {
@@ -77,19 +86,10 @@ const inArabic: Partial<Record<string, string>> = {
   'cancel pending': 'الإلغاء قيد التنفيذ',
 };
 
-/** What a status means, however it is written, and how it is called. */
-export function statusChecker(raw?: string | null): FixedSpelling {
-  const known = spellings[(raw ?? '').toLowerCase().replace(/[\s_-]+/g, '')];
-  if (!known) return { status: '', label: '' };
-  if ('label' in known) return known;
-  const texts = readTexts(SCREEN_NAME_MY_ACCOUNT, CANCEL_ITEM_SCREEN, defaults);
-  return { status: known.status, label: texts[known.text] };
-}
-
 const calledOff: ShipmentStatusKey[] = ['canceled', 'cancelpending'];
 
 /** A shipment of which nothing comes any more, whatever the order service says of the whole. */
-export function withItsItems(shipment: ShipmentRecord): ShipmentRecord {
+export function withStatusOfItems(shipment: ShipmentRecord): ShipmentRecord {
   const statuses = (shipment.items ?? []).map(({ status }) => status);
   const keys = statuses.map((status) => statusChecker(status).status);
   if (keys.length === 0 || !keys.every((key) => calledOff.includes(key))) return shipment;

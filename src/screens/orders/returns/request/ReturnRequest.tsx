@@ -21,7 +21,7 @@ import { AlertBoxMain } from '../../claims/AlertBoxMain';
 import { SheetSelectionButton } from '../../claims/SheetSelectionButton';
 import { useOrder } from '../../details/useOrder';
 import { useReturnOptions } from '../options';
-import { resolutionsFor, returnableQty } from './choices';
+import { resolutionsOfReturn, returnableQty } from './choices';
 import { ReturnPhotos } from './ReturnPhotos';
 import { useRequestTexts, useResolutionNote } from './texts';
 import { useReturnRequest } from './useReturnRequest';
@@ -92,7 +92,7 @@ export function ReturnRequest() {
             label={texts.t_transactionResolutionMode}
             placeHolder={texts.t_selectResolutionMode}
             title={texts.resolutionModeLabel}
-            selectionOptions={resolutionsFor(product, order, options.resolutions)}
+            selectionOptions={resolutionsOfReturn(product, order, options.resolutions)}
             selectedOption={values.resolution}
             setSelectedOption={(resolution) => change({ resolution })}
             {...chosen('resolution')}

@@ -13,7 +13,7 @@ const wholeNumber = (value: string | number = 0) => Number.parseInt(String(value
  * What a shopper can have for the goods. Cash and what came from the wallet cannot go back the way
  * it was paid, and what one carrier took along is not exchanged.
  */
-export function resolutionsFor(
+export function resolutionsOfReturn(
   line: OrderLine,
   order: OrderRecord | undefined,
   modes: SelectionOption[],

@@ -1,0 +1,63 @@
+import { StyleSheet } from 'react-native';
+
+import { DescriptionWithIcon, Icon, SmallButton } from '#/components';
+import { ORDER_RESOLUTION } from '#/core/constants/componentKeys';
+import {
+  CANCEL_ITEM_SCREEN,
+  SCREEN_NAME_MY_ACCOUNT,
+  SCREEN_NAME_PDP,
+} from '#/core/constants/screens';
+import type { OrderLine } from '#/core/records/orders';
+import { push } from '#/core/routes';
+import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+
+import { returnableQty } from '../returns/request/choices';
+import { useOrderTexts } from '../texts';
+
+const returnTexts = { ordersListDescription: 'This item cannot be returned or exchanged' };
+const returnSwitches = { showNonReturnInOrdersList: true };
+const countrySwitches = {
+  enableReturn: { ae: true, qa: true, bh: true, om: true } as ByCountry<boolean>,
+};
+
+interface ReturnOfferProps {
+  line: OrderLine;
+  orderReference: string;
+}
+
+/** The way to send a line back, or a word that it cannot be sent back. */
+export function ReturnOffer({ line, orderReference }: ReturnOfferProps) {
+  const { returnRequestLabel } = useOrderTexts();
+  const { ordersListDescription } = useTexts(SCREEN_NAME_PDP, ORDER_RESOLUTION, returnTexts);
+  const { showNonReturnInOrdersList } = useSwitches(
+    SCREEN_NAME_PDP,
+    ORDER_RESOLUTION,
+    returnSwitches,
+  );
+  const { enableReturn } = useSwitches(SCREEN_NAME_MY_ACCOUNT, CANCEL_ITEM_SCREEN, countrySwitches);
+  const country = useAppSelector((state) => state.auth.country);
+  if (!line.isReturnable) {
+    if (!showNonReturnInOrdersList) return null;
+    return (
+      <DescriptionWithIcon
+        icon={<Icon name="info" size={14} />}
+        descriptionText={ordersListDescription || returnTexts.ordersListDescription}
+      />
+    );
+  }
+  if (!line.isReturnEligible || !enableReturn[country] || returnableQty(line) < 1) return null;
+  return (
+    <SmallButton
+      label={returnRequestLabel}
+      onPress={() =>
+        push('SCREEN_NAME_RETURN_REQUEST', { product: line, orderRef: orderReference })
+      }
+      extraStyle={styles.button}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { alignSelf: 'flex-start', minHeight: 36, justifyContent: 'center' },
+});
