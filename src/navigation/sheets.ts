@@ -47,6 +47,6 @@ export const sheets: { [Name in SheetName]?: ComponentType<SheetProps<Name>> } =
     import('#/screens/account/updateMobile/UpdateMobile').then((file) => file.UpdateMobile),
   ),
   contactDetails: later(() =>
-    import('#/screens/home/strips/contact/EmailMobPopup').then((file) => file.EmailMobPopup),
+    import('#/screens/home/contactDetails/EmailMobPopup').then((file) => file.EmailMobPopup),
   ),
 };

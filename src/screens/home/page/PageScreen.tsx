@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Screen } from '#/components';
 
-import { AppUpdateStrip, EnvironmentLabel, useContactQuestion } from '../strips';
+import { useContactQuestion } from '../contactDetails/useContactQuestion';
+import { AppUpdateStrip, EnvironmentLabel } from '../strips';
 import { PageRows, type PageRowsProps } from './PageRows';
 import { usePageReports } from './usePageReports';
 import { useVisit } from './useVisit';

@@ -1,5 +1,4 @@
-import { View } from 'react-native';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { prependHttpsIfNotExists } from '#/core/links';
 import type { PageRow } from '#/core/records/content';

@@ -1,6 +1,5 @@
 export { AppUpdateStrip } from './AppUpdateStrip';
 export { ChooseLocationStrip } from './ChooseLocationStrip';
-export { useContactQuestion } from './contact/useContactQuestion';
 export { EnvironmentLabel } from './EnvironmentLabel';
 export { LogoCallBackSearchHeader } from './LogoCallBackSearchHeader';
 export { ShipmentStrip } from './ShipmentStrip';

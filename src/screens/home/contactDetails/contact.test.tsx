@@ -7,7 +7,7 @@ import { setCountry } from '#/core/store/auth';
 import { collect } from '#/platform/collector';
 import { getScreensAndSettings } from '#/services/content';
 
-import { testBackend } from '../../../../../backend/testing';
+import { testBackend } from '../../../../backend/testing';
 import { EmailMobPopup } from './EmailMobPopup';
 
 testBackend();
