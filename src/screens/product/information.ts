@@ -1,3 +1,4 @@
+// Loaded together: see `laterSections`.
 export { ProductAttributes } from './content/attributes/ProductAttributes';
 export { GlobalOffersBanner } from './content/banners/GlobalOffersBanner';
 export { PromotionBanner } from './content/banners/PromotionBanner';

@@ -1,3 +1,5 @@
+import type { ComponentType } from 'react';
+
 import { laterPart } from './laterPart';
 
 // What usually stands below the first screenful.
@@ -35,35 +37,26 @@ export const PayableOptions = laterPart(() =>
   import('./payLater/PayableOptions').then((file) => file.PayableOptions),
 );
 
-// What there is to know about a product: most pages have most of it, so it comes in one piece.
-const information = () => import('./information');
-export const ExpressDelivery = laterPart(() => information().then((file) => file.ExpressDelivery));
-export const PdpInStore = laterPart(() => information().then((file) => file.PdpInStore));
-export const ProductOptionsDetails = laterPart(() =>
-  information().then((file) => file.ProductOptionsDetails),
-);
-export const ProductWarning = laterPart(() => information().then((file) => file.ProductWarning));
-export const SelfInstallation = laterPart(() =>
-  information().then((file) => file.SelfInstallation),
-);
-export const SoldBy = laterPart(() => information().then((file) => file.SoldBy));
-export const VideoCallStrip = laterPart(() => information().then((file) => file.VideoCallStrip));
-export const ExtraInfoStrip = laterPart(() => information().then((file) => file.ExtraInfoStrip));
-export const ClickAndCollectStrip = laterPart(() =>
-  information().then((file) => file.ClickAndCollectStrip),
-);
-export const OrderResolution = laterPart(() => information().then((file) => file.OrderResolution));
-export const BulkOrder = laterPart(() => information().then((file) => file.BulkOrder));
-export const ReviewDetails = laterPart(() => information().then((file) => file.ReviewDetails));
-export const IndividualReview = laterPart(() =>
-  information().then((file) => file.IndividualReview),
-);
-export const PromotionBanner = laterPart(() => information().then((file) => file.PromotionBanner));
-export const GlobalOffersBanner = laterPart(() =>
-  information().then((file) => file.GlobalOffersBanner),
-);
-export const ProductAttributes = laterPart(() =>
-  information().then((file) => file.ProductAttributes),
-);
-export const A1Component = laterPart(() => information().then((file) => file.A1Component));
-export const ARModel = laterPart(() => information().then((file) => file.ARModel));
+type Information = typeof import('./information');
+
+/** What there is to know about a product: most pages have most of it, so it comes in one piece. */
+const information = <Props extends object>(choose: (all: Information) => ComponentType<Props>) =>
+  laterPart(() => import('./information').then(choose));
+export const ExpressDelivery = information((all) => all.ExpressDelivery);
+export const PdpInStore = information((all) => all.PdpInStore);
+export const ProductOptionsDetails = information((all) => all.ProductOptionsDetails);
+export const ProductWarning = information((all) => all.ProductWarning);
+export const SelfInstallation = information((all) => all.SelfInstallation);
+export const SoldBy = information((all) => all.SoldBy);
+export const VideoCallStrip = information((all) => all.VideoCallStrip);
+export const ExtraInfoStrip = information((all) => all.ExtraInfoStrip);
+export const ClickAndCollectStrip = information((all) => all.ClickAndCollectStrip);
+export const OrderResolution = information((all) => all.OrderResolution);
+export const BulkOrder = information((all) => all.BulkOrder);
+export const ReviewDetails = information((all) => all.ReviewDetails);
+export const IndividualReview = information((all) => all.IndividualReview);
+export const PromotionBanner = information((all) => all.PromotionBanner);
+export const GlobalOffersBanner = information((all) => all.GlobalOffersBanner);
+export const ProductAttributes = information((all) => all.ProductAttributes);
+export const A1Component = information((all) => all.A1Component);
+export const ARModel = information((all) => all.ARModel);

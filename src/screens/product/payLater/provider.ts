@@ -26,7 +26,7 @@ export interface Amount {
   currency?: string | null;
 }
 
-/** "4 payments of AED 250"; nothing where no one knows into how many parts. */
+/** "4 payments of AED 250"; of nothing where the settings do not tell into how many parts. */
 export function headerFor(
   { header = '', noOfInstallments }: Partial<BnplProviderConfig>,
   { total, currency }: Amount,
