@@ -1,5 +1,5 @@
-import { render } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
+import { render, renderHook } from '@testing-library/react-native';
+import type { ReactElement, ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
@@ -22,3 +22,15 @@ export function renderInApp(element: ReactElement, language = 'en') {
     ),
   });
 }
+
+/** Runs a hook of the app by itself. */
+export const renderHookInApp = <Result, Props>(
+  useIt: (props: Props) => Result,
+  initialProps?: NoInfer<Props>,
+) =>
+  renderHook(useIt, {
+    initialProps,
+    wrapper: ({ children }: { children: ReactNode }) => (
+      <Provider store={store}>{children}</Provider>
+    ),
+  });

@@ -90,7 +90,7 @@ function FullCheckout(checkout: Checkout) {
       <ShippingWarning {...checkout} />
       <EasyEmiPlans atCheckout />
       <KeyBoardAwareView>
-        {Object.entries(checkout.isOutOfReach ? destination : sections).map(([key, Section]) => (
+        {Object.entries(checkout.isAddressAbroad ? destination : sections).map(([key, Section]) => (
           <Section key={key} {...checkout} />
         ))}
       </KeyBoardAwareView>

@@ -45,7 +45,7 @@ export function useCheckout() {
   const total = cart.grandTotal ?? 0;
   const order = { total, country, isClickAndCollect, address };
   const methods = shownMethods(usePaymentTypes(cart.availablePaymentMethods), order);
-  const isOutOfReach = !!address && isAbroad(address, country);
+  const isAddressAbroad = !!address && isAbroad(address, country);
   const [choice, setChoice] = useState<Choice>();
   const [previousOrders, setPreviousOrders] = useState<string[]>([]);
   const busy = choice?.step === 'settled' ? undefined : choice?.step;
@@ -85,7 +85,7 @@ export function useCheckout() {
   const isFocused = useIsFocused();
   if (!isFocused && choice) setChoice(undefined);
   const free = methods[0]?.code === PAYMENT_TYPE_FREE ? methods[0] : undefined;
-  const isReady = isFocused && !chosen && !busy && !!address && !isOutOfReach;
+  const isReady = isFocused && !chosen && !busy && !!address && !isAddressAbroad;
   useFreeOrder(isReady ? free : undefined, choose);
 
   return {
@@ -94,7 +94,7 @@ export function useCheckout() {
     /** The store that was chosen last, also while the order goes home. */
     pickup,
     isClickAndCollect,
-    isOutOfReach,
+    isAddressAbroad,
     methods,
     isFree: !!free,
     chosen,

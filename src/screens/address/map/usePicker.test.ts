@@ -1,7 +1,6 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, waitFor } from '@testing-library/react-native';
 
-import { store } from '#/core/store';
+import { renderHookInApp } from '#/components/testing';
 
 import { testBackend } from '../../../../backend/testing';
 import { usePicker } from './usePicker';
@@ -11,10 +10,7 @@ const { faults } = testBackend();
 const deira = { latitude: 25.2697, longitude: 55.3095 };
 const mirdif = { latitude: 25.2204, longitude: 55.4213 };
 
-const openPicker = () =>
-  renderHook(() => usePicker(deira), {
-    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
-  }).result;
+const openPicker = () => renderHookInApp(() => usePicker(deira)).result;
 
 test('the address belongs to the point under the pin, or there is none', async () => {
   // The answer for the first point comes last.

@@ -1,4 +1,5 @@
 import { getOrderComments } from '#/core/analytics';
+import { GIFT_CARD_SHARE_TO_MYSELF } from '#/core/constants/giftCards';
 import { PAYMENT_TYPE_PAYFORT } from '#/core/constants/payments';
 import { englishDate } from '#/core/format';
 import type { ProductDetail } from '#/core/records/catalogue';
@@ -44,7 +45,7 @@ function toOrderedCard({ product, cardType, shareTo, recipient, contact }: GiftC
   const { _id, name, media_gallery, selectedPrice, otherFields } = product;
   const { note, deliverAt } = recipient;
   const receiver =
-    shareTo === 'myself'
+    shareTo === GIFT_CARD_SHARE_TO_MYSELF
       ? { ...contact, name: `${contact.firstName} ${contact.lastName}` }
       : recipient;
   return {

@@ -1,7 +1,6 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, waitFor } from '@testing-library/react-native';
 
-import { store } from '#/core/store';
+import { renderHookInApp } from '#/components/testing';
 
 import { testBackend } from '../../../../backend/testing';
 import { useIdeaPages } from './grid/useIdeaPages';
@@ -10,10 +9,7 @@ import { type Hotspot, listOf } from './reels/hotspots';
 const { faults } = testBackend();
 beforeAll(() => void jest.spyOn(console, 'info').mockImplementation());
 
-const openGrid = () =>
-  renderHook(useIdeaPages, {
-    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
-  }).result;
+const openGrid = () => renderHookInApp(useIdeaPages).result;
 
 describe('the grid', () => {
   test('a page that comes after a refresh does not follow the first', async () => {

@@ -1,7 +1,6 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
+import { act, waitFor } from '@testing-library/react-native';
 
+import { renderHookInApp } from '#/components/testing';
 import type { ProductDetail } from '#/core/records/catalogue';
 import { store } from '#/core/store';
 import { setCountry } from '#/core/store/auth';
@@ -20,9 +19,6 @@ import { useChoices } from '../useChoices';
 testBackend();
 const cutToSize = (kind: string) =>
   products.find((product) => product.kind === kind && product.cutToSize)?.sku ?? '';
-const inApp = ({ children }: { children: ReactNode }) => (
-  <Provider store={store}>{children}</Provider>
-);
 
 afterEach(() => void store.dispatch(setCountry('ae')));
 
@@ -39,7 +35,7 @@ async function openPage(id: string, country: 'ae' | 'bh') {
     const choices = useChoices(known);
     return { ...choices, ...useAddToCart({ ...known, ...choices }) };
   };
-  return { product, ...renderHook(usePage, { wrapper: inApp }) };
+  return { product, ...renderHookInApp(usePage) };
 }
 
 type Page = Awaited<ReturnType<typeof openPage>>;

@@ -1,7 +1,6 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 
+import { renderHookInApp } from '#/components/testing';
 import type { InstallmentIssuer } from '#/core/records/payments';
 import { store } from '#/core/store';
 import { setInstallments } from '#/core/store/checkout';
@@ -25,16 +24,9 @@ const tellPlans = (amountPerMonth: number) =>
     }),
   );
 
-const inApp = ({ children }: { children: ReactNode }) => (
-  <Provider store={store}>{children}</Provider>
-);
-
 test('a plan goes with the card of its bank, at the amounts of now', () => {
   tellPlans(100);
-  const { result, rerender } = renderHook(useInstalments, {
-    initialProps: '4111 1111 1111 1111',
-    wrapper: inApp,
-  });
+  const { result, rerender } = renderHookInApp(useInstalments, '4111 1111 1111 1111');
   act(() => result.current.choose(result.current.issuer?.plan_details?.[0]));
   expect(result.current.chosen?.plan.amountPerMonth).toBe(100);
   act(() => void tellPlans(80));

@@ -73,7 +73,6 @@ const rowsOf = (posts: IdeaPost[]) =>
   );
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: palette.white },
   header: { paddingVertical: 22, borderBottomWidth: 0.5, borderColor: palette.grey_12 },
   // As far from the end as the button takes it from the start.
   besideBack: { marginEnd: 41 },
