@@ -3,8 +3,8 @@ import { SCREEN_NAME_HOME } from '#/core/constants/screens';
 import { useSwitches } from '#/core/settings';
 
 import type { RowProps } from '../contentTypes';
-import { GAP, innerWidth } from '../rows/widths';
 import { RowFrame } from '../rows/RowFrame';
+import { GAP, innerWidth } from '../rows/widths';
 import { BannerSlides } from './BannerSlides';
 import { ContainerBannerFilm, ContainerBannerMediaItem } from './ContainerBannerMediaItem';
 

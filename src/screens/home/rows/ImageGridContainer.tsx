@@ -4,8 +4,8 @@ import { device } from '#/platform/device';
 
 import type { RowProps } from '../contentTypes';
 import { GridPicture } from './GridPicture';
-import { GAP, innerWidth, partOf, perLine } from './widths';
 import { RowFrame } from './RowFrame';
+import { GAP, innerWidth, partOf, perLine } from './widths';
 
 /** Pictures in lines. Those of a grid inside a widget may differ in width. */
 export function ImageGridContainer(props: RowProps) {

@@ -5,8 +5,8 @@ import type { InnerRow, PageRow } from '#/core/records/content';
 
 import type { RowProps } from '../contentTypes';
 import { GridPicture } from './GridPicture';
-import { GAP, innerWidth, partOf, perLine } from './widths';
 import { RowFrame } from './RowFrame';
+import { GAP, innerWidth, partOf, perLine } from './widths';
 
 /** Widgets in lines, each as wide as the editor wished. A widget holds rows of its own or a picture. */
 export function WidgetWithInnerRows2(props: RowProps) {

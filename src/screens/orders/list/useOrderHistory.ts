@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { errorToast } from '#/core/report';
+import { openSheet } from '#/core/sheets';
 import { store, useAppSelector } from '#/core/store';
 import { customerCountry } from '#/core/store/auth';
 import { setCurrentSelectedOrder } from '#/core/store/myAccount';
-import { openSheet } from '#/core/sheets';
 import { getOrderList, getStoreOrderList } from '#/services/orders';
 
 import { useOrderSwitches } from '../texts';

@@ -1,5 +1,5 @@
-import type { ReviewableOrder } from '#/core/orders';
 import { DELIVERY_REVIEW } from '#/core/constants/storageKeys';
+import type { ReviewableOrder } from '#/core/orders';
 import { logError } from '#/core/report';
 import type { Sheets } from '#/core/sheets';
 import { store } from '#/core/store';

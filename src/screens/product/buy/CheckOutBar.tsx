@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
 import { palette, UpdateProductQty, VelmoraText } from '#/components';
+import { lineInCart } from '#/core/cart';
 import { PDP_FOOTER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { lineInCart } from '#/core/cart';
 import { replaceVariables } from '#/core/format';
 import type { CartItem } from '#/core/records/cart';
 import { showToast } from '#/core/report';
@@ -12,10 +12,10 @@ import { useSwitches, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
 import { areInCart } from '../installation/services';
-import { type ProductPage, useProductPage } from '../page';
 import { isItsCustomizedVariant } from '../madeToMeasure/mattress/customizedVariant';
-import { FooterBar, FooterButton } from './FooterBar';
 import { isMadeMattress } from '../madeToMeasure/mattress/mattressSize';
+import { type ProductPage, useProductPage } from '../page';
+import { FooterBar, FooterButton } from './FooterBar';
 
 const defaults = {
   quanityLeftLabel: '{qty} left',

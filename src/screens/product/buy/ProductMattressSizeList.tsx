@@ -4,8 +4,8 @@ import { Icon, palette, VelmoraText } from '#/components';
 import type { RelatedProduct } from '#/core/records/catalogue';
 import { Image } from '#/platform/image';
 
-import { useProductPage } from '../page';
 import { isCustomized, isItsCustomizedVariant } from '../madeToMeasure/mattress/customizedVariant';
+import { useProductPage } from '../page';
 import { valueOf, Variant, VariantRow } from './VariantRow';
 
 /** The product's sizes. The one that is made to measure is offered in a section of its own. */

@@ -1,6 +1,6 @@
 import { useForm } from '#/components';
-import type { TypedCard } from '#/services/payments/cards';
 import { binOf } from '#/screens/account/cards/savedCard';
+import type { TypedCard } from '#/services/payments/cards';
 
 import { checks } from './entry';
 import { useBlockedCards, useCardSwitches } from './texts';
