@@ -1,5 +1,4 @@
 import { SmallButton } from '#/components';
-import { env } from '#/core/config/env';
 import type { OrderListItem } from '#/core/records/orders';
 import { errorToast } from '#/core/report';
 import { navigate, rememberScreen } from '#/core/routes';
@@ -7,6 +6,7 @@ import { openSheet, type Sheets } from '#/core/sheets';
 import { store } from '#/core/store';
 import { ordersHaveChanged } from '#/core/store/myAccount';
 import { useBusy } from '#/core/useBusy';
+import { pageOfSite } from '#/screens/account/webPage/site';
 import { getOrderListForReview } from '#/services/orders';
 
 import { useOrderSwitches, useOrderTexts } from '../texts';
@@ -52,8 +52,9 @@ function ReviewButton({ kind, order }: { kind: ReviewKind; order: OrderListItem 
   const label = texts[row.label];
   const [isOpening, open] = useBusy(async () => {
     if ('mode' in row && !switches[row.hidden]) return openReview(order.referenceNo, row.mode);
+    const reference = encodeURIComponent(order.referenceNo);
     navigate('MY_ACCOUNT_WEB_VIEW', {
-      url: webPage(kind, order.referenceNo),
+      url: pageOfSite(`my-account/${kind}-review?ref=${reference}&isApp=1`),
       header: label,
       description: texts[row.description],
     });
@@ -73,10 +74,4 @@ async function openReview(orderNo: string, mode: Sheets['review']['mode']) {
   const awaited = mode === 'delivery_review' ? shipmentsToRate : goodsToReview;
   if (order && awaited(order).length > 0) openSheet('review', { order, mode });
   else store.dispatch(ordersHaveChanged());
-}
-
-function webPage(kind: ReviewKind, referenceNo: string) {
-  const { country, language } = store.getState().auth;
-  const reference = encodeURIComponent(referenceNo);
-  return `${env.BASE_URL}${country}/${language}/my-account/${kind}-review?ref=${reference}&isApp=1`;
 }

@@ -7,15 +7,15 @@ import type { TrackTexts } from './texts';
 /** Where a shipment is, as its card tells it. */
 export function trackedState(shipment: TrackedShipment, texts: TrackTexts, language: string) {
   const known = Object.keys(texts.statusMapLabels);
-  const code = shipment.trackingInfo?.find(({ statusCode = '' }) => known.includes(statusCode));
-  const currentStatus = code?.statusCode?.toLowerCase() ?? '';
+  const event = shipment.trackingInfo?.find(({ statusCode = '' }) => known.includes(statusCode));
+  const currentStatus = event?.statusCode?.toLowerCase() ?? '';
   const stations: Partial<Record<string, ShipmentStatus>> = isCnc(shipment)
     ? texts.cncLabels
     : texts.labels;
   const station = stations[currentStatus];
   return {
     /** As the order service tells it. */
-    code: code?.statusCode,
+    code: event?.statusCode,
     currentStatus,
     word: station?.[language === 'ar' ? 'label_ar' : 'label_en'] ?? '',
     steps: Object.values(stations)

@@ -3,12 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { palette, VelmoraText } from '#/components';
 import { HtmlText } from '#/components/text/HtmlText';
 import type { HtmlStyles } from '#/components/text/htmlStyle';
-import { targetToNewUrl } from '#/core/config/webSite';
 import { PDP_PRODUCT_FEATURES_DESCRIPTION } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { openPage } from '#/core/links';
 import { useSwitches } from '#/core/settings';
-import { store } from '#/core/store';
+import { pageOfSite } from '#/screens/account/webPage/site';
 
 import { AttributePictures } from './AttributePictures';
 import type { Field } from './missingParts';
@@ -69,12 +68,8 @@ function Paragraph({ html }: { html: string }) {
 }
 
 /** Editors leave out what all pages of the retailer's site begin with. */
-function wholeAddress(address: string) {
-  const { country, language } = store.getState().auth;
-  return /^[a-z][a-z\d+.-]*:/i.test(address)
-    ? address
-    : targetToNewUrl({ country, language, relativeUrl: `/${address.replace(/^\//, '')}` });
-}
+const wholeAddress = (address: string) =>
+  /^[a-z][a-z\d+.-]*:/i.test(address) ? address : pageOfSite(address.replace(/^\//, ''));
 
 function TableRow({ name, html }: { name: string; html: string }) {
   const { tagStyles2 } = useEditorStyles();

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon, palette, TextLink, useLanguage, VelmoraText } from '#/components';
-import { targetToNewUrl } from '#/core/config/webSite';
 import { CUSTOMIZE_MATTRESS } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { leftToRight, priceOf, replaceVariables } from '#/core/format';
@@ -9,6 +8,7 @@ import { openPage } from '#/core/links';
 import { useTexts } from '#/core/settings';
 import { store, useAppSelector } from '#/core/store';
 import { setMattressDimensions } from '#/core/store/pdp';
+import { pageOfSite } from '#/screens/account/webPage/site';
 
 import { PriceLine } from '../../buy/PriceLine';
 import { useProductPage } from '../../page';
@@ -89,10 +89,9 @@ export function Measurements() {
 }
 
 function Guide({ label, button }: { label: string; button: string }) {
-  const { country, language } = useAppSelector(({ auth }) => auth);
+  const country = useAppSelector(({ auth }) => auth.country);
   const page = useMeasuring().postLinkString[country];
   if (!page) return null;
-  const address = targetToNewUrl({ relativeUrl: `/${page}`, country, language });
   return (
     <View style={styles.row}>
       <Icon name="help" size={16} />
@@ -100,7 +99,7 @@ function Guide({ label, button }: { label: string; button: string }) {
       <TextLink
         label={button}
         accessibilityLabel={`${label} ${button}`}
-        onPress={() => void openPage(address)}
+        onPress={() => void openPage(pageOfSite(page))}
       />
     </View>
   );
