@@ -4,8 +4,8 @@ import { setCountry } from '#/core/store/auth';
 
 import type { SelectionOption } from './claims/SelectionSheet';
 import { noteOn, resolutionsOfCancellation, stateOf } from './cancel/rules';
-import { waitsForAnswer } from './help/CrmQaPopup';
 import { isLater } from './help/offers';
+import { waitsForAnswer } from './help/questions';
 import { dayAfter } from './reschedule/RescheduleButton';
 import { getMessageByStatus, walletModeMessages } from './returns/details/refundMessages';
 import { resolutionsOfReturn, returnableQty } from './returns/request/choices';

@@ -25,7 +25,9 @@ import { Company, Payment } from './Payment';
 import { summaryValue } from './rules';
 import { Shipment } from './Shipment';
 import { useConfirmationTexts } from './texts';
-import { useOrderAfterReload, usePurchaseReport, useReviewRequest } from './useConfirmation';
+import { useOrderAfterReload } from './useOrderAfterReload';
+import { usePurchaseReport } from './usePurchaseReport';
+import { useReviewRequest } from './useReviewRequest';
 
 /** The order that was just placed, or that it is still being worked on. */
 export function OrderConfirmationScreen() {

@@ -6,10 +6,10 @@ import type { ShipmentQuestion, ShipmentRecord } from '#/core/records/orders';
 
 import { CancellationOffer } from './CancellationOffer';
 import { HelpSheet } from './HelpSheet';
-import { awaitsReply } from './QuestionAndAnswer';
 import { QuestionForm } from './QuestionForm';
+import { waitsForAnswer } from './questions';
 import { useHelpTexts } from './texts';
-import { useQuestion } from './useQuestion';
+import { useQuestionForm } from './useQuestionForm';
 
 interface CrmQaPopupProps {
   visible: boolean;
@@ -31,7 +31,7 @@ export function CrmQaPopup(props: CrmQaPopupProps) {
   const texts = useHelpTexts();
   const [wantsToCancel, setWantsToCancel] = useState(false);
   const isCancelling = canCancel && (wantsToCancel || !canAsk);
-  const form = useQuestion({
+  const form = useQuestionForm({
     shipmentNo: shipment.shipmentNo,
     onSent: () => {
       getAnsQuesFunc();
@@ -69,10 +69,6 @@ export function CrmQaPopup(props: CrmQaPopupProps) {
     </HelpSheet>
   );
 }
-
-/** One question at a time. What others ask the shopper is no reason to wait. */
-export const waitsForAnswer = ([latest]: ShipmentQuestion[]) =>
-  !!latest && !latest.answers?.length && !awaitsReply(latest);
 
 interface ChipProps {
   label: string;

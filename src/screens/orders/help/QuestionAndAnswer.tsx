@@ -7,8 +7,9 @@ import type { ShipmentQuestion } from '#/core/records/orders';
 
 import { HelpSheet } from './HelpSheet';
 import { QuestionForm } from './QuestionForm';
+import { awaitsReply } from './questions';
 import { useHelpTexts } from './texts';
-import { useQuestion } from './useQuestion';
+import { useQuestionForm } from './useQuestionForm';
 
 interface QuestionAndAnswerProps {
   questionAndAnswers: ShipmentQuestion[];
@@ -24,7 +25,7 @@ export function QuestionAndAnswer(props: QuestionAndAnswerProps) {
   const [showsAll, setShowsAll] = useState(false);
   const [repliesTo, setRepliesTo] = useState<ShipmentQuestion>();
   const [isReplying, setReplying] = useState(false);
-  const form = useQuestion({
+  const form = useQuestionForm({
     shipmentNo,
     repliesTo,
     onSent: () => {
@@ -56,10 +57,6 @@ export function QuestionAndAnswer(props: QuestionAndAnswerProps) {
     </View>
   );
 }
-
-/** Asked by the seller or by customer care, who wait for the shopper's word. */
-export const awaitsReply = ({ created_by, is_replied }: ShipmentQuestion) =>
-  created_by !== 'customer' && is_replied === '0';
 
 function Question({ question, onReply }: { question: ShipmentQuestion; onReply: () => void }) {
   const texts = useHelpTexts();

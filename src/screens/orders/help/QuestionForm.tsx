@@ -3,10 +3,10 @@ import { StyleSheet } from 'react-native';
 import { MainButton, palette, VelmoraText, VelmoraTextInput } from '#/components';
 
 import { useHelpTexts } from './texts';
-import type { useQuestion } from './useQuestion';
+import type { useQuestionForm } from './useQuestionForm';
 
 /** Where a question or a reply is written. */
-export function QuestionForm({ form }: { form: ReturnType<typeof useQuestion> }) {
+export function QuestionForm({ form }: { form: ReturnType<typeof useQuestionForm> }) {
   const texts = useHelpTexts();
   const field = form.field('text');
   return (

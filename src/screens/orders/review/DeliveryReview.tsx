@@ -11,7 +11,7 @@ import { createDeliveryReview } from '#/services/orders';
 
 import { type ReviewableShipment, shipmentsToRate } from './awaited';
 import { GoodsCircles } from './GoodsCircles';
-import { useReasons } from './options';
+import { useReasons } from './reasons';
 import { ReviewForm } from './ReviewForm';
 import { StarChoice } from './StarChoice';
 import { useReviewTexts } from './texts';

@@ -16,10 +16,10 @@ import { Image } from '#/platform/image';
 
 import type { ChosenPlan } from '../pay';
 import { useCardTexts } from './texts';
-import type { Instalments } from './useInstalments';
+import type { InstalmentChoice } from './useInstalments';
 
 /** Lets a card be paid off month by month, where its bank does that. */
-export function InstalmentPlans({ issuer, chosen, choose }: Instalments) {
+export function InstalmentPlans({ issuer, chosen, choose }: InstalmentChoice) {
   const texts = useCardTexts();
   const language = useLanguage();
   if (!issuer) return null;

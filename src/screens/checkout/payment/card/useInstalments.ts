@@ -23,4 +23,4 @@ export function useInstalments(cardNumber: string) {
   };
 }
 
-export type Instalments = ReturnType<typeof useInstalments>;
+export type InstalmentChoice = ReturnType<typeof useInstalments>;

@@ -15,7 +15,7 @@ interface QuestionWish {
 }
 
 /** What is being written about a shipment. It stays when the sheet is closed before it is sent. */
-export function useQuestion({ shipmentNo, repliesTo, onSent }: QuestionWish) {
+export function useQuestionForm({ shipmentNo, repliesTo, onSent }: QuestionWish) {
   const texts = useHelpTexts();
   const form = useForm(
     { text: '' },

@@ -1,0 +1,23 @@
+import { useEffect } from 'react';
+
+import { PLACED_ORDER } from '#/core/constants/storageKeys';
+import { logError } from '#/core/report';
+import { goHome } from '#/core/routes';
+import { store } from '#/core/store';
+import { awaitOrderConfirmation } from '#/core/store/orderConfirmation';
+import { getOrderData } from '#/services/orders';
+
+/** The page of a browser may be loaded again: the order is then shown as before. */
+export function useOrderAfterReload() {
+  useEffect(() => {
+    const { orderToken, orderConfirmationLoading } = store.getState().orderConfirmation;
+    if (!orderToken && orderConfirmationLoading) void showAgain().catch(logError);
+  }, []);
+}
+
+async function showAgain() {
+  const orderToken = await PLACED_ORDER.get();
+  if (!orderToken) return goHome();
+  store.dispatch(awaitOrderConfirmation(orderToken));
+  await getOrderData(orderToken);
+}
