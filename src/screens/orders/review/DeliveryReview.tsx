@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ErrorTextMesage, palette, Touchable, useForm, VelmoraText } from '#/components';
+import { useForm, VelmoraText } from '#/components';
 import { formatDate, leftToRight } from '#/core/format';
 import type { ReviewableOrder } from '#/core/orders';
 import { errorToast } from '#/core/report';
@@ -11,6 +11,7 @@ import { createDeliveryReview } from '#/services/orders';
 
 import { type ReviewableShipment, shipmentsToRate } from './awaited';
 import { GoodsCircles } from './GoodsCircles';
+import { ReasonChoice } from './ReasonChoice';
 import { useReasons } from './reasons';
 import { ReviewForm } from './ReviewForm';
 import { StarChoice } from './StarChoice';
@@ -112,46 +113,6 @@ function Arrived({ shipment: { shipmentNo, deliveryDt } }: { shipment: Reviewabl
   );
 }
 
-interface ReasonChoiceProps {
-  question: string;
-  options: string[];
-  /** In the order in which they were chosen. */
-  chosen: string[];
-  onChange: (chosen: string[]) => void;
-  errorMessage?: string;
-}
-
-function ReasonChoice({ question, options, chosen, onChange, errorMessage }: ReasonChoiceProps) {
-  const toggle = (reason: string) =>
-    onChange(
-      chosen.includes(reason) ? chosen.filter((each) => each !== reason) : [...chosen, reason],
-    );
-  return (
-    <View style={styles.reasons}>
-      <VelmoraText variant="T14" mediumText center>
-        {question}
-      </VelmoraText>
-      <View style={styles.chips}>
-        {options.map((reason) => (
-          <Touchable
-            key={reason}
-            label={reason}
-            accessibilityRole="checkbox"
-            accessibilityState={{ checked: chosen.includes(reason) }}
-            onPress={() => toggle(reason)}
-            style={[styles.chip, chosen.includes(reason) && styles.chosen]}
-          >
-            <VelmoraText variant="T13">{reason}</VelmoraText>
-          </Touchable>
-        ))}
-      </View>
-      {errorMessage ? (
-        <ErrorTextMesage errorMessage={errorMessage} containerStyle={styles.error} />
-      ) : null}
-    </View>
-  );
-}
-
 async function ratingOf(
   { referenceNo, shipmentNo, createdAt, deliveryDt }: ReviewableShipment,
   { rating, reasons }: { rating: number; reasons: string[] },
@@ -171,19 +132,4 @@ async function ratingOf(
   };
 }
 
-const styles = StyleSheet.create({
-  arrived: { gap: 4 },
-  reasons: { gap: 12 },
-  error: { alignItems: 'center' },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10 },
-  chip: {
-    minHeight: 40,
-    justifyContent: 'center',
-    paddingHorizontal: 14,
-    borderWidth: 1,
-    borderRadius: 20,
-    borderColor: palette.black,
-    backgroundColor: palette.white,
-  },
-  chosen: { borderColor: palette.light_green, backgroundColor: palette.green },
-});
+const styles = StyleSheet.create({ arrived: { gap: 4 } });

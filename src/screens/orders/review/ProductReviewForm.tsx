@@ -3,18 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { TextLink, useForm, VelmoraText, VelmoraTextInput } from '#/components';
 import type { ReviewableOrder } from '#/core/orders';
-import { store } from '#/core/store';
-import { ordersHaveChanged } from '#/core/store/myAccount';
-import type { DeviceFile } from '#/platform/form';
-import { createProductReview } from '#/services/catalogue';
-import { knownCustomer } from '#/services/customer';
-import { getOrderListForReview } from '#/services/orders';
 
-import { goodsToReview, type ReviewableItem } from './awaited';
+import type { ReviewableItem } from './awaited';
 import { ReviewForm } from './ReviewForm';
 import { ReviewPhotos } from './ReviewPhotos';
 import { StarChoice } from './StarChoice';
-import { nameOf, useReviewTexts } from './texts';
+import { missingOf, type Review, sendReviews } from './sendReviews';
+import { useReviewTexts } from './texts';
 import { useThanks } from './useThanks';
 
 interface ProductReviewFormProps {
@@ -29,13 +24,6 @@ interface ProductReviewFormProps {
   onDone: (skus: string[]) => void;
   /** Shows the goods. */
   children: ReactNode;
-}
-
-interface Review {
-  rating: number;
-  title: string;
-  review: string;
-  photos: DeviceFile[];
 }
 
 const nothing: Review = { rating: 0, title: '', review: '', photos: [] };
@@ -65,7 +53,7 @@ export function ProductReviewForm(props: ProductReviewFormProps) {
       onSubmit: async (review) => {
         const skus = [...new Set(goods.map(({ sku }) => sku))];
         const missing = hasFailed ? await missingOf(skus, orderNumber) : skus;
-        const failed = await sendAll(missing, orderNumber, review);
+        const failed = await sendReviews(missing, orderNumber, review);
         const arrived = skus.filter((sku) => !failed.includes(sku));
         onReviewed(arrived);
         setFailed(failed.length > 0);
@@ -136,38 +124,6 @@ function ModeSwitch({ isOneByOne, onPress }: { isOneByOne: boolean; onPress: () 
       />
     </View>
   );
-}
-
-/** No answer does not mean no: what seemed to fail must not stand twice on the product's page. */
-async function missingOf(skus: string[], orderNo: string): Promise<string[]> {
-  const { country } = store.getState().auth;
-  const { data } = await getOrderListForReview({ country, orderNo });
-  const order = data?.[0];
-  if (!order) return skus;
-  const awaited = goodsToReview(order).flat();
-  return skus.filter((each) => awaited.some(({ sku }) => sku === each));
-}
-
-/** Gives the products whose review has failed. */
-async function sendAll(skus: string[], orderId: string, review: Review): Promise<string[]> {
-  const customer = await knownCustomer();
-  const { rating, title, review: text, photos } = review;
-  const shared = {
-    orderId,
-    typeIdentifier: 'product',
-    rating,
-    title: title || null,
-    sellerId: '',
-    review: text || null,
-    wentWrong: [],
-    reviewBy: { name: nameOf(customer), email: customer?.email, customerId: customer?._id },
-    ...(photos.length > 0 && { media: photos.map((file) => ({ file })) }),
-  };
-  const answers = await Promise.all(
-    skus.map((typeId) => createProductReview({ ratingReview: { ...shared, typeId } })),
-  );
-  store.dispatch(ordersHaveChanged());
-  return skus.filter((_, place) => !answers[place]?.success);
 }
 
 const styles = StyleSheet.create({

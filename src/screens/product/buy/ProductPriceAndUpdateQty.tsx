@@ -4,6 +4,7 @@ import { Icon, palette, Touchable, VelmoraText } from '#/components';
 import { PDP_PRICE_AND_QUANTITY } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { money, priceOf } from '#/core/format';
+import { logError } from '#/core/report';
 import { useTexts } from '#/core/settings';
 import { clipboard } from '#/platform/clipboard';
 import { TovraWidget } from '#/screens/account/loyalty/TovraWidget';
@@ -60,7 +61,7 @@ const ProductCode = ({ title, code }: { title: string; code: string }) => (
   <Touchable
     label={`${title}: ${code}`}
     hitSlop={{ top: 15, bottom: 15 }}
-    onPress={() => void clipboard.write(code)}
+    onPress={() => void clipboard.write(code).catch(logError)}
     style={styles.code}
   >
     <VelmoraText variant="T12" color={palette.grey_7}>
