@@ -27,7 +27,7 @@ export function useShipments(address?: Address) {
     void calculateShipments().then(() => {
       if (!isWanted) return;
       setCalculated(destination);
-      // Who has skipped the times is asked again for another address alone.
+      // Shoppers who skipped the times are asked again only for another address.
       if (askedFor.current !== place) openIfNeeded();
       askedFor.current = place;
     });

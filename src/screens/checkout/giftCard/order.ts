@@ -32,7 +32,7 @@ export async function placeGiftCardOrder(
   const { data: orderToken, error } = await placeOrderGiftCard({
     giftCards: [toOrderedCard(wish)],
     buyerInfo: { firstName, lastName, email, mobileNumber: mobile },
-    // The service knows this one alone, whichever provider charges the card.
+    // The service knows only this one, whichever provider charges the card.
     paymentMode: PAYMENT_TYPE_PAYFORT,
     additionalInfo: JSON.stringify({ deviceTracking }),
   });

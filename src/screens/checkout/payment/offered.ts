@@ -18,7 +18,7 @@ export const within =
   ({ total }, { minAmount, maxAmount }) =>
     total >= (minAmount ?? min) && total <= (maxAmount ?? max);
 
-/** Cash changes hands at the shopper's door, but in Salalah. */
+/** Cash changes hands at the shopper's door, except in Salalah. */
 export const isCashTaken: Rule = ({ country, isClickAndCollect, address }) =>
   !isClickAndCollect && !(country === 'om' && isInSalalah(address));
 

@@ -16,7 +16,7 @@ type Page = RootStackRoutes['CreateSummary'];
 export type Outcome =
   { end: 'paid' } | { end: 'onPage'; page: Page } | { end: 'failed' | 'unsure'; message?: string };
 
-/** A card as it can be charged. Its whole number is known to the card provider alone. */
+/** A card as it can be charged. Only the card provider knows its whole number. */
 export interface ChargeableCard {
   token: string;
   /** All but the first six and the last four digits are hidden. */

@@ -21,7 +21,7 @@ export async function collectAt(record: StoreRecord, { email, ...receiver }: Rec
     logError(error);
     return errorToast();
   }
-  // Who has never had anything delivered has told no other address to write to.
+  // A guest who never had anything delivered has told the shop no e-mail address before.
   if (!authToken && !(await readGuestEmail())) await keepGuestEmail(email);
   if (await collectInStore()) goToCheckout();
 }

@@ -10,7 +10,7 @@ import { useHasEnded } from './useHasEnded';
 import { WidgetHeader } from './WidgetHeader';
 
 interface RowFrameProps extends Pick<RowProps, 'rowData' | 'screenName' | 'isInnerRow'> {
-  /** The whole row keeps away from the sides of the screen, not its title alone. */
+  /** The whole row keeps away from the sides of the screen, not only its title. */
   isInset?: boolean;
   /** Some rows inside a widget say nothing of themselves. */
   hasHead?: boolean;

@@ -18,7 +18,7 @@ interface PhotoStripProps {
   limit?: number;
   /** The width and height of a picture. */
   size?: number;
-  /** A tap anywhere on a picture takes it away, not on its mark alone. */
+  /** A tap anywhere on a picture takes it away, not only one on its mark. */
   removesOnTap?: boolean;
   errorMessage?: string;
 }

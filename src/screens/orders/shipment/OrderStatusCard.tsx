@@ -35,7 +35,7 @@ interface OrderStatusCardProps {
   time: string;
 }
 
-/** Where a shipment is, and when it comes. A status without a word of its own shows the time alone. */
+/** Where a shipment is, and when it comes. A status without a word of its own shows only the time. */
 export function OrderStatusCard({ status, time }: OrderStatusCardProps) {
   const texts = useTexts(SCREEN_NAME_MY_ACCOUNT, CANCEL_ITEM_SCREEN, defaults, 'mobileAppSpecific');
   const key = statusChecker(status).status;

@@ -66,7 +66,7 @@ export function statusChecker(raw?: string | null): FixedSpelling {
   return { status: known.status, label: texts[known.text] };
 }
 
-/** A status for those who read it. The order service writes English alone. */
+/** A status for those who read it. The order service writes only English. */
 export function statusText(raw: string, language: string): string {
   const arabic = language === 'ar' && inArabic[raw.toLowerCase()];
   return arabic || raw.charAt(0).toUpperCase() + raw.slice(1);

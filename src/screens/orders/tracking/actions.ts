@@ -8,7 +8,7 @@ import { marketing } from '#/platform/marketing';
 
 import { isCnc, isStoreOrder, type TrackedState } from './shipment';
 
-/** What the marketing service hears of a shopper who looks after a shipment. */
+/** What the marketing service hears of a shopper who looks up a shipment. */
 const reportOf = (shipment: TrackedShipment, current_order_status?: string) => ({
   email: store.getState().auth.userProfile?.email,
   currentDate: String(new Date()),

@@ -32,7 +32,7 @@ export type TrackedState = ReturnType<typeof trackedState>;
 export const isCnc = ({ referenceNumber = '' }: TrackedShipment) => /cnc/i.test(referenceNumber);
 export const isStoreOrder = ({ onlineOrder = '' }: TrackedShipment) => /^no$/i.test(onlineOrder);
 
-/** The sentence over a shipment; each template gets its own values alone. */
+/** The sentence over a shipment; each template gets only its own values. */
 export function headerText(shipment: TrackedShipment, currentStatus: string, texts: TrackTexts) {
   const { OrderNumber: orderNumber, referenceNumber, shipmentSerialNo, totalShipments } = shipment;
   if (!orderNumber) return ' ';

@@ -30,6 +30,6 @@ export function priceOfChoice(choice: Choice): Price {
   return priced(now + forServices, was + forServices, currency);
 }
 
-/** So are tiles, which come in boxes. What comes in no box counts by itself. */
+/** Tiles too are priced by the square metre, and come in boxes. Other goods count by the piece. */
 const areaOfBox = ({ pack_size_meter_square }: { pack_size_meter_square?: unknown }) =>
   Number(pack_size_meter_square) || 1;

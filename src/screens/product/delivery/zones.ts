@@ -48,7 +48,7 @@ function bordersOf(geometry: ExpressDeliveryArea['geometry']): Ring[] {
     : [];
 }
 
-/** Whoever looks out of an area in one direction sees its border an odd number of times. */
+/** Ray casting: a look out of an area in one direction crosses its border an odd number of times. */
 function isWithin(ring: Ring, [longitude, latitude]: Point): boolean {
   const [x, y] = [Number(longitude), Number(latitude)];
   const crossed = ring.filter(([toX = NaN, toY = NaN], index) => {

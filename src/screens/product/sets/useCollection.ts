@@ -54,6 +54,6 @@ const entriesOf = (product: ProductDetail): CollectionEntry[] => [
 
 const countAtFirst = ({ inventoryStock }: ProductDetail) => (inventoryStock?.inStock ? 1 : 0);
 
-/** Another variant keeps the quantity only where more than that lies ready. */
+/** Another variant keeps the quantity only where more than that is in stock. */
 const countOf = (qty: number, { inventoryStock }: ProductDetail) =>
   (inventoryStock?.qty ?? 0) > qty ? qty : 0;

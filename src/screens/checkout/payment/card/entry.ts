@@ -7,7 +7,7 @@ const digitsOf = (text: string) => text.replace(/\D/g, '');
 /** The brand of a card as far as its first digits tell: "american-express". */
 const brandOf = (typed: string) => number(digitsOf(typed)).card;
 
-/** An Arabic text would turn the groups round at any other blank. */
+/** With an ordinary space the groups of digits would change places in Arabic text. */
 const GAP = '\u00a0';
 
 /** With the gaps that the card's brand prints on it. */

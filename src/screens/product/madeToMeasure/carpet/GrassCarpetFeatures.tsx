@@ -20,7 +20,7 @@ const defaults = {
   retardant: 'Retardant',
 };
 
-/** What a grass carpet stands, one small tile each. */
+/** What a grass carpet withstands, one small tile each. */
 export function GrassCarpetFeatures() {
   const texts = useTexts(SCREEN_NAME_PDP, GRASS_CARPET_PRODUCT_FEATURES_MOBILE, defaults);
   const features = featuresOf(useProductPage().otherProductFields, texts);

@@ -13,7 +13,7 @@ import { pageOfSite } from '#/screens/account/webPage/site';
 import { PriceLine } from '../../buy/PriceLine';
 import { useProductPage } from '../../page';
 import { CalculatorTextInput } from '../CalculatorTextInput';
-import { isReadySize } from './customizedVariant';
+import { isStandardSize } from './customizedVariant';
 import { areaTyped, useMeasuring } from './mattressSize';
 
 const defaults = {
@@ -47,7 +47,7 @@ export function Measurements() {
     const canBeMade =
       !isTooSmall(size.width, defaultWidth) &&
       !isTooSmall(size.length, defaultLength) &&
-      !isReadySize(product, size);
+      !isStandardSize(product, size);
     store.dispatch(
       setMattressDimensions({ ...size, uom: current, addToCartbuttonStatus: canBeMade }),
     );
@@ -79,7 +79,7 @@ export function Measurements() {
         />
       </View>
       <Result template={texts.mattressDimensionsLabel} />
-      {isReadySize(product, { width, length }) && (
+      {isStandardSize(product, { width, length }) && (
         <VelmoraText variant="T12" center style={styles.notice}>
           {texts.customExistlabel}
         </VelmoraText>

@@ -16,7 +16,7 @@ export function isItsCustomizedVariant(product: ProductDetail) {
   return Boolean(variant) && variant?._id === product._id;
 }
 
-/** A size that lies ready, to go back to; one in stock, if there is any. */
+/** A standard size to go back to; one in stock, if there is any. */
 export function standardSize(product: ProductDetail) {
   const sizes = variantsOf(product).filter(
     (variant) => variant.related_base_id === 'mattress_size' && !isCustomized(variant),
@@ -24,8 +24,8 @@ export function standardSize(product: ProductDetail) {
   return sizes.find(({ inventoryStock }) => inventoryStock?.inStock) ?? sizes[0];
 }
 
-/** Whether a size that was typed lies ready: sizes are written "W 160 x L 200". */
-export const isReadySize = (product: ProductDetail, { width, length }: Record<string, string>) =>
+/** Whether the typed size is a standard one: those are written "W 160 x L 200". */
+export const isStandardSize = (product: ProductDetail, { width, length }: Record<string, string>) =>
   variantsOf(product).some(
     ({ related_display_value }) => related_display_value === `W ${width} x L ${length}`,
   );

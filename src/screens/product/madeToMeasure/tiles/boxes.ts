@@ -48,7 +48,7 @@ export const surfaceOfBoxes = (boxes: string, { packSize }: Tile): Surface => ({
   area: (numberTyped(boxes) * packSize).toFixed(2),
 });
 
-/** Paid is for all that the boxes cover. */
+/** The shopper pays for all that the boxes cover, not only for the surface. */
 export const priceOfBoxes = (tile: Tile, { boxes }: Surface) =>
   priceOf(tile, roundHalfUp(numberTyped(boxes) * tile.packSize, 6));
 
