@@ -51,7 +51,7 @@ export function useKnownReceiver(): ReceiverValues | undefined {
   return known && known.token === token ? known.values : undefined;
 }
 
-export async function findReceiver(): Promise<ReceiverValues> {
+async function findReceiver(): Promise<ReceiverValues> {
   const person: Person = (await readReceiver()) ?? (await theCustomer()) ?? (await theGuest());
   const { firstName, lastName, email, mobile } = person;
   return {

@@ -34,7 +34,7 @@ const canBeDrawn = (gradient: GradientRecord): gradient is Drawable =>
   gradient.colors!.every((color) => /^#([\da-f]{3}){1,2}$/i.test(color));
 
 /** Editors write either an angle or the points between which the colours run. */
-export function angleOf({ useAngle, angle, start, end }: GradientRecord) {
+function angleOf({ useAngle, angle, start, end }: GradientRecord) {
   if (useAngle) return angle;
   const from = start ?? { x: 0.5, y: 0 };
   const to = end ?? { x: 0.5, y: 1 };

@@ -51,7 +51,7 @@ export function ImageScrollerV2(props: RowProps) {
 }
 
 /** The widgets in groups of `rowSpan`, which stand below each other. */
-export function columnsOf({ widgets = [], rowSpan }: PageRow) {
+function columnsOf({ widgets = [], rowSpan }: PageRow) {
   const columns: { widget: PageWidget; widgetIndex: number }[][] = [];
   widgets.forEach((widget, widgetIndex) => {
     const place = Math.floor(widgetIndex / (rowSpan || 1));
@@ -61,7 +61,7 @@ export function columnsOf({ widgets = [], rowSpan }: PageRow) {
 }
 
 /** As many tiles as the editor wished, and a part of the next one: it tells that there are more. */
-export function tileWidth({ rowData, screenName, width }: RowProps) {
+function tileWidth({ rowData, screenName, width }: RowProps) {
   if (screenName === SCREEN_NAME_CATEGORY) return width / 3;
   const count = (device.isTablet ? rowData.gridSizeTab : rowData.gridSizeMobile) || 3;
   return (0.9 * (width - 16 - 8 * count)) / count;

@@ -1,10 +1,17 @@
 import { palette } from '#/components';
 
+import type { useReturnTexts } from './texts';
+
 const green = '#0E8A50';
 const red = '#D12E27';
 
+interface ReturnStatus {
+  text: Extract<keyof ReturnType<typeof useReturnTexts>, `t_${string}`>;
+  color: string;
+}
+
 /** How the state of a return is called, by the key that `formatString` makes of it. */
-export const returnStatuses = {
+const statuses: Partial<Record<string, ReturnStatus>> = {
   completed: { text: 't_completed', color: green },
   canceled: { text: 't_canceled', color: red },
   confirmed: { text: 't_confirmed', color: green },
@@ -12,12 +19,9 @@ export const returnStatuses = {
   processing: { text: 't_processing', color: palette.black },
   pending: { text: 't_pending', color: palette.black },
   approved: { text: 't_approved', color: palette.black },
-} as const;
+};
 
 /** In lower case and without spaces. */
 export const formatString = (text = '') => text.toLowerCase().replace(/\s+/g, '');
 
-export const returnStatus = (status?: string) =>
-  (returnStatuses as Partial<Record<string, (typeof returnStatuses)[keyof typeof returnStatuses]>>)[
-    formatString(status)
-  ];
+export const returnStatus = (status?: string) => statuses[formatString(status)];

@@ -44,7 +44,7 @@ export function useDeliveryEstimate(product: ProductDetail, place: Address) {
 }
 
 /** What the service has to know; nothing where there is nothing to ask. */
-export function questionFor(
+function questionFor(
   { _id: sku, inventoryStock, coreFields }: ProductDetail,
   { longitude, latitude }: Address,
   areas: ExpressDeliveryAreas,

@@ -5,7 +5,7 @@ import { espTransform, leftToRight, money } from '#/core/format';
 
 import { costOfService, type Service } from './services';
 
-export interface ServiceLabels {
+interface ServiceLabels {
   /** Of the button that shows how it is done. */
   buttonLabel: string;
   freeLabel: string;
