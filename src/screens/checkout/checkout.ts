@@ -62,9 +62,13 @@ export function useCheckout() {
     const isStillHere = rememberScreen();
     setChoice({ code, step: 'sending' });
     const error = await sendChoice(code, isClickAndCollect, address);
-    setChoice(error === undefined ? { code, step: 'settled' } : undefined);
-    if (error === undefined) return reportChoice(code, methods.indexOf(method));
-    if (await confirmUnheardOrder()) return;
+    if (error === undefined) {
+      setChoice({ code, step: 'settled' });
+      return reportChoice(code, methods.indexOf(method));
+    }
+    const isOrdered = await confirmUnheardOrder();
+    setChoice(undefined);
+    if (isOrdered) return;
     errorToast(error);
     // There is no row to press again.
     if (code === PAYMENT_TYPE_FREE && isStillHere()) goBack();
