@@ -59,8 +59,12 @@ export function useQuestionForm({ shipmentNo, repliesTo, onSent }: QuestionWish)
   /** No answer does not mean no: the same must not be sent again. */
   async function hasArrived(text: string) {
     const { data } = await getQuestionAnswer({ data: { reference_no: shipmentNo } });
-    const sent = repliesTo ? data?.find(({ qa_id }) => qa_id === repliesTo.qa_id)?.answers : data;
-    return !!sent?.some(({ description }) => description === text.trim());
+    const isIt = ({ description }: { description?: string }) => description === text.trim();
+    if (repliesTo) {
+      return !!data?.find(({ qa_id }) => qa_id === repliesTo.qa_id)?.answers?.some(isIt);
+    }
+    // An earlier question in the same words has its answer by now.
+    return !!data?.some((question) => isIt(question) && !question.answers?.length);
   }
 
   return form;
