@@ -2,12 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { isAbroad } from '#/core/address';
-import { Analytics_Events } from '#/core/analytics';
 import { isCollected } from '#/core/cart';
-import { CLICK_AND_COLLECT, HOME_DELIVERY } from '#/core/constants/delivery';
-import { EVENT_NAME_CHECKOUT_OPTION_SELECTED } from '#/core/constants/events';
 import { PAYMENT_TYPE_FREE } from '#/core/constants/payments';
-import type { Address } from '#/core/records/address';
 import type { PaymentMethodRecord } from '#/core/records/cart';
 import { errorToast } from '#/core/report';
 import { goBack, navigate, rememberScreen } from '#/core/routes';
@@ -16,12 +12,11 @@ import { setPaymentTypes } from '#/core/store/checkout';
 import { device } from '#/platform/device';
 import { amountToPay } from '#/screens/cart/summary/charges';
 import { confirmUnheardOrder } from '#/screens/cart/unheardOrder';
-import { saveAddressInfoToCart, setPaymentMethodToCart } from '#/services/cart';
-import { countryGateway } from '#/services/payments/gateway';
 
 import { useShippingAddress } from './address';
 import { shownMethods } from './payment/methods';
 import type { GetCard } from './payment/pay';
+import { reportChoice, sendChoice } from './payment/sendChoice';
 import { pickupAddress, usePickup } from './pickup/receiver';
 import { placeCheckoutOrder } from './placeOrder';
 import { useCheckoutSwitches } from './texts';
@@ -144,31 +139,4 @@ function usePaymentTypes(offered?: PaymentMethodRecord[] | null): PaymentMethodR
     store.dispatch(setPaymentTypes(here ?? []));
   }, [offered, paymentsOrder]);
   return useAppSelector((state) => state.cart.paymentTypes);
-}
-
-/** The cart needs to know where it goes before it can be paid. Gives what went wrong. */
-async function sendChoice(
-  paymentMethodCode: string,
-  isPickup: boolean,
-  shippingAddress?: Address,
-): Promise<string | undefined> {
-  if (shippingAddress) {
-    const sent = await saveAddressInfoToCart({
-      shippingAddress,
-      deliveryMethodCode: isPickup ? CLICK_AND_COLLECT : HOME_DELIVERY,
-      clickAndCollectStoreCode: isPickup ? shippingAddress._id : undefined,
-    });
-    if (!sent.success) return sent.error.message;
-  }
-  const { installmentsAvailable } = countryGateway();
-  const chosen = await setPaymentMethodToCart({ paymentMethodCode, installmentsAvailable });
-  return chosen.success ? undefined : chosen.error.message;
-}
-
-function reportChoice(method: string, index: number) {
-  const { country, language } = store.getState().auth;
-  Analytics_Events({
-    eventName: EVENT_NAME_CHECKOUT_OPTION_SELECTED,
-    params: { index, method, country, language },
-  });
 }

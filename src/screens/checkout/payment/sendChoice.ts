@@ -1,0 +1,38 @@
+import { Analytics_Events } from '#/core/analytics';
+import { CLICK_AND_COLLECT, HOME_DELIVERY } from '#/core/constants/delivery';
+import { EVENT_NAME_CHECKOUT_OPTION_SELECTED } from '#/core/constants/events';
+import type { Address } from '#/core/records/address';
+import { store } from '#/core/store';
+import { saveAddressInfoToCart, setPaymentMethodToCart } from '#/services/cart';
+import { countryGateway } from '#/services/payments/gateway';
+
+/**
+ * Tells the cart how it is to be paid, and before that where it goes. Gives what went wrong, which is
+ * empty where nobody put it into words; nothing when all is well.
+ */
+export async function sendChoice(
+  paymentMethodCode: string,
+  isPickup: boolean,
+  shippingAddress?: Address,
+): Promise<string | undefined> {
+  if (shippingAddress) {
+    const sent = await saveAddressInfoToCart({
+      shippingAddress,
+      deliveryMethodCode: isPickup ? CLICK_AND_COLLECT : HOME_DELIVERY,
+      clickAndCollectStoreCode: isPickup ? shippingAddress._id : undefined,
+    });
+    if (!sent.success) return sent.error.message;
+  }
+  const { installmentsAvailable } = countryGateway();
+  const chosen = await setPaymentMethodToCart({ paymentMethodCode, installmentsAvailable });
+  return chosen.success ? undefined : chosen.error.message;
+}
+
+/** Tells analytics what was chosen, and its place in the list. */
+export function reportChoice(method: string, index: number) {
+  const { country, language } = store.getState().auth;
+  Analytics_Events({
+    eventName: EVENT_NAME_CHECKOUT_OPTION_SELECTED,
+    params: { index, method, country, language },
+  });
+}
