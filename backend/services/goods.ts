@@ -1,7 +1,7 @@
-import { countries, withoutScheme } from '../frame/call';
-import type { Call } from '../frame/call';
 import { filmOf } from '../data/films';
 import type { CatalogueProduct } from '../data/products';
+import { countries, withoutScheme } from '../frame/call';
+import type { Call } from '../frame/call';
 import { stockOf } from '../shop/catalogue';
 import { discountOf } from '../shop/catalogue/facets';
 import { sizeName } from '../shop/catalogue/variants';

@@ -1,21 +1,21 @@
-import { text } from '../../data/text';
 import type { introspection_types as Types } from '#/core/graphql/generated/cart';
 
+import { text } from '../../data/text';
 import type { Call } from '../../frame/call';
 import { graphqlService } from '../../frame/graphql';
 import type { Wire } from '../../frame/graphql';
-import { deliveriesOf, putInCart, removeLine } from '../../shop/cart/lines';
 import { findCart, mergeCarts, openCart } from '../../shop/cart';
 import type { Cart } from '../../shop/cart';
 import { placeOrder, restoreCart, unpaidOrderOf } from '../../shop/cart/checkout';
 import { findBankOffer, findCoupon } from '../../shop/cart/coupons';
-import { requireCustomer } from '../../shop/customers';
 import { takeGiftCard } from '../../shop/cart/giftCards';
-import { orderGiftCard } from '../../shop/orders/giftCards';
+import { deliveriesOf, putInCart, removeLine } from '../../shop/cart/lines';
+import { billCart } from '../../shop/cart/totals';
+import { requireCustomer } from '../../shop/customers';
 import { tokenOf } from '../../shop/orders';
+import { orderGiftCard } from '../../shop/orders/giftCards';
 import { Refusal } from '../../shop/state';
 import { storesIn } from '../../shop/stores';
-import { billCart } from '../../shop/cart/totals';
 import { readAddress, readGiftCard, readItem } from './input';
 import { toCartRecord } from './record';
 

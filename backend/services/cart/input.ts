@@ -1,10 +1,10 @@
-import { text } from '../../data/text';
 import type { introspection_types as Types } from '#/core/graphql/generated/cart';
 
+import { text } from '../../data/text';
 import type { Call } from '../../frame/call';
 import type { Wire } from '../../frame/graphql';
-import type { Wish } from '../../shop/cart/lines';
 import { blankAddress } from '../../shop/cart';
+import type { Wish } from '../../shop/cart/lines';
 import type { GiftCardWish } from '../../shop/orders/giftCards';
 import { Refusal } from '../../shop/state';
 import type { Address } from '../../shop/types';

@@ -4,11 +4,11 @@ import type { ChosenOption, MadeToMeasure } from '#/core/records/cart';
 import { withoutScheme } from '../../frame/call';
 import type { Call } from '../../frame/call';
 import type { Wire } from '../../frame/graphql';
+import { costOfPiece } from '../../shop/cart/pricing';
+import type { PricedLine, Promotion } from '../../shop/cart/pricing';
 import { usualEstimate } from '../../shop/delivery';
 import { currencies, toAmount } from '../../shop/money';
 import type { Coins } from '../../shop/money';
-import { costOfPiece } from '../../shop/cart/pricing';
-import type { PricedLine, Promotion } from '../../shop/cart/pricing';
 import { installationOf, inventoryOf, picturesOf } from '../goods';
 
 export function toCartItem(priced: PricedLine, call: Call): Wire<Types, 'CartItem'> {

@@ -1,10 +1,10 @@
-import type { CartShipment } from '#/core/records/cart';
 import { DEFAULT_SELLER } from '#/core/constants/limits';
+import type { CartShipment } from '#/core/records/cart';
 
 import type { Call } from '../../frame/call';
-import { toAmount } from '../../shop/money';
 import { expressCharge } from '../../shop/cart/charges';
 import type { Shipment } from '../../shop/cart/shipping';
+import { toAmount } from '../../shop/money';
 
 export const toShipments = (shipments: Shipment[], call: Call): CartShipment[] =>
   shipments.map(({ id, seller, freight, lines, expectedOn, days, chosen }) => ({

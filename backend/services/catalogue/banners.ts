@@ -8,8 +8,8 @@ import type { CatalogueProduct } from '../../data/products';
 import { withoutScheme } from '../../frame/call';
 import type { Call } from '../../frame/call';
 import type { Wire } from '../../frame/graphql';
-import { flashSale } from '../../shop/catalogue/offers';
 import { offersIn } from '../../shop/cart/coupons';
+import { flashSale } from '../../shop/catalogue/offers';
 import { HOUR } from '../../shop/days';
 
 type Banners = Wire<Types, 'PdpBanner'>;

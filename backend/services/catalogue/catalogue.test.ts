@@ -1,5 +1,5 @@
-import { findProduct } from '../../shop/catalogue';
 import { skuOf } from '../../data/products';
+import { findProduct } from '../../shop/catalogue';
 import { testBackend } from '../../testing';
 
 const backend = testBackend();

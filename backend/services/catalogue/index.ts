@@ -3,13 +3,13 @@ import type { introspection_types as Types } from '#/core/graphql/generated/cata
 import { ideas } from '../../data/ideas';
 import { graphqlService } from '../../frame/graphql';
 import type { Wire } from '../../frame/graphql';
+import { offersIn } from '../../shop/cart/coupons';
 import { allProducts, findProduct } from '../../shop/catalogue';
 import { estimateFor } from '../../shop/delivery';
-import { offersIn } from '../../shop/cart/coupons';
+import { askedFor } from '../goods';
 import { toIdea } from './ideas';
 import { toProductDetail } from './product';
 import { takeReview } from './reviews';
-import { askedFor } from '../goods';
 
 interface ProductInput {
   id?: string | null;

@@ -3,20 +3,20 @@ import type { introspection_types as Types } from '#/core/graphql/generated/cata
 import { filmOf } from '../../data/films';
 import type { CatalogueProduct } from '../../data/products';
 import { companions } from '../../data/sets';
-import { findProduct, findSeller, stockOf } from '../../shop/catalogue';
-import { usualEstimate } from '../../shop/delivery';
-import { flashSale } from '../../shop/catalogue/offers';
-import { variantsOf } from '../../shop/catalogue/variants';
-import { storeStock } from '../../shop/stores';
-import type { Text } from '../../shop/types';
 import { withoutScheme } from '../../frame/call';
 import type { Call } from '../../frame/call';
 import type { Wire } from '../../frame/graphql';
+import { findProduct, findSeller, stockOf } from '../../shop/catalogue';
+import { flashSale } from '../../shop/catalogue/offers';
+import { variantsOf } from '../../shop/catalogue/variants';
+import { usualEstimate } from '../../shop/delivery';
+import { storeStock } from '../../shop/stores';
+import type { Text } from '../../shop/types';
+import { attributesOf, installationOf, inventoryOf, notesOf, pricesOf } from '../goods';
 import { bannersOf, timedBanner } from './banners';
 import { matching, toGallery, toMember, toRelated, toVariants } from './related';
 import { ratingOf } from './reviews';
 import { specificationOf } from './specification';
-import { attributesOf, installationOf, inventoryOf, notesOf, pricesOf } from '../goods';
 
 type Detail = Wire<Types, 'ProductDetail'>;
 

@@ -3,7 +3,6 @@ import type { introspection_types as Types } from '#/core/graphql/generated/cust
 import { text } from '../../data/text';
 import type { Call } from '../../frame/call';
 import type { Resolvers, Wire } from '../../frame/graphql';
-import { redeemCode } from '../../shop/customers/codes';
 import { deleteCarts } from '../../shop/cart';
 import { couponsIn } from '../../shop/cart/coupons';
 import {
@@ -15,6 +14,7 @@ import {
   requireCustomer,
   requireFree,
 } from '../../shop/customers';
+import { redeemCode } from '../../shop/customers/codes';
 import { checkPassword, hashPassword, requireStrong } from '../../shop/customers/passwords';
 import { DAY } from '../../shop/days';
 import { Refusal } from '../../shop/state';

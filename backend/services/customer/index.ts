@@ -4,15 +4,15 @@ import type { Call } from '../../frame/call';
 import { graphqlService } from '../../frame/graphql';
 import type { Wire } from '../../frame/graphql';
 import { balanceOf } from '../../shop/accounts';
+import { enterPin, findGiftCard } from '../../shop/cart/giftCards';
 import { findProduct } from '../../shop/catalogue';
 import { requireCustomer } from '../../shop/customers';
-import { enterPin, findGiftCard } from '../../shop/cart/giftCards';
 import { toAmount } from '../../shop/money';
 import { Refusal } from '../../shop/state';
 import { account } from './account';
 import { wishlistOf } from './records';
-import { createCustomer, signIn } from './signIn';
 import { requireRequestToken } from './requestToken';
+import { createCustomer, signIn } from './signIn';
 
 type Input<Name extends keyof Types> = { input: Wire<Types, Name> };
 

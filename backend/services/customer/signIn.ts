@@ -2,7 +2,6 @@ import type { introspection_types as Types } from '#/core/graphql/generated/cust
 
 import type { Call } from '../../frame/call';
 import type { Resolvers, Wire } from '../../frame/graphql';
-import { redeemCode, sendCode } from '../../shop/customers/codes';
 import {
   contactOf,
   customerOf,
@@ -14,9 +13,10 @@ import {
   requireFree,
 } from '../../shop/customers';
 import type { NewCustomer } from '../../shop/customers';
+import { redeemCode, sendCode } from '../../shop/customers/codes';
 import { readIdentity } from '../../shop/customers/identities';
-import { checkPassword, requireStrong } from '../../shop/customers/passwords';
 import { sendPasswordLink } from '../../shop/customers/passwordLinks';
+import { checkPassword, requireStrong } from '../../shop/customers/passwords';
 import { Refusal } from '../../shop/state';
 
 type Input<Name extends keyof Types> = { input: Wire<Types, Name> };

@@ -14,8 +14,8 @@ import { suggest, trending } from '../../shop/catalogue/suggestions';
 import type { Suggestion } from '../../shop/catalogue/suggestions';
 import type { Text } from '../../shop/types';
 import { askedFor } from '../goods';
-import { toListProduct } from './product';
 import { metaOf } from './meta';
+import { toListProduct } from './product';
 
 interface ListInput {
   categoryId?: string | null;

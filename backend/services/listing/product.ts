@@ -2,8 +2,8 @@ import type { ProductListItem } from '#/core/records/listing';
 
 import type { CatalogueProduct } from '../../data/products';
 import type { Call } from '../../frame/call';
-import { variantsOf } from '../../shop/catalogue/variants';
 import { offerOn } from '../../shop/cart/promotions';
+import { variantsOf } from '../../shop/catalogue/variants';
 import { attributesOf, notesOf, picturesOf, pricesOf } from '../goods';
 
 /** A product as lists show it, and the rows of pages that hold products. */

@@ -1,5 +1,5 @@
-import type { RestCall } from '../../frame/rest';
 import { html, page } from '../../frame/page';
+import type { RestCall } from '../../frame/rest';
 import { Refusal } from '../../shop/state';
 import { places } from './gazetteer';
 

@@ -1,17 +1,17 @@
 import type { RestCall } from '../../frame/rest';
 import { costOf } from '../../shop/bill';
-import { canCancel, cancelLine } from '../../shop/orders/afterSales';
-import { resolutions } from '../../shop/orders/claims';
 import { currencies, toAmount } from '../../shop/money';
-import type { OrderedLine } from '../../shop/orders/order';
 import { findOrder, findOwnShipment } from '../../shop/orders';
 import type { Parcel } from '../../shop/orders';
+import { canCancel, cancelLine } from '../../shop/orders/afterSales';
+import { resolutions } from '../../shop/orders/claims';
+import type { OrderedLine } from '../../shop/orders/order';
 import { Refusal } from '../../shop/state';
-import { rowsOf } from './amounts';
 import { requireFound, textOf, withCode } from '../answers';
-import { statusOf } from './records';
 import { requireService } from '../serviceTokens';
+import { rowsOf } from './amounts';
 import { toSteps } from './claimSteps';
+import { statusOf } from './records';
 
 export const cancellations = {
   'POST /webapi/v1/items-by-orderno': withCode((call) => {

@@ -1,8 +1,8 @@
+import type { PurseName } from '../../shop/cart/purses';
+import { dayAfter } from '../../shop/days';
+import { toAmount, writeMoney } from '../../shop/money';
 import { claimSteps } from '../../shop/orders/claims';
 import type { Claim } from '../../shop/orders/claims';
-import { dayAfter } from '../../shop/days';
-import type { PurseName } from '../../shop/cart/purses';
-import { toAmount, writeMoney } from '../../shop/money';
 import type { Order } from '../../shop/orders/order';
 import { wayBack } from '../../shop/orders/refunds';
 import type { Text } from '../../shop/types';

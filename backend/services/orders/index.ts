@@ -1,5 +1,7 @@
 import { restService } from '../../frame/rest';
 import type { RestCall } from '../../frame/rest';
+import { DAY, dayAfter } from '../../shop/days';
+import { daysFrom, timesOn } from '../../shop/delivery';
 import {
   findOrderByToken,
   findOwnOrder,
@@ -8,23 +10,21 @@ import {
   orders,
   ordersOf,
 } from '../../shop/orders';
-import { DAY, dayAfter } from '../../shop/days';
-import { daysFrom, timesOn } from '../../shop/delivery';
 import type { Parcel } from '../../shop/orders';
-import { CUSTOMER_CARE, send } from '../../shop/outbox';
-import { answer, ask, questionsOn } from '../../shop/orders/questions';
 import { isPaid } from '../../shop/orders/paying';
+import { answer, ask, questionsOn } from '../../shop/orders/questions';
 import { confirmArrival, reschedule, stationOf } from '../../shop/orders/stations';
+import { CUSTOMER_CARE, send } from '../../shop/outbox';
 import { Refusal } from '../../shop/state';
-import { writeInvoice } from './invoice';
 import { countryOf, requireFound, textOf, withCode } from '../answers';
+import { requireService } from '../serviceTokens';
+import { reschedulePage } from '../web/reschedule';
 import { cancellations } from './cancellations';
 import { toOrderDetails } from './confirmation';
+import { writeInvoice } from './invoice';
 import { invoiceAddress, toListItem, toOrderRecord, toTracked } from './records';
 import { returns } from './returns';
 import { reviews } from './reviews';
-import { reschedulePage } from '../web/reschedule';
-import { requireService } from '../serviceTokens';
 
 export const ordersService = restService('orders', '/orders', {
   'POST /webapi/v1/orders/list': withCode((call) => {

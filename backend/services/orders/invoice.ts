@@ -2,9 +2,9 @@ import { costOf, sumOf } from '../../shop/bill';
 import { purseNames } from '../../shop/cart/purses';
 import { writeMoney } from '../../shop/money';
 import type { Coins } from '../../shop/money';
+import type { Parcel } from '../../shop/orders';
 import { linesOf } from '../../shop/orders/order';
 import type { OrderedLine } from '../../shop/orders/order';
-import type { Parcel } from '../../shop/orders';
 
 /** The invoice of a parcel as a PDF of one page. What it lists adds up to the order's total. */
 export function writeInvoice({ order, shipment }: Parcel): string {

@@ -4,10 +4,10 @@ import type { OrderListItem, OrderRecord } from '#/core/records/orders';
 import settings from '../../../settings.json';
 import { skuOf } from '../../data/products';
 import { balanceOf } from '../../shop/accounts';
-import { toAmount } from '../../shop/money';
-import { moveOn } from '../../shop/orders/afterSales';
 import { findCustomer, openSession } from '../../shop/customers';
+import { toAmount } from '../../shop/money';
 import { ordersOf, storeOrdersOf } from '../../shop/orders';
+import { moveOn } from '../../shop/orders/afterSales';
 import { signIn, testBackend } from '../../testing';
 
 const backend = testBackend();

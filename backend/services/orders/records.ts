@@ -6,18 +6,18 @@ import type {
   TrackedShipment,
 } from '#/core/records/orders';
 
-import { installationOf, rowsOf, totalOf } from './amounts';
 import { withoutScheme } from '../../frame/call';
 import type { Call } from '../../frame/call';
-import { canReturn } from '../../shop/orders/afterSales';
 import { currencies, toAmount } from '../../shop/money';
 import type { Coins } from '../../shop/money';
-import type { Order, OrderedGiftCard, OrderedLine, OrderedShipment } from '../../shop/orders/order';
 import type { Parcel } from '../../shop/orders';
+import { canReturn } from '../../shop/orders/afterSales';
+import type { Order, OrderedGiftCard, OrderedLine, OrderedShipment } from '../../shop/orders/order';
 import { reviewStateOf } from '../../shop/orders/reviews';
 import { stationOf } from '../../shop/orders/stations';
 import { storesIn } from '../../shop/stores';
 import { rescheduleAddress } from '../web/reschedule';
+import { installationOf, rowsOf, totalOf } from './amounts';
 
 /** An order as the history lists it. */
 export const toListItem = (order: Order, call: Call): OrderListItem => ({

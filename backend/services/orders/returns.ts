@@ -2,16 +2,16 @@ import type { ReturnRecord } from '#/core/records/orders';
 
 import { text } from '../../data/text';
 import type { RestCall } from '../../frame/rest';
+import { currencies, toAmount } from '../../shop/money';
+import { findOwnOrder } from '../../shop/orders';
 import { findReturn, returnGoods, returnsOf } from '../../shop/orders/afterSales';
 import { resolutions } from '../../shop/orders/claims';
 import type { Return } from '../../shop/orders/claims';
-import { currencies, toAmount } from '../../shop/money';
-import { findOwnOrder } from '../../shop/orders';
 import { Refusal } from '../../shop/state';
-import { toSteps } from './claimSteps';
 import { countryOf, requireFound, textOf, withCode } from '../answers';
 import { answerPhoto, isPhoto } from '../photos';
 import { requireService } from '../serviceTokens';
+import { toSteps } from './claimSteps';
 
 const received = text('Your return request has been received', 'تم استلام طلب الإرجاع');
 

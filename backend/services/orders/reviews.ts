@@ -1,7 +1,7 @@
 import type { RestCall } from '../../frame/rest';
 import { DAY } from '../../shop/days';
-import type { Order } from '../../shop/orders/order';
 import { findOwnShipment, ordersOf } from '../../shop/orders';
+import type { Order } from '../../shop/orders/order';
 import { arrivedOf, isReviewed, reviewableIn, reviewStateOf } from '../../shop/orders/reviews';
 import { Refusal } from '../../shop/state';
 import { countryOf, requireFound, textOf, withCode } from '../answers';

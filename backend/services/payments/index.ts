@@ -1,7 +1,7 @@
 import { restService } from '../../frame/rest';
 import { bankRoutes } from './banks';
-import { cardRoutes } from './cards';
 import { captures } from './captures';
+import { cardRoutes } from './cards';
 import { pageRoutes } from './pages';
 
 /**

@@ -2,15 +2,15 @@ import { html, page } from '../../frame/page';
 import { sumOf } from '../../shop/bill';
 import { customerOf } from '../../shop/customers';
 import { currencies, toAmount } from '../../shop/money';
+import { findOwnOrder, ordersOf } from '../../shop/orders';
 import type { Order } from '../../shop/orders/order';
 import { stationIn } from '../../shop/orders/stations';
-import { findOwnOrder, ordersOf } from '../../shop/orders';
 import { CUSTOMER_CARE, send } from '../../shop/outbox';
 import type { Text } from '../../shop/types';
 import { notFound } from './call';
+import type { WebCall } from './call';
 import { informationPage } from './information';
 import { informationPages } from './texts';
-import type { WebCall } from './call';
 
 export function accountPage(call: WebCall) {
   const { params, country, language, isApp } = call;

@@ -2,9 +2,9 @@ import type { Call } from '../../frame/call';
 import { html, page } from '../../frame/page';
 import type { RestCall } from '../../frame/rest';
 import { dayAfter } from '../../shop/days';
+import { daysFrom, timesOn } from '../../shop/delivery';
 import { orders } from '../../shop/orders';
 import type { Parcel } from '../../shop/orders';
-import { daysFrom, timesOn } from '../../shop/delivery';
 import { reschedule } from '../../shop/orders/stations';
 import { Refusal } from '../../shop/state';
 

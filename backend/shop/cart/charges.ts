@@ -1,10 +1,10 @@
 import type { Entry } from '../bill';
-import type { Cart } from '.';
 import { toCoins } from '../money';
 import type { Coins } from '../money';
+import type { Country } from '../types';
+import type { Cart } from '.';
 import type { PricedLine } from './pricing';
 import type { SellerShare, Shipment } from './shipping';
-import type { Country } from '../types';
 
 interface Charged {
   cart: Cart;

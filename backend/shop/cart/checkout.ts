@@ -1,18 +1,18 @@
 import { text } from '../../data/text';
-import { addLines } from './lines';
-import { NO_CART, cartById, createCart, findCart } from '.';
-import type { Cart, Shopper } from '.';
 import { piecesOf, stockOf } from '../catalogue';
 import { customerOf } from '../customers';
+import { findOrderByToken, nextNumber, orders } from '../orders';
 import { writeOrder } from '../orders/order';
 import type { Order } from '../orders/order';
-import { findOrderByToken, nextNumber, orders } from '../orders';
 import { release, reserve } from '../orders/paying';
 import { Refusal } from '../state';
 import type { Shop } from '../state';
+import type { Text } from '../types';
+import { NO_CART, cartById, createCart, findCart } from '.';
+import type { Cart, Shopper } from '.';
+import { addLines } from './lines';
 import { billCart, obstacleOf } from './totals';
 import type { Bill } from './totals';
-import type { Text } from '../types';
 
 /** Turns a cart into an order: paid at the door, or still to be paid on a payment page. */
 export function placeOrder(shopper: Shopper, cart: Cart, language: keyof Text): Order {

@@ -1,12 +1,12 @@
 import type { Entry } from '../bill';
+import { currencies, shareOut, toCoins } from '../money';
+import type { Coins } from '../money';
+import type { Country, Text } from '../types';
 import type { Cart } from '.';
 import { findBankOffer, findCoupon } from './coupons';
 import type { Coupon } from './coupons';
-import { currencies, shareOut, toCoins } from '../money';
-import type { Coins } from '../money';
 import { findMethod } from './paymentMethods';
 import type { PricedLine } from './pricing';
-import type { Country, Text } from '../types';
 
 export interface Discounts {
   coupons: Coupon[];

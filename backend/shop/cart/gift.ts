@@ -3,11 +3,11 @@ import { text } from '../../data/text';
 import { findProduct } from '../catalogue';
 import { toCoins } from '../money';
 import type { Coins } from '../money';
+import type { Shop } from '../state';
+import type { Country, Text } from '../types';
 import { priceLine } from './pricing';
 import type { CartLine, PricedLine } from './pricing';
 import type { Rule } from './promotions';
-import type { Shop } from '../state';
-import type { Country, Text } from '../types';
 
 /** What a cart earns from a certain value on; in Qatar it costs a little. */
 const gift = {

@@ -3,13 +3,13 @@ import { randomInt } from 'node:crypto';
 import { text } from '../../data/text';
 import { balanceOf } from '../accounts';
 import type { Account, Move } from '../accounts';
-import type { Cart } from '.';
 import { MINUTE } from '../days';
 import { toCoins } from '../money';
 import type { Coins } from '../money';
 import { Refusal, part } from '../state';
 import type { Shop } from '../state';
 import type { Country } from '../types';
+import type { Cart } from '.';
 
 export interface GiftCard extends Account {
   /** An "E-Gift" card is spent only by who knows its PIN. */

@@ -1,10 +1,10 @@
-import { addLines } from './lines';
 import { newId, requireCustomer } from '../customers';
 import type { Caller } from '../customers';
-import type { CartLine } from './pricing';
 import { Refusal, part } from '../state';
 import type { Shop } from '../state';
 import type { Address, Country } from '../types';
+import { addLines } from './lines';
+import type { CartLine } from './pricing';
 
 export interface Cart {
   _id: string;

@@ -1,14 +1,14 @@
 import { DEFAULT_SELLER } from '#/core/constants/limits';
 
 import { text } from '../../data/text';
-import type { Cart, Delivery } from '.';
 import { findProduct, stockOf } from '../catalogue';
 import { newId } from '../customers';
-import type { CartLine, Size } from './pricing';
-import { isGiftFor, settleGifts } from './gift';
 import { Refusal } from '../state';
 import type { Shop } from '../state';
 import type { Product } from '../types';
+import type { Cart, Delivery } from '.';
+import { isGiftFor, settleGifts } from './gift';
+import type { CartLine, Size } from './pricing';
 
 export interface Wish {
   sku: string;

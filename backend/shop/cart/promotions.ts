@@ -2,12 +2,12 @@ import type { CatalogueProduct } from '../../data/products';
 import type { Shelf } from '../../data/shelves';
 import { text } from '../../data/text';
 import { findProduct } from '../catalogue';
-import { gifts } from './gift';
 import { shareOut, toCoins } from '../money';
 import type { Coins } from '../money';
-import type { PricedLine, Promotion } from './pricing';
 import type { Shop } from '../state';
 import type { Country, Text } from '../types';
+import { gifts } from './gift';
+import type { PricedLine, Promotion } from './pricing';
 
 export interface Rule {
   /** Looks at the lines that no other promotion has taken. */

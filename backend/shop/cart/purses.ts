@@ -1,12 +1,12 @@
 import { balanceOf } from '../accounts';
 import type { Account } from '../accounts';
 import type { Entry } from '../bill';
-import type { Cart } from '.';
 import { customers } from '../customers';
-import { findGiftCard } from './giftCards';
 import type { Coins } from '../money';
 import type { Shop } from '../state';
 import type { Country } from '../types';
+import type { Cart } from '.';
+import { findGiftCard } from './giftCards';
 
 export type PurseName = 'giftCard' | 'points' | 'wallet';
 

@@ -1,11 +1,11 @@
-import type { Cart } from '.';
 import { findSeller } from '../catalogue';
 import { openDays, timesOn, usualDay } from '../delivery';
 import { toCoins } from '../money';
 import type { Coins } from '../money';
-import type { PricedLine } from './pricing';
 import type { Shop } from '../state';
 import type { Product, Seller } from '../types';
+import type { Cart } from '.';
+import type { PricedLine } from './pricing';
 
 /** The part of a cart that one seller answers for. */
 export interface SellerShare {

@@ -1,11 +1,13 @@
 import { sumOf } from '../bill';
 import type { Entry } from '../bill';
-import type { Cart } from '.';
 import { findProduct } from '../catalogue';
+import { currencies, toAmount } from '../money';
+import type { Shop } from '../state';
+import type { Text } from '../types';
+import type { Cart } from '.';
 import { chargesFor } from './charges';
 import { takeCoupons } from './discounts';
 import type { Discounts } from './discounts';
-import { currencies, toAmount } from '../money';
 import { chargeOf, methodsFor, suits } from './paymentMethods';
 import type { PaymentMethod } from './paymentMethods';
 import { priceLine } from './pricing';
@@ -14,8 +16,6 @@ import { applyPromotions } from './promotions';
 import { payFromPurses } from './purses';
 import { planShipments, splitBySeller } from './shipping';
 import type { SellerShare, Shipment } from './shipping';
-import type { Shop } from '../state';
-import type { Text } from '../types';
 
 /** What a cart costs, and how that comes about. */
 export interface Bill extends Omit<Discounts, 'entries'> {

@@ -1,7 +1,7 @@
-import { text } from '../../data/text';
 import { products } from '../../data/products';
 import type { CatalogueProduct } from '../../data/products';
 import { sellers } from '../../data/sellers';
+import { text } from '../../data/text';
 import { Refusal, part } from '../state';
 import type { Shop } from '../state';
 import type { Country, Seller } from '../types';

@@ -3,13 +3,13 @@ import type { CatalogueProduct } from '../../data/products';
 import { shelves } from '../../data/shelves';
 import type { Shelf } from '../../data/shelves';
 import { text } from '../../data/text';
+import type { Shop } from '../state';
+import type { Country, Text } from '../types';
 import { allProducts, findProduct, findSeller, stockOf } from '.';
 import { discountOf, facetsOf, filter } from './facets';
 import type { Facet, Filter } from './facets';
 import { recommend } from './recommendations';
 import { search } from './words';
-import type { Shop } from '../state';
-import type { Country, Text } from '../types';
 
 export interface ListRequest {
   country: Country;

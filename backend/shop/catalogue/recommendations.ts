@@ -1,7 +1,7 @@
 import type { CatalogueProduct } from '../../data/products';
 import { companions } from '../../data/sets';
-import { allProducts, findProduct } from '.';
 import type { Shop } from '../state';
+import { allProducts, findProduct } from '.';
 
 type Taste = (other: CatalogueProduct, product: CatalogueProduct) => boolean;
 

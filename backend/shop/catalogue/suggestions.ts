@@ -1,10 +1,10 @@
 import { finishes } from '../../data/finishes';
 import { shelves } from '../../data/shelves';
 import type { Shelf } from '../../data/shelves';
-import { allProducts } from '.';
-import { wordsOf } from './words';
 import type { Shop } from '../state';
 import type { Text } from '../types';
+import { allProducts } from '.';
+import { wordsOf } from './words';
 
 export interface Suggestion {
   shelf: Shelf;

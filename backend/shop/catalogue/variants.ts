@@ -1,7 +1,7 @@
 import type { Size } from '../../data/designs/design';
 import type { CatalogueProduct } from '../../data/products';
-import { allProducts } from '.';
 import type { Shop } from '../state';
+import { allProducts } from '.';
 
 export interface Variants {
   /** The attribute in which they differ, such as "color" or "mattress_size". */

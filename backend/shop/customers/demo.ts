@@ -1,9 +1,9 @@
 import type { Account, Move } from '../accounts';
-import { hashPassword } from './passwords';
 import { DAY } from '../days';
 import { POINT, toCoins } from '../money';
 import type { Coins } from '../money';
 import type { Address, Card, Country, Customer } from '../types';
+import { hashPassword } from './passwords';
 
 /** Told on the /outbox page. */
 export const DEMO_PASSWORD = 'Majlis-2030';

@@ -3,12 +3,12 @@ import { randomBytes } from 'node:crypto';
 import { countryPhoneCode } from '#/core/constants/countries';
 
 import { text } from '../../data/text';
-import { demoCustomers } from './demo';
-import { hashPassword } from './passwords';
 import { DAY } from '../days';
 import { Refusal, UNAUTHORIZED, part } from '../state';
 import type { Shop } from '../state';
 import type { Country, Customer } from '../types';
+import { demoCustomers } from './demo';
+import { hashPassword } from './passwords';
 
 const SESSION = 30 * DAY;
 

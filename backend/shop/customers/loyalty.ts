@@ -1,11 +1,11 @@
 import { text } from '../../data/text';
 import type { Move } from '../accounts';
-import { redeemCode, sendCode } from './codes';
-import { unlinkedMemberships } from './demo';
 import { POINT } from '../money';
 import { Refusal, part } from '../state';
 import type { Shop } from '../state';
 import type { Customer } from '../types';
+import { redeemCode, sendCode } from './codes';
+import { unlinkedMemberships } from './demo';
 
 const memberships = part(() => [...unlinkedMemberships]);
 

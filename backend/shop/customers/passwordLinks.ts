@@ -1,13 +1,13 @@
 import { randomBytes } from 'node:crypto';
 
 import { text } from '../../data/text';
-import { customers, endSessions } from '.';
 import { HOUR } from '../days';
 import { send } from '../outbox';
-import { hashPassword, requireStrong } from './passwords';
 import { Refusal, part } from '../state';
 import type { Shop } from '../state';
 import type { Customer } from '../types';
+import { customers, endSessions } from '.';
+import { hashPassword, requireStrong } from './passwords';
 
 const LIFETIME = HOUR;
 

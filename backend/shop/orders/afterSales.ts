@@ -1,15 +1,15 @@
 import { text } from '../../data/text';
 import { takeStock } from '../catalogue';
-import { claimSteps } from './claims';
-import type { Claim, Return } from './claims';
+import { Refusal, part } from '../state';
+import type { Shop } from '../state';
 import { findOrder } from '.';
 import type { Parcel } from '.';
+import { claimSteps } from './claims';
+import type { Claim, Return } from './claims';
 import type { Order, OrderedLine, OrderedShipment } from './order';
 import { pastReturns } from './pastReturns';
 import { payOut, refundCancelled, refundReturned } from './refunds';
 import { isReturnable, moveShipment, stationOf } from './stations';
-import { Refusal, part } from '../state';
-import type { Shop } from '../state';
 
 const returns = part(pastReturns);
 

@@ -1,6 +1,6 @@
+import type { Text } from '../types';
 import type { Order, OrderedLine, OrderedShipment } from './order';
 import type { Refund } from './refunds';
-import type { Text } from '../types';
 
 /** What the customer gets back; with "cashondelivery" what was paid before the parcel came. */
 export const resolutions = ['refund', 'wallet', 'exchange', 'cashondelivery'] as const;

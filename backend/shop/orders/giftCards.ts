@@ -1,19 +1,19 @@
-import { text } from '../../data/text';
 import { randomUUID } from 'node:crypto';
 
+import { text } from '../../data/text';
 import { blankAddress } from '../cart';
 import type { Shopper } from '../cart';
+import { findMethod } from '../cart/paymentMethods';
+import { priceLine } from '../cart/pricing';
 import { findProduct } from '../catalogue';
 import { customerOf } from '../customers';
 import { dayAfter } from '../days';
-import { writeLine } from './order';
-import type { Order, OrderedGiftCard } from './order';
-import { nextNumber, orders } from '.';
-import { reserve } from './paying';
-import { findMethod } from '../cart/paymentMethods';
-import { priceLine } from '../cart/pricing';
 import { Refusal } from '../state';
 import type { Address } from '../types';
+import { nextNumber, orders } from '.';
+import { writeLine } from './order';
+import type { Order, OrderedGiftCard } from './order';
+import { reserve } from './paying';
 
 export interface GiftCardWish {
   language: Order['language'];

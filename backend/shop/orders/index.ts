@@ -1,10 +1,10 @@
 import { requireCustomer } from '../customers';
 import type { Caller } from '../customers';
-import type { Order, OrderedShipment } from './order';
-import { pastOrders } from './past';
 import { part } from '../state';
 import type { Shop } from '../state';
 import type { Country } from '../types';
+import type { Order, OrderedShipment } from './order';
+import { pastOrders } from './past';
 
 /** Every order by id. */
 export const orders = part(

@@ -11,15 +11,15 @@ import { findProduct, stockOf } from '../catalogue';
 import { findCustomer } from '../customers';
 import { DAY } from '../days';
 import { POINT, toAmount } from '../money';
+import { outbox } from '../outbox';
+import { createShop } from '../state';
+import type { Shop } from '../state';
 import { canCancel, canReturn, cancelLine, moveOn, returnGoods } from './afterSales';
 import { orderGiftCard } from './giftCards';
 import { linesOf } from './order';
 import type { Order } from './order';
-import { outbox } from '../outbox';
 import { receivePayment } from './paying';
 import { pointsOnTheWay } from './pendingMoney';
-import { createShop } from '../state';
-import type { Shop } from '../state';
 
 const goods = {
   cushion: skuOf('cushion', 'teal'),

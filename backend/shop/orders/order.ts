@@ -5,17 +5,17 @@ import { DEFAULT_SELLER } from '#/core/constants/limits';
 import type { Move } from '../accounts';
 import type { Entry } from '../bill';
 import type { Cart, Delivery } from '../cart';
-import type { Claim } from './claims';
-import type { Coins } from '../money';
 import { nothingToPay } from '../cart/paymentMethods';
 import { costOfPiece } from '../cart/pricing';
 import type { PricedLine } from '../cart/pricing';
-import type { Refund } from './refunds';
 import type { Shipment } from '../cart/shipping';
-import type { ShipmentStatus } from './stations';
-import type { Shop } from '../state';
 import type { Bill } from '../cart/totals';
+import type { Coins } from '../money';
+import type { Shop } from '../state';
 import type { Address, Country, Text } from '../types';
+import type { Claim } from './claims';
+import type { Refund } from './refunds';
+import type { ShipmentStatus } from './stations';
 
 export interface Order {
   /** Nobody can guess it: who knows it may see the order. */

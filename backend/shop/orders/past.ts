@@ -3,16 +3,16 @@ import { move } from '../accounts';
 import { sumOf } from '../bill';
 import { blankAddress } from '../cart';
 import type { Cart } from '../cart';
+import { billCart } from '../cart/totals';
 import { customers } from '../customers';
-import { writeOrder } from './order';
-import type { Order } from './order';
 import { DAY, dayAfter } from '../days';
-import type { ShipmentStatus } from './stations';
 import type { Shop } from '../state';
 import { stores } from '../stores';
 import type { Store } from '../stores';
-import { billCart } from '../cart/totals';
 import type { Address, Country, Customer } from '../types';
+import { writeOrder } from './order';
+import type { Order } from './order';
+import type { ShipmentStatus } from './stations';
 
 /** What the demo customers bought before today; one of them may have left already. */
 export const pastOrders = (shop: Shop): Order[] =>

@@ -1,9 +1,9 @@
+import { DAY } from '../days';
+import type { Shop } from '../state';
+import { findOrder } from '.';
 import { claimSteps } from './claims';
 import type { Return } from './claims';
-import { findOrder } from '.';
-import { DAY } from '../days';
 import { refundReturned } from './refunds';
-import type { Shop } from '../state';
 
 /** A demo customer has sent something back before, and got the money into the wallet. */
 export function pastReturns(shop: Shop): Return[] {

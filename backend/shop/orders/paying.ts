@@ -6,12 +6,12 @@ import { purseNames, purseOf } from '../cart/purses';
 import { takeStock } from '../catalogue';
 import { MINUTE } from '../days';
 import { writeMoney } from '../money';
-import { linesOf } from './order';
-import type { Order } from './order';
 import { send } from '../outbox';
-import { isCalledOff, moveShipment } from './stations';
 import { later } from '../state';
 import type { Shop } from '../state';
+import { linesOf } from './order';
+import type { Order } from './order';
+import { isCalledOff, moveShipment } from './stations';
 
 /** How long a payment page may stay open. */
 const PATIENCE = 30 * MINUTE;

@@ -1,15 +1,15 @@
 import type { Account, Move } from '../accounts';
+import type { Coins } from '../money';
+import type { Shop } from '../state';
+import type { Country, Customer } from '../types';
+import { orders } from '.';
 import { returnsOf } from './afterSales';
 import { claimSteps } from './claims';
 import type { Claim } from './claims';
-import { orders } from '.';
 import { linesOf } from './order';
 import type { Order } from './order';
 import { pointsFor, wayBack } from './refunds';
 import { isOnTheWay } from './stations';
-import type { Coins } from '../money';
-import type { Shop } from '../state';
-import type { Country, Customer } from '../types';
 
 /** What orders have set aside in a wallet while they wait for the rest of their money. */
 export function heldIn(shop: Shop, { moves }: Account): Move[] {

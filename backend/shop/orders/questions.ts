@@ -1,9 +1,9 @@
 import { text } from '../../data/text';
 import { newId } from '../customers';
-import type { Parcel } from '.';
-import { stationOf } from './stations';
 import { Refusal, part } from '../state';
 import type { Shop } from '../state';
+import type { Parcel } from '.';
+import { stationOf } from './stations';
 
 /** What customer, seller and customer care ask each other about a parcel. */
 export interface Question {

@@ -4,15 +4,15 @@ import type { Entry } from '../bill';
 import { findMethod } from '../cart/paymentMethods';
 import { purseNames, purseOf } from '../cart/purses';
 import type { PurseName } from '../cart/purses';
-import type { Claim } from './claims';
 import { customers } from '../customers';
 import { openWallet } from '../customers/wallets';
 import { POINT, shareOut } from '../money';
 import type { Coins } from '../money';
-import { linesOf } from './order';
-import type { Order, OrderedLine } from './order';
 import type { Shop } from '../state';
 import type { Membership } from '../types';
+import type { Claim } from './claims';
+import { linesOf } from './order';
+import type { Order, OrderedLine } from './order';
 
 type Way = PurseName | 'method';
 

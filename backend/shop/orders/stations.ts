@@ -1,12 +1,12 @@
 import { text } from '../../data/text';
 import { DAY, dayAfter } from '../days';
 import { timesOn } from '../delivery';
-import type { Parcel } from '.';
-import type { Order, OrderedShipment } from './order';
-import { settlePoints } from './refunds';
 import { Refusal } from '../state';
 import type { Shop } from '../state';
 import type { Text } from '../types';
+import type { Parcel } from '.';
+import type { Order, OrderedShipment } from './order';
+import { settlePoints } from './refunds';
 
 interface Station {
   /** Its name is English. */

@@ -1,6 +1,6 @@
-import { text } from '../../data/text';
 import { randomUUID } from 'node:crypto';
 
+import { text } from '../../data/text';
 import { customers, newId } from '../customers';
 import type { Order } from '../orders/order';
 import { receivePayment } from '../orders/paying';

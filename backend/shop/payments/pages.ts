@@ -1,9 +1,9 @@
-import { text } from '../../data/text';
 import { randomUUID } from 'node:crypto';
 
+import { text } from '../../data/text';
+import { findOrderByToken } from '../orders';
 import type { Order } from '../orders/order';
 import { receivePayment } from '../orders/paying';
-import { findOrderByToken } from '../orders';
 import { part, Refusal } from '../state';
 import type { Shop } from '../state';
 
