@@ -1,5 +1,5 @@
-import { DEMO_PASSWORD } from '../backend/shop/customers/demo';
 import { findCustomer } from '../backend/shop/customers';
+import { DEMO_PASSWORD } from '../backend/shop/customers/demo';
 import { outbox } from '../backend/shop/outbox';
 import { comeBack } from './customer';
 import { expect, test } from './shop';

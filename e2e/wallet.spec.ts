@@ -1,5 +1,5 @@
-import { cancelLine } from '../backend/shop/orders/afterSales';
 import { skuOf } from '../backend/data/products';
+import { cancelLine } from '../backend/shop/orders/afterSales';
 import { buy } from '../backend/testing';
 import { comeBack } from './customer';
 import { button, scrollTo, title } from './page';

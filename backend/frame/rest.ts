@@ -41,7 +41,8 @@ export function restService(name: string, path: string, routes: Record<string, R
   app.notFound((context) => context.json({ code: 404, message: 'Not found' }, 404));
   app.onError((error, context) => {
     if (error instanceof Refusal) {
-      const { status, message } = error;
+      const { status } = error;
+      const message = error.in(readCall(context.env.shop, context.req.raw).language);
       return Response.json({ code: status, success: false, message }, { status });
     }
     console.error(`${name}: `, error);

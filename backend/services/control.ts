@@ -1,6 +1,7 @@
 import type { Fault, Faults } from '../faults';
 import { restService } from '../frame/rest';
 import { appInStores } from '../shop/appInStores';
+import { MINUTE } from '../shop/days';
 import { orders } from '../shop/orders';
 import { moveOn } from '../shop/orders/afterSales';
 import { receivePayment } from '../shop/orders/paying';
@@ -27,7 +28,7 @@ export const controlService = ({ shop, faults, reset }: Controls) =>
     },
     'POST /app': ({ body }) => Object.assign(appInStores(shop), { newest: String(body.newest) }),
     'POST /clock': ({ body }) => {
-      shop.turnClock(Number(body.minutes) * 60_000);
+      shop.turnClock(Number(body.minutes) * MINUTE);
       return { now: shop.now() };
     },
   });

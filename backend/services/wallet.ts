@@ -13,7 +13,7 @@ import { countryOf, textOf } from './answers';
 /** Store credit. The number in a question must be the caller's own. */
 export const walletService = restService('wallet', '/wallet', {
   'POST /rest/v1/wallet/balance': (call) => {
-    const { country, wallet } = openWallet(call);
+    const { country, wallet } = ownWallet(call);
     return {
       data: {
         walletId: wallet.number,
@@ -24,7 +24,7 @@ export const walletService = restService('wallet', '/wallet', {
   },
 
   'POST /rest/v1/wallet/view': (call) => {
-    const { country, wallet, held, awaited } = openWallet(call);
+    const { country, wallet, held, awaited } = ownWallet(call);
     const credits = wallet.moves.filter(({ amount }) => amount > 0);
     const debits = wallet.moves.filter((move) => move.amount < 0 && !held.includes(move));
     const total = (moves: Move[]) => toAmount(Math.abs(balanceOf({ moves })), country);
@@ -43,7 +43,7 @@ export const walletService = restService('wallet', '/wallet', {
   },
 
   'POST /rest/v1/transaction/list-by-mobile': (call) => {
-    const { country, wallet, held, awaited } = openWallet(call);
+    const { country, wallet, held, awaited } = ownWallet(call);
     const { page, pageSize, status } = call.body;
     const history = historyOf(wallet, held);
     const shown =
@@ -120,7 +120,7 @@ const titles: Record<Move['why'], Text> = {
   'taken back': text('Taken back {order}', 'تم سحبه {order}'),
 };
 
-function openWallet(call: RestCall) {
+function ownWallet(call: RestCall) {
   const customer = requireCustomer(call);
   const mobile = plainMobile(textOf(call.body.mobileNumber));
   if (!Object.values(customer.mobiles).includes(mobile)) {

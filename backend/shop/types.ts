@@ -142,6 +142,6 @@ export interface Card {
 /** Points are kept as the money that they stand for. */
 export interface Membership extends Account {
   tier: string;
-  /** Points for each whole unit of the currency. */
+  /** Points for each dirham, or for a tenth of a dinar. */
   earningRatio: number;
 }

@@ -10,7 +10,7 @@ import type { ProductListItem } from '#/core/records/listing';
 import { withoutScheme } from '../../frame/call';
 import type { Call } from '../../frame/call';
 import { findProduct } from '../../shop/catalogue';
-import { flashSale } from '../../shop/catalogue/offers';
+import { flashSale } from '../../shop/catalogue/flashSale';
 import { listGoods } from '../../shop/catalogue/lists';
 import { bannerCuts, bannerPath, banners } from '../banners';
 import type { BannerCut } from '../banners';

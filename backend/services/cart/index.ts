@@ -75,7 +75,7 @@ export const cartService = graphqlService<Types>('cart', {
     applyCoupon({ input }: Input<'CouponInput'>, call) {
       const cart = findCart(call, input.cartToken);
       const coupon = findCoupon(input.couponCode ?? '', call.country);
-      if (!coupon) throw new Refusal(texts.unknownCoupon[call.language]);
+      if (!coupon) throw new Refusal(texts.unknownCoupon);
       cart.coupon = coupon.code;
       const error = billCart(call.shop, cart).couponError?.[call.language];
       return {

@@ -9,7 +9,7 @@ import { withoutScheme } from '../../frame/call';
 import type { Call } from '../../frame/call';
 import type { Wire } from '../../frame/graphql';
 import { offersIn } from '../../shop/cart/coupons';
-import { flashSale } from '../../shop/catalogue/offers';
+import { flashSale } from '../../shop/catalogue/flashSale';
 import { HOUR } from '../../shop/days';
 
 type Banners = Wire<Types, 'PdpBanner'>;

@@ -7,7 +7,7 @@ import { withoutScheme } from '../../frame/call';
 import type { Call } from '../../frame/call';
 import type { Wire } from '../../frame/graphql';
 import { findProduct, findSeller, stockOf } from '../../shop/catalogue';
-import { flashSale } from '../../shop/catalogue/offers';
+import { flashSale } from '../../shop/catalogue/flashSale';
 import { variantsOf } from '../../shop/catalogue/variants';
 import { usualEstimate } from '../../shop/delivery';
 import { storeStock } from '../../shop/stores';
@@ -135,7 +135,7 @@ function toCore(product: CatalogueProduct, call: Call): Wire<Types, 'CoreFields'
     fixing_time: design.assembly ? 45 : undefined,
     customizedMsg: cutToSize ? `<div>${madeForYou[language]}</div>` : undefined,
     supplierInfo: {
-      name: findSeller(shop, sellerId)?.name,
+      name: findSeller(sellerId)?.name,
       code: sellerId,
       deliverySLA: usualEstimate(shop, product),
     },

@@ -7,7 +7,7 @@ import { withoutScheme } from '../../frame/call';
 import type { Call } from '../../frame/call';
 import { allProducts } from '../../shop/catalogue';
 import type { List } from '../../shop/catalogue/lists';
-import { flashSale } from '../../shop/catalogue/offers';
+import { flashSale } from '../../shop/catalogue/flashSale';
 
 /** What a list tells of itself: its name, its banner and the lists inside it. */
 export function metaOf(list: List, category: string | null | undefined, call: Call): PlpMetaData {

@@ -1,6 +1,6 @@
 import type { Text } from '../../shop/types';
 
-export interface InformationPage {
+interface InformationPage {
   title: Text;
   sections: { heading: Text; text: Text }[];
 }
@@ -85,10 +85,10 @@ export const informationPages: Record<string, InformationPage> = {
     title: { en: 'Returns', ar: 'الإرجاع' },
     sections: [
       section(
-        ['30 days to decide', '30 يوماً لتقرر'],
+        ['14 days to decide', '14 يوماً لتقرر'],
         [
-          'Return what you do not love within 30 days of delivery, unused and in its packaging. We collect it from your home.',
-          'أعد ما لم يعجبك خلال 30 يوماً من التسليم، غير مستعمل وفي تغليفه. نستلمه من منزلك.',
+          'Return what you do not love within 14 days of delivery, unused and in its packaging. We collect it from your home.',
+          'أعد ما لم يعجبك خلال 14 يوماً من التسليم، غير مستعمل وفي تغليفه. نستلمه من منزلك.',
         ],
       ),
       section(

@@ -26,7 +26,7 @@ export function placeOrder(shopper: Shopper, cart: Cart, language: keyof Text): 
   if (!email)
     throw new Refusal(text('Please enter your email address', 'يرجى إدخال بريدك الإلكتروني'));
   requireStock(shop, cart);
-  requireTerms(cart, bill, language);
+  requireTerms(cart, bill);
 
   const number = nextNumber(shop);
   const order = writeOrder(shop, { ...cart, address }, bill, { number, email, language });
@@ -65,9 +65,9 @@ function requireStock(shop: Shop, { lines, country }: Cart) {
   }
 }
 
-function requireTerms(cart: Cart, bill: Bill, language: keyof Text) {
+function requireTerms(cart: Cart, bill: Bill) {
   const obstacle = obstacleOf(cart, bill);
-  if (obstacle) throw new Refusal(obstacle[language]);
+  if (obstacle) throw new Refusal(obstacle);
   if (!bill.payment)
     throw new Refusal(text('Please choose a payment method', 'يرجى اختيار طريقة الدفع'));
   const isLate = bill.shipments.some(({ id, chosen }) => cart.times?.[id] && !chosen);

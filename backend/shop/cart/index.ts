@@ -68,7 +68,7 @@ export function findCart(shopper: Shopper, id?: string | null): Cart {
   if (!cart || cart.isOrdered || cart.mergedInto || (cart.customerId && !shopper.bearer)) {
     throw new Refusal(NO_CART);
   }
-  if (cart.country !== country) move(cart, country);
+  if (cart.country !== country) moveAbroad(cart, country);
   return cart;
 }
 
@@ -107,7 +107,7 @@ export function deleteCarts(shop: Shop, customerId: string) {
 }
 
 /** The goods go along to another country's shop; what was agreed for the old one does not. */
-function move(cart: Cart, country: Country) {
+function moveAbroad(cart: Cart, country: Country) {
   Object.assign(cart, {
     country,
     delivery: 'duduzov',

@@ -25,7 +25,7 @@ export function splitBySeller(shop: Shop, cart: Cart, lines: PricedLine[]): Sell
   const ids = [...new Set(lines.map(({ product }) => product.sellerId))];
 
   return ids.map((id) => {
-    const seller = findSeller(shop, id)!;
+    const seller = findSeller(id)!;
     const own = lines.filter(({ product }) => product.sellerId === id);
     const orderTotal = own.reduce((sum, line) => sum + line.subTotal - line.saving, 0);
     const freeFrom = toCoins(seller.freeShippingFrom[country], country);
@@ -87,7 +87,7 @@ export function planShipments(shop: Shop, cart: Cart, lines: PricedLine[]): Ship
 
     return {
       id,
-      seller: findSeller(shop, goods.sellerId)!,
+      seller: findSeller(goods.sellerId)!,
       freight: goods.freight,
       lines: together,
       expectedOn: usualDay(shop, goods),

@@ -16,9 +16,8 @@ export const allProducts = (shop: Shop): CatalogueProduct[] => [...range(shop).v
 export const findProduct = (shop: Shop, sku: string): CatalogueProduct | undefined =>
   range(shop).get(sku);
 
-export function findSeller(_shop: Shop, id: string): Seller | undefined {
-  return sellers.find((seller) => seller.id === id);
-}
+export const findSeller = (id: string): Seller | undefined =>
+  sellers.find((seller) => seller.id === id);
 
 /** What leaves the shelf with one piece of a product: the members of a set, or the product itself. */
 export const piecesOf = (shop: Shop, sku: string): { sku: string; quantity: number }[] =>

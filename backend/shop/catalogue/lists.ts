@@ -81,7 +81,7 @@ function open(shop: Shop, category: string | null | undefined, country: Country)
 
   const [first, id = ''] = path.split('/');
   if (first === 'seller') {
-    const name = findSeller(shop, id)?.name;
+    const name = findSeller(id)?.name;
     const title = name ? text(name, name) : undefined;
     return { title, goods: goods.filter(({ sellerId }) => sellerId === id) };
   }
@@ -98,7 +98,7 @@ function open(shop: Shop, category: string | null | undefined, country: Country)
   };
 }
 
-const orders: Record<string, (product: CatalogueProduct, country: Country) => number | string> = {
+const sortedBy: Record<string, (product: CatalogueProduct, country: Country) => number | string> = {
   price: ({ prices }, country) => prices[country].special,
   discount: discountOf,
   name: ({ name }) => name.en,
@@ -110,7 +110,7 @@ function sort(
   goods: CatalogueProduct[],
   { sort: wish, country, text: query }: ListRequest,
 ) {
-  const order = orders[(wish?.key ?? '').replace('discount_percentage', 'discount')];
+  const order = sortedBy[(wish?.key ?? '').replace('discount_percentage', 'discount')];
   if (order) {
     const direction = wish?.order?.toLowerCase() === 'desc' ? -1 : 1;
     const compare = (one: CatalogueProduct, other: CatalogueProduct) => {
