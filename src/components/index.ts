@@ -27,6 +27,7 @@ export { useForm } from './forms/useForm';
 
 export { Frame, frameSize, useFrameSize } from './frame';
 
+export { AmountRow } from './goods/AmountRow';
 export { GoodsLine } from './goods/GoodsLine';
 export { Stars } from './goods/Stars';
 export { type SummaryRow, SummaryRows } from './goods/SummaryRows';
@@ -48,9 +49,9 @@ export { Choice } from './inputs/Choice';
 export { ErrorTextMesage } from './inputs/ErrorTextMesage';
 export { InputField } from './inputs/InputField';
 export { KeyBoardAwareView, useShowField } from './inputs/KeyBoardAwareView';
-export { RadioRow } from './inputs/RadioRow';
 export { MyCodeField, MyCodeFieldV2 } from './inputs/MyCodeField';
 export { PlainInput } from './inputs/PlainInput';
+export { RadioRow } from './inputs/RadioRow';
 export { RangeSlider } from './inputs/RangeSlider';
 export { Toggle } from './inputs/Toggle';
 export { UpdateProductQty } from './inputs/UpdateProductQty';
@@ -79,13 +80,12 @@ export { VelmoraBottomSheet } from './overlays/VelmoraBottomSheet';
 export { Tabs } from './tabs/Tabs';
 export { Tab, TabView } from './tabs/TabView';
 
-export { AmountRow } from './text/AmountRow';
 export { loadFonts } from './text/fonts';
 export { Text } from './text/Text';
 export { useFonts } from './text/useFonts';
-export { TextVariants } from './text/variants';
 export { useLanguage } from './text/useLanguage';
 export { useWords } from './text/useWords';
+export { TextVariants } from './text/variants';
 export { VelmoraText, type VelmoraTextProps } from './text/VelmoraText';
 
 export { palette } from './theme/palette';

@@ -9,13 +9,13 @@ import type { WebCall } from './call';
 export function trackingPage(call: WebCall) {
   const { shop, query, language, isApp } = call;
   const { reference = '', mobile = '' } = query;
+  const digits = plainMobile(mobile);
   const order =
-    mobile &&
+    digits &&
     findOrder(
       shop,
       ({ reference: number, receiver }) =>
-        number === reference.trim().toUpperCase() &&
-        plainMobile(receiver?.telephone ?? '') === plainMobile(mobile),
+        number === reference.trim().toUpperCase() && plainMobile(receiver.telephone) === digits,
     );
 
   return page(
@@ -33,7 +33,7 @@ export function trackingPage(call: WebCall) {
         <button>${texts.show[language]}</button>
       </form>
       ${mobile && !order ? html`<p>${texts.unknown[language]}</p>` : ''}
-      ${((order && order.shipments) || []).map(
+      ${(order ? order.shipments : []).map(
         (shipment) =>
           html`<div class="card">
             <strong>${shipment.number}</strong>

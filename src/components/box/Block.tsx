@@ -142,7 +142,7 @@ function StatusBarArea(props: { color: string; barColor: string; dark?: boolean 
   );
 }
 
-export function handleMargins(margin?: Edges): ViewStyle | undefined {
+function handleMargins(margin?: Edges): ViewStyle | undefined {
   const edges = readEdges(margin);
   return (
     edges && {
@@ -154,7 +154,7 @@ export function handleMargins(margin?: Edges): ViewStyle | undefined {
   );
 }
 
-export function handlePaddings(padding?: Edges): ViewStyle | undefined {
+function handlePaddings(padding?: Edges): ViewStyle | undefined {
   const edges = readEdges(padding);
   return (
     edges && {

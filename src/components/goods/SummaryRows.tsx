@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AmountRow } from '../text/AmountRow';
 import { VelmoraText } from '../text/VelmoraText';
 import { palette } from '../theme/palette';
+import { AmountRow } from './AmountRow';
 
 export interface SummaryRow {
   label: string;

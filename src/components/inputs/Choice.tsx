@@ -14,7 +14,7 @@ interface ChoiceProps {
   children?: ReactNode;
 }
 
-/** One of several, of which one is chosen. */
+/** A box beside others, of which one is chosen. `RadioRow` is the same for a list. */
 export const Choice = ({ label, isChosen = false, onPress, style, children }: ChoiceProps) => (
   <Touchable
     label={label}

@@ -11,7 +11,7 @@ interface RadioRowProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** One of several, of which one can be chosen. */
+/** A row of a list in which one is chosen. `Choice` is the same for boxes. */
 export const RadioRow = ({ label, isChosen, onPress, style }: RadioRowProps) => (
   <Touchable
     label={label}

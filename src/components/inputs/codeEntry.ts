@@ -1,4 +1,4 @@
-export interface CodeEntry {
+interface CodeEntry {
   code: string;
   /** A digit under the cursor is selected, so that typing replaces it. */
   cursor: { start: number; end: number };

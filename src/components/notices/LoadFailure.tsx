@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { genericErrorText } from '#/core/constants/errors';
-import { useAppSelector } from '#/core/store';
 
 import { SmallButton } from '../buttons/SmallButton';
+import { useLanguage } from '../text/useLanguage';
 import { useWords } from '../text/useWords';
 import { VelmoraText } from '../text/VelmoraText';
 
@@ -14,12 +14,11 @@ interface LoadFailureProps {
 
 /** Stands for what could not be loaded, and offers to ask for it again. */
 export function LoadFailure({ onRetry, style }: LoadFailureProps) {
-  const language = useAppSelector(({ auth }) => auth.language);
   const { tryAgain } = useWords();
   return (
     <View role="alert" style={[styles.box, style]}>
       <VelmoraText variant="T15" center>
-        {genericErrorText(language)}
+        {genericErrorText(useLanguage())}
       </VelmoraText>
       <SmallButton label={tryAgain} onPress={onRetry} extraStyle={styles.button} />
     </View>

@@ -102,7 +102,7 @@ const spacingOf = (props: Spacing): Spacing =>
 type StylePart = TextProps['style'];
 
 /** All parts in one flat list, in their order. */
-export const concatStyles = (...parts: StylePart[]) => parts.flat() as StylePart[];
+const concatStyles = (...parts: StylePart[]) => parts.flat() as StylePart[];
 
 const styles = StyleSheet.create({
   center: { textAlign: 'center' },

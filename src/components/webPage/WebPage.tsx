@@ -37,6 +37,12 @@ export function WebPage({ page, onNavigate, ...view }: WebPageProps) {
     });
   }, [isOnTop, canGoBack, shown]);
 
+  function fail() {
+    setFailed(true);
+    // No page is left to walk back in: the phone's button leaves the screen.
+    setCanGoBack(false);
+  }
+
   function follow(state: WebViewState) {
     setCanGoBack(state.canGoBack);
     onNavigate?.(state);
@@ -51,7 +57,7 @@ export function WebPage({ page, onNavigate, ...view }: WebPageProps) {
         onNavigate={follow}
         onLoadStart={() => setLoading(true)}
         onLoadEnd={() => setLoading(false)}
-        onLoadError={() => setFailed(true)}
+        onLoadError={fail}
         style={styles.page}
       />
       {isLoading && (

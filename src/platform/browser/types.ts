@@ -1,5 +1,5 @@
 /** How the page looks; a phone takes what its browser knows. */
-export interface BrowserOptions {
+interface BrowserOptions {
   ios?: {
     dismissButton?: 'done' | 'close' | 'cancel';
     readerMode?: boolean;

@@ -1,4 +1,4 @@
-export interface CrashContext {
+interface CrashContext {
   extra?: object;
   tags?: Record<string, string | null | undefined>;
 }

@@ -4,7 +4,7 @@ import { otherTabs } from './otherTabs';
 import { protectedStorage } from './protectedStorage';
 
 /** Texts that outlive a run. Calls for one key take effect in the order in which they are made. */
-export interface DeviceStore {
+interface DeviceStore {
   /** Null when there is none. */
   get: (key: string) => Promise<string | null>;
   set: (key: string, value: string) => Promise<void>;

@@ -1,5 +1,5 @@
 /** A part of a list: from `first` to before `end`, with the room of the items around it. */
-export interface Span {
+interface Span {
   first: number;
   end: number;
   above: number;
@@ -16,7 +16,7 @@ export function startsOf(heights: (number | undefined)[]): number[] {
 }
 
 /** The items that reach between two places. */
-export function spanOf(starts: number[], from: number, to: number): Span {
+function spanOf(starts: number[], from: number, to: number): Span {
   const count = starts.length - 1;
   const startOf = (index: number) => starts[index] ?? 0;
   let first = 0;

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { TextVariant } from './variants';
-import { VelmoraText } from './VelmoraText';
+import type { TextVariant } from '../text/variants';
+import { VelmoraText } from '../text/VelmoraText';
 
 interface AmountRowProps {
   label: string;
