@@ -2,7 +2,8 @@ import { type BarcodeType, CameraView, useCameraPermissions } from 'expo-camera'
 import { type ReactNode, useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { appState } from '../appState';
+import { appState } from '#/platform/appState';
+
 import { prepareReader } from './prepareReader';
 
 interface CodeScannerProps {

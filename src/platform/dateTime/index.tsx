@@ -2,8 +2,9 @@ import DateTimePicker from '@react-native-community/datetimepicker';
 import { useState } from 'react';
 import { Button, Pressable, StyleSheet, View } from 'react-native';
 
-import { Moving } from '../motion';
-import { Overlay } from '../overlay';
+import { Moving } from '#/platform/motion';
+import { Overlay } from '#/platform/overlay';
+
 import type { DateTimeInputProps } from './types';
 
 /** Asks for a day and a time on the phone's own wheels. */

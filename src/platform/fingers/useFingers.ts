@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 
-import { useWithinReach } from '../overlay';
+import { useWithinReach } from '#/platform/overlay';
 
 export interface Fingers {
   /** Where they are on the screen; of two fingers, the middle between them. */

@@ -1,7 +1,8 @@
 import { type ReactNode, useSyncExternalStore } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-import { localisation } from '../localisation';
+import { localisation } from '#/platform/localisation';
+
 import type { FrameSize } from './index';
 
 /** A browser window wider than any phone shows the app at the size of one. */

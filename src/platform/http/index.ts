@@ -1,4 +1,4 @@
-import { parseJson } from '../json';
+import { parseJson } from '#/platform/json';
 
 export interface HttpRequest {
   method?: 'GET' | 'POST';

@@ -1,4 +1,4 @@
-import type { Point } from '../position/types';
+import type { Point } from '#/platform/position';
 
 export interface MapProps {
   /** The map goes there whenever it changes. */

@@ -1,7 +1,8 @@
 import { type ReactNode, useLayoutEffect } from 'react';
 import { Modal } from 'react-native';
 
-import { backButton } from '../backButton';
+import { backButton } from '#/platform/backButton';
+
 import { Layer, pressBack } from './layers';
 import type { NoticeProps, OverlayProps } from './types';
 import { watched } from './watched';

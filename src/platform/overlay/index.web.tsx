@@ -1,8 +1,9 @@
 import { Activity, type CSSProperties, useLayoutEffect, useRef } from 'react';
 
-import { backButton } from '../backButton';
-import { useFrameSize } from '../frame';
-import { frameCorner } from '../frame/index.web';
+import { backButton } from '#/platform/backButton';
+import { useFrameSize } from '#/platform/frame';
+import { frameCorner } from '#/platform/frame/index.web';
+
 import { keepFocus } from './keepFocus';
 import { Layer, pressBack, useWithinReach } from './layers';
 import type { NoticeProps, OverlayProps } from './types';

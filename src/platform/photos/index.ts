@@ -6,8 +6,8 @@ import {
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
 
-import type { DeviceFile } from '../form';
-import { withoutOverlays } from '../overlay';
+import type { DeviceFile } from '#/platform/form';
+import { withoutOverlays } from '#/platform/overlay';
 
 interface Wish {
   /** How many may be chosen at once. */

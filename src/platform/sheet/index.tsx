@@ -10,10 +10,11 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useDrag } from '../fingers';
-import { KeyboardAvoidingView } from '../keyboard';
-import { nativeDriver, usePresence } from '../motion';
-import { Overlay } from '../overlay';
+import { useDrag } from '#/platform/fingers';
+import { KeyboardAvoidingView } from '#/platform/keyboard';
+import { nativeDriver, usePresence } from '#/platform/motion';
+import { Overlay } from '#/platform/overlay';
+
 import { useFieldInView } from './useFieldInView';
 
 export interface SheetProps {

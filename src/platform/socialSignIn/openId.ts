@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 
-import { buildSettings } from '../buildSettings';
+import { buildSettings } from '#/platform/buildSettings';
+
 import type { SocialIdentity, SocialProvider } from './types';
 
 /** The provider knows the app on iPhones by another name than everywhere else. */
