@@ -28,6 +28,18 @@ export function readCall(shop: Shop, request: Request): Call {
   };
 }
 
+/** The call as it is meant where country and language come as arguments, not as headers. */
+export function inStore(
+  call: Call,
+  { country, language }: { country?: string | null; language?: string | null },
+): Call {
+  return {
+    ...call,
+    country: countries.find((each) => each === country?.toLowerCase()) ?? call.country,
+    language: language ? (language === 'ar' ? 'ar' : 'en') : call.language,
+  };
+}
+
 /** Pictures travel without "https:"; a shop on plain http has to name its scheme. */
 export const withoutScheme = ({ origin }: Call, path: string) =>
   origin.replace(/^https:/, '') + path;

@@ -1,6 +1,6 @@
 import { filmOf } from '../data/films';
 import type { CatalogueProduct } from '../data/products';
-import { countries, withoutScheme } from '../frame/call';
+import { withoutScheme } from '../frame/call';
 import type { Call } from '../frame/call';
 import { stockOf } from '../shop/catalogue';
 import { discountOf } from '../shop/catalogue/facets';
@@ -9,18 +9,6 @@ import { currencies } from '../shop/money';
 import type { Text } from '../shop/types';
 
 /** What lists, product pages and the cart tell alike of a product. */
-
-/** These services get country and language as arguments, not as headers. */
-export function askedFor(
-  call: Call,
-  { country, language }: { country?: string | null; language?: string | null },
-): Call {
-  return {
-    ...call,
-    country: countries.find((each) => each === country?.toLowerCase()) ?? call.country,
-    language: language ? (language === 'ar' ? 'ar' : 'en') : call.language,
-  };
-}
 
 export function pricesOf({ prices, highlight }: CatalogueProduct, { country }: Call) {
   const currency = currencies[country];

@@ -1,12 +1,12 @@
 import type { introspection_types as Types } from '#/core/graphql/generated/catalogue';
 
 import { ideas } from '../../data/ideas';
+import { inStore } from '../../frame/call';
 import { graphqlService } from '../../frame/graphql';
 import type { Wire } from '../../frame/graphql';
 import { offersIn } from '../../shop/cart/coupons';
 import { allProducts, findProduct } from '../../shop/catalogue';
 import { estimateFor } from '../../shop/delivery';
-import { askedFor } from '../goods';
 import { toIdea } from './ideas';
 import { toProductDetail } from './product';
 import { takeReview } from './reviews';
@@ -23,7 +23,7 @@ export const catalogueService = graphqlService<Types>('catalogue', {
   Query: {
     /** The id decides: a page that changes colour still sends the address it was opened with. */
     getProductDetailForMobile({ id, urlKey, fields, ...place }: ProductInput, caller) {
-      const call = askedFor(caller, place);
+      const call = inStore(caller, place);
       const key = urlKey?.split('?')[0]?.split('/').findLast(Boolean);
       const product = id
         ? findProduct(call.shop, id)
@@ -50,7 +50,7 @@ export const catalogueService = graphqlService<Types>('catalogue', {
     },
 
     getCartCoupons(input: { country?: string | null }, caller) {
-      const { country, origin } = askedFor(caller, input);
+      const { country, origin } = inStore(caller, input);
       return offersIn(country).map(({ id, code, title, description, badge, cards }) => ({
         _id: id,
         cartPageTitle: title,

@@ -4,7 +4,7 @@ import { bannerPath } from '../../data/banners';
 import type { CatalogueProduct } from '../../data/products';
 import { shelves } from '../../data/shelves';
 import type { Shelf } from '../../data/shelves';
-import { withoutScheme } from '../../frame/call';
+import { inStore, withoutScheme } from '../../frame/call';
 import type { Call } from '../../frame/call';
 import { graphqlService } from '../../frame/graphql';
 import type { Wire } from '../../frame/graphql';
@@ -13,7 +13,6 @@ import { listGoods } from '../../shop/catalogue/lists';
 import { suggest, trending } from '../../shop/catalogue/suggestions';
 import type { Suggestion } from '../../shop/catalogue/suggestions';
 import type { Text } from '../../shop/types';
-import { askedFor } from '../goods';
 import { metaOf } from './meta';
 import { toListProduct } from './product';
 
@@ -35,7 +34,7 @@ interface ListInput {
 export const listingService = graphqlService<Types>('listing', {
   Query: {
     list(input: ListInput, caller) {
-      const call = askedFor(caller, input.store);
+      const call = inStore(caller, input.store);
       const isRecommendation = input.type === 'recommendation' || Boolean(input.recommendationId);
       const list = listGoods(call.shop, {
         country: call.country,
@@ -65,7 +64,7 @@ export const listingService = graphqlService<Types>('listing', {
     },
 
     autosuggest(input: { query?: string | null; country: string; language: string }, caller) {
-      const call = askedFor(caller, input);
+      const call = inStore(caller, input);
       return suggest(call.shop, input.query ?? '').map((each) => toSuggestion(each, call));
     },
 

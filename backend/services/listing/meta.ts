@@ -6,8 +6,8 @@ import type { Shelf } from '../../data/shelves';
 import { withoutScheme } from '../../frame/call';
 import type { Call } from '../../frame/call';
 import { allProducts } from '../../shop/catalogue';
-import type { List } from '../../shop/catalogue/lists';
 import { flashSale } from '../../shop/catalogue/flashSale';
+import type { List } from '../../shop/catalogue/lists';
 
 /** What a list tells of itself: its name, its banner and the lists inside it. */
 export function metaOf(list: List, category: string | null | undefined, call: Call): PlpMetaData {

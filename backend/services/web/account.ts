@@ -9,8 +9,8 @@ import { CUSTOMER_CARE, send } from '../../shop/outbox';
 import type { Text } from '../../shop/types';
 import { notFound } from './call';
 import type { WebCall } from './call';
-import { informationPage } from './information';
-import { informationPages } from './texts';
+import { informationPages } from './informationPages';
+import { informationPage } from './publicPages';
 
 export function accountPage(call: WebCall) {
   const { params, country, language, isApp } = call;

@@ -5,8 +5,8 @@ import { Refusal } from '../../shop/state';
 import { accountPage, installationPage, orderPage, takeNote } from './account';
 import { onSite } from './call';
 import { identify, identityPage } from './identity';
-import { informationPage, productPage, storesPage } from './information';
 import { choosePassword, passwordPage } from './password';
+import { informationPage, productPage, storesPage } from './publicPages';
 import { trackingPage } from './tracking';
 
 /** The retailer's web site, as far as the app opens it. */

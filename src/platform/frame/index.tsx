@@ -9,8 +9,8 @@ export interface FrameSize {
 }
 
 /**
- * What the app fills, followed as it changes. Older Androids do not count the ground of their own
- * buttons to the window.
+ * What the app fills, followed as it changes. It is more than the window of older Androids, which
+ * leaves out the strip under the phone's own buttons.
  */
 export function useFrameSize(): FrameSize {
   const { width, height } = useSafeAreaFrame();

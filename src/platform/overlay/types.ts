@@ -4,7 +4,7 @@ export interface OverlayProps {
   children: ReactNode;
   /** What screen readers call it. */
   label: string;
-  /** Something else lies over where it stands. It keeps what was typed, but for Android. */
+  /** Something else lies over where it stands. What was typed is kept, except on Android. */
   hidden?: boolean;
   /** Overlays that open later wait until it has gone. */
   coversAll?: boolean;

@@ -4,7 +4,7 @@ import { currencies } from '../../shop/money';
 import { storesIn } from '../../shop/stores';
 import { notFound } from './call';
 import type { WebCall } from './call';
-import { informationPages } from './texts';
+import { informationPages } from './informationPages';
 
 export function informationPage(call: WebCall) {
   const { params, language, isApp } = call;
