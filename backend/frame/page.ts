@@ -41,6 +41,9 @@ export async function page(
   });
 }
 
+export const picture = (svg: string) =>
+  new Response(svg, { headers: { 'content-type': 'image/svg+xml' } });
+
 const style = `
   body { margin: 0; background: #f7f5f2; color: #2b2a28; font: 16px/1.6 system-ui, sans-serif; }
   header { padding: 16px 24px; background: #fff; font-weight: 700; letter-spacing: .02em; }

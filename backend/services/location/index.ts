@@ -1,3 +1,4 @@
+import { picture } from '../../frame/page';
 import { restService } from '../../frame/rest';
 import type { RestCall } from '../../frame/rest';
 import { places } from './gazetteer';
@@ -19,8 +20,7 @@ export const mapsService = restService('maps', '/maps', {
   'GET /place/details/json': ({ query, language }) => findPlace(query.place_id, language),
   'GET /geocode/json': ({ query, language }) => findAddress(query.latlng, language),
   'GET /place/autocomplete/json': suggestPlaces,
-  'GET /staticmap': ({ query }) =>
-    new Response(drawPicture(query), { headers: { 'Content-Type': 'image/svg+xml' } }),
+  'GET /staticmap': ({ query }) => picture(drawPicture(query)),
   'GET /ground': readGround,
 });
 

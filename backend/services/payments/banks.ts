@@ -1,18 +1,12 @@
-import { html, page } from '../../frame/page';
+import { html, page, picture } from '../../frame/page';
 import type { RestCall } from '../../frame/rest';
 import { banks, instalmentsFor } from '../../shop/payments/instalments';
 import { Refusal } from '../../shop/state';
 import { textOf } from '../answers';
 import { requireSignature } from './signature';
 
-/** Banks that let a card be paid off month by month, and the brands of cards. */
+/** Banks that let a card be paid off month by month. */
 export const bankRoutes = {
-  'GET /brands/:file': ({ params }: RestCall) => {
-    const mark = marks[params.file ?? ''];
-    if (!mark) throw new Refusal('There is no such brand', 404);
-    return picture(`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 35 21">${mark}</svg>`);
-  },
-
   'POST /gateway/installments/list': (call: RestCall) => {
     requireSignature(call, 'GET_INSTALLMENTS_PLANS');
     const { body, origin } = call;
@@ -40,18 +34,6 @@ export const bankRoutes = {
     const logo = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 96 24"><rect width="96" height="24" rx="4" fill="${colour}"/><text x="48" y="16" font-family="sans-serif" font-size="12" font-weight="700" fill="#fff" text-anchor="middle">${name}</text></svg>`;
     return picture(logo);
   },
-};
-
-const picture = (drawing: string) =>
-  new Response(drawing, { headers: { 'content-type': 'image/svg+xml' } });
-
-const name = (words: string, colour: string) =>
-  `<rect x=".5" y=".5" width="34" height="20" rx="2.5" fill="${colour}" stroke="#d5d5d5"/><text x="17.5" y="14" font-family="sans-serif" font-size="9" font-weight="700" fill="${colour === '#fff' ? '#1a2b7b' : '#fff'}" text-anchor="middle">${words}</text>`;
-
-const marks: Partial<Record<string, string>> = {
-  'visa.svg': name('VISA', '#fff'),
-  'mastercard.svg': `${name('', '#fff')}<circle cx="14" cy="10.5" r="6" fill="#e2231a"/><circle cx="21" cy="10.5" r="6" fill="#f5a01d" fill-opacity=".85"/>`,
-  'americanexpress.svg': name('AMEX', '#2671b9'),
 };
 
 function findBank(code?: string) {

@@ -1,7 +1,8 @@
 import { restService } from '../../frame/rest';
 import { bankRoutes } from './banks';
-import { captures } from './captures';
+import { brandRoutes } from './brands';
 import { cardRoutes } from './cards';
+import { checkoutRoutes } from './checkouts';
 import { pageRoutes } from './pages';
 
 /**
@@ -10,7 +11,8 @@ import { pageRoutes } from './pages';
  */
 export const paymentsService = restService('payments', '/payments', {
   ...cardRoutes,
-  ...captures,
+  ...brandRoutes,
+  ...checkoutRoutes,
   ...bankRoutes,
   ...pageRoutes,
 

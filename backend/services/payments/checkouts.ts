@@ -19,7 +19,8 @@ const leading =
     return Response.redirect(pageAddress(page, origin));
   };
 
-export const captures = {
+/** The ways to pay whose provider takes the money on a page of its own. */
+export const checkoutRoutes = {
   'POST /gateway/v2/tamara/checkout': opening('tamara', (page) => ({ checkout_url: page })),
   'POST /gateway/v2/tabby/checkout': opening('tabby', (page) => ({ web_url: page })),
   'POST /gateway/v2/cashew/checkout': opening('cashew', (page) => ({ redirectUrl: page })),

@@ -1,0 +1,21 @@
+import { picture } from '../../frame/page';
+import type { RestCall } from '../../frame/rest';
+import { Refusal } from '../../shop/state';
+
+/** The marks of the cards that one can pay with. */
+export const brandRoutes = {
+  'GET /brands/:file': ({ params }: RestCall) => {
+    const mark = marks[params.file ?? ''];
+    if (!mark) throw new Refusal('There is no such brand', 404);
+    return picture(`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 35 21">${mark}</svg>`);
+  },
+};
+
+const card = (words: string, colour: string) =>
+  `<rect x=".5" y=".5" width="34" height="20" rx="2.5" fill="${colour}" stroke="#d5d5d5"/><text x="17.5" y="14" font-family="sans-serif" font-size="9" font-weight="700" fill="${colour === '#fff' ? '#1a2b7b' : '#fff'}" text-anchor="middle">${words}</text>`;
+
+const marks: Partial<Record<string, string>> = {
+  'visa.svg': card('VISA', '#fff'),
+  'mastercard.svg': `${card('', '#fff')}<circle cx="14" cy="10.5" r="6" fill="#e2231a"/><circle cx="21" cy="10.5" r="6" fill="#f5a01d" fill-opacity=".85"/>`,
+  'americanexpress.svg': card('AMEX', '#2671b9'),
+};
