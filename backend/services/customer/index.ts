@@ -10,9 +10,12 @@ import { requireCustomer } from '../../shop/customers';
 import { toAmount } from '../../shop/money';
 import { Refusal } from '../../shop/state';
 import { account } from './account';
+import { addresses } from './addresses';
+import { cards } from './cards';
 import { wishlistOf } from './records';
 import { requireRequestToken } from './requestToken';
 import { createCustomer, signIn } from './signIn';
+import { vouchers } from './vouchers';
 
 type Input<Name extends keyof Types> = { input: Wire<Types, Name> };
 
@@ -53,6 +56,9 @@ export const customerService = graphqlService<Types>(
     Mutation: {
       ...signIn,
       ...account,
+      ...addresses,
+      ...cards,
+      ...vouchers,
 
       addToWishlist({ input }: Input<'CreateWishlistInput'>, call) {
         const customer = requireCustomer(call);

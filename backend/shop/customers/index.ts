@@ -146,6 +146,12 @@ function requireEmail(email: string) {
   }
 }
 
+/** Notes that something of the customer has changed. */
+export function touch(shop: Shop, customer: Customer): Customer {
+  customer.updatedAt = shop.now().toISOString();
+  return customer;
+}
+
 export function deleteCustomer(shop: Shop, customer: Customer) {
   endSessions(shop, customer);
   customers(shop).delete(customer._id);

@@ -1,0 +1,41 @@
+import type { introspection_types as Types } from '#/core/graphql/generated/customer';
+
+import { text } from '../../data/text';
+import type { Call } from '../../frame/call';
+import type { Resolvers, Wire } from '../../frame/graphql';
+import { newId, requireCustomer } from '../../shop/customers';
+import { Refusal } from '../../shop/state';
+import type { Card } from '../../shop/types';
+import { cardsOf } from './records';
+
+type Input<Name extends keyof Types> = { input: Wire<Types, Name> };
+
+/** The cards that customers pay with again. */
+export const cards = {
+  getCustomerCards: (_: unknown, call: Call) => cardsOf(requireCustomer(call), call.country),
+
+  updateCustomerCards({ input }: Input<'CustomerCardInfoInput'>, call: Call) {
+    const customer = requireCustomer(call);
+    const { cardToken, cardNo, cardHolderName, cardExpiry } = input;
+    if (!cardToken || !cardNo)
+      throw new Refusal(text('This card cannot be saved.', 'لا يمكن حفظ هذه البطاقة.'));
+    const card: Card = {
+      _id: newId(),
+      country: call.country,
+      holder: cardHolderName ?? '',
+      maskedNumber: cardNo.replace(/^(\d{6}).*(\d{4})$/, '$1******$2'),
+      expiry: cardExpiry ?? '',
+      token: cardToken,
+    };
+    customer.cards = [card, ...customer.cards.filter(({ token }) => token !== cardToken)];
+    return cardsOf(customer, call.country);
+  },
+
+  deleteCustomerCards({ input }: Input<'deleteCustomerCardInput'>, call: Call) {
+    const customer = requireCustomer(call);
+    const left = customer.cards.filter(({ _id }) => _id !== input.cardId);
+    const success = left.length < customer.cards.length;
+    customer.cards = left;
+    return { success, message: success ? 'The card has been deleted.' : 'There is no such card.' };
+  },
+} satisfies Resolvers<Types>['Mutation'];

@@ -1,0 +1,40 @@
+import type { introspection_types as Types } from '#/core/graphql/generated/customer';
+
+import type { Call } from '../../frame/call';
+import type { Resolvers } from '../../frame/graphql';
+import { couponsIn } from '../../shop/cart/coupons';
+import { requireCustomer } from '../../shop/customers';
+import { DAY } from '../../shop/days';
+import type { Text } from '../../shop/types';
+
+/** The codes that customers find in their account. */
+export const vouchers = {
+  getAvailableCoupons(_: unknown, call: Call) {
+    requireCustomer(call);
+    const expiryDate = new Date(call.shop.now().getTime() + 30 * DAY);
+    return {
+      couponsList: couponsIn(call.country)
+        .filter(({ code }) => code)
+        .map(({ code, title, description, terms }) => ({
+          title: title[call.language],
+          description: description[call.language],
+          expiryDate: expiryDate.toISOString().slice(0, 10),
+          couponCode: code,
+          howToUse: terms.length ? stepsIn(call.language) : [],
+          termsAndConditions: terms.map((term) => term[call.language]),
+        })),
+    };
+  },
+} satisfies Resolvers<Types>['Mutation'];
+
+const stepsIn = (language: keyof Text) =>
+  howToUse.map((step, place) => ({ step: `${place + 1}`, description: step[language] }));
+
+const howToUse: Text[] = [
+  { en: 'Copy the code.', ar: 'انسخ الرمز.' },
+  { en: 'Put what you like into your cart.', ar: 'أضف ما يعجبك إلى سلتك.' },
+  {
+    en: 'Paste the code into the coupon box of the cart and press Confirm.',
+    ar: 'الصق الرمز في خانة القسيمة في السلة ثم اضغط على تأكيد.',
+  },
+];
