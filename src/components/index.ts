@@ -30,7 +30,7 @@ export { Frame, frameSize, useFrameSize } from './frame';
 export { AmountRow } from './goods/AmountRow';
 export { GoodsLine } from './goods/GoodsLine';
 export { Stars } from './goods/Stars';
-export { type SummaryRow, SummaryRows } from './goods/SummaryRows';
+export { SummaryRows } from './goods/SummaryRows';
 
 export { BackButton } from './headers/BackButton';
 export { CartHeader } from './headers/CartHeader';

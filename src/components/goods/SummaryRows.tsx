@@ -5,7 +5,7 @@ import { VelmoraText } from '../text/VelmoraText';
 import { palette } from '../theme/palette';
 import { AmountRow } from './AmountRow';
 
-export interface SummaryRow {
+interface SummaryRow {
   label: string;
   value: string;
   /** Paid already, by a gift card, points or the wallet. */

@@ -8,8 +8,6 @@ import { usePointer } from './pointer';
 import type { CarouselProps } from './types';
 import { useTrack } from './useTrack';
 
-export type { CarouselHandle, CarouselProps } from './types';
-
 /** 1 where the next slide lies to the right, -1 in Arabic, where it lies to the left. */
 const direction = localisation.isRightToLeft ? -1 : 1;
 

@@ -20,9 +20,6 @@ export function Image({ source, fit = 'contain', label, onLoad, ...rest }: Image
   );
 }
 
-/** Fetches pictures ahead of their first showing. */
-export const prefetchImages = (addresses: string[]) => void CachingImage.prefetch(addresses);
-
 /** Fetches a picture and tells its size. */
 export async function loadImage(address: string) {
   const { width, height } = await CachingImage.loadAsync(address);

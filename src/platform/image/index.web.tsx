@@ -37,11 +37,6 @@ export function Image(props: ImageProps) {
   );
 }
 
-/** Fetches pictures ahead of their first showing. */
-export function prefetchImages(addresses: string[]) {
-  for (const address of addresses) new window.Image().src = address;
-}
-
 /** Fetches a picture and tells its size. */
 export async function loadImage(address: string) {
   const image = new window.Image();

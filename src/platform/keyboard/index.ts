@@ -1,5 +1,1 @@
-export {
-  KeyboardAvoidingView,
-  KeyboardAwareScrollView,
-  KeyboardStickyView,
-} from 'react-native-keyboard-controller';
+export { KeyboardAvoidingView, KeyboardAwareScrollView } from 'react-native-keyboard-controller';

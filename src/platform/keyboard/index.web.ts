@@ -2,5 +2,4 @@ import { ScrollView, View } from 'react-native';
 
 /** Browsers bring a focused field into view themselves. */
 export const KeyboardAwareScrollView = ScrollView;
-export const KeyboardStickyView = View;
 export const KeyboardAvoidingView = View;

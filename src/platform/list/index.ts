@@ -2,4 +2,4 @@ export { useItemState } from './itemState';
 export { List } from './List';
 export { Pager } from './Pager';
 export { Row } from './Row';
-export type { ListHandle, ListProps, VerticalListProps } from './types';
+export type { ListHandle } from './types';

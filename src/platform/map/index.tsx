@@ -5,8 +5,6 @@ import MapView, { PROVIDER_GOOGLE } from 'react-native-maps';
 import { greys } from './greys';
 import type { MapProps } from './types';
 
-export type { MapProps } from './types';
-
 const isIphone = Platform.OS === 'ios';
 
 /** Whether the place where the map opens can be confirmed before the shopper has moved the map. */

@@ -3,8 +3,6 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import type { MapProps } from './types';
 
-export type { MapProps } from './types';
-
 /** Whether the place where the map opens can be confirmed before the shopper has moved the map. */
 export const opensOnChoice = true;
 

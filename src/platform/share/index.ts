@@ -4,7 +4,7 @@ import { withoutOverlays } from '#/platform/overlay';
 
 import type { SharedPage, ShareResult } from './types';
 
-export type { SharedPage, ShareResult } from './types';
+export type { ShareResult } from './types';
 
 /** Lets the shopper send a page to somebody. */
 export async function sharePage({ title, link }: SharedPage): Promise<ShareResult> {

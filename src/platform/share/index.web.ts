@@ -2,7 +2,7 @@ import { clipboard } from '#/platform/clipboard';
 
 import type { SharedPage, ShareResult } from './types';
 
-export type { SharedPage, ShareResult } from './types';
+export type { ShareResult } from './types';
 
 export async function sharePage({ title, link }: SharedPage): Promise<ShareResult> {
   try {

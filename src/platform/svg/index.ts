@@ -1,13 +1,1 @@
-export {
-  Circle,
-  Defs,
-  Ellipse,
-  G,
-  Line,
-  LinearGradient,
-  Path,
-  Rect,
-  Stop,
-  Svg,
-  Text as SvgText,
-} from 'react-native-svg';
+export { Circle, Ellipse, G, Line, Path, Rect, Svg } from 'react-native-svg';

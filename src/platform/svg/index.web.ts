@@ -1,12 +1,8 @@
 /** The browser draws vectors itself: the elements' own names take the same attributes. */
 export const Circle = 'circle';
-export const Defs = 'defs';
 export const Ellipse = 'ellipse';
 export const G = 'g';
 export const Line = 'line';
-export const LinearGradient = 'linearGradient';
 export const Path = 'path';
 export const Rect = 'rect';
-export const Stop = 'stop';
 export const Svg = 'svg';
-export const SvgText = 'text';
