@@ -20,8 +20,6 @@ export const marketing = {
     collect('marketing', { login: email });
   },
 
-  identity: async () => identity,
-
   logoutAndClearIdentity() {
     collect('marketing', { logout: identity });
     identity = '';
