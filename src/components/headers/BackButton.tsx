@@ -9,18 +9,16 @@ interface BackButtonProps {
   /** By default the screen before this one. */
   onPress?: () => void;
   size?: number;
-  color?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-export function BackButton({ onPress, size = 18, color, style }: BackButtonProps) {
+export function BackButton({ onPress, size = 18, style }: BackButtonProps) {
   const { back } = useWords();
   return (
     <IconButton
       icon="back"
       label={back}
       size={size}
-      color={color}
       weight={2}
       onPress={onPress ?? goBack}
       style={style}

@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { goBack } from '#/core/routes';
-
 import { VelmoraText } from '../text/VelmoraText';
 import { palette } from '../theme/palette';
 import { BackButton } from './BackButton';
@@ -51,7 +49,7 @@ export function CartHeader({
       {description ? <VelmoraText variant="xxsmall">{description}</VelmoraText> : null}
       {!isEmptyCartHeader && (
         <View style={styles.back}>
-          <BackButton onPress={goBack} />
+          <BackButton />
         </View>
       )}
     </View>

@@ -6,14 +6,13 @@ import { SearchIconMap } from './categoryDrawings';
 interface CategoryIconProps {
   /** A file name of `SearchIconMap`; nothing is drawn for any other. */
   file: string;
-  size?: number;
 }
 
-export function CategoryIcon({ file, size = 28 }: CategoryIconProps) {
+export function CategoryIcon({ file }: CategoryIconProps) {
   const drawing = SearchIconMap[file];
   if (!drawing) return null;
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none">
+    <Svg width={28} height={28} viewBox="0 0 24 24" fill="none">
       <Path
         d={drawing}
         stroke={palette.black}

@@ -28,7 +28,6 @@ const drawn = {
   trending: { line: 'M3.5 17l5.5-5.5 4 4 7.5-8M15.5 7h5v5' },
   refresh: { line: 'M19.5 13a7.6 7.6 0 1 1-1.9-6l2.4 2.5M20 4.5v5h-5' },
   undo: { line: 'M8 18.5h7a4.8 4.8 0 0 0 0-9.5H4.5M8 5.5L4.5 9 8 12.5', directional: true },
-  swap: { line: 'M4 8.5h15M15.5 5L19 8.5 15.5 12M20 15.5H5M8.5 12L5 15.5 8.5 19' },
 
   // Signs
   close: { line: 'M6 6l12 12M18 6L6 18' },
@@ -71,7 +70,6 @@ const drawn = {
   },
   sort: { line: 'M7.5 19V5.5M4 9l3.5-3.5L11 9M16.5 5v13.5M13 15l3.5 3.5L20 15' },
   scan: { line: 'M4 8.5V4h4.5M15.5 4H20v4.5M20 15.5V20h-4.5M8.5 20H4v-4.5M4 12h16' },
-  menu: { line: 'M4 7h16M4 12h16M4 17h16' },
 
   // Products
   size: { line: 'M15.5 3.5l5 5-12 12-5-5zM12.5 6.5l2 2M9.5 9.5l2 2M6.5 12.5l2 2' },
@@ -173,7 +171,6 @@ const drawn = {
   camera: { line: `M3.5 7.5H8L9.5 5h5L16 7.5h4.5V19h-17z${dot(12, 13, 3.5)}` },
   picture: { line: `M4 5h16v14H4zM4 16.5l4.5-4.5 4 4 2.5-2.5 5 4.5`, solid: dot(15.5, 9, 1.3) },
   play: { solid: 'M7.5 4.5v15l12-7.5z' },
-  pause: { solid: 'M7 5h3.5v14H7zM13.5 5H17v14h-3.5z' },
   sound: { line: `${speaker}M15 9.5a3.6 3.6 0 0 1 0 5M17.5 7a7 7 0 0 1 0 10` },
   muted: { line: `${speaker}M15.5 9.7l4.6 4.6M20.1 9.7l-4.6 4.6` },
   eye: { line: eye },
@@ -187,14 +184,12 @@ const drawn = {
   chat: { line: 'M4 5h16v11.5h-8.5L7 20v-3.5H4zM8 9.5h8M8 12.5h5' },
   mail: { line: 'M3.5 5.5h17v13h-17zM3.5 6.5L12 13l8.5-6.5' },
   bell: { line: 'M6 16.5V11a6 6 0 0 1 12 0v5.5l1.5 1.5h-15zM10 20.5h4' },
-  document: { line: 'M6 3.5h8.5l4 4v13H6zM14.5 3.5v4h4M9 12h6M9 16h6' },
   globe: {
     line: `${disc}M3 12h18M12 3c2.5 2.5 3.7 5.5 3.7 9s-1.2 6.5-3.7 9c-2.5-2.5-3.7-5.5-3.7-9S9.5 5.5 12 3z`,
   },
   settings: {
     line: `${dot(12, 12, 2.8)}${dot(12, 12, 6.5)}M12 2.7v2.8M12 18.5v2.8M2.7 12h2.8M18.5 12h2.8M5.4 5.4l2 2M16.6 16.6l2 2M5.4 18.6l2-2M16.6 7.4l2-2`,
   },
-  lock: { line: 'M5.5 10.5h13V20h-13zM8.5 10.5v-3a3.5 3.5 0 0 1 7 0v3M12 14v2.5' },
   power: { line: 'M12 3.5v8M7.2 6.3a7.6 7.6 0 1 0 9.6 0' },
 } satisfies Record<string, Drawing>;
 

@@ -75,8 +75,6 @@ const illustrations = {
 
   cancelOrder: { scene: 'parcel', badge: 'close' },
   liveTracking: { scene: 'van', badge: 'location' },
-  smallItems: { scene: 'parcel', badge: 'delivery' },
-  largeItems: { scene: 'van' },
 
   loyalty: { scene: 'card', badge: 'star' },
   mobileNumber: { scene: 'phone', badge: 'check' },

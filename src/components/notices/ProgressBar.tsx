@@ -1,4 +1,4 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 
 import { palette } from '../theme/palette';
 
@@ -8,28 +8,25 @@ interface ProgressBarProps {
   /** What is under way, for those who hear the screen. */
   label: string;
   color?: string;
-  trackColor?: string;
-  style?: StyleProp<ViewStyle>;
 }
 
-export function ProgressBar({
-  share,
-  label,
-  color = palette.green_2,
-  trackColor = palette.grey_9,
-  style,
-}: ProgressBarProps) {
+export function ProgressBar({ share, label, color = palette.green_2 }: ProgressBarProps) {
   const percent = Math.round(Math.min(1, Math.max(0, share || 0)) * 100);
   return (
     <View
       accessibilityRole="progressbar"
       accessibilityLabel={label}
       accessibilityValue={{ min: 0, max: 100, now: percent }}
-      style={[track, { backgroundColor: trackColor }, style]}
+      style={track}
     >
       <View style={{ width: `${percent}%`, height: '100%', backgroundColor: color }} />
     </View>
   );
 }
 
-const track: ViewStyle = { height: 6, borderRadius: 3, overflow: 'hidden' };
+const track: ViewStyle = {
+  height: 6,
+  borderRadius: 3,
+  overflow: 'hidden',
+  backgroundColor: palette.grey_9,
+};
