@@ -37,9 +37,9 @@ test('a guest searches, saves a sofa by signing in, and moves it to the cart', a
   await page.goto('/shop/search');
   await page.getByRole('searchbox').fill('sof');
   await button(page, 'Sofas').click();
-  const tile = page.getByRole('button', { name: 'Add to wishlist' });
+  const hearts = page.getByRole('button', { name: 'Add to wishlist' });
   await expect(button(page, SOFA)).toBeVisible();
-  await tile.nth(1).click();
+  await hearts.nth(1).click();
   await identify(page);
   await expect(button(page, 'Remove from wishlist')).toBeVisible();
 

@@ -36,15 +36,6 @@ export function placeOrder(shopper: Shopper, cart: Cart, language: keyof Text): 
   return order;
 }
 
-/** What became of an ordered cart that still waits to be paid. */
-export function unpaidOrderOf(shopper: Shopper, cartId?: string | null): Order | undefined {
-  const cart = cartById(shopper.shop, cartId ?? '');
-  if (!cart?.isOrdered || cart.customerId !== customerOf(shopper)?._id) return undefined;
-  return [...orders(shopper.shop).values()].find(
-    (order) => order.cartId === cart._id && order.state === 'unpaid',
-  );
-}
-
 /** Counts pieces: a set and one of its members may want the same one. */
 function requireStock(shop: Shop, { lines, country }: Cart) {
   const wanted = new Map<string, number>();
@@ -79,6 +70,15 @@ function requireTerms(cart: Cart, bill: Bill) {
       ),
     );
   }
+}
+
+/** What became of an ordered cart that still waits to be paid. */
+export function unpaidOrderOf(shopper: Shopper, cartId?: string | null): Order | undefined {
+  const cart = cartById(shopper.shop, cartId ?? '');
+  if (!cart?.isOrdered || cart.customerId !== customerOf(shopper)?._id) return undefined;
+  return [...orders(shopper.shop).values()].find(
+    (order) => order.cartId === cart._id && order.state === 'unpaid',
+  );
 }
 
 /** The cart of an order that was never paid becomes the shopper's again, once. */

@@ -15,12 +15,6 @@ const known = part(() => new Map<string, KnownCard>());
 
 const retired = part(() => new Set<string>());
 
-/** A card that its owner no longer wants to pay with is not charged again. */
-export function retireCard(shop: Shop, token: string) {
-  if (!cardOf(shop, token)) throw new Refusal('There is no such card', 404);
-  retired(shop).add(token);
-}
-
 /** Cards to try the shop with: what becomes of a payment is told by their last four digits. */
 const trials: Record<string, 'declined' | 'asks'> = { '0002': 'declined', '0003': 'asks' };
 
@@ -66,6 +60,12 @@ export function saveCard(shop: Shop, { customerId = '', country }: Order, token:
   if (!customer || !card || customer.cards.some((each) => each.token === token)) return;
   const holder = `${customer.firstName} ${customer.lastName}`.toUpperCase();
   customer.cards.unshift({ _id: newId(), country, holder, token, ...card });
+}
+
+/** A card that its owner no longer wants to pay with is not charged again. */
+export function retireCard(shop: Shop, token: string) {
+  if (!cardOf(shop, token)) throw new Refusal('There is no such card', 404);
+  retired(shop).add(token);
 }
 
 const mask = (number: string) =>
