@@ -1,5 +1,7 @@
 import Constants from 'expo-constants';
 
+import { randomId } from '#/platform/random/randomId';
+
 const { userAgent } = navigator;
 const version = Constants.expoConfig?.version ?? '';
 
@@ -14,14 +16,8 @@ export const device = {
   isTablet: false,
 
   async uniqueId(): Promise<string> {
-    const id = localStorage.getItem('deviceId') ?? newId();
+    const id = localStorage.getItem('deviceId') ?? randomId();
     localStorage.setItem('deviceId', id);
     return id;
   },
 };
-
-// `randomUUID` is missing on pages without https.
-const newId = () =>
-  Array.from(crypto.getRandomValues(new Uint8Array(16)), (byte) =>
-    byte.toString(16).padStart(2, '0'),
-  ).join('');

@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 
 import { buildSettings } from '#/platform/buildSettings';
+import { randomId } from '#/platform/random/randomId';
 
 import type { SocialIdentity, SocialProvider } from './types';
 
@@ -12,7 +13,7 @@ const clientId =
 
 /** A question to a provider's sign-in page, and the way to read its answer. */
 export function askProvider(provider: SocialProvider, returnTo: string) {
-  const [state, nonce] = [crypto.randomUUID(), crypto.randomUUID()];
+  const [state, nonce] = [randomId(), randomId()];
   const query = new URLSearchParams({
     client_id: clientId,
     response_type: 'id_token',

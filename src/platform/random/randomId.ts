@@ -1,0 +1,5 @@
+/** Nobody can guess it. Browsers have `randomUUID` only for pages that come by https. */
+export const randomId = () =>
+  Array.from(crypto.getRandomValues(new Uint8Array(16)), (byte) =>
+    byte.toString(16).padStart(2, '0'),
+  ).join('');
