@@ -4,7 +4,7 @@ import type { GroupedProduct, ProductDetail } from '#/core/records/catalogue';
 import type { ProductListItem } from '#/core/records/listing';
 
 import { Analytics_Events } from './dispatch';
-import { briefly, inDetail } from './items';
+import { briefItem, detailedItem } from './items';
 import { listOf } from './loggedProduct';
 import { fromList, fromPage, type Product } from './product';
 import type { ShownIn } from './types';
@@ -18,7 +18,7 @@ export function logProductImpressions({ items, rowData, plpMetaData }: Shown) {
   };
   Analytics_Events({
     eventName: 'Product_Impressions',
-    params: { ...list, items: items.map((product) => ({ ...listed(product), ...list })) },
+    params: { ...list, items: items.map((product) => ({ ...listedItem(product), ...list })) },
   });
 }
 
@@ -27,21 +27,21 @@ export function logProductClicks({ items, ...shownIn }: Shown) {
   const list = listOf(shownIn);
   Analytics_Events({
     eventName: 'Product_Clicks',
-    params: { items: items.map((product) => ({ ...listed(product), ...list })) },
+    params: { items: items.map((product) => ({ ...listedItem(product), ...list })) },
   });
 }
 
-const listed = (product: ProductListItem) => briefly(fromList(product));
+const listedItem = (product: ProductListItem) => briefItem(fromList(product));
 
 /** Products whose page was opened. */
 export function logProductViewItem({ items }: { items: ProductDetail[] }) {
-  const products = items.map(opened);
+  const products = items.map(pageProduct);
   const product = products.at(-1);
   if (!product) return;
   Analytics_Events({
     eventName: EVENT_NAME_VIEW_PRODUCT_ITEM,
     params: {
-      items: products.map(viewed),
+      items: products.map(viewedItem),
       currency: product.selectedPrice?.currency,
       value: product.selectedPrice?.specialPrice ?? 0,
       image: product.media?.[0]?.value,
@@ -49,13 +49,13 @@ export function logProductViewItem({ items }: { items: ProductDetail[] }) {
   });
 }
 
-const opened = (item: ProductDetail): Product => ({
+const pageProduct = (item: ProductDetail): Product => ({
   ...fromPage(item),
   ...priceOfGroup(item.groupedProducts),
 });
 
-function viewed(product: Product) {
-  const item = inDetail(product);
+function viewedItem(product: Product) {
+  const item = detailedItem(product);
   return {
     ...item,
     language: item.language.toUpperCase(),

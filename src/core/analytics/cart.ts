@@ -12,7 +12,7 @@ import type { ProductDetail } from '#/core/records/catalogue';
 
 import { Analytics_Events } from './dispatch';
 import { contentsOf, figuresOf, lineInBrief, lineInDetail, lineWithoutName } from './fromCart';
-import { itemOf, priceOf } from './loggedProduct';
+import { itemOf, priceParams } from './loggedProduct';
 import type { CartData, LoggedProduct } from './types';
 
 /** `cartData` is the cart with the product in it. */
@@ -20,7 +20,7 @@ export function addToCartLogEvent({
   cartData,
   ...product
 }: LoggedProduct & { cartData?: CartData }) {
-  const { currency, value } = priceOf(product);
+  const { currency, value } = priceParams(product);
   if (!value || !currency) return;
   Analytics_Events({
     eventName: EVENT_NAME_ADD_TO_CART,
@@ -39,7 +39,7 @@ export const cartViewLogEvent = ({ cartData }: { cartData: CartData }) =>
     eventName: EVENT_NAME_VIEW_CART,
     params: {
       ...contentsOf(cartData, (line) => ({
-        ...lineInCart(line),
+        ...lineWithAmount(line),
         prid: line.sku ?? '',
         prqty: line.product?.cart?.qty ?? 0,
       })),
@@ -51,7 +51,7 @@ export const cartViewLogEvent = ({ cartData }: { cartData: CartData }) =>
 /** Tells of one line, the first. */
 export const logRemoveFromCart = ({ items: [line] }: { items: CartItem[] }) => {
   if (!line) return;
-  const item = lineInCart(line);
+  const item = lineWithAmount(line);
   const language = item.language.toUpperCase() || 'EN';
   Analytics_Events({
     eventName: EVENT_NAME_PREMOVE_FROM_CART,
@@ -59,7 +59,7 @@ export const logRemoveFromCart = ({ items: [line] }: { items: CartItem[] }) => {
   });
 };
 
-function lineInCart(line: CartItem) {
+function lineWithAmount(line: CartItem) {
   const item = lineInDetail(line);
   return {
     ...item,

@@ -1,13 +1,13 @@
 import { getDiscountData } from '#/core/cart';
 import type { CartItem } from '#/core/records/cart';
 
-import { briefly, inDetailWithQuantity } from './items';
+import { briefItem, detailedItemWithQuantity } from './items';
 import { fromLine } from './product';
 import type { CartData } from './types';
 
 const noList = { item_list_id: '', item_list_name: '' };
 
-export const lineInBrief = (line: CartItem) => ({ ...briefly(fromLine(line)), ...noList });
+export const lineInBrief = (line: CartItem) => ({ ...briefItem(fromLine(line)), ...noList });
 
 export function lineWithoutName(line: CartItem) {
   const { item_name: _, ...item } = lineInBrief(line);
@@ -15,7 +15,7 @@ export function lineWithoutName(line: CartItem) {
 }
 
 export const lineInDetail = (line: CartItem) => ({
-  ...inDetailWithQuantity(fromLine(line), line.qty ?? 0),
+  ...detailedItemWithQuantity(fromLine(line), line.qty ?? 0),
   ...noList,
 });
 

@@ -6,7 +6,7 @@ import { store } from '#/core/store';
 import type { Product } from './product';
 
 /** What every event says of a product. */
-export const briefly = (product: Product) => ({
+export const briefItem = (product: Product) => ({
   item_id: product.id ?? '',
   item_name: product.name ?? '',
   item_brand: product.brand || DEFAULT_BRAND,
@@ -20,12 +20,12 @@ export const briefly = (product: Product) => ({
   price: amountOf(product) || 0,
 });
 
-export function inDetail(product: Product) {
+export function detailedItem(product: Product) {
   const { country, language } = store.getState().auth;
   const price = amountOf(product) || 0;
   const isInUae = country === 'ae';
   return {
-    ...briefly(product),
+    ...briefItem(product),
     item_name_arabic: product.name ?? '',
     colorfamily: product.color ?? '',
     image: pictureOf(product),
@@ -41,8 +41,8 @@ export function inDetail(product: Product) {
 }
 
 /** For a product in the cart, or on its way there. */
-export const inDetailWithQuantity = (product: Product, quantity: number) => ({
-  ...inDetail(product),
+export const detailedItemWithQuantity = (product: Product, quantity: number) => ({
+  ...detailedItem(product),
   item_prid: product.id ?? '',
   currency: product.selectedPrice?.currency ?? '',
   quantity,

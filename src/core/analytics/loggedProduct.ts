@@ -1,6 +1,6 @@
 import { getPlpIdAndName } from '#/core/format';
 
-import { briefly, inDetailWithQuantity, pageOf, pictureOf } from './items';
+import { briefItem, detailedItemWithQuantity, pageOf, pictureOf } from './items';
 import { fromLine, fromList, fromPage, fromWishlist, type Product } from './product';
 import type { AnalyticsItem, LoggedProduct, ShownIn } from './types';
 
@@ -8,20 +8,20 @@ import type { AnalyticsItem, LoggedProduct, ShownIn } from './types';
 export function itemOf(logged: LoggedProduct): AnalyticsItem {
   switch (logged.dataDefinition) {
     case 'catalog':
-      return wanted(fromPage(logged.productData));
+      return wantedItem(fromPage(logged.productData));
     case 'korva':
-      return saved(fromWishlist(logged.productData));
+      return savedItem(fromWishlist(logged.productData));
     case 'brivos':
-      return wanted(fromLine(logged.productData));
+      return wantedItem(fromLine(logged.productData));
     default: {
       const { productData, quantity, ...shownIn } = logged;
-      return { ...wanted(fromList(productData), quantity), ...listOf(shownIn) };
+      return { ...wantedItem(fromList(productData), quantity), ...listOf(shownIn) };
     }
   }
 }
 
-function wanted(product: Product, quantity = 1) {
-  const item = inDetailWithQuantity(product, quantity);
+function wantedItem(product: Product, quantity = 1) {
+  const item = detailedItemWithQuantity(product, quantity);
   return {
     ...item,
     prid: item.item_id,
@@ -31,8 +31,8 @@ function wanted(product: Product, quantity = 1) {
   };
 }
 
-const saved = (product: Product) => ({
-  ...briefly(product),
+const savedItem = (product: Product) => ({
+  ...briefItem(product),
   prid: product.id,
   prqt: 1,
   url: pageOf(product),
@@ -40,7 +40,7 @@ const saved = (product: Product) => ({
 });
 
 /** What one piece costs. */
-export function priceOf({ dataDefinition, productData }: LoggedProduct) {
+export function priceParams({ dataDefinition, productData }: LoggedProduct) {
   const product = dataDefinition === 'brivos' ? productData.product : productData;
   const { currency, specialPrice } = product?.selectedPrice ?? {};
   return { currency, value: specialPrice ?? 0 };
