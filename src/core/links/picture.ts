@@ -1,4 +1,6 @@
-import { prependHttpsIfNotExists } from './widget';
+/** Media addresses are delivered without their scheme, unless it is plain http. */
+export const prependHttpsIfNotExists = (link?: string | null) =>
+  /^https?:/.test(link ?? '') ? `${link}` : `https:${link ?? ''}`;
 
 /** A product's picture, as wide as it is wanted in pixels. */
 export const pictureAddress = (value: string | null | undefined, width: number) =>

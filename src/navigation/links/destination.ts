@@ -31,7 +31,7 @@ export type Opening =
 export interface FollowedLink extends ReadLink {
   /** The whole of it. */
   link: string;
-  address?: LinkAddress;
+  address: LinkAddress;
 }
 
 /** Orders need no rule: stores print these links on their receipts. */

@@ -1,9 +1,8 @@
 import { DEEPLINK_CONFIG } from '#/core/constants/components';
 import { LANDED_VIA_PUSH_NOTIFICATION } from '#/core/constants/links';
 import { SCREEN_NAME_SPLASH } from '#/core/constants/screens';
-import { linkToTell, openPage } from '#/core/links';
-import { logError } from '#/core/report';
-import { type LinkAddress, navigate, push } from '#/core/routes';
+import { addressOf, openPage } from '#/core/links';
+import { navigate, push } from '#/core/routes';
 import { readSwitches } from '#/core/settings';
 import { store } from '#/core/store';
 
@@ -52,15 +51,6 @@ function takeApart(link: string): FollowedLink {
  * The web site writes `/p/` before products and `/c/` before categories. The rules expect neither.
  */
 const withoutKind = (path: string) => path.replace('/p/', '/').replace('/c/', '/');
-
-function addressOf(link: string): LinkAddress | undefined {
-  try {
-    return { query: Object.fromEntries(new URL(link).searchParams) };
-  } catch (error) {
-    logError(error, { link: linkToTell(link) });
-    return undefined;
-  }
-}
 
 function show(opening: Opening) {
   if ('push' in opening) push(...opening.push);

@@ -1,10 +1,22 @@
+import type { LinkAddress } from '#/core/routes';
+
 /** The id of a landing page, whichever way a link or an editor writes it. */
 export const landingPageId = (link: string) => pathOf(link).replace(/^\/*(landing\/+)?/, '');
 
 /** A product's own part of its address. */
 export const productUrlKey = (link: string) => pathOf(link).replace(/^\/*([pc]\/+)*/, '');
 
+/** What the query of a link asks for. */
+export const addressOf = (link = ''): LinkAddress => ({
+  query: Object.fromEntries(queryOf(link)),
+});
+
+/** The product that a link to a list asks to show first. */
+export const getPromoSku = ({ link }: { link?: string | null }): string | null =>
+  queryOf(link ?? '').get('promoSku');
+
 const pathOf = (link: string) => cleanLink(link).split('?')[0] ?? '';
+const queryOf = (link: string) => new URLSearchParams(cleanLink(link).split('?')[1]);
 
 /** Without the place on the page, and without a slash at the end of the path. */
 export const cleanLink = (link: string) =>
