@@ -5,4 +5,4 @@ export const shopIsShown = new Promise<void>((resolve) => {
   tell = resolve;
 });
 
-export const showShop = () => tell();
+export const tellShopIsShown = () => tell();

@@ -8,7 +8,7 @@ import { localisation } from '#/platform/localisation';
 
 import { linking } from './address';
 import { container } from './container';
-import { ForItsCustomer } from './ForItsCustomer';
+import { PersonalScreen } from './PersonalScreen';
 import { darkScreens, personalScreens, routeOptions, routes } from './routes';
 import { ScreenFrame } from './ScreenFrame';
 
@@ -47,7 +47,7 @@ export function Navigator({ onOpen }: NavigatorProps) {
           <ScreenFrame>
             {darkScreens.includes(route.name) && <LightStatusBar />}
             {personalScreens.includes(route.name) ? (
-              <ForItsCustomer screen={route.key}>{children}</ForItsCustomer>
+              <PersonalScreen routeKey={route.key}>{children}</PersonalScreen>
             ) : (
               children
             )}

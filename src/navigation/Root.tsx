@@ -1,7 +1,7 @@
 import { lazy, Suspense, useEffect, useState } from 'react';
 
 import { loadPart } from '#/core/load';
-import { showShop } from '#/core/opening';
+import { tellShopIsShown } from '#/core/opening';
 import { Frame } from '#/platform/frame';
 import { scriptsHaveRun } from '#/platform/scripts';
 
@@ -26,7 +26,7 @@ export function Root() {
   const [isClosed, setClosed] = useState(false);
   const isShown = isOpen && isFilmOver;
   useEffect(() => {
-    if (isShown) showShop();
+    if (isShown) tellShopIsShown();
   }, [isShown]);
 
   function close(error: unknown) {

@@ -19,7 +19,7 @@ import { NoInternetScreen } from './layers/NoInternetScreen';
 import { ReviewNudge } from './layers/ReviewNudge';
 import { SheetHost } from './layers/SheetHost';
 import { Navigator } from './Navigator';
-import { startServices } from './start/services';
+import { startServices } from './start/startServices';
 
 /** It draws nothing, so nobody could ask for it again. */
 const GeneralDataSource = lazy(() =>

@@ -7,7 +7,6 @@ import { LandingPageScreen } from '#/screens/home';
 import { ChooseCountryScreen } from './country/ChooseCountryScreen';
 import { later, preloaded } from './later';
 import { NoInternetScreen } from './layers/NoInternetScreen';
-import { soon } from './soon';
 import { SplashScreen } from './start/SplashScreen';
 import { BottomTabs } from './tabs/BottomTabs';
 import { IdeasScreen, MyCartScreen, WishListScreen } from './tabs/screens';
@@ -85,7 +84,11 @@ export const routes: Record<RouteName, ComponentType> = {
   CHANGE_PASSWORD: later(() =>
     import('#/screens/account/profile/ChangePassword').then((file) => file.ChangePassword),
   ),
-  RESET_PASSWORD: soon('Reset password', 'إعادة تعيين كلمة المرور'),
+  RESET_PASSWORD: later(() =>
+    import('#/screens/account/profile/ResetPasswordScreen').then(
+      (file) => file.ResetPasswordScreen,
+    ),
+  ),
   PRIVACY_SECURITY: later(() =>
     import('#/screens/account/privacy/PrivacySecurity').then((file) => file.PrivacySecurity),
   ),

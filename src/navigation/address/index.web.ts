@@ -11,7 +11,7 @@ import type { RootStackRoutes, RouteName } from '#/core/routes';
 import { store } from '#/core/store';
 
 import { selectTabs } from '../tabs/tabs';
-import { keepOpen, keptOpen } from './kept';
+import { keepRoutes, keptRoutes } from './keptRoutes';
 import { addressOfScreen, hasAddress, screenAt } from './screens';
 import type { OpenRoute } from './types';
 
@@ -28,7 +28,7 @@ export const linking: LinkingOptions<RootStackRoutes> = {
     if (shown.name === 'App') return addressOfTab(openTab(shown));
     const address = ROOT + addressOfScreen(shown);
     // The address of a single screen is asked for too: that is not all that is open.
-    if (open[0]?.name === 'App') keepOpen(address, open.map(withOpenTab));
+    if (open[0]?.name === 'App') keepRoutes(address, open.map(withOpenTab));
     return address;
   },
   getStateFromPath: (address) => ({ routes: routesAt(address) }),
@@ -48,7 +48,7 @@ let firstAddress = currentAddress();
 
 /** All that was open at an address in this tab of the browser, or what the address itself tells. */
 const routesAt = (address: string) =>
-  keptOpen(address) ?? routesToldBy(new URL(address, window.location.origin));
+  keptRoutes(address) ?? routesToldBy(new URL(address, window.location.origin));
 
 function routesToldBy({ pathname, searchParams }: URL): OpenRoute[] {
   const path = pathname.replace(ROOT, '');

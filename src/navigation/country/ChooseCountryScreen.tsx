@@ -22,7 +22,7 @@ import { useTexts } from '#/core/settings';
 import { store, useAppSelector } from '#/core/store';
 import { links } from '#/platform/links';
 
-import { storeDeepLinkData } from '../links/stored';
+import { storeDeepLinkData } from '../links/storedLink';
 import { changeCountry } from './changeCountry';
 
 const questions = {

@@ -12,7 +12,7 @@ import { getScreensAndSettings } from '#/services/content';
 import { testBackend } from '../../../backend/testing';
 import { followLink } from './followLink';
 import { linkOfNotification } from './notification';
-import { leaveFirstPage, storeDeepLinkData } from './stored';
+import { leaveFirstPage, storeDeepLinkData } from './storedLink';
 import { useLinkSources } from './useLinkSources';
 
 jest.mock('#/platform/browser', () => ({ browser: { open: jest.fn() } }));

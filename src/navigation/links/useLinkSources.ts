@@ -18,7 +18,7 @@ import { followLink } from './followLink';
 import { handleDeepLinking } from './handleDeepLinking';
 import { linkOfNotification } from './notification';
 import { leadsToShop } from './readLink';
-import { watchStoredLink } from './stored';
+import { watchStoredLink } from './storedLink';
 
 /** Follows every link that reaches the app, for as long as the shop is open. */
 export function useLinkSources() {

@@ -12,7 +12,7 @@ import { getHomePage } from '#/services/content';
 
 import { mustUpdate } from '../layers/mustUpdate';
 import { loadSettings } from './loadSettings';
-import { restoreShopper } from './restore';
+import { restoreShopper } from './restoreShopper';
 
 /** Leads from the splash to the tabs, or to the choice of a country that nobody has made yet. */
 export async function openShop() {

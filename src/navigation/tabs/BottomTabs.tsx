@@ -6,7 +6,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useParams } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
 
-import { leaveFirstPage } from '../links/stored';
+import { leaveFirstPage } from '../links/storedLink';
 import { useLinkSources } from '../links/useLinkSources';
 import { ScreenFrame } from '../ScreenFrame';
 import { CustomTab } from './CustomTab';

@@ -5,7 +5,7 @@ import type { OpenRoute } from './types';
 const PREFIX = 'open ';
 
 /** What was open at an address, with all that the address itself does not tell. */
-export function keepOpen(address: string, routes: OpenRoute[]) {
+export function keepRoutes(address: string, routes: OpenRoute[]) {
   try {
     sessionStorage.setItem(PREFIX + address, JSON.stringify(routes));
   } catch {
@@ -13,7 +13,7 @@ export function keepOpen(address: string, routes: OpenRoute[]) {
   }
 }
 
-export function keptOpen(address: string): OpenRoute[] | undefined {
+export function keptRoutes(address: string): OpenRoute[] | undefined {
   const routes: unknown = JSON.parse(sessionStorage.getItem(PREFIX + address) ?? 'null');
   return Array.isArray(routes) ? routes : undefined;
 }

@@ -7,7 +7,7 @@ import { setReferralCode } from '#/core/store/auth';
 
 import { adverts } from '../../../backend/shop/collected';
 import { testBackend } from '../../../backend/testing';
-import { startServices } from './services';
+import { startServices } from './startServices';
 
 const { shop } = testBackend();
 

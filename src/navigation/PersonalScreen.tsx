@@ -3,21 +3,26 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { goHome } from '#/core/routes';
 import { store } from '#/core/store';
 
+interface PersonalScreenProps {
+  routeKey: string;
+  children: ReactNode;
+}
+
 /** In a browser, Back may bring up a screen of a customer who has signed out: it leads home instead. */
-export function ForItsCustomer({ screen, children }: { screen: string; children: ReactNode }) {
-  const [isOfAnother] = useState(() => wasOpenedByAnother(screen));
+export function PersonalScreen({ routeKey, children }: PersonalScreenProps) {
+  const [isOfAnother] = useState(() => wasOpenedByAnother(routeKey));
   useEffect(() => {
     if (isOfAnother) goHome();
   }, [isOfAnother]);
   return isOfAnother ? null : children;
 }
 
-/** The customer who first saw each screen, by its key. */
+/** The customer who first saw each screen, by the key of its route. */
 const customers = new Map<string, string>();
 
-function wasOpenedByAnother(screen: string): boolean {
+function wasOpenedByAnother(routeKey: string): boolean {
   const { authToken = '' } = store.getState().auth;
-  const customer = customers.get(screen) ?? authToken;
-  customers.set(screen, customer);
+  const customer = customers.get(routeKey) ?? authToken;
+  customers.set(routeKey, customer);
   return customer !== '' && customer !== authToken;
 }

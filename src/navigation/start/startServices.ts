@@ -18,7 +18,7 @@ import { push } from '#/platform/push';
 import { keepUpToDate } from '#/platform/updates';
 
 import { referralCodeIn, storeReferralCode } from '../links/referral';
-import { storeDeepLinkData } from '../links/stored';
+import { storeDeepLinkData } from '../links/storedLink';
 
 /** What runs once per start, beside the screens. None waits for another or can stop it. */
 export function startServices() {
