@@ -53,20 +53,21 @@ export const initiateApplePay = (cart: Cart) =>
 
 /** The lines, their sum, what was taken off, and what is to be paid. */
 export function sheetItems(cart: Cart) {
-  const { items = [], subTotal, grandTotal } = cart;
+  const items = cart.items ?? [];
+  const subTotal = cart.subTotal ?? 0;
+  const total = cart.grandTotal ?? 0;
   const texts = sheetTexts();
-  const total = grandTotal ?? 0;
   const row = (amount: number, productName: string) => ({
     price: toMinorUnits(amount),
     productName,
   });
   return [
-    ...(items ?? []).map(({ product, qty }) =>
-      row(product?.selectedPrice?.specialPrice ?? 0, `${product?.name}. Qty: ${qty}`),
+    ...items.map(({ product, qty }) =>
+      row(product?.selectedPrice?.specialPrice ?? 0, `${product?.name ?? ''}. Qty: ${qty ?? 0}`),
     ),
-    row(subTotal ?? 0, texts.applePayDisplaySubtotalText),
-    row(Math.max(0, (subTotal ?? 0) - total), texts.applePayDisplayCouponCodeText),
-    row(total, texts.applePayDisplayText2.replace('{count}', String(items?.length ?? 0))),
+    row(subTotal, texts.applePayDisplaySubtotalText),
+    row(Math.max(0, subTotal - total), texts.applePayDisplayCouponCodeText),
+    row(total, texts.applePayDisplayText2.replace('{count}', String(items.length))),
   ];
 }
 

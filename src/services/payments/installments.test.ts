@@ -48,4 +48,8 @@ test('plans are asked for a card that may be split, and only with a signature', 
     signature: 'signed',
   });
   expect(store.getState().cart.payfortInstallments).toEqual(plans);
+
+  answers['/payments/gateway/payfortsignature'] = {};
+  await payBy('payfort');
+  expect(store.getState().cart.payfortInstallments).toEqual({});
 });

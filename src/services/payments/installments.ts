@@ -22,9 +22,13 @@ export const getPayfortInstallments = (total: number) =>
     });
   }, logError);
 
-/** The card form shows the plans when they come; nothing waits for them. */
+/**
+ * The card form shows the plans when they come; nothing waits for them. When they fail, those for an
+ * earlier total go: their amounts are no longer right.
+ */
 export async function loadInstallments(total: number) {
-  const plans = await getPayfortInstallments(total);
-  const isCurrent = store.getState().cart.cartData.grandTotal === total;
-  if (plans.success && isCurrent) store.dispatch(setInstallments(plans.data));
+  const { data: plans } = await getPayfortInstallments(total);
+  const { cartData, payfortInstallments: earlier } = store.getState().cart;
+  if (cartData.grandTotal !== total) return;
+  if (plans ?? earlier) store.dispatch(setInstallments(plans ?? {}));
 }

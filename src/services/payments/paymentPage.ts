@@ -9,7 +9,7 @@ export type Payment = RootStackRoutes['CreateSummary'];
 
 type Opening = (payment: Payment) => Promise<string | undefined> | string | undefined;
 
-const captured = <Answer>(path: string, body: object) =>
+const askForPage = <Answer>(path: string, body: object) =>
   askGateway<Answer>(gatewaySettings().vlPaymentBaseUrl + path, body);
 
 /** The gateway opens a page of the provider; each tells its address in a field of its own. */
@@ -17,19 +17,19 @@ const hosted =
   (path: string, field: string): Opening =>
   async ({ orderToken }) => {
     const body = { orderToken, appType: 'mobileapp' };
-    return (await captured<Record<string, string | undefined>>(path, body))[field];
+    return (await askForPage<Record<string, string | undefined>>(path, body))[field];
   };
 
 const tap: Opening = async ({ orderToken }) => {
   const path = '/v2/tapMobile/app-purchase';
-  return (await captured<{ transaction?: { url?: string } }>(path, { orderToken })).transaction
+  return (await askForPage<{ transaction?: { url?: string } }>(path, { orderToken })).transaction
     ?.url;
 };
 
 /** Charges a typed card by its token. Only some banks ask the shopper first, on a page of theirs. */
 const checkout: Opening = async ({ orderToken, checkoutPaymentToken }) => {
   const body = { orderToken, checkoutPaymentToken, appType: 'mobileapp' };
-  const { _links } = await captured<{ _links?: { redirect?: { href?: string } } }>(
+  const { _links } = await askForPage<{ _links?: { redirect?: { href?: string } } }>(
     '/v2/checkout/purchase',
     body,
   );
