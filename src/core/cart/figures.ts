@@ -7,10 +7,3 @@ export function getDiscountData({ cartData }: { cartData?: Partial<CartOutput> |
   const amount = Number(cartData?.subTotal ?? NaN);
   return { amount, discount, discounted_cart_total: amount - discount };
 }
-
-export const lineInCart = ({ items }: Partial<CartOutput>, sku?: string | null) =>
-  items?.find((line) => line.sku === sku);
-
-/** How many pieces of a product the cart holds; nothing where it has none. */
-export const countInCart = (cart: Partial<CartOutput>, sku?: string | null) =>
-  lineInCart(cart, sku)?.qty;

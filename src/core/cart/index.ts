@@ -1,3 +1,4 @@
 export { isCollected } from './delivery';
-export { countInCart, getDiscountData, lineInCart } from './figures';
+export { getDiscountData } from './figures';
 export { renderCartData } from './group';
+export { countInCart, lineInCart } from './lines';

@@ -194,16 +194,12 @@ export const productDetail = catalogueGraphql(
   [groupedProduct, ratingReview, relatedProduct, setMember],
 );
 
-type ProductDetailAnswer = ResultOf<typeof productDetail>;
-
-export type ProductDetail = ProductDetailAnswer;
+export type ProductDetail = ResultOf<typeof productDetail>;
 export type RelatedProduct = ResultOf<typeof relatedProduct>;
 export type GroupedProduct = ResultOf<typeof groupedProduct>;
 export type SetMemberProduct = ResultOf<typeof setMember>;
 export type ProductReview = NonNullable<ResultOf<typeof ratingReview>['reviews']>[number];
-export type InstallationOptionRecord = NonNullable<
-  ProductDetailAnswer['installationOptions']
->[number];
+export type InstallationOptionRecord = NonNullable<ProductDetail['installationOptions']>[number];
 
 export const deliveryEstimate = catalogueGraphql(`
   fragment deliveryEstimate on DeliveryEstimate @_unmask {

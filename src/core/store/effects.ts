@@ -90,19 +90,19 @@ function on<Payload>(
 const keep = <Value>(key: StorageKey<Value>, value: Value | null | undefined) =>
   write(() => (value ? key.set(value) : key.remove()));
 
-let isWritten = false;
+let isSavedAlready = false;
 
 function write(work: () => Promise<unknown>) {
   // This run reads the store: it does not need what could not be saved.
-  if (!isWritten) work().catch(() => {});
+  if (!isSavedAlready) work().catch(() => {});
 }
 
 /** For actions that only repeat what the device has already: nothing newer there is overwritten. */
 export function withoutWriting(dispatchAll: () => void) {
-  isWritten = true;
+  isSavedAlready = true;
   try {
     dispatchAll();
   } finally {
-    isWritten = false;
+    isSavedAlready = false;
   }
 }

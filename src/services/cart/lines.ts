@@ -6,7 +6,7 @@ import { setGuestToken } from '#/core/store/auth';
 import { removeCartLoader, setCartData } from '#/core/store/checkout';
 
 import { KorvaGraphqlClient } from '../clients/cart';
-import { isUnauthorized } from '../clients/refused';
+import { isUnauthorized } from '../clients/unauthorized';
 import { Refusal, reported, resultOf, type ResultRecord } from '../clients/result';
 import { clearCurrentCartData, rememberSession } from '../session';
 import { askForCart, changeCart, currentCart, currentCartToken, inTurn, isNoCart } from './change';

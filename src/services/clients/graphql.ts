@@ -3,7 +3,7 @@ import type { TadaDocumentNode } from 'gql.tada';
 
 import { http, HttpFailure } from '#/platform/http';
 
-import { endSessionOf, isUnauthorized } from './refused';
+import { endSessionOf, isUnauthorized } from './unauthorized';
 import { ServiceError } from './result';
 import { timeoutFor } from './timeout';
 

@@ -22,12 +22,12 @@ interface Keeping<Kept> {
 export function createKeeper<Kept>({ keep, onFailure, order }: Keeping<Kept>) {
   const atOnce = <Result>(work: () => Promise<Result>) => work();
   const run = order === 'latest' ? atOnce : order === 'inTurn' ? createQueue() : order;
-  const askLatest = createQuestions();
+  const newQuestion = createQuestions();
   let last: { name?: string; isCurrentSession: () => boolean; result: Promise<ResultRecord<Kept>> };
 
   async function ask(question: Question<Kept>, report?: (failure: unknown) => void) {
     const isCurrentSession = rememberSession();
-    const isLatest = askLatest();
+    const isLatest = newQuestion();
     const mayKeep = () => isCurrentSession() && (order !== 'latest' || isLatest());
 
     const result = await resultOf(async () => {

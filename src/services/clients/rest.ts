@@ -1,6 +1,6 @@
 import { http, HttpFailure, type HttpRequest, httpStatus } from '#/platform/http';
 
-import { endSessionOf } from './refused';
+import { endSessionOf } from './unauthorized';
 import { timeoutFor } from './timeout';
 
 interface RestService {

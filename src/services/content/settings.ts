@@ -24,7 +24,7 @@ const GET_SCREENS = contentGraphql(`
   }
 `);
 
-const askForSettings = createQuestions();
+const newQuestion = createQuestions();
 
 /** Fetches the texts and switches of all screens; gives nothing when no service has them. */
 export async function getScreensAndSettings({
@@ -36,7 +36,7 @@ export async function getScreensAndSettings({
   country: string;
   limit?: number;
 }) {
-  const isLatest = askForSettings();
+  const isLatest = newQuestion();
 
   async function ask(client: typeof ContentGraphqlClient) {
     const variables = { limit, locale: localeOf(language) };

@@ -10,11 +10,11 @@ import { currentOmsClient } from '../clients/orders';
 import { createQuestions } from '../clients/latest';
 import { reported, resultOf } from '../clients/result';
 
-const askForOrder = createQuestions();
+const newQuestion = createQuestions();
 
 /** Loads the order that was just placed, for its confirmation. */
 export async function getOrderData(order_token: string) {
-  const isLatest = askForOrder();
+  const isLatest = newQuestion();
   const result = await resultOf(async () => {
     const { status, OrderDetails: order } = await currentOmsClient('app').post<{
       status?: string;
