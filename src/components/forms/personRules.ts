@@ -1,4 +1,4 @@
-import { COMPONENT_NAME_LOGIN } from '#/core/constants/components';
+import { COMPONENT_NAME_LOGIN } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_LOGIN_AND_REGISTRATION } from '#/core/constants/screens';
 import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';

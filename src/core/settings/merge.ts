@@ -2,7 +2,7 @@ import {
   COMPONENT_NAME_BOTTOM_NAVIGATION,
   COMPONENT_NAME_LOGIN,
   COMPONENT_NAME_REGISTRATION,
-} from '#/core/constants/components';
+} from '#/core/constants/componentKeys';
 import { SCREEN_NAME_HOME, SCREEN_NAME_LOGIN_AND_REGISTRATION } from '#/core/constants/screens';
 
 import type {

@@ -12,7 +12,7 @@ import {
   VelmoraText,
 } from '#/components';
 import { Analytics_Events } from '#/core/analytics';
-import { COMPONENT_NAME_COMMON } from '#/core/constants/components';
+import { COMPONENT_NAME_COMMON } from '#/core/constants/componentKeys';
 import { countryList, countryName, type CountryRecord } from '#/core/constants/countries';
 import { EVENT_NAME_SCREEN_VIEW } from '#/core/constants/events';
 import { SCREEN_CHOOSE_COUNTRY, SCREEN_NAME_SPLASH } from '#/core/constants/screens';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Brand, CheckoutHeader, MainButton, palette, VelmoraText } from '#/components';
-import { CONTENTS } from '#/core/constants/components';
+import { CONTENTS } from '#/core/constants/componentKeys';
 import { FORCE_UPDATE_SCREEN } from '#/core/constants/screens';
 import { useSwitches, useTexts } from '#/core/settings';
 import { device } from '#/platform/device';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Brand, MainButton, palette, VelmoraText } from '#/components';
-import { INTERNET_CHECK_CONTENTS } from '#/core/constants/components';
+import { INTERNET_CHECK_CONTENTS } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_INTERNET_CHECK } from '#/core/constants/screens';
 import { useSwitches, useTexts } from '#/core/settings';
 import { network } from '#/platform/network';

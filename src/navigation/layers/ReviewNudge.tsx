@@ -1,6 +1,6 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 
-import { COMPONENT_NAME_REVIEW_QUICKPOPUP } from '#/core/constants/components';
+import { COMPONENT_NAME_REVIEW_QUICKPOPUP } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
 import { logError } from '#/core/report';
 import { useSwitches } from '#/core/settings';

@@ -1,4 +1,4 @@
-import { CONTENTS } from '#/core/constants/components';
+import { CONTENTS } from '#/core/constants/componentKeys';
 import { FORCE_UPDATE_SCREEN } from '#/core/constants/screens';
 import { isNewerVersion } from '#/core/format';
 import { readSwitches, useSwitches } from '#/core/settings';

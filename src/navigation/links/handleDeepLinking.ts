@@ -1,4 +1,4 @@
-import { DEEPLINK_CONFIG } from '#/core/constants/components';
+import { DEEPLINK_CONFIG } from '#/core/constants/componentKeys';
 import { LANDED_VIA_PUSH_NOTIFICATION } from '#/core/constants/links';
 import { SCREEN_NAME_SPLASH } from '#/core/constants/screens';
 import { addressOf, openPage } from '#/core/links';

@@ -1,7 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 
-import { COMPONENT_NAME_BOTTOM_NAVIGATION } from '#/core/constants/components';
-import { PAGE } from '#/core/constants/componentKeys';
+import { COMPONENT_NAME_BOTTOM_NAVIGATION, PAGE } from '#/core/constants/componentKeys';
 import {
   SCREEN_NAME_CATEGORY,
   SCREEN_NAME_HOME,

@@ -1,4 +1,4 @@
-import { ADDRESS_INPUT } from '#/core/constants/components';
+import { ADDRESS_INPUT } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_ADDRESS_INPUT } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
 

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 
 import { isCollected } from '#/core/cart';
-import { VIEW_OFFER } from '#/core/constants/components';
+import { VIEW_OFFER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { useSwitches } from '#/core/settings';
 import { useAppSelector } from '#/core/store';

@@ -6,7 +6,7 @@ import { LoaderModal, LoadFailure, Screen } from '#/components';
 import {
   COMPONENT_NAME_GIFT_CARD_PAGE_DATA,
   GENERAL_PDP_COMPONENT,
-} from '#/core/constants/components';
+} from '#/core/constants/componentKeys';
 import { SCREEN_NAME_GIFT_CARD, SCREEN_NAME_PDP } from '#/core/constants/screens';
 import type { ProductDetail } from '#/core/records/catalogue';
 import { useParams } from '#/core/routes';

@@ -1,5 +1,5 @@
 import { addToCartLogErrorEvent } from '#/core/analytics';
-import { GENERAL_PDP_COMPONENT } from '#/core/constants/components';
+import { GENERAL_PDP_COMPONENT } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import type { ProductDetail } from '#/core/records/catalogue';
 import { readTexts } from '#/core/settings';

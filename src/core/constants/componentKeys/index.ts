@@ -1,5 +1,7 @@
-/** Component names of the screen settings that a whole screen is made of, one file per screen. */
+/** Component names of the screen settings, one file for each part of the shop. */
 export * from './account';
 export * from './cart';
+export * from './catalogue';
+export * from './general';
 export * from './home';
 export * from './product';

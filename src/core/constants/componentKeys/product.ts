@@ -52,3 +52,5 @@ export const CROSS_SELL_WIDGETS = 'crossell-widgets';
 export const PDP_HEADER = 'PDP Header';
 export const PDP_FOOTER = 'PDP_FOOTER';
 export const PDP_EMPTY_SCREEN = 'PDP_EMPTY_SCREEN';
+export const GENERAL_PDP_COMPONENT = 'GENERAL_PDP_COMPONENT';
+export const COMPONENT_NAME_TOVRA_WIDGET = 'TOVRA_WIDGET';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { AlertModal, Icon, palette, Touchable, VelmoraText } from '#/components';
-import { COMPONENT_NAME_TOVRA_WIDGET } from '#/core/constants/components';
+import { COMPONENT_NAME_TOVRA_WIDGET } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { useSwitches, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';

@@ -1,4 +1,4 @@
-import { COMPONENT_NAME_MY_TOVRA } from '#/core/constants/components';
+import { COMPONENT_NAME_MY_TOVRA } from '#/core/constants/componentKeys';
 import type { CountryCode } from '#/core/constants/countries';
 import { SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
 import type { TovraTransaction } from '#/core/records/tovra';

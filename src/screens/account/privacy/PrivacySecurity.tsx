@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { Confirmation, Header, MainButton, palette, Screen } from '#/components';
 import { WebPage } from '#/components/webPage/WebPage';
-import { COMPONENT_NAME_COMMON } from '#/core/constants/components';
+import { COMPONENT_NAME_COMMON } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_SPLASH } from '#/core/constants/screens';
 import { openPage } from '#/core/links';
 import { errorToast, successToast } from '#/core/report';

@@ -1,4 +1,4 @@
-import { COMPONENT_NAME_COMMON } from '#/core/constants/components';
+import { COMPONENT_NAME_COMMON } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_SPLASH } from '#/core/constants/screens';
 import { LAST_APPLE_LOGIN } from '#/core/constants/storageKeys';
 import { logError } from '#/core/report';

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Confirmation, Icon, palette, Touchable, VelmoraText } from '#/components';
-import { SIGN_OUT } from '#/core/constants/componentKeys';
-import { COMPONENT_NAME_COMMON } from '#/core/constants/components';
+import { COMPONENT_NAME_COMMON, SIGN_OUT } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_ACCOUNT, SCREEN_NAME_SPLASH } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';

@@ -1,5 +1,5 @@
 import { useLanguage } from '#/components';
-import { COMPONENT_NAME_LOGIN } from '#/core/constants/components';
+import { COMPONENT_NAME_LOGIN } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_LOGIN_AND_REGISTRATION } from '#/core/constants/screens';
 import { useSwitches, useTexts } from '#/core/settings';
 

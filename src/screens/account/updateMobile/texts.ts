@@ -1,4 +1,4 @@
-import { COMPONENT_UPDATE_MOBILE_NUMBER_COMPONENT } from '#/core/constants/components';
+import { COMPONENT_UPDATE_MOBILE_NUMBER_COMPONENT } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Icon, IconButton, palette, Touchable, useWords, VelmoraText } from '#/components';
-import { CHOOSE_LOCATION_BOTTOM_STRIP, GENERAL_CONFIGS } from '#/core/constants/components';
+import { CHOOSE_LOCATION_BOTTOM_STRIP, GENERAL_CONFIGS } from '#/core/constants/componentKeys';
 import { useSwitches, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 

@@ -1,4 +1,4 @@
-import { ASSEMBLY_CHARGES } from '#/core/constants/components';
+import { ASSEMBLY_CHARGES } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
 

@@ -1,5 +1,5 @@
 import { logRemoveFromCart } from '#/core/analytics';
-import { CART, GENERAL_CONFIGS } from '#/core/constants/components';
+import { CART, GENERAL_CONFIGS } from '#/core/constants/componentKeys';
 import { GENERIC_ERROR_MESSAGE } from '#/core/constants/errors';
 import type { CartItem } from '#/core/records/cart';
 import {

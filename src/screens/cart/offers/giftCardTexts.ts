@@ -1,4 +1,4 @@
-import { COMPONENT_NAME_GIFT_CARD_PAGE_DATA } from '#/core/constants/components';
+import { COMPONENT_NAME_GIFT_CARD_PAGE_DATA } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_GIFT_CARD } from '#/core/constants/screens';
 import { useSwitches, useTexts } from '#/core/settings';
 

@@ -1,4 +1,4 @@
-import { VIEW_OFFER } from '#/core/constants/components';
+import { VIEW_OFFER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
 

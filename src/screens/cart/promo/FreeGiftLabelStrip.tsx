@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Icon, Touchable, VelmoraText } from '#/components';
-import { FREE_GIFT } from '#/core/constants/components';
+import { FREE_GIFT } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { espTransform, replaceVariables } from '#/core/format';
 import { useTexts } from '#/core/settings';

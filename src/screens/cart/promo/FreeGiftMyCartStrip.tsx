@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon, palette, ProgressBar, Touchable, VelmoraText } from '#/components';
-import { FREE_GIFT } from '#/core/constants/components';
+import { FREE_GIFT } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import type { CartOutput } from '#/core/records/cart';
 import { espTransform, replaceVariables } from '#/core/format';

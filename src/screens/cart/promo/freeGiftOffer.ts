@@ -1,4 +1,4 @@
-import { FREE_GIFT } from '#/core/constants/components';
+import { FREE_GIFT } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import type { CartOutput } from '#/core/records/cart';
 import type { PlpBlock, ProductList, ProductListItem } from '#/core/records/listing';

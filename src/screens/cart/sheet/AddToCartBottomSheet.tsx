@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Seperator, MainButton, palette, RowButton, VelmoraBottomSheet } from '#/components';
-import { FREE_GIFT } from '#/core/constants/components';
+import { FREE_GIFT } from '#/core/constants/componentKeys';
 import { PDP_HEADER } from '#/core/constants/componentKeys/product';
 import { SCREEN_NAME_MY_CART, SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { navigate } from '#/core/routes';

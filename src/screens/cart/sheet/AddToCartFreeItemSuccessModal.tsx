@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Popup, VelmoraText } from '#/components';
 import { CelebrationAnimation } from '#/components/illustration/CelebrationAnimation';
-import { FREE_GIFT } from '#/core/constants/components';
+import { FREE_GIFT } from '#/core/constants/componentKeys';
 import { ADD_GIFT_MODAL_TIMER } from '#/core/constants/limits';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';

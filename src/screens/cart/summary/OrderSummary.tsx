@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { palette, Seperator, VelmoraText } from '#/components';
 import { money } from '#/core/format';
-import { ASSEMBLY_CHARGES } from '#/core/constants/components';
+import { ASSEMBLY_CHARGES } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import { useSwitches } from '#/core/settings';
 import { useAppSelector } from '#/core/store';

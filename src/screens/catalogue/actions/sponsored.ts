@@ -1,4 +1,4 @@
-import { PLP_DATA } from '#/core/constants/components';
+import { PLP_DATA } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import type { ProductListItem } from '#/core/records/listing';
 import { readSwitches, useSwitches } from '#/core/settings';

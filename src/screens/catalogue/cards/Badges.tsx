@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Icon, palette, VelmoraText } from '#/components';
-import { PLP_OFFER_TIMER } from '#/core/constants/components';
+import { PLP_OFFER_TIMER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import { percentSaved, priceOf } from '#/core/format';
 import type { ProductListItem } from '#/core/records/listing';

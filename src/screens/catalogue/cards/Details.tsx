@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Icon, VelmoraText } from '#/components';
-import { PLP_DATA } from '#/core/constants/components';
+import { PLP_DATA } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import type { ProductListItem } from '#/core/records/listing';
 import { useSwitches, useTexts } from '#/core/settings';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '#/components';
-import { PLP_DATA } from '#/core/constants/components';
+import { PLP_DATA } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import { pictureAddress } from '#/core/links';
 import { useSwitches } from '#/core/settings';

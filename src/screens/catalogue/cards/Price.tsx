@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { palette, VelmoraText } from '#/components';
-import { PLP_DATA } from '#/core/constants/components';
+import { PLP_DATA } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import { espTransform, moneyInList, priceOf, youSavedLabel } from '#/core/format';
 import type { ProductListItem } from '#/core/records/listing';

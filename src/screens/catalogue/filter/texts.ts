@@ -1,4 +1,4 @@
-import { PLP_FILTER_AND_SORT_BAR } from '#/core/constants/components';
+import { PLP_FILTER_AND_SORT_BAR } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import type { Sort } from '#/core/records/listing';
 import { readTexts, useTexts } from '#/core/settings';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon, palette, unitsOfTime, useSecondsUntil, VelmoraText } from '#/components';
-import { PLP_OFFER_TIMER } from '#/core/constants/components';
+import { PLP_OFFER_TIMER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import type { PlpMetaData } from '#/core/records/listing';
 import { useTexts } from '#/core/settings';

@@ -5,7 +5,7 @@ import {
   PLP_OFFER_TIMER,
   PLP_STICKY_BANNER,
   SELECTED_PLP_PRODUCT,
-} from '#/core/constants/components';
+} from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import type { PlpMetaData } from '#/core/records/listing';
 import { type ByCountry, useSwitches, useTexts } from '#/core/settings';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { MainButton, palette } from '#/components';
 import { NothingFound } from '#/components/illustration/NothingFound';
-import { PLP_DATA } from '#/core/constants/components';
+import { PLP_DATA } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import { goHome } from '#/core/routes';
 import { useTexts } from '#/core/settings';

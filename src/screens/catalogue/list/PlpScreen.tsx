@@ -8,7 +8,7 @@ import {
   PLP_DATA,
   PLP_FILTER_AND_SORT_BAR,
   TOP_SLIDING_FILTER,
-} from '#/core/constants/components';
+} from '#/core/constants/componentKeys';
 import { EVENT_NAME_CATEGORY_VIEWED, EVENT_NAME_SCREEN_VIEW } from '#/core/constants/events';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import { getPromoSku } from '#/core/links';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { palette, SmallButton, Touchable, VelmoraText } from '#/components';
-import { SELECTED_PLP_PRODUCT } from '#/core/constants/components';
+import { SELECTED_PLP_PRODUCT } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import { moneyInList, type Price as PriceRecord, priceOf, priceOfAll } from '#/core/format';
 import { pictureAddress } from '#/core/links';

@@ -1,5 +1,5 @@
 import { useLanguage } from '#/components';
-import { WISHLIST_DATA } from '#/core/constants/components';
+import { WISHLIST_DATA } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_WISHLIST } from '#/core/constants/screens';
 import { filled, useTexts } from '#/core/settings';
 

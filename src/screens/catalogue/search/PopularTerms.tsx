@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Seperator, VelmoraText } from '#/components';
-import { SEARCH_DATA } from '#/core/constants/components';
+import { SEARCH_DATA } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_SEARCH } from '#/core/constants/screens';
 import { useSwitches } from '#/core/settings';
 

@@ -11,7 +11,7 @@ import {
   useWords,
 } from '#/components';
 import { reportClick } from '#/core/analytics';
-import { SEARCH_DATA } from '#/core/constants/components';
+import { SEARCH_DATA } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_SEARCH } from '#/core/constants/screens';
 import { SCANNED_IN_SEARCH } from '#/core/constants/storageKeys';
 import { type ByCountry, useSwitches } from '#/core/settings';

@@ -1,4 +1,4 @@
-import { SEARCH_DATA } from '#/core/constants/components';
+import { SEARCH_DATA } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_SEARCH } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
 

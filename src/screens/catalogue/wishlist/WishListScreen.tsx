@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CartHeader, Loader, LoadFailure, palette, Screen } from '#/components';
-import { WISHLIST_DATA } from '#/core/constants/components';
+import { WISHLIST_DATA } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_WISHLIST } from '#/core/constants/screens';
 import { type ByCountry, useSwitches } from '#/core/settings';
 import { useAppSelector } from '#/core/store';

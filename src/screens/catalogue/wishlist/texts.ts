@@ -1,4 +1,4 @@
-import { WISHLIST_DATA } from '#/core/constants/components';
+import { WISHLIST_DATA } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_WISHLIST } from '#/core/constants/screens';
 import { readTexts, useTexts } from '#/core/settings';
 

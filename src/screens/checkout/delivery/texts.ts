@@ -1,4 +1,4 @@
-import { COMPONENT_NAME_CHECKOUT_DELIVERY_COMPONENT } from '#/core/constants/components';
+import { COMPONENT_NAME_CHECKOUT_DELIVERY_COMPONENT } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import { useSwitches, useTexts } from '#/core/settings';
 

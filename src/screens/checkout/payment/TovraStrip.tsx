@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { palette, Toggle, useLanguage, VelmoraText } from '#/components';
-import { COMPONENT_NAME_TOVRA_WIDGET } from '#/core/constants/components';
+import { COMPONENT_NAME_TOVRA_WIDGET } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { money } from '#/core/format';
 import { useSwitches, useTexts } from '#/core/settings';

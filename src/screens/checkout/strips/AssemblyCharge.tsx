@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon, outline, palette, TextLink, VelmoraText } from '#/components';
-import { ASSEMBLY_CHARGES } from '#/core/constants/components';
+import { ASSEMBLY_CHARGES } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import { espTransform, replaceVariables } from '#/core/format';
 import type { CartOutput } from '#/core/records/cart';

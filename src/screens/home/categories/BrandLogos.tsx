@@ -1,4 +1,4 @@
-import { COMPONENTS } from '#/core/constants/components';
+import { COMPONENTS } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CATEGORY } from '#/core/constants/screens';
 import type { PageRow, PageTab } from '#/core/records/content';
 import { type ByCountry, useSwitches } from '#/core/settings';

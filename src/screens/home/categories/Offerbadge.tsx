@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { palette, VelmoraText } from '#/components';
-import { CATEGORY_CONTENT } from '#/core/constants/components';
+import { CATEGORY_CONTENT } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CATEGORY } from '#/core/constants/screens';
 import type { PageWidget } from '#/core/records/content';
 import { useSwitches } from '#/core/settings';

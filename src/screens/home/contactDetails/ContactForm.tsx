@@ -13,7 +13,7 @@ import { Analytics_Events, type EventName, eventTokens } from '#/core/analytics'
 import {
   COMPONENT_NAME_EMAIL_MOBILE_NUMBER_POPUP,
   COMPONENT_NAME_LOGIN,
-} from '#/core/constants/components';
+} from '#/core/constants/componentKeys';
 import { countryPhoneCode } from '#/core/constants/countries';
 import { EVENT_NAME_APP_LAUNCH } from '#/core/constants/events';
 import { SCREEN_NAME_HOME, SCREEN_NAME_LOGIN_AND_REGISTRATION } from '#/core/constants/screens';

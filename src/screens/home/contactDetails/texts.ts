@@ -1,4 +1,4 @@
-import { COMPONENT_NAME_EMAIL_MOBILE_NUMBER_POPUP } from '#/core/constants/components';
+import { COMPONENT_NAME_EMAIL_MOBILE_NUMBER_POPUP } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
 

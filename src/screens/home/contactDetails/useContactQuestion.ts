@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { PAGE } from '#/core/constants/componentKeys/home';
-import { COMPONENT_NAME_EMAIL_MOBILE_NUMBER_POPUP } from '#/core/constants/components';
+import { COMPONENT_NAME_EMAIL_MOBILE_NUMBER_POPUP } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
 import { IS_OPEN_EMAIL_MOBILE_POPUP } from '#/core/constants/storageKeys';
 import { logError } from '#/core/report';

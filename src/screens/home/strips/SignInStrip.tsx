@@ -3,7 +3,7 @@ import { Animated, StyleSheet } from 'react-native';
 
 import { IconButton, palette, Touchable, useWords, VelmoraText } from '#/components';
 import { PAGE } from '#/core/constants/componentKeys/home';
-import { COMPONENT_SIGN_IN_STRIP } from '#/core/constants/components';
+import { COMPONENT_SIGN_IN_STRIP } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
 import { shopIsShown } from '#/core/opening';
 import { useSwitches, useTexts } from '#/core/settings';

@@ -9,7 +9,7 @@ import {
   VelmoraText,
 } from '#/components';
 import { eventTokens, reportClick } from '#/core/analytics';
-import { COMPONENT_NAME_LOGIN } from '#/core/constants/components';
+import { COMPONENT_NAME_LOGIN } from '#/core/constants/componentKeys';
 import { countryPhoneCode } from '#/core/constants/countries';
 import { SCREEN_NAME_LOGIN_AND_REGISTRATION } from '#/core/constants/screens';
 import { leftToRight } from '#/core/format';

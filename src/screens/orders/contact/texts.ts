@@ -1,4 +1,8 @@
-import { COMPONENT_NAME_COMMON, ENQUIRY_FORM, GENERAL_CONFIGS } from '#/core/constants/components';
+import {
+  COMPONENT_NAME_COMMON,
+  ENQUIRY_FORM,
+  GENERAL_CONFIGS,
+} from '#/core/constants/componentKeys';
 import { SCREEN_NAME_SPLASH } from '#/core/constants/screens';
 import { type ByCountry, useTexts } from '#/core/settings';
 

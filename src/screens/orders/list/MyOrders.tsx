@@ -12,7 +12,7 @@ import {
   VelmoraText,
 } from '#/components';
 import { EmptyList } from '#/components/illustration/EmptyList';
-import { COMPONENT_NAME_EMPTY_PAGE_DATA } from '#/core/constants/components';
+import { COMPONENT_NAME_EMPTY_PAGE_DATA } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_EMPTY_SCREEN } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';

@@ -1,4 +1,4 @@
-import { RETURN_LIST_COMPONENT } from '#/core/constants/components';
+import { RETURN_LIST_COMPONENT } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
 

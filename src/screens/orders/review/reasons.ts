@@ -1,5 +1,5 @@
 import { useLanguage } from '#/components';
-import { COMPONENT_NAME_REVIEW_QUICKPOPUP } from '#/core/constants/components';
+import { COMPONENT_NAME_REVIEW_QUICKPOPUP } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
 

@@ -1,4 +1,4 @@
-import { COMPONENT_NAME_REVIEW_QUICKPOPUP } from '#/core/constants/components';
+import { COMPONENT_NAME_REVIEW_QUICKPOPUP } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
 

@@ -1,4 +1,4 @@
-import { GENERAL_CONFIGS, TRACK_ORDER } from '#/core/constants/components';
+import { GENERAL_CONFIGS, TRACK_ORDER } from '#/core/constants/componentKeys';
 import { cncStatusMap, statusMap } from '#/core/orders';
 import { useTexts } from '#/core/settings';
 

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { LoadFailure, palette, Screen, VelmoraHeader, VelmoraText } from '#/components';
-import { MAIN } from '#/core/constants/components';
+import { MAIN } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_IDEAS } from '#/core/constants/screens';
 import type { IdeaPost } from '#/core/records/catalogue';
 import { useTexts } from '#/core/settings';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { LoaderAnimation, palette, Touchable, VelmoraText } from '#/components';
-import { REEL } from '#/core/constants/components';
+import { REEL } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_IDEAS } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
 import { useBusy } from '#/core/useBusy';

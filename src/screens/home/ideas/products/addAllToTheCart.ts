@@ -1,5 +1,5 @@
 import { countInCart } from '#/core/cart';
-import { REEL } from '#/core/constants/components';
+import { REEL } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_IDEAS } from '#/core/constants/screens';
 import { replaceVariables } from '#/core/format';
 import { successToast } from '#/core/report';

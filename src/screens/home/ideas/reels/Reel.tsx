@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Loader, palette } from '#/components';
-import { REEL } from '#/core/constants/components';
+import { REEL } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_IDEAS } from '#/core/constants/screens';
 import type { IdeaPost } from '#/core/records/catalogue';
 import type { ProductListItem } from '#/core/records/listing';

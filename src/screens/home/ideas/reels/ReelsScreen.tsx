@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { palette, useFrameSize, useWords } from '#/components';
-import { MAIN } from '#/core/constants/components';
+import { MAIN } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_IDEAS } from '#/core/constants/screens';
 import { goBack, useParams } from '#/core/routes';
 import { useTexts } from '#/core/settings';
