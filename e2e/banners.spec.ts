@@ -20,7 +20,7 @@ test('a film plays in its banner, with sound for who wants it, and rests out of 
   page,
 }) => {
   await page.goto('/');
-  await swipe(page, 'Summer Sale', -180);
+  await swipe(page, 'Summer Sale', -240);
   await expect.poll(() => isSilent(page)).toBe(true);
   await button(page, 'Turn the sound on').click();
   expect(await isSilent(page)).toBe(false);
@@ -33,8 +33,8 @@ test('a banner of two rooms leads to two lists, and one with a button by it alon
   page,
 }) => {
   await page.goto('/');
-  await swipe(page, 'Summer Sale', -180);
-  await swipe(page, 'The whole room', -180);
+  await swipe(page, 'Summer Sale', -240);
+  await swipe(page, 'The whole room', -240);
   const banner = button(page, 'Sofas and Beds');
   await banner.click({ position: { x: 300, y: 200 } });
   await expect(page).toHaveURL(/products.*bedroom%2Fbeds/);
@@ -43,7 +43,7 @@ test('a banner of two rooms leads to two lists, and one with a button by it alon
   await expect(page).toHaveURL(/products.*living-room%2Fsofas/);
   await page.goBack();
 
-  await swipe(page, 'Sofas and Beds', -180);
+  await swipe(page, 'Sofas and Beds', -240);
   await button(page, 'Shop outdoor').click();
   await expect(page).toHaveURL(/products.*outdoor/);
 });
