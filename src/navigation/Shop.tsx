@@ -21,7 +21,7 @@ import { SheetHost } from './layers/SheetHost';
 import { Navigator } from './Navigator';
 import { startServices } from './start/startServices';
 
-/** It draws nothing, so nobody could ask for it again. */
+/** Nobody sees that it is missing, so it is asked for until it comes. */
 const GeneralDataSource = lazy(() =>
   patiently(async () => {
     const file = await import('#/screens/address/location/GeneralDataSource');

@@ -11,7 +11,7 @@ import { http } from '#/platform/http';
 import { LocationRestClient, MapsRestClient } from './clients/location';
 import { Refusal, resultOf } from './clients/result';
 
-interface Audience {
+interface Locale {
   language: string;
   country?: string;
 }
@@ -30,7 +30,7 @@ export const fetchLatAndLng = ({
   placeId,
   language,
   country = 'ae',
-}: Audience & { placeId: string }) =>
+}: Locale & { placeId: string }) =>
   resultOf(async () => {
     const { useCustomePlacesAPIs, gmapKey: key } = mapSwitches();
     const { result } = await (useCustomePlacesAPIs
@@ -50,7 +50,7 @@ export const getGeoCodeData = ({
   lng,
   language,
   country = 'ae',
-}: Audience & { lat: number; lng: number }) =>
+}: Locale & { lat: number; lng: number }) =>
   resultOf(async () => {
     const { useCustomePlacesAPIs, gmapKey: key } = mapSwitches();
     const latlng = `${lat},${lng}`;
@@ -69,7 +69,7 @@ export interface PlaceSuggestion {
 }
 
 /** Places of the store country whose names hold the typed text. */
-export const searchPlaces = ({ input, language, country = 'ae' }: Audience & { input: string }) =>
+export const searchPlaces = ({ input, language, country = 'ae' }: Locale & { input: string }) =>
   resultOf(async () => {
     const { gmapKey: key } = mapSwitches();
     const components = `country:${country}`;

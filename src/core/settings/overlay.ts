@@ -1,6 +1,6 @@
 import { device } from '#/platform/device';
 
-import { isRecord } from './merge';
+import { isRecord } from './resolve';
 
 const overlaid = new WeakMap<object, WeakMap<object, object>>();
 

@@ -6,7 +6,7 @@ import { store } from '#/core/store';
 import { setScreenSettings } from '#/core/store/screen';
 
 import { getSpecificScreenCollection, readSwitches, useSwitches, useTexts } from '.';
-import { getConfigValue, resolveScreens } from './merge';
+import { getConfigValue, resolveScreens } from './resolve';
 import type { DeliveredComponent } from './types';
 
 const component = (componentName: string, rest: Partial<DeliveredComponent> = {}) => ({

@@ -4,7 +4,7 @@ import { type CountryCode, getCountryData } from '#/core/constants/countries';
 import type { UserProfile } from '#/core/records/customer';
 import type { RemoteConfig } from '#/core/records/remoteConfig';
 
-import { builtInRemoteConfig } from './remoteDefaults';
+import { builtInRemoteConfig } from './builtInRemoteConfig';
 
 export type Language = 'en' | 'ar';
 

@@ -9,7 +9,7 @@ import {
   setPaymentsOrder,
   setPaymentTypes,
 } from './checkout';
-import { builtInRemoteConfig } from './remoteDefaults';
+import { builtInRemoteConfig } from './builtInRemoteConfig';
 
 const { bh, ae } = builtInRemoteConfig.paymentMethodOrder?.countries ?? {};
 const on = (method: string) => ({ method, enabled: true });

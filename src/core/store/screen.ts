@@ -1,6 +1,6 @@
 import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 
-import { resolveScreens } from '#/core/settings/merge';
+import { resolveScreens } from '#/core/settings/resolve';
 import type { DeliveredSettings, ScreenSettings } from '#/core/settings/types';
 
 import { setCountry } from './auth';

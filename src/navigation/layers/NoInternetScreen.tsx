@@ -64,7 +64,7 @@ export function NoInternetScreen() {
 function useOffline() {
   const isConnected = useSyncExternalStore(network.watch, network.isConnected);
   const [isOffline, setOffline] = useState(false);
-  if (isConnected !== null && isConnected === isOffline) setOffline(!isConnected);
+  if (isConnected !== null && isOffline !== !isConnected) setOffline(!isConnected);
 
   const [hadTime, setHadTime] = useState(false);
   useEffect(() => {

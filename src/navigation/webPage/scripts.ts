@@ -29,7 +29,7 @@ export const tellCookies = `
   }
 `;
 
-/** What \`tellCookies\` told; nothing for any other message of a page. */
+/** What `tellCookies` told; nothing for any other message of a page. */
 export function cookiesIn(message: string): Record<string, string> | undefined {
   if (!message.startsWith(PREFIX)) return undefined;
   const cookies = message.slice(PREFIX.length).split(';');

@@ -51,7 +51,10 @@ export async function isOrderedUnheard(): Promise<boolean> {
   return !!isPlaced;
 }
 
-/** A cart that is still open was not ordered. A guest's that is closed was; a customer has a history. */
+/**
+ * A cart that is still open was not ordered. A guest's cart that is closed was; of a customer's, the
+ * order history tells.
+ */
 async function wasPlaced({ cartId, goods, paymentCode }: AskedOrder): Promise<boolean> {
   const isGuest = !store.getState().auth.authToken;
   const { data, errors } = await askForCart(isGuest ? (cartId ?? '') : null);

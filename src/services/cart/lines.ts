@@ -44,7 +44,7 @@ export function addToCartCustomer(
   { storeCart = true, onTop = false }: AddingOptions = {},
 ): Promise<ResultRecord<CartOutput>> {
   const { cartData } = store.getState().cart;
-  // Who has not seen the cart cannot mean what a line is to have.
+  // While the cart is unknown, a quantity cannot tell what a line is to hold in all.
   const isOnTop = onTop || !cartData._id;
   const isNew = isOnTop || !items.some(({ sku }) => countInCart(cartData, sku));
 

@@ -5,7 +5,7 @@ import { logError } from '#/core/report';
 import { PlexorGraphqlClient } from '../clients/listing';
 import { reported, resultOf } from '../clients/result';
 
-/** What others look for, too. */
+/** Suggestions are the same for everybody. */
 const memory = { remember: true };
 
 const GET_AUTSUGGEST = listingGraphql(
