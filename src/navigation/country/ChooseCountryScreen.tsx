@@ -11,7 +11,7 @@ import {
   useFrameSize,
   VelmoraText,
 } from '#/components';
-import { Analytics_Events } from '#/core/analytics';
+import { reportScreen } from '#/core/analytics';
 import { COMPONENT_NAME_COMMON } from '#/core/constants/componentKeys';
 import { countryList, countryName, type CountryRecord } from '#/core/constants/countries';
 import { EVENT_NAME_SCREEN_VIEW } from '#/core/constants/events';
@@ -19,7 +19,7 @@ import { SCREEN_CHOOSE_COUNTRY, SCREEN_NAME_SPLASH } from '#/core/constants/scre
 import { logError } from '#/core/report';
 import { resetTo, useParams } from '#/core/routes';
 import { useTexts } from '#/core/settings';
-import { store, useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/store';
 import { links } from '#/platform/links';
 
 import { storeDeepLinkData } from '../links/storedLink';
@@ -61,6 +61,7 @@ export function ChooseCountryScreen() {
   }
 
   function handleCountryData(countryFound: CountryRecord) {
+    if (chosen) return;
     if (!isChange) return change(countryFound);
     if (countryFound.isoCode === country) return openShop();
     setAsked(countryFound);
@@ -138,21 +139,12 @@ function keepLinks() {
 }
 
 function reportView() {
-  const { country, language } = store.getState().auth;
-  const screen_name = SCREEN_CHOOSE_COUNTRY;
-  Analytics_Events({
-    eventName: EVENT_NAME_SCREEN_VIEW,
-    params: { screen_name, country, language, previous_screen: '', is_deferred_deeplink: '' },
-  });
+  const arrival = { previous_screen: '', is_deferred_deeplink: '' };
+  reportScreen(EVENT_NAME_SCREEN_VIEW, SCREEN_CHOOSE_COUNTRY, arrival);
 }
 
-function reportChoice({ isoCode: country }: CountryRecord) {
-  const { language } = store.getState().auth;
-  Analytics_Events({
-    eventName: 'Choose_Country',
-    params: { screen_name: SCREEN_CHOOSE_COUNTRY, country, language },
-  });
-}
+const reportChoice = ({ isoCode: country }: CountryRecord) =>
+  reportScreen('Choose_Country', SCREEN_CHOOSE_COUNTRY, { country });
 
 const title = { en: 'Select your country', ar: 'اختر بلدك' };
 
