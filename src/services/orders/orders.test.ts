@@ -3,6 +3,7 @@ import { setLogout, setRemoteConfig, setUserToken } from '#/core/store/auth';
 import { awaitOrderConfirmation } from '#/core/store/orderConfirmation';
 
 import { skuOf } from '../../../backend/data/products';
+import { tokenOf } from '../../../backend/shop/orders';
 import { moveOn } from '../../../backend/shop/orders/afterSales';
 import { buy, testBackend } from '../../../backend/testing';
 import { createReturnRequest, getReturnData } from '../returns';
@@ -211,6 +212,15 @@ describe('a shipment', () => {
       'start_trip',
     );
   });
+});
+
+test('the order of a customer who has left meanwhile is not shown', async () => {
+  const answer = getOrderData(
+    tokenOf(buy(backend.shop, { goods: { [skuOf('sofa', 'sand')]: 1 } })),
+  );
+  store.dispatch(setLogout());
+  await answer;
+  expect(store.getState().orderConfirmation.orderDetails).toEqual({});
 });
 
 test.each(['down', 'empty', 'nonsense'] as const)(
