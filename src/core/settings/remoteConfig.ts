@@ -7,24 +7,20 @@ import type { RemoteConfig } from '#/core/records/remoteConfig';
 import { logError } from '#/core/report';
 import { store, useAppSelector } from '#/core/store';
 import { setRemoteConfig } from '#/core/store/auth';
+import { builtInSwitches } from '#/core/store/builtInRemoteConfig';
 import { setPaymentsOrder } from '#/core/store/checkout';
 import { remoteConfig } from '#/platform/remoteConfig';
 
 /** Values of the keys that the service does not send. */
 const defaults = {
-  new_app_enabled: '1',
-  in_app_review_enabled: '1',
+  ...builtInSwitches,
   countries: 'ae,qa,bh,om',
-  language: 'en,ar',
   contentServiceEndpoint: env.CONTENT_SERVICE_GRAPHQL_ENDPOINT,
   plexorEndpoint: env.PLEXOR_SERVICE_GRAPHQL_ENDPOINT,
   magentoEndpoint: env.BASE_URL,
   catalogServiceEndpoint: env.CATALOG_SERVICE_GRAPHQL_ENDPOINT,
   contentfulCdaToken: env.CONTENTFUL_CDA_ACCESS_TOKEN,
   securityCode: env.SECURITY_CODE,
-  showCouponCodeBelowPayment: '0',
-  showCouponCodePlacementMyCart: 'belowCrossSell',
-  showProductsInCheckoutScreen: '0',
   pdpShareSettings: JSON.stringify({ baseUrl: env.SHARE_LINK_URL, queryParams: shareLinkQuery }),
 };
 

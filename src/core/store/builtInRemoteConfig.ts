@@ -1,14 +1,19 @@
 import type { PaymentOrderEntry, RemoteConfig } from '#/core/records/remoteConfig';
 
-/** In force until the first remote configuration arrives. */
-export const builtInRemoteConfig: RemoteConfig = {
+/** These hold as well when the remote service leaves them out. */
+export const builtInSwitches = {
   new_app_enabled: '1',
   in_app_review_enabled: '1',
-  countries: 'ae',
   language: 'en,ar',
   showCouponCodeBelowPayment: '0',
   showCouponCodePlacementMyCart: 'belowCrossSell',
   showProductsInCheckoutScreen: '0',
+};
+
+/** In force until the first remote configuration arrives. */
+export const builtInRemoteConfig: RemoteConfig = {
+  ...builtInSwitches,
+  countries: 'ae',
   paymentMethodOrder: {
     countries: {
       ae: order(
