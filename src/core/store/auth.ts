@@ -5,6 +5,7 @@ import type { UserProfile } from '#/core/records/customer';
 import type { RemoteConfig } from '#/core/records/remoteConfig';
 
 import { builtInRemoteConfig } from './builtInRemoteConfig';
+import { newProfile } from './profile';
 
 export type Language = 'en' | 'ar';
 
@@ -86,7 +87,7 @@ const slice = createSlice({
     },
     setUserProfile(state, { payload }: PayloadAction<UserProfile>) {
       state.userProfile = {
-        ...withKnownParts(withRealNumbers(payload), state.userProfile),
+        ...newProfile(payload, state.userProfile),
         currentSelectedCountry: payload.currentSelectedCountry ?? state.country,
         language: payload.language ?? state.language,
       };
@@ -149,36 +150,6 @@ const slice = createSlice({
 });
 
 export const isLanguage = (text: string): text is Language => text === 'en' || text === 'ar';
-
-/** What the customer service writes for customers who gave no number. */
-const NO_NUMBER = '000000000';
-
-const withRealNumbers = (profile: UserProfile): UserProfile => ({
-  ...profile,
-  country:
-    profile.country?.map((entry) =>
-      entry.data?.basicInfo?.mobile === NO_NUMBER
-        ? { ...entry, data: { ...entry.data, basicInfo: { mobile: null } } }
-        : entry,
-    ) ?? null,
-});
-
-/**
- * The answer to a change tells neither the memberships nor how the customer signs in: what is
- * known of them stays.
- */
-function withKnownParts(profile: UserProfile, known?: UserProfile): UserProfile {
-  if (profile._id !== known?._id) return profile;
-  return {
-    ...profile,
-    authDetails: profile.authDetails === undefined ? known.authDetails : profile.authDetails,
-    country:
-      profile.country?.map(({ code, data }) => {
-        const { tovra } = known.country?.find((entry) => entry.code === code)?.data ?? {};
-        return { code, data: data && { tovra, ...data } };
-      }) ?? null,
-  };
-}
 
 /** The customer's data for the store country, or for the first country that has any. */
 export const customerCountry = ({ userProfile, country }: AuthState) =>
