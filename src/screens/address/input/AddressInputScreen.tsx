@@ -2,11 +2,12 @@ import { useState } from 'react';
 
 import { Loader, Screen, Seperator, VelmoraHeader } from '#/components';
 import type { Address } from '#/core/records/address';
-import { goBack, useParams } from '#/core/routes';
+import { goBack, rememberScreen, useParams } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
 
 import { AddressInputForm } from '../form/AddressInputForm';
 import { type AddressValues, type PlaceRecord, placeRecord, typedRecord } from '../form/record';
+import { goToCheckout } from '../goToCheckout';
 import { useGuestEmail } from '../guestEmail';
 import { MapModal } from '../map/MapModal';
 import { pointOf } from '../map/place';
@@ -27,11 +28,21 @@ export function AddressInputScreen() {
   const [place, setPlace] = useState(edited && placeOf(edited, country));
   const [isMapOpen, setMapOpen] = useState(!place);
 
-  async function save(values: AddressValues) {
+  const { editAddressID, comeFromSettings, comeFromHome } = params;
+  const isForCheckout = !isSignedIn || !(editAddressID || comeFromSettings || comeFromHome);
+
+  function save(values: AddressValues) {
     const address = { ...place, ...typedRecord(values) };
     if (!isSignedIn) return saveGuestAddress(address, values.email);
-    if (params.editAddressID) return updateAddress(params.editAddressID, address);
-    return createAddress(address, !params.comeFromSettings && !params.comeFromHome);
+    if (editAddressID) return updateAddress(editAddressID, address);
+    return createAddress(address, isForCheckout);
+  }
+
+  async function saveAndGoOn(values: AddressValues) {
+    const isStillHere = rememberScreen();
+    if (!(await save(values)) || !isStillHere()) return;
+    if (isForCheckout) goToCheckout();
+    else goBack();
   }
 
   return (
@@ -50,7 +61,7 @@ export function AddressInputScreen() {
           initial={valuesOf(email, edited)}
           place={place}
           onShowMap={() => setMapOpen(true)}
-          onSave={save}
+          onSave={saveAndGoOn}
         />
       )}
       <MapModal

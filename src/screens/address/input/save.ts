@@ -1,6 +1,5 @@
 import { getDefaultAddress } from '#/core/address';
 import { errorToast } from '#/core/report';
-import { goBack } from '#/core/routes';
 import { store } from '#/core/store';
 import { setGuestUserProfile } from '#/core/store/auth';
 import { saveAddressInfoToCart } from '#/services/cart';
@@ -8,9 +7,10 @@ import { createCustomerAddress, updateCustomerAddress } from '#/services/custome
 
 import type { AddressRecord } from '../form/record';
 import { bringCartTo } from '../bringCartTo';
-import { goToCheckout } from '../goToCheckout';
 import { keepGuestEmail } from '../guestEmail';
 import { keepGuestAddress } from '../location/guestAddress';
+
+// Each of these returns whether the address is saved.
 
 /** A guest's address stays on the device and goes with the cart. */
 export async function saveGuestAddress(address: AddressRecord, email: string) {
@@ -21,27 +21,23 @@ export async function saveGuestAddress(address: AddressRecord, email: string) {
   await keepGuestAddress(guestAddress);
   await saveAddressInfoToCart({ shippingAddress: guestAddress });
   store.dispatch(setGuestUserProfile({ country, language, email, firstName, lastName, telephone }));
-  goToCheckout();
+  return true;
 }
 
 /** A new address becomes the default, and the cart always has the default address. */
 export async function createAddress(address: AddressRecord, isForCheckout: boolean) {
   const { success, error } = await createCustomerAddress({ ...address, isDefault: true });
-  if (!success) return errorToast(error?.message);
-  if (isForCheckout) {
-    await saveAddressInfoToCart({ shippingAddress: address });
-    goToCheckout();
-  } else {
-    await bringCartTo(address);
-    goBack();
-  }
+  if (!success) errorToast(error?.message);
+  else if (isForCheckout) await saveAddressInfoToCart({ shippingAddress: address });
+  else await bringCartTo(address);
+  return success;
 }
 
 export async function updateAddress(id: string, address: AddressRecord) {
   const { userProfile } = store.getState().auth;
   const isDefault = getDefaultAddress(userProfile)?._id === id;
   const { success } = await updateCustomerAddress(id, { ...address, isDefault });
-  if (!success) return errorToast();
-  if (isDefault) await bringCartTo({ ...address, _id: id });
-  goBack();
+  if (!success) errorToast();
+  else if (isDefault) await bringCartTo({ ...address, _id: id });
+  return success;
 }

@@ -14,7 +14,7 @@ import {
 import { getDefaultAddress } from '#/core/address';
 import type { CustomerAddress } from '#/core/records/customer';
 import { errorToast } from '#/core/report';
-import { goBack, push, useParams } from '#/core/routes';
+import { goBack, push, rememberScreen, useParams } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
 import { useBusy } from '#/core/useBusy';
 import { getCustomerProfile } from '#/services/customer';
@@ -93,10 +93,11 @@ export function AddressListingScreen() {
 }
 
 async function deliverTo(address: CustomerAddress) {
+  const isStillHere = rememberScreen();
   const { success } = await setDefaultAddress(address._id ?? '');
   if (!success) return errorToast();
   await getCustomerProfile();
-  if (await bringCartTo(address)) goBack();
+  if ((await bringCartTo(address)) && isStillHere()) goBack();
 }
 
 const defaultFirst = (
