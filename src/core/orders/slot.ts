@@ -7,11 +7,11 @@ export function tConvert(time = ''): string {
   return `${Number(hour) % 12 || 12}${rest} ${Number(hour) < 12 ? 'AM' : 'PM'}`;
 }
 
-/** "09:00-13:00" as "9:00 AM - 1:00 PM". */
+/** "09:00-13:00" as "9:00 AM - 1:00 PM". A line may end after the dash, but not within a time. */
 export const slotText = (slot: string) =>
   leftToRight(
     slot
       .split('-')
-      .map((time) => tConvert(time.trim()))
-      .join(' - '),
+      .map((time) => tConvert(time.trim()).replace(' ', '\u00a0'))
+      .join('\u00a0- '),
   );

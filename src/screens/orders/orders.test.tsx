@@ -100,7 +100,10 @@ const texts = {
 };
 const shipment = { shipmentNo: 'S1', deliveryDate: '2024-01-05', deliveryTimeSlot: '09:00-13:00' };
 test.each([
-  [{ ...shipment, status: 'Delivered' }, `on January 5th 2024 ${leftToRight('9:00 AM - 1:00 PM')}`],
+  [
+    { ...shipment, status: 'Delivered' },
+    `on January 5th 2024 ${leftToRight('9:00\u00a0AM\u00a0- 1:00\u00a0PM')}`,
+  ],
   [{ ...shipment, status: 'Confirmed' }, ''],
   [{ shipmentNo: 'S1', expectedDeliveryDate: '2024-01-07' }, 'Expect Delivery on January 7th 2024'],
 ])('%p comes %p', (record, text) => expect(deliveryText(record, texts)).toBe(text));
