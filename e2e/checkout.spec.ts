@@ -34,7 +34,7 @@ test('a customer buys with a coupon, at a chosen time, and finds the order', asy
 
   await expect(page.getByText('Your order is placed')).toBeVisible();
   await expect(page.getByText(amount ?? '').last()).toBeVisible();
-  await expect(page.getByText(/1:00 PM - 5:00 PM/)).toBeVisible();
+  await expect(page.getByText(/1:00\sPM\s- 5:00\sPM/)).toBeVisible();
   await page.reload();
   const number = /AE\d+/.exec((await page.getByText(/AE\d+/).first().textContent()) ?? '')?.[0];
   await page.getByRole('button', { name: 'CONTINUE SHOPPING' }).click();
