@@ -13,6 +13,7 @@ import { cancelItem, getItemByOrderNumberForCancel } from '#/services/orders';
 import { AlertBoxMain } from '../claims/AlertBoxMain';
 import type { SelectionOption } from '../claims/SelectionSheet';
 import { SheetSelectionButton } from '../claims/SheetSelectionButton';
+import { wasDone } from '../claims/wasDone';
 import { refundNote, resolutionsOfCancellation, stateOf } from './rules';
 import { useCancelSwitches, useCancelTexts } from './texts';
 
@@ -41,7 +42,7 @@ export function CancellationForm(props: CancellationFormProps) {
 
   const [isSending, cancelItemHandler] = useBusy(async () => {
     const isStillHere = rememberScreen();
-    const { error } = await cancelItem({
+    const result = await cancelItem({
       isFullCancel: 'false',
       lineNumbers: '',
       erpOrderNum: route.lsReference ?? '',
@@ -50,15 +51,14 @@ export function CancellationForm(props: CancellationFormProps) {
       sku: item.sku ?? '',
       reason: reason?.label ?? '',
     });
-    // No answer does not mean no.
-    const isDone = !error || (!error.message && (await isBeingCancelled()));
+    const isDone = await wasDone(result, isBeingCancelled);
     setAsking(false);
     if (isDone) {
       onCancelled();
       return;
     }
     if (isStillHere()) goBack();
-    showFeedbackToast({ type: 'error', message: error.message });
+    showFeedbackToast({ type: 'error', message: result.error?.message });
   });
 
   async function isBeingCancelled() {

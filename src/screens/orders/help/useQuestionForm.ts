@@ -3,6 +3,7 @@ import type { ShipmentQuestion } from '#/core/records/orders';
 import { errorToast, successToast } from '#/core/report';
 import { getQuestionAnswer, insertOrderShipQustionAnswer } from '#/services/orders';
 
+import { wasDone } from '../claims/wasDone';
 import { useHelpTexts } from './texts';
 
 const LONGEST = 250;
@@ -41,13 +42,12 @@ export function useQuestionForm({ shipmentNo, repliesTo, onSent }: QuestionWish)
       qa_description: text,
       created_by: 'customer',
     } as const;
-    const { error } = await insertOrderShipQustionAnswer({
+    const result = await insertOrderShipQustionAnswer({
       data: repliesTo
         ? { ...question, qa_type: '2', parent_id: repliesTo.qa_id, is_replied: '1' }
         : { ...question, qa_type: '1', parent_id: '0' },
     });
-    const isSent = !error || (!error.message && (await hasArrived(text)));
-    if (!isSent) {
+    if (!(await wasDone(result, () => hasArrived(text)))) {
       errorToast(texts.submitError);
       return;
     }
@@ -56,7 +56,6 @@ export function useQuestionForm({ shipmentNo, repliesTo, onSent }: QuestionWish)
     successToast(repliesTo ? texts.replySuccess : texts.submitSuccess);
   }
 
-  /** No answer does not mean no: the same must not be sent again. */
   async function hasArrived(text: string) {
     const { data } = await getQuestionAnswer({ data: { reference_no: shipmentNo } });
     const isIt = ({ description }: { description?: string }) => description === text.trim();

@@ -9,6 +9,7 @@ import { getOrderDetails } from '#/services/orders';
 import { createReturnRequest } from '#/services/returns';
 
 import type { SelectionOption } from '../../claims/SelectionSheet';
+import { wasDone } from '../../claims/wasDone';
 import { returnableQty } from './choices';
 import { useRequestTexts } from './texts';
 
@@ -58,19 +59,19 @@ export function useReturnRequest(product: OrderLine, orderRef: string) {
       approved_payment_mode: values.resolution?.value ?? '',
       time_slot: values.timeSlot?.value ?? '',
     };
-    const { data, error } = await createReturnRequest(request, values.photos);
-    if (error && (error.message || !(await isUnderWay(values.qty)))) {
-      errorToast(error.message);
+    const result = await createReturnRequest(request, values.photos);
+    if (!(await wasDone(result, () => isUnderWay(values.qty)))) {
+      errorToast(result.error?.message);
       return;
     }
-    successToast(data || received[language]);
+    successToast(result.data || received[language]);
     if (!isStillHere()) return;
     // The form is not to be found again below the orders.
     goBack();
     navigate('MyOrders');
   }
 
-  /** No answer does not mean no: the same pieces must not be asked for again. */
+  /** Fewer pieces are left to send back. */
   async function isUnderWay(qty: number) {
     const { data: order } = await getOrderDetails({ country, referenceNo: orderRef });
     const shipments = order?.shippingItemsInfo?.shipments ?? [];
