@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 
 import { appState } from '#/platform/appState';
 import { network } from '#/platform/network';
@@ -13,4 +13,22 @@ export function useInternetReachable() {
   return {
     isInternetReachable: useSyncExternalStore(network.watch, network.isInternetReachable),
   };
+}
+
+/** After so long, prices, stock and orders may have changed. */
+const LONG_MS = 10 * 60 * 1000;
+
+/** Grows each time the shopper comes back to the app after a long time: what is shown is asked anew. */
+export function useReturns() {
+  const [returns, setReturns] = useState(0);
+
+  useEffect(() => {
+    let leftAt = Infinity;
+    return appState.watch(() => {
+      const isBack = appState.current() === 'active';
+      if (isBack && Date.now() - leftAt > LONG_MS) setReturns((count) => count + 1);
+      leftAt = isBack ? Infinity : Math.min(leftAt, Date.now());
+    });
+  }, []);
+  return returns;
 }

@@ -2,12 +2,21 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
+import { appState } from '#/platform/appState';
+
 import { store } from './store';
+import { setLogout } from './store/auth';
 import { useAnswer } from './useAnswer';
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>{children}</Provider>
 );
+
+const watchers: (() => void)[] = [];
+jest.spyOn(appState, 'watch').mockImplementation((onChange) => {
+  watchers.push(onChange);
+  return () => {};
+});
 
 test('what is known of one subject outlives a failure, and is never shown for another', async () => {
   const ask = jest.fn(async (subject: string) => ({
@@ -29,4 +38,32 @@ test('what is known of one subject outlives a failure, and is never shown for an
   expect(result.current).toMatchObject({ data: undefined, isLoading: true });
   await waitFor(() => expect(result.current.isLoading).toBe(false));
   expect(result.current.data).toBeUndefined();
+});
+
+test('another shopper never sees what the last one was told; after long away it is asked anew', async () => {
+  const ask = jest.fn(async () => ({ success: true, data: 'first' }));
+  const { result } = renderHook(() => useAnswer(ask), { wrapper });
+  await waitFor(() => expect(result.current.data).toBe('first'));
+
+  ask.mockResolvedValue({ success: true, data: 'second' });
+  act(() => void store.dispatch(setLogout()));
+  expect(result.current.data).toBeUndefined();
+  await waitFor(() => expect(result.current.data).toBe('second'));
+
+  ask.mockResolvedValue({ success: true, data: 'third' });
+  const now = jest.spyOn(Date, 'now');
+  const current = jest.spyOn(appState, 'current');
+  const [leave, comeBack] = ['background', 'active'] as const;
+  const turnTo = (state: typeof leave | typeof comeBack, minutes: number) => {
+    now.mockReturnValue(minutes * 60_000);
+    current.mockReturnValue(state);
+    act(() => watchers.forEach((tell) => tell()));
+  };
+  turnTo(leave, 0);
+  turnTo(comeBack, 1);
+  expect(ask).toHaveBeenCalledTimes(2);
+  turnTo(leave, 2);
+  turnTo(comeBack, 60);
+  await waitFor(() => expect(result.current.data).toBe('third'));
+  jest.restoreAllMocks();
 });

@@ -2,16 +2,21 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useAppSelector } from '#/core/store';
 
+import { useReturns } from './device';
+
 interface Answer<Data> {
   success: boolean;
   data: Data | null | undefined;
 }
 
 /**
- * What a service knows about a customer: asked anew for another `subject`, and whenever an order
- * has changed. What is shown stays when asking again fails, but never for another subject.
+ * What a service knows `about` something. It is asked anew about something else, for another shopper
+ * or country, whenever an order has changed, and after some time away. What is shown stays when
+ * asking again fails, but never for another subject.
  */
-export function useAnswer<Data>(ask: () => Promise<Answer<Data>>, subject = '') {
+export function useAnswer<Data>(ask: () => Promise<Answer<Data>>, about = '') {
+  const subject = useAppSelector(({ auth }) => `${auth.session} ${about}`);
+  const returns = useReturns();
   const [known, setKnown] = useState<{ subject: string; data?: Data }>();
   const [isAskedAgain, setAskedAgain] = useState(false);
   const [attempt, setAttempt] = useState(0);
@@ -30,7 +35,7 @@ export function useAnswer<Data>(ask: () => Promise<Answer<Data>>, subject = '') 
     return () => {
       isWanted = false;
     };
-  }, [subject, attempt, changes]);
+  }, [subject, attempt, changes, returns]);
 
   const isKnown = known?.subject === subject;
   return {

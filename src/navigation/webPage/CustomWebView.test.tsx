@@ -1,8 +1,8 @@
 import { act } from '@testing-library/react-native';
 import { useImperativeHandle } from 'react';
-import { BackHandler } from 'react-native';
 
 import { renderInApp } from '#/components/testing';
+import { backButton } from '#/platform/backButton';
 import { WebView, type WebViewProps } from '#/platform/webView';
 
 import { CustomWebView } from './CustomWebView';
@@ -18,10 +18,10 @@ jest.mocked(WebView).mockImplementation(function ShownPage(props) {
   return null as never;
 });
 
-let pressBack: () => boolean | null | undefined;
-jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, listener) => {
-  pressBack = listener;
-  return { remove() {} };
+let pressBack: () => boolean;
+jest.spyOn(backButton, 'watch').mockImplementation((onBack) => {
+  pressBack = onBack;
+  return () => {};
 });
 
 test('the back button walks through the pages before it leaves the screen', () => {

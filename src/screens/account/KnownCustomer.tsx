@@ -16,7 +16,7 @@ interface KnownCustomerProps {
  */
 export function KnownCustomer({ children }: KnownCustomerProps) {
   const { session, userProfile } = useAppSelector((state) => state.auth);
-  const { isLoading, refresh } = useAnswer(askForCustomer, String(session));
+  const { isLoading, refresh } = useAnswer(askForCustomer);
   if (userProfile) return <Fragment key={session}>{children(userProfile)}</Fragment>;
   return isLoading ? <Loader /> : <LoadFailure onRetry={refresh} style={fill} />;
 }

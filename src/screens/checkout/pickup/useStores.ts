@@ -6,7 +6,7 @@ import { getStoresList } from '#/services/stores';
 export function useStores(service: 'isClickCollect' | 'isDisplayInForm') {
   const country = useAppSelector((state) => state.auth.country);
   const stores = useAppSelector((state) => state.clickAndCollect.storesList);
-  const { data, isLoading, refresh } = useAnswer(() => getStoresList(country), country);
+  const { data, isLoading, refresh } = useAnswer(() => getStoresList(country));
   return {
     stores: stores.filter((store) => store[service] === true),
     isLoading,

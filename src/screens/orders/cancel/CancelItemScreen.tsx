@@ -35,7 +35,7 @@ function Items() {
   const country = useAppSelector((state) => state.auth.country);
   const { data, isLoading, refresh } = useAnswer(
     () => getItemByOrderNumberForCancel({ orderNo, country }),
-    `${country} ${orderNo}`,
+    orderNo,
   );
   const items = (data ?? []).filter(
     (item) => item.shipmentNo === shipmentNo && (!showIndividually || item.sku === sku),

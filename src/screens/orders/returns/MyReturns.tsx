@@ -52,8 +52,7 @@ async function askForReturns() {
 }
 
 function Returns() {
-  const country = useAppSelector((state) => state.auth.country);
-  const { data, isLoading, refresh } = useAnswer(askForReturns, country);
+  const { data, isLoading, refresh } = useAnswer(askForReturns);
   if (!data) {
     return isLoading ? (
       <LoaderModal visible showLoader />
