@@ -23,7 +23,7 @@ export function readCall(shop: Shop, request: Request): Call {
     request,
     origin,
     country: countries.find((country) => country === told('country')) ?? 'ae',
-    language: told('language') === 'ar' ? 'ar' : 'en',
+    language: (told('language') || told('accept-language')) === 'ar' ? 'ar' : 'en',
     bearer: request.headers.get('authorization')?.replace(/^Bearer\s*/i, '') ?? '',
   };
 }

@@ -12,7 +12,7 @@ export const withCode =
       return { code: 100, ...(await route(call)) };
     } catch (error) {
       if (!(error instanceof Refusal) || error.status !== 400) throw error;
-      return { code: 400, message: error.message };
+      return { code: 400, message: error.in(call.language) };
     }
   };
 

@@ -169,6 +169,8 @@ test('an item is called off once, and the customer can follow it', async () => {
   expect((await order('wms/checkSo', request, signedIn('yousef'))).code).toBe(400);
   expect((await order('wms/checkSo', request)).code).toBe(100);
   expect((await order('wms/checkSo', request)).message).toMatch('cannot be cancelled');
+  const inArabic = { ...signedIn('layla'), 'accept-language': 'ar' };
+  expect((await order('wms/checkSo', request, inArabic)).message).toMatch('لا يمكن إلغاء');
   expect(await track()).toBe('cancelrequested');
   moveOn(backend.shop, reference);
   expect(await track()).toBe('cancelapproved');

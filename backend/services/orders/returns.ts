@@ -49,7 +49,7 @@ export const returns = {
       resolution,
       photos: photosIn(body),
     });
-    return { return_no: number, message: received[order.language] };
+    return { return_no: number, message: received[call.language] };
   }),
 
   'GET /photos/:order/:number/:nth': ({ shop, params }: RestCall) => {

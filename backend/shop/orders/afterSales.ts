@@ -33,7 +33,7 @@ type Wish = Pick<Claim, 'reason' | 'resolution'>;
 
 export function cancelLine(shop: Shop, { order, shipment }: Parcel, sku: string, wish: Wish) {
   const line = shipment.lines.find((each) => each.sku === sku && canCancel(shipment, each));
-  if (!line) throw new Refusal(words.notCancelled[order.language]);
+  if (!line) throw new Refusal(words.notCancelled);
   const reached = [shop.now().toISOString()];
   line.cancellation = { ...wish, kind: 'cancel', refunds: [], reached };
   line.cancellation.refunds = refundCancelled(order, line);
@@ -54,9 +54,9 @@ export function returnGoods(
   goods: Goods,
 ): Return {
   const { qty, resolution } = goods;
-  if (!canReturn(shop, shipment, line)) throw new Refusal(words.notReturned[order.language]);
+  if (!canReturn(shop, shipment, line)) throw new Refusal(words.notReturned);
   if (!Number.isInteger(qty) || qty < 1 || qty > line.qty - line.returned) {
-    throw new Refusal(words.tooMany[order.language]);
+    throw new Refusal(words.tooMany);
   }
   const made: Return = {
     ...goods,

@@ -115,7 +115,8 @@ test.each([
   if ('request' in client) await client.request(LIST, {});
   else await client.post('/path', {});
   expect(asked[0]?.url).toBe(`http://shop.test/${address}`);
-  expect(Object.fromEntries(asked[0]?.headers ?? [])).toEqual(headers);
+  const spoken = 'post' in client && { 'accept-language': 'ar' };
+  expect(Object.fromEntries(asked[0]?.headers ?? [])).toEqual({ ...headers, ...spoken });
 });
 
 test('a new address counts from the next request on', async () => {

@@ -1,3 +1,4 @@
+import { store } from '#/core/store';
 import { http, HttpFailure, type HttpRequest, httpStatus } from '#/platform/http';
 
 import { endSessionOf } from './unauthorized';
@@ -28,6 +29,8 @@ export function restClient({ address, headers }: RestService) {
         headers: {
           // A form tells its own type.
           ...(!(body instanceof FormData) && { 'Content-Type': 'application/json' }),
+          // In which a refusal is put.
+          'Accept-Language': store.getState().auth.language,
           ...given,
         },
         timeoutMs: timeoutFor(body),
