@@ -326,6 +326,41 @@ test('an unpaid order gives its cart back, once, with what came into the new one
   expect((await restore()).totalItems).toBe(0);
 });
 
+test.each([layla, undefined])(
+  'an order that nobody pays gives its cart back: %s',
+  async (email) => {
+    const someone = shopper('ae', email);
+    await someone.put(cushion, 5);
+    await someone.set('setShippingAddress', livesIn('Dubai'));
+    const token = someone.token();
+    if (!email)
+      await someone.run(`setEmailToGuestCart(cartToken: "${token}", email: "a@b.com")`, 'query');
+    await someone.payBy('payfort');
+    await someone.order();
+    if (email) await someone.put(white, 1);
+    else await expect(someone.view()).rejects.toThrow(NO_CART);
+
+    backend.shop.turnClock(31 * 60_000);
+    expect((await someone.view()).totalItems).toBe(email ? 6 : 5);
+  },
+);
+
+test('a guest’s unpaid order gives its goods to the customer that the guest has become', async () => {
+  const guest = shopper();
+  await guest.put(cushion, 5);
+  await guest.set('setShippingAddress', livesIn('Dubai'));
+  const email = `setEmailToGuestCart(cartToken: "${guest.token()}", email: "a@b.com")`;
+  await guest.run(email, 'query');
+  await guest.payBy('payfort');
+  const restore = `restoreCart(orderToken: "${await guest.order()}")`;
+
+  const customer = shopper('ae', layla);
+  await customer.put(white, 1);
+  expect((await customer.run(restore)).totalItems).toBe(6);
+  expect((await customer.run(restore)).totalItems).toBe(6);
+  await expect(guest.run(restore)).rejects.toThrow(NO_CART);
+});
+
 test('a set and one of its pieces are not sold from the same shelf twice', async () => {
   const guest = shopper();
   const { members = [], sku: set } = findProduct(backend.shop, '70200')!;

@@ -8,9 +8,8 @@ import { release, reserve } from '../orders/paying';
 import { Refusal } from '../state';
 import type { Shop } from '../state';
 import type { Text } from '../types';
-import { NO_CART, cartById, createCart, findCart } from '.';
+import { NO_CART, cartById, findCart, mergeCarts } from '.';
 import type { Cart, Shopper } from '.';
-import { addLines } from './lines';
 import { billCart, obstacleOf } from './totals';
 import type { Bill } from './totals';
 
@@ -81,24 +80,21 @@ export function unpaidOrderOf(shopper: Shopper, cartId?: string | null): Order |
   );
 }
 
-/** The cart of an order that was never paid becomes the shopper's again, once. */
+/**
+ * Gives up the payment of an order: its cart is the shopper's again. A guest may have signed in since,
+ * and is known by the order's token.
+ */
 export function restoreCart(shopper: Shopper, token: string): Cart {
-  const { shop, country } = shopper;
+  const { shop } = shopper;
   const order = findOrderByToken(shop, token);
-  const ordered = cartById(shop, order?.cartId);
-  if (!order || !ordered || order.customerId !== customerOf(shopper)?._id) {
+  const customerId = customerOf(shopper)?._id;
+  if (!order?.cartId || (order.customerId && order.customerId !== customerId)) {
     throw new Refusal(NO_CART);
   }
   if (order.state === 'placed')
     throw new Refusal(text('This order has been placed already', 'تم تقديم هذا الطلب من قبل'));
-  if (order.restoredTo) return findCart(shopper, order.restoredTo);
 
   release(shop, order);
-  const cart = order.customerId ? findCart(shopper) : createCart(shop, country);
-  const newer = cart.lines;
-  Object.assign(cart, { ...ordered, _id: cart._id, isOrdered: false, lines: [] });
-  addLines(shop, cart, ordered.lines);
-  addLines(shop, cart, newer);
-  order.restoredTo = cart._id;
-  return cart;
+  const isTakenOver = customerId && !order.customerId;
+  return isTakenOver ? mergeCarts(shopper, order.cartId) : findCart(shopper, order.cartId);
 }

@@ -3,7 +3,7 @@ import type { Caller } from '../customers';
 import { Refusal, part } from '../state';
 import type { Shop } from '../state';
 import type { Address, Country } from '../types';
-import { addLines } from './lines';
+import { joinCarts } from './join';
 import type { CartLine } from './pricing';
 
 export interface Cart {
@@ -29,7 +29,7 @@ export interface Cart {
   giftCard?: string;
   usesPoints?: boolean;
   usesWallet?: boolean;
-  /** An ordered cart is closed; it comes back only with `restoreCart`. */
+  /** An ordered cart is closed; it opens again when its order is not paid. */
   isOrdered?: boolean;
   /** The customer into whose cart a guest's one went at sign-in. */
   mergedInto?: string;
@@ -76,12 +76,11 @@ export function findCart(shopper: Shopper, id?: string | null): Cart {
 export const openCart = (shopper: Shopper, id?: string | null): Cart =>
   shopper.bearer || id ? findCart(shopper, id) : createCart(shopper.shop, shopper.country);
 
-function customersCart(shop: Shop, customerId: string, country: Country): Cart {
-  const open = [...carts(shop).values()].find(
-    (cart) => cart.customerId === customerId && !cart.isOrdered,
-  );
-  return open ?? createCart(shop, country, customerId);
-}
+const customersCart = (shop: Shop, customerId: string, country: Country): Cart =>
+  openCartOf(shop, customerId) ?? createCart(shop, country, customerId);
+
+const openCartOf = (shop: Shop, customerId: string) =>
+  [...carts(shop).values()].find((cart) => cart.customerId === customerId && !cart.isOrdered);
 
 export function createCart(shop: Shop, country: Country, customerId?: string): Cart {
   const now = shop.now().toISOString();
@@ -119,6 +118,17 @@ function moveAbroad(cart: Cart, country: Country) {
   } satisfies Partial<Cart>);
 }
 
+/** Gives back what was ordered and not paid. A customer may have begun another cart since. */
+export function reopenCart(shop: Shop, cart: Cart) {
+  const newer = cart.customerId && openCartOf(shop, cart.customerId);
+  if (!newer) {
+    cart.isOrdered = false;
+    return;
+  }
+  if (cart.country !== newer.country) moveAbroad(cart, newer.country);
+  joinCarts(shop, newer, { newer, older: cart });
+}
+
 /** What a guest chose goes into the cart of the customer they signed in as. */
 export function mergeCarts(shopper: Shopper, guestCartId: string): Cart {
   const { shop } = shopper;
@@ -127,8 +137,7 @@ export function mergeCarts(shopper: Shopper, guestCartId: string): Cart {
   if (guest?.mergedInto === cart.customerId) return cart;
   if (!guest || guest.customerId || guest.mergedInto || guest.isOrdered) throw new Refusal(NO_CART);
 
-  addLines(shop, cart, guest.lines);
-  cart.coupon ??= guest.coupon;
+  joinCarts(shop, cart, { newer: guest, older: cart });
   guest.mergedInto = cart.customerId;
   return cart;
 }

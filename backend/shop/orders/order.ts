@@ -48,9 +48,8 @@ export interface Order {
   earned?: Coins;
   /** An order counts once it is paid, or will be at the door. */
   state: 'unpaid' | 'placed' | 'released';
-  /** What it was made from, and the cart in which a shopper whose payment failed got that back. */
+  /** What it was made from. */
   cartId?: string;
-  restoredTo?: string;
 }
 
 export interface OrderedShipment {

@@ -1,5 +1,6 @@
 import { balanceOf, move } from '../accounts';
 import { sumOf } from '../bill';
+import { cartById, reopenCart } from '../cart';
 import { issueGiftCard } from '../cart/giftCards';
 import { findMethod } from '../cart/paymentMethods';
 import { purseNames, purseOf } from '../cart/purses';
@@ -45,11 +46,13 @@ function confirm(shop: Shop, order: Order) {
   }
 }
 
-/** Declined, given up or forgotten: everything that was set aside goes back. */
+/** Declined, given up or forgotten: everything that was set aside goes back, and so does the cart. */
 export function release(shop: Shop, order: Order) {
   if (order.state !== 'unpaid') return;
   order.state = 'released';
   settle(shop, order, -1);
+  const cart = cartById(shop, order.cartId);
+  if (cart) reopenCart(shop, cart);
 }
 
 function settle(shop: Shop, order: Order, direction: 1 | -1) {
