@@ -2,10 +2,10 @@ import { deviceStore, protectedStore } from '#/platform/deviceStore';
 
 import { forget, key, list, text } from './storage';
 
-const profile = key<{ name: string }>('profile', { goesWith: 'customer' });
-const place = key<{ city: string }>('place', { goesWith: ['customer', 'country'] });
-const token = text('token', { secret: true });
-const seen = list<string>('seen');
+const profile = key<{ name: string }>('profile', 'customer');
+const place = key<{ city: string }>('place', ['customer', 'country']);
+const token = text('token', 'customer', { secret: true });
+const seen = list<string>('seen', 'device');
 
 test.each([
   [profile, '{"name":', undefined],

@@ -14,36 +14,46 @@ export interface StorageKey<Value> {
   watch(onChange: () => void): () => void;
 }
 
-/** Who takes a value along: the customer on signing out, or the country on moving to another. */
-type Owner = 'customer' | 'country';
+/**
+ * Whom a value belongs to. The customer takes it along on signing out, the country on moving to
+ * another, and on the device it stays.
+ */
+type Owner = 'customer' | 'country' | 'device';
+type Owners = Owner | Owner[];
 
 interface Nature {
   /** Kept encrypted. */
   secret?: boolean;
-  goesWith?: Owner | Owner[];
 }
 
 /** A record, number or switch, kept as JSON. */
-export const key = <Value>(name: string, nature?: Nature) =>
-  storageKey(name, nature, (text) => (parseJson(text) ?? undefined) as Value, JSON.stringify);
+export const key = <Value>(name: string, owners: Owners, nature?: Nature) =>
+  storageKey(
+    name,
+    owners,
+    nature,
+    (text) => (parseJson(text) ?? undefined) as Value,
+    JSON.stringify,
+  );
 
 /** A list, kept as JSON. */
-export const list = <Entry>(name: string, nature?: Nature) =>
-  storageKey<Entry[]>(name, nature, entries, JSON.stringify);
+export const list = <Entry>(name: string, owners: Owners, nature?: Nature) =>
+  storageKey<Entry[]>(name, owners, nature, entries, JSON.stringify);
 
 /** A text, kept as it is. */
-export const text = (name: string, nature?: Nature) =>
-  storageKey<string>(name, nature, String, String);
+export const text = (name: string, owners: Owners, nature?: Nature) =>
+  storageKey<string>(name, owners, nature, String, String);
 
 const takenAlong: { owners: Owner[]; remove: () => Promise<void> }[] = [];
 
 /** Deletes what goes with the customer, or with the country. */
-export const forget = (owner: Owner) =>
+export const forget = (owner: 'customer' | 'country') =>
   Promise.all(takenAlong.map(({ owners, remove }) => owners.includes(owner) && remove()));
 
 function storageKey<Value>(
   name: string,
-  { secret, goesWith = [] }: Nature = {},
+  owners: Owners,
+  { secret }: Nature = {},
   parse: (text: string) => Value | undefined,
   print: (value: Value) => string,
 ): StorageKey<Value> {
@@ -58,7 +68,7 @@ function storageKey<Value>(
   }
 
   const remove = () => store.remove(name);
-  takenAlong.push({ owners: [goesWith].flat(), remove });
+  takenAlong.push({ owners: [owners].flat(), remove });
   return {
     name,
     get: async () => read(await store.get(name)),

@@ -5,7 +5,7 @@ import type { SheetName, SheetProps } from '#/core/sheets';
 import { later } from './later';
 
 /** The component of every sheet; each is loaded when it first opens. */
-export const sheets: { [Name in SheetName]?: ComponentType<SheetProps<Name>> } = {
+export const sheets: { [Name in SheetName]: ComponentType<SheetProps<Name>> } = {
   signIn: later(() =>
     import('#/screens/account/signIn/LoginRegisterScreen').then((file) => file.LoginRegisterScreen),
   ),

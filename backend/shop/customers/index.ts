@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
 
-import { countryPhoneCode } from '#/core/constants/countries';
+import { countryList, countryPhoneCode } from '#/core/constants/countries';
 
 import { text } from '../../data/text';
 import { DAY } from '../days';
@@ -81,9 +81,10 @@ export const findCustomer = (shop: Shop, contact: string): Customer | undefined 
   [...customers(shop).values()].find(
     ({ email, mobiles }) =>
       email === contact ||
-      Object.entries(mobiles).some(
-        ([country, mobile]) => mobile && `+${countryPhoneCode[country]}${mobile}` === contact,
-      ),
+      countryList.some(({ isoCode }) => {
+        const mobile = mobiles[isoCode];
+        return mobile && `+${countryPhoneCode[isoCode]}${mobile}` === contact;
+      }),
   );
 
 /** Refuses an e-mail address or a number that is somebody else's. */

@@ -68,9 +68,17 @@ export function getCountryData({ country = 'ae' }: { country?: string }) {
 export const countryName = ({ isoCode, name }: CountryRecord, language: string) =>
   language === 'ar' ? arabicNames[isoCode] : name;
 
-const arabicNames = { ae: 'الإمارات', bh: 'البحرين', qa: 'قطر', om: 'عُمان' };
+const arabicNames: Record<CountryCode, string> = {
+  ae: 'الإمارات',
+  bh: 'البحرين',
+  qa: 'قطر',
+  om: 'عُمان',
+};
 
-export const countryPhoneCode: Record<string, string> = {
+/** Kuwait has no store of its own, but its numbers and amounts are known. */
+export type KnownCountry = CountryCode | 'kw';
+
+export const countryPhoneCode: Record<KnownCountry, string> = {
   ae: '971',
   qa: '974',
   om: '968',

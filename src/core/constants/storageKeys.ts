@@ -11,55 +11,42 @@ import type { Installation } from '#/platform/attribution';
 /** What the device keeps. The names stay: earlier apps left their values under them. */
 
 // Who is shopping
-export const VL_ONLINE_AUTH_TOKEN = text('VL_ONLINE_AUTH_TOKEN', {
-  secret: true,
-  goesWith: 'customer',
-});
+export const VL_ONLINE_AUTH_TOKEN = text('VL_ONLINE_AUTH_TOKEN', 'customer', { secret: true });
 /** A guest's cart, and after signing in the one that is still to join the customer's. */
-export const VL_ONLINE_GUEST_TOKEN = text('VL_ONLINE_GUEST_TOKEN', {
+export const VL_ONLINE_GUEST_TOKEN = text('VL_ONLINE_GUEST_TOKEN', 'customer', { secret: true });
+export const VL_ONLINE_PWA_GUEST_TOKEN = text('VL_ONLINE_PWA_GUEST_TOKEN', 'device', {
   secret: true,
-  goesWith: 'customer',
 });
-export const VL_ONLINE_PWA_GUEST_TOKEN = text('VL_ONLINE_PWA_GUEST_TOKEN', { secret: true });
-export const VL_ONLINE_USER_TOKEN = text('VL_ONLINE_USER_TOKEN', { secret: true });
-export const VL_ONLINE_GUEST_EMAIL = text('VL_ONLINE_GUEST_EMAIL_V2', {
-  goesWith: ['customer', 'country'],
-});
+export const VL_ONLINE_USER_TOKEN = text('VL_ONLINE_USER_TOKEN', 'device', { secret: true });
+export const VL_ONLINE_GUEST_EMAIL = text('VL_ONLINE_GUEST_EMAIL_V2', ['customer', 'country']);
 /** Who lives there goes with the customer; the place stays. */
-export const GUEST_USER_SHIPPING_ADDRESS = key<Address>('GUEST_USER_SHIPPING_ADDRESS', {
-  goesWith: 'country',
-});
+export const GUEST_USER_SHIPPING_ADDRESS = key<Address>('GUEST_USER_SHIPPING_ADDRESS', 'country');
 export const CLICK_AND_COLLECT_RECEIVER_INFO_GAVE = key<ClickAndCollectReceiver>(
   'CLICK_AND_COLLECT_RECEIVER_INFO_GAVE_NEW',
-  { goesWith: ['customer', 'country'] },
+  ['customer', 'country'],
 );
-export const USER_PROFILE = key<UserProfile>('UserProfile', { goesWith: 'customer' });
+export const USER_PROFILE = key<UserProfile>('UserProfile', 'customer');
 export const LAST_APPLE_LOGIN = key<{
   identityToken?: string | null;
   authorizationCode?: string | null;
-}>('lastAppleLoginDetails', {
-  secret: true,
-  goesWith: 'customer',
-});
-export const REFERRAL_CODE = text('REFERRAL_CODE_NEW');
+}>('lastAppleLoginDetails', 'customer', { secret: true });
+export const REFERRAL_CODE = text('REFERRAL_CODE_NEW', 'device');
 
 // How the shop is set up
-export const COUNTRY_CODE = text('countryCode');
-export const LANGUAGE = text('LANGUAGE');
-export const SCREEN_SETTINGS = key<DeliveredSettings>('SCREEN_SETTINGS');
-export const REMOTE_CONFIG = key<RemoteConfig>('remoteConfig', { secret: true });
-export const IN_STORE_CODE = text('in_store_code');
+export const COUNTRY_CODE = text('countryCode', 'device');
+export const LANGUAGE = text('LANGUAGE', 'device');
+export const SCREEN_SETTINGS = key<DeliveredSettings>('SCREEN_SETTINGS', 'device');
+export const REMOTE_CONFIG = key<RemoteConfig>('remoteConfig', 'device', { secret: true });
+export const IN_STORE_CODE = text('in_store_code', 'device');
 
 // Cart and order
-export const COUPON_CODE = text('COUPONCODE', { goesWith: 'customer' });
-export const IS_COUPON_APPLIED = key<boolean>('IS_COUPONCODE_APPLY', { goesWith: 'customer' });
-export const PURCHASED_CART = key<Partial<CartOutput>>('finalCartItemsForPurchase', {
-  goesWith: 'customer',
-});
+export const COUPON_CODE = text('COUPONCODE', 'customer');
+export const IS_COUPON_APPLIED = key<boolean>('IS_COUPONCODE_APPLY', 'customer');
+export const PURCHASED_CART = key<Partial<CartOutput>>('finalCartItemsForPurchase', 'customer');
 /** The token of the order that is being confirmed. Who knows it may see the order. */
-export const PLACED_ORDER = text('placedOrder', { secret: true, goesWith: 'customer' });
+export const PLACED_ORDER = text('placedOrder', 'customer', { secret: true });
 /** A cart that is to become an order, for as long as no service has said what became of it. */
-export const ASKED_ORDER = key<AskedOrder>('askedOrder', { goesWith: 'customer' });
+export const ASKED_ORDER = key<AskedOrder>('askedOrder', 'customer');
 export interface AskedOrder {
   cartId?: string | null;
   goods: string[];
@@ -69,7 +56,7 @@ export interface AskedOrder {
 }
 
 /** A placed order, for as long as the app does not know whether it was paid. */
-export const OPEN_PAYMENT = key<OpenPayment>('openPayment', { secret: true, goesWith: 'customer' });
+export const OPEN_PAYMENT = key<OpenPayment>('openPayment', 'customer', { secret: true });
 export interface OpenPayment {
   orderToken: string;
   paymentCode: string;
@@ -77,20 +64,26 @@ export interface OpenPayment {
 }
 
 // What was seen and asked before
-export const RECENTLY_VIEWED_ITEM_CODES = list<string>('RECENTLY_VIEWED_ITEM_SKUS');
-export const RECENT_SEARCHES = list<string>('SEARCH_PRODUCT_LIST');
-export const SCANNED_PRODUCTS = list<string>('recentlyScannedProducts9');
-export const SCANNED_FOR_WISHLIST = list<string>('recentlyScannedProductsKeyWishlist1');
-export const SCANNED_IN_SEARCH = list<string>('searchScreen');
-export const REPORTED_AD_CLICKS = list<AdClick>('cads');
-export const PDP_VISIT_COUNT = key<number>('totalPDPVisit');
-export const PDP_REVIEW_ASKED = text('pdpInAppReviewAsked');
-export const HOME_SCREEN_VISIT_COUNT = key<number>('home_visit_count_5');
-export const IS_OPEN_EMAIL_MOBILE_POPUP = key<boolean>('isOpenNetcoreEmailMobilePopup');
-export const DELIVERY_REVIEW = key<{ isEnable: boolean; count: number }>('DELIVERY_REVIEW');
-export const APP_VERSION = text('APP_VERSION');
+export const RECENTLY_VIEWED_ITEM_CODES = list<string>('RECENTLY_VIEWED_ITEM_SKUS', 'device');
+export const RECENT_SEARCHES = list<string>('SEARCH_PRODUCT_LIST', 'device');
+export const SCANNED_PRODUCTS = list<string>('recentlyScannedProducts9', 'device');
+export const SCANNED_FOR_WISHLIST = list<string>('recentlyScannedProductsKeyWishlist1', 'device');
+export const SCANNED_IN_SEARCH = list<string>('searchScreen', 'device');
+export const REPORTED_AD_CLICKS = list<AdClick>('cads', 'device');
+export const PDP_VISIT_COUNT = key<number>('totalPDPVisit', 'device');
+export const PDP_REVIEW_ASKED = text('pdpInAppReviewAsked', 'device');
+export const HOME_SCREEN_VISIT_COUNT = key<number>('home_visit_count_5', 'device');
+export const IS_OPEN_EMAIL_MOBILE_POPUP = key<boolean>('isOpenNetcoreEmailMobilePopup', 'device');
+export const DELIVERY_REVIEW = key<{ isEnable: boolean; count: number }>(
+  'DELIVERY_REVIEW',
+  'device',
+);
+export const APP_VERSION = text('APP_VERSION', 'device');
 
 // Links
-export const DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED = text('@deep_link_url_if_country_not_selected');
-export const LAUNCH_LINK_FOLLOWED = text('launchLinkFollowed');
-export const ATTRIBUTION_VALUE_KEY = key<Installation>('ADJUST_ATTRIBUTION_VALUE');
+export const DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED = text(
+  '@deep_link_url_if_country_not_selected',
+  'device',
+);
+export const LAUNCH_LINK_FOLLOWED = text('launchLinkFollowed', 'device');
+export const ATTRIBUTION_VALUE_KEY = key<Installation>('ADJUST_ATTRIBUTION_VALUE', 'device');

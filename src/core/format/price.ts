@@ -1,10 +1,11 @@
+import type { KnownCountry } from '#/core/constants/countries';
 import { store } from '#/core/store';
 
 import { decimalText, roundHalfUp } from './decimal';
 import { leftToRight, replaceVariables } from './text';
 
 /** How many decimals an amount with a fraction shows: in lists, and where money changes hands. */
-const decimals: Record<string, { plain: number; checkout: number }> = {
+const decimals: Record<KnownCountry, { plain: number; checkout: number }> = {
   ae: { plain: 0, checkout: 2 },
   qa: { plain: 0, checkout: 2 },
   bh: { plain: 2, checkout: 3 },
@@ -21,7 +22,7 @@ export function espTransform(amount: Amount, { atCheckout = false } = {}): strin
   if (!Number.isFinite(value)) return decimalText(digitsOf(String(amount)), 0);
   if (Number.isInteger(value)) return decimalText(value, 0);
   const places = decimals[store.getState().auth.country];
-  return decimalText(value, places?.[atCheckout ? 'checkout' : 'plain'] ?? 0);
+  return decimalText(value, places[atCheckout ? 'checkout' : 'plain']);
 }
 
 /** An amount to be paid, told to the coin, with its currency on the same line. */

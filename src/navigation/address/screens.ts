@@ -12,7 +12,7 @@ interface Told<Params> {
   read: (query: Query) => Params | undefined;
 }
 
-export const hasAddress = (name: RouteName) => name in addresses;
+export const hasAddress = (name: RouteName) => addresses[name] !== undefined;
 
 export function addressOfScreen({ name, params = {} }: OpenRoute) {
   const { path, write } = addresses[name] as AnyAddress;
@@ -39,18 +39,23 @@ type Address<Params> = undefined extends Params
 /** For params that no address can hold: such a screen opens again in the same tab alone. */
 const inThisTab = { write: () => ({}), read: () => undefined };
 
-/**
- * The addresses of the screens. One that is missing here, such as the payment, does not open again
- * after a reload.
- */
-const addresses: { [Name in RouteName]?: Address<RootStackRoutes[Name]> } = {
+/** The addresses of the screens. One without any does not open again after a reload. */
+const addresses: { [Name in RouteName]: Address<RootStackRoutes[Name]> | undefined } = {
+  SPLASH_SCREEN: undefined,
+  App: undefined,
+  ChooseCountry: undefined,
+  'Internet Check Screen': undefined,
+
   LandingPage: {
     path: 'page',
     write: ({ pageId }) => ({ pageId }),
     read: ({ pageId }) => (pageId ? { pageId, isLandingPage: true } : undefined),
   },
   'Ideas Screen': { path: 'all-ideas' },
+  REELS_SCREEN: undefined,
   SearchProduct: { path: 'search' },
+  SearchResult: undefined,
+  AVAILABLE_LAYOUTS_SCREEN: undefined,
   PLP: {
     path: 'products',
     write: ({ plpCategoryId, query, completeUrlObj }) => ({
@@ -81,6 +86,7 @@ const addresses: { [Name in RouteName]?: Address<RootStackRoutes[Name]> } = {
   },
   COMBO_SCREEN: { path: 'combo', ...inThisTab },
   Checkout: { path: 'checkout' },
+  CreateSummary: undefined,
   Thanks: { path: 'thanks' },
   ClickAndCollect: { path: 'collect' },
 

@@ -58,10 +58,12 @@ export function SheetHost() {
   }
   return open.map(({ name, params, waits }) => {
     if (waits) return null;
-    const Sheet = sheets[name] as ComponentType<{ onClose: () => void }> | undefined;
+    const Sheet = sheets[name] as ComponentType<{ onClose: () => void }>;
     return (
       <Guard key={name} instead={() => null} onError={(error) => giveUp(name, error)}>
-        <Suspense>{Sheet && <Sheet {...params} onClose={() => close(name)} />}</Suspense>
+        <Suspense>
+          <Sheet {...params} onClose={() => close(name)} />
+        </Suspense>
       </Guard>
     );
   });

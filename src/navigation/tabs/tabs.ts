@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 
 import { COMPONENT_NAME_BOTTOM_NAVIGATION, PAGE } from '#/core/constants/componentKeys';
+import type { CountryCode } from '#/core/constants/countries';
 import {
   SCREEN_NAME_CATEGORY,
   SCREEN_NAME_HOME,
@@ -48,7 +49,7 @@ const usable = (tabs: BottomNavigationTab[] = []) =>
     ({ label }, index) => label && tabs.findIndex((tab) => tab.label === label) === index,
   );
 
-const builtInTabs = (country: string, language: string): BottomNavigationTab[] =>
+const builtInTabs = (country: CountryCode, language: string): BottomNavigationTab[] =>
   (builtIn[country] ?? builtIn.ae).map(({ component, en, ar }) => ({
     component,
     label: language === 'ar' ? ar : en,
@@ -64,7 +65,7 @@ const wishlist = tab(SCREEN_NAME_WISHLIST, 'Wishlist', 'قائمة التفضي�
 const me = tab(SCREEN_NAME_MY_ACCOUNT, 'Me', 'حسابي');
 const profile = tab(SCREEN_NAME_MY_ACCOUNT, 'Profile', 'حسابي');
 
-const builtIn: { ae: (typeof home)[]; [country: string]: (typeof home)[] | undefined } = {
+const builtIn: Record<CountryCode, (typeof home)[]> = {
   ae: [home, categories, cart, ideas, me],
   bh: [home, categories, cart, wishlist, me],
   om: [home, categories, cart, wishlist, me],

@@ -1,4 +1,5 @@
 import { setting } from '#/core/config/env';
+import type { CountryCode } from '#/core/constants/countries';
 import { logError } from '#/core/report';
 import { store } from '#/core/store';
 import { http } from '#/platform/http';
@@ -88,7 +89,7 @@ export const getProviderToken = ({ number, expiry, cvc }: TypedCard) =>
     const body = { number: withoutBlanks(number), expiry: year + month, cvv: cvc };
     const { token } = await http<{ token?: string }>(gatewaySettings().cardProviderUrl, '/tokens', {
       method: 'POST',
-      headers: { Authorization: `Bearer ${publicKey()}` },
+      headers: { Authorization: `Bearer ${publicKeys[store.getState().auth.country]()}` },
       body,
       timeoutMs: timeoutFor(),
     });
@@ -96,7 +97,14 @@ export const getProviderToken = ({ number, expiry, cvc }: TypedCard) =>
     return token;
   });
 
-const publicKey = () =>
-  store.getState().auth.country === 'bh'
-    ? setting('checkout_payment_public_key_bh', 'CHECKOUT_PAYMENT_BH_PUBLIC_KEY')
-    : setting('checkout_payment_public_key', 'CHECKOUT_PAYMENT_PUBLIC_KEY');
+const ownKey = () =>
+  setting('checkout_payment_public_key_bh', 'CHECKOUT_PAYMENT_BH_PUBLIC_KEY');
+const commonKey = () => setting('checkout_payment_public_key', 'CHECKOUT_PAYMENT_PUBLIC_KEY');
+
+/** Under which the provider knows the shop of each country. */
+const publicKeys: Record<CountryCode, () => string> = {
+  ae: commonKey,
+  bh: ownKey,
+  qa: commonKey,
+  om: commonKey,
+};

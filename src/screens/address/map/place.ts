@@ -1,3 +1,4 @@
+import type { KnownCountry } from '#/core/constants/countries';
 import type { Address } from '#/core/records/address';
 import type { GeocodeResponse } from '#/core/records/location';
 import type { Point } from '#/platform/position';
@@ -14,7 +15,7 @@ export function pointOf({ latitude, longitude }: Address): Point | undefined {
 }
 
 /** Where the map of each country opens, unless the settings tell another place. */
-export const defaultLocations: Record<string, Point | undefined> = {
+export const defaultLocations: Record<KnownCountry, Point> = {
   ae: { latitude: 25.1675739, longitude: 55.2614555 },
   qa: { latitude: 25.2842534, longitude: 51.3719073 },
   om: { latitude: 23.5880307, longitude: 58.3828717 },

@@ -14,7 +14,7 @@ import {
   COMPONENT_NAME_EMAIL_MOBILE_NUMBER_POPUP,
   COMPONENT_NAME_LOGIN,
 } from '#/core/constants/componentKeys';
-import { countryPhoneCode } from '#/core/constants/countries';
+import { type CountryCode, countryPhoneCode } from '#/core/constants/countries';
 import { EVENT_NAME_APP_LAUNCH } from '#/core/constants/events';
 import { SCREEN_NAME_HOME, SCREEN_NAME_LOGIN_AND_REGISTRATION } from '#/core/constants/screens';
 import { prependHttpsIfNotExists } from '#/core/links';
@@ -116,8 +116,8 @@ function TopPicture() {
 }
 
 /** As the marketing service wants it, however much of it the shopper typed. */
-function withDiallingCode(mobile: string, country: string) {
-  const code = countryPhoneCode[country] ?? '';
+function withDiallingCode(mobile: string, country: CountryCode) {
+  const code = countryPhoneCode[country];
   return code + mobile.replace(new RegExp(`^(\\+|00)?${code}`), '').replace(/^0/, '');
 }
 
