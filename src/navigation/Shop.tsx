@@ -2,12 +2,11 @@ import { lazy, Suspense, useEffect } from 'react';
 import { StatusBar } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { PersistGate } from 'redux-persist/integration/react';
 
 import { loadFonts, palette, ToastHost } from '#/components';
 import { logError } from '#/core/report';
 import { useFetchRemoteConfig } from '#/core/settings/remoteConfig';
-import { persistedStore, store } from '#/core/store';
+import { store } from '#/core/store';
 import { patiently } from '#/core/wait';
 import { followFocus } from '#/platform/overlay';
 import { joinDoubleTaps } from '#/platform/press';
@@ -46,25 +45,23 @@ export function Shop({ isShown, onOpen }: ShopProps) {
     <SafeAreaProvider>
       <StatusBar animated backgroundColor={palette.white} barStyle="dark-content" />
       <Provider store={store}>
-        <PersistGate persistor={persistedStore}>
-          <Screens onOpen={onOpen} />
-          {isShown && (
-            <>
-              <Guard instead={() => null} onError={logError}>
-                <Suspense>
-                  <GeneralDataSource />
-                </Suspense>
-              </Guard>
-              <SheetHost />
-              <ReviewNudge />
-            </>
-          )}
-          <RemoteConfig />
-          {/* Each lies above those before it. */}
-          <NoInternetScreen />
-          <ForceUpdateScreen />
-          <ToastHost />
-        </PersistGate>
+        <Screens onOpen={onOpen} />
+        {isShown && (
+          <>
+            <Guard instead={() => null} onError={logError}>
+              <Suspense>
+                <GeneralDataSource />
+              </Suspense>
+            </Guard>
+            <SheetHost />
+            <ReviewNudge />
+          </>
+        )}
+        <RemoteConfig />
+        {/* Each lies above those before it. */}
+        <NoInternetScreen />
+        <ForceUpdateScreen />
+        <ToastHost />
       </Provider>
     </SafeAreaProvider>
   );

@@ -1,3 +1,4 @@
+import { STORE_PERSIST_KEY } from '#/core/config/app';
 import type { CartOutput } from '#/core/records/cart';
 import type { Address } from '#/core/records/address';
 import type { UserProfile } from '#/core/records/customer';
@@ -64,6 +65,8 @@ export interface OpenPayment {
 }
 
 // What was seen and asked before
+/** Slices of the store that go on from run to run, each as a text of its own. */
+export const KEPT_SLICES = key<{ persistableData?: string }>(STORE_PERSIST_KEY, 'device');
 export const RECENTLY_VIEWED_ITEM_CODES = list<string>('RECENTLY_VIEWED_ITEM_SKUS', 'device');
 export const RECENT_SEARCHES = list<string>('SEARCH_PRODUCT_LIST', 'device');
 export const SCANNED_PRODUCTS = list<string>('recentlyScannedProducts9', 'device');

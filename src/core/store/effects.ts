@@ -4,6 +4,7 @@ import { SCREEN_NAME_HOME } from '#/core/constants/screens';
 import {
   COUNTRY_CODE,
   GUEST_USER_SHIPPING_ADDRESS,
+  KEPT_SLICES,
   LANGUAGE,
   REMOTE_CONFIG,
   SCREEN_SETTINGS,
@@ -28,6 +29,7 @@ import {
   setUserProfile,
 } from './auth';
 import { dismissCustomer, introduceCustomer, introduceGuest } from './identity';
+import { setCartAnalyticsData } from './persistableData';
 import { setScreenSettings } from './screen';
 
 import type { RootState } from '.';
@@ -60,6 +62,9 @@ const effectsByAction = new Map([
     dismissCustomer();
   }),
   on(setRemoteConfig, (config) => keep(REMOTE_CONFIG, config)),
+  on(setCartAnalyticsData, (trackData) =>
+    keep(KEPT_SLICES, { persistableData: JSON.stringify({ trackData }) }),
+  ),
   on(setScreenSettings, (settings) => {
     const home = settings?.screensCollection?.items?.find(
       (screen) => screen.screenName === SCREEN_NAME_HOME,

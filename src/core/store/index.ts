@@ -1,18 +1,5 @@
 import { combineReducers, configureStore, type UnknownAction } from '@reduxjs/toolkit';
 import { useSelector } from 'react-redux';
-import {
-  FLUSH,
-  PAUSE,
-  PERSIST,
-  PURGE,
-  REGISTER,
-  REHYDRATE,
-  persistReducer,
-  persistStore,
-} from 'redux-persist';
-
-import { STORE_PERSIST_KEY } from '#/core/config/app';
-import { deviceStore } from '#/platform/deviceStore';
 
 import { analytic } from './analytic';
 import { auth, setLogout } from './auth';
@@ -63,44 +50,19 @@ const ofTheShop = [
   'persistableData',
 ] as const satisfies (keyof RootState)[];
 
-function withoutCustomer(state: RootState | undefined, action: UnknownAction) {
+export function reducer(state: RootState | undefined, action: UnknownAction) {
   if (!state || !setLogout.match(action)) return slices(state, action);
   const kept = Object.fromEntries(ofTheShop.map((name) => [name, state[name]]));
   return slices(kept as unknown as RootState, action);
 }
 
-const keptSlices = {
-  key: STORE_PERSIST_KEY,
-  keyPrefix: '',
-  version: 1,
-  // No time limit: the start needs the device store in any case.
-  timeout: 0,
-  whitelist: ['persistableData'],
-  storage: {
-    getItem: deviceStore.get,
-    setItem: deviceStore.set,
-    removeItem: deviceStore.remove,
-  },
-};
-
 /** Development checks tell when they take longer than this, in milliseconds. */
 const checks = { warnAfter: 128 };
-
-export const reducer = persistReducer<RootState>(keptSlices, withoutCustomer);
 
 export const store = configureStore({
   reducer,
   middleware: (standard) =>
-    standard({
-      immutableCheck: checks,
-      serializableCheck: {
-        ...checks,
-        ignoredActions: [FLUSH, REHYDRATE, PAUSE, PERSIST, PURGE, REGISTER],
-      },
-    }).concat(effects),
+    standard({ immutableCheck: checks, serializableCheck: checks }).concat(effects),
 });
-
-/** The root shows nothing until this has brought back what the last run left. */
-export const persistedStore = persistStore(store);
 
 export const useAppSelector = useSelector.withTypes<RootState>();

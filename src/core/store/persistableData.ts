@@ -6,7 +6,7 @@ interface PersistableData {
 
 const initialState: PersistableData = { trackData: [] };
 
-/** The one slice that the store itself keeps from run to run. */
+/** The one slice that goes on from run to run as it is. */
 const slice = createSlice({
   name: 'persistableData',
   initialState,

@@ -1,5 +1,6 @@
 import {
   COUNTRY_CODE,
+  KEPT_SLICES,
   LANGUAGE,
   SCREEN_SETTINGS,
   VL_ONLINE_AUTH_TOKEN,
@@ -8,6 +9,7 @@ import {
 import { navigateWith, type Navigator } from '#/core/routes';
 import { getSpecificScreenCollection } from '#/core/settings';
 import { store } from '#/core/store';
+import { setCartAnalyticsData } from '#/core/store/persistableData';
 import { setScreenSettings } from '#/core/store/screen';
 import { localisation } from '#/platform/localisation';
 import { restart } from '#/platform/updates';
@@ -56,6 +58,14 @@ test('a customer who has just signed in can still take over the cart of before',
   await VL_ONLINE_AUTH_TOKEN.set('bearer');
   await openShop();
   expect(auth()).toMatchObject({ authToken: 'bearer', guestCartToMerge: 'cart', isGuest: false });
+});
+
+test('one slice goes on from run to run, as earlier apps kept it', async () => {
+  await KEPT_SLICES.set({ persistableData: '{"trackData":["home"]}' });
+  await openShop();
+  expect(store.getState().persistableData.trackData).toEqual(['home']);
+  store.dispatch(setCartAnalyticsData(['home', 'sofas']));
+  expect(await KEPT_SLICES.get()).toEqual({ persistableData: '{"trackData":["home","sofas"]}' });
 });
 
 test('a layout that does not fit the language takes a new run', async () => {

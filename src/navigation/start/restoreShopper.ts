@@ -2,6 +2,7 @@ import { countryList } from '#/core/constants/countries';
 import {
   COUNTRY_CODE,
   GUEST_USER_SHIPPING_ADDRESS,
+  KEPT_SLICES,
   LANGUAGE,
   REFERRAL_CODE,
   VL_ONLINE_AUTH_TOKEN,
@@ -24,6 +25,8 @@ import {
   setUserToken,
 } from '#/core/store/auth';
 import { setCurrentGuestAddress } from '#/core/store/general';
+import { setCartAnalyticsData } from '#/core/store/persistableData';
+import { parseJson } from '#/platform/json';
 import { localisation } from '#/platform/localisation';
 
 import { isReferralCode } from '../links/referral';
@@ -40,6 +43,7 @@ export async function restoreShopper(): Promise<boolean> {
   applyPaymentOrder('ae');
 
   await restoreTokens();
+  restoreTrail().catch(logError);
   const sender = await kept(REFERRAL_CODE);
   store.dispatch(setReferralCode(sender && isReferralCode(sender) ? sender : null));
   return Boolean(country);
@@ -60,6 +64,13 @@ async function restoreTokens() {
   const earlierGuest = await kept(VL_ONLINE_PWA_GUEST_TOKEN);
   if (earlierCustomer) store.dispatch(setOldUserToken(earlierCustomer));
   else if (earlierGuest) store.dispatch(setPWAGuestToken(earlierGuest));
+}
+
+async function restoreTrail() {
+  const { persistableData } = (await KEPT_SLICES.get()) ?? {};
+  if (!persistableData) return;
+  const { trackData } = parseJson(persistableData) as { trackData: unknown[] };
+  store.dispatch(setCartAnalyticsData(trackData));
 }
 
 /** The shop opens also when the device does not tell. */

@@ -97,8 +97,7 @@ export const getProviderToken = ({ number, expiry, cvc }: TypedCard) =>
     return token;
   });
 
-const ownKey = () =>
-  setting('checkout_payment_public_key_bh', 'CHECKOUT_PAYMENT_BH_PUBLIC_KEY');
+const ownKey = () => setting('checkout_payment_public_key_bh', 'CHECKOUT_PAYMENT_BH_PUBLIC_KEY');
 const commonKey = () => setting('checkout_payment_public_key', 'CHECKOUT_PAYMENT_PUBLIC_KEY');
 
 /** Under which the provider knows the shop of each country. */
