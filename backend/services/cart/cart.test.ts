@@ -180,15 +180,12 @@ test('a gift is free while it is earned, and leaves with what earned it', async 
   const given = await guest.put(cactus, 1);
   expect(given.grandTotal).toBe(price(sofa));
   expect(given.cartMeta.freebieInfo.productSkus).toContainEqual({ sku: cactus, qty: 0 });
-  const second = await guest.put(cactus, 2);
-  expect(second.subTotal - second.discountApplied).toBe(price(sofa) + price(cactus));
+  await expect(guest.put(cactus, 2)).rejects.toThrow('only 1 of this for free');
 
   const left = await guest.run(
     `removeFromCart(cartToken: "${guest.token()}", itemId: "${items[0]._id}")`,
   );
-  expect(left.items).toMatchObject([
-    { sku: cactus, qty: 1, product: { cart: { isFreeItem: false } } },
-  ]);
+  expect(left.items).toEqual([]);
 });
 
 test('a mattress is priced by its measures', async () => {
@@ -377,7 +374,7 @@ test('a set and one of its pieces are not sold from the same shelf twice', async
     'query',
   );
   await guest.payBy('cashondelivery');
-  await expect(guest.order()).rejects.toThrow('requested quantity');
+  await expect(guest.order()).rejects.toThrow(`Only ${last.quantity} left: `);
   expect(stock()).toEqual(before);
 });
 

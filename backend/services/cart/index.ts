@@ -9,8 +9,9 @@ import type { Cart } from '../../shop/cart';
 import { placeOrder, restoreCart, unpaidOrderOf } from '../../shop/cart/checkout';
 import { findBankOffer, findCoupon } from '../../shop/cart/coupons';
 import { takeGiftCard } from '../../shop/cart/giftCards';
-import { deliveriesOf, putInCart, removeLine } from '../../shop/cart/lines';
-import { billCart } from '../../shop/cart/totals';
+import { dropImpossible, putInCart, removeLine } from '../../shop/cart/lines';
+import { deliveriesOf } from '../../shop/cart/shipping';
+import { billCart, tryCoupon } from '../../shop/cart/totals';
 import { requireCustomer } from '../../shop/customers';
 import { tokenOf } from '../../shop/orders';
 import { orderGiftCard } from '../../shop/orders/giftCards';
@@ -76,8 +77,7 @@ export const cartService = graphqlService<Types>('cart', {
       const cart = findCart(call, input.cartToken);
       const coupon = findCoupon(input.couponCode ?? '', call.country);
       if (!coupon) throw new Refusal(texts.unknownCoupon);
-      cart.coupon = coupon.code;
-      const error = billCart(call.shop, cart).couponError?.[call.language];
+      const error = tryCoupon(call.shop, cart, coupon.code ?? '')?.[call.language];
       return {
         success: !error,
         message: error ?? coupon.title[call.language],
@@ -106,6 +106,7 @@ export const cartService = graphqlService<Types>('cart', {
         cart.storeCode = store.code;
       }
       cart.address = readAddress(shippingAddress ?? {});
+      dropImpossible(call.shop, cart);
     }),
 
     setDeliveryMethod: changing<Input<'DeliveryMethodInput'>>((cart, { input }, call) =>
@@ -197,4 +198,5 @@ function chooseDelivery(cart: Cart, code: string, { shop }: Call) {
   if (delivery === cart.delivery) return;
   cart.delivery = delivery;
   cart.address = undefined;
+  dropImpossible(shop, cart);
 }

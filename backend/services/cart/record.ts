@@ -9,9 +9,9 @@ import type { Entry } from '../../shop/bill';
 import type { Cart, Delivery } from '../../shop/cart';
 import { offerGift } from '../../shop/cart/gift';
 import { findGiftCard } from '../../shop/cart/giftCards';
-import { deliveriesOf } from '../../shop/cart/lines';
 import type { PaymentMethod } from '../../shop/cart/paymentMethods';
 import type { PurseName } from '../../shop/cart/purses';
+import { deliveriesOf } from '../../shop/cart/shipping';
 import type { SellerShare } from '../../shop/cart/shipping';
 import { billCart, minimumOrder, obstacleOf } from '../../shop/cart/totals';
 import type { Bill } from '../../shop/cart/totals';
@@ -89,7 +89,7 @@ function toOffers(
 ): Wire<Types, 'CartMeta'> {
   const money = (coins: Coins) => toAmount(coins, country);
   const takenOff = (those: Entry[]) => Math.abs(money(sumOf(those, 'coupon')));
-  const gift = offerGift(shop, cart.lines, country);
+  const gift = offerGift(shop, cart);
 
   return {
     couponDiscount: takenOff(entries),
@@ -101,7 +101,7 @@ function toOffers(
       couponType: coupon.code,
       couponRuleId: coupon.id,
     })),
-    freebieInfo: {
+    freebieInfo: gift && {
       isFreebieApplicable: gift.isEarned,
       priceLeftToAddFreebie: money(gift.missing),
       freebiePrice: money(gift.price),

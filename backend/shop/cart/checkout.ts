@@ -1,5 +1,5 @@
 import { text } from '../../data/text';
-import { piecesOf, stockOf } from '../catalogue';
+import { findProduct, piecesOf, stockOf } from '../catalogue';
 import { customerOf } from '../customers';
 import { findOrderByToken, nextNumber, orders } from '../orders';
 import { writeOrder } from '../orders/order';
@@ -44,14 +44,14 @@ function requireStock(shop: Shop, { lines, country }: Cart) {
     }
   }
   for (const [sku, count] of wanted) {
-    if (count > stockOf(shop, sku, country)) {
-      throw new Refusal(
-        text(
-          'We no longer have the requested quantity of a product in your cart',
-          'لم تعد الكمية المطلوبة من أحد منتجات سلتك متوفرة',
-        ),
-      );
-    }
+    const left = stockOf(shop, sku, country);
+    if (count <= left) continue;
+    const { en, ar } = findProduct(shop, sku)!.name;
+    throw new Refusal(
+      left > 0
+        ? text(`Only ${left} left: ${en}`, `بقي ${left} فقط: ${ar}`)
+        : text(`Out of stock: ${en}`, `نفدت الكمية: ${ar}`),
+    );
   }
 }
 

@@ -1,13 +1,15 @@
 import { skuOf } from '../../data/products';
 import { text } from '../../data/text';
-import { findProduct } from '../catalogue';
+import { findProduct, stockOf } from '../catalogue';
 import { toCoins } from '../money';
 import type { Coins } from '../money';
 import type { Shop } from '../state';
 import type { Country, Text } from '../types';
+import type { Cart } from '.';
 import { priceLine } from './pricing';
 import type { CartLine, PricedLine } from './pricing';
 import type { Rule } from './promotions';
+import { isBrought } from './shipping';
 
 /** What a cart earns from a certain value on; in Qatar it costs a little. */
 const gift = {
@@ -32,34 +34,58 @@ interface GiftOffer {
   left: { sku: string; qty: number }[];
 }
 
-export function offerGift(shop: Shop, lines: CartLine[], country: Country): GiftOffer {
-  const priced = lines.flatMap((line) => {
+/** Nothing is offered when no gift could come to this shopper. */
+export function offerGift(shop: Shop, cart: Cart): GiftOffer | undefined {
+  const { lines, country } = cart;
+  const missing = missingFor(priceLines(shop, lines, country), country);
+  const left = gift.choice
+    .filter(({ sku }) => canCome(shop, cart, sku))
+    .map(({ sku, qty }) => {
+      const taken = lines.find((line) => line.sku === sku)?.qty ?? 0;
+      return { sku, qty: Math.max(0, Math.min(qty, stockOf(shop, sku, country)) - taken) };
+    });
+  if (left.length === 0) return undefined;
+  const price = toCoins(gift.price[country], country);
+  return { isEarned: missing === 0, missing, price, badge: gift.badge, left };
+}
+
+/** How many of a product that is put into the cart now come as its free gifts. */
+export function giftsAmong(shop: Shop, cart: Cart, { sku, qty }: Pick<CartLine, 'sku' | 'qty'>) {
+  const offer = offerGift(shop, cart);
+  const isFree = offer?.isEarned && offer.price === 0;
+  const left = isFree ? offer.left.find((each) => each.sku === sku)?.qty : 0;
+  return Math.min(qty, left ?? 0);
+}
+
+/** Whether a line costs nothing, because all of it is the cart's gift. */
+export const isGift = (shop: Shop, { lines, country }: Cart, line: CartLine): boolean =>
+  isFreeIn(country) &&
+  giftsIn(line) === line.qty &&
+  missingFor(priceLines(shop, lines, country), country) === 0;
+
+const isFreeIn = (country: Country) => gift.price[country] === 0;
+
+const canCome = (shop: Shop, cart: Cart, sku: string): boolean =>
+  stockOf(shop, sku, cart.country) > 0 && isBrought(shop, cart, sku);
+
+const priceLines = (shop: Shop, lines: CartLine[], country: Country): PricedLine[] =>
+  lines.flatMap((line) => {
     const product = findProduct(shop, line.sku);
     return product ? [priceLine(line, product, country)] : [];
   });
-  const missing = missingFor(priced, country);
-  return {
-    isEarned: missing === 0,
-    missing,
-    price: toCoins(gift.price[country], country),
-    badge: gift.badge,
-    left: gift.choice.map(({ sku, qty }) => {
-      const taken = lines.find((line) => line.sku === sku);
-      return { sku, qty: Math.max(0, qty - (taken?.qty ?? 0)) };
-    }),
-  };
-}
+
+/** Who holds a gift has earned it, also when the goods cost less by now. */
+const missingFor = (lines: PricedLine[], country: Country): Coins =>
+  lines.some(({ line }) => line.gifts)
+    ? 0
+    : Math.max(0, toCoins(gift.from[country], country) - spentOn(lines));
 
 /** What is a gift does not help to earn it. */
-function missingFor(lines: PricedLine[], country: Country): Coins {
-  const spent = lines.reduce(
-    (sum, { line, subTotal, price }) => sum + subTotal - giftsIn(line) * price,
-    0,
-  );
-  return Math.max(0, toCoins(gift.from[country], country) - spent);
-}
+const spentOn = (lines: PricedLine[]): Coins =>
+  lines.reduce((sum, { line, subTotal, price }) => sum + subTotal - giftsIn(line) * price, 0);
 
-const giftsIn = ({ sku, qty }: CartLine): number =>
+/** How many pieces of a line can be gifts. */
+export const giftsIn = ({ sku, qty }: Pick<CartLine, 'sku' | 'qty'>): number =>
   Math.min(qty, gift.choice.find((choice) => choice.sku === sku)?.qty ?? 0);
 
 /** Whoever has earned a gift and has it in the cart need not pay for it. */
@@ -77,14 +103,28 @@ export const gifts: Rule = {
   },
 };
 
-/** Whether a product that is put into the cart now comes as its gift. */
-export const isGiftFor = (shop: Shop, lines: CartLine[], sku: string, country: Country) =>
-  gift.choice.some((choice) => choice.sku === sku) && offerGift(shop, lines, country).isEarned;
-
-/** A cart that no longer earns its gifts gives them back, but keeps what is paid for. */
-export function settleGifts(shop: Shop, lines: CartLine[], country: Country): CartLine[] {
-  if (offerGift(shop, lines, country).isEarned) return lines;
-  return lines
-    .map((line) => (line.isGift ? { ...line, qty: line.qty - giftsIn(line), isGift: false } : line))
-    .filter(({ qty }) => qty > 0);
+/**
+ * Who takes goods out of the cart and no longer earns its gifts gives them back, but keeps what is
+ * paid for.
+ */
+export function settleGifts(shop: Shop, { lines, country }: Cart, next: CartLine[]): CartLine[] {
+  const [before, after] = [lines, next].map((each) => spentOn(priceLines(shop, each, country)));
+  const isEarned = after! >= Math.min(before!, toCoins(gift.from[country], country));
+  return isEarned ? next : keepGifts(next, () => 0);
 }
+
+/** The lines without the gifts that have sold out, or that do not go where the order goes. */
+export const withPossibleGifts = (shop: Shop, cart: Cart): CartLine[] =>
+  keepGifts(cart.lines, ({ sku, qty, gifts: held = 0 }) =>
+    isFreeIn(cart.country) && canCome(shop, cart, sku)
+      ? stockOf(shop, sku, cart.country) - (qty - held)
+      : 0,
+  );
+
+/** The lines with no more gifts than `countFor` allows each. */
+const keepGifts = (lines: CartLine[], countFor: (line: CartLine) => number): CartLine[] =>
+  lines.flatMap((line) => {
+    const { qty, gifts: held = 0 } = line;
+    const kept = Math.max(0, Math.min(held, countFor(line)));
+    return qty - held + kept > 0 ? [{ ...line, qty: qty - held + kept, gifts: kept }] : [];
+  });

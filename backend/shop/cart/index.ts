@@ -4,6 +4,7 @@ import { Refusal, part } from '../state';
 import type { Shop } from '../state';
 import type { Address, Country } from '../types';
 import { joinCarts } from './join';
+import { dropImpossible } from './lines';
 import type { CartLine } from './pricing';
 
 export interface Cart {
@@ -69,6 +70,7 @@ export function findCart(shopper: Shopper, id?: string | null): Cart {
     throw new Refusal(NO_CART);
   }
   if (cart.country !== country) moveAbroad(cart, country);
+  dropImpossible(shop, cart);
   return cart;
 }
 
@@ -137,6 +139,7 @@ export function mergeCarts(shopper: Shopper, guestCartId: string): Cart {
   if (guest?.mergedInto === cart.customerId) return cart;
   if (!guest || guest.customerId || guest.mergedInto || guest.isOrdered) throw new Refusal(NO_CART);
 
+  if (guest.country !== cart.country) moveAbroad(guest, cart.country);
   joinCarts(shop, cart, { newer: guest, older: cart });
   guest.mergedInto = cart.customerId;
   return cart;

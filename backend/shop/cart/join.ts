@@ -1,6 +1,7 @@
 import type { Shop } from '../state';
 import type { Cart } from '.';
-import { addLines } from './lines';
+import { joinLines, keepLines } from './lines';
+import { tryCoupon } from './totals';
 
 interface Joining {
   /** What was chosen last: where both carts have made up their minds, this one counts. */
@@ -10,23 +11,24 @@ interface Joining {
 
 /** Two carts of one shopper become one, in the place of `cart`: it has the goods and choices of both. */
 export function joinCarts(shop: Shop, cart: Cart, { newer, older }: Joining) {
-  const lines = [...older.lines, ...newer.lines];
-  const isPlanned = newer.address ?? newer.storeCode;
-  const { address, delivery, storeCode, times, payment } = isPlanned ? newer : older;
+  const isPlanned = newer.address || newer.delivery === 'clickandcollect';
+  const { address, delivery, storeCode } = isPlanned ? newer : older;
+  const lines = joinLines(shop, older.lines, newer.lines);
+  const coupons = [older.coupon, newer.coupon];
   Object.assign(cart, {
-    lines: [],
     address,
     delivery,
     storeCode,
-    times,
-    payment,
+    times: (older.times ?? newer.times) && { ...older.times, ...newer.times },
+    payment: newer.payment ?? older.payment,
     email: newer.email ?? older.email,
-    coupon: newer.coupon ?? older.coupon,
+    coupon: undefined,
     card: newer.card ?? older.card,
     giftCard: newer.giftCard ?? older.giftCard,
     usesPoints: newer.usesPoints ?? older.usesPoints,
     usesWallet: newer.usesWallet ?? older.usesWallet,
     assembly: [...new Set([...older.assembly, ...newer.assembly])],
   } satisfies Partial<Cart>);
-  addLines(shop, cart, lines);
+  keepLines(shop, cart, lines);
+  for (const code of coupons) if (code) tryCoupon(shop, cart, code);
 }

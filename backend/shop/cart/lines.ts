@@ -1,14 +1,13 @@
-import { DEFAULT_SELLER } from '#/core/constants/limits';
-
 import { text } from '../../data/text';
 import { findProduct, stockOf } from '../catalogue';
 import { newId } from '../customers';
 import { Refusal } from '../state';
 import type { Shop } from '../state';
 import type { Product } from '../types';
-import type { Cart, Delivery } from '.';
-import { isGiftFor, settleGifts } from './gift';
+import type { Cart } from '.';
+import { giftsAmong, giftsIn, isGift, settleGifts, withPossibleGifts } from './gift';
 import type { CartLine, Size } from './pricing';
+import { deliveriesOf } from './shipping';
 
 export interface Wish {
   sku: string;
@@ -45,9 +44,18 @@ export function putInCart(shop: Shop, cart: Cart, { sku, qty, options, size }: W
     );
   }
 
+  if (line && qty > line.qty && isGift(shop, cart, line)) {
+    throw new Refusal(
+      text(
+        `You get only ${line.qty} of this for free: ${product.name.en}`,
+        `تحصل مجاناً على ${line.qty} فقط من هذا المنتج: ${product.name.ar}`,
+      ),
+    );
+  }
+
   const chosen = chooseOptions(product, options ?? line?.options ?? []);
-  const isGift = line?.isGift || isGiftFor(shop, cart.lines, sku, cart.country);
-  const next: CartLine = { _id: newId(), size, ...line, sku, qty, options: chosen, isGift };
+  const gifts = line ? Math.min(qty, line.gifts ?? 0) : giftsAmong(shop, cart, { sku, qty });
+  const next: CartLine = { _id: newId(), size, ...line, sku, qty, options: chosen, gifts };
   keepLines(
     shop,
     cart,
@@ -63,20 +71,23 @@ export function removeLine(shop: Shop, cart: Cart, id: string) {
   );
 }
 
-function keepLines(shop: Shop, cart: Cart, lines: CartLine[]) {
+/** What was chosen for goods goes with them. */
+export function keepLines(shop: Shop, cart: Cart, lines: CartLine[]) {
   const kept = lines.filter(({ qty }) => qty > 0);
-  cart.lines = settleGifts(shop, kept, cart.country);
+  cart.lines = settleGifts(shop, cart, kept);
   cart.updatedAt = shop.now().toISOString();
-  if (!deliveriesOf(shop, kept).includes(cart.delivery)) cart.delivery = 'duduzov';
+  if (!deliveriesOf(shop, cart.lines).includes(cart.delivery)) cart.delivery = 'duduzov';
+  cart.assembly = cart.assembly.filter((seller) =>
+    cart.lines.some(({ sku }) => {
+      const { sellerId, assembly } = findProduct(shop, sku) ?? {};
+      return assembly && sellerId === seller;
+    }),
+  );
 }
 
-/** Stores hand out what one can carry, and only the retailer's own goods. */
-export function deliveriesOf(shop: Shop, lines: CartLine[]): Delivery[] {
-  const canCollect = lines.every(({ sku }) => {
-    const product = findProduct(shop, sku);
-    return product?.sellerId === DEFAULT_SELLER && product.freight !== 'WH' && !product.cutToSize;
-  });
-  return canCollect ? ['duduzov', 'clickandcollect'] : ['duduzov'];
+/** What can no longer come leaves by itself, so that it holds up nothing else. */
+export function dropImpossible(shop: Shop, cart: Cart) {
+  cart.lines = withPossibleGifts(shop, cart).filter(({ sku }) => findProduct(shop, sku));
 }
 
 const sum = (lines: CartLine[]) => lines.reduce((total, { qty }) => total + qty, 0);
@@ -94,19 +105,19 @@ function chooseOptions({ installation }: Product, wished: string[]): string[] {
   return standard ? [standard.sku] : [];
 }
 
-/** Adds to what lies there already, as far as the stock reaches; gifts, if they are still earned. */
-export function addLines(shop: Shop, cart: Cart, lines: CartLine[]) {
-  const giftsLast = lines.toSorted(
-    (one, other) => Number(one.isGift ?? 0) - Number(other.isGift ?? 0),
-  );
-  for (const { qty, isGift, ...line } of giftsLast) {
-    if (isGift && !isGiftFor(shop, cart.lines, line.sku, cart.country)) continue;
-    const same = cart.lines.find(
-      (each) => each.sku === line.sku && isSameSize(each.size, line.size),
-    );
-    const left = stockOf(shop, line.sku, cart.country) - (same?.qty ?? 0);
-    const more = Math.min(qty, left);
-    if (more <= 0) continue;
-    putInCart(shop, cart, { ...line, qty: (same?.qty ?? 0) + more });
-  }
-}
+/**
+ * The lines of two carts as those of one. More than is left may come together: that is told at the
+ * line, and the shopper decides.
+ */
+export const joinLines = (shop: Shop, older: CartLine[], newer: CartLine[]): CartLine[] =>
+  newer.reduce((lines, line) => {
+    const same = lines.find((each) => each.sku === line.sku && isSameSize(each.size, line.size));
+    const product = findProduct(shop, line.sku);
+    if (!same || !product) return [...lines, line];
+
+    const held = (same.gifts ?? 0) + (line.gifts ?? 0);
+    const gifts = giftsIn({ sku: line.sku, qty: held });
+    const qty = same.qty + line.qty - held + gifts;
+    const options = chooseOptions(product, [...new Set([...line.options, ...same.options])]);
+    return lines.map((each) => (each === same ? { ...same, qty, gifts, options } : each));
+  }, older);

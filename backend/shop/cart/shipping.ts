@@ -1,11 +1,13 @@
-import { findSeller } from '../catalogue';
+import { DEFAULT_SELLER } from '#/core/constants/limits';
+
+import { findProduct, findSeller } from '../catalogue';
 import { openDays, timesOn, usualDay } from '../delivery';
 import { toCoins } from '../money';
 import type { Coins } from '../money';
 import type { Shop } from '../state';
 import type { Product, Seller } from '../types';
-import type { Cart } from '.';
-import type { PricedLine } from './pricing';
+import type { Cart, Delivery } from '.';
+import type { CartLine, PricedLine } from './pricing';
 
 /** The part of a cart that one seller answers for. */
 export interface SellerShare {
@@ -48,7 +50,27 @@ export function splitBySeller(shop: Shop, cart: Cart, lines: PricedLine[]): Sell
   });
 }
 
-function delivers({ notServed = [] }: Seller, { address, country }: Cart): boolean {
+/** Stores hand out what one can carry, and only the retailer's own goods. */
+export function deliveriesOf(shop: Shop, lines: Pick<CartLine, 'sku'>[]): Delivery[] {
+  const canCollect = lines.every(({ sku }) => {
+    const product = findProduct(shop, sku);
+    return product?.sellerId === DEFAULT_SELLER && product.freight !== 'WH' && !product.cutToSize;
+  });
+  return canCollect ? ['duduzov', 'clickandcollect'] : ['duduzov'];
+}
+
+/** Whether a product can come along with the rest of an order. */
+export function isBrought(shop: Shop, cart: Cart, sku: string): boolean {
+  if (cart.delivery === 'clickandcollect') {
+    return deliveriesOf(shop, [{ sku }]).includes('clickandcollect');
+  }
+  return delivers(findSeller(findProduct(shop, sku)?.sellerId ?? '') ?? {}, cart);
+}
+
+function delivers(
+  { notServed = [] }: Pick<Seller, 'notServed'>,
+  { address, country }: Cart,
+): boolean {
   if (!address) return true;
   if (address.countryCode && address.countryCode.toLowerCase() !== country) return false;
   const places = [address.city, address.region].map((place) => place.toLowerCase());

@@ -64,6 +64,19 @@ export function billCart(shop: Shop, cart: Cart): Bill {
   };
 }
 
+/**
+ * Puts a coupon on the cart, unless it does not count yet and takes the place of one that does.
+ * Tells why it does not count.
+ */
+export function tryCoupon(shop: Shop, cart: Cart, code: string): Text | undefined {
+  const before = cart.coupon;
+  const isWorking = before && !billCart(shop, cart).couponError;
+  cart.coupon = code;
+  const { couponError } = billCart(shop, cart);
+  if (couponError && isWorking) cart.coupon = before;
+  return couponError;
+}
+
 /** The value of goods that an order must reach, in whole currency units. */
 export const minimumOrder = { ae: 20, bh: 2, qa: 20, om: 2 };
 

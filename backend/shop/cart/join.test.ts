@@ -1,0 +1,80 @@
+import { skuOf } from '../../data/products';
+import { fillCart, guestAddress, signIn, testBackend } from '../../testing';
+import { sumOf } from '../bill';
+import { findProduct, range } from '../catalogue';
+import { blankAddress, mergeCarts } from '.';
+import type { Cart } from '.';
+import { dropImpossible, putInCart } from './lines';
+import { billCart } from './totals';
+
+const { shop } = testBackend();
+
+const [sofa, cushion, vase] = [
+  skuOf('sofa', 'sand'),
+  skuOf('cushion', 'teal'),
+  skuOf('vase', 'white'),
+];
+const [desk, cactus] = [skuOf('desk', 'oak'), skuOf('plant', 'cactus')];
+
+const goodsIn = ({ lines }: Cart) => Object.fromEntries(lines.map(({ sku, qty }) => [sku, qty]));
+const totalOf = (cart: Cart) => sumOf(billCart(shop, cart).entries);
+
+/** The customer's cart, once the guest of the other one has signed in. */
+function join(guest: Parameters<typeof fillCart>[1], own: Parameters<typeof fillCart>[1]) {
+  const { _id } = fillCart(shop, { by: null, ...guest });
+  fillCart(shop, own);
+  return mergeCarts({ shop, country: 'ae', bearer: signIn(shop) }, _id);
+}
+
+test('what a guest chose last comes along at sign-in', () => {
+  const { sellerId } = findProduct(shop, desk)!;
+  const chosen = { coupon: 'WELCOME10', giftCard: 'VG1000000001', assembly: [sellerId] };
+  const cart = join({ goods: { [desk]: 1 }, ...chosen }, { goods: {}, coupon: 'SHUKRAN5' });
+  expect(cart).toMatchObject(chosen);
+});
+
+test('a coupon that counts gives way to none that does not', () => {
+  const guest = { goods: { [cushion]: 1 }, coupon: 'HOME50' };
+  expect(join(guest, { goods: { [cushion]: 1 }, coupon: 'SHUKRAN5' }).coupon).toBe('SHUKRAN5');
+});
+
+test('free gifts of both carts stay free, and are as many as one cart earns', () => {
+  const goods = { [sofa]: 1, [cactus]: 1, [vase]: 1 };
+  const cart = join({ goods }, { goods });
+  expect(goodsIn(cart)).toEqual({ ...goods, [sofa]: 2 });
+  expect(totalOf(cart)).toBe(2 * 100 * findProduct(shop, sofa)!.prices.ae.special);
+});
+
+test('more than is left comes along all the same: the cart tells it at the line', () => {
+  findProduct(shop, cushion)!.stock.ae = 3;
+  const goods = { [cushion]: 2 };
+  expect(goodsIn(join({ goods }, { goods }))).toEqual({ [cushion]: 4 });
+});
+
+describe('a free gift', () => {
+  const goods = { [sofa]: 1, [cushion]: 1, [vase]: 1 };
+  const gifted = () => fillCart(shop, { goods, by: null });
+
+  test('stays free when the goods that earned it cost less by now', () => {
+    const cart = gifted();
+    findProduct(shop, sofa)!.prices.ae.special = 500;
+    const before = totalOf(cart);
+    putInCart(shop, cart, { sku: cushion, qty: 2 });
+    expect(totalOf(cart) - before).toBe(100 * findProduct(shop, cushion)!.prices.ae.special);
+    putInCart(shop, cart, { sku: cushion, qty: 1 });
+    expect(goodsIn(cart)).not.toHaveProperty(vase);
+  });
+
+  test.each<[string, (cart: Cart) => void]>([
+    ['sold out', () => (findProduct(shop, vase)!.stock.ae = 0)],
+    ['not brought to the address', (cart) => (cart.address = livesIn('Fujairah'))],
+    ['no longer in the range', () => range(shop).delete(vase)],
+  ])('that is %s leaves the cart', (_why, change) => {
+    const cart = gifted();
+    change(cart);
+    dropImpossible(shop, cart);
+    expect(goodsIn(cart)).toEqual({ [sofa]: 1, [cushion]: 1 });
+  });
+});
+
+const livesIn = (city: string) => ({ ...blankAddress, ...guestAddress, city, region: city });
