@@ -4,9 +4,14 @@ import { useAppSelector } from '#/core/store';
 
 import { useReturns } from './device';
 
-interface Answer<Data> {
+export interface Answer<Data> {
   success: boolean;
   data: Data | null | undefined;
+}
+
+export interface Audience {
+  /** Everybody in the country is told the same: it stays when the shopper signs in. */
+  isPublic?: boolean;
 }
 
 /**
@@ -14,13 +19,15 @@ interface Answer<Data> {
  * or country, whenever an order has changed, and after some time away. What is shown stays when
  * asking again fails, but never for another subject.
  */
-export function useAnswer<Data>(ask: () => Promise<Answer<Data>>, about = '') {
-  const subject = useAppSelector(({ auth }) => `${auth.session} ${about}`);
-  const returns = useReturns();
+export function useAnswer<Data>(
+  ask: () => Promise<Answer<Data>>,
+  about = '',
+  audience: Audience = {},
+) {
+  const { subject, news } = useSubject(about, audience);
   const [known, setKnown] = useState<{ subject: string; data?: Data }>();
   const [isAskedAgain, setAskedAgain] = useState(false);
   const [attempt, setAttempt] = useState(0);
-  const changes = useAppSelector(({ myAccount }) => myAccount.orderChanges);
   const askNow = useEffectEvent(ask);
 
   useEffect(() => {
@@ -35,7 +42,7 @@ export function useAnswer<Data>(ask: () => Promise<Answer<Data>>, about = '') {
     return () => {
       isWanted = false;
     };
-  }, [subject, attempt, changes, returns]);
+  }, [subject, attempt, news]);
 
   const isKnown = known?.subject === subject;
   return {
@@ -47,4 +54,11 @@ export function useAnswer<Data>(ask: () => Promise<Answer<Data>>, about = '') {
       setAttempt((count) => count + 1);
     },
   };
+}
+
+/** Names what is asked about and for whom; `news` changes when what was answered may have got old. */
+export function useSubject(about: string, { isPublic = false }: Audience) {
+  const asker = useAppSelector(({ auth }) => (isPublic ? auth.country : auth.session));
+  const changes = useAppSelector(({ myAccount }) => (isPublic ? 0 : myAccount.orderChanges));
+  return { subject: `${asker} ${about}`, news: `${changes} ${useReturns()}` };
 }

@@ -4,11 +4,9 @@ import type { IdeaPost } from '#/core/records/catalogue';
 
 interface IdeasState {
   posts: IdeaPost[];
-  /** How many pages the posts came on. */
-  pages: number;
 }
 
-const initialState: IdeasState = { posts: [], pages: 0 };
+const initialState: IdeasState = { posts: [] };
 
 const slice = createSlice({
   name: 'ideas',
@@ -16,11 +14,9 @@ const slice = createSlice({
   reducers: {
     /** The first page comes as "initial" and starts the list anew; the others follow it. */
     setIdeas(state, { payload }: PayloadAction<{ posts: IdeaPost[]; status?: 'initial' }>) {
-      const isFirst = payload.status === 'initial';
-      const held = isFirst ? [] : state.posts;
+      const held = payload.status === 'initial' ? [] : state.posts;
       const known = new Set(held.map((post) => post._id));
       state.posts = [...held, ...payload.posts.filter((post) => !known.has(post._id))];
-      state.pages = isFirst ? 1 : state.pages + 1;
     },
   },
 });

@@ -114,11 +114,11 @@ function Wallet(owner: WalletOwner) {
         transactions.length > 0 ? (
           <View style={styles.end}>
             {phase === 'next' && <Loader size="sm" />}
-            {phase === 'failed' && <LoadFailure onRetry={list.retryNext} />}
+            {phase === 'failed' && <LoadFailure onRetry={list.retry} />}
           </View>
         ) : null
       }
-      onEnd={list.loadMore}
+      onEnd={list.fetchNext}
       endDistance={1}
       onRefresh={refreshAll}
       style={styles.list}

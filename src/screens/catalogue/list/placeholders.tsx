@@ -4,10 +4,10 @@ import { Loader, LoadFailure, VelmoraText } from '#/components';
 import { PLP_DATA } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
+import type { Phase } from '#/core/usePages';
 
 import { PlpEmptyView } from './PlpEmptyView';
 import { ProductListVerticalShimmer } from './ProductListVerticalShimmer';
-import type { Phase } from './useProductPages';
 
 interface ListPlaceholderProps {
   phase: Phase;

@@ -1,5 +1,6 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 
+import { renderHookInApp } from '#/components/testing';
 import type { PlpFilter } from '#/core/records/listing';
 
 import { testBackend } from '../../../../backend/testing';
@@ -13,10 +14,10 @@ beforeAll(() => void jest.spyOn(console, 'info').mockImplementation());
 /** A list of eight products a page; `shown` gives their names. */
 function openList(filters: PlpFilter[] = []) {
   const onAnswer = jest.fn();
-  const list = renderHook(
+  const list = renderHookInApp(
     (props: { filters: PlpFilter[] }) =>
       useProductPages({ categoryId: 'furniture/office', pageSize: 8, ...props }, onAnswer),
-    { initialProps: { filters } },
+    { filters },
   );
   const reach = (phase: string) => waitFor(() => expect(list.result.current.phase).toBe(phase));
   const shown = () => productsIn(list.result.current.rows).map(({ fields }) => fields?.name);
@@ -26,7 +27,7 @@ function openList(filters: PlpFilter[] = []) {
 test('a list grows page by page and ends with the last', async () => {
   const { pages, onAnswer, reach, shown } = openList();
   await reach('done');
-  const { total } = pages();
+  const total = pages().pages[0]?.totalPages ?? 0;
   expect(total).toBeGreaterThan(1);
   for (let page = 1; page < total + 2; page += 1) {
     act(() => pages().fetchNext());

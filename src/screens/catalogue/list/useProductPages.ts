@@ -1,85 +1,41 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import type { PlpMetaData, ProductList } from '#/core/records/listing';
-import { errorToast } from '#/core/report';
-import { createQuestions } from '#/services/clients/latest';
+import { usePages } from '#/core/usePages';
 import { getProductList, type ListRequest } from '#/services/listing';
 
 import { measureBanners } from './banners';
 import type { ListRow } from './rows';
 
-/** What is being fetched, or how it went. */
-export type Phase = 'first' | 'next' | 'again' | 'done' | 'failed';
-
-interface Pages {
-  rows: ListRow[];
-  meta: PlpMetaData;
-  /** How many pages were fetched, and how many there are. */
-  fetched: number;
-  total: number;
-  phase: Phase;
-}
-
-const none: Pages = { rows: [], meta: {}, fetched: 0, total: 0, phase: 'first' };
-
-/** Several changes at once ask only once. */
-const BURST_MS = 10;
-
 /**
- * The pages of a list. It starts again whenever it is given new filters or a new sort. `onAnswer`
- * hears of every answer; one without a list has failed.
+ * The pages of a list. It starts again whenever it is given other filters or another sort: until then
+ * its former rows stay. `onAnswer` hears of every answer; one without a list has failed.
  */
 export function useProductPages(
   request: ListRequest,
   onAnswer: (page: number, list: ProductList | null) => void,
 ) {
-  const [pages, setPages] = useState(none);
-  const [ask] = useState(createQuestions);
-
-  async function fetchPage(page: number, phase: Phase) {
-    const isLatest = ask();
-    setPages((current) => ({ ...current, phase }));
-    const { data: list } = await getProductList({ ...request, pageOffset: page });
-    if (list) await measureBanners(list);
-    if (!isLatest()) return;
-    if (!list && phase === 'again') errorToast();
-    setPages((current) => (list ? withPage(current, page, list) : withFailure(current, phase)));
-    onAnswer(page, list);
+  async function fetchPage(pageOffset: number) {
+    const answer = await getProductList({ ...request, pageOffset });
+    if (answer.data) await measureBanners(answer.data);
+    return answer;
   }
+  const list = usePages(fetchPage, {
+    about: JSON.stringify(request),
+    isPublic: true,
+    total: ({ totalPages }) => totalPages,
+    onAnswer,
+  });
 
-  const start = useEffectEvent(() => void fetchPage(0, 'first'));
-  useEffect(() => {
-    const timer = setTimeout(start, BURST_MS);
-    return () => clearTimeout(timer);
-  }, [request.filters, request.sort]);
-
-  return {
-    ...pages,
-    retry: () => void fetchPage(pages.fetched, pages.fetched ? 'next' : 'first'),
-    refresh: () => void fetchPage(0, pages.rows.length > 0 ? 'again' : 'first'),
-    fetchNext() {
-      const isWaiting = pages.phase === 'done' || pages.phase === 'failed';
-      if (isWaiting && pages.fetched < pages.total) void fetchPage(pages.fetched, 'next');
-    },
-  };
+  const [shown, show] = useState(list.pages);
+  if (list.pages.length > 0 && list.pages !== shown) show(list.pages);
+  const isFirst = list.phase === 'first';
+  return { ...list, rows: (isFirst ? shown : list.pages).flatMap(rowsOf), meta: metaOf(shown[0]) };
 }
 
 export type ProductPages = ReturnType<typeof useProductPages>;
 
-function withPage(pages: Pages, page: number, list: ProductList): Pages {
-  const meta = (list.meta ?? {}) as PlpMetaData;
-  const fresh = (list.blocks ?? []).map((block) => ({ ...block, meta }));
-  return {
-    rows: page === 0 ? fresh : [...pages.rows, ...fresh],
-    meta: page === 0 ? meta : pages.meta,
-    fetched: page + 1,
-    total: list.totalPages ?? 0,
-    phase: 'done',
-  };
-}
+const metaOf = (list?: ProductList) => (list?.meta ?? {}) as PlpMetaData;
 
-/** After a failure the rows stay, unless the list was asked for with new filters or a new sort. */
-function withFailure(pages: Pages, phase: Phase): Pages {
-  if (phase === 'first') return { ...none, meta: pages.meta, phase: 'failed' };
-  return { ...pages, phase: phase === 'again' ? 'done' : 'failed' };
-}
+const rowsOf = (list: ProductList): ListRow[] =>
+  (list.blocks ?? []).map((block) => ({ ...block, meta: metaOf(list) }));

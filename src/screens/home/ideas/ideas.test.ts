@@ -22,7 +22,7 @@ describe('the grid', () => {
     expect(grid.current).toMatchObject({ phase: 'done', posts: { length: 20 } });
   });
 
-  test('goes on after a failure, and after another grid has started the posts anew', async () => {
+  test('goes on after a failure, whatever another grid shows', async () => {
     const grid = openGrid();
     await waitFor(() => expect(grid.current.phase).toBe('done'));
     faults.set({ service: 'catalogue', kind: 'down', times: 1 });
@@ -32,10 +32,9 @@ describe('the grid', () => {
     act(() => grid.current.retry());
     await waitFor(() => expect(grid.current.posts).toHaveLength(40));
 
-    openGrid();
-    await waitFor(() => expect(grid.current.posts).toHaveLength(20));
-    act(() => grid.current.fetchNext());
-    await waitFor(() => expect(grid.current.posts).toHaveLength(40));
+    const other = openGrid();
+    await waitFor(() => expect(other.current.posts).toHaveLength(20));
+    expect(grid.current.posts).toHaveLength(40);
   });
 });
 

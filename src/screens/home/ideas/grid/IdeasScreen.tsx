@@ -5,7 +5,10 @@ import { LoadFailure, palette, Screen, VelmoraHeader, VelmoraText } from '#/comp
 import { MAIN } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_IDEAS } from '#/core/constants/screens';
 import type { IdeaPost } from '#/core/records/catalogue';
+import { navigate } from '#/core/routes';
 import { useTexts } from '#/core/settings';
+import { store } from '#/core/store';
+import { setIdeas } from '#/core/store/ideas';
 import { List } from '#/platform/list';
 import { ListFooter } from '#/screens/catalogue/list/placeholders';
 
@@ -54,7 +57,11 @@ function Ideas() {
       renderItem={(row, index) => (
         <View style={styles.row}>
           {row.map((post, column) => (
-            <ThumbNails key={post._id} item={post} index={index * COLUMNS + column} />
+            <ThumbNails
+              key={post._id}
+              item={post}
+              onPress={() => openReels(posts, index * COLUMNS + column)}
+            />
           ))}
         </View>
       )}
@@ -65,6 +72,12 @@ function Ideas() {
       contentStyle={styles.grid}
     />
   );
+}
+
+/** Several grids may be open: the reels go through the posts of the one that led there. */
+function openReels(posts: IdeaPost[], currentIndex: number) {
+  store.dispatch(setIdeas({ posts, status: 'initial' }));
+  navigate('REELS_SCREEN', { currentIndex });
 }
 
 const rowsOf = (posts: IdeaPost[]) =>

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { Skeleton, Touchable, useFrameSize } from '#/components';
 import type { IdeaPost } from '#/core/records/catalogue';
-import { navigate } from '#/core/routes';
 import { Image } from '#/platform/image';
 
 import { coverOf, useInLanguage } from '../posts';
@@ -18,19 +17,15 @@ export function useItemWidth() {
 
 interface ThumbNailsProps {
   item: IdeaPost;
-  /** The post's place among all posts. */
-  index: number;
+  onPress: () => void;
 }
 
-export function ThumbNails({ item, index }: ThumbNailsProps) {
+export function ThumbNails({ item, onPress }: ThumbNailsProps) {
   const inLanguage = useInLanguage();
   const [isLoading, setLoading] = useState(true);
   const size = { width: useItemWidth(), height: HEIGHT };
   return (
-    <Touchable
-      label={inLanguage(item.label)}
-      onPress={() => navigate('REELS_SCREEN', { currentIndex: index })}
-    >
+    <Touchable label={inLanguage(item.label)} onPress={onPress}>
       <Image
         source={coverOf(item)}
         fit="cover"
