@@ -19,7 +19,7 @@ test('customers see what is in their wallet, all that became of it, and what is 
   const order = buy(shop.shop, { goods: { [skuOf('cushion', 'teal')]: 1 }, usesWallet: true });
   const [shipment] = order.shipments;
   const wish = { reason: '', resolution: 'wallet' } as const;
-  cancelLine(shop.shop, { order, shipment: shipment! }, shipment!.lines[0]!.sku, wish);
+  cancelLine(shop.shop, { order, shipment: shipment! }, shipment!.lines[0], wish);
   await page.reload();
   await page.getByRole('tab', { name: 'Pending' }).click();
   await expect(page.getByText(`Refund ${order.reference}`)).toBeVisible();

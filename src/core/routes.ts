@@ -106,6 +106,7 @@ export type RootStackRoutes = {
   };
   SCREEN_NAME_TRACK_ORDER: undefined;
   'ITEM CANCELLATION': {
+    lineNumber?: string;
     orderNo?: string;
     lsReference?: string;
     shipmentNo?: string;

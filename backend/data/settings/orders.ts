@@ -23,6 +23,7 @@ export const myOrders: Component = {
       { id: 'shippingInfo.expressShippingCharge', title: 'رسوم التوصيل السريع' },
       { id: 'tovraRedeemInfo.redeemedAmount', title: 'مكافآت توفرا', type: 'redeem' },
       { id: 'walletRedeemInfo.redeemedAmount', title: 'المحفظة', type: 'redeem' },
+      { id: 'cancelledAmount', title: 'ملغى أو مُعاد', type: 'cancelled' },
     ],
     orders: 'الطلبات',
     orderDesc: 'اعرض سجل طلباتك وتحقق من حالة توصيل منتجاتك',

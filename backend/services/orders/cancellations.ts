@@ -1,3 +1,5 @@
+import type { CancellableItem } from '#/core/records/orders';
+
 import type { RestCall } from '../../frame/rest';
 import { costOf } from '../../shop/bill';
 import { currencies, toAmount } from '../../shop/money';
@@ -11,7 +13,8 @@ import { requireFound, textOf, withCode } from '../answers';
 import { requireService } from '../serviceTokens';
 import { rowsOf } from './amounts';
 import { toSteps } from './claimSteps';
-import { statusOf } from './records';
+import { offerNote } from './offerNote';
+import { statusOf, toSize } from './records';
 
 export const cancellations = {
   'POST /webapi/v1/items-by-orderno': withCode((call) => {
@@ -26,30 +29,36 @@ export const cancellations = {
   }),
 
   'POST /webapi/v1/wms/checkSo': withCode((call) => {
-    const { referenceNumber, sku, reason, paymentMode } = call.body;
+    const { referenceNumber, reason, paymentMode } = call.body;
     const resolution = resolutions.find((each) => each === paymentMode);
     if (!resolution || resolution === 'exchange' || !reason)
       throw new Refusal('Please choose a reason and a refund');
     const parcel = requireFound(findOwnShipment(call, textOf(referenceNumber)));
-    cancelLine(call.shop, parcel, textOf(sku), { reason: textOf(reason), resolution });
+    const wish = { reason: textOf(reason), resolution };
+    cancelLine(call.shop, parcel, findLine(parcel, call, call.body.lineNumbers), wish);
     return { message: 'Your cancellation request has been received' };
   }),
 
   'POST /webapi/v1/cancel-return-queue-history': withCode((call) => {
-    const { order, shipment } = requireFound(findOwnShipment(call, textOf(call.body.shipmentNo)));
-    const { cancellation } = shipment.lines.find(({ sku }) => sku === call.body.sku) ?? {};
-    return { data: cancellation ? toSteps(cancellation, order) : [] };
+    const parcel = requireFound(findOwnShipment(call, textOf(call.body.shipmentNo)));
+    const { cancellation } = findLine(parcel, call, call.body.lineNumber) ?? {};
+    return { data: cancellation ? toSteps(cancellation, parcel.order) : [] };
   }),
 };
 
+/** The same product may be ordered in two sizes: who asks tells the line too, if it is known. */
+const findLine = ({ shipment }: Parcel, { body }: RestCall, number: unknown) =>
+  shipment.lines.find(({ id, sku }) => sku === body.sku && (!number || id === number));
+
 function toCancellable(
   { order, shipment, line }: Parcel & { line: OrderedLine },
-  { origin }: RestCall,
-) {
+  { shop, origin }: RestCall,
+): CancellableItem {
   const { country, payment, language, bill } = order;
   const sum = rowsOf(order);
   return {
     shipmentNo: shipment.number,
+    lineNumber: line.id,
     sku: line.sku,
     name: line.name[language],
     image: origin + line.picture,
@@ -58,6 +67,8 @@ function toCancellable(
     currency: currencies[country],
     Status: statusOf(shipment, line),
     isCancelEligible: canCancel(shipment, line),
+    offerNote: canCancel(shipment, line) ? offerNote(shop, order, line, line.qty) : undefined,
+    customizationInfo: toSize(line),
     isFlowLs: '1',
     PaymentMode: payment.code,
     cancelReason: line.cancellation?.reason ?? '',

@@ -1,10 +1,10 @@
 import type { OrderDetails, PlacedShipment } from '#/core/records/orders';
 
 import type { Call } from '../../frame/call';
-import { currencies, toAmount } from '../../shop/money';
+import { currencies } from '../../shop/money';
 import type { Order, OrderedShipment } from '../../shop/orders/order';
 import { rowsOf, totalOf } from './amounts';
-import { companyOf, toGiftCard } from './records';
+import { companyOf, priceOf, toGiftCard, toSize } from './records';
 
 /** An order that was just placed, as the confirmation shows it. */
 export function toOrderDetails(order: Order, call: Call): OrderDetails {
@@ -74,6 +74,7 @@ const toPlacedShipment = (
     name: line.name[order.language],
     image: call.origin + line.picture,
     qty: line.qty,
-    nowPrice: toAmount(line.price, order.country),
+    nowPrice: priceOf(line, order),
+    customizationInfo: toSize(line),
   })),
 });

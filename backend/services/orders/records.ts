@@ -1,3 +1,4 @@
+import type { MadeToMeasure } from '#/core/records/cart';
 import type {
   OrderLine,
   OrderListItem,
@@ -8,6 +9,7 @@ import type {
 
 import { withoutScheme } from '../../frame/call';
 import type { Call } from '../../frame/call';
+import type { PurseName } from '../../shop/cart/purses';
 import { currencies, toAmount } from '../../shop/money';
 import type { Coins } from '../../shop/money';
 import type { Parcel } from '../../shop/orders';
@@ -17,7 +19,8 @@ import { reviewStateOf } from '../../shop/orders/reviews';
 import { stationOf } from '../../shop/orders/stations';
 import { storesIn } from '../../shop/stores';
 import { rescheduleAddress } from '../web/reschedule';
-import { installationOf, rowsOf, totalOf } from './amounts';
+import { givenBackOf, installationOf, rowsOf, totalOf } from './amounts';
+import { offerNote } from './offerNote';
 
 /** An order as the history lists it. */
 export const toListItem = (order: Order, call: Call): OrderListItem => ({
@@ -63,6 +66,9 @@ export const invoiceAddress = (
 export function toOrderRecord(order: Order, call: Call): OrderRecord {
   const { country, receiver, payment, coupon } = order;
   const sum = rowsOf(order);
+  const redeemed = (purse: PurseName) => ({
+    redeemedAmount: sum(purse) - givenBackOf(order, purse),
+  });
   const store = storesIn(country).find(({ code }) => code === order.storeCode);
 
   return {
@@ -73,7 +79,8 @@ export function toOrderRecord(order: Order, call: Call): OrderRecord {
     email: order.email,
     currency: currencies[country],
     subTotal: sum('subTotal'),
-    grandTotal: totalOf(order),
+    cancelledAmount: givenBackOf(order),
+    grandTotal: totalOf(order) - givenBackOf(order, 'method'),
     shippingInfo: {
       address: {
         flatNo: store ? undefined : receiver.flatNo,
@@ -107,11 +114,11 @@ export function toOrderRecord(order: Order, call: Call): OrderRecord {
       couponCode: coupon?.code,
     },
     giftCardInfo: {
-      redeemInfo: { redeemedAmount: sum('giftCard') },
+      redeemInfo: redeemed('giftCard'),
       giftCards: order.giftCards?.map((card) => toGiftCard(card, order, call)),
     },
-    tovraRedeemInfo: { redeemedAmount: sum('points') },
-    walletRedeemInfo: { redeemedAmount: sum('wallet') },
+    tovraRedeemInfo: redeemed('points'),
+    walletRedeemInfo: redeemed('wallet'),
   };
 }
 
@@ -154,25 +161,46 @@ function toShipmentRecord({ order, shipment }: Parcel, call: Call): ShipmentReco
 
 function toOrderLine(line: OrderedLine, { order, shipment }: Parcel, call: Call): OrderLine {
   const money = (coins: Coins) => toAmount(coins, order.country);
+  const isReturnEligible = canReturn(call.shop, shipment, line);
   const installation = installationOf(order, line);
   return {
+    lineNumber: line.id,
     sku: line.sku,
     name: line.name[order.language],
     image: call.origin + line.picture,
     url_key: line.urlKey,
     qtyOrdered: line.qty,
     qtyReturn: line.returned,
-    specialPrice: money(line.price),
+    specialPrice: priceOf(line, order),
+    customizationInfo: toSize(line),
     price: money(line.usualPrice),
     discount: money(line.usualPrice - line.price),
     status: statusOf(shipment, line),
     isReturnable: line.isReturnable,
-    isReturnEligible: canReturn(call.shop, shipment, line),
+    isReturnEligible,
+    returnNotes: isReturnEligible
+      ? Array.from({ length: line.qty - line.returned }, (_, index) =>
+          offerNote(call.shop, order, line, index + 1),
+        )
+      : undefined,
     installationInfo: installation > 0 ? String(installation) : '',
     awbNumber: shipment.deliveredAt ? `AWB${shipment.number}` : null,
     itemMode: '1',
   };
 }
+
+export const toSize = ({ size }: OrderedLine): MadeToMeasure | undefined =>
+  size && {
+    ...size,
+    uom: size.unit,
+    area: Number(size.area.toFixed(2)),
+    isCustomized: true,
+    customizedCategory: size.category,
+  };
+
+/** What a piece costs; of what is cut to size, a square metre. */
+export const priceOf = ({ price, size }: OrderedLine, { country }: Order): number =>
+  toAmount(price, country) / Math.max(1, Number(size?.area.toFixed(2)) || 1);
 
 /** A parcel on its way, with where it is now. */
 export const toTracked = ({ order, shipment }: Parcel, call: Call): TrackedShipment => ({

@@ -1,4 +1,5 @@
 import { text } from '../../data/text';
+import { costOf } from '../bill';
 import { takeStock } from '../catalogue';
 import { Refusal, part } from '../state';
 import type { Shop } from '../state';
@@ -6,9 +7,11 @@ import { findOrder } from '.';
 import type { Parcel } from '.';
 import { claimSteps } from './claims';
 import type { Claim, Return } from './claims';
+import { endedOffers, keptOf, unearnedGifts } from './offers';
+import type { Kept } from './offers';
 import type { Order, OrderedLine, OrderedShipment } from './order';
 import { pastReturns } from './pastReturns';
-import { payOut, refundCancelled, refundReturned } from './refunds';
+import { costOfGoods, payOut, refundCancelled, refundGone } from './refunds';
 import { isReturnable, moveShipment, stationOf } from './stations';
 
 const returns = part(pastReturns);
@@ -31,12 +34,53 @@ const words = {
 
 type Wish = Pick<Claim, 'reason' | 'resolution'>;
 
-export function cancelLine(shop: Shop, { order, shipment }: Parcel, sku: string, wish: Wish) {
-  const line = shipment.lines.find((each) => each.sku === sku && canCancel(shipment, each));
-  if (!line) throw new Refusal(words.notCancelled);
-  const reached = [shop.now().toISOString()];
-  line.cancellation = { ...wish, kind: 'cancel', refunds: [], reached };
-  line.cancellation.refunds = refundCancelled(order, line);
+export function cancelLine(
+  shop: Shop,
+  { order, shipment }: Parcel,
+  line: OrderedLine | undefined,
+  wish: Wish,
+) {
+  if (!line || !canCancel(shipment, line)) throw new Refusal(words.notCancelled);
+  const claim = callOff(shop, line, wish);
+  callOffGifts(shop, order, wish);
+  claim.refunds = refundCancelled(shop, order);
+}
+
+const callOff = (shop: Shop, line: OrderedLine, { reason, resolution }: Wish): Claim =>
+  (line.cancellation = {
+    reason,
+    resolution,
+    kind: 'cancel',
+    refunds: [],
+    reached: [shop.now().toISOString()],
+  });
+
+/** Gifts that the rest of an order no longer earns stay in the shop, if they are still there. */
+function callOffGifts(shop: Shop, order: Order, wish: Wish) {
+  for (const line of giftsToStay(shop, order, keptOf(order))) callOff(shop, line, wish);
+}
+
+const giftsToStay = (shop: Shop, order: Order, kept: Kept) =>
+  unearnedGifts(shop, order, kept).filter((line) =>
+    order.shipments.some((shipment) => shipment.lines.includes(line) && canCancel(shipment, line)),
+  );
+
+/** What else changes in an order when pieces of a line leave it. */
+export function consequencesOf(shop: Shop, order: Order, line: OrderedLine, pieces: number) {
+  const now = keptOf(order);
+  const rest = new Map(now).set(line, (now.get(line) ?? 0) - pieces);
+  const gifts = giftsToStay(shop, order, rest);
+  for (const gift of gifts) for (const kept of [now, rest]) kept.set(gift, 0);
+
+  const worth = Math.round((costOf(order.bill, line) * pieces) / line.qty);
+  const cost = (kept: Kept) => costOfGoods(shop, order, kept);
+  return {
+    /** They are called off with it. */
+    gifts,
+    /** How much dearer the rest gets, and the offers that no longer hold there. */
+    more: Math.max(0, cost(rest) - (cost(now) - worth)),
+    offers: endedOffers(shop, order, now, rest),
+  };
 }
 
 export const canReturn = (shop: Shop, shipment: OrderedShipment, line: OrderedLine): boolean =>
@@ -65,10 +109,15 @@ export function returnGoods(
     order,
     shipment,
     line,
-    refunds: resolution === 'exchange' ? [] : refundReturned(order, line, qty),
+    refunds: [],
     reached: [shop.now().toISOString()],
   };
   line.returned += qty;
+  if (resolution !== 'exchange') {
+    line.refunded += qty;
+    callOffGifts(shop, order, goods);
+    made.refunds = refundGone(shop, order);
+  }
   returns(shop).unshift(made);
   return made;
 }

@@ -1,3 +1,4 @@
+import type { Coins } from '../money';
 import type { Text } from '../types';
 import type { Order, OrderedLine, OrderedShipment } from './order';
 import type { Refund } from './refunds';
@@ -11,6 +12,8 @@ export interface Claim {
   reason: string;
   resolution: (typeof resolutions)[number];
   refunds: Refund[];
+  /** What of it stayed with the shop, for points that came with the goods and were spent. */
+  spentPoints?: Coins;
   /** When each of its steps was reached; the last one is where it stands. */
   reached: string[];
 }

@@ -3,7 +3,7 @@ import { pdp } from '../../data/settings/product';
 import { buy, fillCart } from '../../testing';
 import { balanceOf } from '../accounts';
 import type { Account, Move } from '../accounts';
-import { sumOf } from '../bill';
+import { costOf, sumOf } from '../bill';
 import { findGiftCard } from '../cart/giftCards';
 import { purseNames, purseOf } from '../cart/purses';
 import { billCart } from '../cart/totals';
@@ -14,12 +14,20 @@ import { POINT, toAmount } from '../money';
 import { outbox } from '../outbox';
 import { createShop } from '../state';
 import type { Shop } from '../state';
-import { canCancel, canReturn, cancelLine, moveOn, returnGoods } from './afterSales';
+import {
+  canCancel,
+  canReturn,
+  cancelLine,
+  consequencesOf,
+  moveOn,
+  returnGoods,
+} from './afterSales';
 import { orderGiftCard } from './giftCards';
 import { linesOf } from './order';
 import type { Order } from './order';
 import { receivePayment } from './paying';
 import { pointsOnTheWay } from './pendingMoney';
+import type { Refund } from './refunds';
 
 const goods = {
   cushion: skuOf('cushion', 'teal'),
@@ -68,7 +76,7 @@ function live(seed: number) {
     const line = pick(shipment.lines);
     if (next(4) === 0) moveOn(shop, order.reference);
     if (next(2) === 0) continue;
-    if (canCancel(shipment, line)) cancelLine(shop, { order, shipment }, line.sku, wish);
+    if (canCancel(shipment, line)) cancelLine(shop, { order, shipment }, line, wish);
     if (canReturn(shop, shipment, line)) {
       returnGoods(shop, { order, shipment }, line, { ...wish, qty: 1 });
     }
@@ -98,6 +106,84 @@ test('nobody gets back more than they paid, whatever is cancelled and returned i
   expect(cancelled.length).toBeGreaterThan(5);
   expect(cancelled.filter(({ back, paidBefore }) => back !== paidBefore)).toEqual([]);
   expect(lives.filter(({ back }) => back > 0).length).toBeGreaterThan(30);
+});
+
+describe('what an offer gave for goods that leave their order', () => {
+  const wish = { reason: '', resolution: 'refund' } as const;
+  const back = (refunds: Refund[]) => refunds.reduce((sum, { amount }) => sum + amount, 0);
+  function paidOrder(goods: Record<string, number>) {
+    const shop = createShop();
+    const order = buy(shop, { goods, payment: 'payfort' });
+    receivePayment(shop, order);
+    const parcelWith = (sku: string) => {
+      const shipment = order.shipments.find(({ lines }) => lines.some((line) => line.sku === sku))!;
+      return {
+        parcel: { order, shipment },
+        line: shipment.lines.find((each) => each.sku === sku)!,
+      };
+    };
+    return { shop, order, parcelWith };
+  }
+
+  test('a gift that has yet to leave the shop goes with what earned it', () => {
+    const { shop, order, parcelWith } = paidOrder({ [goods.sofa]: 1, [goods.cactus]: 1 });
+    const { parcel, line } = parcelWith(goods.sofa);
+    const gift = parcelWith(goods.cactus).line;
+    expect(consequencesOf(shop, order, line, 1)).toMatchObject({ gifts: [gift], more: 0 });
+    cancelLine(shop, parcel, line, wish);
+    expect(gift.cancellation).toMatchObject(wish);
+    expect(back(line.cancellation!.refunds)).toBe(sumOf(order.bill));
+  });
+
+  test('one that has arrived is paid, until it is sent back too', () => {
+    const { shop, order, parcelWith } = paidOrder({ [goods.sofa]: 1, [goods.cactus]: 1 });
+    for (let step = 0; step < 4; step += 1) moveOn(shop, order.reference);
+    const price = findProduct(shop, goods.cactus)!.prices.ae.special * 100;
+    const sendBack = (sku: string) => {
+      const { parcel, line } = parcelWith(sku);
+      const form = { qty: 1, condition: '', comments: '', time: '', photos: [] };
+      return back(returnGoods(shop, parcel, line, { ...wish, ...form }).refunds);
+    };
+    const paid = costOf(order.bill, parcelWith(goods.sofa).line);
+    expect(consequencesOf(shop, order, parcelWith(goods.sofa).line, 1).more).toBe(price);
+    expect([sendBack(goods.sofa), sendBack(goods.cactus)]).toEqual([paid - price, price]);
+  });
+
+  test('of two for one, the one that is kept is paid', () => {
+    const { shop, order, parcelWith } = paidOrder({ [goods.white]: 1, [goods.sage]: 1 });
+    const { parcel, line } = parcelWith(goods.white);
+    const other = parcelWith(goods.sage).line;
+    const [dear, free] = costOf(order.bill, line) > 0 ? [line, other] : [other, line];
+    const price = sumOf(
+      order.bill.filter((entry) => entry.line === free.id),
+      'goods',
+    );
+    expect(consequencesOf(shop, order, dear, 1)).toMatchObject({
+      more: price,
+      offers: [{ en: 'Towels: buy one, get one free' }],
+    });
+    cancelLine(shop, parcel, dear, wish);
+    expect(back(dear.cancellation!.refunds)).toBe(costOf(order.bill, dear) - price);
+  });
+
+  test('points that came with the goods and were spent are taken out of the money', () => {
+    const { shop, order, parcelWith } = paidOrder({ [goods.sofa]: 1 });
+    for (let step = 0; step < 4; step += 1) moveOn(shop, order.reference);
+    const points = layla(shop).loyalty!;
+    const { earned = 0 } = order;
+    expect(earned).toBeGreaterThan(0);
+    buy(shop, { goods: { [goods.sofa]: 2 }, usesPoints: true });
+    expect(balanceOf(points)).toBe(0);
+
+    const { parcel, line } = parcelWith(goods.sofa);
+    const form = { qty: 1, condition: '', comments: '', time: '', photos: [] };
+    const claim = returnGoods(shop, parcel, line, { ...wish, ...form });
+    const promised = back(claim.refunds);
+    for (let step = 0; step < 8; step += 1) moveOn(shop, order.reference);
+    expect(balanceOf(points)).toBe(0);
+    expect(back(claim.refunds)).toBe(promised - claim.spentPoints!);
+    expect(claim.spentPoints).toBeGreaterThan(0);
+  });
 });
 
 test('the order in which goods are chosen changes nothing', () => {

@@ -7,12 +7,12 @@ import type { Entry } from '../bill';
 import type { Cart, Delivery } from '../cart';
 import { nothingToPay } from '../cart/paymentMethods';
 import { costOfPiece } from '../cart/pricing';
-import type { PricedLine } from '../cart/pricing';
+import type { PricedLine, Size } from '../cart/pricing';
 import type { Shipment } from '../cart/shipping';
 import type { Bill } from '../cart/totals';
 import type { Coins } from '../money';
 import type { Shop } from '../state';
-import type { Address, Country, Text } from '../types';
+import type { Address, Country, Product, Text } from '../types';
 import type { Claim } from './claims';
 import type { Refund } from './refunds';
 import type { ShipmentStatus } from './stations';
@@ -79,9 +79,20 @@ export interface OrderedLine {
   /** One piece: what it cost, and what it usually costs. */
   price: Coins;
   usualPrice: Coins;
+  /** What is cut to size. */
+  size?: CutSize;
+  /** Came along for nothing, or nearly so, as long as the other goods earn it. */
+  isGift: boolean;
   isReturnable: boolean;
+  /** How many were sent back, and how many of these for money. */
   returned: number;
+  refunded: number;
   cancellation?: Claim;
+}
+
+interface CutSize extends Size {
+  area: number;
+  category: Product['cutToSize'];
 }
 
 export interface OrderedGiftCard {
@@ -146,7 +157,8 @@ function vanOf({ seller, freight }: Shipment, isPickup: boolean): string {
 }
 
 export const writeLine = (priced: PricedLine): OrderedLine => {
-  const { line, product, usualPrice } = priced;
+  const { line, product, usualPrice, area, promotion, saving } = priced;
+  const { cutToSize } = product;
   return {
     id: line._id,
     sku: product.sku,
@@ -156,7 +168,10 @@ export const writeLine = (priced: PricedLine): OrderedLine => {
     qty: line.qty,
     price: costOfPiece(priced),
     usualPrice,
-    isReturnable: !product.isFinalSale && !product.cutToSize,
+    size: line.size && area ? { ...line.size, area, category: cutToSize } : undefined,
+    isGift: promotion?.rule === 'freebie' && saving > priced.price * (line.qty - 1),
+    isReturnable: !product.isFinalSale && !cutToSize,
     returned: 0,
+    refunded: 0,
   };
 };

@@ -1,4 +1,5 @@
 import { skuOf } from '../../data/products';
+import { text } from '../../data/text';
 import { move } from '../accounts';
 import { sumOf } from '../bill';
 import { blankAddress } from '../cart';
@@ -24,6 +25,7 @@ function writePast(shop: Shop, past: Past): Order {
   const { no, who, country, days, due, status, goods, till, pickup } = past;
   const customer = customers(shop).get(`demo-${who}`)!;
   const store = stores.find(({ code }) => code === pickup);
+  const isPrepaid = Boolean(store ?? till ?? past.isPaidByCard);
   const address = store ? pickupAddress(customer, store) : customer.addresses[0]!;
   const then = new Date(shop.now().getTime() - days * DAY);
   const shopThen: Shop = { ...shop, now: () => then };
@@ -35,7 +37,7 @@ function writePast(shop: Shop, past: Past): Order {
     updatedAt: then.toISOString(),
     delivery: store ? 'clickandcollect' : 'duduzov',
     storeCode: pickup,
-    payment: store ? 'tap' : 'cashondelivery',
+    payment: store ? 'tap' : isPrepaid ? 'payfort' : 'cashondelivery',
     assembly: [],
     address,
     lines: goods.map(([kind, finish, qty = 1], line) => ({
@@ -51,7 +53,8 @@ function writePast(shop: Shop, past: Past): Order {
     language: 'en',
   });
   order.state = 'placed';
-  if (store) move(shopThen, order.payment, { amount: sumOf(order.bill), why: 'paid' });
+  if (till) order.payment = { code: 'store', title: atTill, moves: [] };
+  if (isPrepaid) move(shopThen, order.payment, { amount: sumOf(order.bill), why: 'paid' });
   for (const shipment of order.shipments) {
     shipment.status = status;
     if (due !== undefined) shipment.expectedOn = dayAfter(shop.now(), due);
@@ -67,6 +70,8 @@ function writePast(shop: Shop, past: Past): Order {
     pickupNumber: till === 'delivered' ? `AWS${no}` : undefined,
   };
 }
+
+const atTill = text('Paid in the store', 'تم الدفع في المتجر');
 
 /** Who picks an order up, at the store's address. */
 const pickupAddress = ({ firstName, lastName, mobiles }: Customer, store: Store): Address => ({
@@ -95,6 +100,7 @@ interface Past {
   till?: 'carried' | 'delivered';
   /** The store it is picked up from. */
   pickup?: string;
+  isPaidByCard?: boolean;
 }
 
 const layla = { who: 'layla', country: 'ae' } as const;
@@ -163,7 +169,14 @@ const history: Past[] = [
       ['dinner-set', 'white'],
     ],
   },
-  { no: 100009, ...layla, days: 47, status: 'Delivered', goods: [['wardrobe', 'oak']] },
+  {
+    no: 100009,
+    ...layla,
+    days: 47,
+    status: 'Delivered',
+    goods: [['wardrobe', 'oak']],
+    isPaidByCard: true,
+  },
   {
     no: 100010,
     ...layla,

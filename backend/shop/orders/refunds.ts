@@ -1,5 +1,5 @@
-import { move } from '../accounts';
-import { costOf, sumOf } from '../bill';
+import { balanceOf, move } from '../accounts';
+import { sumOf } from '../bill';
 import type { Entry } from '../bill';
 import { findMethod } from '../cart/paymentMethods';
 import { purseNames, purseOf } from '../cart/purses';
@@ -11,6 +11,8 @@ import type { Coins } from '../money';
 import type { Shop } from '../state';
 import type { Membership } from '../types';
 import type { Claim } from './claims';
+import { keptOf, savingOnKept } from './offers';
+import type { Kept } from './offers';
 import { linesOf } from './order';
 import type { Order, OrderedLine } from './order';
 
@@ -44,30 +46,48 @@ function takeOut(order: Order, cost: Coins): Refund[] {
   return refunds.filter(({ amount }) => amount > 0);
 }
 
-/** What a line that is called off gives back. Cash at the door simply is not taken. */
-export function refundCancelled(order: Order, line: OrderedLine): Refund[] {
-  const isOver = (entry: Entry) => {
-    const goods = goodsOf(order, entry);
-    return goods.includes(line) && goods.every(({ cancellation }) => cancellation);
-  };
-  const cost = order.bill.filter(
-    (entry) => !ways.some((way) => way === entry.kind) && isOver(entry),
-  );
-  return takeOut(order, sumOf(cost)).filter(({ way }) => way !== 'method' || !isPaidLater(order));
+/**
+ * What goods give back that leave an order: all that it cost, less what the rest of it costs by
+ * itself, and what went back before.
+ */
+export function refundGone(shop: Shop, order: Order): Refund[] {
+  const gone = costOfOrder(order) - costOfKept(shop, order, keptOf(order));
+  return takeOut(order, Math.max(0, gone - givenBack(order)));
 }
 
-/** What an entry was for. A charge goes back with the last of its goods. */
-const goodsOf = (order: Order, { line, seller }: Entry): OrderedLine[] => {
-  if (line) return linesOf(order).filter(({ id }) => id === line);
-  return order.shipments
-    .filter(({ sellerId }) => !seller || sellerId === seller)
-    .flatMap(({ lines }) => lines);
-};
+/** Cash at the door simply is not taken. */
+export const refundCancelled = (shop: Shop, order: Order): Refund[] =>
+  refundGone(shop, order).filter(({ way }) => way !== 'method' || !isPaidLater(order));
 
-/** What pieces that come back give back: never more than is left of their line. */
-export function refundReturned(order: Order, line: OrderedLine, pieces: number): Refund[] {
-  const costOfFirst = (count: number) => Math.round((costOf(order.bill, line) * count) / line.qty);
-  return takeOut(order, costOfFirst(line.returned + pieces) - costOfFirst(line.returned));
+const givenBack = ({ refunds }: Order) => refunds.reduce((sum, { amount }) => sum + amount, 0);
+
+/** Goods at the price of their order, with the offers that they still earn, and their charges. */
+export const costOfKept = (shop: Shop, order: Order, kept: Kept): Coins =>
+  costOfGoods(shop, order, kept) +
+  sumOf(order.bill.filter((entry) => isCharge(entry) && !isOver(order, entry)));
+
+export function costOfGoods(shop: Shop, order: Order, kept: Kept): Coins {
+  const shareOf = (line: OrderedLine, count: number) =>
+    sumOf(
+      order.bill
+        .filter((entry) => entry.line === line.id && ['goods', 'coupon'].includes(entry.kind))
+        .map((entry) => ({ ...entry, amount: Math.round((entry.amount * count) / line.qty) })),
+    );
+  const goods = [...kept].reduce((sum, [line, count]) => sum + shareOf(line, count), 0);
+  return Math.max(0, goods - savingOnKept(shop, order, kept));
+}
+
+const isCharge = ({ kind }: Entry) =>
+  !['goods', 'promotion', 'coupon'].includes(kind) && !ways.some((way) => way === kind);
+
+/** A charge goes back with the last of its goods, if these never came. */
+function isOver(order: Order, { line, seller }: Entry): boolean {
+  const goods = line
+    ? linesOf(order).filter(({ id }) => id === line)
+    : order.shipments
+        .filter(({ sellerId }) => !seller || sellerId === seller)
+        .flatMap(({ lines }) => lines);
+  return goods.every(({ cancellation }) => cancellation);
 }
 
 /** Where a part of the money goes. */
@@ -76,12 +96,24 @@ export function wayBack(order: Order, resolution: Claim['resolution'], way: Way)
   return way;
 }
 
-/** Each part goes back as it was paid, or all of it into the wallet. Cash cannot go back. */
-export function payOut(shop: Shop, order: Order, { resolution, refunds }: Claim) {
+/**
+ * Each part goes back as it was paid, or all of it into the wallet. Cash cannot go back. Points that
+ * came with the goods go first; where they were spent, as much money stays.
+ */
+export function payOut(shop: Shop, order: Order, claim: Claim) {
   const customer = customers(shop).get(order.customerId ?? '');
   const about = { why: 'given back', order: order.reference } as const;
-  for (const { way, amount } of refunds) {
-    const back = wayBack(order, resolution, way);
+  const spent = order.earned ? settlePoints(shop, order) : 0;
+  let open = spent;
+  claim.refunds = claim.refunds.map(({ way, amount }) => {
+    const kept = Math.min(open, amount);
+    open -= kept;
+    return { way, amount: amount - kept };
+  });
+  claim.spentPoints = spent - open;
+
+  for (const { way, amount } of claim.refunds) {
+    const back = wayBack(order, claim.resolution, way);
     if (back === 'method') {
       move(shop, order.payment, { ...about, amount: -amount });
       continue;
@@ -91,21 +123,25 @@ export function payOut(shop: Shop, order: Order, { resolution, refunds }: Claim)
       (customer && openWallet(customer, order.country));
     if (account) move(shop, account, { ...about, amount });
   }
-  if (order.earned) settlePoints(shop, order);
 }
 
-/** Points come with the last parcel, and go when the money goes back. */
-export function settlePoints(shop: Shop, order: Order) {
+/**
+ * Points come with the last parcel, and go when the money goes back. Tells how much of what is to go
+ * was spent before.
+ */
+export function settlePoints(shop: Shop, order: Order): Coins {
   const member = customers(shop).get(order.customerId ?? '')?.loyalty;
-  if (!member) return;
+  if (!member) return 0;
   const earned = pointsFor(order, member);
-  const amount = earned - (order.earned ?? 0);
+  const due = earned - (order.earned ?? 0);
+  const amount = Math.max(due, -balanceOf(member));
   move(shop, member, {
     amount,
     why: amount > 0 ? 'earned' : 'taken back',
     order: order.reference,
   });
   order.earned = earned;
+  return amount - due;
 }
 
 /** They are earned with money, not with other points. */

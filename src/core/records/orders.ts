@@ -1,3 +1,5 @@
+import type { MadeToMeasure } from './cart';
+
 /** Amounts of the order service come as numbers or as numeric texts. */
 export type OrderAmount = number | string | null;
 
@@ -40,6 +42,8 @@ export interface OrderRecord {
   email?: string;
   currency?: string;
   subTotal?: OrderAmount;
+  /** Of goods that were called off or sent back; the total is without it. */
+  cancelledAmount?: OrderAmount;
   grandTotal?: OrderAmount;
   shippingInfo?: {
     address?: {
@@ -111,6 +115,8 @@ export interface ShipmentRecord {
 }
 
 export interface OrderLine {
+  /** Tells lines of one product apart, such as two sizes. */
+  lineNumber?: string;
   sku?: string;
   name?: string;
   image?: string;
@@ -120,18 +126,15 @@ export interface OrderLine {
   specialPrice?: OrderAmount;
   price?: OrderAmount;
   discount?: OrderAmount;
-  customizationInfo?: Customization;
+  customizationInfo?: MadeToMeasure;
   status?: string;
   isReturnable?: boolean;
   isReturnEligible?: boolean;
+  /** What else changes when one piece is returned, two pieces and so on. */
+  returnNotes?: string[];
   installationInfo?: string;
   awbNumber?: string | null;
   itemMode?: string;
-}
-
-export interface Customization {
-  isCustomized?: boolean;
-  area?: number | string;
 }
 
 /** The order that was just placed, as the confirmation shows it. */
@@ -186,7 +189,7 @@ export interface PlacedShipment {
     image?: string;
     qty?: number;
     nowPrice?: OrderAmount;
-    customizationInfo?: Customization;
+    customizationInfo?: MadeToMeasure;
   }[];
 }
 
@@ -273,6 +276,7 @@ export interface QueueHistoryStatus {
 /** An ordered item, with what cancelling it takes. */
 export interface CancellableItem {
   shipmentNo?: string;
+  lineNumber?: string;
   sku?: string;
   name?: string;
   image?: string;
@@ -281,6 +285,9 @@ export interface CancellableItem {
   currency?: string;
   Status?: string;
   isCancelEligible?: boolean;
+  /** What else changes in the order without it. */
+  offerNote?: string;
+  customizationInfo?: MadeToMeasure;
   /** "1" where an item can be cancelled in the app. */
   isFlowLs?: string;
   PaymentMode?: string;

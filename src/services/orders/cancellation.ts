@@ -17,7 +17,8 @@ export const getItemByOrderNumberForCancel = (order: { orderNo: string; country:
 
 export interface CancelItemRequest {
   isFullCancel: 'false';
-  lineNumbers: '';
+  /** Which of several lines with this SKU, where the service tells them apart. */
+  lineNumbers: string;
   /** The shipment's reference at the delivery service. */
   erpOrderNum: string;
   /** The shipment's number. */
@@ -34,7 +35,7 @@ export const cancelItem = (request: CancelItemRequest) =>
   });
 
 /** The steps of an item that is being cancelled. */
-export const cancelTracking = (item: { shipmentNo: string; sku: string }) =>
+export const cancelTracking = (item: { shipmentNo: string; sku: string; lineNumber?: string }) =>
   resultOf(async () => {
     const path = '/webapi/v1/cancel-return-queue-history';
     const answer = await OmsUserRestClient.post<CodedAnswer<QueueHistoryStatus[]>>(path, item);

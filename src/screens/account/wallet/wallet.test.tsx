@@ -42,7 +42,7 @@ test('refunds on their way and money of an unpaid order are pending, until they 
   receivePayment(shop, order);
   const [shipment] = order.shipments;
   const [line] = shipment!.lines;
-  cancelLine(shop, { order, shipment: shipment! }, line!.sku, { reason: '', resolution: 'wallet' });
+  cancelLine(shop, { order, shipment: shipment! }, line, { reason: '', resolution: 'wallet' });
   buy(shop, { goods, payment: 'payfort', usesWallet: true });
 
   await openWallet();

@@ -12,7 +12,7 @@ import { useAppSelector } from '#/core/store';
 import { LinePrice, Saving } from './LinePrice';
 import type { CartRow } from './rows';
 import { useLineSwitches, useLineTexts } from './settings';
-import { sizeText } from './size';
+import { useSizeText } from './size';
 
 interface RowProps {
   row: CartRow;
@@ -50,7 +50,7 @@ export function LineDetails({ row, isSummary = false }: RowProps & { isSummary?:
 }
 
 function Size({ line }: LineProps) {
-  const text = sizeText(line, useLineTexts(), useLineSwitches().ext);
+  const text = useSizeText()(line.product?.customizedOptions);
   if (!text) return null;
   return <VelmoraText variant="T12">{text}</VelmoraText>;
 }

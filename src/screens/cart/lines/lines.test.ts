@@ -100,8 +100,7 @@ test('the size of what was cut to measure', () => {
     mattressDesc: '{totalArea} {areaUnit}: {length} {lengthUnit}',
     grassCarpetDesc: '',
   };
-  const size = (options: object) =>
-    sizeText({ product: { customizedOptions: options } } as CartItem, texts, { 'cm-sqm': 'm²' });
+  const size = (measures: object) => sizeText(measures, texts, { 'cm-sqm': 'm²' });
   const mattress = {
     uom: 'cm-sqm',
     area: '3.00',

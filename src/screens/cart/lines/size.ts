@@ -1,9 +1,17 @@
 import { replaceVariables } from '#/core/format';
 import type { CartItem, MadeToMeasure } from '#/core/records/cart';
 
-const measures = ({ product }: CartItem): MadeToMeasure => product?.customizedOptions ?? {};
+import { useLineSwitches, useLineTexts } from './settings';
 
-export const isMadeToMeasure = (line: CartItem) => Number(measures(line).area) > 0;
+export const isMadeToMeasure = ({ product }: CartItem) =>
+  Number(product?.customizedOptions?.area) > 0;
+
+/** Tells the size of what is cut to measure, in a cart and in an order. */
+export function useSizeText() {
+  const texts = useLineTexts();
+  const { ext } = useLineSwitches();
+  return (measures?: MadeToMeasure | null) => sizeText(measures ?? {}, texts, ext);
+}
 
 interface SizeTexts {
   grassCarpetDesc: string;
@@ -12,18 +20,18 @@ interface SizeTexts {
 
 /** "Mattress: 3 m² (Length: 150 cm, Width: 200 cm)" */
 export function sizeText(
-  line: CartItem,
+  measures: MadeToMeasure,
   texts: SizeTexts,
   /** The unit of an area by the unit text of its line: "cm-sqm" stands for "m²". */
   areaUnits: Record<string, string>,
 ): string {
-  const { area, uom, length, width, isCustomized, customizedCategory } = measures(line);
+  const { area, uom, length, width, isCustomized, customizedCategory } = measures;
   const templates: Record<string, string> = {
     grasscarpet: texts.grassCarpetDesc,
     mattress: texts.mattressDesc,
   };
   const template = templates[customizedCategory ?? ''];
-  if (!template || !isCustomized || !isMadeToMeasure(line)) return '';
+  if (!template || !isCustomized || !(Number(area) > 0)) return '';
 
   const unit = uom?.split('-')[0];
   return replaceVariables(template, {

@@ -4,6 +4,7 @@ import { GoodsLine, palette, Seperator, useLanguage, VelmoraText } from '#/compo
 import { formatDate, leftToRight, money } from '#/core/format';
 import { piecePrice, slotText } from '#/core/orders';
 import type { PlacedShipment } from '#/core/records/orders';
+import { useSizeText } from '#/screens/cart/lines/size';
 
 import { shipmentKind } from './rules';
 import { useConfirmationTexts } from './texts';
@@ -20,6 +21,7 @@ interface ShipmentProps {
 export function Shipment({ shipment, place, count, currency }: ShipmentProps) {
   const texts = useConfirmationTexts();
   const language = useLanguage();
+  const sizeOf = useSizeText();
   const { shipmentNo, deliveryDate, timeSlot, items } = shipment;
   const day = formatDate(deliveryDate, 'monthDate', language);
   const arrival = [day, timeSlot && slotText(timeSlot)].filter(Boolean).join(', ');
@@ -57,7 +59,11 @@ export function Shipment({ shipment, place, count, currency }: ShipmentProps) {
           key={item.id ?? index}
           picture={item.image}
           name={item.name}
-          details={[`${texts.qty} - ${item.qty}`, `${texts.sku} - ${item.sku}`]}
+          details={[
+            `${texts.qty} - ${item.qty}`,
+            `${texts.sku} - ${item.sku}`,
+            sizeOf(item.customizationInfo),
+          ]}
           price={money(currency, piecePrice(item.nowPrice, item.customizationInfo))}
         />
       ))}

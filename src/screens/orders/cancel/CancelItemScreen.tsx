@@ -8,6 +8,7 @@ import { getItemByOrderNumberForCancel } from '#/services/orders';
 
 import { SignInForOrders } from '../SignInForOrders';
 import { CancellationProduct } from './CancellationProduct';
+import { isSameLine } from './rules';
 import { useCancelTexts } from './texts';
 
 /** The items of a shipment, each with what can be done about it; or a single one of them. */
@@ -31,21 +32,21 @@ export function CancelItemScreen() {
 
 function Items() {
   const route = useParams<'ITEM CANCELLATION'>();
-  const { orderNo = '', shipmentNo, showIndividually, sku } = route;
+  const { orderNo = '', shipmentNo, showIndividually } = route;
   const country = useAppSelector((state) => state.auth.country);
   const { data, isLoading, refresh } = useAnswer(
     () => getItemByOrderNumberForCancel({ orderNo, country }),
     orderNo,
   );
   const items = (data ?? []).filter(
-    (item) => item.shipmentNo === shipmentNo && (!showIndividually || item.sku === sku),
+    (item) => item.shipmentNo === shipmentNo && (!showIndividually || isSameLine(item, route)),
   );
   if (!data && !isLoading) return <LoadFailure onRetry={refresh} style={styles.fill} />;
   return (
     <>
       <ScrollView contentContainerStyle={styles.items}>
         {items.map((item) => (
-          <CancellationProduct key={item.sku} item={item} route={route} />
+          <CancellationProduct key={item.lineNumber ?? item.sku} item={item} route={route} />
         ))}
       </ScrollView>
       <LoaderModal visible={isLoading} showLoader />

@@ -14,7 +14,7 @@ import { AlertBoxMain } from '../claims/AlertBoxMain';
 import type { SelectionOption } from '../claims/SelectionSheet';
 import { SheetSelectionButton } from '../claims/SheetSelectionButton';
 import { wasDone } from '../claims/wasDone';
-import { refundNote, resolutionsOfCancellation, stateOf } from './rules';
+import { isSameLine, refundNote, resolutionsOfCancellation, stateOf } from './rules';
 import { useCancelSwitches, useCancelTexts } from './texts';
 
 interface CancellationFormProps {
@@ -44,7 +44,7 @@ export function CancellationForm(props: CancellationFormProps) {
     const isStillHere = rememberScreen();
     const result = await cancelItem({
       isFullCancel: 'false',
-      lineNumbers: '',
+      lineNumbers: item.lineNumber ?? '',
       erpOrderNum: route.lsReference ?? '',
       referenceNumber: route.shipmentNo ?? '',
       paymentMode: isPaidAtDoor ? PAYMENT_TYPE_CASHONDELIVERY : (resolution?.value ?? ''),
@@ -64,7 +64,7 @@ export function CancellationForm(props: CancellationFormProps) {
   async function isBeingCancelled() {
     const { orderNo = '', shipmentNo = '' } = route;
     const { data } = await getItemByOrderNumberForCancel({ orderNo, country });
-    const now = data?.find((each) => each.shipmentNo === shipmentNo && each.sku === item.sku);
+    const now = data?.find((each) => each.shipmentNo === shipmentNo && isSameLine(each, item));
     return !!now && stateOf(now, shipmentNo, cancelStatuses).isBeingCancelled;
   }
 
@@ -93,6 +93,7 @@ export function CancellationForm(props: CancellationFormProps) {
           setSelectedOption={setResolution}
         />
       )}
+      {item.offerNote ? <AlertBoxMain type="info_1" description={item.offerNote} /> : null}
       {note ? <AlertBoxMain type="info_1" description={note} /> : null}
       {isAsking ? (
         <AlertBoxMain

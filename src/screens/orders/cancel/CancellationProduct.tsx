@@ -6,6 +6,7 @@ import { money } from '#/core/format';
 import type { CancellableItem } from '#/core/records/orders';
 import type { RootStackRoutes } from '#/core/routes';
 import { useAnswer } from '#/core/useAnswer';
+import { useSizeText } from '#/screens/cart/lines/size';
 import { cancelTracking } from '#/services/orders';
 
 import { AlertBoxMain } from '../claims/AlertBoxMain';
@@ -24,6 +25,7 @@ interface CancellationProductProps {
 export function CancellationProduct({ item, route }: CancellationProductProps) {
   const texts = useCancelTexts();
   const { qty } = useOrderTexts();
+  const sizeOf = useSizeText();
   const { cancelStatuses } = useCancelSwitches();
   const [isCancelled, setCancelled] = useState(false);
   const state = stateOf(item, route.shipmentNo ?? '', cancelStatuses);
@@ -35,7 +37,7 @@ export function CancellationProduct({ item, route }: CancellationProductProps) {
         picture={item.image}
         size={99}
         name={item.name}
-        details={[!!item.Qty && `${qty}: ${item.Qty}`]}
+        details={[!!item.Qty && `${qty}: ${item.Qty}`, sizeOf(item.customizationInfo)]}
         price={item.total ? money(item.currency, item.total) : undefined}
       >
         {note && (
@@ -62,8 +64,11 @@ export function CancellationProduct({ item, route }: CancellationProductProps) {
 /** Where the cancellation stands, and what becomes of the money. */
 function Progress({ item, route }: CancellationProductProps) {
   const texts = useCancelTexts();
-  const wish = { shipmentNo: route.shipmentNo ?? '', sku: item.sku ?? '' };
-  const { data: steps = [], isLoading } = useAnswer(() => cancelTracking(wish), wish.sku);
+  const { sku = '', lineNumber } = item;
+  const { data: steps = [], isLoading } = useAnswer(
+    () => cancelTracking({ shipmentNo: route.shipmentNo ?? '', sku, lineNumber }),
+    lineNumber ?? sku,
+  );
   const refund = refundNote(item.resolutionType, texts);
   if (isLoading) return null;
   return (

@@ -12,8 +12,8 @@ export interface OrderSummaryItem {
   uniqueId?: 'discount';
   /** Where the order keeps the coupon's `title` and `couponCode`. */
   couponCodeDetails?: string;
-  /** Paid already, by a gift card, points or the wallet. */
-  type?: 'redeem';
+  /** Paid already, by a gift card, points or the wallet; or no longer to be paid. */
+  type?: 'redeem' | 'cancelled';
 }
 
 export const orderSummaryItems: OrderSummaryItem[] = [
@@ -31,13 +31,14 @@ export const orderSummaryItems: OrderSummaryItem[] = [
   { id: 'shippingInfo.expressShippingCharge', title: 'Express Shipping fee' },
   { id: 'tovraRedeemInfo.redeemedAmount', title: 'Tovra Rewards', type: 'redeem' },
   { id: 'walletRedeemInfo.redeemedAmount', title: 'Online wallet', type: 'redeem' },
+  { id: 'cancelledAmount', title: 'Cancelled or returned', type: 'cancelled' },
 ];
 
 /** What a row shows of an order; nothing where there is no amount. */
 export function summaryRow(order: OrderRecord, item: OrderSummaryItem) {
   const amount = Number(valueAt(order, item.id));
   if (!(amount > 0)) return undefined;
-  const isDeduction = item.uniqueId === 'discount' || item.type === 'redeem';
+  const isDeduction = item.uniqueId === 'discount' || !!item.type;
   const value = money(order.currency, amount);
   return {
     label: labelOf(order, item),

@@ -9,6 +9,7 @@ import type { OrderedGiftCard, OrderLine, ShipmentRecord } from '#/core/records/
 import { push } from '#/core/routes';
 import { type ByCountry, useSwitches } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
+import { useSizeText } from '#/screens/cart/lines/size';
 
 import { useOrderSwitches, useOrderTexts } from '../texts';
 import { ReturnOffer } from './ReturnOffer';
@@ -50,6 +51,7 @@ function Product({
   onPress,
 }: Pick<ShipmentItemProps, 'line' | 'currency'> & Pressable) {
   const texts = useOrderTexts();
+  const sizeOf = useSizeText();
   const { image, name, sku, qtyOrdered } = line;
   const price = piecePrice(line.specialPrice, line.customizationInfo);
   return (
@@ -57,7 +59,11 @@ function Product({
       picture={image}
       size={99}
       name={name && `${texts.name} ${name}`}
-      details={[sku && `${texts.t_itemCode} ${sku}`, !!qtyOrdered && `${texts.qty}: ${qtyOrdered}`]}
+      details={[
+        sku && `${texts.t_itemCode} ${sku}`,
+        sizeOf(line.customizationInfo),
+        !!qtyOrdered && `${texts.qty}: ${qtyOrdered}`,
+      ]}
       price={price ? money(currency, price) : undefined}
       onPress={onPress}
     />
@@ -86,7 +92,8 @@ function Cancellation({ line, shipment, orderReference }: ShipmentItemProps) {
   const note = notes[status];
   if (!isOn[country] || !cancelStatuses.includes(status)) return null;
   const { shipmentNo, lsReference } = shipment;
-  const item = { sku: line.sku, orderNo: orderReference, lsReference, shipmentNo };
+  const { sku, lineNumber } = line;
+  const item = { sku, lineNumber, orderNo: orderReference, lsReference, shipmentNo };
   return (
     <View style={styles.cancellation}>
       {note && (
