@@ -35,39 +35,44 @@ export const cancellations = {
       throw new Refusal('Please choose a reason and a refund');
     const parcel = requireFound(findOwnShipment(call, textOf(referenceNumber)));
     const wish = { reason: textOf(reason), resolution };
-    cancelLine(call.shop, parcel, findLine(parcel, call, call.body.lineNumbers), wish);
+    const open = linesMeant(parcel, call, call.body.lineNumbers).find((line) =>
+      canCancel(parcel.shipment, line),
+    );
+    cancelLine(call.shop, parcel, open, wish);
     return { message: 'Your cancellation request has been received' };
   }),
 
   'POST /webapi/v1/cancel-return-queue-history': withCode((call) => {
     const parcel = requireFound(findOwnShipment(call, textOf(call.body.shipmentNo)));
-    const { cancellation } = findLine(parcel, call, call.body.lineNumber) ?? {};
-    return { data: cancellation ? toSteps(cancellation, parcel.order) : [] };
+    const [cancellation] = linesMeant(parcel, call, call.body.lineNumber).flatMap(
+      (line) => line.cancellation ?? [],
+    );
+    return { data: cancellation ? toSteps(cancellation, parcel.order, call) : [] };
   }),
 };
 
 /** The same product may be ordered in two sizes: who asks tells the line too, if it is known. */
-const findLine = ({ shipment }: Parcel, { body }: RestCall, number: unknown) =>
-  shipment.lines.find(({ id, sku }) => sku === body.sku && (!number || id === number));
+const linesMeant = ({ shipment }: Parcel, { body }: RestCall, number: unknown) =>
+  shipment.lines.filter(({ id, sku }) => sku === body.sku && (!number || id === number));
 
 function toCancellable(
   { order, shipment, line }: Parcel & { line: OrderedLine },
-  { shop, origin }: RestCall,
+  call: RestCall,
 ): CancellableItem {
-  const { country, payment, language, bill } = order;
+  const { country, payment, bill } = order;
   const sum = rowsOf(order);
   return {
     shipmentNo: shipment.number,
     lineNumber: line.id,
     sku: line.sku,
-    name: line.name[language],
-    image: origin + line.picture,
+    name: line.name[call.language],
+    image: call.origin + line.picture,
     Qty: line.qty,
     total: toAmount(costOf(bill, line), country),
     currency: currencies[country],
     Status: statusOf(shipment, line),
     isCancelEligible: canCancel(shipment, line),
-    offerNote: canCancel(shipment, line) ? offerNote(shop, order, line, line.qty) : undefined,
+    offerNote: canCancel(shipment, line) ? offerNote(order, line, line.qty, call) : undefined,
     customizationInfo: toSize(line),
     isFlowLs: '1',
     PaymentMode: payment.code,

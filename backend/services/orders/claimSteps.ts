@@ -1,17 +1,22 @@
+import { text } from '../../data/text';
+import type { Call } from '../../frame/call';
 import type { PurseName } from '../../shop/cart/purses';
 import { dayAfter } from '../../shop/days';
 import { toAmount, writeMoney } from '../../shop/money';
+import type { Coins } from '../../shop/money';
 import { claimSteps } from '../../shop/orders/claims';
 import type { Claim } from '../../shop/orders/claims';
 import type { Order } from '../../shop/orders/order';
 import { wayBack } from '../../shop/orders/refunds';
+import type { Refund } from '../../shop/orders/refunds';
 import type { Text } from '../../shop/types';
 
 /** The whole way of a claim, with what lies behind it and what is still to come. */
-export function toSteps(claim: Claim, order: Order) {
-  const { kind, reached, resolution, refunds } = claim;
-  const { country, language } = order;
-  const amount = refunds.reduce((sum, refund) => sum + refund.amount, 0);
+export function toSteps(claim: Claim, order: Order, { language }: Call) {
+  const { kind, reached, resolution } = claim;
+  const parts = partsOf(claim, order);
+  const toBank = parts.get('method') ?? 0;
+  const all = [...parts.values()].reduce((sum, amount) => sum + amount, 0);
   return claimSteps[kind].map(({ key, name }, index) => ({
     status: name[language],
     statusKey: key === 'returncompleted' && resolution === 'wallet' ? 'returncompleated' : key,
@@ -19,27 +24,43 @@ export function toSteps(claim: Claim, order: Order) {
       index < reached.length - 1 ? 'previous' : index < reached.length ? 'current' : 'next',
     created_at: reached[index],
     scheduledOn: key === 'scheduledpickup' ? dayAfter(reached[0]!, 3) : undefined,
-    remark: key === 'refundcredited' ? toldRefunds(claim, order) : undefined,
-    resolution_type: resolution,
-    amount: toAmount(amount, country),
+    remark: key === 'refundcredited' ? toldRefunds(claim, order, language) : undefined,
+    // What the app says of a refund is about the bank: the other parts are in the remark.
+    resolution_type: resolution === 'refund' && all > 0 && toBank === 0 ? '' : resolution,
+    amount: toAmount(resolution === 'refund' ? toBank : all, order.country),
   }));
 }
 
-const purses: Record<PurseName, Text> = {
-  wallet: { en: 'Wallet', ar: 'المحفظة' },
-  points: { en: 'Tovra points', ar: 'نقاط توفرا' },
-  giftCard: { en: 'Gift card', ar: 'بطاقة الهدايا' },
-};
-
-/** What goes back, by the way that it takes: "Gift card: AED 50.00". */
-function toldRefunds({ refunds, resolution }: Claim, order: Order): string {
-  const amounts = new Map<string, number>();
+/** What goes back, by the way that it takes. */
+function partsOf({ refunds, resolution }: Claim, order: Order): Map<Refund['way'], Coins> {
+  const parts = new Map<Refund['way'], Coins>();
   for (const { way, amount } of refunds) {
     const back = wayBack(order, resolution, way);
-    const name = (back === 'method' ? order.payment.title : purses[back])[order.language];
-    amounts.set(name, (amounts.get(name) ?? 0) + amount);
+    if (amount > 0) parts.set(back, (parts.get(back) ?? 0) + amount);
   }
-  return [...amounts]
-    .map(([name, amount]) => `${name}: ${writeMoney(amount, order.country).replace(' ', '\u00a0')}`)
+  return parts;
+}
+
+const purses: Record<PurseName, Text> = {
+  wallet: text('Wallet', 'المحفظة'),
+  points: text('Tovra points', 'نقاط توفرا'),
+  giftCard: text('Gift card', 'بطاقة الهدايا'),
+};
+const spent = text(
+  'Kept for points that came with the goods and are spent',
+  'محتجز مقابل نقاط مُنحت مع المنتجات وتم إنفاقها',
+);
+
+/** "Gift card: AED 50.00" and so on, each in a line. */
+function toldRefunds(claim: Claim, order: Order, language: keyof Text): string {
+  const rows = [...partsOf(claim, order)].map(([way, amount]): [Text, Coins] => [
+    way === 'method' ? order.payment.title : purses[way],
+    amount,
+  ]);
+  if (claim.spentPoints) rows.push([spent, claim.spentPoints]);
+  return rows
+    .map(([name, amount]) => `${name[language]}: ${noBreak(writeMoney(amount, order.country))}`)
     .join('\n');
 }
+
+const noBreak = (money: string) => money.replace(' ', '\u00a0');

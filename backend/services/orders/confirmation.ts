@@ -23,7 +23,7 @@ export function toOrderDetails(order: Order, call: Call): OrderDetails {
     discountTotal: sum('discount'),
     assemblyCharge: sum('assembly'),
     couponCode: coupon?.code,
-    gateway: payment.title[order.language],
+    gateway: payment.title[call.language],
     paymentMode: payment.code,
     shippingMethod: order.delivery,
     shippingDetails: [
@@ -71,7 +71,7 @@ const toPlacedShipment = (
   items: lines.map((line) => ({
     id: line.sku,
     sku: line.sku,
-    name: line.name[order.language],
+    name: line.name[call.language],
     image: call.origin + line.picture,
     qty: line.qty,
     nowPrice: priceOf(line, order),

@@ -1,17 +1,18 @@
+import type { Call } from '../../frame/call';
 import { writeMoney } from '../../shop/money';
 import { consequencesOf } from '../../shop/orders/afterSales';
 import type { Order, OrderedLine } from '../../shop/orders/order';
-import type { Shop } from '../../shop/state';
 import type { Text } from '../../shop/types';
 
 /** What else changes in an order without pieces of a line, for the shopper to know before. */
-export function offerNote(shop: Shop, order: Order, line: OrderedLine, pieces: number): string {
-  const { country, language } = order;
+export function offerNote(order: Order, line: OrderedLine, pieces: number, call: Call): string {
+  const { shop, language } = call;
   const { gifts, offers, more } = consequencesOf(shop, order, line, pieces);
   const list = (names: Text[]) => names.map((name) => `“${name[language]}”`).join(', ');
   return [
     gifts.length > 0 && withGifts[language](list(gifts.map(({ name }) => name))),
-    more > 0 && withLess[language](writeMoney(more, country).replace(' ', '\u00a0'), list(offers)),
+    more > 0 &&
+      withLess[language](writeMoney(more, order.country).replace(' ', '\u00a0'), list(offers)),
   ]
     .filter(Boolean)
     .join('\n');

@@ -1,5 +1,5 @@
 import { encrypt } from '#/core/cipher';
-import type { OrderListItem, OrderRecord } from '#/core/records/orders';
+import type { CancellableItem, OrderListItem, OrderRecord } from '#/core/records/orders';
 
 import settings from '../../../settings.json';
 import { skuOf } from '../../data/products';
@@ -8,7 +8,7 @@ import { findCustomer, openSession } from '../../shop/customers';
 import { toAmount } from '../../shop/money';
 import { ordersOf, storeOrdersOf } from '../../shop/orders';
 import { moveOn } from '../../shop/orders/afterSales';
-import { signIn, testBackend } from '../../testing';
+import { buy, signIn, testBackend } from '../../testing';
 
 const backend = testBackend();
 
@@ -180,6 +180,37 @@ test('an item is called off once, and the customer can follow it', async () => {
     as(settings.OMS_ACCESS_TOKEN),
   );
   expect(data).toMatchObject([{ Status: 'Canceled', isCancelEligible: false }]);
+});
+
+test('of two sizes of one mattress, the one that was meant is called off', async () => {
+  const sku = skuOf('mattress', 'white');
+  const cut = (_id: string, width: number) => {
+    const size = { length: 200, width, unit: 'cm-sqm' };
+    return { _id, sku, qty: 1, options: [], size };
+  };
+  const lines = [cut('wide', 180), cut('narrow', 90), cut('small', 60)];
+  const { reference, shipments } = buy(backend.shop, { goods: {}, lines });
+  const states = async () => {
+    const asService = as(settings.OMS_ACCESS_TOKEN);
+    const { data } = await order('items-by-orderno', { orderNo: reference }, asService);
+    return data.map(({ customizationInfo, Status }: CancellableItem) => [
+      customizationInfo?.width,
+      Status,
+    ]);
+  };
+  const wish = { referenceNumber: shipments[0]!.number, sku, reason: 'No reason' };
+  const paymentMode = 'cashondelivery';
+  await order('wms/checkSo', { ...wish, paymentMode, lineNumbers: 'narrow' });
+  expect(await states()).toEqual([
+    [180, 'Processing'],
+    [90, 'Cancel Pending'],
+    [60, 'Processing'],
+  ]);
+  // Without a number, the first that still can be.
+  for (const lineNumbers of ['', '']) {
+    await order('wms/checkSo', { ...wish, paymentMode, lineNumbers });
+  }
+  expect(await states()).toContainEqual([60, 'Cancel Pending']);
 });
 
 test('a return with a photo ends in the wallet', async () => {

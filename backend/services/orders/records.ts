@@ -30,7 +30,7 @@ export const toListItem = (order: Order, call: Call): OrderListItem => ({
   items: order.shipments.flatMap((shipment) =>
     shipment.lines.map((line) => ({
       sku: line.sku,
-      name: line.name[order.language],
+      name: line.name[call.language],
       qty: line.qty,
       image: call.origin + line.picture,
       url_key: line.urlKey,
@@ -92,8 +92,8 @@ export function toOrderRecord(order: Order, call: Call): OrderRecord {
         shippingAmt: sum('shipping'),
         shippingMethodInfo: {
           shippingMethod: store ? 'click & collect' : order.delivery,
-          storeName: store?.name[order.language],
-          storeTiming: store?.hours[order.language],
+          storeName: store?.name[call.language],
+          storeTiming: store?.hours[call.language],
           storePlaceId: store?.placeId,
         },
       },
@@ -105,12 +105,12 @@ export function toOrderRecord(order: Order, call: Call): OrderRecord {
     },
     paymentInfo: {
       paymentMode: payment.code,
-      title: payment.title[order.language],
+      title: payment.title[call.language],
       codFee: sum('paymentCharge'),
     },
     promotionInfo: {
       discountAmt: sum('discount'),
-      title: coupon?.title[order.language],
+      title: coupon?.title[call.language],
       couponCode: coupon?.code,
     },
     giftCardInfo: {
@@ -137,8 +137,8 @@ export const toGiftCard = (
 ) => ({
   id: sku,
   sku,
-  name: name[order.language],
-  productName: name[order.language],
+  name: name[call.language],
+  productName: name[call.language],
   giftCardName: design,
   productImage: withoutScheme(call, picture),
   productPrice: toAmount(price, order.country),
@@ -166,7 +166,7 @@ function toOrderLine(line: OrderedLine, { order, shipment }: Parcel, call: Call)
   return {
     lineNumber: line.id,
     sku: line.sku,
-    name: line.name[order.language],
+    name: line.name[call.language],
     image: call.origin + line.picture,
     url_key: line.urlKey,
     qtyOrdered: line.qty,
@@ -180,7 +180,7 @@ function toOrderLine(line: OrderedLine, { order, shipment }: Parcel, call: Call)
     isReturnEligible,
     returnNotes: isReturnEligible
       ? Array.from({ length: line.qty - line.returned }, (_, index) =>
-          offerNote(call.shop, order, line, index + 1),
+          offerNote(order, line, index + 1, call),
         )
       : undefined,
     installationInfo: installation > 0 ? String(installation) : '',

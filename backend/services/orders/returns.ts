@@ -4,7 +4,7 @@ import { text } from '../../data/text';
 import type { RestCall } from '../../frame/rest';
 import { currencies, toAmount } from '../../shop/money';
 import { findOwnOrder } from '../../shop/orders';
-import { findReturn, returnGoods, returnsOf } from '../../shop/orders/afterSales';
+import { canReturn, findReturn, returnGoods, returnsOf } from '../../shop/orders/afterSales';
 import { resolutions } from '../../shop/orders/claims';
 import type { Return } from '../../shop/orders/claims';
 import { Refusal } from '../../shop/state';
@@ -33,10 +33,12 @@ export const returns = {
   'POST /webapi/v1/return/create': withCode((call) => {
     const { shop, body } = call;
     const order = requireFound(findOwnOrder(call, textOf(body.order_id)));
-    const shipment = order.shipments.find(({ lines }) =>
-      lines.some(({ sku }) => sku === body.item_sku),
-    );
-    const line = shipment?.lines.find(({ sku }) => sku === body.item_sku);
+    // The same product may lie there twice, once as a gift.
+    const found = order.shipments
+      .flatMap((shipment) => shipment.lines.map((line) => ({ shipment, line })))
+      .filter(({ line }) => line.sku === body.item_sku);
+    const { shipment, line } =
+      found.find((each) => canReturn(shop, each.shipment, each.line)) ?? found[0] ?? {};
     const resolution = resolutions.find((each) => each === body.approved_payment_mode);
     if (!shipment || !line || !resolution) throw new Refusal('This item cannot be returned');
 
@@ -65,7 +67,7 @@ export const returns = {
       data: {
         address: order.receiver.address1,
         currency: currencies[order.country],
-        statuses: toSteps(claim, order),
+        statuses: toSteps(claim, order, call),
       },
     };
   }),
@@ -80,7 +82,8 @@ function photosIn(body: RestCall['body']): File[] {
   return photos;
 }
 
-function toReturn({ order, shipment, line, ...made }: Return, { origin }: RestCall): ReturnRecord {
+function toReturn({ order, shipment, line, ...made }: Return, call: RestCall): ReturnRecord {
+  const { origin, language } = call;
   return {
     returnDetails: {
       returnId: made.number,
@@ -97,7 +100,7 @@ function toReturn({ order, shipment, line, ...made }: Return, { origin }: RestCa
     },
     productDetails: {
       sku: line.sku,
-      name: line.name[order.language],
+      name: line.name[language],
       image: origin + line.picture,
       nowPrice: toAmount(line.price, order.country),
       itemCondition: made.condition,

@@ -29,7 +29,7 @@ export const reviews = {
   }),
 };
 
-function toReviewable(order: Order, { shop, origin }: RestCall) {
+function toReviewable(order: Order, { shop, origin, language }: RestCall) {
   return {
     OrderNumber: order.reference,
     ...reviewStateOf(shop, order),
@@ -41,7 +41,7 @@ function toReviewable(order: Order, { shop, origin }: RestCall) {
       is_delivery_reviewed: Boolean(shipment.isRated),
       items: reviewableIn(shop, shipment).map((line) => ({
         sku: line.sku,
-        name: line.name[order.language],
+        name: line.name[language],
         image: origin + line.picture,
         delivery_date: shipment.deliveredAt,
         is_product_reviewed: isReviewed(shop, order, line),

@@ -51,6 +51,8 @@ function Details() {
   const { currency = getCountryData({ country })?.currency, statuses } = history ?? {};
   const steps = statuses ?? [];
   const current = currentStep(steps);
+  // What was paid in parts goes back in parts.
+  const parts = steps.find(({ statusKey }) => statusKey === 'refundcredited')?.remark;
   const refund = getMessageByStatus(current ?? {}, currency, {
     refund: texts.originalPaymentModeMessages,
     wallet: texts.walletModeMessages,
@@ -63,7 +65,12 @@ function Details() {
           address={route.address || history?.address}
         />
       )}
-      {refund ? <AlertBoxMain type="info_1_finished" description={refund} /> : null}
+      {refund || parts ? (
+        <AlertBoxMain
+          type="info_1_finished"
+          description={[refund, parts].filter(Boolean).join('\n')}
+        />
+      ) : null}
       <TrackingSheetButtonCard
         steps={steps}
         labelIfDate={texts.t_formattedDate}
