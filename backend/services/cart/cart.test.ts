@@ -194,6 +194,7 @@ test('a mattress is priced by its measures', async () => {
   const { subTotal } = await guest.put(cut.sku, 1, 'length: 200, width: 150, uom: "cm-sqm"');
   expect(subTotal).toBe(price(cut.sku) * 3);
   await expect(guest.put(cushion, 1, 'length: 2, width: 2')).rejects.toThrow('requested size');
+  await expect(shopper().put(cut.sku, 1)).rejects.toThrow('requested size');
 });
 
 test('an express time costs once for all parcels, and assembly for the sellers chosen', async () => {

@@ -31,6 +31,11 @@ export function putInCart(shop: Shop, cart: Cart, { sku, qty, options, size }: W
   }
 
   const line = cart.lines.find((each) => each.sku === sku && isSameSize(each.size, size));
+  if (product.cutToSize && !size && !line) {
+    throw new Refusal(
+      text('Please choose the requested size first', 'يرجى اختيار المقاس المطلوب أولاً'),
+    );
+  }
   const others = sum(cart.lines.filter((each) => each !== line && each.sku === sku));
   const stock = stockOf(shop, product.sku, cart.country);
   if (qty > (line?.qty ?? 0) && qty + others > stock) {

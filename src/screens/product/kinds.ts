@@ -1,10 +1,6 @@
-import { isGiftCard as isGiftCardTile } from '#/screens/catalogue/cards/kinds';
+import { isGiftCard as isGiftCardTile, isSoldByMeasure } from '#/screens/catalogue/kinds';
 
 import type { KnownProduct, OtherProductFields } from './records';
-
-/** Sold by the shopper's own measures. */
-export const isSoldByMeasure = ({ customized_uom, customized_category }: OtherProductFields) =>
-  Boolean(customized_uom || customized_category);
 
 export const isSoldByPiece = ({ otherProductFields }: KnownProduct) =>
   !isSoldByMeasure(otherProductFields);

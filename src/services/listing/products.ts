@@ -92,9 +92,9 @@ export function getProductList({
   );
 }
 
-/** The products with these SKUs, as far as the shop has them; ten at the most. */
-export const getProductsBySku = (skus: string[]) =>
-  getProductList({ filters: [{ id: { in: skus } }], numColumns: 1, pageSize: 10 });
+/** The products with these SKUs, as far as the shop has them. */
+export const getProductsBySku = (skus: string[], most = 10) =>
+  getProductList({ filters: [{ id: { in: skus } }], numColumns: 1, pageSize: most });
 
 function variablesOf({
   categoryId,

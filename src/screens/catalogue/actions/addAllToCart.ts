@@ -6,8 +6,11 @@ import { store } from '#/core/store';
 import { viewCart } from '#/services/cart';
 
 import { add, type AddingOptions, type Next, showNext, type Wish } from './adding';
+import { withChoice } from './chooseFirst';
 
 interface AddingAll extends AddingOptions {
+  /** Nobody has looked yet which of them are to be chosen on their pages: those are left out. */
+  areUnseen?: boolean;
   /** What follows once all have been asked for; `last` is the last one that the cart took. */
   next?: (last: Wish) => Next;
   /** The message when the cart refused some or all; by default it names them. */
@@ -25,13 +28,14 @@ interface Result {
  */
 export async function addAllToCart(
   wishes: Wish[],
-  { onTop = false, next, refusalText }: AddingAll = {},
+  { onTop = false, areUnseen = false, next, refusalText }: AddingAll = {},
 ): Promise<Result> {
   const isStillHere = rememberScreen();
-  const result: Result = { added: [], refused: [] };
+  const toChoose = areUnseen ? await withChoice(wishes.map(({ sku }) => sku)) : [];
+  const result: Result = { added: [], refused: wishes.filter(({ sku }) => toChoose.includes(sku)) };
   let cart: CartOutput | undefined;
   let reason = '';
-  for (const wish of wishes) {
+  for (const wish of wishes.filter(({ sku }) => !toChoose.includes(sku))) {
     // Adding on top needs the cart in the store each time, otherwise once at the end will do.
     const answer = await add(wish, { onTop, storeCart: onTop });
     if (answer.success) cart = answer.data;

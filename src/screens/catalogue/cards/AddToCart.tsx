@@ -14,7 +14,7 @@ import { openProduct, shownIn } from '../actions/openProduct';
 import { adOf } from '../actions/sponsored';
 import { isRecommendation, trailTo } from '../actions/trail';
 import type { TileProps } from '../records';
-import { buttonTextOf, needsChoice } from './kinds';
+import { buttonTextOf, needsChoice } from '../kinds';
 import { isNarrow } from './size';
 
 const defaults = { addToCart: 'ADD TO CART', buyNow: 'Buy Now', viewDetailsLabel: 'VIEW DETAILS' };

@@ -11,7 +11,7 @@ import { Badges, HomeBadges } from './Badges';
 import { Messages, Name, Offer, SponsoredMark, VariantHint } from './Details';
 import { Frame, Info, Words } from './Frame';
 import { Heart } from './Heart';
-import { canBeSaved } from './kinds';
+import { canBeSaved } from '../kinds';
 import { Pictures } from './Pictures';
 import { Price, Saving } from './Price';
 

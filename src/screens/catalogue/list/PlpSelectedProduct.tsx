@@ -16,6 +16,7 @@ import { getProductDetailForMobile } from '#/services/catalogue';
 
 import { pageInSheet } from '../actions/adding';
 import { addProductToCart } from '../actions/addProductToCart';
+import { chooseFirst } from '../actions/chooseFirst';
 
 const defaults = {
   button: 'ADD TO CART',
@@ -145,7 +146,8 @@ function Buttons({ product }: { product: ProductDetail }) {
 const openPage = (product: ProductDetail) =>
   push('PDP', { productId: product._id, productDetail: product });
 
-const addFrom = (product: ProductDetail) =>
+const addFrom = async (product: ProductDetail) =>
+  (await chooseFirst(product._id ?? '')) ||
   addProductToCart(
     { sku: product._id, qty: 1 },
     {

@@ -10,6 +10,7 @@ import {
   removeSingleProductFromWishlist,
 } from '#/services/wishlist';
 
+import { chooseFirst, withChoice } from '../actions/chooseFirst';
 import { readWishlistTexts } from './texts';
 
 export async function removeProductFromWishlist({ _id }: WishlistProduct) {
@@ -23,6 +24,7 @@ export async function removeAllProducts(products: WishlistProduct[]) {
 }
 
 export async function moveProductToCart(product: WishlistProduct) {
+  if (await chooseFirst(product._id)) return;
   const { moved, error } = await moveToCart([product]);
   if (moved.length === 0) {
     apiResponseLog('saveCartItemCustomer(from wishlist)', { sku: product._id }, null, error);
@@ -39,8 +41,11 @@ export async function moveProductToCart(product: WishlistProduct) {
 
 /** What the cart does not take stays where it is, and the shopper hears how many went. */
 export async function moveAllProductsToCart(products: WishlistProduct[]) {
-  const { moved, error } = await moveToCart(products);
-  if (moved.length === 0) showRefusal(error?.message);
+  const toChoose = await withChoice(products.map(({ _id }) => _id));
+  const ready = products.filter(({ _id }) => !toChoose.includes(_id));
+  const { moved, error } = await moveToCart(ready);
+  if (ready.length === 0) showFeedbackToast({ type: 'error', message: chooseText() });
+  else if (moved.length === 0) showRefusal(error?.message);
   else showFeedbackToast({ type: 'success', message: movedText(moved.length, products.length) });
   reportClick('move_all_wishlist_to_cart');
 }
@@ -49,6 +54,12 @@ const someMoved: Record<string, string> = {
   en: '{moved} of {all} products are in your cart now',
   ar: 'أُضيف {moved} من أصل {all} من المنتجات إلى السلة',
 };
+
+const toBeChosen = {
+  en: 'Choose a size on the page of the product first',
+  ar: 'اختر المقاس أولاً من صفحة المنتج',
+};
+const chooseText = () => toBeChosen[store.getState().auth.language];
 
 function movedText(moved: number, all: number) {
   if (moved === all) return readWishlistTexts().productsMoved;

@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { renderInApp } from '#/components/testing';
+import { type Navigator, navigateWith } from '#/core/routes';
 import { showSheetsIn } from '#/core/sheets';
 import { store } from '#/core/store';
 import { setUserToken } from '#/core/store/auth';
@@ -9,13 +10,16 @@ import { toast } from '#/platform/toast';
 import { addMultipleProductToWishlist } from '#/services/wishlist';
 
 import { skuOf } from '../../../../backend/data/products';
-import { stockOf, takeStock } from '../../../../backend/shop/catalogue';
+import { allProducts, stockOf, takeStock } from '../../../../backend/shop/catalogue';
 import { signIn, testBackend } from '../../../../backend/testing';
 import { scanForWishlist } from './scanForWishlist';
 import { WishListScreen } from './WishListScreen';
 
 const { shop, faults } = testBackend();
 const [cushion, sofa] = [skuOf('cushion', 'teal'), skuOf('sofa', 'sand')];
+const mattress = allProducts(shop).find(({ cutToSize }) => cutToSize === 'mattress')?.sku ?? '';
+const push = jest.fn();
+navigateWith({ push } as unknown as Navigator);
 const said = jest.spyOn(toast, 'show');
 const lastSaid = () => said.mock.lastCall?.[0] as { props: { message: string; success: boolean } };
 const saved = () => store.getState().wishlist.wishlistSkuList;
@@ -46,6 +50,16 @@ test('what is sold out stays on the list, and the shopper hears how many went', 
   expect(saved()).toEqual([sofa]);
   await press(/^Remove/);
   await waitFor(() => expect(screen.getByText('Your wishlist is empty')).toBeTruthy());
+});
+
+test('what is made to measure is chosen on its page, and never goes with the others', async () => {
+  await addMultipleProductToWishlist([{ _id: cushion }, { _id: mattress }]);
+  open();
+  await press('MOVE ALL TO CART');
+  await waitFor(() => expect(saved()).toEqual([mattress]));
+  await press(/^MOVE TO CART/);
+  await waitFor(() => expect(push).toHaveBeenCalledWith('PDP', { productId: mattress }));
+  expect(saved()).toEqual([mattress]);
 });
 
 test('a wishlist that did not come is not an empty one', async () => {

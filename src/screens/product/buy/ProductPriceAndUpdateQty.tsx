@@ -8,8 +8,8 @@ import { logError } from '#/core/report';
 import { useTexts } from '#/core/settings';
 import { clipboard } from '#/platform/clipboard';
 import { TovraWidget } from '#/screens/account/loyalty/TovraWidget';
+import { isSoldByMeasure } from '#/screens/catalogue/kinds';
 
-import { isSoldByMeasure } from '../kinds';
 import { useProductPage } from '../page';
 import { SectionFrame } from '../SectionFrame';
 import { perUnit, PriceLine } from './PriceLine';

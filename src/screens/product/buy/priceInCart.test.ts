@@ -7,6 +7,7 @@ import { setCountry } from '#/core/store/auth';
 import { setCartData } from '#/core/store/checkout';
 import { setMattressDimensions } from '#/core/store/pdp';
 import { getProductDetailForMobile } from '#/services/catalogue';
+import { getScreensAndSettings } from '#/services/content';
 
 import { products, skuOf } from '../../../../backend/data/products';
 import { testBackend } from '../../../../backend/testing';
@@ -25,6 +26,7 @@ afterEach(() => void store.dispatch(setCountry('ae')));
 async function openPage(id: string, country: 'ae' | 'bh') {
   store.dispatch(setCountry(country));
   store.dispatch(setCartData(null));
+  await getScreensAndSettings({ language: 'en', country });
   const asked = { id, country, language: 'en', fields: fieldsToAskFor(country) };
   const product = (await getProductDetailForMobile(asked)).data as ProductDetail;
   const fields = (product.otherFields ?? []).map(

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { type IconName, IconButton, palette, Touchable, useWords } from '#/components';
 import { FavoriteAnimation } from '#/components/illustration/FavoriteAnimation';
 import { successToast } from '#/core/report';
+import { isSoldByMeasure } from '#/screens/catalogue/kinds';
 
-import { isSoldByMeasure } from '../kinds';
 import { useProductPage } from '../page';
 import { shareProduct } from './shareProduct';
 

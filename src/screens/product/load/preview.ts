@@ -1,6 +1,6 @@
 import type { ProductDetail, RelatedProduct } from '#/core/records/catalogue';
 import type { ProductListItem } from '#/core/records/listing';
-import { needsChoice } from '#/screens/catalogue/cards/kinds';
+import { needsChoice } from '#/screens/catalogue/kinds';
 
 import type { OtherProductFields, PdpRouteParams } from '../records';
 

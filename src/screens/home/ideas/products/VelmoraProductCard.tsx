@@ -6,11 +6,13 @@ import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { moneyInList, priceOf } from '#/core/format';
 import { pictureAddress } from '#/core/links';
 import type { ProductListItem } from '#/core/records/listing';
+import { push } from '#/core/routes';
 import { useTexts } from '#/core/settings';
 import { useBusy } from '#/core/useBusy';
 import { tileInSheet } from '#/screens/catalogue/actions/adding';
 import { addProductToCart } from '#/screens/catalogue/actions/addProductToCart';
 import { useCountInCart } from '#/screens/catalogue/actions/useCountInCart';
+import { needsChoice } from '#/screens/catalogue/kinds';
 
 interface VelmoraProductCardProps {
   productData: ProductListItem;
@@ -64,11 +66,15 @@ function AddButton({ productData, onGoToCart }: VelmoraProductCardProps) {
       },
     ),
   );
+  const press = () =>
+    needsChoice(productData)
+      ? push('PDP', { productId: productData.id, productDetail: productData })
+      : add();
   return (
     <Touchable
       label={`${addToCart}: ${fields?.name}`}
       accessibilityState={{ busy: isAdding }}
-      onPress={add}
+      onPress={press}
       style={styles.reach}
     >
       <View style={styles.badge}>

@@ -20,6 +20,7 @@ export async function addAllToTheCart(skus: string[]) {
   // What is there already stays as the shopper wanted it.
   const wishes = skus.map((sku) => ({ sku, qty: countInCart(cartData, sku) || 1 }));
   const { refused } = await addAllToCart(wishes, {
+    areUnseen: true,
     refusalText: ({ added }) =>
       added.length > 0
         ? replaceVariables(texts.partialMessage, { added: added.length, total: skus.length })

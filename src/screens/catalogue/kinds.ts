@@ -2,6 +2,15 @@ import type { ProductListItem } from '#/core/records/listing';
 
 type Product = Pick<ProductListItem, 'fields' | 'type_id'>;
 
+interface Measured {
+  customized_uom?: unknown;
+  customized_category?: unknown;
+}
+
+/** Sold by the shopper's own measures. */
+export const isSoldByMeasure = ({ customized_uom, customized_category }: Measured) =>
+  Boolean(customized_uom || customized_category);
+
 /** Cut to the shopper's sizes. */
 const isCutToSize = ({ fields }: Product) =>
   Boolean(fields?.customized_uom) || fields?.customized_category === 'grasscarpet';
@@ -18,8 +27,6 @@ export function buttonTextOf(product: Product) {
   return isGiftCard(product) ? 'buyNow' : 'addToCart';
 }
 
-/** Sizes, pieces or an amount are chosen on the product's page. */
+/** Sizes, pieces or an amount are chosen on the product's page, whichever button wants to add it. */
 export const needsChoice = (product: Product) =>
-  Boolean(product.fields?.customized_uom || product.fields?.customized_category) ||
-  product.type_id === 'grouped' ||
-  isGiftCard(product);
+  isSoldByMeasure(product.fields ?? {}) || product.type_id === 'grouped' || isGiftCard(product);
