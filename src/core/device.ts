@@ -18,17 +18,17 @@ export function useInternetReachable() {
 /** After so long, prices, stock and orders may have changed. */
 const LONG_MS = 10 * 60 * 1000;
 
-/** Grows each time the shopper comes back to the app after a long time: what is shown is asked anew. */
-export function useReturns() {
+/** Grows each time the shopper comes back to the app after so long: what is shown is asked anew. */
+export function useReturns(absenceMs = LONG_MS) {
   const [returns, setReturns] = useState(0);
 
   useEffect(() => {
     let leftAt = Infinity;
     return appState.watch(() => {
       const isBack = appState.current() === 'active';
-      if (isBack && Date.now() - leftAt > LONG_MS) setReturns((count) => count + 1);
+      if (isBack && Date.now() - leftAt >= absenceMs) setReturns((count) => count + 1);
       leftAt = isBack ? Infinity : Math.min(leftAt, Date.now());
     });
-  }, []);
+  }, [absenceMs]);
   return returns;
 }

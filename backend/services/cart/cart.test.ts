@@ -3,6 +3,7 @@ import type { CartSeller, CartShipment } from '#/core/records/cart';
 import { skuOf } from '../../data/products';
 import { allProducts, findProduct, stockOf, takeStock } from '../../shop/catalogue';
 import { findCustomer, openSession } from '../../shop/customers';
+import { DAY } from '../../shop/days';
 import type { Country } from '../../shop/types';
 import { testBackend } from '../../testing';
 
@@ -218,6 +219,28 @@ test('an express time costs once for all parcels, and assembly for the sellers c
   await expect(
     guest.set('setShipmentSlot', ', shipmentId: "x", timeId: "2020-01-01 09:00-13:00"'),
   ).rejects.toThrow('not available');
+});
+
+test('a booked time keeps its price however near it comes, and is none once it has passed', async () => {
+  const guest = shopper();
+  const { grandTotal } = await guest.put(sofa, 1);
+  const planned = await guest.run(`calculateShipments(cartToken: "${guest.token()}")`, 'query');
+  const [{ shipmentId, dates }] = planned.shipment.items;
+  const { dateId, times } = dates[1];
+  const { timeId } = times[0];
+  await guest.set('setShipmentSlot', `, shipmentId: "${shipmentId}", timeId: "${timeId}"`);
+
+  /** What the cart says once the first day on offer has come so far. */
+  const waitFor = async (isReached: (firstDay: string) => boolean) => {
+    for (;;) {
+      backend.shop.turnClock(DAY);
+      const cart = await guest.view();
+      const [shipment] = cart.shipment.items;
+      if (isReached(shipment.dates[0].dateId)) return [shipment.selected?.timeId, cart.grandTotal];
+    }
+  };
+  expect(await waitFor((day) => day >= dateId)).toEqual([timeId, grandTotal]);
+  expect(await waitFor((day) => day > dateId)).toEqual([undefined, grandTotal]);
 });
 
 test('nobody sees the cart of another', async () => {

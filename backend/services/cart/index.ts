@@ -114,13 +114,12 @@ export const cartService = graphqlService<Types>('cart', {
     ),
 
     setShipmentSlot: changing<Input<'ShipmentSlotSetInputs'>>((cart, { input }, { shop }) => {
-      const { shipmentId, timeId } = input;
-      const before = cart.times;
-      cart.times = { ...before, [shipmentId ?? '']: timeId ?? '' };
-      const shipment = billCart(shop, cart).shipments.find(({ id }) => id === shipmentId);
-      if (shipment?.chosen) return;
-      cart.times = before;
-      throw new Refusal(texts.noSuchTime);
+      const [wanted, time = ''] = input.timeId?.split(' ') ?? [];
+      const shipment = billCart(shop, cart).shipments.find(({ id }) => id === input.shipmentId);
+      const open = shipment?.days.find(({ day, times }) => day === wanted && times.includes(time));
+      if (!shipment || !open) throw new Refusal(texts.noSuchTime);
+      const { day, isExpress } = open;
+      cart.times = { ...cart.times, [shipment.id]: { day, time, isExpress } };
     }),
 
     setAssemblySupplierId: changing<Input<'AssemblySupplierIdInput'>>(

@@ -60,15 +60,6 @@ function requireTerms(cart: Cart, bill: Bill) {
   if (obstacle) throw new Refusal(obstacle);
   if (!bill.payment)
     throw new Refusal(text('Please choose a payment method', 'يرجى اختيار طريقة الدفع'));
-  const isLate = bill.shipments.some(({ id, chosen }) => cart.times?.[id] && !chosen);
-  if (isLate) {
-    throw new Refusal(
-      text(
-        'The requested delivery time has passed, please choose another',
-        'انقضى وقت التوصيل المطلوب، يرجى اختيار وقت آخر',
-      ),
-    );
-  }
 }
 
 /** What became of an ordered cart that still waits to be paid. */

@@ -6,6 +6,7 @@ import type { Address, Country } from '../types';
 import { joinCarts } from './join';
 import { dropImpossible } from './lines';
 import type { CartLine } from './pricing';
+import type { DeliveryTime } from './shipping';
 
 export interface Cart {
   _id: string;
@@ -25,8 +26,8 @@ export interface Cart {
   card?: string;
   /** Sellers whose assembly service is taken. */
   assembly: string[];
-  /** Once the shopper has reached checkout: the chosen delivery time of each shipment. */
-  times?: Record<string, string>;
+  /** Once the shopper has reached checkout: the booked delivery time of each shipment. */
+  times?: Record<string, DeliveryTime>;
   giftCard?: string;
   usesPoints?: boolean;
   usesWallet?: boolean;

@@ -77,6 +77,12 @@ function delivers(
   return !places.some((place) => notServed.includes(place));
 }
 
+export interface DeliveryTime {
+  day: string;
+  time: string;
+  isExpress: boolean;
+}
+
 /** What travels together: goods of one seller and one kind of van. */
 export interface Shipment {
   id: string;
@@ -87,7 +93,8 @@ export interface Shipment {
   expectedOn: string;
   /** Days and times to choose from; a small parcel simply comes. */
   days: { day: string; isExpress: boolean; times: string[] }[];
-  chosen?: { day: string; time: string; isExpress: boolean };
+  /** A booked time that has passed is none. */
+  chosen?: DeliveryTime;
 }
 
 export function planShipments(shop: Shop, cart: Cart, lines: PricedLine[]): Shipment[] {
@@ -99,13 +106,13 @@ export function planShipments(shop: Shop, cart: Cart, lines: PricedLine[]): Ship
     const together = lines.filter((line) => idOf(line) === id);
     const first = together[0]!;
     const goods = { sellerId: first.product.sellerId, freight: freightOf(first) };
+    const booked = cart.times?.[id];
     const days = openDays(shop, goods).map((day, index) => ({
       day,
-      isExpress: index === 0,
+      // A booked day keeps its price, however near it comes.
+      isExpress: day === booked?.day ? booked.isExpress : index === 0,
       times: timesOn(day),
     }));
-    const [day = '', time = ''] = cart.times?.[id]?.split(' ') ?? [];
-    const chosen = days.find((each) => each.day === day && each.times.includes(time));
 
     return {
       id,
@@ -114,7 +121,7 @@ export function planShipments(shop: Shop, cart: Cart, lines: PricedLine[]): Ship
       lines: together,
       expectedOn: usualDay(shop, goods),
       days,
-      chosen: chosen && { day, time, isExpress: chosen.isExpress },
+      chosen: days.some(({ day }) => day === booked?.day) ? booked : undefined,
     };
   });
 }

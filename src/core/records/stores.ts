@@ -21,19 +21,24 @@ export interface StoreRecord {
   isDisplayInForm?: boolean;
 }
 
-/** The store where an order waits, in the language in which it was chosen. */
-export interface PickupStore {
-  id: string;
-  store_code: string;
+interface StoreWords {
   store_name?: string | null;
   address?: string | null;
+  store_timing?: string | null;
+}
+
+/** The store where an order waits, in the language in which it was chosen. */
+export interface PickupStore extends StoreWords {
+  id: string;
+  store_code: string;
+  /** For who goes on in another language. */
+  words?: Record<'en' | 'ar', StoreWords>;
   city?: string;
   region?: string;
   latitude?: number | string;
   longitude?: number | string;
   email?: string;
   phone?: string;
-  store_timing?: string | null;
   working_hours: string;
   fulfillment_days?: unknown;
   place_id?: string;

@@ -4,7 +4,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { isAbroad } from '#/core/address';
 import { isCollected } from '#/core/cart';
 import { PAYMENT_TYPE_FREE } from '#/core/constants/payments';
-import type { PaymentMethodRecord } from '#/core/records/cart';
+import { useReturns } from '#/core/device';
+import type { CartOutput, PaymentMethodRecord } from '#/core/records/cart';
 import { errorToast } from '#/core/report';
 import { goBack, navigate, rememberScreen } from '#/core/routes';
 import { store, useAppSelector } from '#/core/store';
@@ -12,13 +13,16 @@ import { setPaymentTypes } from '#/core/store/checkout';
 import { device } from '#/platform/device';
 import { amountToPay } from '#/screens/cart/summary/charges';
 import { confirmUnheardOrder } from '#/screens/cart/unheardOrder';
+import { viewCart } from '#/services/cart';
 
 import { useShippingAddress } from './address';
+import { deliverHome } from './delivery/deliver';
 import { shownMethods } from './payment/methods';
 import type { GetCard } from './payment/pay';
 import { reportChoice, sendChoice } from './payment/sendChoice';
 import { pickupAddress, usePickup } from './pickup/receiver';
 import { placeCheckoutOrder } from './placeOrder';
+import { hasSameTerms, tellOfChange } from './terms';
 import { useCheckoutSwitches } from './texts';
 
 /** The method that the shopper has pressed, and how far it has come. */
@@ -59,6 +63,7 @@ export function useCheckout() {
     const error = await sendChoice(code, isClickAndCollect, address);
     if (error === undefined) {
       setChoice({ code, step: 'settled' });
+      if (!hasSameTerms(store.getState().cart.cartData, cart)) tellOfChange();
       return reportChoice(code, methods.indexOf(method));
     }
     const isOrdered = await confirmUnheardOrder();
@@ -71,17 +76,22 @@ export function useCheckout() {
 
   async function placeOrder(getCard?: GetCard) {
     if (!chosen || !choice || busy) return;
+    // Nothing is sent where the screen does not say that it goes.
+    if (!address) return void (isClickAndCollect ? navigate('ClickAndCollect') : deliverHome());
     setChoice({ ...choice, step: 'placing' });
-    const wishes = { method: chosen, isClickAndCollect, staysOnFailure, previousOrders };
+    const wishes = { method: chosen, isClickAndCollect, address, staysOnFailure, previousOrders };
     const placed = await placeCheckoutOrder(wishes, getCard);
     if (placed) setPreviousOrders([...previousOrders, placed]);
     setChoice((latest) => latest && { ...latest, step: 'settled' });
   }
 
+  /** Where the order was to go when its times were last asked for: who skipped them is left alone. */
+  const timesAskedFor = useRef<string>(undefined);
   /** What is asked about the chosen method, while its form is shown. */
   const submitForm = useRef<() => void>(undefined);
 
   const isFocused = useIsFocused();
+  useChangeWhileAway(isFocused && !busy ? cart : undefined);
   if (!isFocused && choice) setChoice(undefined);
   const free = methods[0]?.code === PAYMENT_TYPE_FREE ? methods[0] : undefined;
   const isReady = isFocused && !chosen && !busy && !!address && !isAddressAbroad;
@@ -109,10 +119,23 @@ export function useCheckout() {
       submitForm.current = submit;
       return () => void (submitForm.current = undefined);
     },
+    timesAskedFor,
     busy,
     /** Nothing can be pressed until the cart has taken the last choice, or the order is placed. */
     isBlocked,
   };
+}
+
+/** Who comes back to the app finds the cart as it is by now, and is told when it was another. */
+function useChangeWhileAway(shown?: Partial<CartOutput>) {
+  const returns = useReturns(0);
+  const look = useEffectEvent(async () => {
+    const { data: cart } = await viewCart();
+    if (shown?.items?.length && cart?.items?.length && !hasSameTerms(cart, shown)) tellOfChange();
+  });
+  useEffect(() => {
+    if (returns > 0) void look();
+  }, [returns]);
 }
 
 /** Where nothing is left to pay, the one way to order chooses itself. */

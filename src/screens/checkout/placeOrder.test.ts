@@ -8,14 +8,18 @@ import { toast } from '#/platform/toast';
 import { confirmUnheardOrder } from '#/screens/cart/unheardOrder';
 import {
   addToCartCustomer,
+  calculateShipments,
   removeItemFromCart,
   saveAddressInfoToCart,
   setPaymentMethodToCart,
+  setShipmentTimeAction,
 } from '#/services/cart';
 
 import { skuOf } from '../../../backend/data/products';
 import type { Fault } from '../../../backend/faults';
+import { blankAddress, type Cart, cartById } from '../../../backend/shop/cart';
 import { findProduct } from '../../../backend/shop/catalogue';
+import { DAY } from '../../../backend/shop/days';
 import { orders } from '../../../backend/shop/orders';
 import { guestAddress, testBackend } from '../../../backend/testing';
 import { methodOf } from './payment/methods';
@@ -38,6 +42,7 @@ const place = (code = 'cashondelivery') =>
   placeCheckoutOrder({
     method: { code } as PaymentMethodRecord,
     isClickAndCollect: false,
+    address: guestAddress,
     staysOnFailure: false,
     previousOrders: [],
   });
@@ -121,10 +126,18 @@ describe.each(Object.entries(shoppers))('a %s', (_who, email) => {
     expect(show).toHaveBeenCalledTimes(1);
   });
 
-  test('pays what was shown', async () => {
-    const price = findProduct(shop, cushion)!.prices.ae;
-    const { regular, special } = price;
-    Object.assign(price, { regular: regular + 50, special: special && special + 50 });
+  test.each<[string, (cart: Cart) => void]>([
+    ['a price', () => void (findProduct(shop, cushion)!.prices.ae.special += 50)],
+    ['the goods', (cart) => void (cart.lines[0]!.sku = skuOf('cushion', 'rust'))],
+    ['a booked time, which has passed', () => shop.turnClock(3 * DAY)],
+  ])('orders what was shown, and is told once that it has changed: %s', async (_what, change) => {
+    await addToCartCustomer({ items: [{ sku: skuOf('armchair', 'teal'), qty: 1 }] });
+    await calculateShipments();
+    const { shipment, _id } = store.getState().cart.cartData;
+    const { shipmentId, dates } = shipment!.items!.find(({ showCalendar }) => showCalendar)!;
+    const { timeId } = dates![1]!.times![0]!;
+    await setShipmentTimeAction({ shipmentId: shipmentId!, timeId });
+    change(cartById(shop, _id!)!);
     await place();
     expect(placed()).toBe(0);
     expect(show).toHaveBeenCalledTimes(1);
@@ -132,6 +145,16 @@ describe.each(Object.entries(shoppers))('a %s', (_who, email) => {
 
     await place();
     expect(placed()).toBe(1);
-    Object.assign(price, { regular, special });
+  });
+
+  test.each<[string, Partial<Cart>]>([
+    ['another address', { address: { ...blankAddress, address1: 'Somewhere else' } }],
+    ['a store', { delivery: 'clickandcollect', storeCode: 'AE02' }],
+  ])('has it brought where the screen says, though another tab chose %s', async (_, choice) => {
+    Object.assign(cartById(shop, store.getState().cart.cartData._id!)!, choice);
+    await place();
+    const order = [...orders(shop).values()].at(-1);
+    expect(order?.receiver.address1).toBe(guestAddress.address1);
+    expect(order?.delivery).toBe('duduzov');
   });
 });

@@ -1,6 +1,7 @@
 import { checkoutFailedEvent, getOrderComments, placeOrderEvent } from '#/core/analytics';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { DELIVERY_REVIEW, PURCHASED_CART } from '#/core/constants/storageKeys';
+import type { Address } from '#/core/records/address';
 import type { CartOutput, PaymentMethodRecord } from '#/core/records/cart';
 import { errorToast, logError } from '#/core/report';
 import { navigate } from '#/core/routes';
@@ -13,10 +14,14 @@ import { getOrderData } from '#/services/orders';
 import { payAndLeadOn } from './payment/leadOn';
 import { methodOf } from './payment/methods';
 import type { GetCard } from './payment/pay';
+import { sendDestination } from './payment/sendChoice';
+import { hasSameTerms, tellOfChange } from './terms';
 
 interface CheckoutOrder {
   method: PaymentMethodRecord;
   isClickAndCollect: boolean;
+  /** Where the shopper reads that it goes. */
+  address: Address;
   staysOnFailure: boolean;
   /** Tokens of what was ordered from this checkout before, and not paid. */
   previousOrders: string[];
@@ -32,13 +37,14 @@ export const placeCheckoutOrder = (order: CheckoutOrder, getCard?: GetCard) =>
 
 /** The common step of all ways to pay: the order goes out if the cart is what the shopper saw. */
 async function placeAsShown(
-  { method, isClickAndCollect, staysOnFailure, previousOrders }: CheckoutOrder,
+  order: CheckoutOrder,
   additionalInfo: object = {},
 ): Promise<string | undefined> {
+  const { method, isClickAndCollect, staysOnFailure, previousOrders } = order;
   const { cartData } = store.getState().cart;
   if (await confirmUnheardOrder()) return undefined;
   await PURCHASED_CART.set(cartData).catch(logError);
-  if (!(await isAsShown(cartData))) return undefined;
+  if (!(await isAsShown(cartData, order))) return undefined;
 
   const deviceTracking = await getOrderComments({
     selectedPaymentItem: method,
@@ -64,22 +70,24 @@ async function placeAsShown(
   return undefined;
 }
 
-const orderHasChanged = {
-  en: 'Your order has changed. Please check it before you place it.',
-  ar: 'تغيّر طلبك. يرجى مراجعته قبل تأكيده.',
-};
-
-/** Prices move while a checkout stands open: nobody is to pay another amount than they saw. */
-async function isAsShown(shown: Partial<CartOutput>): Promise<boolean> {
-  const { authToken, language } = store.getState().auth;
-  const { data: cart, success, error } = await (authToken ? viewCart() : tellGuestEmail());
-  const isSame =
-    cart?.items?.length === shown.items?.length &&
-    cart?.grandTotal === shown.grandTotal &&
-    cart?.paymentMethod?.code === shown.paymentMethod?.code;
-  if (success && isSame) return true;
-  errorToast(success ? orderHasChanged[language] : error.message);
+/** Another tab may have sent the cart elsewhere: it goes where this screen says, at what it says. */
+async function isAsShown(
+  shown: Partial<CartOutput>,
+  { isClickAndCollect, address }: CheckoutOrder,
+): Promise<boolean> {
+  const isGuest = !store.getState().auth.authToken;
+  const told = isGuest ? await setEmailToGuestCart(await readGuestEmail()) : undefined;
+  const { data: cart, error } = told?.error
+    ? told
+    : await sendDestination(isClickAndCollect, address);
+  if (error) errorToast(error.message);
+  else if (isSameOrder(cart, shown)) return true;
+  else tellOfChange();
   return false;
 }
 
-const tellGuestEmail = async () => setEmailToGuestCart(await readGuestEmail());
+/** Also paid in the same way, which may have its price. */
+const isSameOrder = (cart: CartOutput, shown: Partial<CartOutput>) =>
+  hasSameTerms(cart, shown) &&
+  cart.paymentMethod?.code === shown.paymentMethod?.code &&
+  cart.grandTotal === shown.grandTotal;

@@ -12,15 +12,17 @@ import { useShipments } from './useShipments';
 import { WhySeveral } from './WhySeveral';
 
 /** In how many deliveries the order comes, and the way to their days and times. */
-export function DeliverySlotSelection({ address, isClickAndCollect }: Checkout) {
+export function DeliverySlotSelection(checkout: Checkout) {
   const texts = useSlotTexts();
   const { isMobileEnabled, enabledCountriesV2 } = useSlotSwitches();
   const country = useAppSelector((state) => state.auth.country);
-  const all = useShipments(address);
+  const all = useShipments(checkout);
   const { shipments, isCalculating, open } = all;
   const [isExplained, setExplained] = useState(false);
 
-  if (!isMobileEnabled || !enabledCountriesV2.includes(country) || isClickAndCollect) return null;
+  if (!isMobileEnabled || !enabledCountriesV2.includes(country) || checkout.isClickAndCollect) {
+    return null;
+  }
   if (isCalculating) {
     return (
       <View style={styles.row}>

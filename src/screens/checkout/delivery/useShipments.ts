@@ -1,20 +1,19 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
-import type { Address } from '#/core/records/address';
 import { errorToast } from '#/core/report';
 import { store, useAppSelector } from '#/core/store';
 import { calculateShipments, setShipmentTimeAction } from '#/services/cart';
 
-import { needsTime } from './slots';
+import type { Checkout } from '../checkout';
+import { type CartShipment, needsTime } from './slots';
 
 /**
  * The cart's shipments, worked out anew whenever it goes elsewhere, and the sheet with their times.
  * The cart learns the `address` only with the way to pay.
  */
-export function useShipments(address?: Address) {
+export function useShipments({ address, timesAskedFor }: Checkout) {
   const cart = useAppSelector((state) => state.cart.cartData);
   const place = cart.shippingAddress?.address2 || address?.address2 || '';
-  const askedFor = useRef<string>(undefined);
   const destination = [cart.shippingAddress?.address2, cart.deliveryMethod?.code].join();
   const [calculated, setCalculated] = useState<string>();
   const [isOpen, setOpen] = useState(false);
@@ -27,14 +26,22 @@ export function useShipments(address?: Address) {
     void calculateShipments().then(() => {
       if (!isWanted) return;
       setCalculated(destination);
-      // Shoppers who skipped the times are asked again only for another address.
-      if (askedFor.current !== place) openIfNeeded();
-      askedFor.current = place;
+      if (timesAskedFor.current !== place) openIfNeeded();
+      timesAskedFor.current = place;
     });
     return () => {
       isWanted = false;
     };
-  }, [destination, place]);
+  }, [destination, place, timesAskedFor]);
+
+  const shipments = cart.shipment?.items ?? [];
+  const booked = shipments.filter(({ selected }) => selected?.timeId).map(idOf);
+  const [bookedBefore, setBookedBefore] = useState(booked);
+  if (booked.join() !== bookedBefore.join()) {
+    setBookedBefore(booked);
+    const hasPassed = shipments.filter(needsTime).some((each) => bookedBefore.includes(idOf(each)));
+    if (hasPassed) setOpen(true);
+  }
 
   /** Nobody should leave without having seen that there is something to choose. */
   function openIfNeeded() {
@@ -56,7 +63,7 @@ export function useShipments(address?: Address) {
   }
 
   return {
-    shipments: cart.shipment?.items ?? [],
+    shipments,
     isCalculating: calculated !== destination,
     isOpen,
     open: () => setOpen(true),
@@ -71,5 +78,7 @@ export function useShipments(address?: Address) {
     book,
   };
 }
+
+const idOf = ({ shipmentId }: CartShipment) => shipmentId ?? '';
 
 export type Shipments = ReturnType<typeof useShipments>;

@@ -45,6 +45,7 @@ const place = (code: string, getCard?: GetCard) =>
     {
       method: { code } as PaymentMethodRecord,
       isClickAndCollect: false,
+      address: guestAddress,
       staysOnFailure: false,
       previousOrders: [],
     },

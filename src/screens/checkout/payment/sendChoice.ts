@@ -6,6 +6,14 @@ import { store } from '#/core/store';
 import { saveAddressInfoToCart, setPaymentMethodToCart } from '#/services/cart';
 import { countryGateway } from '#/services/payments/gateway';
 
+/** Tells the cart where it goes: to an address, or to the store where it is collected. */
+export const sendDestination = (isPickup: boolean, shippingAddress: Address) =>
+  saveAddressInfoToCart({
+    shippingAddress,
+    deliveryMethodCode: isPickup ? CLICK_AND_COLLECT : HOME_DELIVERY,
+    clickAndCollectStoreCode: isPickup ? shippingAddress._id : undefined,
+  });
+
 /**
  * Tells the cart how it is to be paid, and before that where it goes. Gives what went wrong, which is
  * empty where nobody put it into words; nothing when all is well.
@@ -13,16 +21,10 @@ import { countryGateway } from '#/services/payments/gateway';
 export async function sendChoice(
   paymentMethodCode: string,
   isPickup: boolean,
-  shippingAddress?: Address,
+  address?: Address,
 ): Promise<string | undefined> {
-  if (shippingAddress) {
-    const sent = await saveAddressInfoToCart({
-      shippingAddress,
-      deliveryMethodCode: isPickup ? CLICK_AND_COLLECT : HOME_DELIVERY,
-      clickAndCollectStoreCode: isPickup ? shippingAddress._id : undefined,
-    });
-    if (!sent.success) return sent.error.message;
-  }
+  const sent = address && (await sendDestination(isPickup, address));
+  if (sent?.error) return sent.error.message;
   const { installmentsAvailable } = countryGateway();
   const chosen = await setPaymentMethodToCart({ paymentMethodCode, installmentsAvailable });
   return chosen.success ? undefined : chosen.error.message;

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
+import { useLanguage } from '#/components';
 import { CLICK_AND_COLLECT_RECEIVER_INFO_GAVE } from '#/core/constants/storageKeys';
 import { findMobileByCountry } from '#/core/format';
 import type { Address } from '#/core/records/address';
@@ -20,15 +21,20 @@ export interface ReceiverValues {
 
 const readReceiver = () => CLICK_AND_COLLECT_RECEIVER_INFO_GAVE.get().catch(logError);
 
-/** The store that was chosen last and who comes there, once both are known. */
+/** The store that was chosen last, here or in another tab, and who comes there. */
 export function usePickup(): ClickAndCollectReceiver | undefined {
   const isGuest = useAppSelector((state) => !state.auth.authToken);
+  const language = useLanguage();
   const isFocused = useIsFocused();
   const [pickup, setPickup] = useState<ClickAndCollectReceiver>();
   useEffect(() => {
-    if (isFocused) void readReceiver().then((saved) => setPickup(saved ?? undefined));
+    if (!isFocused) return undefined;
+    const read = () => void readReceiver().then((saved) => setPickup(saved ?? undefined));
+    read();
+    return CLICK_AND_COLLECT_RECEIVER_INFO_GAVE.watch(read);
   }, [isFocused, isGuest]);
-  return pickup && isWhole(pickup, isGuest) ? pickup : undefined;
+  if (!pickup || !isWhole(pickup, isGuest)) return undefined;
+  return { ...pickup, store: { ...pickup.store, ...pickup.store.words?.[language] } };
 }
 
 /** Customers may have no e-mail address. */
@@ -78,7 +84,8 @@ async function theGuest(): Promise<Person> {
 }
 
 export const toPickupStore = (record: StoreRecord, language: 'en' | 'ar'): PickupStore => ({
-  address: record.address?.[language],
+  ...wordsIn(language, record),
+  words: { en: wordsIn('en', record), ar: wordsIn('ar', record) },
   city: record.city,
   email: record.storeEmailId,
   fulfillment_days: record.fullfillmentDays,
@@ -90,9 +97,13 @@ export const toPickupStore = (record: StoreRecord, language: 'en' | 'ar'): Picku
   position: record.sortOrder,
   region: record.region,
   store_code: record.storeCode,
-  store_name: record.storeName?.[language],
-  store_timing: record.timing1?.[language],
   working_hours: '',
+});
+
+const wordsIn = (language: 'en' | 'ar', { storeName, address, timing1 }: StoreRecord) => ({
+  store_name: storeName?.[language],
+  address: address?.[language],
+  store_timing: timing1?.[language],
 });
 
 /** The cart knows a pickup as a delivery to the store. */
