@@ -22,9 +22,9 @@ export function LoginRegisterScreen(props: SheetProps<'signIn'>) {
   const [isOpen, setOpen] = useState(true);
   const close = () => setOpen(false);
   const signIn = useSignIn({ afterSignIn, close });
-  const { step, isBusy, run } = signIn;
+  const { step, isBusy, runAloud } = signIn;
   const [isWithProvider, goToProvider] = useBusy((provider: SocialProvider) =>
-    run(() => flows.continueWith(provider)),
+    runAloud(() => flows.continueWith(provider)),
   );
   const isFromProvider = step.name === 'socialMobile' || step.name === 'socialMobileCode';
   return (
@@ -58,7 +58,7 @@ interface StepFormProps extends ReturnType<typeof useSignIn> {
 }
 
 function StepForm(props: StepFormProps) {
-  const { step, show, run, canBeGuest, close } = props;
+  const { step, show, run, runAloud, canBeGuest, close } = props;
   const { checkoutGuestLabel } = useSignInTexts();
   const identifier = useAppSelector((state) => state.auth.emailOrMobileEntered);
 
@@ -66,7 +66,7 @@ function StepForm(props: StepFormProps) {
     case 'identifier':
       return (
         <>
-          <EmailOrPhone onSubmit={(text) => run(() => flows.lookUp(text))} />
+          <EmailOrPhone onSubmit={(text) => runAloud(() => flows.lookUp(text))} />
           {canBeGuest && (
             <TransparantButton
               buttonLabel={checkoutGuestLabel}
@@ -94,7 +94,7 @@ function StepForm(props: StepFormProps) {
         />
       );
     case 'registration':
-      return <RegistrationForm onSubmit={(customer) => run(() => flows.register(customer))} />;
+      return <RegistrationForm onSubmit={(customer) => runAloud(() => flows.register(customer))} />;
     case 'registrationCode':
       return (
         <EnterOTP
@@ -106,7 +106,7 @@ function StepForm(props: StepFormProps) {
       return (
         <RegistrationForm
           person={step.person}
-          onSubmit={(customer) => run(() => flows.verifyMobile(step.person, customer))}
+          onSubmit={(customer) => runAloud(() => flows.verifyMobile(step.person, customer))}
         />
       );
     case 'socialMobileCode':

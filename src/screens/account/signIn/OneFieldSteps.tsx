@@ -22,7 +22,7 @@ import { type FormProps, isMobile } from './steps';
 import { useSignInTexts } from './texts';
 
 /** One field for an e-mail address or a mobile number. The store keeps it for the next time. */
-export function EmailOrPhone({ onSubmit }: FormProps) {
+export function EmailOrPhone({ onSubmit }: { onSubmit: (text: string) => Promise<void> }) {
   const texts = useSignInTexts();
   const { mobile } = usePersonRules();
   const known = useAppSelector((state) => state.auth.emailOrMobileEntered);
@@ -38,7 +38,7 @@ export function EmailOrPhone({ onSubmit }: FormProps) {
           }
         : { name: 'identifier', kind: 'email', empty: texts.emailOrMobileErrorMsg },
     ],
-    { onSubmit: async ({ identifier }) => ({ identifier: await onSubmit(identifier) }) },
+    { onSubmit: ({ identifier }) => onSubmit(identifier) },
   );
 
   const { identifier } = form.values;

@@ -4,6 +4,7 @@ import { renderInApp } from '#/components/testing';
 import { VL_ONLINE_GUEST_EMAIL } from '#/core/constants/storageKeys';
 import { store } from '#/core/store';
 import { setEmailOrMobileField, setLogout } from '#/core/store/auth';
+import { toast } from '#/platform/toast';
 import { addToCartCustomer } from '#/services/cart';
 import { getScreensAndSettings } from '#/services/content';
 
@@ -13,6 +14,10 @@ import { outbox } from '../../../../backend/shop/outbox';
 import { testBackend } from '../../../../backend/testing';
 import { masked } from './EnterOTP';
 import { LoginRegisterScreen } from './LoginRegisterScreen';
+
+jest.mock('#/platform/socialSignIn', () => ({
+  signInWith: async () => ({ provider: 'google', token: 'of nobody' }),
+}));
 
 const backend = testBackend();
 const sentCode = () => /\d{5}/.exec(outbox(backend.shop)[0]?.text ?? '')?.[0] ?? '';
@@ -88,6 +93,28 @@ test('a guest leaves an e-mail and signs in to nothing', async () => {
   fill('Email', ' guest@example.com ');
   press('CONTINUE');
   await waitFor(async () => expect(await VL_ONLINE_GUEST_EMAIL.get()).toBe('guest@example.com'));
+  expect(store.getState().auth.authToken).toBeFalsy();
+});
+
+test('a refused outside account is told on every step', async () => {
+  const show = jest.spyOn(toast, 'show');
+  await open('layla@example.com');
+  await screen.findByText('Enter Your Password');
+  press('Google');
+  await waitFor(() => expect(show).toHaveBeenCalledTimes(1));
+});
+
+test('who closes the sheet meanwhile is led nowhere, and not signed in', async () => {
+  await open('layla@example.com');
+  await screen.findByText('Enter Your Password');
+  fill('Password', DEMO_PASSWORD);
+  const ask = jest.spyOn(globalThis, 'fetch');
+  press('CONTINUE');
+  screen.unmount();
+  await waitFor(() => expect(ask).toHaveBeenCalled());
+  await ask.mock.results[0]?.value;
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(afterSignIn).not.toHaveBeenCalled();
   expect(store.getState().auth.authToken).toBeFalsy();
 });
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { useLanguage } from '#/components';
 import { errorToast, logError, successToast } from '#/core/report';
@@ -9,19 +9,12 @@ import type { Outcome } from './flows';
 import type { Step } from './steps';
 import { useSignInTexts } from './texts';
 
+type Flow = () => Promise<Outcome>;
+
 interface SignInProps {
   afterSignIn?: (customer: { token: string }) => void;
   close: () => void;
 }
-
-/** The steps that show what went wrong under their field; the others tell it in a toast. */
-const showErrors: Step['name'][] = [
-  'password',
-  'forgotPassword',
-  'code',
-  'registrationCode',
-  'socialMobileCode',
-];
 
 const cartWaits = {
   en: 'You are signed in. What you put into your cart before will follow as soon as it can.',
@@ -33,18 +26,23 @@ export function useSignIn({ afterSignIn, close }: SignInProps) {
   const language = useLanguage();
   const [step, setStep] = useState<Step>({ name: 'identifier' });
   const [isBusy, setBusy] = useState(false);
+  const isLeft = useRef(false);
+  useEffect(() => {
+    isLeft.current = false;
+    return () => void (isLeft.current = true);
+  }, []);
 
-  /** Runs one flow at a time, and shows what comes of it. Resolves with what belongs under a field. */
-  async function run(flow: () => Promise<Outcome>): Promise<string | undefined> {
+  /** Runs one flow at a time. Resolves with what was refused, for the field that it belongs to. */
+  async function run(flow: Flow): Promise<string | undefined> {
     if (isBusy) return undefined;
     setBusy(true);
     try {
       const outcome = await flow();
-      if (!outcome) return undefined;
+      // Who has closed the sheet meanwhile does not want to sign in any more.
+      if (!outcome || isLeft.current) return undefined;
+      if ('error' in outcome) return outcome.error || texts.loginFailedMessage;
       if ('token' in outcome) await finish(outcome);
-      else if ('step' in outcome) setStep(outcome.step);
-      else if (showErrors.includes(step.name)) return outcome.error || texts.loginFailedMessage;
-      else errorToast(outcome.error);
+      else setStep(outcome.step);
       return undefined;
     } catch (failure) {
       logError(failure);
@@ -55,15 +53,23 @@ export function useSignIn({ afterSignIn, close }: SignInProps) {
     }
   }
 
+  /** For what has no field to blame. */
+  async function runAloud(flow: Flow) {
+    const refusal = await run(flow);
+    if (refusal) errorToast(refusal);
+  }
+
   async function finish({ token, tellAnalytics }: { token: string; tellAnalytics: () => void }) {
     const { success } = await completeSignIn({ token });
     if (!success) return errorToast(texts.loginFailedMessage);
-    close();
-    afterSignIn?.({ token });
+    if (!isLeft.current) {
+      close();
+      afterSignIn?.({ token });
+    }
     if (waitingCart()) errorToast(cartWaits[language]);
     else successToast(texts.loginSuccessMessage);
     tellAnalytics();
   }
 
-  return { step, show: setStep, isBusy, run };
+  return { step, show: setStep, isBusy, run, runAloud };
 }
