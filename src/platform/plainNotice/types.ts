@@ -1,0 +1,5 @@
+export interface PlainNoticeProps {
+  text: string;
+  action: string;
+  onAction: () => void;
+}
