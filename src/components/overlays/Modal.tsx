@@ -10,8 +10,11 @@ export interface ModalProps {
   visible: boolean;
   /** What screen readers call it. */
   label: string;
-  /** Called by the back button of a phone, and by Escape on a keyboard. */
-  onBack?: () => void;
+  /**
+   * Called by the back button of a phone, and by Escape on a keyboard. Gives `false` where the press is
+   * to leave the whole page.
+   */
+  onBack?: () => void | false;
   /** Called when it has faded out. */
   onGone?: () => void;
   /** How long it takes to fade out, in milliseconds. */

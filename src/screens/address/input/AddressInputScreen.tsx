@@ -69,6 +69,7 @@ export function AddressInputScreen() {
         start={(place && pointOf(place)) ?? centre}
         buttonLabel={buttonLabel}
         isGrey
+        isWholePage={!place}
         onConfirm={(chosen) => {
           setPlace(placeRecord(chosen, country));
           setMapOpen(false);

@@ -34,16 +34,22 @@ interface MapModalProps {
   isGrey?: boolean;
   onConfirm: (place: Place) => void;
   onClose: () => void;
+  /** Without a place there is no page to go back to: a press of the back button leaves it, too. */
+  isWholePage?: boolean;
 }
 
 /** The shopper puts a pin where the order is to go; only the store country is delivered to. */
-export const MapModal = ({ visible, ...picker }: MapModalProps) => (
-  <Modal visible={visible} label={useMapTexts().searchPlaceholder} onBack={picker.onClose}>
+export const MapModal = ({ visible, isWholePage, ...picker }: MapModalProps) => (
+  <Modal
+    visible={visible}
+    label={useMapTexts().searchPlaceholder}
+    onBack={() => (isWholePage ? false : picker.onClose())}
+  >
     <Picker {...picker} />
   </Modal>
 );
 
-function Picker(props: Omit<MapModalProps, 'visible'>) {
+function Picker(props: Omit<MapModalProps, 'visible' | 'isWholePage'>) {
   const { start, buttonLabel, isGrey, onConfirm, onClose } = props;
   const texts = useMapTexts();
   const { country, language } = useAppSelector((state) => state.auth);
