@@ -1,4 +1,3 @@
-import { PAYMENT_TYPE_TAP } from '#/core/constants/payments';
 import type { RootStackRoutes } from '#/core/routes';
 import { logError } from '#/core/report';
 
@@ -44,7 +43,7 @@ const network =
     return `${gatewaySettings()[page]}?orderToken=${encodeURIComponent(encodeURIComponent(order))}`;
   };
 
-const openings: Partial<Record<string, Opening>> = {
+const openings = {
   payfort: ({ threeDSecureUrl }) => threeDSecureUrl,
   checkout,
   tamara: hosted('/v2/tamara/checkout', 'checkout_url'),
@@ -52,18 +51,23 @@ const openings: Partial<Record<string, Opening>> = {
   cashew: hosted('/v2/cashew/checkout', 'redirectUrl'),
   oman_net: network('omanNetV2PurcahseUrl'),
   benefit: network('benefitPurcahseUrl'),
-};
+  tap,
+  tap_knet: tap,
+  tap_apple_pay: tap,
+} satisfies Record<string, Opening>;
+
+/** The ways to pay that lead to a page of their provider. */
+export type PagePayment = keyof typeof openings;
 
 /** Further networks are paid on the page of "tap". */
-export const isTap = (code: string) =>
-  code === PAYMENT_TYPE_TAP || countryGateway().tapPaymentModes.includes(code);
+const openingOf = (code: string): Opening | undefined =>
+  countryGateway().tapPaymentModes.includes(code) ? tap : openings[code as PagePayment];
+
+export const isTap = (code: string) => openingOf(code) === tap;
 
 /**
  * Gives the address of the page on which a placed order is paid. Without one the order is paid
  * already, or cannot be: its service tells.
  */
 export const openPaymentPage = (payment: Payment) =>
-  resultOf(async () => {
-    const open = isTap(payment.paymentCode) ? tap : openings[payment.paymentCode];
-    return open?.(payment);
-  }, logError);
+  resultOf(async () => openingOf(payment.paymentCode)?.(payment), logError);

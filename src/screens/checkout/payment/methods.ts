@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import type { IconName } from '#/components';
 import type { PaymentMethodRecord } from '#/core/records/cart';
 import { applePay } from '#/platform/applePay';
+import type { PagePayment } from '#/services/payments/paymentPage';
 
 import type { Checkout } from '../checkout';
 import { ApplePayButton } from './applePay/ApplePayButton';
@@ -31,8 +32,8 @@ export interface PaymentMethod {
   pay: Pay;
 }
 
-const page = (code: string): PaymentMethod => ({ icon: 'card', pay: onPageOf(code) });
-const inParts = (code: string, isOffered?: Rule): PaymentMethod => ({
+const page = (code: PagePayment): PaymentMethod => ({ icon: 'card', pay: onPageOf(code) });
+const inParts = (code: PagePayment, isOffered?: Rule): PaymentMethod => ({
   icon: 'instalments',
   isOffered,
   Detail: Instalments,

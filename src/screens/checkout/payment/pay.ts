@@ -1,5 +1,6 @@
 import type { InstallmentIssuer, InstallmentPlan } from '#/core/records/payments';
 import type { RootStackRoutes } from '#/core/routes';
+import type { PagePayment } from '#/services/payments/paymentPage';
 
 /**
  * Places the order, together with what the payment adds to it. Gives its token; nothing when it was
@@ -50,7 +51,7 @@ export const withoutPaying: Pay = async (place) => ((await place()) ? { end: 'pa
 
 /** For providers with a page of their own. */
 export const onPageOf =
-  (paymentCode: string): Pay =>
+  (paymentCode: PagePayment): Pay =>
   async (place) => {
     const orderToken = await place();
     return orderToken ? { end: 'onPage', page: { paymentCode, orderToken } } : undefined;
