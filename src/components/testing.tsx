@@ -1,4 +1,4 @@
-import { render, renderHook } from '@testing-library/react-native';
+import { render, renderHook, screen } from '@testing-library/react-native';
 import type { ReactElement, ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -22,6 +22,16 @@ export function renderInApp(element: ReactElement, language = 'en') {
     ),
   });
 }
+
+/** All amounts that are shown, in their order; what is taken off is below 0. */
+export const shownAmounts = (currency?: string | null) =>
+  screen.getAllByText(new RegExp(`^(-\\s)?${currency}\\s[\\d,.]+$`)).map(({ props }) =>
+    Number(
+      String(props.children)
+        .replace(currency ?? '', '')
+        .replace(/[,\s]/g, ''),
+    ),
+  );
 
 /** Runs a hook of the app by itself. */
 export const renderHookInApp = <Result, Props>(

@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 
-import { renderInApp } from '#/components/testing';
+import { renderInApp, shownAmounts } from '#/components/testing';
 import type { CountryCode } from '#/core/constants/countries';
 import type { CartOutput } from '#/core/records/cart';
 import { store } from '#/core/store';
@@ -96,14 +96,7 @@ test.each<[CountryCode, string]>([
   await updateGiftCardInformation({ giftVoucherNumber });
   renderInApp(<OrderSummary isFromCart />);
 
-  const currency = store.getState().cart.cartData.countryInfo?.currency;
-  const amounts = screen.getAllByText(new RegExp(`^(- )?${currency} [\\d,.]+$`)).map((text) =>
-    Number(
-      String(text.props.children)
-        .replace(currency ?? '', '')
-        .replace(/[,\s]/g, ''),
-    ),
-  );
+  const amounts = shownAmounts(store.getState().cart.cartData.countryInfo?.currency);
   const total = amounts.pop() ?? 0;
   // Goods, promotions, assembly, coupon, gift card and service.
   expect(amounts).toHaveLength(6);

@@ -1,10 +1,10 @@
 import { screen } from '@testing-library/react-native';
 
-import { renderInApp } from '#/components/testing';
+import { renderInApp, shownAmounts } from '#/components/testing';
 import { money } from '#/core/format';
 import type { OrderDetails } from '#/core/records/orders';
 import { store } from '#/core/store';
-import { setUserToken } from '#/core/store/auth';
+import { setCountry, setUserToken } from '#/core/store/auth';
 import { addToCartCustomer } from '#/services/cart';
 import { getScreensAndSettings } from '#/services/content';
 import { getOrderData } from '#/services/orders';
@@ -15,6 +15,7 @@ import { orderGiftCard } from '../../../../backend/shop/orders/giftCards';
 import type { Order } from '../../../../backend/shop/orders/order';
 import { allProducts } from '../../../../backend/shop/catalogue';
 import { blankAddress } from '../../../../backend/shop/cart';
+import type { Country } from '../../../../backend/shop/types';
 import { buy, guestAddress, signIn, testBackend } from '../../../../backend/testing';
 import { OrderConfirmationScreen } from './OrderConfirmationScreen';
 import { paymentText, shipmentKind, summaryValue } from './rules';
@@ -25,7 +26,7 @@ const cushion = skuOf('cushion', 'teal');
 
 async function confirm(order: Order) {
   order.state = 'placed';
-  await getScreensAndSettings({ country: 'ae', language: 'en' });
+  await getScreensAndSettings({ country: order.country, language: 'en' });
   await getOrderData(tokenOf(order));
   renderInApp(<OrderConfirmationScreen />);
   await screen.findByText('Your order is placed');
@@ -74,6 +75,33 @@ test('a gift card tells who receives it, and leaves the cart as it was', async (
   seen('To - Noura', 'Email - noura@example.com');
   expect(screen.queryByText(/^# /)).toBeNull();
   expect(store.getState().cart.cartData.items).toHaveLength(1);
+});
+
+/** A set, a pair with one for free, gifts, installation, and goods of two sellers. */
+const everyOffer = {
+  [skuOf('dressing-table', 'white')]: 1,
+  [skuOf('towel-set', 'white')]: 2,
+  [skuOf('bed', 'oatmeal')]: 1,
+  [skuOf('chest-of-drawers', 'oak')]: 1,
+  [skuOf('plant', 'cactus')]: 1,
+};
+
+test.each<[Country, string]>([
+  ['ae', 'VG1000000001'],
+  ['bh', 'VG2000000001'],
+  ['qa', 'VG3000000001'],
+  ['om', 'VG4000000001'],
+])('the rows of every offer add up to what was paid in %s', async (country, giftCard) => {
+  const offers = { coupon: 'WELCOME10', giftCard, assembly: ['ZIVOVUDARIDEVAVID', 'RML'] };
+  store.dispatch(setCountry(country));
+  const address = { ...blankAddress, ...guestAddress, country };
+  await confirm(buy(shop, { by: null, country, goods: everyOffer, address, ...offers }));
+
+  // Goods, cash, discounts, assembly, gift card and total, below what each of the goods costs.
+  const rows = shownAmounts(store.getState().auth.currency).slice(-6);
+  const total = rows.pop() ?? 0;
+  expect(total).toBeGreaterThan(0);
+  expect(rows.reduce((sum, amount) => sum + amount, 0)).toBeCloseTo(total, 3);
 });
 
 const order: OrderDetails = {
