@@ -2,6 +2,7 @@ import { filmOf } from '../data/films';
 import type { CatalogueProduct } from '../data/products';
 import { withoutScheme } from '../frame/call';
 import type { Call } from '../frame/call';
+import { canBeCollected } from '../shop/cart/shipping';
 import { stockOf } from '../shop/catalogue';
 import { discountOf } from '../shop/catalogue/facets';
 import { sizeName } from '../shop/catalogue/variants';
@@ -82,7 +83,7 @@ export function attributesOf(product: CatalogueProduct, { origin, country, langu
     discount_badge: discount >= 10 ? discountBadge(discount)[language] : '',
     installation_type: installationTypes[design.service ?? 'none'][language],
     is_returnable: product.isFinalSale || product.cutToSize ? 0 : 1,
-    allow_click_and_collect: design.freight === 'WH' || product.cutToSize ? '' : 1,
+    allow_click_and_collect: canBeCollected(product) ? 1 : '',
     story_page: design.story && `${origin}/web/${country}/${language}/${design.story}?isApp=1`,
     hello_ar_product_code: filmOf(kind, finish) ? `${kind}-${finish}` : '',
     length_cm: length,

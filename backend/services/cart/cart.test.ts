@@ -108,6 +108,17 @@ test('a small order pays for shipping, a pickup never does', async () => {
   expect(heavier.grandTotal).toBe(price(cushion) + price(sofa));
 });
 
+test('who collects a lamp mounts it too; who wants it mounted has it brought', async () => {
+  const guest = shopper();
+  const lamp = skuOf('pendant-lamp', 'brass');
+  const [service] = findProduct(backend.shop, lamp)!.installation!.options;
+  const mounted = `, options: ["${service!.sku}"]`;
+  expect((await guest.put(lamp, 1, mounted)).optionsTotal).toBeGreaterThan(0);
+  const pickup = await guest.set('setDeliveryMethod', ', methodCode: "clickandcollect"');
+  expect(pickup).toMatchObject({ optionsTotal: 0, grandTotal: price(lamp) });
+  expect((await guest.put(lamp, 1, mounted)).deliveryMethod.code).toBe('duduzov');
+});
+
 test('amounts are exact to the last coin in Bahrain, and the cart follows its shopper there', async () => {
   const guest = shopper('bh');
   await guest.put(cushion, 3);

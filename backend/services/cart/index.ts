@@ -9,7 +9,7 @@ import type { Cart } from '../../shop/cart';
 import { placeOrder, restoreCart, unpaidOrderOf } from '../../shop/cart/checkout';
 import { findBankOffer, findCoupon } from '../../shop/cart/coupons';
 import { takeGiftCard } from '../../shop/cart/giftCards';
-import { dropImpossible, putInCart, removeLine } from '../../shop/cart/lines';
+import { deliverBy, dropImpossible, putInCart, removeLine } from '../../shop/cart/lines';
 import { deliveriesOf } from '../../shop/cart/shipping';
 import { billCart, tryCoupon } from '../../shop/cart/totals';
 import { requireCustomer } from '../../shop/customers';
@@ -194,8 +194,6 @@ const texts = {
 function chooseDelivery(cart: Cart, code: string, { shop }: Call) {
   const delivery = deliveriesOf(shop, cart.lines).find((each) => each === code);
   if (!delivery) throw new Refusal(texts.noSuchDelivery);
-  if (delivery === cart.delivery) return;
-  cart.delivery = delivery;
-  cart.address = undefined;
+  deliverBy(cart, delivery);
   dropImpossible(shop, cart);
 }

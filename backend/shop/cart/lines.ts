@@ -4,7 +4,7 @@ import { newId } from '../customers';
 import { Refusal } from '../state';
 import type { Shop } from '../state';
 import type { Product } from '../types';
-import type { Cart } from '.';
+import type { Cart, Delivery } from '.';
 import { giftsAmong, giftsIn, isGift, settleGifts, withPossibleGifts } from './gift';
 import type { CartLine, Size } from './pricing';
 import { deliveriesOf } from './shipping';
@@ -81,13 +81,25 @@ export function keepLines(shop: Shop, cart: Cart, lines: CartLine[]) {
   const kept = lines.filter(({ qty }) => qty > 0);
   cart.lines = settleGifts(shop, cart, kept);
   cart.updatedAt = shop.now().toISOString();
-  if (!deliveriesOf(shop, cart.lines).includes(cart.delivery)) cart.delivery = 'duduzov';
+  const needsHome = cart.lines.some(({ options }) => options.length > 0);
+  if (needsHome || !deliveriesOf(shop, cart.lines).includes(cart.delivery)) {
+    deliverBy(cart, 'duduzov');
+  }
   cart.assembly = cart.assembly.filter((seller) =>
     cart.lines.some(({ sku }) => {
       const { sellerId, assembly } = findProduct(shop, sku) ?? {};
       return assembly && sellerId === seller;
     }),
   );
+}
+
+/** Each delivery has an address of its own, and nothing is installed in a store. */
+export function deliverBy(cart: Cart, delivery: Delivery) {
+  if (delivery === cart.delivery) return;
+  Object.assign(cart, { delivery, address: undefined, storeCode: undefined });
+  if (delivery === 'clickandcollect') {
+    cart.lines = cart.lines.map((line) => ({ ...line, options: [] }));
+  }
 }
 
 /** What can no longer come leaves by itself, so that it holds up nothing else. */

@@ -50,11 +50,17 @@ export function splitBySeller(shop: Shop, cart: Cart, lines: PricedLine[]): Sell
   });
 }
 
-/** Stores hand out what one can carry, and only the retailer's own goods. */
+/**
+ * Stores hand out what one can carry, and only the retailer's own goods: none that are cut for the
+ * shopper, or have to be installed.
+ */
+export const canBeCollected = ({ sellerId, freight, cutToSize, installation }: Product): boolean =>
+  sellerId === DEFAULT_SELLER && freight !== 'WH' && !cutToSize && !installation?.mandatory;
+
 export function deliveriesOf(shop: Shop, lines: Pick<CartLine, 'sku'>[]): Delivery[] {
   const canCollect = lines.every(({ sku }) => {
     const product = findProduct(shop, sku);
-    return product?.sellerId === DEFAULT_SELLER && product.freight !== 'WH' && !product.cutToSize;
+    return product && canBeCollected(product);
   });
   return canCollect ? ['duduzov', 'clickandcollect'] : ['duduzov'];
 }
