@@ -27,6 +27,8 @@ export interface ProductPage extends KnownProduct {
   /** What is done to the product for the shopper, such as installing it: at first as in the cart. */
   services: Service[];
   chooseServices: (services: Service[]) => void;
+  /** The same for the cart, by SKU. Missing while there is no choice: a line then keeps what it has. */
+  options?: string[];
   carpetSides: CarpetSides;
   measureCarpet: (sides: CarpetSides) => void;
   /** Missing while the shopper's measures cannot be had, and for what is not cut to size. */

@@ -17,7 +17,7 @@ import type { MadeSize } from './records';
 
 type Choices = Pick<
   ProductPage,
-  'product' | 'productCount' | 'groupProductsListData' | 'services' | 'madeSize'
+  'product' | 'productCount' | 'groupProductsListData' | 'options' | 'madeSize'
 >;
 
 type Actions = Pick<
@@ -27,9 +27,7 @@ type Actions = Pick<
 
 /** The page's ways into the cart. */
 export function useAddToCart(page: Choices): Actions {
-  const { product, productCount, groupProductsListData, services, madeSize } = page;
-  const options = services.flatMap(({ sku }) => sku ?? []);
-  const servicesOfSet = options.length > 0 ? options : undefined;
+  const { product, productCount, groupProductsListData, options, madeSize } = page;
   const sheet = pageInSheet(product);
 
   const [isAdding, handleAddToCart] = useBusy(async () => {
@@ -46,7 +44,7 @@ export function useAddToCart(page: Choices): Actions {
     addAll(
       // Services of the whole go with its first piece.
       wantedOf(groupProductsListData).map((piece, place) =>
-        place === 0 ? { ...piece, options: servicesOfSet } : piece,
+        place === 0 ? { ...piece, options } : piece,
       ),
       { sub_source: 'group_product' },
       sheet,

@@ -32,6 +32,8 @@ export function useChoices(known: KnownProduct) {
   const [choices, choose] = useState<Choices>({ productId: _id });
   if (choices.productId !== _id) choose({ productId: _id });
   const isCurrent = choices.services?.inCart === servicesInCart;
+  const ownServices = isCurrent ? choices.services?.chosen : undefined;
+  const services = ownServices ?? servicesAtFirst(product, line);
 
   const mattress = useMattressSize(known);
   const { madeSize: carpet, ...carpetMeasures } = useCarpetSize(known);
@@ -41,7 +43,9 @@ export function useChoices(known: KnownProduct) {
         ? Math.min(wanted.count, inStock)
         : countInCart || 1,
     groupProductsListData: choices.pieces ?? groupedProducts ?? [],
-    services: (isCurrent && choices.services?.chosen) || servicesAtFirst(product, line),
+    services,
+    options:
+      ownServices || services.length > 0 ? services.flatMap(({ sku }) => sku ?? []) : undefined,
     madeSize: mattress ?? carpet,
   };
   return {

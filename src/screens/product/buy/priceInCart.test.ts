@@ -1,19 +1,23 @@
 import { act, waitFor } from '@testing-library/react-native';
 
 import { renderHookInApp } from '#/components/testing';
+import type { CartItem } from '#/core/records/cart';
 import type { ProductDetail } from '#/core/records/catalogue';
 import { store } from '#/core/store';
 import { setCountry } from '#/core/store/auth';
 import { setCartData } from '#/core/store/checkout';
 import { setMattressDimensions } from '#/core/store/pdp';
+import { productsIn } from '#/screens/catalogue/list/rows';
+import { addToCartCustomer } from '#/services/cart';
 import { getProductDetailForMobile } from '#/services/catalogue';
 import { getScreensAndSettings } from '#/services/content';
+import { getProductsBySku } from '#/services/listing';
 
 import { products, skuOf } from '../../../../backend/data/products';
 import { testBackend } from '../../../../backend/testing';
-import { usualServices } from '../installation/services';
+import { areInCart, usualServices } from '../installation/services';
 import { fieldsToAskFor } from '../load/fields';
-import { toFields } from '../load/preview';
+import { previewOf, type ShownProduct, toFields } from '../load/preview';
 import { useAddToCart } from '../useAddToCart';
 import { useChoices } from '../useChoices';
 
@@ -94,6 +98,29 @@ test.each(choices.flatMap((choice) => [['ae', ...choice] as const, ['bh', ...cho
     expect((subTotal ?? 0) + (optionsTotal ?? 0)).toBeCloseTo(price.now, country === 'bh' ? 3 : 2);
   },
 );
+
+test('what a tile does not tell stays in the cart as it is', async () => {
+  const desk = skuOf('desk', 'oak');
+  const { product } = await openPage(desk, 'ae');
+  const [assembly] = usualServices(product);
+  await addToCartCustomer({ items: [{ sku: desk, qty: 1, options: [assembly?.sku ?? ''] }] });
+  const [line] = store.getState().cart.cartData.items ?? [];
+  const productDetail = productsIn((await getProductsBySku([desk])).data?.blocks)[0];
+  const known = previewOf({ productDetail }) as ShownProduct;
+  const { result } = renderHookInApp(() => {
+    const choices = useChoices(known);
+    return { ...choices, ...useAddToCart({ ...known, ...choices }) };
+  });
+  expect(areInCart(result.current.services, line as CartItem)).toBe(true);
+
+  act(() => result.current.setProductCount(2));
+  act(() => result.current.handleAddToCart());
+  await waitFor(() =>
+    expect(store.getState().cart.cartData.items).toMatchObject([
+      { qty: 2, options: line?.options },
+    ]),
+  );
+});
 
 test('the same size once more is another one', async () => {
   const page = await openPage(cutToSize('grass-carpet'), 'ae');

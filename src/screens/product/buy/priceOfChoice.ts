@@ -1,6 +1,6 @@
 import { type Price, priced, priceOf, priceOfAll } from '#/core/format';
 
-import { costOfService } from '../installation/services';
+import { costOfServices } from '../installation/services';
 import type { ProductPage } from '../page';
 import { wantedOf } from './pieces';
 
@@ -26,7 +26,8 @@ export function priceOfChoice(choice: Choice): Price {
   const { now, was, currency } = product.groupedProducts?.length
     ? priceOfAll(pieces)
     : priceOf(product, amount * areaOfBox(otherProductFields));
-  const forServices = services.reduce((sum, service) => sum + costOfService(service, amount), 0);
+  // Those of a set go with its first piece.
+  const forServices = costOfServices(services, pieces[0]?.qty ?? amount);
   return priced(now + forServices, was + forServices, currency);
 }
 

@@ -41,8 +41,11 @@ export function usualServices(product: ServedProduct): Service[] {
 
 type Line = Pick<CartItem, 'options'>;
 
+/** As the product tells of them, once it does. */
 export const servicesInCart = ({ installationOptions }: ServedProduct, line?: Line): Service[] =>
-  (installationOptions ?? []).filter((service) => line?.options?.some(isSame(service)));
+  (installationOptions ?? line?.options ?? []).filter((service) =>
+    line?.options?.some(isSame(service)),
+  );
 
 /** Whether a line has these services, and no others. */
 export const areInCart = (services: Service[], { options }: Line) =>
@@ -75,3 +78,6 @@ export function afterTap(service: Service, chosen: Service[], choice: Choice): S
 /** For so many pieces, or square metres. */
 export const costOfService = ({ price, pricePerQty }: Service, quantity: number) =>
   (price ?? 0) * (pricePerQty === false ? 1 : quantity);
+
+export const costOfServices = (services: Service[], quantity: number) =>
+  services.reduce((sum, service) => sum + costOfService(service, quantity), 0);

@@ -4,17 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import { MainButton, palette, Seperator, VelmoraText } from '#/components';
 import { BUY_FAMILY, BUY_TOGETHER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { money, priceOfAll } from '#/core/format';
+import { money } from '#/core/format';
 import { useTexts } from '#/core/settings';
-import { useBusy } from '#/core/useBusy';
 import { Row } from '#/platform/list';
-import { pageInSheet } from '#/screens/catalogue/actions/adding';
 
-import { onSale, wantedOf } from '../buy/pieces';
 import { useProductPage } from '../page';
-import { addAll } from '../useAddToCart';
 import { GroupProductItem } from './GroupProductItem';
 import type { SetProduct } from './Tile';
+import { useSetPurchase } from './useSetPurchase';
 
 const defaults = {
   boughtTogether: 'Often Bought Together',
@@ -71,20 +68,12 @@ interface TotalProps {
   buttonLabel: string;
 }
 
+const place = { sub_source: 'i_want_this_set' };
+
 /** What is chosen costs together, and the way into the cart. */
 function Total({ set, label, buttonLabel }: TotalProps) {
-  const { product, services } = useProductPage();
-  const chosen = onSale(wantedOf(set));
-  const { now, currency } = priceOfAll(chosen);
-  const [isAdding, add] = useBusy(() => {
-    const options = services.flatMap(({ sku }) => sku ?? []);
-    const withServices = chosen.map((each) =>
-      each._id === product._id && options.length > 0 ? { ...each, options } : each,
-    );
-    const sheet = { ...pageInSheet(product), name: undefined };
-    return addAll(withServices, { sub_source: 'i_want_this_set' }, sheet);
-  });
-  if (now <= 0) return null;
+  const { price, isAdding, add } = useSetPurchase(set, place);
+  if (price.now <= 0) return null;
   return (
     <View style={styles.total}>
       <VelmoraText variant="T20" mediumText center>
@@ -92,7 +81,7 @@ function Total({ set, label, buttonLabel }: TotalProps) {
       </VelmoraText>
       <Seperator extraStyle={styles.rule} />
       <VelmoraText variant="T20" bold center color={palette.red_2}>
-        {money(currency, now)}
+        {money(price.currency, price.now)}
       </VelmoraText>
       <MainButton
         isSmall

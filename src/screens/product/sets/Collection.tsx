@@ -3,25 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { MainButton, palette, Seperator, VelmoraText } from '#/components';
 import { BUY_FAMILY } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import {
-  moneyInList,
-  type Price,
-  priceOfAll,
-  replaceVariables,
-  youSavedLabel,
-} from '#/core/format';
+import { moneyInList, type Price, replaceVariables, youSavedLabel } from '#/core/format';
 import { useTexts } from '#/core/settings';
 import { store } from '#/core/store';
 import { setCartAnalyticsData } from '#/core/store/analytic';
-import { useBusy } from '#/core/useBusy';
 import { Row } from '#/platform/list';
-import { pageInSheet } from '#/screens/catalogue/actions/adding';
 
-import { wantedOf } from '../buy/pieces';
-import { useProductPage } from '../page';
-import { addAll } from '../useAddToCart';
 import { CollectionItem } from './CollectionItem';
 import { type CollectionEntry, useCollection } from './useCollection';
+import { useSetPurchase } from './useSetPurchase';
 
 const defaults = {
   t_completeCollection: 'Complete the Collection',
@@ -64,27 +54,28 @@ export function Collection() {
   );
 }
 
+const place = { sub_source: 'complete_the_collection' };
+
 /** What is chosen costs together, and the way into the cart. */
 function Summary({ entries, count }: { entries: CollectionEntry[]; count: number }) {
   const texts = useTexts(SCREEN_NAME_PDP, BUY_FAMILY, defaults);
-  const { product } = useProductPage();
   const chosen = entries.map((entry) => ({ ...entry.product, qty: entry.qty }));
-  const [isAdding, add] = useBusy(() => {
-    const place = { sub_source: 'complete_the_collection' };
+  const { price, isAdding, add } = useSetPurchase(chosen, place);
+  const press = () => {
     store.dispatch(setCartAnalyticsData({ ...store.getState().analytic.trackData, ...place }));
-    return addAll(wantedOf(chosen), place, { ...pageInSheet(product), name: undefined });
-  });
+    add();
+  };
   const label = { 0: texts.t_buttonLabel1, 1: texts.t_buttonLabel2 }[count] ?? texts.t_buttonLabel3;
   return (
     <View style={styles.summary}>
-      {count > 0 && <Total {...priceOfAll(chosen)} />}
+      {count > 0 && <Total {...price} />}
       <MainButton
         isSmall
         label={replaceVariables(label, { qty: count })}
         disabled={count === 0}
         processing={isAdding}
         showLotieLoader
-        onPress={add}
+        onPress={press}
         backgroundColor={count > 0 ? palette.black : palette.gray_18}
         style={styles.half}
       />

@@ -24,6 +24,7 @@ showSheetsIn(openSheet);
 
 const sofa = skuOf('sofa', 'teal');
 const armchair = (colour: string) => skuOf('armchair', colour);
+const desk = skuOf('desk', 'oak');
 const [table, lamp] = [skuOf('coffee-table', 'oak'), skuOf('floor-lamp', 'brass')];
 
 beforeEach(() => {
@@ -31,10 +32,12 @@ beforeEach(() => {
   openSheet.mockClear();
 });
 
-/** Draws a section of the sofa's page. */
-async function open(section: ReactElement) {
-  const { data } = await getProductDetailForMobile({ id: sofa, country: 'ae', language: 'en' });
-  const page = { product: data as ProductDetail, services: [] } as Partial<ProductPage>;
+/** Draws a section of the sofa's page, or another's with its first service chosen. */
+async function open(section: ReactElement, id = sofa) {
+  const { data } = await getProductDetailForMobile({ id, country: 'ae', language: 'en' });
+  const services = data?.installationOptions?.slice(0, 1) ?? [];
+  const options = services.flatMap(({ sku }) => sku ?? []);
+  const page = { product: data as ProductDetail, services, options } as Partial<ProductPage>;
   renderInApp(<ProductPageContext value={page as ProductPage}>{section}</ProductPageContext>);
 }
 
@@ -58,6 +61,21 @@ test('a set comes on top of what the cart holds, and the shopper hears what the 
   const message = expect.stringMatching(/^Not added to your cart: .*Lamp/);
   const props = { message, success: false };
   expect(show).toHaveBeenLastCalledWith(expect.objectContaining({ props }));
+});
+
+test.each([
+  ['an empty cart', 0],
+  ['a cart that holds the desk without its assembly', 2],
+])('the total beside the button is what a press adds to %s', async (_cart, held) => {
+  const cost = () => store.getState().cart.cartData;
+  const spent = () => (cost().subTotal ?? 0) + (cost().optionsTotal ?? 0);
+  if (held) await addToCartCustomer({ items: [{ sku: desk, qty: held }] });
+  const before = spent();
+  await open(<BuyTogether name={BUY_TOGETHER} />, desk);
+  const total = screen.getAllByText(/^AED/).at(-1)?.props.children as string;
+  press('I WANT THIS SET');
+  await waitFor(() => expect(openSheet).toHaveBeenCalled());
+  expect(spent() - before).toBe(Number(total.replace(/[^\d.]/g, '')));
 });
 
 test('what is left out of a set costs nothing', async () => {
