@@ -192,7 +192,7 @@ test('a gift is free while it is earned, and leaves with what earned it', async 
   const given = await guest.put(cactus, 1);
   expect(given.grandTotal).toBe(price(sofa));
   expect(given.cartMeta.freebieInfo.productSkus).toContainEqual({ sku: cactus, qty: 0 });
-  await expect(guest.put(cactus, 2)).rejects.toThrow('only 1 of this for free');
+  await expect(guest.put(cactus, 2)).rejects.toThrow('only 1 is free');
 
   const left = await guest.run(
     `removeFromCart(cartToken: "${guest.token()}", itemId: "${items[0]._id}")`,
@@ -409,7 +409,7 @@ test('a set and one of its pieces are not sold from the same shelf twice', async
     'query',
   );
   await guest.payBy('cashondelivery');
-  await expect(guest.order()).rejects.toThrow(`Only ${last.quantity} left: `);
+  await expect(guest.order()).rejects.toThrow(/requested.*: /);
   expect(stock()).toEqual(before);
 });
 

@@ -9,9 +9,10 @@ import type { PricedLine, Promotion } from '../../shop/cart/pricing';
 import { usualEstimate } from '../../shop/delivery';
 import { currencies, toAmount } from '../../shop/money';
 import type { Coins } from '../../shop/money';
-import { installationOf, inventoryOf, picturesOf } from '../goods';
+import { installationOf, picturesOf } from '../goods';
 
-export function toCartItem(priced: PricedLine, call: Call): Wire<Types, 'CartItem'> {
+/** `left` tells how many can be had of the line. */
+export function toCartItem(priced: PricedLine, left: number, call: Call): Wire<Types, 'CartItem'> {
   const { line, product, options, area } = priced;
   const { country } = call;
 
@@ -30,11 +31,11 @@ export function toCartItem(priced: PricedLine, call: Call): Wire<Types, 'CartIte
       price: toAmount(price, country),
       uom: option.unit,
     })),
-    product: toProduct(priced, call),
+    product: toProduct(priced, left, call),
   };
 }
 
-function toProduct(priced: PricedLine, call: Call): Wire<Types, 'CartProduct'> {
+function toProduct(priced: PricedLine, left: number, call: Call): Wire<Types, 'CartProduct'> {
   const { line, product, area } = priced;
   const { country, language } = call;
   const [first, second, third] = product.categories;
@@ -55,7 +56,7 @@ function toProduct(priced: PricedLine, call: Call): Wire<Types, 'CartProduct'> {
     // A set's pieces are told at the price that they have within it.
     selectedPrice: price(promotion?.rule === 'combo' ? costOfPiece(priced) : priced.price),
     defaultPrice: price(priced.usualPrice),
-    inventoryStock: inventoryOf(product, call),
+    inventoryStock: { qty: left, country, inStock: left > 0 },
     mediaGallery: picturesOf(product, call).map((value, sliderPosition) => ({
       media_type: 'image',
       value,

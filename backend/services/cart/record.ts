@@ -13,6 +13,7 @@ import type { PaymentMethod } from '../../shop/cart/paymentMethods';
 import type { PurseName } from '../../shop/cart/purses';
 import { deliveriesOf } from '../../shop/cart/shipping';
 import type { SellerShare } from '../../shop/cart/shipping';
+import { leftFor } from '../../shop/cart/stock';
 import { billCart, minimumOrder, obstacleOf } from '../../shop/cart/totals';
 import type { Bill } from '../../shop/cart/totals';
 import { customers } from '../../shop/customers';
@@ -29,6 +30,7 @@ export function toCartRecord(cart: Cart, call: Call): Wire<Types, 'Cart'> {
   const money = (coins: Coins) => toAmount(coins, country);
   const sum = (...kinds: Entry['kind'][]) => money(sumOf(bill.entries, ...kinds));
   const obstacle = obstacleOf(cart, bill);
+  const left = leftFor(shop, cart.lines, country);
 
   return {
     _id: cart._id,
@@ -45,7 +47,7 @@ export function toCartRecord(cart: Cart, call: Call): Wire<Types, 'Cart'> {
       currency: currencies[country],
     },
 
-    items: bill.lines.map((line) => toCartItem(line, call)),
+    items: bill.lines.map((each) => toCartItem(each, left.get(each.line._id) ?? 0, call)),
     totalItems: bill.lines.reduce((sum, { line }) => sum + line.qty, 0),
     subTotal: sum('goods'),
     discountApplied: Math.abs(sum('promotion')),

@@ -1,5 +1,5 @@
 import { text } from '../../data/text';
-import { findProduct, piecesOf, stockOf } from '../catalogue';
+import { findProduct } from '../catalogue';
 import { customerOf } from '../customers';
 import { findOrderByToken, nextNumber, orders } from '../orders';
 import { writeOrder } from '../orders/order';
@@ -10,6 +10,7 @@ import type { Shop } from '../state';
 import type { Text } from '../types';
 import { NO_CART, cartById, findCart, mergeCarts } from '.';
 import type { Cart, Shopper } from '.';
+import { leftFor } from './stock';
 import { billCart, obstacleOf } from './totals';
 import type { Bill } from './totals';
 
@@ -35,24 +36,20 @@ export function placeOrder(shopper: Shopper, cart: Cart, language: keyof Text): 
   return order;
 }
 
-/** Counts pieces: a set and one of its members may want the same one. */
 function requireStock(shop: Shop, { lines, country }: Cart) {
-  const wanted = new Map<string, number>();
-  for (const { sku, qty } of lines) {
-    for (const piece of piecesOf(shop, sku)) {
-      wanted.set(piece.sku, (wanted.get(piece.sku) ?? 0) + piece.quantity * qty);
-    }
-  }
-  for (const [sku, count] of wanted) {
-    const left = stockOf(shop, sku, country);
-    if (count <= left) continue;
-    const { en, ar } = findProduct(shop, sku)!.name;
-    throw new Refusal(
-      left > 0
-        ? text(`Only ${left} left: ${en}`, `بقي ${left} فقط: ${ar}`)
-        : text(`Out of stock: ${en}`, `نفدت الكمية: ${ar}`),
-    );
-  }
+  const left = leftFor(shop, lines, country);
+  const short = lines.find(({ _id, qty }) => qty > left.get(_id)!);
+  if (!short) return;
+  const { en, ar } = findProduct(shop, short.sku)!.name;
+  const count = left.get(short._id)!;
+  throw new Refusal(
+    count > 0
+      ? text(
+          `We no longer have the requested quantity, only ${count} left: ${en}`,
+          `لم تعد الكمية المطلوبة متوفرة، بقي ${count} فقط: ${ar}`,
+        )
+      : text(`The requested product is out of stock: ${en}`, `نفدت كمية المنتج المطلوب: ${ar}`),
+  );
 }
 
 function requireTerms(cart: Cart, bill: Bill) {

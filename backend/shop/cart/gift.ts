@@ -10,6 +10,7 @@ import { priceLine } from './pricing';
 import type { CartLine, PricedLine } from './pricing';
 import type { Rule } from './promotions';
 import { isBrought } from './shipping';
+import { leftFor } from './stock';
 
 /** What a cart earns from a certain value on; in Qatar it costs a little. */
 const gift = {
@@ -39,7 +40,7 @@ export function offerGift(shop: Shop, cart: Cart): GiftOffer | undefined {
   const { lines, country } = cart;
   const missing = missingFor(priceLines(shop, lines, country), country);
   const left = gift.choice
-    .filter(({ sku }) => canCome(shop, cart, sku))
+    .filter(({ sku }) => stockOf(shop, sku, country) > 0 && isBrought(shop, cart, sku))
     .map(({ sku, qty }) => {
       const taken = lines.find((line) => line.sku === sku)?.qty ?? 0;
       return { sku, qty: Math.max(0, Math.min(qty, stockOf(shop, sku, country)) - taken) };
@@ -49,24 +50,21 @@ export function offerGift(shop: Shop, cart: Cart): GiftOffer | undefined {
   return { isEarned: missing === 0, missing, price, badge: gift.badge, left };
 }
 
-/** How many of a product that is put into the cart now come as its free gifts. */
-export function giftsAmong(shop: Shop, cart: Cart, { sku, qty }: Pick<CartLine, 'sku' | 'qty'>) {
-  const offer = offerGift(shop, cart);
-  const isFree = offer?.isEarned && offer.price === 0;
-  const left = isFree ? offer.left.find((each) => each.sku === sku)?.qty : 0;
-  return Math.min(qty, left ?? 0);
+/** Whether a product that is put into the cart now comes as its free gift. */
+export function isGiftFor(shop: Shop, cart: Cart, { sku, qty }: Pick<CartLine, 'sku' | 'qty'>) {
+  const { isEarned, price, left = [] } = offerGift(shop, cart) ?? {};
+  return (
+    isEarned === true && price === 0 && left.some((each) => each.sku === sku && each.qty >= qty)
+  );
 }
 
 /** Whether a line costs nothing, because all of it is the cart's gift. */
-export const isGift = (shop: Shop, { lines, country }: Cart, line: CartLine): boolean =>
+export const isFree = (shop: Shop, { lines, country }: Cart, line: CartLine): boolean =>
   isFreeIn(country) &&
   giftsIn(line) === line.qty &&
   missingFor(priceLines(shop, lines, country), country) === 0;
 
 const isFreeIn = (country: Country) => gift.price[country] === 0;
-
-const canCome = (shop: Shop, cart: Cart, sku: string): boolean =>
-  stockOf(shop, sku, cart.country) > 0 && isBrought(shop, cart, sku);
 
 const priceLines = (shop: Shop, lines: CartLine[], country: Country): PricedLine[] =>
   lines.flatMap((line) => {
@@ -76,7 +74,7 @@ const priceLines = (shop: Shop, lines: CartLine[], country: Country): PricedLine
 
 /** Who holds a gift has earned it, also when the goods cost less by now. */
 const missingFor = (lines: PricedLine[], country: Country): Coins =>
-  lines.some(({ line }) => line.gifts)
+  lines.some(({ line }) => line.isGift)
     ? 0
     : Math.max(0, toCoins(gift.from[country], country) - spentOn(lines));
 
@@ -85,7 +83,7 @@ const spentOn = (lines: PricedLine[]): Coins =>
   lines.reduce((sum, { line, subTotal, price }) => sum + subTotal - giftsIn(line) * price, 0);
 
 /** How many pieces of a line can be gifts. */
-export const giftsIn = ({ sku, qty }: Pick<CartLine, 'sku' | 'qty'>): number =>
+const giftsIn = ({ sku, qty }: Pick<CartLine, 'sku' | 'qty'>): number =>
   Math.min(qty, gift.choice.find((choice) => choice.sku === sku)?.qty ?? 0);
 
 /** Whoever has earned a gift and has it in the cart need not pay for it. */
@@ -110,21 +108,15 @@ export const gifts: Rule = {
 export function settleGifts(shop: Shop, { lines, country }: Cart, next: CartLine[]): CartLine[] {
   const [before, after] = [lines, next].map((each) => spentOn(priceLines(shop, each, country)));
   const isEarned = after! >= Math.min(before!, toCoins(gift.from[country], country));
-  return isEarned ? next : keepGifts(next, () => 0);
+  return isEarned ? next : next.filter(({ isGift }) => !isGift);
 }
 
 /** The lines without the gifts that have sold out, or that do not go where the order goes. */
-export const withPossibleGifts = (shop: Shop, cart: Cart): CartLine[] =>
-  keepGifts(cart.lines, ({ sku, qty, gifts: held = 0 }) =>
-    isFreeIn(cart.country) && canCome(shop, cart, sku)
-      ? stockOf(shop, sku, cart.country) - (qty - held)
-      : 0,
+export function withPossibleGifts(shop: Shop, cart: Cart): CartLine[] {
+  const { lines, country } = cart;
+  const left = leftFor(shop, lines, country);
+  return lines.filter(
+    ({ _id, sku, qty, isGift }) =>
+      !isGift || (isFreeIn(country) && isBrought(shop, cart, sku) && left.get(_id)! >= qty),
   );
-
-/** The lines with no more gifts than `countFor` allows each. */
-const keepGifts = (lines: CartLine[], countFor: (line: CartLine) => number): CartLine[] =>
-  lines.flatMap((line) => {
-    const { qty, gifts: held = 0 } = line;
-    const kept = Math.max(0, Math.min(held, countFor(line)));
-    return qty - held + kept > 0 ? [{ ...line, qty: qty - held + kept, gifts: kept }] : [];
-  });
+}

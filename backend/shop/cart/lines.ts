@@ -5,7 +5,7 @@ import { Refusal } from '../state';
 import type { Shop } from '../state';
 import type { Product } from '../types';
 import type { Cart, Delivery } from '.';
-import { giftsAmong, giftsIn, isGift, settleGifts, withPossibleGifts } from './gift';
+import { isFree, isGiftFor, settleGifts, withPossibleGifts } from './gift';
 import type { CartLine, Size } from './pricing';
 import { deliveriesOf } from './shipping';
 
@@ -49,18 +49,18 @@ export function putInCart(shop: Shop, cart: Cart, { sku, qty, options, size }: W
     );
   }
 
-  if (line && qty > line.qty && isGift(shop, cart, line)) {
+  if (line && qty > line.qty && isFree(shop, cart, line)) {
     throw new Refusal(
       text(
-        `You get only ${line.qty} of this for free: ${product.name.en}`,
-        `تحصل مجاناً على ${line.qty} فقط من هذا المنتج: ${product.name.ar}`,
+        `Of the requested gift only ${line.qty} is free: ${product.name.en}`,
+        `لا يتوفر مجاناً من الهدية المطلوبة إلا ${line.qty}: ${product.name.ar}`,
       ),
     );
   }
 
   const chosen = chooseOptions(product, options ?? line?.options ?? []);
-  const gifts = line ? Math.min(qty, line.gifts ?? 0) : giftsAmong(shop, cart, { sku, qty });
-  const next: CartLine = { _id: newId(), size, ...line, sku, qty, options: chosen, gifts };
+  const isGift = line ? line.isGift : isGiftFor(shop, cart, { sku, qty });
+  const next: CartLine = { _id: newId(), size, ...line, sku, qty, options: chosen, isGift };
   keepLines(
     shop,
     cart,
@@ -123,8 +123,8 @@ function chooseOptions({ installation }: Product, wished: string[]): string[] {
 }
 
 /**
- * The lines of two carts as those of one. More than is left may come together: that is told at the
- * line, and the shopper decides.
+ * The lines of two carts as those of one; a gift comes once. More than is left may come together:
+ * that is told at the line, and the shopper decides.
  */
 export const joinLines = (shop: Shop, older: CartLine[], newer: CartLine[]): CartLine[] =>
   newer.reduce((lines, line) => {
@@ -132,9 +132,13 @@ export const joinLines = (shop: Shop, older: CartLine[], newer: CartLine[]): Car
     const product = findProduct(shop, line.sku);
     if (!same || !product) return [...lines, line];
 
-    const held = (same.gifts ?? 0) + (line.gifts ?? 0);
-    const gifts = giftsIn({ sku: line.sku, qty: held });
-    const qty = same.qty + line.qty - held + gifts;
     const options = chooseOptions(product, [...new Set([...line.options, ...same.options])]);
-    return lines.map((each) => (each === same ? { ...same, qty, gifts, options } : each));
+    const bought = [same, line].filter(({ isGift }) => !isGift);
+    const joined = {
+      ...same,
+      qty: sum(bought) || Math.max(same.qty, line.qty),
+      isGift: bought.length === 0,
+      options,
+    };
+    return lines.map((each) => (each === same ? joined : each));
   }, older);

@@ -12,8 +12,8 @@ export interface CartLine {
   options: string[];
   /** The measures of what is cut to size. */
   size?: Size;
-  /** How many of them are free gifts: these leave with the offer that brought them. */
-  gifts?: number;
+  /** Taken as a free gift: it leaves with the offer that brought it. */
+  isGift?: boolean;
 }
 
 export interface Size {

@@ -5,4 +5,5 @@ export {
   showToast,
   successToast,
   vibrateFeedbackOptions,
+  warningToast,
 } from './toasts';

@@ -24,6 +24,10 @@ export function successToast(message: string, placement?: ToastPlacement) {
   generalToast(message, true, placement);
 }
 
+/** Tells of what the shopper did not ask for. What they did, and that worked, does not cover it. */
+export const warningToast = (message: string) =>
+  generalToast(message, false, { visibilityTime: 8000, mustBeRead: true });
+
 /** A toast that can also be felt. */
 export function showFeedbackToast({
   message,

@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { palette, Touchable, VelmoraText, WarningSnackbar } from '#/components';
+import { palette, Touchable, useLanguage, VelmoraText, WarningSnackbar } from '#/components';
 import { MY_CART_CHECKOUT } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { espTransform } from '#/core/format';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
+import { leftOfShort } from './lines/stock';
 import { Sections, sectionsOfBar } from './sections';
 import { CartPlaceOrder } from './summary/CartPlaceOrder';
 import { amountToPay } from './summary/charges';
@@ -19,27 +20,35 @@ const defaults = {
   outOfStockMessage: 'Few products are in out of stock. Please remove from the cart',
 };
 
+const tooMany = {
+  en: 'We have less of some products than your cart holds. Please take fewer.',
+  ar: 'المتوفر من بعض المنتجات أقل مما في سلتك. يرجى تقليل الكمية.',
+};
+
 /** What stays in view below the cart: the total, and the way on. */
 export function CheckoutBar() {
   const texts = useTexts(SCREEN_NAME_MY_CART, MY_CART_CHECKOUT, defaults);
-  const isSoldOut = useAppSelector(({ cart }) =>
-    cart.cartData.items?.some(({ product }) => product?.inventoryStock?.inStock === false),
-  );
+  const language = useLanguage();
+  const items = useAppSelector(({ cart }) => cart.cartData.items);
+  const isSoldOut = items?.some((line) => leftOfShort(line) === 0);
+  const isShort = items?.some((line) => leftOfShort(line) !== undefined);
   return (
     <View style={styles.bar}>
       <Sections of={sectionsOfBar} />
       <Total header={texts.header} subLabel={texts.subLabel} />
       <Touchable
         label={texts.buttonLabel}
-        disabled={isSoldOut}
+        disabled={isShort}
         onPress={onCheckout}
-        style={[styles.button, isSoldOut && styles.disabled]}
+        style={[styles.button, isShort && styles.disabled]}
       >
         <VelmoraText variant="small" bold center color={palette.white}>
           {texts.buttonLabel}
         </VelmoraText>
       </Touchable>
-      {isSoldOut && <WarningSnackbar message={texts.outOfStockMessage} />}
+      {isShort && (
+        <WarningSnackbar message={isSoldOut ? texts.outOfStockMessage : tooMany[language]} />
+      )}
     </View>
   );
 }

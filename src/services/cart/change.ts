@@ -4,12 +4,12 @@ import { NO_ACTIVE_CART } from '#/core/constants/errors';
 import { cartGraphql } from '#/core/graphql';
 import { cartOutput, type CartOutput } from '#/core/records/cart';
 import { store } from '#/core/store';
-import { setCartData } from '#/core/store/checkout';
 
 import { KorvaGraphqlClient } from '../clients/cart';
 import { createKeeper } from '../clients/keeper';
 import { createQueue } from '../clients/queue';
 import { clearCurrentCartData, rememberSession } from '../session';
+import { showCart } from './losses';
 
 /** A guest's cart goes by its id; a customer's is found by who asks. */
 export function currentCartToken(): string | null {
@@ -36,9 +36,8 @@ export function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
 }
 
 type Report = (failure: unknown) => void;
-const keep = (cart: CartOutput) => store.dispatch(setCartData(cart));
-const keepChanged = createKeeper({ keep, order: inTurn });
-const keepSeen = createKeeper({ keep, order: 'latest' });
+const keepChanged = createKeeper({ keep: showCart, order: inTurn });
+const keepSeen = createKeeper({ keep: showCart, order: 'latest' });
 
 /** Asks for a change and shows the cart that comes back. */
 export async function changeCart(

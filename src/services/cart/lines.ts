@@ -10,6 +10,7 @@ import { isUnauthorized } from '../clients/unauthorized';
 import { Refusal, reported, resultOf, type ResultRecord } from '../clients/result';
 import { clearCurrentCartData, rememberSession } from '../session';
 import { askForCart, changeCart, currentCart, currentCartToken, inTurn, isNoCart } from './change';
+import { showCart } from './losses';
 import { mergeCarts, waitingCart } from './merge';
 
 export async function viewCart(): Promise<ResultRecord<CartOutput>> {
@@ -53,7 +54,7 @@ export function addToCartCustomer(
       async () => {
         const isCurrentSession = rememberSession();
         const { cart, success, message } = await add(items, isOnTop);
-        if (cart && storeCart && isCurrentSession()) store.dispatch(setCartData(cart));
+        if (cart && storeCart && isCurrentSession()) showCart(cart);
         if (!cart || success === false) throw new Refusal(message ?? '');
         return cart;
       },

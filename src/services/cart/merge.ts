@@ -5,6 +5,7 @@ import { setGuestToken } from '#/core/store/auth';
 
 import { Refusal, reported } from '../clients/result';
 import { askCart, changeCart, isNoCart } from './change';
+import { tellOfLosses } from './losses';
 
 const MERGE_CARTS = cartGraphql(
   `mutation MERGE_CARTS($cartToken: String!) {
@@ -17,8 +18,9 @@ const MERGE_CARTS = cartGraphql(
  * Puts what the shopper gathered as a guest into the customer's cart. When that fails, the next
  * `viewCart` tries again.
  */
-export const mergeCarts = () =>
-  changeCart(async () => {
+export async function mergeCarts() {
+  const before = store.getState().cart.cartData;
+  const result = await changeCart(async () => {
     const cartToken = waitingCart();
     if (!cartToken) throw new Refusal();
     const forget = () => {
@@ -34,6 +36,9 @@ export const mergeCarts = () =>
       throw new Refusal();
     }
   }, reported('MERGE_CART'));
+  if (result.success) tellOfLosses(before, result.data);
+  return result;
+}
 
 /** The guest's cart that a customer has not taken over yet. */
 export function waitingCart(): string | undefined {

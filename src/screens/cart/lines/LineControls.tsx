@@ -6,8 +6,10 @@ import {
   Loader,
   palette,
   UpdateProductQty,
+  useLanguage,
   VelmoraText,
 } from '#/components';
+import { replaceVariables } from '#/core/format';
 import type { CartItem } from '#/core/records/cart';
 import { showToast } from '#/core/report';
 import { openSheet } from '#/core/sheets';
@@ -17,6 +19,7 @@ import { useBusy } from '#/core/useBusy';
 import { changeQuantity, removeItemFromCartHandler, saveToWishlist } from './changeLine';
 import { useLineTexts } from './settings';
 import { isMadeToMeasure } from './size';
+import { leftOfShort } from './stock';
 
 interface LineControlsProps {
   line: CartItem;
@@ -27,17 +30,20 @@ interface LineControlsProps {
 export function LineControls({ line, change }: LineControlsProps) {
   const { removeLabel } = useLineTexts();
   return (
-    <View style={styles.row}>
-      <Quantity line={line} change={change} />
-      <View style={styles.end}>
-        <SaveForLater line={line} />
-        <IconWithLabelButton
-          Icon={<Icon name="bin" size={16} />}
-          label={removeLabel}
-          onPress={() => change(() => removeItemFromCartHandler(line))}
-          style={styles.button}
-        />
+    <View style={styles.controls}>
+      <View style={styles.row}>
+        <Quantity line={line} change={change} />
+        <View style={styles.end}>
+          <SaveForLater line={line} />
+          <IconWithLabelButton
+            Icon={<Icon name="bin" size={16} />}
+            label={removeLabel}
+            onPress={() => change(() => removeItemFromCartHandler(line))}
+            style={styles.button}
+          />
+        </View>
       </View>
+      <Shortage line={line} />
     </View>
   );
 }
@@ -71,6 +77,20 @@ function Quantity({ line, change }: LineControlsProps) {
   );
 }
 
+const onlyLeft = { en: 'Only {count} left', ar: 'بقي {count} فقط' };
+
+/** Where less is left than the cart holds. */
+function Shortage({ line }: Pick<LineControlsProps, 'line'>) {
+  const text = onlyLeft[useLanguage()];
+  const count = leftOfShort(line);
+  if (!count) return null;
+  return (
+    <VelmoraText variant="T12" mediumText color={palette.red_2}>
+      {replaceVariables(text, { count })}
+    </VelmoraText>
+  );
+}
+
 function SaveForLater({ line }: Pick<LineControlsProps, 'line'>) {
   const texts = useLineTexts();
   const [isSaving, save] = useBusy(() => saveToWishlist(line, texts));
@@ -97,13 +117,8 @@ function SaveForLater({ line }: Pick<LineControlsProps, 'line'>) {
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 4,
-    padding: 8,
-  },
+  controls: { gap: 4, padding: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 4 },
   end: { flexDirection: 'row' },
   button: { minHeight: 44, alignItems: 'center' },
   // Gives way on narrow phones.
