@@ -60,7 +60,7 @@ function Coupons({ place }: { place: CouponPlace }) {
   const { couponCodeConfigCart } = useSwitches(SCREEN_NAME_MY_CART, VIEW_OFFER, switches);
   const isOffered = place === 'belowOrderSummary' || couponCodeConfigCart[country];
   if (shownAt !== place || !isOffered) return null;
-  return <CouponBlock />;
+  return <CouponBlock noticeTime={5000} />;
 }
 
 function GiftCard() {

@@ -224,6 +224,11 @@ describe('what lowers the price', () => {
     expect(cart().cartMeta?.couponError).toBeTruthy();
     await add(sofa);
     expect(cart().cartMeta).toMatchObject({ couponDiscount: 50, couponError: null });
+    await applyCoupon({ couponCode: 'WELCOME10' });
+    await removeItemFromCart({ itemId: cart().items?.[1]?._id ?? '' });
+    expect((await applyCoupon({ couponCode: 'HOME50' })).error?.message).toContain('Spend AED 500');
+    expect(cart().coupon?.code).toBe('WELCOME10');
+    await add(sofa);
     await removeCoupon();
     expect(cart().cartMeta?.couponDiscount).toBe(0);
 

@@ -37,23 +37,29 @@ interface AddingOptions {
   storeCart?: boolean;
   /** The quantities come on top of what the cart holds; else they are what it is to hold. */
   onTop?: boolean;
+  /** What the cart holds counts already: where that is enough, it stays as it is. */
+  atLeast?: boolean;
 }
+
+type Count = (present: number, wanted: number) => number;
+const onTopOf: Count = (present, wanted) => present + wanted;
 
 /** Adds products, or changes the quantity and the services of those that are there. */
 export function addToCartCustomer(
   { items }: { items: AddToCartItem[] },
-  { storeCart = true, onTop = false }: AddingOptions = {},
+  { storeCart = true, onTop = false, atLeast = false }: AddingOptions = {},
 ): Promise<ResultRecord<CartOutput>> {
   const { cartData } = store.getState().cart;
   // While the cart is unknown, a quantity cannot tell what a line is to hold in all.
   const isOnTop = onTop || !cartData._id;
+  const count = atLeast ? Math.max : isOnTop ? onTopOf : undefined;
   const isNew = isOnTop || !items.some(({ sku }) => countInCart(cartData, sku));
 
   const attempt = () =>
     resultOf(
       async () => {
         const isCurrentSession = rememberSession();
-        const { cart, success, message } = await add(items, isOnTop);
+        const { cart, success, message } = await add(items, count);
         if (cart && storeCart && isCurrentSession()) showCart(cart);
         if (!cart || success === false) throw new Refusal(message ?? '');
         return cart;
@@ -70,11 +76,11 @@ export function addToCartCustomer(
   });
 }
 
-async function add(items: AddToCartItem[], onTop: boolean): Promise<Added> {
-  if (onTop) await knowCart();
+async function add(items: AddToCartItem[], count?: Count): Promise<Added> {
+  if (count) await knowCart();
   const { authToken, country } = store.getState().auth;
   const cartToken = currentCartToken();
-  const wanted = onTop ? items.map(onTopOfCart) : items;
+  const wanted = count ? items.map((item) => withPresent(item, count)) : items;
   const { data, errors = [] } = await KorvaGraphqlClient.requestWithErrors(
     ADD_OR_UPDATE_ITEM_TO_CART,
     { input: { items: wanted, cartToken } },
@@ -86,7 +92,7 @@ async function add(items: AddToCartItem[], onTop: boolean): Promise<Added> {
   // A guest whose cart has expired goes on with a new one.
   if (cartToken && errors.some(isNoCart)) {
     clearCurrentCartData();
-    return add(items, onTop);
+    return add(items, count);
   }
 
   const { cart, success, message } = data?.addToCart ?? {};
@@ -129,14 +135,14 @@ async function knowCart() {
   else throw new Refusal(errors[0]?.message);
 }
 
-function onTopOfCart(item: AddToCartItem): AddToCartItem {
+function withPresent(item: AddToCartItem, count: Count): AddToCartItem {
   const { items } = store.getState().cart.cartData;
   // What is made to measure has a line for each size.
   const present = items?.find(
     ({ sku, length, width }) =>
       sku === item.sku && (!item.length || (length === item.length && width === item.width)),
   );
-  return { ...item, qty: (present?.qty ?? 0) + item.qty };
+  return { ...item, qty: count(present?.qty ?? 0, item.qty) };
 }
 
 const REMOVE_ITEM_FROM_CART = cartGraphql(

@@ -5,8 +5,8 @@ import type { ActionError } from '../clients/result';
 import { removeAllProductsFromWishlist } from './products';
 
 /**
- * Moves saved products to the cart. Only what the cart took leaves the wishlist: nothing is lost on
- * the way. `error` tells why the first of the others stayed.
+ * Moves saved products to the cart. Only what the cart took leaves the wishlist, and what lies there
+ * already is not taken twice. `error` tells why the first of the others stayed.
  */
 export async function moveToCart(products: WishlistProduct[]) {
   const moved: WishlistProduct[] = [];
@@ -15,7 +15,7 @@ export async function moveToCart(products: WishlistProduct[]) {
   for (const product of products) {
     const analytics = product.analytics ? JSON.stringify(product.analytics) : undefined;
     const items = [{ sku: product._id, qty: 1, analytics }];
-    const added = await addToCartCustomer({ items }, { onTop: true });
+    const added = await addToCartCustomer({ items }, { atLeast: true });
     if (added.success) moved.push(product);
     else error ??= added.error;
   }

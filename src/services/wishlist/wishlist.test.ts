@@ -58,7 +58,7 @@ test('only what the cart takes leaves the wishlist', async () => {
   expect(moved.map(({ _id }) => _id)).toEqual([cushion]);
   expect(error?.message).toContain('out of stock');
   expect(saved()).toEqual([sofa]);
-  expect(store.getState().cart.cartData.items).toMatchObject([{ sku: cushion, qty: 3 }]);
+  expect(store.getState().cart.cartData.items).toMatchObject([{ sku: cushion, qty: 2 }]);
 });
 
 test('a list that comes after its customer left is not shown', async () => {

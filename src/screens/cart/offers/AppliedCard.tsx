@@ -1,9 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import {
-  Icon,
   IconButton,
-  type IconName,
   LoaderAnimation,
   palette,
   TextLink,
@@ -13,8 +11,9 @@ import {
 import { errorToast } from '#/core/report';
 import { useBusy } from '#/core/useBusy';
 
-interface AppliedCardProps {
-  icon: IconName;
+import { OfferIcon, type OfferIconProps } from './OfferIcon';
+
+interface AppliedCardProps extends OfferIconProps {
   /** The code that is on the cart. */
   code: string;
   title: string;
@@ -30,14 +29,14 @@ interface AppliedCardProps {
 
 /** A coupon or gift card in use, with the way to take it off again. */
 export function AppliedCard(props: AppliedCardProps) {
-  const { icon, code, title, text, isRefused, onRemove, removeLabel, style } = props;
+  const { icon, drawing, code, title, text, isRefused, onRemove, removeLabel, style } = props;
   const { remove } = useWords();
   const [isRemoving, take] = useBusy(async () => {
     if (!(await onRemove())) errorToast();
   });
   return (
     <View style={[styles.card, isRefused && styles.refused, style]}>
-      <Icon name={icon} size={22} />
+      <OfferIcon icon={icon} drawing={drawing} size={22} />
       <View style={styles.words}>
         <VelmoraText variant="T14" mediumText>
           {title}

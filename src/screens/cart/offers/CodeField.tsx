@@ -1,17 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import {
-  Icon,
-  type IconName,
-  Loader,
-  palette,
-  PlainInput,
-  Touchable,
-  VelmoraText,
-} from '#/components';
+import { Loader, palette, PlainInput, Touchable, VelmoraText } from '#/components';
 
-interface CodeFieldProps {
-  icon?: IconName;
+import { OfferIcon, type OfferIconProps } from './OfferIcon';
+
+interface CodeFieldProps extends Partial<OfferIconProps> {
   code: string;
   onChange: (code: string) => void;
   placeholder: string;
@@ -24,14 +17,15 @@ interface CodeFieldProps {
 
 /** Where a shopper types the code of a coupon or gift card. */
 export function CodeField(props: CodeFieldProps) {
-  const { icon, code, onChange, placeholder, buttonLabel, onApply, isBusy, minLength = 1 } = props;
+  const { icon, drawing, code, onChange, placeholder, buttonLabel, onApply, isBusy } = props;
+  const { minLength = 1 } = props;
   const isReady = code.trim().length >= minLength;
   const apply = () => {
     if (isReady && !isBusy) onApply();
   };
   return (
     <View style={styles.field}>
-      {icon && <Icon name={icon} size={20} />}
+      {icon && <OfferIcon icon={icon} drawing={drawing} size={20} />}
       <PlainInput
         value={code}
         onChangeText={onChange}

@@ -8,12 +8,15 @@ import { removeCode, useCartCoupon } from './coupon';
 import { useOfferTexts } from './texts';
 
 interface CouponAppliedCardProps {
+  appliedLabel?: string;
+  drawing?: string;
+  onRemove?: () => Promise<boolean>;
   removeLabel?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The coupon on the cart, with what it saves or why it does not count. */
-export function CouponAppliedCard(props: CouponAppliedCardProps) {
+export function CouponAppliedCard({ appliedLabel, ...props }: CouponAppliedCardProps) {
   const texts = useOfferTexts();
   const coupon = useCartCoupon();
   const currency = useAppSelector((state) => state.cart.cartData.countryInfo?.currency);
@@ -25,7 +28,7 @@ export function CouponAppliedCard(props: CouponAppliedCardProps) {
     <AppliedCard
       icon="coupon"
       code={code}
-      title={error ? code : `${code} ${texts.appliedLabel}`}
+      title={error ? code : `${code} ${appliedLabel || texts.appliedLabel}`}
       text={error || leftToRight(saving)}
       isRefused={!!error}
       onRemove={removeCode}

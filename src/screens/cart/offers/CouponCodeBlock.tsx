@@ -8,31 +8,45 @@ import { useSwitches, useTexts } from '#/core/settings';
 import { Accordion } from './Accordion';
 import { CodeField } from './CodeField';
 import { CouponAppliedCard } from './CouponAppliedCard';
-import { useApplyCode, useCartCoupon } from './coupon';
+import { type NoticeTime, removeCode, useApplyCode, useCartCoupon } from './coupon';
 import { CouponSuccessModal } from './CouponSuccessModal';
 
-const defaults = {
-  sections: [{ label: '', placeholder: '', button_label: 'APPLY' }],
-  remove: 'REMOVE',
+const section = {
+  label: '',
+  placeholder: '',
+  button_label: 'APPLY',
+  placeHolderIcon: '',
+  successPlaceHolderIcon: '',
 };
+const defaults = { sections: [section], applied: 'Applied', remove: 'REMOVE' };
 /** The sections that start open, of which a block has one: number 0. */
 const switches = { activeSectionByRemote: [] as number[] };
 
 /** The coupon in a block of its own, for shops that show no offers beside it. */
-export function CouponCodeBlock() {
-  const { sections, remove } = useTexts(SCREEN_NAME_MY_CART, COUPON_CODE_BLOCK, defaults);
+export function CouponCodeBlock({ noticeTime }: NoticeTime) {
+  const texts = useTexts(SCREEN_NAME_MY_CART, COUPON_CODE_BLOCK, defaults);
   const { activeSectionByRemote } = useSwitches(SCREEN_NAME_HOME, PAGE, switches);
-  const { label = '', placeholder = '', button_label } = sections[0] ?? {};
-  const hasCoupon = !!useCartCoupon();
+  const { label, placeholder, button_label, ...icons } = { ...section, ...texts.sections[0] };
+  const coupon = useCartCoupon();
   const [code, setCode] = useState('');
-  const { apply, isApplying, isApplied } = useApplyCode(code, errorToast);
+  const { apply, isApplying, isApplied } = useApplyCode(code, errorToast, noticeTime);
+  const remove = () => {
+    setCode('');
+    return removeCode();
+  };
   return (
     <Accordion title={label} startsOpen={activeSectionByRemote.includes(0)}>
-      {hasCoupon ? (
-        <CouponAppliedCard removeLabel={remove} />
+      {coupon ? (
+        <CouponAppliedCard
+          drawing={coupon.error ? icons.placeHolderIcon : icons.successPlaceHolderIcon}
+          appliedLabel={texts.applied}
+          onRemove={remove}
+          removeLabel={texts.remove}
+        />
       ) : (
         <CodeField
           icon="coupon"
+          drawing={icons.placeHolderIcon}
           code={code}
           onChange={setCode}
           placeholder={placeholder}

@@ -2,6 +2,7 @@ import { VIEW_OFFER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { useSwitches } from '#/core/settings';
 
+import type { NoticeTime } from './coupon';
 import { CouponCodeBlock } from './CouponCodeBlock';
 import { GiftCardRedeem } from './GiftCardRedeem';
 import { useHasGiftCards } from './giftCardTexts';
@@ -11,8 +12,12 @@ import { RedeemableBlock } from './RedeemableBlock';
 const switches = { couponCodeV2Switch: true, giftcardV2Switch: true };
 const useOfferSwitches = () => useSwitches(SCREEN_NAME_MY_CART, VIEW_OFFER, switches);
 
-export const CouponBlock = () =>
-  useOfferSwitches().couponCodeV2Switch ? <RedeemableBlock type="coupons" /> : <CouponCodeBlock />;
+export const CouponBlock = (props: NoticeTime) =>
+  useOfferSwitches().couponCodeV2Switch ? (
+    <RedeemableBlock type="coupons" />
+  ) : (
+    <CouponCodeBlock {...props} />
+  );
 
 export function GiftCardBlock() {
   const { giftcardV2Switch } = useOfferSwitches();

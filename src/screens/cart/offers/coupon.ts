@@ -31,16 +31,23 @@ export async function removeCode(): Promise<boolean> {
 
 const remember = (...writes: Promise<void>[]) => void Promise.all(writes).catch(logError);
 
-const SHOWN_FOR = 4000;
+export interface NoticeTime {
+  /** For how many milliseconds a shopper reads what came of a code. */
+  noticeTime?: number;
+}
 
 /** Applies a code, and tells for a few seconds whether it succeeded or what went wrong. */
-export function useApplyCode(code: string, onFailure?: (message: string) => void) {
+export function useApplyCode(
+  code: string,
+  onFailure?: (message: string) => void,
+  noticeTime = 4000,
+) {
   const [notice, setNotice] = useState<{ error?: string }>();
   useEffect(() => {
     if (!notice) return;
-    const timer = setTimeout(() => setNotice(undefined), SHOWN_FOR);
+    const timer = setTimeout(() => setNotice(undefined), noticeTime);
     return () => clearTimeout(timer);
-  }, [notice]);
+  }, [notice, noticeTime]);
 
   const [isApplying, apply] = useBusy(async () => {
     setNotice(undefined);

@@ -87,6 +87,7 @@ test('the plain blocks apply and remove codes in the same way', async () => {
   press('REMOVE VG1000000001');
   await waitFor(() => expect(giftCard()).toBeNull());
   press('REMOVE WELCOME10');
-  await screen.findByPlaceholderText('Enter your coupon code');
+  const field = await screen.findByPlaceholderText('Enter your coupon code');
+  expect(field.props.value).toBe('');
   await act(async () => {});
 });

@@ -31,7 +31,7 @@ export async function moveProductToCart(product: WishlistProduct) {
     showRefusal(error?.message);
     return;
   }
-  showFeedbackToast({ type: 'success', message: readWishlistTexts().productMoved });
+  showMoved(moved, readWishlistTexts().productMoved);
   addToCartLogEvent({
     dataDefinition: 'korva',
     productData: { ...product, listName: 'wishlist' } as WishlistProduct,
@@ -46,8 +46,22 @@ export async function moveAllProductsToCart(products: WishlistProduct[]) {
   const { moved, error } = await moveToCart(ready);
   if (ready.length === 0) showFeedbackToast({ type: 'error', message: chooseText() });
   else if (moved.length === 0) showRefusal(error?.message);
-  else showFeedbackToast({ type: 'success', message: movedText(moved.length, products.length) });
+  else showMoved(moved, movedText(moved.length, products.length));
   reportClick('move_all_wishlist_to_cart');
+}
+
+const stillSaved = {
+  en: 'It is in your cart, and still in your wishlist: {names}',
+  ar: 'أصبح في سلتك، وما زال في قائمة تفضيلاتك: {names}',
+};
+
+/** What could not be taken off the wishlist is in both places. */
+function showMoved(moved: WishlistProduct[], message: string) {
+  const { auth, wishlist } = store.getState();
+  const stayed = moved.filter(({ _id }) => wishlist.wishlistSkuList.includes(_id));
+  const names = stayed.map(({ name }) => name).join(', ');
+  if (stayed.length === 0) showFeedbackToast({ type: 'success', message });
+  else errorToast(replaceVariables(stillSaved[auth.language], { names }));
 }
 
 const someMoved: Record<string, string> = {

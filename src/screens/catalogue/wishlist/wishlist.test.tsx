@@ -62,6 +62,14 @@ test('what is made to measure is chosen on its page, and never goes with the oth
   expect(saved()).toEqual([mattress]);
 });
 
+test('what is in the cart, but could not leave the list, is told', async () => {
+  await addMultipleProductToWishlist([{ _id: cushion }]);
+  open();
+  faults.set({ service: 'customer', operation: 'deleteWishlist', kind: 'down' });
+  await press(/^MOVE TO CART/);
+  await waitFor(() => expect(lastSaid().props.message).toContain('still in your wishlist'));
+});
+
 test('a wishlist that did not come is not an empty one', async () => {
   faults.set({ service: 'customer', kind: 'down' });
   open();

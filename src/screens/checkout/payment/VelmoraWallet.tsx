@@ -43,7 +43,9 @@ export function VelmoraWallet({ cart, isFree, toPay, forgetChoice }: Checkout) {
     if (success) forgetChoice();
     else errorToast(error.message);
   });
-  if (!enableVelmoraWallet || !customer || !wallet || !(Number(wallet.balance) > 0)) return null;
+  // The cart hears of a change at once.
+  const balance = cart.wallet?.currentBalance ?? wallet?.balance;
+  if (!enableVelmoraWallet || !customer || !wallet || !(Number(balance) > 0)) return null;
   const { currency } = wallet;
   return (
     <View style={styles.block}>
@@ -52,7 +54,7 @@ export function VelmoraWallet({ cart, isFree, toPay, forgetChoice }: Checkout) {
         <VelmoraText variant="T13" flex>
           {`${texts.onlineWalletBalance} : `}
           <VelmoraText variant="T13" mediumText>
-            {money(currency, wallet.balance)}
+            {money(currency, balance)}
           </VelmoraText>
         </VelmoraText>
       </View>

@@ -1,0 +1,58 @@
+import { store } from '#/core/store';
+import { setUserToken } from '#/core/store/auth';
+import { toast } from '#/platform/toast';
+
+import { skuOf } from '../../../backend/data/products';
+import { findProduct } from '../../../backend/shop/catalogue';
+import { fillCart, guestAddress, signIn, testBackend } from '../../../backend/testing';
+import {
+  addToCartCustomer,
+  removeItemFromCart,
+  saveAddressInfoToCart,
+  setDeliveryMathod,
+  viewCart,
+} from '.';
+
+const { shop } = testBackend();
+const [cushion, sofa] = [skuOf('cushion', 'teal'), skuOf('sofa', 'sand')];
+const vase = skuOf('vase', 'white');
+
+const said = jest.spyOn(toast, 'show');
+const lastSaid = () => (said.mock.lastCall?.[0] as { props: { message: string } })?.props.message;
+const add = (sku: string) => addToCartCustomer({ items: [{ sku, qty: 1 }] });
+const remove = (sku: string) => {
+  const line = store.getState().cart.cartData.items?.find((each) => each.sku === sku);
+  return removeItemFromCart({ itemId: line?._id ?? '' });
+};
+
+beforeEach(() => said.mockClear());
+
+test.each<[string, () => Promise<unknown>, RegExp | undefined]>([
+  ['the goods that earned it go', () => remove(sofa), /no longer earns .*Vase/],
+  ['it has sold out', () => soldOut().then(viewCart), /not available any more: .*Vase/],
+  [
+    'it is not brought to the address',
+    () => saveAddressInfoToCart({ shippingAddress: { ...guestAddress, city: 'Fujairah' } }),
+    /not available any more: .*Vase/,
+  ],
+  ['the shopper takes it out', () => remove(vase), undefined],
+])('a gift that leaves because %s', async (_why, change, words) => {
+  await add(sofa);
+  await add(vase);
+  await change();
+  expect(store.getState().cart.cartData.items).not.toContainEqual(
+    expect.objectContaining({ sku: vase }),
+  );
+  expect(lastSaid()).toEqual(words && expect.stringMatching(words));
+});
+
+const soldOut = async () => void (findProduct(shop, vase)!.stock.ae = 0);
+
+test('what cannot come along at sign-in is named', async () => {
+  fillCart(shop, { goods: { [sofa]: 1 } });
+  await add(cushion);
+  await setDeliveryMathod('clickandcollect');
+  store.dispatch(setUserToken(signIn(shop)));
+  await viewCart();
+  expect(lastSaid()).toBe('This could not come along to your cart: Pickup from a store');
+});
