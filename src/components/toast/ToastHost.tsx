@@ -42,7 +42,7 @@ export function ToastHost() {
   if (!present || !request) return null;
   return (
     <Notice latest={request}>
-      <Sliding request={request} shown={shown} onSwipe={toast.hide} />
+      <Sliding request={request} shown={shown} onSwipe={() => setShown(false)} />
     </Notice>
   );
 }

@@ -24,9 +24,18 @@ export function successToast(message: string, placement?: ToastPlacement) {
   generalToast(message, true, placement);
 }
 
-/** Tells of what the shopper did not ask for. What they did, and that worked, does not cover it. */
-export const warningToast = (message: string) =>
-  generalToast(message, false, { visibilityTime: 8000, mustBeRead: true });
+/** What the shopper did not ask for, and until when they read of it. */
+let news = { text: '', until: 0 };
+
+/**
+ * Tells of something that the shopper did not ask for. Nothing covers it: a success is left out, and
+ * what goes wrong is told below.
+ */
+export function warningToast(text: string) {
+  const visibilityTime = 6000;
+  generalToast(text, false, { visibilityTime });
+  news = { text, until: Date.now() + visibilityTime };
+}
 
 /** A toast that can also be felt. */
 export function showFeedbackToast({
@@ -55,5 +64,9 @@ export const vibrateFeedbackOptions = {
 };
 
 function generalToast(message: string, success: boolean, placement?: ToastPlacement) {
-  toast.show({ type: 'general_toast', position: 'top', ...placement, props: { message, success } });
+  const isRead = Date.now() > news.until;
+  if (!isRead && success) return;
+  const props = { message: isRead ? message : `${news.text}\n${message}`, success };
+  news.until = 0;
+  toast.show({ type: 'general_toast', position: 'top', ...placement, props });
 }

@@ -6,8 +6,6 @@ export interface ToastPlacement {
   visibilityTime?: number;
   /** False keeps the toast until it is hidden. */
   autoHide?: boolean;
-  /** As long as it shows, no success takes its place. */
-  mustBeRead?: boolean;
 }
 
 export type ToastRequest = ToastPlacement &
@@ -32,21 +30,10 @@ export interface ToastHost {
 }
 
 let host: ToastHost | undefined;
-let readUntil = 0;
-
-const isSuccess = (request: ToastRequest) =>
-  request.type === 'general_toast' ? request.props.success : request.type === 'success';
 
 export const toast = {
-  show(request: ToastRequest) {
-    if (isSuccess(request) && Date.now() < readUntil) return;
-    readUntil = request.mustBeRead ? Date.now() + (request.visibilityTime ?? 0) : 0;
-    host?.show(request);
-  },
-  hide() {
-    readUntil = 0;
-    host?.hide();
-  },
+  show: (request: ToastRequest) => host?.show(request),
+  hide: () => host?.hide(),
 
   /** Called by the one host, which is drawn above everything else. */
   showIn(newHost: ToastHost) {

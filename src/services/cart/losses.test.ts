@@ -54,5 +54,5 @@ test('what cannot come along at sign-in is named', async () => {
   await setDeliveryMathod('clickandcollect');
   store.dispatch(setUserToken(signIn(shop)));
   await viewCart();
-  expect(lastSaid()).toBe('This could not come along to your cart: Pickup from a store');
+  expect(lastSaid()).toContain('could not come along to your cart: Pickup from a store');
 });
