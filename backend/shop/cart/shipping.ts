@@ -57,10 +57,11 @@ export function splitBySeller(shop: Shop, cart: Cart, lines: PricedLine[]): Sell
 export const canBeCollected = ({ sellerId, freight, cutToSize, installation }: Product): boolean =>
   sellerId === DEFAULT_SELLER && freight !== 'WH' && !cutToSize && !installation?.mandatory;
 
-export function deliveriesOf(shop: Shop, lines: Pick<CartLine, 'sku'>[]): Delivery[] {
-  const canCollect = lines.every(({ sku }) => {
+/** A gift does not decide how an order travels. */
+export function deliveriesOf(shop: Shop, lines: Pick<CartLine, 'sku' | 'isGift'>[]): Delivery[] {
+  const canCollect = lines.every(({ sku, isGift }) => {
     const product = findProduct(shop, sku);
-    return product && canBeCollected(product);
+    return isGift || (product && canBeCollected(product));
   });
   return canCollect ? ['duduzov', 'clickandcollect'] : ['duduzov'];
 }
