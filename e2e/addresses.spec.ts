@@ -50,10 +50,10 @@ test('a guest finds the place on the map, tells who lives there and gets to chec
 
 test('the shop asks a guest once where to deliver', async ({ page }) => {
   await page.goto('/ae/en/furniture/living-room');
-  await button(page, 'Select your area').click();
+  await button(page, /Select your area$/).click();
   await choosePlace(page, 'deira', /^Deira - /);
   await expect(page.getByText('Address updated successfully')).toBeVisible();
-  await expect(button(page, 'Select your area')).toBeHidden();
+  await expect(button(page, /Select your area$/)).toBeHidden();
 
   await page.goto('/');
   await page.getByRole('button', { name: /^Deliver to Deira/ }).click();

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { button, title } from './page';
 import { expect, test } from './shop';
 
-const department = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const department = (page: Page, name: string) => page.getByRole('tab', { name });
 
 test('from a department to a list and back to the same department', async ({ page }) => {
   await page.goto('/');

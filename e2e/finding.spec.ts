@@ -41,9 +41,9 @@ test('a guest searches, saves a sofa by signing in, and moves it to the cart', a
   await expect(button(page, SOFA)).toBeVisible();
   await hearts.nth(1).click();
   await identify(page);
-  await expect(button(page, 'Remove from wishlist')).toBeVisible();
+  await expect(button(page, /^Remove from wishlist: /)).toBeVisible();
 
-  await button(page, 'Wishlist').click();
+  await button(page, 'Wishlist: 1').click();
   await button(page, `MOVE TO CART: ${SOFA}`).click();
   await expect(page.getByText('Nothing saved yet')).toBeVisible();
   await page.goto('/shop/my-cart');

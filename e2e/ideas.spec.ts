@@ -96,7 +96,7 @@ test('a shared link opens its post, whose products go into the cart as far as th
   await page.mouse.click(195, 100);
   await button(page, 'Back').click();
   await button(page, 'Back').click();
-  await expect(page.getByRole('button', { name: 'Cart', exact: true })).toContainText('1');
+  await expect(button(page, 'Cart: 1')).toBeVisible();
 });
 
 test('marks lead to a product, and to more of its kind', async ({ page }) => {

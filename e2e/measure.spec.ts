@@ -40,7 +40,7 @@ test('the assembly of a desk is chosen on its page and changed in the cart', asy
   await button(page, 'ADD TO CART').last().click();
   await page.getByRole('dialog').getByRole('button', { name: 'GO TO CART' }).click();
 
-  await button(page, 'Remove').last().click();
+  await button(page, /^Remove: Home assembly/).click();
   await button(page, 'ADD INSTALLATION').click();
   const sheet = page.getByRole('dialog', { name: 'Choose Your Installation Type' });
   await sheet.getByRole('radio', { name: 'Home assembly and wall fixing' }).click();

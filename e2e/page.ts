@@ -1,7 +1,8 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 
 /** Parts of a page by the whole of their name, as screen readers tell it. */
-export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+export const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
 export const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
 /** Presses a field and types into it: unlike `fill` alone, it waits for what still covers the field. */

@@ -61,7 +61,7 @@ test('who leaves the page of a provider finds the cart as it was; who has paid t
 
 async function checkOut(page: Page, shop: Shop, method: string) {
   await comeBack(page, shop, '/shop/checkout', { goods });
-  await page.getByRole('radio', { name: method, exact: true }).click();
+  await page.getByRole('radio', { name: method }).click();
   await expect(button(page, 'PLACE ORDER')).toBeEnabled();
 }
 

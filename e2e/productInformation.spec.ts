@@ -44,7 +44,7 @@ test.describe('in the middle of Dubai', () => {
 
   test('who tells where they live hears when the sofa will be there', async ({ page }) => {
     await page.goto(sofa);
-    await button(page, 'Select your area').click();
+    await button(page, /Select your area$/).click();
     await button(page, 'CONFIRM').click();
     await scrollALittle(page);
     await expect(page.getByRole('button', { name: /^Deliver To .*Dubai/ })).toBeVisible();

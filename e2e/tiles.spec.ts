@@ -1,3 +1,4 @@
+import { button } from './page';
 import { expect, test } from './shop';
 
 test('products go from their lists into the cart, offers to their own screens', async ({
@@ -5,8 +6,7 @@ test('products go from their lists into the cart, offers to their own screens', 
 }) => {
   await page.goto('/ae/en/furniture/living-room');
   await page.getByRole('button', { name: 'ADD TO CART: Noor Accent Armchair, Mustard' }).click();
-  const cart = page.getByRole('button', { name: 'Cart', exact: true });
-  await expect(cart.locator('..')).toHaveText('1');
+  await expect(button(page, 'Cart: 1')).toBeVisible();
 
   await page.goto('/ae/en/search?q=Layla+bed');
   await page.getByRole('button', { name: 'ADD TO CART: Layla Upholstered Bed' }).first().click();

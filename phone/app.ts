@@ -35,9 +35,18 @@ export const seePicture = (label: string) => testing.screen.findByLabelText(labe
 
 export const until = (check: () => void) => testing.waitFor(check);
 
-/** What came last lies on top; in a list another place may be meant. */
-export async function press(label: string | RegExp, place = -1) {
-  const found = await testing.screen.findAllByLabelText(label);
+/**
+ * Presses what has this label, or shows these words. What came last lies on top; in a list another
+ * place may be meant.
+ */
+export async function press(name: string | RegExp, place = -1) {
+  const { queryAllByLabelText, queryAllByText } = testing.screen;
+  const found = await testing.waitFor(() => {
+    const labelled = queryAllByLabelText(name);
+    const all = labelled.length > 0 ? labelled : queryAllByText(name);
+    expect(all).not.toHaveLength(0);
+    return all;
+  });
   testing.fireEvent.press(found.at(place)!);
 }
 

@@ -63,7 +63,7 @@ export { LoaderModal } from './loaders/LoaderModal';
 export { LoaderVeil } from './loaders/LoaderVeil';
 
 export { unitsOfTime, useSecondsUntil } from './notices/countDown';
-export { CountBadge } from './notices/CountBadge';
+export { CountBadge, withCount } from './notices/CountBadge';
 export { DescriptionWithIcon } from './notices/DescriptionWithIcon';
 export { LoadFailure } from './notices/LoadFailure';
 export { ProgressBar } from './notices/ProgressBar';

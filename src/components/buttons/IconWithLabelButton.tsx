@@ -7,12 +7,20 @@ import { Touchable } from '../touch/Touchable';
 interface IconWithLabelButtonProps {
   Icon: ReactNode;
   label: string;
+  /** What those who hear the screen are told, where the label alone says too little. */
+  accessibilityLabel?: string;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-export const IconWithLabelButton = ({ Icon, label, onPress, style }: IconWithLabelButtonProps) => (
-  <Touchable label={label} onPress={onPress} style={[box, style]}>
+export const IconWithLabelButton = ({
+  Icon,
+  label,
+  accessibilityLabel = label,
+  onPress,
+  style,
+}: IconWithLabelButtonProps) => (
+  <Touchable label={accessibilityLabel} onPress={onPress} style={[box, style]}>
     <View style={{ justifyContent: 'center', marginEnd: 3 }}>{Icon}</View>
     <VelmoraText variant="T11">{label}</VelmoraText>
   </Touchable>

@@ -48,7 +48,7 @@ export function GoodsLine(props: GoodsLineProps) {
   );
   if (!onPress) return <View style={styles.line}>{line}</View>;
   return (
-    <Touchable label={name ?? ''} onPress={onPress} style={styles.line}>
+    <Touchable onPress={onPress} style={styles.line}>
       {line}
     </Touchable>
   );

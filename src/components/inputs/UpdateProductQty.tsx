@@ -7,6 +7,8 @@ import { Touchable } from '../touch/Touchable';
 
 interface UpdateProductQtyProps {
   counter: number;
+  /** What there is more or less of; left out where the screen is about one product. */
+  product?: string | null;
   onPlusPress: () => void;
   onMinusPress: () => void;
   /** Lets the shopper go down to none at all. */
@@ -22,6 +24,7 @@ interface UpdateProductQtyProps {
 /** A quantity with a button on either side. Its owner holds the quantity and knows its limits. */
 export function UpdateProductQty({
   counter,
+  product,
   onPlusPress,
   onMinusPress,
   canReduceToZero = false,
@@ -33,11 +36,12 @@ export function UpdateProductQty({
   const words = useWords();
   if (outOfStock) return <View style={[styles.box, styles.empty, extraMainViewStyle]} />;
 
+  const nameOf = (change: string) => (product ? `${change}: ${product}` : change);
   const isAtEnd = counter === 1 && !canReduceToZero;
   return (
     <View style={[styles.box, disabled && styles.disabled, extraMainViewStyle]}>
       <Touchable
-        label={words.oneLess}
+        label={nameOf(words.oneLess)}
         disabled={disabled || isAtEnd}
         onPress={onMinusPress}
         style={styles.button}
@@ -53,7 +57,7 @@ export function UpdateProductQty({
         {counter}
       </VelmoraText>
       <Touchable
-        label={words.oneMore}
+        label={nameOf(words.oneMore)}
         disabled={disabled}
         onPress={onPlusPress}
         style={styles.button}

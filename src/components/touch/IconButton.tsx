@@ -2,6 +2,7 @@ import { Icon, type IconProps } from '../icon/Icon';
 import { Touchable, type TouchableProps } from './Touchable';
 
 interface IconButtonProps extends Omit<TouchableProps, 'children'> {
+  label: string;
   icon: IconProps['name'];
   size?: number;
   color?: string;

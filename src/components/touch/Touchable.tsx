@@ -10,8 +10,11 @@ import {
 import { Reach } from '#/platform/press';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
-  /** What the control does, for those who hear the screen. */
-  label: string;
+  /**
+   * What the control does, for those who hear the screen. They hear all words on it without a label,
+   * and the label in their place: it is for controls that show an icon, or too little.
+   */
+  label?: string;
   /** The opacity while a finger is on it. */
   dim?: number;
   style?: StyleProp<ViewStyle>;

@@ -1,7 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { StyleSheet, View } from 'react-native';
 
-import { CountBadge, Icon, palette, Touchable, VelmoraText } from '#/components';
+import { CountBadge, Icon, palette, Touchable, VelmoraText, withCount } from '#/components';
 import { reportClick } from '#/core/analytics';
 import { env } from '#/core/config/env';
 import { SCREEN_NAME_CALLUS, SCREEN_NAME_CATEGORY } from '#/core/constants/screens';
@@ -65,7 +65,7 @@ function TabButton({
   const drawing = isFocused ? chosenIcon : icon;
   return (
     <Touchable
-      label={label}
+      label={withCount(label, number)}
       onPress={onPress}
       accessibilityState={{ selected: isFocused }}
       style={styles.tab}

@@ -64,16 +64,16 @@ test('one step at a time, up to what the shop has', async () => {
   takeStock(shop, cushion, 'ae', left - 2);
   await addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] });
   openCart();
-  press('One more');
-  press('One more');
+  press(/^One more/);
+  press(/^One more/);
   await waitFor(() => expect(quantities()).toEqual([2]));
 
   await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
-  press('One more');
+  press(/^One more/);
   expect(show).toHaveBeenCalledWith(
     expect.objectContaining({ text1: 'No more of this is in stock' }),
   );
-  press('One less');
+  press(/^One less/);
   await waitFor(() => expect(quantities()).toEqual([1]));
 });
 
@@ -94,7 +94,7 @@ test('what has sold out must go before checkout', async () => {
   expect(checkout()).toBeDisabled();
   screen.getByText(/remove .*from the cart/);
 
-  fireEvent.press(screen.getAllByRole('button', { name: 'Remove' })[1]!);
+  fireEvent.press(screen.getAllByRole('button', { name: /^Remove/ })[1]!);
   await waitFor(() => expect(checkout()).toBeEnabled());
 });
 

@@ -20,11 +20,7 @@ export function RedeemableItemsCard(props: RedeemableItemsCardProps) {
   const { seeMore, expiryLabel } = useVoucherTexts();
   return (
     <View style={[styles.card, style]}>
-      <Touchable
-        label={[title, seeMore].filter(Boolean).join(', ')}
-        onPress={onPress}
-        style={styles.words}
-      >
+      <Touchable onPress={onPress} style={styles.words}>
         <VelmoraText variant="T13" mediumText numberOfLines={1}>
           {title}
         </VelmoraText>

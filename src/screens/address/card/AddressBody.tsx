@@ -17,7 +17,7 @@ import { getCustomerProfile } from '#/services/customer';
 import { deleteAddress } from '#/services/customer/addresses';
 
 import { useAddressTexts } from '../texts';
-import { AddressRows, nameOf, placeOf } from './AddressRows';
+import { AddressRows } from './AddressRows';
 
 interface AddressBodyProps {
   address: CustomerAddress;
@@ -33,7 +33,6 @@ export function AddressBody({ address, isDefault, isChosen, onSelect, onEdit }: 
   return (
     <View style={[styles.card, isChosen && styles.chosen]}>
       <Touchable
-        label={`${nameOf(address)}, ${placeOf(address)}`}
         accessibilityRole="radio"
         accessibilityState={{ checked: isChosen }}
         onPress={onSelect}

@@ -28,7 +28,7 @@ export function ChooseLocationBottomStrip({ style }: { style?: StyleProp<ViewSty
   return (
     <View style={[styles.strip, style]}>
       <Icon name="location" size={20} />
-      <Touchable label={texts.selectAreaLabel} onPress={chooseDeliveryLocation} style={styles.fill}>
+      <Touchable onPress={chooseDeliveryLocation} style={styles.fill}>
         <VelmoraText variant="T12">{texts.addLocationLabel}</VelmoraText>
         <View style={styles.link}>
           <VelmoraText variant="T12" mediumText underline color={palette.btn_blue}>

@@ -38,6 +38,7 @@ export function LineControls({ line, change }: LineControlsProps) {
           <IconWithLabelButton
             Icon={<Icon name="bin" size={16} />}
             label={removeLabel}
+            accessibilityLabel={`${removeLabel}: ${line.product?.name}`}
             onPress={() => change(() => removeItemFromCartHandler(line))}
             style={styles.button}
           />
@@ -69,6 +70,7 @@ function Quantity({ line, change }: LineControlsProps) {
   return (
     <UpdateProductQty
       counter={quantity}
+      product={line.product?.name}
       onPlusPress={takeMore}
       onMinusPress={() => change(() => changeQuantity(line, -1))}
       disabled={isMadeToMeasure(line)}
@@ -110,6 +112,7 @@ function SaveForLater({ line }: Pick<LineControlsProps, 'line'>) {
         )
       }
       label={texts.moveToWishListLabelMobile}
+      accessibilityLabel={`${texts.moveToWishListLabelMobile}: ${line.product?.name}`}
       onPress={press}
       style={styles.button}
     />

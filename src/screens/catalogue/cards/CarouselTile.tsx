@@ -14,13 +14,14 @@ export function CarouselTile(tile: TileProps) {
   const { product } = tile;
   return (
     <Frame key={product.id} tile={tile}>
-      <Touchable label={product.fields?.name ?? ''} dim={0.8} onPress={() => openProduct(tile)}>
+      <Touchable dim={0.8} onPress={() => openProduct(tile)}>
         <Picture tile={tile} />
-        <HomeBadges product={product} />
         <Info>
           <Name product={product} />
           <Price product={product} isCalm />
         </Info>
+        {/* Over the picture, but heard after what the product is. */}
+        <HomeBadges product={product} />
       </Touchable>
       <Heart tile={tile} />
     </Frame>

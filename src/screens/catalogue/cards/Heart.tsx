@@ -26,7 +26,7 @@ export function Heart({ tile, trail }: HeartProps) {
   const [isPressed, setPressed] = useState(false);
   return (
     <Touchable
-      label={isSaved ? words.removeFromWishlist : words.addToWishlist}
+      label={`${isSaved ? words.removeFromWishlist : words.addToWishlist}: ${product.fields?.name}`}
       dim={0.7}
       onPress={() => {
         setPressed(true);

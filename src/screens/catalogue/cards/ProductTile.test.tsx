@@ -93,7 +93,7 @@ test.each([
 ])('leads to the page of %s', async (_what, sku, button, hasHeart) => {
   const afterOpen = jest.fn();
   const product = await showTile(sku, { afterOpen });
-  expect(Boolean(screen.queryByLabelText('Add to wishlist'))).toBe(hasHeart);
+  expect(Boolean(screen.queryByLabelText(/^Add to wishlist/))).toBe(hasHeart);
   press(button);
   expect(push).toHaveBeenCalledWith('PDP', { productId: sku, productDetail: product });
   expect(afterOpen).toHaveBeenCalled();
@@ -101,7 +101,7 @@ test.each([
 });
 
 describe('the heart', () => {
-  const isFull = () => Boolean(screen.queryByLabelText('Remove from wishlist'));
+  const isFull = () => Boolean(screen.queryByLabelText(/^Remove from wishlist/));
 
   test('follows the finger at once and the wishlist in the end', async () => {
     store.dispatch(setUserToken(token()));

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CountBadge, type IconName, IconButton, useWords } from '#/components';
+import { CountBadge, type IconName, IconButton, useWords, withCount } from '#/components';
 import { reportClick } from '#/core/analytics';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import { push } from '#/core/routes';
@@ -54,9 +54,9 @@ interface CountedButtonProps {
   onPress: () => void;
 }
 
-const CountedButton = ({ count, ...button }: CountedButtonProps) => (
+const CountedButton = ({ count, label, ...button }: CountedButtonProps) => (
   <View>
-    <IconButton {...button} size={24} />
+    <IconButton {...button} label={withCount(label, count)} size={24} />
     <CountBadge count={count} style={styles.badge} />
   </View>
 );

@@ -37,7 +37,6 @@ export function DeliveryContainer({ chosen, onChoose }: DeliveryContainerProps) 
         return (
           <Touchable
             key={code}
-            label={title?.[language] ?? ''}
             accessibilityRole="radio"
             accessibilityState={{ checked: isChosen }}
             onPress={() => !isChosen && onChoose(code)}

@@ -47,7 +47,6 @@ function Row({ record, isChosen, onPress }: RowProps) {
   const title = record.title?.[language] ?? '';
   return (
     <Touchable
-      label={title}
       accessibilityRole="radio"
       accessibilityState={{ checked: isChosen }}
       onPress={onPress}

@@ -25,7 +25,6 @@ export function SideTabBar({
           return (
             <Touchable
               key={index}
-              label={tab.title ?? ''}
               accessibilityRole="tab"
               accessibilityState={{ selected: isSelected }}
               onPress={() => onselectCategorie(tab)}

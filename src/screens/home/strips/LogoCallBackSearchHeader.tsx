@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Brand, CountBadge, IconButton, palette, useWords } from '#/components';
+import { Brand, CountBadge, IconButton, palette, useWords, withCount } from '#/components';
 import { eventTokens, reportClick } from '#/core/analytics';
 import { navigate } from '#/core/routes';
 import { openSheet } from '#/core/sheets';
@@ -43,7 +43,12 @@ function WishlistButton() {
   const count = useAppSelector((state) => state.wishlist.wishlistProductList.length);
   return (
     <View>
-      <IconButton icon="heart" size={23} label={wishlist} onPress={() => navigate('Wishlist')} />
+      <IconButton
+        icon="heart"
+        size={23}
+        label={withCount(wishlist, count)}
+        onPress={() => navigate('Wishlist')}
+      />
       <CountBadge count={count} size={13} style={styles.badge} />
     </View>
   );

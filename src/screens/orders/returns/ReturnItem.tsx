@@ -35,11 +35,7 @@ export function ReturnItem({ item }: { item: ReturnRecord }) {
           {englishDate(returnDate, 'ddd, MMM D')}
         </VelmoraText>
       </VelmoraText>
-      <Touchable
-        label={name ?? returnReference}
-        onPress={() => push('RETURN_ITEM_DETAILS', paramsOf(item))}
-        style={styles.card}
-      >
+      <Touchable onPress={() => push('RETURN_ITEM_DETAILS', paramsOf(item))} style={styles.card}>
         <GoodsLine
           picture={image}
           size={99}

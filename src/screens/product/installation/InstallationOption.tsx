@@ -30,7 +30,6 @@ export function InstallationOption(props: InstallationOptionProps) {
   return (
     <View style={[styles.card, isSelected && styles.selectedCard]}>
       <Touchable
-        label={service.name ?? ''}
         accessibilityRole={isMultiSelect ? 'checkbox' : 'radio'}
         aria-checked={isSelected}
         onPress={props.selectionHandler}

@@ -38,7 +38,6 @@ export function PayableOptions() {
   return (
     <SectionFrame name={PAYABLE_OPTIONS} style={styles.section}>
       <Touchable
-        label={texts.mainHeader}
         accessibilityState={{ expanded: isOpen }}
         onPress={() => setOpen(!isOpen)}
         style={styles.header}
@@ -83,7 +82,7 @@ function EmiAvailable() {
   const link = easyEmiLinkV2[country];
   if (!switchEasyEmi[country]) return null;
   return (
-    <Touchable label={label} onPress={() => link && void openPage(link)} style={styles.notice}>
+    <Touchable onPress={() => link && void openPage(link)} style={styles.notice}>
       <Icon name="calendar" size={20} color={palette.blue} />
       <VelmoraText variant="T13" style={styles.words}>
         {`${label} `}

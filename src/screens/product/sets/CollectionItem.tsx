@@ -51,7 +51,7 @@ export function CollectionItem({
     <View style={styles.place}>
       <Tile width={width / 2.4}>
         <Touchable
-          label={product.name ?? ''}
+          label={[product.name, isSoldOut && texts.t_outOfStock].filter(Boolean).join(', ')}
           onPress={() => push('PDP', { productId: product._id ?? undefined })}
         >
           <Picture product={product} size={width / 2.4 - 2} />
@@ -76,7 +76,12 @@ export function CollectionItem({
       {hasRemoveLink && (
         <View style={styles.remove}>
           {qty > 0 && (
-            <TextLink variant="T13" label={texts.t_remove} onPress={() => onQuantity(0)} />
+            <TextLink
+              variant="T13"
+              label={texts.t_remove}
+              accessibilityLabel={`${texts.t_remove}: ${product.name}`}
+              onPress={() => onQuantity(0)}
+            />
           )}
         </View>
       )}
@@ -105,6 +110,7 @@ function Quantity({ entry, onQuantity }: Pick<CollectionItemProps, 'entry' | 'on
     <UpdateProductQty
       canReduceToZero
       counter={qty}
+      product={product.name}
       onPlusPress={() => {
         if (qty === product.inventoryStock?.qty) {
           showFeedbackToast({ type: 'error', message: texts.t_noStock });

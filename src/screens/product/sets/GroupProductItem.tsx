@@ -35,11 +35,7 @@ export function GroupProductItem({ item, onChange }: GroupProductItemProps) {
 
   return (
     <Tile width={width / 2.4}>
-      <Choice
-        label={item.name ?? ''}
-        isChosen={isChosen}
-        onChange={isSoldOut ? undefined : onChange}
-      >
+      <Choice isChosen={isChosen} onChange={isSoldOut ? undefined : onChange}>
         <View style={styles.picture}>
           <Picture product={item} size={width / 2.6} />
           <View style={[styles.box, isChosen && styles.ticked]}>
@@ -63,6 +59,7 @@ export function GroupProductItem({ item, onChange }: GroupProductItemProps) {
         <UpdateProductQty
           canReduceToZero
           counter={qty}
+          product={item.name}
           onPlusPress={() => onChange(qty + 1)}
           onMinusPress={() => onChange(Math.max(0, qty - 1))}
           extraMainViewStyle={styles.quantity}
@@ -73,16 +70,14 @@ export function GroupProductItem({ item, onChange }: GroupProductItemProps) {
 }
 
 interface ChoiceProps {
-  label: string;
   isChosen: boolean;
   onChange?: (qty: number) => void;
   children: ReactNode;
 }
 
 /** Picture and name, which tick the product and leave it out again. */
-const Choice = ({ label, isChosen, onChange, children }: ChoiceProps) => (
+const Choice = ({ isChosen, onChange, children }: ChoiceProps) => (
   <Touchable
-    label={label}
     accessibilityRole="checkbox"
     accessibilityState={{ checked: isChosen, disabled: !onChange }}
     disabled={!onChange}

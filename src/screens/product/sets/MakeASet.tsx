@@ -53,11 +53,7 @@ interface SimpleProductCardProps {
 }
 
 const SimpleProductCard = ({ product, price }: SimpleProductCardProps) => (
-  <Touchable
-    label={product.name ?? ''}
-    dim={0.8}
-    onPress={() => push('PDP', { productId: product._id ?? undefined })}
-  >
+  <Touchable dim={0.8} onPress={() => push('PDP', { productId: product._id ?? undefined })}>
     <Tile width={157}>
       <Picture product={product} size={155} />
       <View style={styles.words}>

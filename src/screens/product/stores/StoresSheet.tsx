@@ -74,7 +74,6 @@ function Store({ entry, isPreferred, wayLabel, choose, showWay }: StoreProps) {
   return (
     <View style={styles.row}>
       <Touchable
-        label={name}
         accessibilityRole="radio"
         accessibilityState={{ checked: isPreferred }}
         onPress={() => choose(entry)}

@@ -42,11 +42,7 @@ export function VideoCallStrip() {
   if (!isOpen || !isOwnMattress) return null;
   return (
     <SectionFrame name={PDP_VIDEO_CALL_STRIP}>
-      <Touchable
-        label={texts.header}
-        onPress={() => openPage(videoCallLink)}
-        style={[styles.box, stylesConfig]}
-      >
+      <Touchable onPress={() => openPage(videoCallLink)} style={[styles.box, stylesConfig]}>
         <View style={styles.words}>
           <VelmoraText variant="T14" bold>
             {texts.header}

@@ -52,7 +52,9 @@ export function CartInstallationOption({ line, change }: CartInstallationOptionP
           <VelmoraText variant="T12">
             {nameAndPrice(service, line.product?.defaultPrice?.currency)}
           </VelmoraText>
-          {mayRemove && <Remove onPress={() => change(() => remove(service))} />}
+          {mayRemove && (
+            <Remove name={service.name} onPress={() => change(() => remove(service))} />
+          )}
         </Band>
       ))}
       {chosen.length === 0 && (
@@ -76,14 +78,18 @@ function nameAndPrice({ name, price, uom }: ChosenOption, currency?: string | nu
   return uom ? `${name ?? ''} (${amount}/${uom})` : [name, amount].filter(Boolean).join('\n');
 }
 
-const Remove = ({ onPress }: { onPress: () => void }) => (
-  <IconWithLabelButton
-    Icon={<Icon name="bin" size={14} />}
-    label={useWords().remove}
-    onPress={onPress}
-    style={styles.remove}
-  />
-);
+function Remove({ name, onPress }: { name?: string | null; onPress: () => void }) {
+  const { remove } = useWords();
+  return (
+    <IconWithLabelButton
+      Icon={<Icon name="bin" size={14} />}
+      label={remove}
+      accessibilityLabel={`${remove}: ${name}`}
+      onPress={onPress}
+      style={styles.remove}
+    />
+  );
+}
 
 const Band = ({ children }: { children: ReactNode }) => (
   <View style={styles.band}>

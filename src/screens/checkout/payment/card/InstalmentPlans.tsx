@@ -81,7 +81,6 @@ function PlanTile({ plan, isOpen, isChosen, onPress }: PlanTileProps) {
   const feeAmount = (plan.processing_fees_amount ?? 0) / 100;
   return (
     <Touchable
-      label={months}
       accessibilityRole="radio"
       accessibilityState={{ checked: isChosen, disabled: !isOpen }}
       disabled={!isOpen}

@@ -44,7 +44,6 @@ export function SavedCardRow({ card, isChosen, onChoose, checkout }: SavedCardRo
   return (
     <View style={styles.card}>
       <Touchable
-        label={isOver ? `${name}, ${texts.expiredLabel}` : name}
         accessibilityRole="radio"
         accessibilityState={{ checked: isChosen, disabled: isOver }}
         disabled={isOver}

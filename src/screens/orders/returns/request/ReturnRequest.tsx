@@ -149,6 +149,7 @@ function Product({ product, currency, qty, onChange }: ProductProps) {
         )}
         <UpdateProductQty
           counter={qty}
+          product={name}
           onPlusPress={() => onChange(Math.min(qty + 1, returnableQty(product)))}
           onMinusPress={() => onChange(Math.max(qty - 1, 1))}
         />
