@@ -32,6 +32,17 @@ const reasons = {
   },
 };
 
+const font = (file: string) => `./src/assets/fonts/${file}.ttf`;
+
+/** Android knows a family by the name that styles use, and takes the nearest of its weights. */
+const family = (fontFamily: string, files: Record<number, string>) => ({
+  fontFamily,
+  fontDefinitions: Object.entries(files).map(([weight, file]) => ({
+    path: font(file),
+    weight: Number(weight),
+  })),
+});
+
 const config: ExpoConfig = {
   name: 'Velmora Home',
   slug: 'velmora-home',
@@ -53,6 +64,7 @@ const config: ExpoConfig = {
   icon: './src/assets/icon.png',
   ios: {
     bundleIdentifier: 'com.velmorahome.shop',
+    buildNumber: settings.BUILD_NUMBER,
     supportsTablet: false,
     usesAppleSignIn: true,
     config: { usesNonExemptEncryption: false },
@@ -62,6 +74,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'com.velmorahome.shop',
+    versionCode: Number(settings.BUILD_NUMBER),
     // Push messages come through this account alone.
     googleServicesFile: settings.GOOGLE_SERVICES_FILE || undefined,
     // Only the development tools draw over other apps.
@@ -90,6 +103,40 @@ const config: ExpoConfig = {
     [
       'expo-splash-screen',
       { image: './src/assets/splash.png', imageWidth: 200, backgroundColor: '#F7F2E8' },
+    ],
+    [
+      'expo-font',
+      {
+        // iPhones read names and weights from the files.
+        ios: {
+          fonts: [
+            'Gilroy-Light',
+            'Gilroy-Regular',
+            'Gilroy-Medium',
+            'Gilroy-SemiBold',
+            'Gilroy-Bold',
+            'Almarai-Light',
+            'Almarai-Regular',
+            'Almarai-Bold',
+          ].map(font),
+        },
+        android: {
+          fonts: [
+            family('Gilroy-Light', { 300: 'Gilroy-Light' }),
+            family('Gilroy-medium', {
+              400: 'Gilroy-Regular',
+              600: 'Gilroy-SemiBold',
+              700: 'Gilroy-Bold',
+            }),
+            family('Gilroy-Bold', { 700: 'Gilroy-Bold' }),
+            family('Almarai-Light', { 300: 'Almarai-Light' }),
+            family('Almarai-Regular', { 400: 'Almarai-Regular', 700: 'Almarai-Bold' }),
+            family('Almarai-Bold', { 700: 'Almarai-Bold' }),
+            // The plugin would take it for the family that differs by one capital letter.
+            font('Gilroy-Medium'),
+          ],
+        },
+      },
     ],
     // It must not be told `supportsRTL`: that would reset the direction chosen in the app at each
     // start.
@@ -123,12 +170,13 @@ const config: ExpoConfig = {
     [
       'react-native-maps',
       {
-        iosGoogleMapsApiKey: settings.GOOGLE_MAP_ID,
-        androidGoogleMapsApiKey: settings.GOOGLE_MAP_ID,
+        iosGoogleMapsApiKey: settings.GOOGLE_MAPS_IOS_KEY,
+        androidGoogleMapsApiKey: settings.GOOGLE_MAPS_ANDROID_KEY,
       },
     ],
     ['expo-tracking-transparency', { userTrackingPermission: reasons.tracking.en }],
     'expo-apple-authentication',
+    './scripts/withNewLinks.ts',
     [
       'expo-notifications',
       {

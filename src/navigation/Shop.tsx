@@ -28,7 +28,7 @@ const GeneralDataSource = lazy(() =>
   }),
 );
 
-void loadFonts();
+loadFonts();
 joinDoubleTaps();
 followFocus();
 

@@ -1,6 +1,2 @@
-import { loadAsync } from 'expo-font';
-
-import { fontFiles } from './fontFiles';
-
-/** Makes the fonts known under the families that styles name. */
-export const loadFonts = () => loadAsync(fontFiles);
+/** Phones have the fonts built in: `app.config.ts` names the files. */
+export const loadFonts = () => {};

@@ -2,27 +2,49 @@ import {
   FONT_FAMILY_ARABIC_BOLD,
   FONT_FAMILY_ARABIC_LIGHT,
   FONT_FAMILY_ARABIC_REGULAR,
+  FONT_FAMILY_ENGLISH_BOLD,
+  FONT_FAMILY_ENGLISH_LIGHT,
+  FONT_FAMILY_ENGLISH_MEDIUM,
+  FONT_FAMILY_ENGLISH_REGULAR,
 } from '#/core/constants/fonts';
 
-import { fontFiles, semiBoldFiles } from './fontFiles';
+import { theme } from '../theme/theme';
+
+const light = require('#/assets/fonts/Gilroy-Light.ttf');
+const medium = require('#/assets/fonts/Gilroy-Medium.ttf');
+const arabicBold = require('#/assets/fonts/Almarai-Bold.ttf');
+
+const files = {
+  [FONT_FAMILY_ENGLISH_LIGHT]: light,
+  [FONT_FAMILY_ENGLISH_REGULAR]: require('#/assets/fonts/Gilroy-Regular.ttf'),
+  [FONT_FAMILY_ENGLISH_MEDIUM]: medium,
+  [FONT_FAMILY_ENGLISH_BOLD]: require('#/assets/fonts/Gilroy-Bold.ttf'),
+
+  [FONT_FAMILY_ARABIC_LIGHT]: require('#/assets/fonts/Almarai-Light.ttf'),
+  [FONT_FAMILY_ARABIC_REGULAR]: require('#/assets/fonts/Almarai-Regular.ttf'),
+  [FONT_FAMILY_ARABIC_BOLD]: arabicBold,
+
+  // What the flags of `Text` choose.
+  [theme.font.roboto_light]: light,
+  [theme.font.sf_display_medium]: medium,
+  [theme.font.sf_text_medium]: medium,
+};
+
+const semiBoldFiles = {
+  [FONT_FAMILY_ENGLISH_REGULAR]: require('#/assets/fonts/Gilroy-SemiBold.ttf'),
+  [FONT_FAMILY_ARABIC_REGULAR]: arabicBold,
+};
 
 /** Browsers fetch a face when a text first needs it, and draw with another font until then. */
 export function loadFonts() {
   const sheet = document.createElement('style');
   sheet.textContent = [
-    ...Object.entries(fontFiles).map(([family, file]) => face(family, file, 400)),
+    ...Object.entries(files).map(([family, file]) => face(family, file, 400)),
     ...Object.entries(semiBoldFiles).map(([family, file]) => face(family, file, 600)),
   ].join('\n');
   document.head.append(sheet);
-  return Promise.resolve();
 }
 
 const face = (family: string, file: unknown, weight: number) => `@font-face {
   font-family: "${family}"; font-weight: ${weight}; font-display: swap; src: url("${String(file)}");
-  ${arabic.includes(family) ? roomForDots : ''}
 }`;
-
-const arabic = [FONT_FAMILY_ARABIC_LIGHT, FONT_FAMILY_ARABIC_REGULAR, FONT_FAMILY_ARABIC_BOLD];
-
-/** The font tells of less height than its letters have, and browsers cut off what exceeds it. */
-const roomForDots = 'ascent-override: 94%; descent-override: 41%;';
