@@ -1,9 +1,11 @@
+import { createHash, randomUUID } from 'node:crypto';
+
 import { html, page } from '../../frame/page';
 import type { RestCall } from '../../frame/rest';
 import { demoCustomers } from '../../shop/customers/demo';
 import { signIdentity } from '../../shop/customers/identities';
 import type { Identity } from '../../shop/customers/identities';
-import { Refusal } from '../../shop/state';
+import { part, Refusal } from '../../shop/state';
 
 /** The sign-in page of an outside account, asked and answering as OpenID providers do. */
 export function identityPage({ shop, params, query, origin }: RestCall) {
@@ -29,16 +31,38 @@ export function identityPage({ shop, params, query, origin }: RestCall) {
 export function identify({ shop, params, query, body, origin }: RestCall) {
   const address = returnAddress(query.redirect_uri, origin);
   const { email, firstName, lastName, cancel } = body as Partial<Record<string, string>>;
-  const answer = new URLSearchParams({ state: query.state ?? '' });
+  address.searchParams.set('state', query.state ?? '');
   if (cancel || !email) {
-    answer.set('error', 'access_denied');
+    address.searchParams.set('error', 'access_denied');
   } else {
     const provider = readProvider(params.provider);
     const identity = { provider, email: email.toLowerCase(), firstName, lastName } as Identity;
-    answer.set('id_token', signIdentity(shop, identity, query.nonce));
+    const code = randomUUID();
+    codes(shop).set(code, { identity, question: query });
+    address.searchParams.set('code', code);
   }
-  address.hash = answer.toString();
   return new Response(null, { status: 302, headers: { location: address.href } });
+}
+
+const codes = part(
+  () => new Map<string, { identity: Identity; question: Partial<Record<string, string>> }>(),
+);
+
+/** Gives the identity for a code, once, to whoever can prove to have asked for it. */
+export function exchangeCode({ shop, body }: RestCall) {
+  const { code = '', code_verifier = '', redirect_uri } = body as Partial<Record<string, string>>;
+  const found = codes(shop).get(code);
+  codes(shop).delete(code);
+  const challenge = createHash('sha256').update(code_verifier).digest('base64url');
+  const { question, identity } = found ?? {};
+  if (
+    !identity ||
+    question?.code_challenge !== challenge ||
+    question.redirect_uri !== redirect_uri
+  ) {
+    return Response.json({ error: 'invalid_grant' }, { status: 400 });
+  }
+  return { id_token: signIdentity(shop, identity, question.nonce) };
 }
 
 function readProvider(name?: string): Identity['provider'] {

@@ -4,7 +4,7 @@ import { allProducts } from '../../shop/catalogue';
 import { Refusal } from '../../shop/state';
 import { accountPage, installationPage, orderPage, takeNote } from './account';
 import { onSite } from './call';
-import { identify, identityPage } from './identity';
+import { exchangeCode, identify, identityPage } from './identity';
 import { choosePassword, passwordPage } from './password';
 import { informationPage, productPage, storesPage } from './publicPages';
 import { trackingPage } from './tracking';
@@ -15,6 +15,7 @@ export const webService = restService('web', '/web', {
   'POST /reset-password': choosePassword,
   'GET /identity/:provider': identityPage,
   'POST /identity/:provider': identify,
+  'POST /identity/:provider/token': exchangeCode,
   'GET /s/:code': expandLink,
 
   'GET /help/': (call) => helpPage({ ...call, params: { language: 'en' } }, 'faq'),

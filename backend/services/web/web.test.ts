@@ -1,3 +1,5 @@
+import { createHash } from 'node:crypto';
+
 import { openSession } from '../../shop/customers';
 import { demoCustomers } from '../../shop/customers/demo';
 import { ordersOf } from '../../shop/orders';
@@ -59,12 +61,24 @@ test('a forgotten password is replaced through the link in the mail, once', asyn
   expect((await ask(signIn)).signInAuth.token).toBeTruthy();
 });
 
-test('identity tokens are sent to the app alone', async () => {
+test('who signs in with an outside account is told to the app that asked, and once', async () => {
   const form = { email: 'huda@example.com', firstName: 'Huda', lastName: 'Saif' };
-  const answerTo = (address: string) =>
-    visit(`identity/google?state=s1&redirect_uri=${encodeURIComponent(address)}`, { form });
-
-  const { to } = await answerTo('dovuziroroz://signed-in');
-  expect(to).toMatch(/^dovuziroroz:\/\/signed-in#state=s1&id_token=\w+/);
+  const proof = 'only the app knows this';
+  const challenge = createHash('sha256').update(proof).digest('base64url');
+  const answerTo = (address: string) => {
+    const question = { state: 's1', redirect_uri: address, code_challenge: challenge };
+    return visit(`identity/google?${new URLSearchParams(question)}`, { form });
+  };
   expect((await answerTo('https://elsewhere.example/')).status).toBe(400);
+
+  const app = 'dovuziroroz://signed-in';
+  const exchange = async (code_verifier: string) => {
+    const { searchParams } = new URL((await answerTo(app)).to!);
+    const code = searchParams.get('code')!;
+    const ask = () =>
+      visit('identity/google/token', { form: { code, code_verifier, redirect_uri: app } });
+    return [await ask(), await ask()].map(({ status }) => status);
+  };
+  expect(await exchange(proof)).toEqual([200, 400]);
+  expect(await exchange('a guess')).toEqual([400, 400]);
 });

@@ -4,13 +4,16 @@ import { Platform } from 'react-native';
 import { withoutOverlays } from '#/platform/overlay';
 
 import { backInApp, expectWebAddress } from './backInApp';
+import { namedBrowser } from './namedBrowser';
 import type { Browser } from './types';
 
 export const browser: Browser = {
   async open(address, { ios, android } = {}) {
     expectWebAddress(address);
+    const named = await namedBrowser();
     const { type } = await withoutOverlays(() =>
       openBrowserAsync(address, {
+        ...named,
         dismissButtonStyle: ios?.dismissButton,
         readerMode: ios?.readerMode,
         presentationStyle: WebBrowserPresentationStyle.AUTOMATIC,

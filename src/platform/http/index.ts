@@ -3,7 +3,7 @@ import { parseJson } from '#/platform/json';
 export interface HttpRequest {
   method?: 'GET' | 'POST';
   headers?: Record<string, string>;
-  /** Sent as JSON, or as a form where it is one. */
+  /** Sent as JSON, or as the form that it is: `URLSearchParams`, or `FormData` with files. */
   body?: object;
   timeoutMs?: number;
   /** Of a service that says yes with one status alone. */
@@ -45,15 +45,15 @@ async function send(
   path: string,
   { method = 'GET', headers, body, timeoutMs, expectedStatus }: HttpRequest = {},
 ) {
-  const isForm = body instanceof FormData;
   const abort = new AbortController();
+  const sent = written(body);
   const timer = timeoutMs && setTimeout(() => abort.abort(), timeoutMs);
 
   try {
     const response = await fetch(joinAddress(base, path), {
       method,
-      headers: { ...(body && !isForm && { 'Content-Type': 'application/json' }), ...headers },
-      body: isForm ? body : body && JSON.stringify(body),
+      body: sent.body,
+      headers: { ...sent.headers, ...headers },
       signal: abort.signal,
     });
     const { status } = response;
@@ -69,14 +69,12 @@ async function send(
   }
 }
 
-/** Sends a form to a service whose answer says nothing. */
-export async function sendForm(address: string, fields: Record<string, string>) {
-  const { ok, status } = await fetch(address, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
-    body: new URLSearchParams(fields).toString(),
-  });
-  if (!ok) throw new HttpFailure(`The service answered ${status}`, address, status);
+/** A form with files tells `fetch` itself what it is. */
+function written(body?: object): Pick<RequestInit, 'body' | 'headers'> {
+  if (!body || body instanceof FormData) return { body };
+  return body instanceof URLSearchParams
+    ? { body: body.toString(), headers: { 'Content-Type': 'application/x-www-form-urlencoded' } }
+    : { body: JSON.stringify(body), headers: { 'Content-Type': 'application/json' } };
 }
 
 /** With one slash between the two, whether or not they bring their own. */

@@ -6,6 +6,7 @@ import {
 } from 'expo-apple-authentication';
 import { openAuthSessionAsync } from 'expo-web-browser';
 
+import { namedBrowser } from '#/platform/browser/namedBrowser';
 import { SIGN_IN_RETURN } from '#/platform/links/kinds';
 import { withoutOverlays } from '#/platform/overlay';
 
@@ -17,7 +18,8 @@ export type { SocialIdentity, SocialProvider } from './types';
 export const signInWith: SignInWith = async (provider) => {
   if (provider === 'apple') return signInWithApple();
   const { address, read } = askProvider(provider, SIGN_IN_RETURN);
-  const result = await withoutOverlays(() => openAuthSessionAsync(address, SIGN_IN_RETURN));
+  const named = await namedBrowser();
+  const result = await withoutOverlays(() => openAuthSessionAsync(address, SIGN_IN_RETURN, named));
   return result.type === 'success' ? read(result.url) : undefined;
 };
 

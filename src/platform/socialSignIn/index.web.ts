@@ -1,4 +1,4 @@
-import { askProvider } from './openId';
+import { answerIn, askProvider } from './openId';
 import type { SignInWith } from './types';
 
 export type { SocialIdentity, SocialProvider } from './types';
@@ -9,15 +9,11 @@ export const signInWith: SignInWith = (provider) => {
   const { address, read } = askProvider(provider, home);
   const popup = window.open(address, 'identity', 'popup,width=420,height=640');
   if (!popup) return Promise.reject(new Error('The browser keeps the sign-in page from opening'));
-  return new Promise((resolve, reject) => {
+  return new Promise((resolve) => {
     const timer = setInterval(() => {
       if (!popup.closed && !hasAnswered(popup)) return;
       clearInterval(timer);
-      try {
-        resolve(popup.closed ? undefined : read(popup.location.href));
-      } catch (error) {
-        reject(error);
-      }
+      resolve(popup.closed ? undefined : read(popup.location.href));
       popup.close();
     }, 50);
   });
@@ -26,7 +22,7 @@ export const signInWith: SignInWith = (provider) => {
 /** Another site's address cannot be read; that it cannot says that the shopper is still there. */
 function hasAnswered(popup: Window): boolean {
   try {
-    return popup.location.hash.includes('state=');
+    return answerIn(popup.location.href).has('state');
   } catch {
     return false;
   }

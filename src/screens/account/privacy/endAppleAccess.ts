@@ -5,7 +5,7 @@ import { logError } from '#/core/report';
 import { readSwitches } from '#/core/settings';
 import { store } from '#/core/store';
 import { device } from '#/platform/device';
-import { sendForm } from '#/platform/http';
+import { httpStatus } from '#/platform/http';
 
 const switches = {
   appleTokenRevokeEnabled: true,
@@ -26,11 +26,13 @@ export async function endAppleAccess() {
     const answer = await LAST_APPLE_LOGIN.get();
     if (!answer) return;
     // Nobody waits for Apple.
-    sendForm(settings.appleTokenRevokeApi || REVOCATION, {
+    const body = new URLSearchParams({
       token: answer.identityToken ?? '',
       client_secret: settings.clientSecret || (answer.authorizationCode ?? ''),
       client_id: settings.appleClientId || device.appId,
-    }).catch(logError);
+    });
+    const address = settings.appleTokenRevokeApi || REVOCATION;
+    httpStatus(address, '', { method: 'POST', body }).catch(logError);
   } catch (error) {
     logError(error);
   }
