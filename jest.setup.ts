@@ -1,5 +1,7 @@
 /** What the native side of a phone answers: the scripts of the app and its packages run as they are. */
 
+import { TextDecoder } from 'node:util';
+
 import { NativeModules } from 'react-native';
 
 jest.mock('expo-constants', () => ({
@@ -86,3 +88,6 @@ Object.assign(NativeModules, {
 
 // The app is a build of its own: packages do less in Expo Go, or nothing.
 delete NativeModules.NativeUnimoduleProxy.exportedMethods.ExpoGo;
+
+// That of a phone reads UTF-8 alone; the local shop, which runs beside the app, reads font files.
+Object.defineProperty(globalThis, 'TextDecoder', { value: TextDecoder, writable: true });

@@ -14,13 +14,13 @@ export async function start() {
   testing = require('@testing-library/react-native/pure');
   testing.configure({ asyncUtilTimeout: 100_000 });
 
-  const { fetch, File } = globalThis;
+  const { fetch, File, TextDecoder } = globalThis;
   require('../index');
   // The app loads this by itself and would only say that it could not: this tells why.
   require('#/navigation/Shop');
   const { Root } = require('#/navigation/Root');
   // Packages bring their own of these, which know nothing of the shop of a test.
-  Object.assign(globalThis, { fetch, File });
+  Object.assign(globalThis, { fetch, File, TextDecoder });
   testing.render(require('react').createElement(Root));
 }
 

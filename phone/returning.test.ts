@@ -9,6 +9,7 @@ const picture = {
   width: 900,
   height: 1200,
   renderAsync: async () => picture,
+  release() {},
   async saveAsync() {
     const { Paths } = require('expo-file-system');
     const file = Paths.cache.createFile('photo.jpg', 'image/jpeg');
@@ -24,7 +25,7 @@ Object.assign(globalThis.expo.modules, {
   },
 });
 
-test('a customer sends back what was delivered, with a photo', async () => {
+test('a customer keeps the invoice of what was delivered, and sends it back with a photo', async () => {
   const by = 'noor@example.com';
   const { reference } = buy(shop, { by, country: 'qa', goods: { [skuOf('cushion', 'teal')]: 3 } });
   for (let station = 0; station < 3; station += 1) moveOn(shop, reference);
@@ -35,6 +36,11 @@ test('a customer sends back what was delivered, with a photo', async () => {
   await press('Me');
   await press('Orders');
   await press('Order Details', 0);
+
+  const files = keepFiles();
+  await press('Download Invoice');
+  await until(() => expect(files).toEqual([expect.stringMatching(/Invoice\w+\.pdf$/)]));
+
   await press('Return Request');
 
   await choose(/^Reason for return/, 'Wrong Size');
@@ -71,3 +77,31 @@ function sendFormsAsPhonesDo() {
     return fetch(address, { ...request, body, headers });
   };
 }
+
+/** What the phone would do with a file: Android downloads it by itself, iPhones show it. */
+function keepFiles(): string[] {
+  const kept: string[] = [];
+  require('react-native').NativeModules.ReactNativeBlobUtil = {
+    addListener() {},
+    removeListeners() {},
+    getConstants: () => ({ CacheDir: '/cache' }),
+    async fetchBlob(...[options, , , address, , , tell]: FetchBlob) {
+      const { status } = await fetch(address);
+      if (options.addAndroidDownloads) kept.push(options.addAndroidDownloads.title);
+      tell(null, 'path', options.path, { status });
+    },
+    fetchBlobForm() {},
+    presentPreview: async (file: string) => void kept.push(file),
+  };
+  return kept;
+}
+
+type FetchBlob = [
+  options: { path?: string; addAndroidDownloads?: { title: string } },
+  task: string,
+  method: string,
+  address: string,
+  headers: object,
+  body: unknown,
+  tell: (error: null, kind: string, path: string | undefined, info: object) => void,
+];

@@ -108,11 +108,11 @@ export const ordersService = restService('orders', '/orders', {
     return { data: invoiceAddress(order, shipment, call) };
   }),
 
-  'GET /invoices/:order/:file': ({ shop, params }) => {
+  'GET /invoices/:order/:file': async ({ shop, params }) => {
     const order = orders(shop).get(params.order ?? '');
     const shipment = order?.shipments.find(({ number }) => `${number}.pdf` === params.file);
     if (!order || !shipment) return new Response('Not found', { status: 404 });
-    return new Response(writeInvoice({ order, shipment }), {
+    return new Response(new Uint8Array(await writeInvoice({ order, shipment })), {
       headers: { 'content-type': 'application/pdf' },
     });
   },

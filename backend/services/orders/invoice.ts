@@ -1,3 +1,6 @@
+import { join } from 'node:path';
+import { buffer } from 'node:stream/consumers';
+
 import { costOf, sumOf } from '../../shop/bill';
 import { purseNames } from '../../shop/cart/purses';
 import { writeMoney } from '../../shop/money';
@@ -8,7 +11,7 @@ import type { OrderedLine } from '../../shop/orders/order';
 import type { Refund } from '../../shop/orders/refunds';
 
 /** The invoice of a parcel as a PDF of one page. What it lists adds up to the order's total. */
-export function writeInvoice({ order, shipment }: Parcel): string {
+export function writeInvoice({ order, shipment }: Parcel): Promise<Buffer> {
   const { receiver, reference, createdAt, bill, country } = order;
   const money = (coins: Coins) => writeMoney(coins, country);
   const cost = (lines: OrderedLine[]) => lines.reduce((sum, line) => sum + costOf(bill, line), 0);
@@ -41,35 +44,29 @@ export function writeInvoice({ order, shipment }: Parcel): string {
   ]);
 }
 
-function onePage(lines: string[]): string {
-  const shown = lines.map((line) => `(${plain(line)}) Tj T*`).join('\n');
-  const text = `BT /F1 12 Tf 20 TL 56 780 Td\n${shown}\nET`;
-  const objects = [
-    '<< /Type /Catalog /Pages 2 0 R >>',
-    '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',
-    '<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents 4 0 R ' +
-      '/Resources << /Font << /F1 5 0 R >> >> >>',
-    `<< /Length ${text.length} >>\nstream\n${text}\nendstream`,
-    '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>',
-  ];
+/** The letters of both languages. */
+const font = join(__dirname, '../../../src/assets/fonts/Almarai-Regular.ttf');
 
-  let file = '%PDF-1.4\n';
-  const places = objects.map((object, index) => {
-    const place = String(file.length).padStart(10, '0');
-    file += `${index + 1} 0 obj\n${object}\nendobj\n`;
-    return `${place} 00000 n \n`;
-  });
-  const size = objects.length + 1;
-  return (
-    `${file}xref\n0 ${size}\n0000000000 65535 f \n${places.join('')}` +
-    `trailer\n<< /Size ${size} /Root 1 0 R >>\nstartxref\n${file.length}\n%%EOF\n`
-  );
+async function onePage(lines: string[]): Promise<Buffer> {
+  const { default: Pdf } = await import('pdfkit');
+  const page = new Pdf({ size: 'A4', margin: 56, font });
+  for (const [index, line] of lines.entries()) {
+    let left = 56;
+    for (const part of inOrder(line)) {
+      // With a feature it shapes a part as a whole, and not each word alone.
+      page.text(part, left, 56 + index * 20, { lineBreak: false, features: ['liga'] });
+      left += page.widthOfString(part, { features: ['liga'] });
+    }
+  }
+  page.end();
+  return buffer(page);
 }
 
-/** The page's font knows plain Latin letters, and brackets end a text. */
-const plain = (line: string) =>
-  line
-    .normalize('NFD')
-    .replace(/\p{M}/gu, '')
-    .replace(/[^\x20-\x7e]/g, '?')
-    .replace(/[\\()]/g, '\\$&');
+/** Arabic words run from right to left, and so do the parts of a line that begins with them. */
+function inOrder(line: string): string[] {
+  const parts = line.match(sameDirection) ?? [];
+  return /^\p{Script=Arabic}/u.test(line) ? parts.toReversed() : parts;
+}
+
+const sameDirection =
+  /\p{Script=Arabic}+(\s+\p{Script=Arabic}+)*|[^\p{Script=Arabic}\s]+(\s+[^\p{Script=Arabic}\s]+)*|\s+/gu;

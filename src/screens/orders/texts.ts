@@ -43,6 +43,7 @@ const defaults = {
   deliveryConfirmationFailed: 'Delivery confirmation failed',
   rescheduleDelivery: 'Reschedule Delivery',
   downloadInvoiceLabel: 'Download Invoice',
+  fileDownloadedSuccess: 'File downloaded successfully..',
 
   name: 'Name:',
   t_itemCode: 'Item code:',

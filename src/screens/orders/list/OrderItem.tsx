@@ -1,19 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import {
-  GoodsLine,
-  Icon,
-  palette,
-  Seperator,
-  SmallButton,
-  useLanguage,
-  VelmoraText,
-} from '#/components';
+import { GoodsLine, palette, Seperator, SmallButton, useLanguage, VelmoraText } from '#/components';
 import { leftToRight, shortDateTime } from '#/core/format';
-import { openPage } from '#/core/links';
 import type { OrderListItem, OrderListLine } from '#/core/records/orders';
 import { navigate, push } from '#/core/routes';
 
+import { InvoiceButton } from '../InvoiceButton';
 import { ReviewButtons } from '../review/ReviewButtons';
 import { statusText } from '../shipment/status';
 import { useOrderTexts } from '../texts';
@@ -103,12 +95,7 @@ function StoreInvoice({ order: { awsNo, receiptLink } }: { order: OrderListItem 
   const language = useLanguage();
   if (!awsNo || !receiptLink) return null;
   return (
-    <SmallButton
-      label={invoice[language]}
-      type="with-icon"
-      Icon={<Icon name="download" size={16} />}
-      onPress={() => openPage(receiptLink)}
-    />
+    <InvoiceButton label={invoice[language]} number={awsNo} findAddress={async () => receiptLink} />
   );
 }
 

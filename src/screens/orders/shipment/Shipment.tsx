@@ -1,15 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, LoaderAnimation, palette, SmallButton, VelmoraText } from '#/components';
+import { Icon, palette, SmallButton, VelmoraText } from '#/components';
 import { openPage } from '#/core/links';
 import type { OrderedGiftCard, ShipmentRecord } from '#/core/records/orders';
-import { errorToast } from '#/core/report';
 import { store, useAppSelector } from '#/core/store';
 import { ordersHaveChanged } from '#/core/store/myAccount';
-import { useBusy } from '#/core/useBusy';
 import { handleOrderInvoice } from '#/services/orders';
 
 import { AskedQuestions, HelpButton, useQuestions } from '../help/ShipmentHelp';
+import { InvoiceButton } from '../InvoiceButton';
 import { RescheduleButton } from '../reschedule/RescheduleButton';
 import { useOrderSwitches, useOrderTexts } from '../texts';
 import { canBeConfirmed, DeliveryConfirmation } from './DeliveryConfirmation';
@@ -94,18 +93,13 @@ function Invoice({ shipment: { shipmentNo, invoiceEligible } }: ShipmentProps) {
   const { downloadInvoiceLabel } = useOrderTexts();
   const { disableInvoicButtonV3 } = useOrderSwitches();
   const country = useAppSelector((state) => state.auth.country);
-  const [isLoading, open] = useBusy(async () => {
-    const { data } = await handleOrderInvoice(shipmentNo, country);
-    if (!data || !(await openPage(data))) errorToast();
-  });
   if (!invoiceEligible || disableInvoicButtonV3) return null;
   return (
-    <SmallButton
+    <InvoiceButton
       label={downloadInvoiceLabel}
-      type="with-icon"
-      Icon={isLoading ? <LoaderAnimation width={16} /> : <Icon name="download" size={16} />}
-      onPress={open}
-      extraStyle={styles.action}
+      number={shipmentNo}
+      findAddress={async () => (await handleOrderInvoice(shipmentNo, country)).data}
+      style={styles.action}
     />
   );
 }

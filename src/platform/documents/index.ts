@@ -1,0 +1,27 @@
+import { Platform } from 'react-native';
+
+import { withoutOverlays } from '#/platform/overlay';
+
+import { fileName } from './fileName';
+import type { OpenDocument } from './types';
+
+export const openDocument: OpenDocument = async ({ address, name }) => {
+  const { default: files } = await import('react-native-blob-util');
+  const title = fileName(name);
+  if (Platform.OS === 'android') {
+    const addAndroidDownloads = {
+      useDownloadManager: true,
+      storeInDownloads: true,
+      notification: true,
+      title,
+      mime: 'application/pdf',
+    };
+    await files.config({ addAndroidDownloads }).fetch('GET', address);
+    return 'downloaded';
+  }
+  const path = `${files.fs.dirs.CacheDir}/${title}`;
+  const { status } = (await files.config({ path }).fetch('GET', address)).info();
+  if (status !== 200) throw new Error(`The document answered ${status}`);
+  await withoutOverlays(async () => files.ios.presentPreview(path));
+  return 'shown';
+};

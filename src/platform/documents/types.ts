@@ -1,0 +1,11 @@
+export interface Document {
+  address: string;
+  /** What the file is to be called, without its ending. */
+  name: string;
+}
+
+/** "shown" where the shopper reads it at once, and can keep it from there. */
+export type DocumentResult = 'downloaded' | 'shown';
+
+/** Gives the shopper a PDF. Fails where it cannot be had. */
+export type OpenDocument = (document: Document) => Promise<DocumentResult>;
