@@ -36,6 +36,8 @@ export const REFERRAL_CODE = text('REFERRAL_CODE_NEW', 'device');
 // How the shop is set up
 export const COUNTRY_CODE = text('countryCode', 'device');
 export const LANGUAGE = text('LANGUAGE', 'device');
+/** What the phone was set to when the app last started. */
+export const DEVICE_LANGUAGE = text('deviceLanguage', 'device');
 export const SCREEN_SETTINGS = key<DeliveredSettings>('SCREEN_SETTINGS', 'device');
 export const REMOTE_CONFIG = key<RemoteConfig>('remoteConfig', 'device', { secret: true });
 export const IN_STORE_CODE = text('in_store_code', 'device');

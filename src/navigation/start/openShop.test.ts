@@ -1,5 +1,6 @@
 import {
   COUNTRY_CODE,
+  DEVICE_LANGUAGE,
   KEPT_SLICES,
   LANGUAGE,
   SCREEN_SETTINGS,
@@ -73,6 +74,16 @@ test('a layout that does not fit the language takes a new run', async () => {
   await openShop();
   expect(restart).toHaveBeenCalled();
   expect(resetTo).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['was chosen in the app', 'en', 'ar'],
+  ['the phone has been set to since', 'ar', 'en'],
+])('the shop opens in the language that %s', async (_case, deviceBefore, language) => {
+  await LANGUAGE.set('ar');
+  await DEVICE_LANGUAGE.set(deviceBefore);
+  await openShop();
+  expect(auth().language).toBe(language);
 });
 
 test('without any service, the settings of last time serve the country of today', async () => {

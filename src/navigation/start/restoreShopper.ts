@@ -1,6 +1,7 @@
 import { countryList } from '#/core/constants/countries';
 import {
   COUNTRY_CODE,
+  DEVICE_LANGUAGE,
   GUEST_USER_SHIPPING_ADDRESS,
   KEPT_SLICES,
   LANGUAGE,
@@ -33,6 +34,7 @@ import { isReferralCode } from '../links/referral';
 
 /** Brings back who shops here, and where. Tells whether a country was ever chosen. */
 export async function restoreShopper(): Promise<boolean> {
+  await followDevice().catch(logError);
   const language = (await kept(LANGUAGE)) ?? '';
   store.dispatch(setLanguage(isLanguage(language) ? language : deviceLanguage));
 
@@ -50,6 +52,14 @@ export async function restoreShopper(): Promise<boolean> {
 }
 
 const deviceLanguage = localisation.language === 'ar' ? 'ar' : 'en';
+
+/** A phone has a language for each app: one that was changed there since counts as chosen here. */
+async function followDevice() {
+  const before = await DEVICE_LANGUAGE.get();
+  if (before === deviceLanguage) return;
+  if (before) await LANGUAGE.set(deviceLanguage);
+  await DEVICE_LANGUAGE.set(deviceLanguage);
+}
 
 async function restoreTokens() {
   // A customer who has just signed in may still have to take over the guest's cart.

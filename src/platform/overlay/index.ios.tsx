@@ -1,4 +1,4 @@
-import { Activity } from 'react';
+import { Activity, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
@@ -42,11 +42,16 @@ function Cover({ children, label }: OverlayProps) {
 }
 
 /** Draws above everything and lets touches beside it through. */
-export const Notice = ({ children }: NoticeProps) => (
-  <FullWindowOverlay unstable_accessibilityContainerViewIsModal={false}>
-    {children}
-  </FullWindowOverlay>
-);
+export function Notice({ children, latest }: NoticeProps) {
+  const [shown, setShown] = useState({ latest, count: 0 });
+  if (shown.latest !== latest) setShown({ latest, count: shown.count + 1 });
+  // iOS stacks these in the order in which they came.
+  return (
+    <FullWindowOverlay key={shown.count} unstable_accessibilityContainerViewIsModal={false}>
+      {children}
+    </FullWindowOverlay>
+  );
+}
 
 /** Pages that iOS itself opens would lie under every overlay: they wait unseen until it is done. */
 export async function withoutOverlays<Result>(work: () => Promise<Result>): Promise<Result> {

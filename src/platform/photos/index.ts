@@ -39,24 +39,28 @@ export async function takePhoto(wish: Omit<Wish, 'limit'> = {}): Promise<DeviceF
   return shrinkAll(assets ?? [], wish);
 }
 
+/** One after the other: each is held whole in memory while it is made smaller. */
 async function shrinkAll(assets: ImagePickerAsset[], { quality = 1, onFailure }: Wish) {
-  const photos = await Promise.all(
-    assets.map((asset) => shrink(asset, quality).catch((failure) => void onFailure?.(failure))),
-  );
-  return photos.filter((photo) => photo !== undefined);
+  const photos: DeviceFile[] = [];
+  for (const asset of assets) {
+    await shrink(asset, quality).then((photo) => photos.push(photo), onFailure);
+  }
+  return photos;
 }
 
 /** The greatest width and height. */
 const SIDE = 1200;
 
 async function shrink({ uri, fileName }: ImagePickerAsset, quality: number): Promise<DeviceFile> {
-  let picture = await ImageManipulator.manipulate(uri).renderAsync();
-  const { width, height } = picture;
-  if (Math.max(width, height) > SIDE) {
-    const size = width > height ? { width: SIDE } : { height: SIDE };
-    picture = await ImageManipulator.manipulate(uri).resize(size).renderAsync();
-  }
+  const whole = await ImageManipulator.manipulate(uri).renderAsync();
+  const { width, height } = whole;
+  const size = width > height ? { width: SIDE } : { height: SIDE };
+  const isLarge = Math.max(width, height) > SIDE;
+  const picture = isLarge
+    ? await ImageManipulator.manipulate(whole).resize(size).renderAsync()
+    : whole;
   const saved = await picture.saveAsync({ format: SaveFormat.JPEG, compress: quality });
+  for (const used of new Set([whole, picture])) used.release();
   const name = (fileName ?? 'photo').replace(/\.\w+$/, '');
   return { uri: saved.uri, name: `${name}.jpg`, type: 'image/jpeg' };
 }
