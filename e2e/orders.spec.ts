@@ -1,4 +1,4 @@
-import { comeBack, identify, signIn } from './customer';
+import { comeBack, signIn } from './customer';
 import { scrollTo } from './page';
 import { expect, test } from './shop';
 
@@ -20,9 +20,21 @@ test('the history goes on to the first order', async ({ page, shop }) => {
   await scrollTo(page, page.getByText('#AE100001'));
 });
 
-test('a link to an order asks who it belongs to', async ({ page }) => {
-  await page.goto('/ae/en/orders/AE100013');
+test('a link to an order asks who it belongs to, by an outside account as well', async ({
+  page,
+}) => {
+  await page.goto('/ae/en/orders/AE100002');
   await page.getByRole('button', { name: 'Sign in', exact: true }).click();
-  await identify(page);
-  await expect(page.getByText('Rowan TV Unit, Oak')).toBeVisible();
+  const opening = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'Google' }).click();
+  const provider = await opening;
+  await provider.getByLabel('Email').fill('layla@example.com');
+  await provider.getByLabel('First name').fill('Layla');
+  await provider.getByLabel('Last name').fill('Haddad');
+  await provider.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByText('Souk Handwoven Carpet, Ivory')).toBeVisible();
+
+  const download = page.waitForEvent('download');
+  await page.getByRole('button', { name: 'Download Invoice' }).click();
+  expect((await download).suggestedFilename()).toMatch(/^Invoice\w+\.pdf$/);
 });

@@ -22,7 +22,8 @@ export const signInWith: SignInWith = (provider) => {
 /** Another site's address cannot be read; that it cannot says that the shopper is still there. */
 function hasAnswered(popup: Window): boolean {
   try {
-    return answerIn(popup.location.href).has('state');
+    const answer = answerIn(popup.location.href);
+    return answer.has('code') || answer.has('error');
   } catch {
     return false;
   }
