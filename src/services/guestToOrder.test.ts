@@ -92,12 +92,12 @@ test('from a guest’s first look to an order in the history', async () => {
   expect(lines()).toEqual([]);
 
   const page = { start: 0, limit: 5, range: '-12', sortBy: 'created_at', orderBy: 'desc' } as const;
-  await getOrderList({ params: { country, ...page }, isRefresh: true });
-  const [latest] = store.getState().myAccount.orderList;
+  const { data: history } = await getOrderList({ country, ...page });
+  const [latest] = history?.orderList ?? [];
   expect(latest?.referenceNo).toBe(order?.orderNo);
 
-  await getOrderDetails({ country, referenceNo: latest?.referenceNo ?? '' });
-  const { shippingItemsInfo, ...details } = store.getState().myAccount.currentSelectedOrder;
+  const { data } = await getOrderDetails({ country, referenceNo: latest?.referenceNo ?? '' });
+  const { shippingItemsInfo, ...details } = data ?? {};
   expect(details).toMatchObject({ grandTotal, shippingInfo: { address: { flatNo: '1204' } } });
   const bought = shippingItemsInfo?.shipments?.flatMap(({ items }) => items ?? []);
   expect(bought?.map(({ sku }) => sku).toSorted()).toEqual([sofa, cushion].toSorted());

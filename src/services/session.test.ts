@@ -20,7 +20,7 @@ const session = () => {
 const page = { start: 0, limit: 5, range: '-12', sortBy: 'created_at', orderBy: 'desc' } as const;
 const byCustomer = {
   wishlist: getWishlist,
-  orders: () => getOrderList({ params: { country: 'ae', ...page }, isRefresh: true }),
+  orders: () => getOrderList({ country: 'ae', ...page }),
   wallet: () => viewWallet({ country: 'ae', mobileNumber: '501234567' }),
 };
 

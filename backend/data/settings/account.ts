@@ -137,7 +137,10 @@ export const myAccount: Screen = {
     },
     texts: {
       addressingCustomer: text('Hello {customerName}!', 'مرحباً {customerName}!'),
-      noReturnDesc: text('You have not returned anything yet', 'لم تُرجع أي شيء بعد'),
+      noReturnDesc: text(
+        'You have not returned anything in this country yet',
+        'لم تُرجع أي شيء في هذا البلد بعد',
+      ),
     },
   },
   PROFILE_SCREEN_COMPONENT: {

@@ -118,8 +118,12 @@ export const emptyScreen: Screen = {
   'Page Data': {
     arabic: {
       noOrderHistoryLabel: 'لا يوجد سجل طلبات',
-      noHistoryOrders: 'لم تقم بأي طلبات بعد',
     },
-    texts: { noHistoryOrders: text('You have not ordered anything yet', 'لم تقم بأي طلبات بعد') },
+    texts: {
+      noHistoryOrders: text(
+        'You have not ordered anything in this country yet. Choose another country to see your orders there.',
+        'لم تقم بأي طلبات في هذا البلد بعد. اختر بلداً آخر لعرض طلباتك هناك.',
+      ),
+    },
   },
 };

@@ -25,7 +25,7 @@ import {
 } from './auth';
 import { setCartData, setInstallments } from './checkout';
 import { setCurrentGuestAddress } from './general';
-import { setAllOrderDetails, setStoreOrders } from './myAccount';
+import { setInitialOrderDetails } from './myAccount';
 import { setOrderConfirmationDetails } from './orderConfirmation';
 import { setScreenSettings } from './screen';
 import { setWishlistProductList } from './wishlist';
@@ -153,7 +153,7 @@ test('signing out leaves nothing of the customer, neither in the store nor on th
   dispatch(setCartData({ _id: 'cart', items: [] }));
   dispatch(setInstallments({ installment_detail: {} }));
   dispatch(setWishlistProductList([{ _id: 'SOFA' } as WishlistProduct]));
-  dispatch(setStoreOrders([{ referenceNo: 'S1' }]));
+  dispatch(setInitialOrderDetails({ orderList: [{ referenceNo: 'O1' }] }));
   dispatch(setOrderConfirmationDetails({ orderNo: 'O1' }));
   expect(getState().wishlist.wishlistSkuList).toEqual(['SOFA']);
 
@@ -164,7 +164,7 @@ test('signing out leaves nothing of the customer, neither in the store nor on th
   expect(cart).toMatchObject({ cartData: {}, cartModifiedData: null });
   expect(cart.payfortInstallments).toBeUndefined();
   expect(wishlist).toEqual({ wishlistProductList: [], wishlistSkuList: [] });
-  expect(myAccount.storeOrdersList).toEqual([]);
+  expect(myAccount.orderList).toEqual([]);
   expect(orderConfirmation.orderDetails).toEqual({});
   expect(told('push')).toMatchObject({ logout: true });
   expect(told('marketing')).toMatchObject({ logout: 'mariam@example.com' });
@@ -217,10 +217,4 @@ test('a language that the shop does not speak changes nothing', async () => {
   dispatch(setLanguage('fr'));
   expect(getState().auth.language).toBe('ar');
   expect(await LANGUAGE.get()).toBe('ar');
-});
-
-test('a page of orders without orders fails and loses none of those loaded', () => {
-  dispatch(setAllOrderDetails({ orderList: [{ referenceNo: 'O1' }], recordsTotal: 7 }));
-  expect(() => dispatch(setAllOrderDetails({ recordsTotal: 7 } as never))).toThrow();
-  expect(getState().myAccount.orderList).toEqual([{ referenceNo: 'O1' }]);
 });

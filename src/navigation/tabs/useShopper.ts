@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { useAppState, useInternetReachable } from '#/core/device';
+import { useAppState, useInternetReachable, useReturns } from '#/core/device';
 import { logError } from '#/core/report';
 import { store, useAppSelector } from '#/core/store';
 import { setGuestUserProfile } from '#/core/store/auth';
@@ -11,11 +11,12 @@ import { getCustomerProfile } from '#/services/customer';
 import { followOtherTabs } from '#/services/otherTabs';
 import { getWishlist } from '#/services/wishlist';
 
-/** Brings what the shopper has in the shop, and again for whoever signs in or out. */
+/** Brings what the shopper has in the shop, and again for who signs in or out, or was long away. */
 export function useShopper() {
   const authToken = useAppSelector(({ auth }) => auth.authToken);
   const guestToken = useAppSelector(({ auth }) => auth.guestToken);
   const isOffline = useInternetReachable().isInternetReachable === false;
+  const returns = useReturns();
   const isInFront = useAppState().appState === 'active';
 
   useEffect(followOtherTabs, []);
@@ -34,7 +35,7 @@ export function useShopper() {
     if (isOffline || !authToken) return undefined;
     const stops = [getWishlist, getCustomerProfile].map(insist);
     return () => stops.forEach((stop) => stop());
-  }, [authToken, isOffline]);
+  }, [authToken, isOffline, returns]);
 
   // Who comes back may have filled the cart elsewhere.
   useEffect(

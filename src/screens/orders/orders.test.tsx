@@ -6,6 +6,7 @@ import { tConvert } from '#/core/orders';
 import type { OrderRecord } from '#/core/records/orders';
 import { store } from '#/core/store';
 import { setLogout } from '#/core/store/auth';
+import { ordersHaveChanged } from '#/core/store/myAccount';
 import { getScreensAndSettings } from '#/services/content';
 import { completeSignIn, signInCustomer } from '#/services/customer';
 import { deliveryConfirm } from '#/services/orders';
@@ -32,35 +33,34 @@ async function signInLayla() {
 test('the history grows to its end, each order once, and starts anew with another list', async () => {
   await signInLayla();
   renderInApp(<MyOrders />);
-  const references = () => store.getState().myAccount.orderList.map((order) => order.referenceNo);
+  const references = () => shownOrders().map(({ props }) => props.children);
   const online = ordersOf({ shop: backend.shop, bearer: signIn(backend.shop) }, 'ae');
   const atTills = storeOrdersOf(backend.shop, '501234567', 'ae');
   // Nothing holds the list back here: it asks for more until there is no more.
   await waitFor(() => expect(references()).toHaveLength(online.length));
   expect(new Set(references()).size).toBe(online.length);
 
+  // A change brings the orders anew, and leaves the shopper among them.
+  act(() => void store.dispatch(ordersHaveChanged()));
+  expect(references()).toHaveLength(online.length);
+
   fireEvent.press(screen.getByRole('radio', { name: 'Store' }));
-  await waitFor(() =>
-    expect(store.getState().myAccount.storeOrdersList).toHaveLength(atTills.length),
-  );
+  await waitFor(() => expect(references()).toHaveLength(atTills.length));
 });
+
+const shownOrders = () => screen.queryAllByText(/#(AE|SO)\w*\d{6}/);
 
 test('a delivery that was confirmed is seen in the history at once', async () => {
   await signInLayla();
   renderInApp(<MyOrders />);
   const isOnItsWay = ({ status }: { status: string }) => status === 'Out For Delivery';
   const order = findOrder(backend.shop, ({ shipments }) => shipments.some(isOnItsWay))!;
-  const statuses = () =>
-    store
-      .getState()
-      .myAccount.orderList.find(({ referenceNo }) => referenceNo === order.reference)
-      ?.items?.map(({ status }) => status);
-  await waitFor(() => expect(statuses()).toContain('Out For Delivery'));
+  expect(await screen.findByText('Out For Delivery')).toBeTruthy();
 
   await act(async () => {
     await deliveryConfirm(order.shipments.find(isOnItsWay)!.number);
   });
-  await waitFor(() => expect(statuses()).not.toContain('Out For Delivery'));
+  await waitFor(() => expect(screen.queryByText('Out For Delivery')).toBeNull());
 });
 
 test('a history that cannot be loaded says so, and is asked for again', async () => {

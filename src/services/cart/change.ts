@@ -9,6 +9,7 @@ import { KorvaGraphqlClient } from '../clients/cart';
 import { createKeeper } from '../clients/keeper';
 import { createQueue } from '../clients/queue';
 import { clearCurrentCartData, rememberSession } from '../session';
+import { heardOrSeen } from '../wasDone';
 import { showCart } from './losses';
 
 /** A guest's cart goes by its id; a customer's is found by who asks. */
@@ -39,13 +40,17 @@ type Report = (failure: unknown) => void;
 const keepChanged = createKeeper({ keep: showCart, order: inTurn });
 const keepSeen = createKeeper({ keep: showCart, order: 'latest' });
 
-/** Asks for a change and shows the cart that comes back. */
+/**
+ * Asks for a change and shows the cart that comes back. Without an answer the change may have been
+ * made all the same: the cart itself tells, to callers that know what to look for.
+ */
 export async function changeCart(
   ask: (cartToken: string | null) => Promise<CartOutput | null>,
   report?: Report,
+  isMade?: (cart: CartOutput) => boolean,
 ) {
   const result = await keepChanged(() => ofCurrentCart(ask), report);
-  // Without an answer the change may have been made all the same: the cart itself tells.
+  if (isMade) return heardOrSeen(result, () => currentCart(), isMade);
   if (!result.success && !result.error.message) void currentCart();
   return result;
 }

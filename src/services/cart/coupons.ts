@@ -29,6 +29,7 @@ export const applyCoupon = ({ couponCode }: { couponCode: string }) =>
       return cart;
     },
     reported('APPLY_COUPON', { couponCode }),
+    ({ coupon }) => coupon?.code?.toUpperCase() === couponCode.toUpperCase(),
   );
 
 const REMOVE_COUPON = cartGraphql(
@@ -42,6 +43,7 @@ export const removeCoupon = () =>
   changeCart(
     async (cartToken) => (await askCart(REMOVE_COUPON, { cartToken })).removeCoupon?.cart ?? null,
     reported('REMOVE_COUPON'),
+    ({ coupon }) => !coupon?.code,
   );
 
 const APPLY_CARD_PROMOTION = cartGraphql(

@@ -52,16 +52,20 @@ const SET_GIFT_CARD_INFORMATION = cartGraphql(
 
 /** Pays with a gift card; without one, the card on the cart is taken off. */
 export const updateGiftCardInformation = (card?: Partial<GiftVoucher>) =>
-  changeCart(async (cartToken) => {
-    const input = card && {
-      currentBalance: card.currentBalance ?? 0,
-      giftVoucherNumber: card.giftVoucherNumber ?? '',
-      gvType: card.gvType ?? '',
-      validUpTo: card.validUpTo ?? '',
-    };
-    const answer = await askCart(SET_GIFT_CARD_INFORMATION, { input: { cartToken, ...input } });
-    return answer.setGiftCardInformation;
-  }, logError);
+  changeCart(
+    async (cartToken) => {
+      const input = card && {
+        currentBalance: card.currentBalance ?? 0,
+        giftVoucherNumber: card.giftVoucherNumber ?? '',
+        gvType: card.gvType ?? '',
+        validUpTo: card.validUpTo ?? '',
+      };
+      const answer = await askCart(SET_GIFT_CARD_INFORMATION, { input: { cartToken, ...input } });
+      return answer.setGiftCardInformation;
+    },
+    logError,
+    ({ giftCard }) => (giftCard?.giftVoucherNumber ?? '') === (card?.giftVoucherNumber ?? ''),
+  );
 
 const SET_TOVRA_REWARD_INFORMATION = cartGraphql(
   `mutation SET_TOVRA_REWARD_INFORMATION($input: TovraRewardInput!) {
@@ -79,6 +83,7 @@ export async function setTovraRewardInformation(tovraNumber: string, isApplied =
       return (await askCart(SET_TOVRA_REWARD_INFORMATION, { input })).setTovraRewardInformation;
     },
     reported('SET_TOVRA_REWARD_INFORMATION', { tovraNumber }),
+    ({ tovraReward }) => !!tovraReward?.isApplied === isApplied,
   );
   store.dispatch(setPaymentLoader(false));
   return result;
@@ -107,4 +112,5 @@ export const setWalletAmountToTheCart = (input: { isApplied: boolean; walletId: 
   changeCart(
     async () => (await askCart(SET_WALLET_TO_CART, { input })).setWalletInformation,
     logError,
+    ({ wallet }) => !!wallet?.isApplied === input.isApplied,
   );

@@ -1,12 +1,12 @@
 import { addShippingInfoEvent } from '#/core/analytics';
 import { customerGraphql, type VariablesOf } from '#/core/graphql';
-import { changedProfile } from '#/core/records/customer';
+import { changedProfile, type UserProfile } from '#/core/records/customer';
 import { logError } from '#/core/report';
 import { store } from '#/core/store';
 
 import { BrivoGraphqlClient } from '../clients/customer';
 import { reported, resultOf, type ResultRecord } from '../clients/result';
-import { keepProfile } from './profile';
+import { changeProfile } from './profile';
 
 const CREATE_ADDRESS = customerGraphql(
   `mutation CREATE_ADDRESS($input: CustomerAddressInput!) {
@@ -20,11 +20,12 @@ export type AddressData = NonNullable<VariablesOf<typeof CREATE_ADDRESS>['input'
 
 export const createCustomerAddress = (addressData: AddressData) =>
   reportOnceSaved(
-    keepProfile(
+    changeProfile(
       async () =>
         (await BrivoGraphqlClient.request(CREATE_ADDRESS, { input: { addressData } }))
           .createAddress,
       reported('CREATE_CUSTOMER_NEW_ADDRESS', { customer_address_data: addressData }),
+      holds(addressData),
     ),
   );
 
@@ -37,13 +38,23 @@ const UPDATE_ADDRESS = customerGraphql(
 
 export const updateCustomerAddress = (_id: string, addressData: AddressData) =>
   reportOnceSaved(
-    keepProfile(
+    changeProfile(
       async () =>
         (await BrivoGraphqlClient.request(UPDATE_ADDRESS, { input: { addressData, _id } }))
           .updateAddress,
       reported('UPDATE_CUSTOMER_ADDRESS', { customer_address_data: addressData }),
+      holds(addressData),
     ),
   );
+
+/** Whether a profile has an address with what was typed. */
+const holds =
+  (wanted: AddressData) =>
+  ({ address }: Pick<UserProfile, 'address'>) =>
+    !!address?.some((each) =>
+      typed.every((field) => (each?.[field] ?? '') === (wanted[field] ?? '')),
+    );
+const typed = ['firstName', 'lastName', 'telephone', 'flatNo', 'address1'] as const;
 
 /** Analytics counts a saved address as a step of the checkout while there is a cart. */
 async function reportOnceSaved<Profile>(saving: Promise<ResultRecord<Profile>>) {

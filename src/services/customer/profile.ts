@@ -8,6 +8,7 @@ import { BrivoGraphqlClient, customerClient } from '../clients/customer';
 import { customerBearer } from '../clients/headers';
 import { createKeeper } from '../clients/keeper';
 import { reported } from '../clients/result';
+import { heardOrSeen } from '../wasDone';
 
 type Profile = ResultOf<typeof fullProfile> | ResultOf<typeof changedProfile>;
 
@@ -16,6 +17,15 @@ export const keepProfile = createKeeper({
   keep: (profile: Profile) => store.dispatch(setUserProfile({ ...profile, updateAnalytics: true })),
   order: 'inTurn',
 });
+
+/** For changes of it. One without an answer is looked for in the profile itself. */
+export async function changeProfile(
+  change: () => Promise<Profile | null | undefined>,
+  report: (failure: unknown) => void,
+  isMade: (profile: Profile) => boolean,
+) {
+  return heardOrSeen(await keepProfile(change, report), getCustomerProfile, isMade);
+}
 
 const GET_CUSTOMER_DATA = customerGraphql(
   `mutation GET_CUSTOMER_DATA {
@@ -67,8 +77,13 @@ interface ChangedProfile {
 export const updateProfile = (
   input: ChangedProfile | (ChangedProfile & { mobile: string; otp: string; otpType: 'update' }),
 ) =>
-  keepProfile(
+  changeProfile(
     async () =>
       (await BrivoGraphqlClient.request(UPDATE_CUSTOMER_PROFILE, { input })).updateCustomerProfile,
     logError,
+    ({ firstName, lastName, country }) =>
+      firstName === input.firstName &&
+      lastName === input.lastName &&
+      (!('mobile' in input) ||
+        !!country?.some((each) => each?.data?.basicInfo?.mobile === input.mobile)),
   );

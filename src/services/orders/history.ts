@@ -1,17 +1,10 @@
-import type { OrderListItem, OrderListPage, TrackedShipment } from '#/core/records/orders';
+import type { OrderListPage, TrackedShipment } from '#/core/records/orders';
 import { store } from '#/core/store';
-import {
-  setAllOrderDetails,
-  setInitialOrderDetails,
-  setOrderListOffset,
-  setStoreOrders,
-} from '#/core/store/myAccount';
 
 import { accepted, type CodedAnswer } from '../clients/accepted';
 import { KqsRestClient } from '../clients/leads';
 import { OmsUserRestClient } from '../clients/orders';
-import { reported, resultOf, type ResultRecord } from '../clients/result';
-import { rememberSession } from '../session';
+import { reported, resultOf } from '../clients/result';
 
 interface HistoryPage {
   country: string;
@@ -24,37 +17,12 @@ interface HistoryPage {
   orderBy: 'asc' | 'desc';
 }
 
-let loading: Promise<ResultRecord<OrderListItem[]>> | undefined;
-
-/**
- * Loads a page of the order history; `isRefresh` begins the list anew. One page comes at a time: a
- * long scroll may ask for the same one twice.
- */
-export function getOrderList({
-  params,
-  isRefresh = false,
-}: {
-  params: HistoryPage;
-  isRefresh?: boolean;
-}) {
-  if (loading && !isRefresh) return loading;
-
-  const isCurrentSession = rememberSession();
-  const question = resultOf(async () => {
-    const data = await askForOrders(params);
-    const page = { ...data, orderList: data?.orderList ?? [] };
-    const isLatest = loading === question;
-    // Keeping the page may at once make the list ask for the next one: this question must be over
-    // by then.
-    if (isLatest) loading = undefined;
-    if (isLatest && isCurrentSession()) keepPage(page, isRefresh);
-    return page.orderList;
-  }, reported('GET_ORDER_LIST')).finally(() => {
-    if (loading === question) loading = undefined;
-  });
-  loading = question;
-  return question;
-}
+/** A page of what the customer ordered online. */
+export const getOrderList = (page: HistoryPage) =>
+  resultOf(async () => {
+    const data = await askForOrders(page);
+    return { ...data, orderList: data?.orderList ?? [] };
+  }, reported('GET_ORDER_LIST'));
 
 /** The order that the customer placed last, if any. */
 export const getLatestOrder = () =>
@@ -69,27 +37,12 @@ const askForOrders = async (page: HistoryPage) =>
   accepted(await OmsUserRestClient.post<CodedAnswer<OrderListPage>>('/webapi/v1/orders/list', page))
     .data;
 
-function keepPage(page: OrderListPage, isRefresh: boolean) {
-  if (isRefresh) {
-    store.dispatch(setInitialOrderDetails(page));
-  } else {
-    store.dispatch(setOrderListOffset(store.getState().myAccount.orderListOffset + 1));
-    store.dispatch(setAllOrderDetails(page));
-  }
-}
-
-/** Loads what the customer bought in the stores, known there by the mobile number. */
-export const getStoreOrderList = ({
-  params,
-}: {
-  params: { mobileNumber: string; country: string };
-}) =>
+/** What the customer bought in the stores, known there by the mobile number. */
+export const getStoreOrderList = (customer: { mobileNumber: string; country: string }) =>
   resultOf(async () => {
-    const isCurrentSession = rememberSession();
     const path = '/api/v1/lsapi/order/list';
-    const { data } = accepted(await KqsRestClient.post<CodedAnswer<OrderListPage>>(path, params));
-    if (isCurrentSession()) store.dispatch(setStoreOrders(data?.orderList));
-    return data?.orderList ?? [];
+    const answer = await KqsRestClient.post<CodedAnswer<OrderListPage>>(path, customer);
+    return accepted(answer).data?.orderList ?? [];
   }, reported('GET_SORE_ORDER_LIST'));
 
 /** The customer's shipments that are on their way or have just arrived. */

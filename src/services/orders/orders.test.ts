@@ -38,24 +38,23 @@ const { faults } = backend;
 const country = 'ae';
 const mobile = '501234567';
 
-const history = () => store.getState().myAccount;
-const references = () => history().orderList.map(({ referenceNo }) => referenceNo);
-const shipments = () => history().currentSelectedOrder.shippingItemsInfo?.shipments ?? [];
+async function historyFrom(start: number) {
+  const newestFirst = { range: '-12', sortBy: 'created_at', orderBy: 'desc' } as const;
+  const { data } = await getOrderList({ country, start, limit: 5, ...newestFirst });
+  return data?.orderList ?? [];
+}
 
-const page = (start: number, isRefresh = false) =>
-  getOrderList({
-    params: { country, start, limit: 5, range: '-12', sortBy: 'created_at', orderBy: 'desc' },
-    isRefresh,
-  });
+async function shipmentsOf(referenceNo: string) {
+  const { data } = await getOrderDetails({ country, referenceNo });
+  return data?.shippingItemsInfo?.shipments ?? [];
+}
 
-/** Opens the latest order that has reached a station. */
-async function openOrder(status: string) {
-  await page(0, true);
-  await page(5);
-  const order = history().orderList.find(({ items }) => items?.[0]?.status === status);
-  await getOrderDetails({ country, referenceNo: order?.referenceNo ?? '' });
-  const [shipment] = shipments();
-  return { order: order?.referenceNo ?? '', shipment: shipment?.shipmentNo ?? '' };
+/** The latest order that has reached a station. */
+async function findOrder(status: string) {
+  const orders = (await Promise.all([0, 5].map(historyFrom))).flat();
+  const order = orders.find(({ items }) => items?.[0]?.status === status)?.referenceNo ?? '';
+  const [shipment] = await shipmentsOf(order);
+  return { order, shipment: shipment!, number: shipment?.shipmentNo ?? '' };
 }
 
 beforeEach(() => {
@@ -63,58 +62,20 @@ beforeEach(() => {
   store.dispatch(setUserToken(backend.headers('layla@example.com').authorization.slice(7)));
 });
 
-describe('the history', () => {
-  test('grows page by page, none twice, and begins anew', async () => {
-    await page(0, true);
-    const first = references();
-    await Promise.all([page(5), page(5)]);
-    expect(references()).toHaveLength(10);
-    expect(new Set(references()).size).toBe(10);
-    expect(history().orderListOffset).toBe(1);
-    expect(history().allOrdersDetails.recordsTotal).toBeGreaterThan(10);
+test('orders of the stores are found by their reference or their pickup number', async () => {
+  const { data: orders } = await getStoreOrderList({ mobileNumber: mobile, country });
+  const [{ referenceNo = '' } = {}] = orders ?? [];
+  const { awsNo = '' } = orders?.find((order) => order.awsNo) ?? {};
 
-    faults.set({ service: 'orders', kind: 'slow', delayMs: 50, times: 1 });
-    await Promise.all([page(10), page(0, true)]);
-    expect(references()).toEqual(first);
-  });
-
-  test('of a customer who has left does not come back', async () => {
-    const answer = page(0, true);
-    store.dispatch(setLogout());
-    await answer;
-    expect(references()).toEqual([]);
-  });
-
-  test('has the orders of the stores, by their reference or their pickup number', async () => {
-    const { data: orders } = await getStoreOrderList({ params: { mobileNumber: mobile, country } });
-    expect(history().storeOrdersList).toEqual(orders);
-    const [{ referenceNo = '' } = {}] = orders ?? [];
-    const { awsNo = '' } = orders?.find((order) => order.awsNo) ?? {};
-
-    await getStoreOrderDetails({ country, soNumber: referenceNo, mobile });
-    expect(history().currentSelectedOrder.fullName).toBe('Layla Haddad');
-    expect((await getOrdersDetalsForCnc({ awsNo })).data?.fullName).toBe('Layla Haddad');
-    expect((await getOrdersDetalsForCnc({ awsNo: 'x' })).success).toBe(false);
-    expect(history().currentSelectedOrder).toEqual({});
-  });
-
-  test('opens the order that was chosen last', async () => {
-    await page(0, true);
-    const [one = '', other = ''] = references();
-    await getOrderDetails({ country, referenceNo: other });
-    const expected = history().currentSelectedOrder;
-    faults.set({ service: 'orders', kind: 'slow', delayMs: 50, times: 1 });
-    await Promise.all([
-      getOrderDetails({ country, referenceNo: one }),
-      getOrderDetails({ country, referenceNo: other }),
-    ]);
-    expect(history().currentSelectedOrder).toEqual(expected);
-  });
+  const { data } = await getStoreOrderDetails({ country, soNumber: referenceNo, mobile });
+  expect(data?.fullName).toBe('Layla Haddad');
+  expect((await getOrdersDetalsForCnc({ awsNo })).data?.fullName).toBe('Layla Haddad');
+  expect((await getOrdersDetalsForCnc({ awsNo: 'x' })).success).toBe(false);
 });
 
 describe('a shipment', () => {
   test('is asked about and moved to another day', async () => {
-    const { shipment: reference_no } = await openOrder('Delivery Scheduled');
+    const { shipment, number: reference_no } = await findOrder('Delivery Scheduled');
     const ask = async () => (await getQuestionAnswer({ data: { reference_no } })).data ?? [];
     const [question] = await ask();
     const shared = { reference_no, created_by: 'customer' } as const;
@@ -135,7 +96,7 @@ describe('a shipment', () => {
       { created_by: 'admin', answers: [{ description: 'Yes, a large one' }] },
     ]);
 
-    const base_date = shipments()[0]?.deliveryDate ?? '';
+    const base_date = shipment.deliveryDate ?? '';
     const days = await getAvailableDaysForReschedule({ reference_no, base_date });
     const selected_date = days.data?.find((day) => new Date(day).getUTCDay() !== 0) ?? '';
     const wish = { reference_no, base_date, selected_date };
@@ -149,11 +110,10 @@ describe('a shipment', () => {
     ['by its sealed number', deliveryConfirm],
     ['by its plain number', deliveryConfirmWithoutEncryption],
   ])('is confirmed %s', async (_, confirm) => {
-    const { order: referenceNo, shipment } = await openOrder('Out For Delivery');
+    const { order, number } = await findOrder('Out For Delivery');
     expect((await confirm('VL0')).success).toBe(false);
-    expect((await confirm(shipment)).success).toBe(true);
-    await getOrderDetails({ country, referenceNo });
-    expect(shipments()[0]?.status).toBe('Delivered');
+    expect((await confirm(number)).success).toBe(true);
+    expect(await shipmentsOf(order)).toMatchObject([{ status: 'Delivered' }]);
   });
 
   test('of another seller is confirmed there', async () => {
@@ -167,20 +127,20 @@ describe('a shipment', () => {
   });
 
   test('gives its invoice to its owner alone, wherever the order service has moved', async () => {
-    const { shipment } = await openOrder('Delivered');
-    const { data: address = '' } = await handleOrderInvoice(shipment, country);
+    const { number } = await findOrder('Delivered');
+    const { data: address = '' } = await handleOrderInvoice(number, country);
     expect((await backend.fetch(address ?? '')).headers.get('content-type')).toContain('pdf');
 
     store.dispatch(setRemoteConfig({ omsAccessUrl: 'http://moved.test/elsewhere' }));
-    expect((await handleOrderInvoice(shipment, country)).success).toBe(false);
+    expect((await handleOrderInvoice(number, country)).success).toBe(false);
     store.dispatch(setRemoteConfig({}));
     store.dispatch(setLogout());
-    expect((await handleOrderInvoice(shipment, country)).success).toBe(false);
+    expect((await handleOrderInvoice(number, country)).success).toBe(false);
   });
 
   test('goes back with photos; the service’s words reach the customer', async () => {
-    const { order } = await openOrder('Delivered');
-    const [line] = shipments()[0]?.items ?? [];
+    const { order, shipment } = await findOrder('Delivered');
+    const [line] = shipment.items ?? [];
     const request = {
       order_id: order,
       item_sku: line?.sku ?? '',

@@ -23,6 +23,11 @@ const defaults = {
   deleteSuccessMessage: 'Deletion Completed',
 };
 
+const losses = {
+  en: 'The money in your wallet and your points are deleted too, and cannot be brought back.',
+  ar: 'سيُحذف أيضاً رصيد محفظتك ونقاطك، ولا يمكن استعادتها.',
+};
+
 type PrivacyPages = ByCountry<{ showPrivacyHtmlUrl?: string }>;
 const noPages: PrivacyPages = {};
 const pages = { ae: noPages, bh: noPages, qa: noPages, om: noPages };
@@ -62,7 +67,7 @@ export function PrivacySecurity() {
       <Confirmation
         visible={isAsking}
         title={texts.deleteAccountTitle}
-        question={texts.deleteAccountMessageNew}
+        question={`${texts.deleteAccountMessageNew}\n\n${losses[language]}`}
         confirmLabel={texts.OK}
         cancelLabel={texts.cancel}
         onConfirm={remove}

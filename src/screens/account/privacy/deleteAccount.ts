@@ -6,8 +6,10 @@ import {
   SCANNED_PRODUCTS,
 } from '#/core/constants/storageKeys';
 import { logError } from '#/core/report';
-import { deleteCustomer } from '#/services/customer';
+import { isUnauthorized } from '#/services/clients/unauthorized';
+import { deleteCustomer, getCustomerProfile } from '#/services/customer';
 import { signOutCustomer } from '#/services/session';
+import { wasDone } from '#/services/wasDone';
 
 import { endAppleAccess } from './endAppleAccess';
 
@@ -22,10 +24,15 @@ const traces = [
 
 /** Returns whether the account is gone; if not, nothing has changed on the device. */
 export async function deleteAccount(): Promise<boolean> {
-  const { success } = await deleteCustomer();
-  if (!success) return false;
+  if (!(await wasDone(await deleteCustomer(), isUnknown))) return false;
   await endAppleAccess();
   await signOutCustomer();
   await Promise.all(traces.map((trace) => trace.remove())).catch(logError);
   return true;
+}
+
+/** The shop no longer knows who asks. */
+async function isUnknown() {
+  const { error } = await getCustomerProfile();
+  return !!error && isUnauthorized(error);
 }

@@ -1,7 +1,8 @@
 import { Field, type Rule, TransparantButton, useForm, usePersonRules } from '#/components';
 import { successToast } from '#/core/report';
 import { goBack, rememberScreen } from '#/core/routes';
-import { changePassword } from '#/services/customer';
+import { changePassword, knownCustomer, signInCustomer } from '#/services/customer';
+import { wasDone } from '#/services/wasDone';
 
 import { PartTitle, ProfilePage } from './ProfilePage';
 import { useProfileTexts } from './texts';
@@ -13,8 +14,10 @@ export function ChangePassword() {
   const form = useForm(empty, useRules(), {
     async onSubmit({ oldPassword, newPassword }) {
       const isStillHere = rememberScreen();
-      const { success, error } = await changePassword({ oldPassword, newPassword });
-      if (!success) return { confirmation: error.message };
+      const result = await changePassword({ oldPassword, newPassword });
+      if (!(await wasDone(result, () => isValid(newPassword)))) {
+        return { confirmation: result.error?.message };
+      }
       successToast(texts.successToastLabelPasswordReset);
       if (isStillHere()) goBack();
       return undefined;
@@ -49,6 +52,11 @@ export function ChangePassword() {
       />
     </ProfilePage>
   );
+}
+
+async function isValid(password: string) {
+  const { email } = (await knownCustomer()) ?? {};
+  return !!email && (await signInCustomer({ username: email, password })).success;
 }
 
 /** What is wrong with the new password is told below its repetition, the last thing typed. */

@@ -17,6 +17,7 @@ import { successToast } from '#/core/report';
 import type { SheetProps } from '#/core/sheets';
 import { wait } from '#/core/wait';
 import { generateOTP, getCustomerProfile, updateCustomerMobile } from '#/services/customer';
+import { wasDone } from '#/services/wasDone';
 
 import { EnterOTP } from '../signIn/EnterOTP';
 import { customerWithoutMobile } from './customerWithoutMobile';
@@ -44,11 +45,13 @@ export function UpdateMobile({ onClose }: SheetProps<'updateMobile'>) {
   }, []);
 
   async function save(number: string, otp: string) {
-    const { data, success, error } = await updateCustomerMobile({ mobile: number, otp });
-    if (!success) return error.message;
+    const result = await updateCustomerMobile({ mobile: number, otp });
     await getCustomerProfile();
+    if (!(await wasDone(result, async () => !(await customerWithoutMobile())))) {
+      return result.error?.message;
+    }
     close();
-    if (data?.message) successToast(data.message);
+    if (result.data?.message) successToast(result.data.message);
     return undefined;
   }
 

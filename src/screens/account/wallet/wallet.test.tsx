@@ -73,6 +73,8 @@ test('a late page of the history does not end up in the other tab', async () => 
   faults.set({ ...list, kind: 'slow', delayMs: 60_000, times: 1 });
   await openWallet();
   await waitFor(() => expect(rows()).toHaveLength(10));
+  // The second page has to be asked for.
+  await act(() => new Promise((goOn) => setTimeout(goOn, 50)));
   await press('tab', 'Pending');
   await screen.findByText('No transactions yet');
   await act(async () => {

@@ -13,8 +13,10 @@ import {
   VelmoraText,
 } from '#/components';
 import type { CustomerAddress } from '#/core/records/customer';
+import { errorToast } from '#/core/report';
 import { getCustomerProfile } from '#/services/customer';
 import { deleteAddress } from '#/services/customer/addresses';
+import { wasDone } from '#/services/wasDone';
 
 import { useAddressTexts } from '../texts';
 import { AddressRows } from './AddressRows';
@@ -94,8 +96,10 @@ function DeleteButton({ id }: { id: string }) {
 }
 
 async function remove(id: string) {
-  const { success } = await deleteAddress(id);
-  if (success) await getCustomerProfile();
+  const result = await deleteAddress(id);
+  const { data: profile } = await getCustomerProfile();
+  const isGone = profile?.address?.every(({ _id }) => _id !== id) ?? false;
+  if (!(await wasDone(result, async () => isGone))) errorToast(result.error?.message);
 }
 
 /** Words that the settings do not hold. */

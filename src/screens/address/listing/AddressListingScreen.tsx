@@ -19,6 +19,7 @@ import { useAppSelector } from '#/core/store';
 import { useBusy } from '#/core/useBusy';
 import { getCustomerProfile } from '#/services/customer';
 import { setDefaultAddress } from '#/services/customer/addresses';
+import { wasDone } from '#/services/wasDone';
 
 import { BottomArea } from '../BottomArea';
 import { bringCartTo } from '../bringCartTo';
@@ -94,9 +95,10 @@ export function AddressListingScreen() {
 
 async function deliverTo(address: CustomerAddress) {
   const isStillHere = rememberScreen();
-  const { success } = await setDefaultAddress(address._id ?? '');
-  if (!success) return errorToast();
-  await getCustomerProfile();
+  const result = await setDefaultAddress(address._id ?? '');
+  const { data: profile } = await getCustomerProfile();
+  const isDefault = getDefaultAddress(profile)?._id === address._id;
+  if (!(await wasDone(result, async () => isDefault))) return errorToast();
   if ((await bringCartTo(address)) && isStillHere()) goBack();
 }
 

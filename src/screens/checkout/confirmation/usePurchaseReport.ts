@@ -9,9 +9,8 @@ import type { OrderDetails } from '#/core/records/orders';
 import { logError } from '#/core/report';
 import { store, useAppSelector } from '#/core/store';
 import { setCartData } from '#/core/store/checkout';
-import { setAllOrderDetails, setOrderListOffset } from '#/core/store/myAccount';
 
-/** The history has to load afresh, and analytics hears of the purchase once. */
+/** Analytics hears of the purchase once. */
 export function usePurchaseReport() {
   const { orderDetails, orderConfirmationLoading, orderToken } = useAppSelector(
     (state) => state.orderConfirmation,
@@ -19,8 +18,6 @@ export function usePurchaseReport() {
   const isTold = useRef(false);
   const [isReload] = useState(orderConfirmationLoading && !orderToken);
   useEffect(() => {
-    store.dispatch(setAllOrderDetails());
-    store.dispatch(setOrderListOffset());
     reportView(EVENT_NAME_SCREEN_VIEW);
   }, []);
   useEffect(() => {

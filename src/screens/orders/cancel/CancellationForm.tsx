@@ -9,11 +9,11 @@ import { goBack, rememberScreen, type RootStackRoutes } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
 import { useBusy } from '#/core/useBusy';
 import { cancelItem, getItemByOrderNumberForCancel } from '#/services/orders';
+import { wasDone } from '#/services/wasDone';
 
 import { AlertBoxMain } from '../claims/AlertBoxMain';
 import type { SelectionOption } from '../claims/SelectionSheet';
 import { SheetSelectionButton } from '../claims/SheetSelectionButton';
-import { wasDone } from '../claims/wasDone';
 import { isSameLine, refundNote, resolutionsOfCancellation, stateOf } from './rules';
 import { useCancelSwitches, useCancelTexts } from './texts';
 

@@ -7,12 +7,13 @@ import {
   palette,
   Screen,
   SmallButton,
+  useLanguage,
   useWords,
   VelmoraText,
 } from '#/components';
 import { Illustration } from '#/components/illustration/Illustration';
 import { shortDateTime } from '#/core/format';
-import { type RootStackRoutes, useParams } from '#/core/routes';
+import { navigate, type RootStackRoutes, useParams } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
 import { RefreshControl } from '#/platform/refresh';
 
@@ -35,7 +36,7 @@ export function MyOrderDetails() {
 function OrderPage({ route }: { route: RootStackRoutes['MyOrderDetails'] }) {
   const { item, isCnc = false, isStoreOrder, rescheduleLink } = route;
   const texts = useOrderTexts();
-  const { order, isLoading, refresh } = useOrder(route);
+  const { order, isUnknown, isLoading, refresh } = useOrder(route);
   const placedOn = shortDateTime(item.createdAt);
   const shipments = order?.shippingItemsInfo?.shipments ?? [];
   return (
@@ -49,7 +50,9 @@ function OrderPage({ route }: { route: RootStackRoutes['MyOrderDetails'] }) {
         />
       }
     >
-      {!order && !isLoading && <NotFound reference={item.referenceNo} onRetry={refresh} />}
+      {!order && !isLoading && (
+        <NotFound reference={item.referenceNo} onRetry={isUnknown ? undefined : refresh} />
+      )}
       {order && (
         <ScrollView
           refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
@@ -100,21 +103,39 @@ function ReturnTerms() {
   );
 }
 
-function NotFound({ reference, onRetry }: { reference: string; onRetry: () => void }) {
+const notYours = {
+  en: 'This order is not among yours. It may belong to another account.',
+  ar: 'هذا الطلب ليس ضمن طلباتك، وقد يكون تابعاً لحساب آخر.',
+};
+
+interface NotFoundProps {
+  reference: string;
+  /** Not given where the service has answered: it will not know the order next time either. */
+  onRetry?: () => void;
+}
+
+function NotFound({ reference, onRetry }: NotFoundProps) {
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
-  const { somethingWrong } = useOrderTexts();
+  const { somethingWrong, orders } = useOrderTexts();
   const { tryAgain } = useWords();
+  const language = useLanguage();
   if (!isSignedIn) return <SignInForOrders reference={reference} />;
   return (
     <View style={styles.notFound}>
       <Illustration name="error" size={150} />
-      <VelmoraText variant="T22">{somethingWrong}</VelmoraText>
-      <SmallButton label={tryAgain} onPress={onRetry} />
+      <VelmoraText variant={onRetry ? 'T22' : 'T15'} center>
+        {onRetry ? somethingWrong : notYours[language]}
+      </VelmoraText>
+      {onRetry ? (
+        <SmallButton label={tryAgain} onPress={onRetry} />
+      ) : (
+        <SmallButton label={orders} onPress={() => navigate('MyOrders')} />
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   terms: { gap: 8, padding: 16, backgroundColor: palette.white },
-  notFound: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
+  notFound: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
 });

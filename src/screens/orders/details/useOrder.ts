@@ -19,9 +19,11 @@ function lookUp({ item, isCnc, isStoreOrder, awsNo }: OrderRoute) {
 /** The order of the route. One that is shown stays when looking it up again fails. */
 export function useOrder(route: OrderRoute) {
   const { data, ...rest } = useAnswer(async () => {
-    const answer = await lookUp(route);
-    // The service may know nothing of it.
-    return Object.keys(answer.data ?? {}).length > 0 ? answer : { success: false, data: null };
+    const { success, data: order, error } = await lookUp(route);
+    const isFound = Object.keys(order ?? {}).length > 0;
+    // With words of its own the service says that there is no such order for this customer.
+    const isAnswered = success || (!!error.message && !error.status);
+    return { success: isAnswered, data: isAnswered ? { order: isFound ? order : null } : null };
   }, route.item.referenceNo);
-  return { order: data, ...rest };
+  return { order: data?.order ?? undefined, isUnknown: data?.order === null, ...rest };
 }

@@ -2,8 +2,8 @@ import { useForm } from '#/components';
 import type { ShipmentQuestion } from '#/core/records/orders';
 import { errorToast, successToast } from '#/core/report';
 import { getQuestionAnswer, insertOrderShipQustionAnswer } from '#/services/orders';
+import { wasDone } from '#/services/wasDone';
 
-import { wasDone } from '../claims/wasDone';
 import { useHelpTexts } from './texts';
 
 const LONGEST = 250;

@@ -1,9 +1,8 @@
-import { useState } from 'react';
+import { type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import {
   LoadFailure,
-  Loader,
   LoaderModal,
   OrdersHeader,
   palette,
@@ -14,14 +13,18 @@ import {
 import { EmptyList } from '#/components/illustration/EmptyList';
 import { COMPONENT_NAME_EMPTY_PAGE_DATA } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_EMPTY_SCREEN } from '#/core/constants/screens';
+import type { OrderListItem } from '#/core/records/orders';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { List } from '#/platform/list';
+import { ListFooter } from '#/screens/catalogue/list/placeholders';
 
 import { SignInForOrders } from '../SignInForOrders';
 import { useOrderTexts } from '../texts';
 import { OrderItem } from './OrderItem';
-import { type OrderMode, useOrderHistory } from './useOrderHistory';
+import { useOnlineOrders, useStoreOrders } from './useOrderHistory';
+
+type OrderMode = 'online' | 'store';
 
 /** What the customer ordered, online and in the stores. */
 export function MyOrders() {
@@ -39,40 +42,72 @@ export function MyOrders() {
 
 function History() {
   const [mode, setMode] = useState<OrderMode>('online');
-  const history = useOrderHistory(mode);
-  const { orders, isLoading, hasFailed, hasMore, lacksPage, reload, loadMore } = history;
-  const isEmpty = orders.length === 0;
   return (
     <>
-      {hasFailed && isEmpty ? (
-        <LoadFailure onRetry={reload} style={styles.list} />
-      ) : (
-        <List
-          key={mode}
-          items={orders}
-          keyOf={({ referenceNo }) => referenceNo}
-          renderItem={(order) => (
-            <View key={order.referenceNo} style={styles.order}>
-              <OrderItem order={order} isStoreOrder={mode === 'store'} />
-            </View>
-          )}
-          empty={isLoading ? null : <NoOrders />}
-          footer={
-            <View style={styles.end}>
-              {hasMore && (lacksPage ? <LoadFailure onRetry={loadMore} /> : <Loader />)}
-            </View>
-          }
-          onEnd={loadMore}
-          endDistance={0.7}
-          onRefresh={reload}
-          style={styles.list}
-        />
-      )}
-      <ModeSwitch mode={mode} onChange={setMode} isBlocked={isLoading && isEmpty} />
-      <LoaderModal visible={isLoading && isEmpty} showLoader />
+      {mode === 'online' ? <OnlineOrders /> : <StoreOrders />}
+      <ModeSwitch mode={mode} onChange={setMode} />
     </>
   );
 }
+
+function OnlineOrders() {
+  const { orders, phase, fetchNext, retry, refresh } = useOnlineOrders();
+  const isEmpty = orders.length === 0;
+  if (phase === 'failed' && isEmpty) return <LoadFailure onRetry={retry} style={styles.list} />;
+  return (
+    <>
+      <Orders
+        orders={orders}
+        empty={phase === 'done' ? <NoOrders /> : null}
+        footer={<ListFooter phase={phase} onRetry={retry} />}
+        onEnd={fetchNext}
+        onRefresh={refresh}
+      />
+      <LoaderModal visible={phase === 'first' && isEmpty} showLoader />
+    </>
+  );
+}
+
+function StoreOrders() {
+  const { orders, isLoading, hasFailed, refresh } = useStoreOrders();
+  if (hasFailed) return <LoadFailure onRetry={refresh} style={styles.list} />;
+  return (
+    <>
+      <Orders
+        isInStores
+        orders={orders}
+        empty={isLoading ? null : <NoOrders />}
+        footer={<View style={styles.end} />}
+        onRefresh={refresh}
+      />
+      <LoaderModal visible={isLoading && orders.length === 0} showLoader />
+    </>
+  );
+}
+
+interface OrdersProps {
+  orders: OrderListItem[];
+  isInStores?: boolean;
+  empty: ReactElement | null;
+  footer: ReactElement;
+  onEnd?: () => void;
+  onRefresh: () => void;
+}
+
+const Orders = ({ orders, isInStores = false, ...list }: OrdersProps) => (
+  <List
+    {...list}
+    items={orders}
+    keyOf={({ referenceNo }) => referenceNo}
+    renderItem={(order) => (
+      <View key={order.referenceNo} style={styles.order}>
+        <OrderItem order={order} isStoreOrder={isInStores} />
+      </View>
+    )}
+    endDistance={0.7}
+    style={styles.list}
+  />
+);
 
 const emptyTexts = {
   noOrderHistoryLabel: 'No Order History',
@@ -93,10 +128,9 @@ function NoOrders() {
 interface ModeSwitchProps {
   mode: OrderMode;
   onChange: (mode: OrderMode) => void;
-  isBlocked: boolean;
 }
 
-function ModeSwitch({ mode, onChange, isBlocked }: ModeSwitchProps) {
+function ModeSwitch({ mode, onChange }: ModeSwitchProps) {
   const texts = useOrderTexts();
   const modes = { online: texts.onlineLabel, store: texts.storeLabel };
   return (
@@ -109,7 +143,7 @@ function ModeSwitch({ mode, onChange, isBlocked }: ModeSwitchProps) {
             label={modes[each]}
             accessibilityRole="radio"
             accessibilityState={{ checked: isChosen }}
-            onPress={() => !isBlocked && onChange(each)}
+            onPress={() => onChange(each)}
             hitSlop={4}
             style={[styles.segment, isChosen && styles.chosen]}
           >
@@ -131,7 +165,7 @@ const styles = StyleSheet.create({
   screen: { backgroundColor: palette.white_2 },
   list: { flex: 1 },
   order: { marginBottom: 10 },
-  end: { minHeight: 100, justifyContent: 'center' },
+  end: { height: 100 },
   switch: {
     position: 'absolute',
     bottom: 40,

@@ -3,7 +3,12 @@ import { useState } from 'react';
 import type { RescheduleSlot, ShipmentRecord } from '#/core/records/orders';
 import { errorToast, successToast } from '#/core/report';
 import { useBusy } from '#/core/useBusy';
-import { deliveryReschedule, getAvailableSlotsForReschedule } from '#/services/orders';
+import {
+  deliveryReschedule,
+  getAvailableSlotsForReschedule,
+  getTrackingDetails,
+} from '#/services/orders';
+import { wasDone } from '#/services/wasDone';
 
 import { useRescheduleTexts } from './texts';
 
@@ -31,14 +36,19 @@ export function useReschedule({ shipment: { shipmentNo }, baseDate, onDone }: Wi
   const [isSending, send] = useBusy(async () => {
     if (!day || !slot) return;
     const wish = { reference_no: shipmentNo, selected_date: day, selected_slot: slot };
-    const { success } = await deliveryReschedule(wish);
-    if (success) {
+    if (await wasDone(await deliveryReschedule(wish), () => comesOn(day, slot))) {
       onDone();
       successToast(texts.shipmentRescheduledSuccessfully);
     } else {
       errorToast(texts.pleaseTryAgainLater);
     }
   });
+
+  async function comesOn(chosenDay: string, { start, end }: RescheduleSlot) {
+    const { data } = await getTrackingDetails({ reference_no: shipmentNo });
+    const isThatDay = data?.deliveryDate?.startsWith(chosenDay);
+    return !!isThatDay && data?.deliveryTimeSlot === `${start}-${end}`;
+  }
 
   return { day, slots, slot, isLoading, isSending, chooseDay, chooseSlot, send };
 }

@@ -7,7 +7,8 @@ import type { ReviewableOrder } from '#/core/orders';
 import { errorToast } from '#/core/report';
 import { store, useAppSelector } from '#/core/store';
 import { knownCustomer } from '#/services/customer';
-import { createDeliveryReview } from '#/services/orders';
+import { createDeliveryReview, getOrderListForReview } from '#/services/orders';
+import { wasDone } from '#/services/wasDone';
 
 import { type ReviewableShipment, shipmentsToRate } from './awaited';
 import { GoodsCircles } from './GoodsCircles';
@@ -49,8 +50,10 @@ function ShipmentRating({ shipment, onRated }: ShipmentRatingProps) {
     ],
     {
       onSubmit: async (rated) => {
-        const { success, error } = await createDeliveryReview(await ratingOf(shipment, rated));
-        if (!success) return errorToast(error.message);
+        const result = await createDeliveryReview(await ratingOf(shipment, rated));
+        if (!(await wasDone(result, () => isRated(shipment)))) {
+          return errorToast(result.error?.message);
+        }
         await thank();
         onRated();
       },
@@ -111,6 +114,13 @@ function Arrived({ shipment: { shipmentNo, deliveryDt } }: { shipment: Reviewabl
       ) : null}
     </View>
   );
+}
+
+async function isRated({ referenceNo, shipmentNo }: ReviewableShipment) {
+  const { country } = store.getState().auth;
+  const { data } = await getOrderListForReview({ country, orderNo: referenceNo });
+  const shipments = data?.flatMap(({ shipmentList }) => shipmentList ?? []) ?? [];
+  return shipments.some((each) => each.shipmentNo === shipmentNo && each.is_delivery_reviewed);
 }
 
 async function ratingOf(

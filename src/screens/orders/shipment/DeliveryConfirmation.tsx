@@ -11,7 +11,9 @@ import {
   backToBackDeliveryConfirm,
   deliveryConfirm,
   deliveryConfirmWithoutEncryption,
+  getTrackingDetails,
 } from '#/services/orders';
+import { wasDone } from '#/services/wasDone';
 
 import { useOrderSwitches, useOrderTexts } from '../texts';
 import { type ShipmentStatusKey, statusChecker } from './status';
@@ -24,8 +26,7 @@ export function DeliveryConfirmation({ shipmentNo }: Pick<ShipmentRecord, 'shipm
   const [isAsking, setAsking] = useState(false);
   const [isConfirming, confirm] = useBusy(async () => {
     setAsking(false);
-    const { success } = await send();
-    if (success) successToast(texts.deliveryConfirmedLabel);
+    if (await wasDone(await send(), hasArrived)) successToast(texts.deliveryConfirmedLabel);
     else errorToast(texts.deliveryConfirmationFailed);
   });
 
@@ -33,6 +34,11 @@ export function DeliveryConfirmation({ shipmentNo }: Pick<ShipmentRecord, 'shipm
     if (checkIsBackToBack(shipmentNo)) return backToBackDeliveryConfirm(shipmentNo);
     if (enableEncryption) return deliveryConfirm(shipmentNo, country);
     return deliveryConfirmWithoutEncryption(shipmentNo);
+  }
+
+  async function hasArrived() {
+    const { data } = await getTrackingDetails({ reference_no: shipmentNo });
+    return !!data?.trackingInfo?.some(({ statusCode }) => statusCode === 'delivered');
   }
 
   if (hideVerificationButtonNew) return null;

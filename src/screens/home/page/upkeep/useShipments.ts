@@ -42,7 +42,11 @@ async function refresh(days: number) {
 /** Those on their way, and those that arrived at most so many days ago. */
 export const shipmentsToShow = (shipments: TrackedShipment[], days: number) =>
   filterObjectsByStatusCodes(shipments, Object.keys(statusMap)).filter(
-    ({ deliveryDate }) => !deliveryDate || Date.parse(deliveryDate) + days * DAY > Date.now(),
+    ({ trackingInfo, deliveryDate }) =>
+      !deliveryDate ||
+      Date.parse(deliveryDate) + days * DAY > Date.now() ||
+      // One that is late is looked for.
+      !trackingInfo?.some(({ statusCode }) => statusCode === 'delivered'),
   );
 
 const DAY = 24 * 60 * 60 * 1000;

@@ -7,9 +7,9 @@ import type { DeviceFile } from '#/platform/form';
 import { knownCustomer } from '#/services/customer';
 import { getOrderDetails } from '#/services/orders';
 import { createReturnRequest } from '#/services/returns';
+import { wasDone } from '#/services/wasDone';
 
 import type { SelectionOption } from '../../claims/SelectionSheet';
-import { wasDone } from '../../claims/wasDone';
 import { returnableQty } from './choices';
 import { useRequestTexts } from './texts';
 
