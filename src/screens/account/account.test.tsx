@@ -145,7 +145,9 @@ test('an account is deleted in the shop and on the device, or not at all', async
   expect(store.getState().auth.authToken).toBeTruthy();
   expect(await RECENT_SEARCHES.get()).toEqual(['sofa']);
 
+  // It is gone although no answer comes.
   faults.clear();
+  faults.set({ service: 'customer', operation: 'deleteCustomer', kind: 'lost' });
   expect(await deleteAccount()).toBe(true);
   expect(layla()).toBeUndefined();
   // The shop goes on without them.
