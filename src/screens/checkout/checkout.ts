@@ -19,7 +19,7 @@ import { useShippingAddress } from './address';
 import { deliverHome } from './delivery/deliver';
 import { shownMethods } from './payment/methods';
 import type { GetCard } from './payment/pay';
-import { reportChoice, sendChoice } from './payment/sendChoice';
+import { reportChoice, reportPress, sendChoice } from './payment/sendChoice';
 import { pickupAddress, usePickup } from './pickup/receiver';
 import { placeCheckoutOrder } from './placeOrder';
 import { hasSameTerms, tellOfChange } from './terms';
@@ -113,7 +113,11 @@ export function useCheckout() {
     ...amountToPay(cart, { paymentUnSelected: !chosen || busy === 'sending' }),
     canPlace: !!chosen && !isBlocked && (cart.orderCanPlace === true || isClickAndCollect),
     /** The press of the button: a form has to be right first, and then places the order itself. */
-    order: () => (submitForm.current ? submitForm.current() : void placeOrder()),
+    order() {
+      reportPress(chosen?.code ?? '');
+      if (submitForm.current) submitForm.current();
+      else void placeOrder();
+    },
     placeOrder: (getCard: GetCard) => void placeOrder(getCard),
     onForm(submit: () => void) {
       submitForm.current = submit;

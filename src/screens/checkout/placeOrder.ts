@@ -10,6 +10,7 @@ import { readGuestEmail } from '#/screens/address/guestEmail';
 import { confirmUnheardOrder } from '#/screens/cart/unheardOrder';
 import { placeOrder, setEmailToGuestCart, viewCart } from '#/services/cart';
 import { getOrderData } from '#/services/orders';
+import { logCustomerPaymentJourney } from '#/services/payments/journey';
 
 import { payAndLeadOn } from './payment/leadOn';
 import { methodOf } from './payment/methods';
@@ -65,6 +66,7 @@ async function placeAsShown(
   await viewCart();
   if (await confirmUnheardOrder()) return undefined;
   checkoutFailedEvent({ cartData });
+  logCustomerPaymentJourney(undefined, { quote: cartData.items, paymentCode: method.code });
   errorToast(placed.error.message);
   if (!staysOnFailure) navigate(SCREEN_NAME_MY_CART);
   return undefined;

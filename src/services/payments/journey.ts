@@ -3,10 +3,11 @@ import { logError } from '#/core/report';
 
 import { askGateway, gatewaySettings } from './gateway';
 
-/** Notes with the gateway which pages a payment went through, without what is secret in them. */
-export function logCustomerPaymentJourney(address: string, details: object) {
+/** Notes with the gateway what a payment went through: its pages, without what is secret in them. */
+export function logCustomerPaymentJourney(address: string | undefined, details: object) {
   const { orderLogsEnabled, orderLogsApiEndpoint } = gatewaySettings();
   if (!orderLogsEnabled) return;
-  const record = { time: String(new Date()), currenWebViewUrl: linkToTell(address), ...details };
+  const currenWebViewUrl = address && linkToTell(address);
+  const record = { time: String(new Date()), currenWebViewUrl, ...details };
   askGateway(orderLogsApiEndpoint, record).catch(logError);
 }

@@ -19,7 +19,9 @@ export function useReviewRequest(): () => Promise<void> {
       if (!(await storeReview.isAvailable())) return;
       isAsked.current = true;
       await storeReview.request();
-      Analytics_Events({ eventName: 'in_app_review', params: { country, language } });
+      // Phones do not tell whether there was a review.
+      const params = { country, language, app_review_response: true };
+      Analytics_Events({ eventName: 'in_app_review', params });
     } catch (error) {
       logError(error);
     }

@@ -77,10 +77,16 @@ export function reportFailure(
   status?: string,
   message?: string,
 ) {
-  const { country, language } = store.getState().auth;
+  const { auth, cart } = store.getState();
+  const { country, language } = auth;
   const method = PAYMENT_TYPE_PAYFORT;
+  // Gift cards are not paid in a list of methods.
+  const index = Math.max(
+    0,
+    cart.paymentTypes.findIndex(({ code }) => code === method),
+  );
   Analytics_Events({
     eventName: EVENT_NAME_CHECKOUT_PAYMENT_FAILURE,
-    params: { method, country, language, step, message: String(message ?? null), status },
+    params: { index, method, country, language, step, message: String(message ?? null), status },
   });
 }

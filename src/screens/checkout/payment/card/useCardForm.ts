@@ -1,4 +1,5 @@
 import { useForm } from '#/components';
+import { reportClick } from '#/core/analytics';
 import { binOf } from '#/screens/account/cards/savedCard';
 import type { TypedCard } from '#/services/payments/cards';
 
@@ -42,6 +43,11 @@ export function useCardForm(
   }
   return {
     ...form,
+    submit() {
+      const { isValid } = checks.number(values);
+      if (!values.number || (validateCreditCard && !isValid)) reportRefused(values);
+      form.submit();
+    },
     bin: binOf(values.number),
     isComplete: Object.values(checks).every((check) => check(values).isValid),
     field(name: keyof TypedCard, clean?: (text: string) => string) {
@@ -49,6 +55,16 @@ export function useCardForm(
       return { ...field, errorMessage: field.errorMessage ?? mistakeIn(name) };
     },
   };
+}
+
+/** Tells analytics of a press with a card number that is none. */
+function reportRefused(card: TypedCard) {
+  const { isValid, isPotentiallyValid } = checks.number(card);
+  const begun = isPotentiallyValid ? 'incomplete' : 'invalid';
+  reportClick('invalid_credit_card_entered', {
+    is_empty: !card.number,
+    valid_status: isValid ? 'valid' : begun,
+  });
 }
 
 export type CardForm = ReturnType<typeof useCardForm>;

@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { reportScreen } from '#/core/analytics';
+import { type EventName, reportScreen } from '#/core/analytics';
 import { EVENT_NAME_SCREEN_VIEW, EVENT_NAME_SCREEN_VIEW_COMPLETE } from '#/core/constants/events';
+import { SCREEN_NAME_PAYMENT_PROCESSING } from '#/core/constants/screens';
 import { goBack, rememberScreen, useParams } from '#/core/routes';
 import type { WebViewState } from '#/platform/webView';
 import { settleOpenPayment } from '#/screens/cart/openPayment';
@@ -58,6 +59,15 @@ export function usePayment() {
     setLoading(false);
     reportScreen(EVENT_NAME_SCREEN_VIEW_COMPLETE, 'Payment', { paymentCode });
   }
+
+  const isSettling = step === 'settling';
+  useEffect(() => {
+    if (!isSettling) return undefined;
+    const report = (eventName: EventName) =>
+      reportScreen(eventName, SCREEN_NAME_PAYMENT_PROCESSING, { paymentCode });
+    report(EVENT_NAME_SCREEN_VIEW);
+    return () => report(EVENT_NAME_SCREEN_VIEW_COMPLETE);
+  }, [isSettling, paymentCode]);
 
   const open = useEffectEvent(() => openPaymentPage(payment));
   const begin = useEffectEvent((address?: string | null) => {
