@@ -54,6 +54,22 @@ const cardLabels = {
   postTermsAndConditions: text("bank's terms", 'شروط البنك وأحكامه'),
 };
 
+const drawing = (name: string) => `{shop}/media/icons/${name}.svg`;
+const brand = (name: string) => `${gateway}/brands/${name}.svg`;
+
+/** What stands before a way to pay, and the mark of its provider after it. */
+const paymentIcons = {
+  tap: drawing('card'),
+  checkout: drawing('card'),
+  oman_net: drawing('card'),
+  benefit: drawing('card'),
+  cashOnDelivary: drawing('cash'),
+  tabby: drawing('pay-later'),
+  tamaraLeft: drawing('pay-later'),
+  cashew: drawing('pay-later'),
+  right: { tabby: brand('tabby'), tamara: brand('tamara'), cashew: brand('cashew') },
+};
+
 export const checkout: Screen = {
   'Checkout Delivery': {
     english: {
@@ -158,8 +174,9 @@ export const checkout: Screen = {
       },
       acceptedCardIcons: ['Visa', 'Mastercard', 'American Express'].map((id) => ({
         id,
-        icon: `{shop}/payments/brands/${id.replace(' ', '').toLowerCase()}.svg`,
+        icon: brand(id.replace(' ', '').toLowerCase()),
       })),
+      icons: paymentIcons,
     },
     config: {
       codCharge: perCountry({}, inEachCountry(cashCharge)),

@@ -2,7 +2,7 @@ import { picture } from '../../frame/page';
 import type { RestCall } from '../../frame/rest';
 import { Refusal } from '../../shop/state';
 
-/** The marks of the cards that one can pay with. */
+/** The marks of what one can pay with. */
 export const brandRoutes = {
   'GET /brands/:file': ({ params }: RestCall) => {
     const mark = marks[params.file ?? ''];
@@ -18,4 +18,7 @@ const marks: Partial<Record<string, string>> = {
   'visa.svg': card('VISA', '#fff'),
   'mastercard.svg': `${card('', '#fff')}<circle cx="14" cy="10.5" r="6" fill="#e2231a"/><circle cx="21" cy="10.5" r="6" fill="#f5a01d" fill-opacity=".85"/>`,
   'americanexpress.svg': card('AMEX', '#2671b9'),
+  'tabby.svg': card('tabby', '#3bb78f'),
+  'tamara.svg': card('tamara', '#b0714a'),
+  'cashew.svg': card('cashew', '#7a4e9f'),
 };

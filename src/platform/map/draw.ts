@@ -6,6 +6,7 @@ interface Drawing {
   language: string;
   isGrey: boolean;
   isPicture: boolean;
+  span?: number;
   center: [lng: number, lat: number];
 }
 
@@ -14,7 +15,7 @@ setWorkerUrl('/map-worker.js');
 
 export async function drawMap(
   container: HTMLElement,
-  { ground, language, isGrey, isPicture, center }: Drawing,
+  { ground, language, isGrey, isPicture, span = 0.01, center }: Drawing,
 ) {
   const answer = await fetch(ground);
   const data = (await answer.json()) as FeatureCollection;
@@ -22,7 +23,8 @@ export async function drawMap(
   const map = new Map({
     container,
     center,
-    zoom: isPicture ? 12 : 14,
+    // Each level shows half as much.
+    zoom: isPicture ? 12 : 14 + Math.log2(0.01 / span),
     minZoom: 5,
     interactive: !isPicture,
     maxZoom: 17,

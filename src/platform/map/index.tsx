@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import MapView, { PROVIDER_GOOGLE } from 'react-native-maps';
 
@@ -11,26 +11,30 @@ const isIphone = Platform.OS === 'ios';
 export const opensOnChoice = !isIphone;
 
 /** Fills what it stands in. */
-export function Map({ centre, onRest, isGrey, isPicture = false }: MapProps) {
+export function Map({ centre, onRest, isGrey, isPicture = false, span = 0.01 }: MapProps) {
   const map = useRef<MapView>(null);
   const shown = useRef(centre);
   const { latitude, longitude } = centre;
-  const around = isPicture ? district : street;
+  const region = {
+    ...centre,
+    ...(isPicture ? district : { latitudeDelta: span, longitudeDelta: span }),
+  };
 
+  const goToCentre = useEffectEvent(() => map.current?.animateToRegion(region));
   useEffect(() => {
     // The shopper has moved the map there: it needs no motion of its own.
     if (shown.current.latitude === latitude && shown.current.longitude === longitude) return;
-    map.current?.animateToRegion({ latitude, longitude, ...around });
-  }, [latitude, longitude, around]);
+    goToCentre();
+  }, [latitude, longitude]);
 
   return (
     <MapView
       ref={map}
       provider={PROVIDER_GOOGLE}
       customMapStyle={isGrey ? greys : undefined}
-      initialRegion={{ ...centre, ...around }}
-      onRegionChangeComplete={(region) => {
-        shown.current = { latitude: region.latitude, longitude: region.longitude };
+      initialRegion={region}
+      onRegionChangeComplete={(rest) => {
+        shown.current = { latitude: rest.latitude, longitude: rest.longitude };
         onRest?.(shown.current);
       }}
       loadingEnabled
@@ -49,7 +53,5 @@ export function Map({ centre, onRest, isGrey, isPicture = false }: MapProps) {
   );
 }
 
-/** About a kilometre from top to bottom. */
-const street = { latitudeDelta: 0.01, longitudeDelta: 0.01 };
-/** About ten. */
+/** About ten kilometres from top to bottom. */
 const district = { latitudeDelta: 0.0922, longitudeDelta: 0.0421 };

@@ -9,6 +9,8 @@ export interface MapProps {
   isPicture?: boolean;
   /** Quiet greys in place of the map's own colours. */
   isGrey?: boolean;
+  /** How much of the world is seen from top to bottom, in degrees. */
+  span?: number;
   language: string;
   /** Where browsers, which bring no map of their own, load the land and its places from. */
   ground: string;

@@ -22,7 +22,7 @@ import type { Point } from '#/platform/position';
 
 import { isInCountry, type Place } from './place';
 import { PlaceSearch } from './PlaceSearch';
-import { useMapTexts } from './texts';
+import { useMapSwitches, useMapTexts } from './texts';
 import { useLocateMe } from './useLocateMe';
 import { usePicker } from './usePicker';
 
@@ -52,6 +52,7 @@ export const MapModal = ({ visible, isWholePage, ...picker }: MapModalProps) => 
 function Picker(props: Omit<MapModalProps, 'visible' | 'isWholePage'>) {
   const { start, buttonLabel, isGrey, onConfirm, onClose } = props;
   const texts = useMapTexts();
+  const { latitudeDelta } = useMapSwitches();
   const { country, language } = useAppSelector((state) => state.auth);
   const { top, bottom } = useSafeAreaInsets();
   const { point, place, isLooking, hasFailed, choose, restAt } = usePicker(start);
@@ -81,6 +82,7 @@ function Picker(props: Omit<MapModalProps, 'visible' | 'isWholePage'>) {
             centre={point}
             onRest={(centre) => restAt(centre) && setTyped(undefined)}
             isGrey={isGrey}
+            span={latitudeDelta}
             language={language}
             ground={`${env.MAPS_API}/ground`}
           />

@@ -27,6 +27,7 @@ export const useMapModalTexts = () =>
 const switches = {
   defaultLocations,
   debounce: 500,
+  latitudeDelta: 0.01,
   staticMapKey: env.GOOGLE_STATIC_MAP_ID,
   staticMapZoomLevel: 10,
 };

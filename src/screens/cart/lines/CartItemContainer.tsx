@@ -35,7 +35,7 @@ export function CartItemContainer({ row, isSummary }: CartItemContainerProps) {
           <LinePicture row={row} />
           <LineDetails row={row} isSummary={isSummary} />
         </View>
-        <DeliveryWarning line={line} />
+        <DeliveryWarning line={line} isSummary={isSummary} />
       </View>
     </View>
   );

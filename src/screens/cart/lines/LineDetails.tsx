@@ -127,8 +127,9 @@ function ReturnNote({ line }: LineProps) {
   );
 }
 
-export function DeliveryWarning({ line }: LineProps) {
-  const { deliveryNotAllowedLabel } = useLineTexts();
+export function DeliveryWarning({ line, isSummary }: LineProps & { isSummary?: boolean }) {
+  const { deliveryNotAllowedLabel, deliveryNotAllowed } = useLineTexts();
+  const words = isSummary ? deliveryNotAllowed : deliveryNotAllowedLabel;
   const { showAddressWarning } = useLineSwitches();
   const address = useAppSelector(({ cart }) => cart.cartData.shippingAddress?.address1 ?? '');
   if (useSeller(line)?.shippingAllowed !== false || !showAddressWarning) return null;
@@ -136,7 +137,7 @@ export function DeliveryWarning({ line }: LineProps) {
     <View style={styles.warning}>
       <Icon name="warning" size={16} color={palette.error_2} />
       <VelmoraText variant="T12" mediumText flex color={palette.error_2}>
-        {deliveryNotAllowedLabel.replace('{address}', () => address)}
+        {words.replace('{address}', () => address)}
       </VelmoraText>
     </View>
   );

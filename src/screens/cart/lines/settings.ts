@@ -16,6 +16,8 @@ const defaults = {
   plus: ' + ',
   addFree: 'Add Your Free Item',
   deliveryNotAllowedLabel: 'Sorry! We do not deliver this product to, {address}',
+  /** At checkout. */
+  deliveryNotAllowed: 'Sorry! We do not deliver this product to, {address}',
 
   outOfStock: 'Out of stock',
   outOfStockError: 'No more of this is in stock',

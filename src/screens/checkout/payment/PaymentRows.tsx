@@ -2,10 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon, palette, Seperator, Touchable, useLanguage, VelmoraText } from '#/components';
 import type { PaymentMethodRecord } from '#/core/records/cart';
+import { Image } from '#/platform/image';
 
 import type { Checkout } from '../checkout';
 import { useCheckoutTexts } from '../texts';
 import { AcceptedCards } from './AcceptedCards';
+import { useMarks } from './marks';
 import { methodOf } from './methods';
 import { Radio } from './Radio';
 
@@ -45,6 +47,7 @@ function Row({ record, isChosen, onPress }: RowProps) {
   const language = useLanguage();
   const { icon = 'card', Detail } = methodOf(record) ?? {};
   const title = record.title?.[language] ?? '';
+  const { before, after } = useMarks(record.code ?? '');
   return (
     <Touchable
       accessibilityRole="radio"
@@ -53,9 +56,18 @@ function Row({ record, isChosen, onPress }: RowProps) {
       style={styles.row}
     >
       <Radio isChosen={isChosen} />
-      <Icon name={icon} size={24} />
+      {before ? (
+        <Image source={before} fit="contain" style={styles.icon} />
+      ) : (
+        <Icon name={icon} size={24} />
+      )}
       <View style={styles.words}>
-        <VelmoraText variant="T14">{title}</VelmoraText>
+        <View style={styles.title}>
+          <VelmoraText variant="T14" style={styles.name}>
+            {title}
+          </VelmoraText>
+          {after ? <Image source={after} fit="contain" style={styles.mark} /> : null}
+        </View>
         {Detail && <Detail code={record.code ?? ''} />}
       </View>
     </Touchable>
@@ -65,5 +77,9 @@ function Row({ record, isChosen, onPress }: RowProps) {
 const styles = StyleSheet.create({
   block: { gap: 6, padding: 16, backgroundColor: palette.white },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, paddingVertical: 8 },
+  icon: { width: 24, height: 24 },
   words: { flex: 1, gap: 2 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flexShrink: 1 },
+  mark: { width: 35, height: 21 },
 });

@@ -6,6 +6,7 @@ import {
   TextLink,
   Toggle,
   Touchable,
+  useFrameSize,
   useLanguage,
   VelmoraText,
 } from '#/components';
@@ -22,6 +23,7 @@ import type { InstalmentChoice } from './useInstalments';
 export function InstalmentPlans({ issuer, chosen, choose }: InstalmentChoice) {
   const texts = useCardTexts();
   const language = useLanguage();
+  const { width } = useFrameSize();
   if (!issuer) return null;
 
   const plans = issuer.plan_details ?? [];
@@ -40,7 +42,9 @@ export function InstalmentPlans({ issuer, chosen, choose }: InstalmentChoice) {
         <Image
           source={language === 'ar' ? issuer.issuer_logo_ar : issuer.issuer_logo_en}
           fit="contain"
-          style={styles.logo}
+          style={
+            texts.emiIssuerLogo[issuer.issuer_name_en ?? ''] ?? { width: width / 4.5, height: 24 }
+          }
         />
       </View>
       <ScrollView horizontal showsHorizontalScrollIndicator={false}>
@@ -131,7 +135,6 @@ function Agreement({ plan, issuer }: ChosenPlan) {
 const styles = StyleSheet.create({
   block: { gap: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  logo: { width: 88, height: 24 },
   tile: {
     gap: 2,
     minWidth: 130,

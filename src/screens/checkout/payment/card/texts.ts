@@ -15,6 +15,8 @@ const labels = {
   installmentSubTitle: 'Installment plans available',
   rememberCardHeader: 'Remember this card',
 
+  /** How large the logo of a bank is drawn, by its English name. */
+  emiIssuerLogo: {} as Partial<Record<string, { width: number; height: number }>>,
   installmentRateHeader: '{interestRate}% interest installment available',
   installmentTitle: '{numberOfInstallment} Months',
   perMonth: '/Month',
