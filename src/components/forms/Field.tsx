@@ -8,6 +8,8 @@ import { palette } from '../theme/palette';
 interface FieldProps extends Omit<ComponentProps<typeof InputField>, 'isDisabled' | 'isInvalid'> {
   /** What is wrong with it, shown underneath. */
   errorMessage?: string;
+  /** How that is written. */
+  error?: Omit<ComponentProps<typeof ErrorTextMesage>, 'errorMessage'>;
   editable?: boolean;
   look?: keyof typeof looks;
   style?: StyleProp<ViewStyle>;
@@ -16,6 +18,7 @@ interface FieldProps extends Omit<ComponentProps<typeof InputField>, 'isDisabled
 /** A text field of a form. `useForm` gives it all that it needs but its placeholder. */
 export function Field({
   errorMessage,
+  error,
   editable = true,
   look = 'outlined',
   containerStyle,
@@ -36,7 +39,7 @@ export function Field({
         onBlur={() => setFocused(false)}
         containerStyle={[base, box, isFocused && focused, isWrong && wrong, containerStyle]}
       />
-      {isWrong && <ErrorTextMesage errorMessage={errorMessage} />}
+      {isWrong && <ErrorTextMesage {...error} errorMessage={errorMessage} />}
     </View>
   );
 }

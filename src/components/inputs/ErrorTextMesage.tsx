@@ -5,6 +5,7 @@ import { useFonts } from '../text/useFonts';
 
 interface ErrorTextMesageProps {
   errorMessage?: string;
+  size?: number;
   color?: string;
   containerStyle?: StyleProp<ViewStyle>;
 }
@@ -14,7 +15,7 @@ export function ErrorTextMesage(props: ErrorTextMesageProps) {
   const { regular } = useFonts();
   return (
     <View accessibilityLiveRegion="polite" style={[{ width: '100%' }, props.containerStyle]}>
-      <Text size={10} color={props.color ?? '#DD1B28'} style={regular}>
+      <Text size={props.size ?? 10} color={props.color ?? '#DD1B28'} style={regular}>
         {props.errorMessage}
       </Text>
     </View>

@@ -16,6 +16,7 @@ import {
   priceOfAll,
   replaceVariables,
   truncateString,
+  withDiallingCode,
   youSavedLabel,
 } from '.';
 
@@ -163,4 +164,13 @@ test.each([
   ['soon', '3.0.0', false],
 ])('version %s after %s: %s', (one, other, isNewer) => {
   expect(isNewerVersion(one, other)).toBe(isNewer);
+});
+
+test.each([
+  ['ae', '0501234567', '971501234567'],
+  ['ae', '+971501234567', '971501234567'],
+  ['om', '96812345', '96896812345'],
+  ['om', '0096896812345', '96896812345'],
+] as const)('in %s %s is called by %s', (country, typed, called) => {
+  expect(withDiallingCode(typed, country)).toBe(called);
 });

@@ -11,7 +11,7 @@ export {
 } from './date';
 export { isNumber, roundHalfUp } from './decimal';
 export { getPlpIdAndName } from './listName';
-export { findMobileByCountry } from './mobile';
+export { findMobileByCountry, withDiallingCode } from './mobile';
 export { emailValidationReg, mobileNumberReg, passwordReg } from './patterns';
 export {
   deduction,

@@ -19,7 +19,8 @@ export function introduceCustomer(profile: UserProfile) {
     ISGUEST: 'no',
   };
 
-  const mobile = findMobileByCountry(profile, country);
+  const known = findMobileByCountry(profile, country);
+  const mobile = Number(known) > 0 ? known : undefined;
   if (mobile) push.addSms(mobile);
 
   if (profile.email) {

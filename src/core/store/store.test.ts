@@ -109,13 +109,16 @@ describe('signing in', () => {
     expect(await USER_PROFILE.get()).toMatchObject(customer);
   });
 
-  test('tells no number that nobody can call, and signs nobody in without an e-mail', () => {
-    const country = [{ code: 'ae', data: { basicInfo: { mobile: '000000000' } } }];
-    dispatch(setUserProfile({ ...customer, country, email: null }));
-    expect(told('marketing')).not.toHaveProperty('login');
-    expect(told('marketing').attributes).not.toHaveProperty('MOBILE');
-    expect(told('push')).toEqual({ tags: expect.objectContaining({ EMAIL: '', ISGUEST: 'no' }) });
-  });
+  test.each(['000000000', 'none'])(
+    'tells no e-mail and no number where there is none: %s',
+    (mobile) => {
+      const country = [{ code: 'ae', data: { basicInfo: { mobile } } }];
+      dispatch(setUserProfile({ ...customer, country, email: null }));
+      expect(told('marketing')).not.toHaveProperty('login');
+      expect(told('marketing').attributes).not.toHaveProperty('MOBILE');
+      expect(told('push')).toEqual({ tags: expect.objectContaining({ EMAIL: '', ISGUEST: 'no' }) });
+    },
+  );
 });
 
 test('the answer to a changed profile leaves the membership and the provider in place', () => {

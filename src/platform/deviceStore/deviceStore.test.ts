@@ -15,6 +15,8 @@ test('a token left in the clear by an earlier version is read, and gone after si
   await protectedStore.remove(TOKEN);
   await plainStorage.setItem(TOKEN, 'old bearer');
   expect(await protectedStore.get(TOKEN)).toBe('old bearer');
+  expect(await plainStorage.getItem(TOKEN)).toBeNull();
+  expect(await protectedStore.get(TOKEN)).toBe('old bearer');
 
   await protectedStore.set(TOKEN, 'new bearer');
   await plainStorage.setItem(TOKEN, 'old bearer');

@@ -24,13 +24,21 @@ export const deviceStore = inTurn({
   remove: plainStorage.removeItem,
 });
 
-/** What is kept encrypted. Earlier versions left it in plain storage, where it is still found. */
+async function protect(key: string, value: string) {
+  await protectedStorage.set(key, value);
+  await plainStorage.removeItem(key);
+}
+
+/** What is kept encrypted. Earlier versions left it in plain storage: it moves when it is read. */
 export const protectedStore = inTurn({
-  get: async (key) => (await protectedStorage.get(key)) ?? plainStorage.getItem(key),
-  async set(key, value) {
-    await protectedStorage.set(key, value);
-    await plainStorage.removeItem(key);
+  async get(key) {
+    const value = await protectedStorage.get(key);
+    const left = value === null ? await plainStorage.getItem(key) : null;
+    // Where it cannot be protected now, it is found again the next time.
+    if (left !== null) await protect(key, left).catch(() => {});
+    return value ?? left;
   },
+  set: protect,
   async remove(key) {
     await plainStorage.removeItem(key);
     await protectedStorage.remove(key);

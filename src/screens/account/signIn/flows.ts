@@ -1,11 +1,11 @@
 import { Analytics_Events } from '#/core/analytics';
-import { countryPhoneCode } from '#/core/constants/countries';
 import {
   EVENT_NAME_LOGIN,
   EVENT_NAME_SIGNUP,
   EVENT_NAME_SIGNUP_FAILED,
 } from '#/core/constants/events';
 import { LAST_APPLE_LOGIN } from '#/core/constants/storageKeys';
+import { withDiallingCode } from '#/core/format';
 import { logError } from '#/core/report';
 import { store } from '#/core/store';
 import { device } from '#/platform/device';
@@ -111,7 +111,7 @@ function signedUp(
     LASTNAME: customer.lastName,
     ISSOCIALLOGIN: 0,
     LANGUAGE: language.toUpperCase(),
-    MOBILE: `${countryPhoneCode[country] ?? ''}${customer.mobile}`,
+    MOBILE: withDiallingCode(customer.mobile, country),
     PLATFORM: device.os,
     SOCIALPLATFORM: 'NA',
   };

@@ -13,6 +13,7 @@ import {
   VelmoraBottomSheet,
   VelmoraText,
 } from '#/components';
+import { Illustration } from '#/components/illustration/Illustration';
 import { successToast } from '#/core/report';
 import type { SheetProps } from '#/core/sheets';
 import { wait } from '#/core/wait';
@@ -100,15 +101,18 @@ const Title = ({ title, description }: { title: string; description: string }) =
 );
 
 const Features = () => (
-  <View style={styles.features}>
-    {useUpdateMobileTexts().features.map((feature) => (
-      <View key={feature} style={styles.feature}>
-        <Icon name="checkCircle" size={18} color={palette.green_4} />
-        <VelmoraText variant="T13" flex>
-          {feature}
-        </VelmoraText>
-      </View>
-    ))}
+  <View style={styles.promise}>
+    <View style={styles.features}>
+      {useUpdateMobileTexts().features.map((feature) => (
+        <View key={feature} style={styles.feature}>
+          <Icon name="checkCircle" size={18} color={palette.green_4} />
+          <VelmoraText variant="T13" flex>
+            {feature}
+          </VelmoraText>
+        </View>
+      ))}
+    </View>
+    <Illustration name="mobileNumber" size={110} />
   </View>
 );
 
@@ -151,7 +155,8 @@ function NumberForm({ email, onSent }: NumberFormProps) {
 const styles = StyleSheet.create({
   sheet: { borderTopStartRadius: 16, borderTopEndRadius: 16 },
   content: { gap: 14, paddingTop: 8 },
-  features: { gap: 8, paddingHorizontal: 8 },
+  promise: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  features: { flex: 1, gap: 8 },
   feature: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   skip: { alignSelf: 'center', marginBottom: 16, padding: 4 },
 });

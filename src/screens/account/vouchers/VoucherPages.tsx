@@ -67,17 +67,16 @@ interface PointsProps {
   points?: string[] | null;
 }
 
-const Points = ({ title, points }: PointsProps) =>
-  points?.length ? (
-    <View style={styles.points}>
-      <VelmoraText variant="T16" bold accessibilityRole="header">
-        {`${title} :`}
-      </VelmoraText>
-      {points.map((point, place) => (
-        <BulletItem key={place} label={point} />
-      ))}
-    </View>
-  ) : null;
+const Points = ({ title, points }: PointsProps) => (
+  <View style={styles.points}>
+    <VelmoraText variant="T16" bold accessibilityRole="header">
+      {`${title} :`}
+    </VelmoraText>
+    {points?.map((point, place) => (
+      <BulletItem key={place} label={point} />
+    ))}
+  </View>
+);
 
 const BulletItem = ({ label }: { label: string }) => (
   <View style={styles.bullet}>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import {
   Field,
   MainButton,
+  palette,
   personInputs,
   useForm,
   usePersonRules,
@@ -14,9 +15,9 @@ import {
   COMPONENT_NAME_EMAIL_MOBILE_NUMBER_POPUP,
   COMPONENT_NAME_LOGIN,
 } from '#/core/constants/componentKeys';
-import { type CountryCode, countryPhoneCode } from '#/core/constants/countries';
 import { EVENT_NAME_APP_LAUNCH } from '#/core/constants/events';
 import { SCREEN_NAME_HOME, SCREEN_NAME_LOGIN_AND_REGISTRATION } from '#/core/constants/screens';
+import { withDiallingCode } from '#/core/format';
 import { prependHttpsIfNotExists } from '#/core/links';
 import { useSwitches, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
@@ -28,7 +29,12 @@ import { usePopupTexts } from './texts';
 export function ContactForm({ onSent }: { onSent: () => void }) {
   const texts = usePopupTexts();
   const { isEmailRequired, field, isBusy, submit } = useContactForm(onSent);
-  const look = { look: 'filled', style: styles.field, autoCapitalize: 'none' } as const;
+  const look = {
+    look: 'filled',
+    style: styles.field,
+    error: { size: 11, color: palette.red_2, containerStyle: styles.error },
+    autoCapitalize: 'none',
+  } as const;
   const trimmed = (text: string) => text.trim();
   return (
     <View style={styles.form}>
@@ -115,15 +121,10 @@ function TopPicture() {
   );
 }
 
-/** As the marketing service wants it, however much of it the shopper typed. */
-function withDiallingCode(mobile: string, country: CountryCode) {
-  const code = countryPhoneCode[country];
-  return code + mobile.replace(new RegExp(`^(\\+|00)?${code}`), '').replace(/^0/, '');
-}
-
 const styles = StyleSheet.create({
   form: { alignItems: 'center', gap: 16, paddingTop: 20, paddingBottom: 50, paddingHorizontal: 15 },
   picture: { width: 120, height: 120 },
   title: { textTransform: 'capitalize' },
   field: { alignSelf: 'stretch' },
+  error: { marginTop: 6 },
 });
