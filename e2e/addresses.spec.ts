@@ -66,6 +66,9 @@ test('a new customer saves an address on the way to checkout, and another there'
 }) => {
   await goToCheckout(page, shop);
   await identify(page, 'noor@example.com');
+  await expect(page.getByRole('region', { name: 'Map' })).toBeVisible();
+  await page.goBack();
+  await button(page, 'CHECKOUT').click();
   await choosePlace(page, 'mirdif', /^Mirdif - /);
 
   const message = 'Please try again in a minute';

@@ -12,7 +12,7 @@ export const brandRoutes = {
 };
 
 const card = (words: string, colour: string) =>
-  `<rect x=".5" y=".5" width="34" height="20" rx="2.5" fill="${colour}" stroke="#d5d5d5"/><text x="17.5" y="14" font-family="sans-serif" font-size="9" font-weight="700" fill="${colour === '#fff' ? '#1a2b7b' : '#fff'}" text-anchor="middle">${words}</text>`;
+  `<rect x=".5" y=".5" width="34" height="20" rx="2.5" fill="${colour}" stroke="#d5d5d5"/><text x="17.5" y="14" font-family="sans-serif" font-size="${words.length > 5 ? 7.5 : 9}" font-weight="700" fill="${colour === '#fff' ? '#1a2b7b' : '#fff'}" text-anchor="middle">${words}</text>`;
 
 const marks: Partial<Record<string, string>> = {
   'visa.svg': card('VISA', '#fff'),
