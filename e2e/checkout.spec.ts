@@ -1,5 +1,10 @@
+import type { Page } from '@playwright/test';
+
 import { skuOf } from '../backend/data/products';
+import { findProduct } from '../backend/shop/catalogue';
+import { DAY } from '../backend/shop/days';
 import { comeBack, signIn } from './customer';
+import { button } from './page';
 import { expect, test } from './shop';
 
 test('a customer buys with a coupon, at a chosen time, and finds the order', async ({ page }) => {
@@ -61,3 +66,42 @@ test('a customer whose order got no answer is told of it, and finds no cart to o
   await page.getByRole('button', { name: 'START SHOPPING' }).click();
   await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeVisible();
 });
+
+test('who comes back to the checkout is told what has changed, and asked again for a time that has passed', async ({
+  page,
+  shop,
+}) => {
+  const armchair = skuOf('armchair', 'mustard');
+  await comeBack(page, shop, '/shop/checkout', { goods: { [armchair]: 1 } });
+  const times = page.getByRole('dialog', { name: 'Choose Delivery Date & Time' });
+  await times.getByRole('radio', { name: '1 PM - 5 PM' }).click();
+  await times.getByRole('button', { name: 'CONTINUE' }).click();
+  await page.getByRole('radio', { name: 'Cash on delivery' }).click();
+  await expect(button(page, 'PLACE ORDER')).toBeEnabled();
+
+  await whileAway(page, () => void (findProduct(shop.shop, armchair)!.prices.ae.special += 100));
+  const hasChanged = page.getByText('Your order has changed');
+  await expect(hasChanged).toBeVisible();
+  await expect(hasChanged).toBeHidden();
+
+  await whileAway(page, () => shop.shop.turnClock(3 * DAY));
+  await times.getByRole('button', { name: 'SKIP' }).click();
+  await expect(times).toBeHidden();
+  await button(page, 'PLACE ORDER').click();
+  await expect(page.getByText('Your order is placed')).toBeVisible();
+});
+
+/** Another tab lies over this one while something happens in the shop. */
+async function whileAway(page: Page, change: () => void) {
+  const turn = (state: DocumentVisibilityState) =>
+    page.evaluate((visibilityState) => {
+      Object.defineProperty(document, 'visibilityState', {
+        value: visibilityState,
+        configurable: true,
+      });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  await turn('hidden');
+  change();
+  await turn('visible');
+}

@@ -1,4 +1,8 @@
-import { VL_ONLINE_AUTH_TOKEN, VL_ONLINE_GUEST_TOKEN } from '#/core/constants/storageKeys';
+import {
+  GUEST_USER_SHIPPING_ADDRESS,
+  VL_ONLINE_AUTH_TOKEN,
+  VL_ONLINE_GUEST_TOKEN,
+} from '#/core/constants/storageKeys';
 import { store } from '#/core/store';
 import { setGuestToken, setUserToken } from '#/core/store/auth';
 import { setCartData } from '#/core/store/checkout';
@@ -10,9 +14,10 @@ import { followOtherTabs } from './otherTabs';
 
 testBackend();
 
-let tell = () => {};
-jest.spyOn(otherTabs, 'watch').mockImplementation((_key, onChange) => {
-  tell = onChange;
+const listeners = new Map<string, () => void>();
+const tellOf = ({ name }: { name: string }) => listeners.get(name)?.();
+jest.spyOn(otherTabs, 'watch').mockImplementation((key, onChange) => {
+  listeners.set(key, onChange);
   return () => {};
 });
 
@@ -25,7 +30,7 @@ const session = () => {
 async function elsewhere(customer: string | undefined, cart: string | undefined) {
   await (customer ? VL_ONLINE_AUTH_TOKEN.set(customer) : VL_ONLINE_AUTH_TOKEN.remove());
   await (cart ? VL_ONLINE_GUEST_TOKEN.set(cart) : VL_ONLINE_GUEST_TOKEN.remove());
-  tell();
+  tellOf(VL_ONLINE_AUTH_TOKEN);
   await wait(10);
 }
 
@@ -52,6 +57,13 @@ test('who signs in there is signed in here, and who leaves there leaves here', a
   await elsewhere(undefined, 'new');
   expect(session()).toEqual({ cart: 'new' });
   expect(await VL_ONLINE_GUEST_TOKEN.get()).toBe('new');
+});
+
+test('a guest lives where the other tab says', async () => {
+  await GUEST_USER_SHIPPING_ADDRESS.set({ address1: 'Corniche 1' });
+  tellOf(GUEST_USER_SHIPPING_ADDRESS);
+  await wait(10);
+  expect(store.getState().general.currentGuestAddress).toEqual({ address1: 'Corniche 1' });
 });
 
 test('a session that was told of already stays as it is', async () => {

@@ -1,15 +1,33 @@
-import { VL_ONLINE_AUTH_TOKEN, VL_ONLINE_GUEST_TOKEN } from '#/core/constants/storageKeys';
+import {
+  GUEST_USER_SHIPPING_ADDRESS,
+  VL_ONLINE_AUTH_TOKEN,
+  VL_ONLINE_GUEST_TOKEN,
+} from '#/core/constants/storageKeys';
 import { logError } from '#/core/report';
 import { store } from '#/core/store';
 import { setGuestToken, setLogout, setUserToken } from '#/core/store/auth';
 import { setCartData } from '#/core/store/checkout';
 import { withoutWriting } from '#/core/store/effects';
+import { setCurrentGuestAddress } from '#/core/store/general';
 
-/** Who is signed in, and which cart a guest fills, is the same in all tabs of a browser. */
+/**
+ * Who is signed in, which cart a guest fills and where the guest lives is the same in all tabs of a
+ * browser.
+ */
 export function followOtherTabs() {
+  const onMove = () => void followAddress().catch(logError);
   const onChange = () => void follow().catch(logError);
-  const stops = [VL_ONLINE_AUTH_TOKEN, VL_ONLINE_GUEST_TOKEN].map((key) => key.watch(onChange));
+  const stops = [
+    GUEST_USER_SHIPPING_ADDRESS.watch(onMove),
+    VL_ONLINE_AUTH_TOKEN.watch(onChange),
+    VL_ONLINE_GUEST_TOKEN.watch(onChange),
+  ];
   return () => stops.forEach((stop) => stop());
+}
+
+async function followAddress() {
+  const address = (await GUEST_USER_SHIPPING_ADDRESS.get()) ?? {};
+  store.dispatch(setCurrentGuestAddress(address));
 }
 
 async function follow() {

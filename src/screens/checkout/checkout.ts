@@ -14,6 +14,7 @@ import { device } from '#/platform/device';
 import { amountToPay } from '#/screens/cart/summary/charges';
 import { confirmUnheardOrder } from '#/screens/cart/unheardOrder';
 import { viewCart } from '#/services/cart';
+import { getCustomerProfile } from '#/services/customer';
 
 import { useShippingAddress } from './address';
 import { deliverHome } from './delivery/deliver';
@@ -134,6 +135,8 @@ export function useCheckout() {
 function useChangeWhileAway(shown?: Partial<CartOutput>) {
   const returns = useReturns(0);
   const look = useEffectEvent(async () => {
+    // Another address may have been chosen, too.
+    if (store.getState().auth.authToken) void getCustomerProfile();
     const { data: cart } = await viewCart();
     if (shown?.items?.length && cart?.items?.length && !hasSameTerms(cart, shown)) tellOfChange();
   });
