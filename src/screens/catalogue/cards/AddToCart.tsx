@@ -15,7 +15,7 @@ import { adOf } from '../actions/sponsored';
 import { isRecommendation, trailTo } from '../actions/trail';
 import type { TileProps } from '../records';
 import { buttonTextOf, needsChoice } from '../kinds';
-import { isNarrow } from './size';
+import { useIsNarrow } from './size';
 
 const defaults = { addToCart: 'ADD TO CART', buyNow: 'Buy Now', viewDetailsLabel: 'VIEW DETAILS' };
 
@@ -29,6 +29,7 @@ export function AddToCart({ tile, onPress }: AddToCartProps) {
   const { product } = tile;
   const text = useTexts(SCREEN_NAME_PDP, PDP_HEADER, defaults)[buttonTextOf(product)];
   const [isAdding, add] = useBusy(() => addFrom(tile));
+  const isNarrow = useIsNarrow(tile);
 
   function press() {
     if (needsChoice(product)) openProduct(tile);
@@ -47,12 +48,7 @@ export function AddToCart({ tile, onPress }: AddToCartProps) {
         {isAdding ? (
           <ButtonLoaderAnimation />
         ) : (
-          <VelmoraText
-            variant={isNarrow(tile) ? 'T12' : 'T14'}
-            mediumText
-            center
-            style={styles.text}
-          >
+          <VelmoraText variant={isNarrow ? 'T12' : 'T14'} mediumText center style={styles.text}>
             {text}
           </VelmoraText>
         )}

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { palette } from '#/components';
 
 import type { TileProps } from '../records';
-import { widthOf } from './size';
+import { useTileWidth } from './size';
 
 interface FrameProps {
   tile: TileProps;
@@ -14,7 +14,7 @@ interface FrameProps {
 /** The box of a tile. It grows to the height of its row. */
 export function Frame({ tile, children }: FrameProps) {
   const { marginRight = 10, fromHomeScreen } = tile;
-  const width = widthOf(tile) + 2;
+  const width = useTileWidth(tile) + 2;
   return (
     <View
       style={[

@@ -15,7 +15,7 @@ import { localisation } from '#/platform/localisation';
 import { Circle, Svg } from '#/platform/svg';
 
 import type { TileProps } from '../records';
-import { isLandscape, pictureSizeOf } from './size';
+import { isLandscape, usePictureSize } from './size';
 
 const switches = {
   carouselEnabledV2: false,
@@ -58,7 +58,7 @@ export const Picture = ({ tile, index = 0, width = 400 }: PictureProps) => (
   <Image
     source={pictureAddress(tile.product.images?.[index]?.value, width)}
     fit={isLandscape(tile) ? 'cover' : 'contain'}
-    style={[styles.ground, pictureSizeOf(tile)]}
+    style={[styles.ground, usePictureSize(tile)]}
   />
 );
 
@@ -74,11 +74,12 @@ function Swipe({ tile, onPress }: PicturesProps) {
     return () => clearTimeout(timer);
   }, []);
 
+  const size = usePictureSize(tile);
   const { images, fields } = tile.product;
   return (
     <View>
       <Carousel
-        {...pictureSizeOf(tile)}
+        {...size}
         items={images ?? []}
         startAt={startAt}
         enabled={isEnabled}
