@@ -1,8 +1,10 @@
+import { Children, type ReactNode } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
 
 import { palette } from '../theme/palette';
 import { leftText, rightText } from './alignment';
 import { semiBoldText, useFonts } from './useFonts';
+import { useLanguage } from './useLanguage';
 import { fontSizes, lineHeights, type TextVariant, TextVariants } from './variants';
 
 const spacings = [
@@ -64,10 +66,12 @@ export function VelmoraText({
   ...rest
 }: VelmoraTextProps) {
   const font = useFonts();
+  const isLatin = useLanguage() === 'ar' && isAllLatin(rest.children);
 
   // Later entries win: a bold medium text is medium, a struck and underlined one underlined.
   const parts = concatStyles(
     font.regular,
+    isLatin && styles.latin,
     bold && font.bold,
     light && font.light,
     mediumText && font.medium,
@@ -96,6 +100,14 @@ export function VelmoraText({
   );
 }
 
+/** Nothing of it is Arabic: an address or a name that keeps its own order, and is cut at its own end. */
+function isAllLatin(children: ReactNode) {
+  const parts = Children.toArray(children);
+  if (!parts.every((part) => typeof part === 'string' || typeof part === 'number')) return false;
+  const words = parts.join('');
+  return /[a-z]/i.test(words) && !/[\u0600-\u06FF]/.test(words);
+}
+
 const spacingOf = (props: Spacing): Spacing =>
   Object.fromEntries(spacings.flatMap((name) => (name in props ? [[name, props[name]]] : [])));
 
@@ -105,6 +117,7 @@ type StylePart = TextProps['style'];
 const concatStyles = (...parts: StylePart[]) => parts.flat() as StylePart[];
 
 const styles = StyleSheet.create({
+  latin: { writingDirection: 'ltr' },
   center: { textAlign: 'center' },
   italic: { fontStyle: 'italic' },
   struck: { textDecorationLine: 'line-through' },

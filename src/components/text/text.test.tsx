@@ -33,6 +33,15 @@ test.each<[string, VelmoraTextProps, object]>([
   expect(screen.getByText('Sofa').props.allowFontScaling).toBe(false);
 });
 
+test.each([
+  ['2204, Sheikh Zayed Road', 'ltr'],
+  ['Sheikh Zayed Road، مكتب 2204', 'rtl'],
+  ['501234567', 'rtl'],
+])('in the Arabic app "%s" runs %s', (words, writingDirection) => {
+  renderInApp(<VelmoraText>{words}</VelmoraText>, 'ar');
+  expect(styleOf(words)).toMatchObject({ writingDirection });
+});
+
 test('the last of several flags decides how a legacy text looks', () => {
   renderInApp(
     <>

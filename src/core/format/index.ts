@@ -25,5 +25,12 @@ export {
   priceOfAll,
   youSavedLabel,
 } from './price';
-export { escapeHtml, inOwnDirection, leftToRight, replaceVariables, truncateString } from './text';
+export {
+  escapeHtml,
+  inOwnDirection,
+  leftToRight,
+  listed,
+  replaceVariables,
+  truncateString,
+} from './text';
 export { isNewerVersion } from './version';

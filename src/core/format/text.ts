@@ -26,6 +26,10 @@ export const leftToRight = (text: string) =>
 /** Keeps what others wrote in its own direction, whatever the language around it. */
 export const inOwnDirection = (text: string) => `\u2068${text}\u2069`;
 
+/** Several things one after the other, with the comma of the shopper's language. */
+export const listed = (parts: (string | null | undefined)[]) =>
+  parts.filter(Boolean).join(store.getState().auth.language === 'ar' ? '، ' : ', ');
+
 export function truncateString({
   inputString,
   count = 25,

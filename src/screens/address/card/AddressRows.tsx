@@ -4,6 +4,7 @@ import { Icon, palette, VelmoraText } from '#/components';
 import { isAbroad } from '#/core/address';
 import { MY_CART_PRODUCT_CARD } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
+import { inOwnDirection } from '#/core/format';
 import type { Address } from '#/core/records/address';
 import { useSwitches } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
@@ -37,7 +38,7 @@ export function AddressRows({ address, isOutOfReach = false }: AddressRowsProps)
         <View style={styles.warning} accessibilityRole="alert">
           <Icon name="warning" size={18} color={palette.error} />
           <VelmoraText variant="T12" style={styles.fill}>
-            {texts.deliveryErrorMesssage.replace('{address}', () => refused)}
+            {texts.deliveryErrorMesssage.replace('{address}', () => inOwnDirection(refused))}
           </VelmoraText>
         </View>
       )}

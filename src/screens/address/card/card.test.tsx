@@ -22,6 +22,8 @@ test.each([
   store.dispatch(setCartData({ shippingAddress } as CartOutput));
   renderInApp(<AddressRows address={address} isOutOfReach={isOutOfReach} />);
   expect(screen.getByText('3, Al Faseel - Fujairah')).toBeOnTheScreen();
-  const warning = screen.queryAllByText('Sorry! We do not deliver to Al Faseel - Fujairah');
+  const warning = screen.queryAllByText(
+    'Sorry! We do not deliver to \u2068Al Faseel - Fujairah\u2069',
+  );
   expect(warning).toHaveLength(isRefused ? 1 : 0);
 });

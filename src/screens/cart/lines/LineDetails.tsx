@@ -4,7 +4,7 @@ import { DescriptionWithIcon, Icon, palette, VelmoraText } from '#/components';
 import { ORDER_RESOLUTION, PDP_EXPRESS_DELIVERY_MOBILE } from '#/core/constants/componentKeys';
 import { DEFAULT_SELLER } from '#/core/constants/limits';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { longDate } from '#/core/format';
+import { inOwnDirection, longDate } from '#/core/format';
 import type { CartItem } from '#/core/records/cart';
 import { useSwitches, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
@@ -137,7 +137,7 @@ export function DeliveryWarning({ line, isSummary }: LineProps & { isSummary?: b
     <View style={styles.warning}>
       <Icon name="warning" size={16} color={palette.error_2} />
       <VelmoraText variant="T12" mediumText flex color={palette.error_2}>
-        {words.replace('{address}', () => address)}
+        {words.replace('{address}', () => inOwnDirection(address))}
       </VelmoraText>
     </View>
   );

@@ -1,4 +1,5 @@
 import { GENERIC_ERROR_MESSAGE } from '#/core/constants/errors';
+import { listed } from '#/core/format';
 import type { CartOutput } from '#/core/records/cart';
 import { showFeedbackToast } from '#/core/report';
 import { rememberScreen } from '#/core/routes';
@@ -61,6 +62,6 @@ const notAdded: Record<string, string> = {
 function textFor({ added, refused }: Result, reason: string) {
   const { language } = store.getState().auth;
   if (added.length === 0) return GENERIC_ERROR_MESSAGE(language, reason);
-  const names = refused.map(({ name, sku }) => name || sku).join(', ');
+  const names = listed(refused.map(({ name, sku }) => name || sku));
   return `${notAdded[language] ?? notAdded.en}: ${names}`;
 }

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { palette, Touchable, useFrameSize, VelmoraText } from '#/components';
+import { listed } from '#/core/format';
 import type { PlpFacet } from '#/core/records/listing';
 
 import { useNumberText } from './useNumberText';
@@ -61,10 +62,8 @@ function useSummary({ facet, slider, values, ranges }: PlpFacet): string {
   if (slider?.selectedMin && slider.selectedMax) {
     return `${numberText(slider.selectedMin)} - ${numberText(slider.selectedMax)}`;
   }
-  return [...(values ?? []), ...(ranges ?? [])]
-    .filter(({ selected }) => selected)
-    .map(({ title }) => title)
-    .join(', ');
+  const chosen = [...(values ?? []), ...(ranges ?? [])].filter(({ selected }) => selected);
+  return listed(chosen.map(({ title }) => title));
 }
 
 const styles = StyleSheet.create({

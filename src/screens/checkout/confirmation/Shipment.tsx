@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { GoodsLine, palette, Seperator, useLanguage, VelmoraText } from '#/components';
-import { formatDate, leftToRight, money } from '#/core/format';
+import { formatDate, leftToRight, listed, money } from '#/core/format';
 import { piecePrice, slotText } from '#/core/orders';
 import type { PlacedShipment } from '#/core/records/orders';
 import { useSizeText } from '#/screens/cart/lines/size';
@@ -24,7 +24,7 @@ export function Shipment({ shipment, place, count, currency }: ShipmentProps) {
   const sizeOf = useSizeText();
   const { shipmentNo, deliveryDate, timeSlot, items } = shipment;
   const day = formatDate(deliveryDate, 'monthDate', language);
-  const arrival = [day, timeSlot && slotText(timeSlot)].filter(Boolean).join(', ');
+  const arrival = listed([day, timeSlot && slotText(timeSlot)]);
   return (
     <View style={styles.shipment}>
       <View style={styles.apart}>

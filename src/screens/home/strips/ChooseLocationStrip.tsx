@@ -31,9 +31,14 @@ export function ChooseLocationStrip() {
     >
       <Icon name="chevronDown" size={13} />
       {address ? (
-        <VelmoraText variant="T13" bold numberOfLines={1} style={styles.address}>
-          {texts.deliverTo} <VelmoraText variant="T13">{address}</VelmoraText>
-        </VelmoraText>
+        <>
+          <VelmoraText variant="T13" bold numberOfLines={1} style={styles.words}>
+            {texts.deliverTo}
+          </VelmoraText>
+          <VelmoraText variant="T13" numberOfLines={1} style={styles.address}>
+            {address}
+          </VelmoraText>
+        </>
       ) : (
         <VelmoraText variant="T14">{texts.selectLocation}</VelmoraText>
       )}
@@ -50,5 +55,6 @@ const styles = StyleSheet.create({
     gap: 4,
     paddingHorizontal: 12,
   },
+  words: { flexShrink: 0 },
   address: { flexShrink: 1 },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { IconButton, LoaderVeil, MainButton, useWords, VelmoraText } from '#/components';
 import { SuccessAnimation } from '#/components/illustration/SuccessAnimation';
+import { listed } from '#/core/format';
 import { useAppSelector } from '#/core/store';
 import { useCloseSheet } from '#/platform/sheet';
 
@@ -54,7 +55,7 @@ function Thanks() {
     <View accessibilityLiveRegion="polite" style={styles.thanks}>
       <SuccessAnimation />
       <VelmoraText variant="T18" bold center>
-        {name ? `${thankyouLabel}, ${name}!` : `${thankyouLabel}!`}
+        {`${listed([thankyouLabel, name])}!`}
       </VelmoraText>
       <VelmoraText variant="T14" center>
         {forHelpingUsLabel}

@@ -4,7 +4,7 @@ import { Icon, palette, Touchable, useSecondsUntil, VelmoraText } from '#/compon
 import { HtmlText } from '#/components/text/HtmlText';
 import { PDP_EXPRESS_DELIVERY_MOBILE } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { dayOfMonth, escapeHtml, leftToRight, truncateString } from '#/core/format';
+import { dayOfMonth, escapeHtml, inOwnDirection, leftToRight, truncateString } from '#/core/format';
 import type { DeliveryEstimate } from '#/core/records/catalogue';
 import { useSwitches, useTexts } from '#/core/settings';
 import {
@@ -79,7 +79,7 @@ function PromisedTime({ estimate }: { estimate: DeliveryEstimate }) {
 }
 
 function DeliverTo({ template, address }: { template: string; address: string }) {
-  const shortened = escapeHtml(truncateString({ inputString: address }));
+  const shortened = inOwnDirection(escapeHtml(truncateString({ inputString: address })));
   return (
     <Touchable
       label={template.replace(/<[^>]*>/g, '').replace('{address}', () => address)}
