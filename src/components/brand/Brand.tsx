@@ -1,22 +1,23 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { FONT_FAMILY_ENGLISH_BOLD, FONT_FAMILY_ENGLISH_LIGHT } from '#/core/constants/fonts';
-
-import { fontStack } from '../text/fontStack';
+import { useFonts } from '../text/useFonts';
+import { useLanguage } from '../text/useLanguage';
 import { palette } from '../theme/palette';
 
-/** The retailer's name as it is written on the shops, in every language. */
-export const Brand = ({ size = 20 }: { size?: number }) => (
-  <Text allowFontScaling={false} style={[styles.name, { fontSize: size, lineHeight: size * 1.3 }]}>
-    Velmora <Text style={styles.home}>Home</Text>
-  </Text>
-);
+/** The retailer's name as it is written on the shops. */
+export function Brand({ size = 20 }: { size?: number }) {
+  const { bold, light } = useFonts();
+  const [name, kind] = words[useLanguage()];
+  return (
+    <Text
+      allowFontScaling={false}
+      style={[styles.name, bold, { fontSize: size, lineHeight: size * 1.3 }]}
+    >
+      {name} <Text style={light}>{kind}</Text>
+    </Text>
+  );
+}
 
-const styles = StyleSheet.create({
-  name: {
-    fontFamily: fontStack(FONT_FAMILY_ENGLISH_BOLD),
-    color: palette.black_5,
-    textAlign: 'center',
-  },
-  home: { fontFamily: fontStack(FONT_FAMILY_ENGLISH_LIGHT) },
-});
+const words = { en: ['Velmora', 'Home'], ar: ['فيلمورا', 'هوم'] };
+
+const styles = StyleSheet.create({ name: { color: palette.black_5, textAlign: 'center' } });

@@ -9,13 +9,18 @@ interface TimerProps {
   expiryTimestamp: Date | string | number;
   bgColor?: string;
   labelColor?: string;
+  /** Where there is little room, only the largest ones show. */
+  maxUnits?: number;
 }
 
 /** "2d : 5h : 7m : 9s" until an instant, and nothing after it. */
-export function Timer({ expiryTimestamp, bgColor = '#000', labelColor = '#fff' }: TimerProps) {
+export function Timer(props: TimerProps) {
+  const { expiryTimestamp, bgColor = '#000', labelColor = '#fff', maxUnits } = props;
   const seconds = useSecondsUntil(new Date(expiryTimestamp).getTime());
   if (!(seconds > 0)) return null;
-  const blocks = unitsOfTime(seconds).filter(({ unit, count }) => unit !== 'day' || count > 0);
+  const blocks = unitsOfTime(seconds)
+    .filter(({ unit, count }) => unit !== 'day' || count > 0)
+    .slice(0, maxUnits);
   return (
     <View role="timer" style={styles.line}>
       {blocks.map(({ unit, count }, index) => (

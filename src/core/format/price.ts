@@ -18,7 +18,8 @@ type Currency = string | null | undefined;
 
 /** The text of an amount, without its currency. Whole amounts show no decimals. */
 export function espTransform(amount: Amount, { atCheckout = false } = {}): string {
-  const value = Number(amount ?? 0);
+  // Five times 86.4 is 432.00000000000006 in binary.
+  const value = roundHalfUp(Number(amount ?? 0), 6);
   if (!Number.isFinite(value)) return decimalText(digitsOf(String(amount)), 0);
   if (Number.isInteger(value)) return decimalText(value, 0);
   const places = decimals[store.getState().auth.country];

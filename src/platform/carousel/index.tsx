@@ -8,16 +8,16 @@ import { usePointer } from './pointer';
 import type { CarouselProps } from './types';
 import { useTrack } from './useTrack';
 
-/** 1 where the next slide lies to the right, -1 in Arabic, where it lies to the left. */
-const direction = localisation.isRightToLeft ? -1 : 1;
-
 /**
  * Shows one slide at a time. Slides lie at the places of an endless track: in a loop of three,
  * place 3 holds the first slide again, and so does place -3. Only places near the shown one are
  * drawn.
  */
 export function Carousel<Item>(props: CarouselProps<Item>) {
-  const { ref, items, renderItem, width, height, enabled = true, style } = props;
+  const { ref, items, renderItem, width, height, enabled = true, backwards, style } = props;
+  // 1 where the next slide lies to the right, -1 in Arabic, where it lies to the left. Slides that
+  // go backwards come from the left by themselves.
+  const direction = localisation.isRightToLeft && !backwards ? -1 : 1;
   const track = useTrack(props);
   useImperativeHandle(ref, () => ({ moveTo: track.moveToIndex }));
 

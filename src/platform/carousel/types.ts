@@ -17,7 +17,7 @@ export interface CarouselProps<Item> {
   loop?: boolean;
   /** Moves on by itself, each time after so many milliseconds. */
   playEvery?: number;
-  /** Plays from the last slide to the first. */
+  /** Plays from the last slide to the first, which stand from the left in every language. */
   backwards?: boolean;
   /** Milliseconds from one slide to the next. */
   duration?: number;

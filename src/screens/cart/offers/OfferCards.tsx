@@ -80,19 +80,19 @@ export function BankOfferCard(props: BankOfferCardProps) {
           {middleTopText}
         </VelmoraText>
         <VelmoraText variant="T12">{middleBottomText}</VelmoraText>
+        {tandcLink ? (
+          <Touchable
+            label={`${tcLbl}: ${header}`}
+            onPress={() => openPage(tandcLink)}
+            hitSlop={14}
+            style={styles.terms}
+          >
+            <VelmoraText variant="T11" bold color={palette.blue2}>
+              {tcLbl}
+            </VelmoraText>
+          </Touchable>
+        ) : null}
       </View>
-      {tandcLink ? (
-        <Touchable
-          label={`${tcLbl}: ${header}`}
-          onPress={() => openPage(tandcLink)}
-          hitSlop={14}
-          style={styles.terms}
-        >
-          <VelmoraText variant="T11" bold color={palette.blue2}>
-            {tcLbl}
-          </VelmoraText>
-        </Touchable>
-      ) : null}
     </View>
   );
 }

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CountBadge, type IconName, IconButton, useWords, withCount } from '#/components';
+import { CountBadge, type IconName, IconButton, useFrameSize, useWords, withCount } from '#/components';
 import { reportClick } from '#/core/analytics';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import { push } from '#/core/routes';
@@ -11,12 +11,15 @@ import { useAppSelector } from '#/core/store';
 /** Names the screen after its list. */
 export function ListScreenHeader({ title }: { title: string }) {
   const navigation = useNavigation();
+  const { width } = useFrameSize();
+  // A narrow window has less room beside the buttons.
+  const longest = Math.min(20, Math.floor((width - 200) / 8));
   useLayoutEffect(() => {
     navigation.setOptions({
-      title: title.length > 20 ? `${title.slice(0, 19)}...` : title,
+      title: title.length > longest ? `${title.slice(0, longest - 1)}...` : title,
       headerRight: () => <HeaderRight />,
     });
-  }, [navigation, title]);
+  }, [navigation, title, longest]);
   return null;
 }
 

@@ -32,7 +32,6 @@ export function PlpEmptyView() {
 }
 
 const styles = StyleSheet.create({
-  // Clear of the bar that floats over the list.
-  terms: { paddingTop: 20, paddingBottom: 90 },
+  terms: { paddingVertical: 20 },
   button: { alignSelf: 'stretch', borderRadius: 4, backgroundColor: palette.black_5 },
 });

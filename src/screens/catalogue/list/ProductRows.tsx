@@ -27,6 +27,7 @@ export function ProductRows(props: ProductsProps) {
 
   const list = useRef<ListHandle>(null);
   const inView = useRef<number[]>([]);
+  const isEmpty = rows.length === 0 && (phase === 'done' || phase === 'failed');
   const isStartingAgain = phase === 'first' && rows.length > 0;
   useEffect(() => {
     if (isStartingAgain && (inView.current[0] ?? 0) > 0) list.current?.scrollTo(0, false);
@@ -49,7 +50,7 @@ export function ProductRows(props: ProductsProps) {
       }}
       onRefresh={pages.refresh}
       refreshing={phase === 'again'}
-      style={isStartingAgain && styles.old}
+      style={[isStartingAgain && styles.old, isEmpty && styles.empty]}
       bounces={bounces}
       contentStyle={[styles.content, style]}
     />
@@ -60,4 +61,6 @@ const styles = StyleSheet.create({
   content: { paddingStart: 10, paddingTop: 12 },
   /** The rows for the former filters, until the new ones have come. */
   old: { opacity: 0.5 },
+  /** What leads on from an empty list ends above the bar that floats over it. */
+  empty: { marginBottom: 90 },
 });

@@ -32,12 +32,14 @@ function NoProducts() {
 
 /** What stands below the products that are there already. */
 export function ListFooter({ phase, onRetry }: { phase: Phase; onRetry: () => void }) {
-  if (phase === 'failed') return <LoadFailure onRetry={onRetry} />;
+  if (phase === 'failed') return <LoadFailure onRetry={onRetry} style={styles.lastFailure} />;
   return <View style={styles.end}>{phase === 'next' && <Loader />}</View>;
 }
 
 const styles = StyleSheet.create({
   failure: { minHeight: 300 },
+  // Clear of the bar that floats over the list.
+  lastFailure: { paddingBottom: 100 },
   /** As high without the loader, so that nothing moves when it goes. */
   end: { height: 100 },
 });

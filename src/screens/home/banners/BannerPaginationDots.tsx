@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { palette } from '#/components';
+import { localisation } from '#/platform/localisation';
 
 export interface DotsHandle {
   /** Told from outside: while a finger moves the slides, only the dots are drawn anew. */
@@ -12,13 +13,16 @@ interface BannerPaginationDotsProps {
   ref: Ref<DotsHandle>;
   count: number;
   startAt: number;
+  /** From the left also in Arabic, as slides that go backwards lie. */
+  isFromLeft?: boolean;
 }
 
-export function BannerPaginationDots({ ref, count, startAt }: BannerPaginationDotsProps) {
+export function BannerPaginationDots(props: BannerPaginationDotsProps) {
+  const { ref, count, startAt, isFromLeft } = props;
   const [active, setActive] = useState(startAt);
   useImperativeHandle(ref, () => ({ show: setActive }));
   return (
-    <View style={styles.line}>
+    <View style={[styles.line, isFromLeft && localisation.isRightToLeft && styles.turned]}>
       {Array.from({ length: count }, (_, index) => (
         <View key={index} style={[styles.dot, index === active && styles.active]} />
       ))}
@@ -28,6 +32,7 @@ export function BannerPaginationDots({ ref, count, startAt }: BannerPaginationDo
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', justifyContent: 'center' },
+  turned: { flexDirection: 'row-reverse' },
   dot: {
     width: 8,
     height: 8,

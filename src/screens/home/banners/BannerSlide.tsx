@@ -41,7 +41,7 @@ export function BannerSlide({ onPress, children, style, ...slide }: BannerSlideP
         picture
       )}
       {children}
-      <WidgetTimer widget={widget} place="Top Right" />
+      <WidgetTimer widget={widget} place="Top Right" width={width} />
     </View>
   );
 }

@@ -87,7 +87,12 @@ function Slides({ Slide, hasQuickDots, ...row }: BannerSlidesProps) {
           pointerEvents="none"
           style={rowData.showPaginationOnBannerOnly ? styles.overSlides : styles.underSlides}
         >
-          <BannerPaginationDots ref={dots} count={widgets.length} startAt={startAt} />
+          <BannerPaginationDots
+            ref={dots}
+            count={widgets.length}
+            startAt={startAt}
+            isFromLeft={isRTL}
+          />
         </View>
       )}
     </View>

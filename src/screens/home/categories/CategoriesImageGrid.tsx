@@ -24,6 +24,7 @@ export function CategoriesImageGrid({ rowData, width }: Pick<RowProps, 'rowData'
               widget={widget}
               width={partOf(width, gridSizeMobile || 3, GAP)}
               hasTitle={widgets.length > 1}
+              titleLines={2}
               titleSize="xxs13"
               imageStyle={styles.picture}
               onPress={() => pressTile(widget)}

@@ -17,6 +17,7 @@ export function GridPicture({ widget, width, ...place }: GridPictureProps) {
       widget={widget}
       width={width}
       hasTitle={rowData.widgets?.length !== 1}
+      titleLines={1}
       style={rowData.widgetContainerItemStyle}
       imageStyle={[rowData.widgetContainerImageStyle, widget.widgetStyle]}
       onPress={(event) =>

@@ -20,6 +20,7 @@ interface WidgetTileProps {
   width: number;
   onPress: (event: GestureResponderEvent) => void;
   hasTitle?: boolean;
+  titleLines?: number;
   titleSize?: VelmoraTextProps['variant'];
   style?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ViewStyle>;
@@ -38,10 +39,15 @@ export function WidgetTile({ widget, width, onPress, hasTitle = true, ...look }:
           style={[{ width, aspectRatio }, look.imageStyle as StyleProp<ImageStyle>]}
         />
         {look.children}
-        <WidgetTimer widget={widget} place="Middle" />
+        <WidgetTimer widget={widget} place="Middle" width={width} />
       </View>
       {hasTitle && widget.title ? (
-        <VelmoraText variant={look.titleSize ?? 'T12'} color={palette.grey_7} style={styles.title}>
+        <VelmoraText
+          variant={look.titleSize ?? 'T12'}
+          color={palette.grey_7}
+          numberOfLines={look.titleLines}
+          style={styles.title}
+        >
           {widget.title}
         </VelmoraText>
       ) : null}

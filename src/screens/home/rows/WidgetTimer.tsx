@@ -5,8 +5,15 @@ import type { PageWidget } from '#/core/records/content';
 
 type Place = NonNullable<PageWidget['countDownTimerPosition']>;
 
+interface WidgetTimerProps {
+  widget: PageWidget;
+  place: Place;
+  /** Of the picture. */
+  width: number;
+}
+
 /** The time that a single picture's offer still has, over the picture. */
-export function WidgetTimer({ widget, place }: { widget: PageWidget; place: Place }) {
+export function WidgetTimer({ widget, place, width }: WidgetTimerProps) {
   if (!widget.countDownTimerEndDate) return null;
   const { color = 'black', backgroundColor = '#0004' } = widget.widgetStyleJson?.app?.timer ?? {};
   return (
@@ -22,10 +29,14 @@ export function WidgetTimer({ widget, place }: { widget: PageWidget; place: Plac
         expiryTimestamp={widget.countDownTimerEndDate}
         labelColor={color}
         bgColor={backgroundColor}
+        maxUnits={Math.floor(width / UNIT)}
       />
     </View>
   );
 }
+
+/** As much room as hours take with their colon. */
+const UNIT = 38;
 
 const places: Record<Place, ViewStyle> = {
   Middle: { justifyContent: 'center', alignItems: 'center' },

@@ -44,7 +44,9 @@ export function GroupedTile(props: SurfaceProps) {
             {packText(texts.eachPackContains, tile)}
           </VelmoraText>
         </View>
-        {price.now > 0 && <PriceLine price={price} nowPriceSizeVariant="T14" />}
+        {price.now > 0 && (
+          <PriceLine price={price} nowPriceSizeVariant="T14" wasPriceSizVariant="T12" />
+        )}
       </View>
     </View>
   );
