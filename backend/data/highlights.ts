@@ -5,8 +5,11 @@ import { text } from './text';
 export interface Highlight {
   /** In every country, for the size that stands in the lists. */
   stock?: number;
-  /** Per cent off the regular price, for a few days and a few pieces; `usually` at other offers. */
-  flash?: { off: number; pieces: number; sold: number; usually?: number };
+  /**
+   * Per cent off the regular price, for a few days and so many pieces, of which `stock` are left;
+   * `usually` at other offers.
+   */
+  flash?: { off: number; pieces: number; usually?: number };
   sponsored?: boolean;
   badges?: Badge[];
   /** Stands on its page for as long as the flash sale runs. */
@@ -31,7 +34,8 @@ export const highlights: Record<string, Highlight> = {
   'sofa-blush': { stock: 0 },
   'corner-sofa-oatmeal': { badges: [bestseller, fresh, summer], sponsored: true },
   'corner-sofa-olive': {
-    flash: { off: 45, pieces: 20, sold: 13, usually: 30 },
+    flash: { off: 45, pieces: 20, usually: 30 },
+    stock: 7,
     banner: 'flash-sale',
   },
   'armchair-mustard': { badges: [fresh] },
@@ -48,10 +52,10 @@ export const highlights: Record<string, Highlight> = {
   'dining-chair-blush': { stock: 0 },
   'dining-set-oak': { badges: [bestseller] },
   'coffee-table-marble': { sponsored: true },
-  'tv-unit-walnut': { flash: { off: 40, pieces: 30, sold: 9 }, banner: 'flash-sale' },
+  'tv-unit-walnut': { flash: { off: 40, pieces: 30 }, stock: 21, banner: 'flash-sale' },
   'office-chair-black': { badges: [bestseller] },
   'floor-lamp-brass': { badges: [summer], sponsored: true },
-  'table-lamp-terracotta': { flash: { off: 48, pieces: 40, sold: 31 } },
+  'table-lamp-terracotta': { flash: { off: 48, pieces: 40 }, stock: 9 },
   'carpet-rust': { badges: [fresh] },
   'cushion-teal': { badges: [summer] },
   'plant-olive-tree': { badges: [bestseller] },

@@ -22,6 +22,8 @@ export interface CatalogueProduct extends Product {
   /** What its colours and sizes have in common. */
   design: Design;
   size?: Size;
+  /** Length, width and height, unless it is a set or cut to size. */
+  cm?: Design['cm'];
   /** Sizes other than the first are found on the page of the first. */
   isListed: boolean;
   highlight: Highlight;
@@ -98,6 +100,7 @@ function make(design: Design, finish: string, sku: string, size?: Size): Catalog
     notes: notesOn(design),
     design,
     size,
+    cm: size?.isCut ? undefined : (size?.cm ?? design.cm),
     isListed,
     highlight: isListed ? highlight : {},
   };
@@ -128,6 +131,7 @@ function assemble({ no, name, about, shelf, room, members, extras }: Set): Catal
     installation: undefined,
     design: { ...first.product.design, no, shelf, sizes: undefined, sizedBy: undefined },
     size: undefined,
+    cm: undefined,
     highlight: {},
     members: parts,
     extras: extras?.map(({ piece, seats }) => ({ sku: skuOf(...piece), seats })),

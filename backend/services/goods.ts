@@ -7,7 +7,7 @@ import { stockOf } from '../shop/catalogue';
 import { discountOf } from '../shop/catalogue/facets';
 import { sizeName } from '../shop/catalogue/variants';
 import { currencies } from '../shop/money';
-import type { Text } from '../shop/types';
+import type { Language, Text } from '../shop/types';
 
 /** What lists, product pages and the cart tell alike of a product. */
 
@@ -63,11 +63,11 @@ export const notesOf = ({ notes = [] }: CatalogueProduct, { origin, country, lan
 
 /** The attributes of a product by the names that the shop's systems have for them. */
 export function attributesOf(product: CatalogueProduct, { origin, country, language }: Call) {
-  const { design, highlight, size, finish, kind } = product;
+  const { design, highlight, size, cm, finish, kind } = product;
   const badge = (wanted: string) =>
     highlight.badges?.find(({ kind: each }) => each === wanted)?.text[language] ?? '';
   const discount = discountOf(product, country);
-  const [length, width, height] = design.cm ?? [];
+  const [length, width, height] = cm ?? [];
 
   return {
     name: product.name[language],
@@ -90,7 +90,7 @@ export function attributesOf(product: CatalogueProduct, { origin, country, langu
     width_cm: width,
     height_cm: height,
     weight: design.kg,
-    dimension: design.cm?.join(' × '),
+    dimension: cm?.join(' × '),
     ...(design.sizedBy && { [design.sizedBy]: sizeName(size, language) }),
     ...madeToMeasure(product, language),
   };
@@ -98,7 +98,7 @@ export function attributesOf(product: CatalogueProduct, { origin, country, langu
 
 export type Attributes = ReturnType<typeof attributesOf>;
 
-function madeToMeasure({ kind, cutToSize, design, size }: CatalogueProduct, language: 'en' | 'ar') {
+function madeToMeasure({ kind, cutToSize, design, size }: CatalogueProduct, language: Language) {
   if (kind === 'mattress') {
     return { customized_category: 'mattress', ...(cutToSize && { is_customized: 1, uom: 'm²' }) };
   }

@@ -20,7 +20,7 @@ export const bedroom: Design[] = [
     sizedBy: 'size',
     sizes: [
       { label: '160 × 200 cm', times: 1 },
-      { label: '180 × 200 cm', times: 1.16 },
+      { label: '180 × 200 cm', times: 1.16, cm: [212, 188, 110] },
     ],
     installation: { options: assembly },
     freight: 'WH',
@@ -100,7 +100,6 @@ export const bedroom: Design[] = [
     off: 25,
     cm: [90, 45, 98],
     kg: 46,
-    service: 'self',
     installation: { options: assembly },
     freight: 'WH',
     assembly: 'charged',
@@ -145,9 +144,9 @@ export const bedroom: Design[] = [
     sizedBy: 'mattress_size',
     sizes: [
       { label: '160 × 200 cm', times: 1 },
-      { label: '90 × 200 cm', times: 0.62 },
-      { label: '120 × 200 cm', times: 0.78, isSoldOut: true },
-      { label: '180 × 200 cm', times: 1.12 },
+      { label: '90 × 200 cm', times: 0.62, cm: [200, 90, 27] },
+      { label: '120 × 200 cm', times: 0.78, cm: [200, 120, 27], isSoldOut: true },
+      { label: '180 × 200 cm', times: 1.12, cm: [200, 180, 27] },
       { label: 'Customized', times: 0.34, isCut: true },
     ],
     story: 'a-thousand-springs',
@@ -181,7 +180,7 @@ export const bedroom: Design[] = [
     ],
     shelf: 'mattresses/linen/sets',
     brand: 'Tarf',
-    material: ['100 % cotton percale', 'قطن بيركال 100٪'],
+    material: ['100 % cotton percale', 'قطن بيركال 100%'],
     aed: 280,
     off: 25,
     cm: [220, 200, 1],
@@ -190,7 +189,7 @@ export const bedroom: Design[] = [
     sizedBy: 'size',
     sizes: [
       { label: 'Queen', times: 1 },
-      { label: 'King', times: 1.18 },
+      { label: 'King', times: 1.18, cm: [240, 220, 1] },
     ],
   },
 ];

@@ -73,8 +73,8 @@ export const decor: Design[] = [
     sizedBy: 'carpet_size',
     sizes: [
       { label: '160 × 230 cm', times: 1 },
-      { label: '200 × 290 cm', times: 1.52 },
-      { label: '240 × 340 cm', times: 2.1, isSoldOut: true },
+      { label: '200 × 290 cm', times: 1.52, cm: [290, 200, 1] },
+      { label: '240 × 340 cm', times: 2.1, cm: [340, 240, 1], isSoldOut: true },
     ],
   },
   {
@@ -96,7 +96,7 @@ export const decor: Design[] = [
     sizedBy: 'size',
     sizes: [
       { label: '140 × 250 cm', times: 1 },
-      { label: '140 × 300 cm', times: 1.15 },
+      { label: '140 × 300 cm', times: 1.15, cm: [300, 140, 1] },
     ],
     installation: { options: curtainFitting, several: true },
   },

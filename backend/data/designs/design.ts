@@ -41,6 +41,8 @@ export interface Size {
   label: string;
   /** Of the design's price. */
   times: number;
+  /** Where it measures something else than the design. */
+  cm?: Design['cm'];
   /** Cut to the shopper's measures: the price is for a square metre. */
   isCut?: boolean;
   isSoldOut?: boolean;

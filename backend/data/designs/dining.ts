@@ -18,7 +18,6 @@ export const dining: Design[] = [
     cm: [180, 90, 75],
     kg: 54,
     seller: 'NGC',
-    service: 'self',
     installation: { options: assembly },
     freight: 'WH',
     assembly: 'charged',

@@ -25,7 +25,7 @@ export const living: Design[] = [
   {
     no: 102,
     kind: 'corner-sofa',
-    name: ['Marlo Corner Sofa', 'كنبة مارلو الزاوية'],
+    name: ['Marlo Corner Sofa', 'كنبة زاوية مارلو'],
     about: [
       'A generous corner for film nights and long Friday lunches. The cushions are filled with layered foam that keeps its shape for years.',
       'زاوية رحبة لليالي الأفلام وغداء الجمعة الطويل. الوسائد محشوة بطبقات من الإسفنج الذي يحافظ على شكله لسنوات.',
@@ -135,7 +135,6 @@ export const living: Design[] = [
     off: 25,
     cm: [180, 42, 52],
     kg: 38,
-    service: 'self',
     installation: { options: assembly },
     freight: 'WH',
     assembly: 'charged',

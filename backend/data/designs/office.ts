@@ -17,7 +17,6 @@ export const office: Design[] = [
     off: 20,
     cm: [120, 60, 75],
     kg: 25,
-    service: 'self',
     installation: { options: assembly },
     freight: 'WH',
     assembly: 'charged',

@@ -32,7 +32,7 @@ export const outside: Design[] = [
     ],
     shelf: 'bath/textiles/towels',
     brand: 'Tarf',
-    material: ['100 % cotton, 600 g/m²', 'قطن 100٪، 600 غ/م²'],
+    material: ['100 % cotton, 600 g/m²', 'قطن 100%، 600 غ/م²'],
     aed: 120,
     off: 25,
     cm: [140, 70, 1],

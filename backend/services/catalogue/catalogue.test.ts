@@ -1,6 +1,6 @@
 import { skuOf } from '../../data/products';
 import { findProduct } from '../../shop/catalogue';
-import { testBackend } from '../../testing';
+import { buy, fillCart, testBackend } from '../../testing';
 
 const backend = testBackend();
 
@@ -42,6 +42,16 @@ test('only the attributes that were asked for are told', async () => {
       { field_id: 'uom', value: 'm²' },
     ],
   });
+});
+
+test('a flash sale has so many pieces, and each one sold leaves fewer', async () => {
+  const sku = skuOf('corner-sofa', 'olive');
+  const left = async () =>
+    (await detail(`id: "${sku}"`, 'selectedPrice { soldQty salableQty }')).selectedPrice;
+  expect(await left()).toEqual({ soldQty: 13, salableQty: 7 });
+  buy(backend.shop, { by: null, goods: { [sku]: 3 } });
+  expect(await left()).toEqual({ soldQty: 16, salableQty: 4 });
+  expect(() => fillCart(backend.shop, { by: null, goods: { [sku]: 5 } })).toThrow();
 });
 
 test('own goods arrive the next day when ordered in time', async () => {

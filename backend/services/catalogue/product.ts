@@ -31,6 +31,7 @@ export function toProductDetail(product: CatalogueProduct, fields: string[], cal
   const attributes = { ...attributesOf(product, call), ...timedBanner(product, call) };
   const { defaultPrice, selectedPrice } = pricesOf(product, call);
   const { together = [], family = [] } = companions[kind] ?? {};
+  const left = stockOf(shop, sku, country);
 
   return {
     _id: sku,
@@ -40,7 +41,7 @@ export function toProductDetail(product: CatalogueProduct, fields: string[], cal
     categoryLevel3: third.en,
     inventoryStock: inventoryOf(product, call),
     storeInventory: standsInStores(product)
-      ? storeStock(country, stockOf(shop, sku, country)).map(({ store, qty }) => ({
+      ? storeStock(country, left).map(({ store, qty }) => ({
           storeCode: store.code,
           qty,
           inStock: qty > 0,
@@ -61,8 +62,8 @@ export function toProductDetail(product: CatalogueProduct, fields: string[], cal
     selectedPrice: {
       ...selectedPrice,
       ...(highlight.flash && {
-        soldQty: highlight.flash.sold,
-        salableQty: highlight.flash.pieces - highlight.flash.sold,
+        soldQty: highlight.flash.pieces - left,
+        salableQty: left,
         offerPeriod: flashSale(shop),
         offerPriceDisplay: usualOffer(product, call),
       }),
@@ -122,8 +123,8 @@ const lines = ({ en, ar }: Text) => ({ en: en.split(', '), ar: ar.split('، ') }
 
 function toCore(product: CatalogueProduct, call: Call): Wire<Types, 'CoreFields'> {
   const { shop, language } = call;
-  const { installation, cutToSize, sellerId, design } = product;
-  const [length = 0, width = 0, height = 0] = design.cm ?? [];
+  const { installation, cutToSize, sellerId, design, cm } = product;
+  const [length = 0, width = 0, height = 0] = cm ?? [];
 
   return {
     msg: notesOf(product, call),

@@ -15,8 +15,8 @@ export function specificationOf(
   attributes: Attributes,
   { language, origin }: Call,
 ): Group[] {
-  const { design, members, pictures } = product;
-  const [length, width, height] = members ? [] : (design.cm ?? []);
+  const { design, members, pictures, cm = [] } = product;
+  const [length, width, height] = cm;
   const unit = language === 'ar' ? ' سم' : ' cm';
   const included = { en: 'No', ar: 'لا' }[language];
 
@@ -27,7 +27,7 @@ export function specificationOf(
     ['width_cm', { en: 'Width', ar: 'العرض' }, width && `${width}${unit}`],
     ['height_cm', { en: 'Height', ar: 'الارتفاع' }, height && `${height}${unit}`],
     ['warranty', { en: 'Warranty', ar: 'الضمان' }, attributes.warranty],
-    ['brand', { en: 'Brand', ar: 'العلامة' }, attributes.brand],
+    ['brand', { en: 'Brand', ar: 'العلامة التجارية' }, attributes.brand],
     [
       'country_of_manufacture',
       { en: 'Made in', ar: 'بلد الصنع' },
