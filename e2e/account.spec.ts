@@ -42,7 +42,7 @@ test('a customer leaves for good', async ({ page, shop }) => {
   await comeBack(page, shop, '/shop/privacy');
   await page.getByRole('button', { name: 'DELETE MY ACCOUNT' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'DELETE' }).click();
-  await expect(page.getByText('Deletion Completed')).toBeVisible();
+  await expect(page.getByText('Your account is deleted')).toBeVisible();
   expect(findCustomer(shop.shop, 'layla@example.com')).toBeUndefined();
 
   await page.getByRole('button', { name: 'Me', exact: true }).click();

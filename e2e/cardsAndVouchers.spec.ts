@@ -22,7 +22,7 @@ test.describe('in Arabic', () => {
 
   test('the code of a voucher is copied and redeemed in the cart', async ({ page, shop }) => {
     await comeBack(page, shop, '/shop/vouchers', { goods });
-    await page.getByRole('button', { name: /شكراً لكونك معنا/ }).click();
+    await page.getByRole('button', { name: /شكراً لثقتك بنا/ }).click();
     await button(page, 'نسخ').click();
     await expect(page.getByText('تم النسخ!')).toBeVisible();
 

@@ -12,14 +12,14 @@ test.beforeEach(async ({ page, shop }) => {
 
 test('the totals follow what a shopper takes more of, and takes out', async ({ page }) => {
   const total = page.getByText('AED 1,440', { exact: true }).last();
-  await expect(page.getByText('You are AED 280 Away From Free Gift')).toBeVisible();
+  await expect(page.getByText('You are AED 280 away from a free gift')).toBeVisible();
   await page.getByRole('button', { name: 'One more' }).click();
   await expect(page.getByText('My Cart (2)')).toBeVisible();
   await expect(total).toBeVisible();
-  await expect(page.getByText('Away From Free Gift')).toBeHidden();
+  await expect(page.getByText('away from a free gift')).toBeHidden();
 
   await page.getByRole('button', { name: 'Remove' }).click();
-  await expect(page.getByText('Item removed from cart..')).toBeVisible();
+  await expect(page.getByText('Item removed from your cart')).toBeVisible();
   await expect(page.getByText('Your cart is empty')).toBeVisible();
   await page.getByRole('button', { name: 'START SHOPPING' }).click();
   await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeVisible();

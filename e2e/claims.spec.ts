@@ -18,7 +18,7 @@ test('a shipment is moved to another day, and called off after all', async ({ pa
   await sheet.getByRole('button', { name: 'Reschedule', exact: true }).click();
   await expect(page.getByText('Rescheduled on')).toBeVisible();
 
-  await page.getByRole('button', { name: 'Ask for Help?' }).click();
+  await page.getByRole('button', { name: 'Need help?' }).click();
   await page.getByRole('button', { name: 'Item Cancellation' }).click();
   await page.getByRole('button', { name: 'YES PROCEED' }).click();
   await page.getByRole('button', { name: /^Reason for Cancellation/ }).click();

@@ -14,7 +14,7 @@ test('a guest is called back, and finds the form as it was left', async ({ page,
   await dialog.getByRole('button', { name: 'Please select request type' }).click();
   await dialog.getByRole('radio', { name: 'Product Enquiries' }).click();
   await dialog.getByRole('button', { name: 'SUBMIT' }).click();
-  await expect(dialog.getByText('Thank you for contacting.')).toBeVisible();
+  await expect(dialog.getByText('Thank you for contacting us.')).toBeVisible();
   expect(outbox(shop.shop)[0]?.text).toBe('Please call Huda on 551234567: Product Enquiries');
 
   await page.keyboard.press('Escape');

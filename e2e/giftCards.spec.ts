@@ -39,7 +39,7 @@ test('a friend gets a gift card, though the first card was declined, and the car
   await page.goto('/shop/my-cart');
   await expect(page.getByText('My Cart (8)')).toBeVisible();
   await button(page, 'Gift Card').click();
-  await page.getByPlaceholder('Enter Your Voucher Number').fill(number);
+  await page.getByPlaceholder('Gift card number').fill(number);
   await button(page, 'REDEEM').click();
   await page.getByLabel('Code', { exact: true }).fill(pin);
   await button(page, 'VERIFY').click();

@@ -28,7 +28,7 @@ test('a cart with every kind of offer costs the same from the summary to the con
   await expect(page.getByText('Congrats... you got a')).toBeHidden();
 
   await button(page, 'Gift Card').click();
-  await page.getByPlaceholder('Enter Your Voucher Number').fill('VG1000000002');
+  await page.getByPlaceholder('Gift card number').fill('VG1000000002');
   await button(page, 'REDEEM').click();
   await page.getByLabel('Code', { exact: true }).fill('2468');
   await button(page, 'VERIFY').click();

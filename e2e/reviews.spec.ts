@@ -17,7 +17,7 @@ function receive({ shop }: Shop) {
 }
 
 async function rateDelivery(page: Page) {
-  const sheet = page.getByRole('dialog', { name: 'Rate Your Experiance' });
+  const sheet = page.getByRole('dialog', { name: 'Rate your experience' });
   await sheet.getByRole('radio', { name: '5 of 5 stars' }).click();
   await sheet.getByRole('checkbox', { name: 'Packaging' }).click();
   await sheet.getByRole('button', { name: 'SUBMIT' }).click();
@@ -33,7 +33,7 @@ test('who comes back is asked about the order that has arrived, and reviews it w
   await comeBack(page, shop, '/', { by });
 
   const sheet = await rateDelivery(page);
-  await sheet.getByRole('button', { name: /^Do you want to rate products individualy/ }).click();
+  await sheet.getByRole('button', { name: /^Do you want to rate products individually/ }).click();
   await sheet.getByRole('radio', { name: '4 of 5 stars' }).click();
   await sheet.getByPlaceholder('Title').fill('Softer than it looks');
   await sheet.getByRole('button', { name: 'Upload your images' }).click();

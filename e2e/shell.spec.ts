@@ -47,7 +47,7 @@ test.describe('a phone in Arabic', () => {
 
   test('reads from right to left', async ({ page }) => {
     await page.goto('/');
-    const home = await button(page, 'المنزل').boundingBox();
+    const home = await button(page, 'الرئيسية').boundingBox();
     const account = await button(page, 'حسابي').boundingBox();
     expect(home?.x).toBeGreaterThan(account?.x ?? Infinity);
   });

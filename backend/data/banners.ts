@@ -1,4 +1,4 @@
-import type { Text } from '../shop/types';
+import type { Language, Text } from '../shop/types';
 import { text } from './text';
 
 /** Width and height of the pictures. */
@@ -10,7 +10,7 @@ export const bannerCuts = {
 
 export type BannerCut = keyof typeof bannerCuts;
 
-export const bannerPath = (name: string, cut: BannerCut, language: 'en' | 'ar') =>
+export const bannerPath = (name: string, cut: BannerCut, language: Language) =>
   `/media/banners/${name}-${cut}-${language}.webp`;
 
 /** Pictures with words on them; the studio draws each in both languages. */

@@ -23,7 +23,7 @@ export const shelves = {
   'furniture/office/desks': text('Desks', 'مكاتب'),
   'furniture/office/chairs': text('Office Chairs', 'كراسي مكتب'),
   'furniture/office/bookshelves': text('Bookshelves', 'رفوف كتب'),
-  outdoor: text('Outdoor', 'الخارج'),
+  outdoor: text('Outdoor', 'المساحات الخارجية'),
   'outdoor/furniture': text('Outdoor Furniture', 'أثاث خارجي'),
   'outdoor/furniture/sets': text('Lounge Sets', 'جلسات خارجية'),
   'outdoor/garden': text('Garden', 'الحديقة'),

@@ -1,5 +1,5 @@
 import type { Shop } from '../shop/state';
-import type { Country } from '../shop/types';
+import type { Country, Language } from '../shop/types';
 
 /** What every service may know of the call it answers. */
 export interface Call {
@@ -8,7 +8,7 @@ export interface Call {
   /** Where this backend is reached, for the addresses of pictures and pages. */
   origin: string;
   country: Country;
-  language: 'en' | 'ar';
+  language: Language;
   /** The bearer token; empty for a guest. */
   bearer: string;
 }

@@ -1,12 +1,14 @@
 import { html, raw } from 'hono/html';
 
+import type { Language } from '../shop/types';
+
 export { html } from 'hono/html';
 
 type Markup = ReturnType<typeof html>;
 
 interface Page {
   title: string;
-  language?: 'en' | 'ar';
+  language?: Language;
   /** Without the site's header: the app has its own around the page. */
   isBare?: boolean;
   status?: number;

@@ -5,6 +5,7 @@ import type { Account } from './accounts';
 export type Country = 'ae' | 'bh' | 'qa' | 'om';
 export type Currency = 'AED' | 'BHD' | 'QAR' | 'OMR';
 export type Text = { en: string; ar: string };
+export type Language = keyof Text;
 
 export interface Product {
   sku: string;

@@ -70,7 +70,7 @@ function tab(kit: PageKit, path: Shelf, room: string): PageTab {
 /** What editors point out, by shelf. */
 const badges: Partial<Record<Shelf, [en: string, ar: string, ground?: string]>> = {
   'furniture/living-room/sofas': ['SALE', 'تخفيضات'],
-  'mattresses/mattresses/spring': ['BESTSELLERS', 'الأكثر مبيعاً', '#1F7A46'],
+  'mattresses/mattresses/spring': ['TOP', 'الأبرز', '#1F7A46'],
   'kitchen/cooking/cookware': ['NEW', 'جديد', '#333333'],
 };
 

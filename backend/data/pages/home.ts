@@ -83,7 +83,7 @@ const departments = ({ say, piece, door }: PageKit): PageRow => ({
     door(piece('carpet', 'rust'), 'decor/textiles/carpets', 'Carpets', 'سجاد'),
     door(piece('desk', 'oak'), 'furniture/office', 'Office', 'المكتب'),
     door(piece('plant', 'olive-tree'), 'decor/accents', 'Décor', 'ديكور'),
-    door(piece('outdoor-set', 'rattan'), 'outdoor', 'Outdoor', 'الخارج'),
+    door(piece('outdoor-set', 'rattan'), 'outdoor', 'Outdoor', 'أثاث خارجي'),
     door(piece('cookware', 'sage'), 'kitchen', 'Kitchen', 'المطبخ'),
   ],
 });
@@ -244,7 +244,7 @@ const services = (
       ...productPage('gift-card', 'gold'),
     }),
     widget('stores', banner('stores', 'wide'), {
-      title: say('Visit our stores', 'زوروا متاجرنا'),
+      title: say('Visit our stores', 'تفضّل بزيارة متاجرنا'),
       ...toWebPage(`${origin}/web/${country}/${language}/stores`),
     }),
   ],

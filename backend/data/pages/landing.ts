@@ -103,7 +103,7 @@ const howMuchOff = ({ say, widget, piece, flashSale }: PageKit): PageRow => ({
     ] as const
   ).map(([kind, finish, off]) =>
     widget(`off-${off}`, piece(kind, finish), {
-      title: say(`From ${off}% off`, `خصم من ${off}٪`),
+      title: say(`From ${off}% off`, `خصم من ${off}%`),
       countDownTimerEndDate: off === 40 ? flashSale.endDate : undefined,
       countDownTimerPosition: 'Bottom Right',
       ...toList(`sale?ft_discount=gte${off}&order=discount&dir=desc`),

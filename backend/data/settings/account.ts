@@ -24,6 +24,10 @@ export const myAccount: Screen = {
     },
   },
   NOTIFICATION_SETTINGS_STRIP: {
+    english: {
+      title: 'Would you like notifications?',
+      btnLabel: 'Turn on notifications',
+    },
     arabic: {
       title: 'هل تريد تلقي الإشعارات؟',
       description: 'قد تشمل الإشعارات العروض والمنتجات الجديدة وغيرها، ويمكن إيقافها في أي وقت.',
@@ -161,7 +165,7 @@ export const myAccount: Screen = {
       manageProfile: 'أدر ملفك الشخصي',
       editProfilePersonalInfo: 'البيانات الشخصية',
       mobilePlaceHolder: 'الجوال',
-      updateButtonLabel: 'تحديث الملف',
+      updateButtonLabel: 'تحديث الملف الشخصي',
       successToastLabel: 'تم تحديث الملف الشخصي بنجاح',
       editPassword: 'تعديل كلمة المرور',
       passwordHeader: 'أدر كلمة المرور',
@@ -179,6 +183,8 @@ export const myAccount: Screen = {
   },
   MY_TOVRA: {
     english: {
+      noTransactionMsg: 'No transactions at Velmora Home yet',
+      saleReturnLabel: 'Return,',
       linkingScreenTitle: 'You have not linked a Tovra account yet',
       linkingScreenDesc: 'Do you have one?',
       registerTitle: 'You have no Tovra account yet',
@@ -208,17 +214,17 @@ export const myAccount: Screen = {
       availablePoints: 'النقاط المتاحة',
       pendingPoints: 'النقاط المعلقة',
       nosLabel: 'نقطة',
-      minValueLabel: 'الحد الأدنى لاستخدام النقاط هو {minPointsRequired}',
+      minValueLabel: 'الحد الأدنى للاستبدال {minPointsRequired} نقطة',
       platinumMember: 'عضو بلاتيني',
       goldMember: 'عضو ذهبي',
       silverMember: 'عضو فضي',
       tabs: [
         { id: 'reward', label: 'المكتسبة' },
-        { id: 'redeem', label: 'المستخدمة' },
+        { id: 'redeem', label: 'المستبدلة' },
         { id: 'return', label: 'المرتجعة' },
       ],
       orderPlacedLabel: 'طلب شراء،',
-      redeemedLabel: 'استخدام،',
+      redeemedLabel: 'استبدال،',
       saleReturnLabel: 'مرتجع،',
       noTransactionMsg: 'لا توجد معاملات في فيلمورا هوم',
     },

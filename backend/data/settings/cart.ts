@@ -33,9 +33,9 @@ export const myCart: Screen = {
     },
     arabic: {
       grassCarpetDesc:
-        'عشب صناعي: \u2066{totalArea} {areaUnit}\u2069 (الطول: \u2066{length} {lengthUnit}\u2069، العرض: \u2066{width} {widthUnit}\u2069)',
+        'عشب صناعي: \u2066{totalArea} {areaUnit}\u2069 (الطول: {length} م، العرض: {width} م)',
       mattressDesc:
-        'مرتبة: \u2066{totalArea} {areaUnit}\u2069 (الطول: \u2066{length} {lengthUnit}\u2069، العرض: \u2066{width} {widthUnit}\u2069)',
+        'مرتبة: \u2066{totalArea} {areaUnit}\u2069 (الطول: {length} سم، العرض: {width} سم)',
       soldBy: 'البائع:',
       offPercentage: 'خصم {percentage}% - ',
       free: 'مجاناً',
@@ -62,7 +62,7 @@ export const myCart: Screen = {
       outOfStock: text('Out of stock', 'نفدت الكمية'),
       outOfStockError: text('No more of this is in stock', 'لا تتوفر كمية إضافية'),
       quantity: text('Qty', 'الكمية'),
-      addedToWishlist: text('Saved to your wishlist', 'حُفظ في قائمة تفضيلاتك'),
+      addedToWishlist: text('Saved to your wishlist', 'حُفظ في المفضلة'),
       generalError: text('Something went wrong', 'حدث خطأ ما'),
       AddedCartLabel: text('Added to your cart', 'أُضيف إلى سلتك'),
     },
@@ -77,7 +77,7 @@ export const myCart: Screen = {
         current: 'cm-sqm',
         defaultWidth: '50',
         defaultLength: '50',
-        currentCalculatorUnit: 'cm',
+        currentCalculatorUnit: '{cm}',
         postLinkString: Object.fromEntries(
           Object.keys(everywhere).map((country) => [country, 'how-to-measure']),
         ),
@@ -103,6 +103,7 @@ export const myCart: Screen = {
   },
   FREE_GIFT: {
     english: {
+      toGetTheEligibilityMessage: 'You are {currency} {amount} away from a free gift',
       continueButton: 'Continue Shopping',
     },
     arabic: {
@@ -124,7 +125,7 @@ export const myCart: Screen = {
       invalidCouponCode: 'رمز القسيمة غير صالح',
       remove: 'إزالة',
       mabrook: 'مبروك',
-      happySaving: ' توفير سعيد',
+      happySaving: ' استمتع بالتوفير',
       couponSuccessfulyAppliedMobile: ' تم تطبيق رمز القسيمة بنجاح ',
       youSavedLabel: ' وفّرت ',
     },
@@ -160,6 +161,11 @@ export const myCart: Screen = {
     },
   },
   MY_CART_ORDER_SUMMARY: {
+    english: {
+      howShippingApplies: 'How shipping fees apply',
+      howMuchAwayLabel: 'You are {currency} {howMuchAway} away from free shipping',
+      congratsLabel: 'Congratulations! Your shipping is free',
+    },
     arabic: {
       assemblyCharges: 'رسوم التركيب',
       giftCardLabel: 'بطاقة هدايا',
@@ -220,9 +226,13 @@ export const myCart: Screen = {
     },
   },
   MY_CART_EMI_PLAN: {
+    english: {
+      firstDescriptionBelowThreshold:
+        'Add {currency} {addMore} more to pay in instalments without interest',
+    },
     arabic: {
-      firstDescription: 'بلا فوائد',
-      middleDescription: ' أقساط على ',
+      firstDescription: 'تقسيط بلا فوائد',
+      middleDescription: ' بقيمة ',
       lastDescription: ' شهرياً',
       firstDescriptionBelowThreshold: 'أضف {currency} {addMore} لتحصل على تقسيط بلا فوائد',
     },
@@ -278,6 +288,12 @@ export const myCart: Screen = {
     },
   },
   COMBO_SCREEN: {
+    english: {
+      added: 'Added to your cart',
+      highDemand:
+        'Sorry, some items are out of stock because of high demand. Please try again later.',
+      productAlreadyExist: 'These products are in your cart already',
+    },
     arabic: {
       header: 'عرض المجموعة',
       added: 'أُضيف إلى سلتك',
@@ -292,6 +308,9 @@ export const myCart: Screen = {
     },
   },
   BOGO_SCREEN: {
+    english: {
+      inTheCart: '{qty} in the cart',
+    },
     arabic: {
       inTheCart: '{qty} في السلة',
       free: 'مجاناً',
@@ -305,16 +324,26 @@ export const myCart: Screen = {
 
 export const giftCard: Screen = {
   GIFT_CARD_PAGE_DATA: {
+    english: {
+      gitVoucherLabel: 'Redeem a gift card',
+      enterYourVoucher: 'Gift card number',
+      noBalanceRedeemLabel: 'Sorry, this gift card has no balance left',
+      invalidGiftVoucher: 'This is not the PIN of the gift card',
+      howYouWantToSendTheGiftCard: 'How do you want to send the gift card?',
+      doYouAlsoWantToSendGiftCardThroughSMS: 'Do you also want to send it by SMS?',
+      PleaseClickHereToViewGiftCard: 'See the',
+      termsAndConditions: 'terms of gift cards',
+    },
     arabic: {
-      gitVoucherLabel: 'استخدم قسيمة الهدايا',
-      enterYourVoucher: 'أدخل رقم القسيمة',
+      gitVoucherLabel: 'استخدم بطاقة الهدايا',
+      enterYourVoucher: 'أدخل رقم بطاقة الهدايا',
       redeemLabel: 'استخدام',
       submitLabel: 'إرسال',
       removeLabeL: 'إزالة',
       redeemLabelSecondary: 'المستخدم',
       balanceLabel: 'الرصيد',
-      noBalanceRedeemLabel: 'عذراً، لا يوجد رصيد في هذه القسيمة أو سبق استخدامها',
-      invalidGiftVoucher: 'الرقم السري للقسيمة غير صحيح',
+      noBalanceRedeemLabel: 'عذراً، لا يوجد رصيد في هذه البطاقة أو سبق استخدامها',
+      invalidGiftVoucher: 'الرقم السري لبطاقة الهدايا غير صحيح',
       mabrook: 'مبروك',
       giftCardLabel: 'بطاقة الهدايا',
       cardRedeemed: 'تم استخدام بطاقة الهدايا بنجاح',
@@ -324,8 +353,8 @@ export const giftCard: Screen = {
       howYouWantToSendTheGiftCard: 'كيف تريد إرسال بطاقة الهدايا؟',
       doYouAlsoWantToSendGiftCardThroughSMS: 'هل تريد إرسالها أيضاً برسالة نصية؟',
       pleaseChooseADateAndTime: 'يرجى اختيار التاريخ والوقت',
-      PleaseClickHereToViewGiftCard: 'اضغط هنا لعرض بطاقة الهدايا',
-      termsAndConditions: 'الشروط والأحكام',
+      PleaseClickHereToViewGiftCard: 'اضغط هنا لعرض',
+      termsAndConditions: 'شروط بطاقة الهدايا وأحكامها',
     },
     texts: {
       giftAFriend: text('Gift a friend', 'أهدِ صديقاً'),
@@ -337,7 +366,7 @@ export const giftCard: Screen = {
       email: text('E-mail', 'البريد الإلكتروني'),
       mobile: text('Mobile number', 'رقم الجوال'),
       writeNote: text('Write a note', 'اكتب رسالة'),
-      whenYouWantToDeliver: text('When should it arrive?', 'متى يجب أن تصل؟'),
+      whenYouWantToDeliver: text('When should it arrive?', 'متى تريد أن تصل؟'),
       immediately: text('Now', 'الآن'),
       schedule: text('Later', 'لاحقاً'),
       chooseADateAndTime: text('Choose a date and time', 'اختر التاريخ والوقت'),

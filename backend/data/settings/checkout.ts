@@ -34,8 +34,8 @@ const cardLabels = {
     'Pay month by month, from {interestRate}% interest',
     'ادفع شهرياً بفائدة تبدأ من {interestRate}%',
   ),
-  installmentTitle: text('{numberOfInstallment} months', '{numberOfInstallment} أشهر'),
-  perMonth: text('/month', '/شهرياً'),
+  installmentTitle: text('{numberOfInstallment} months', 'عدد الأشهر: {numberOfInstallment}'),
+  perMonth: text('/month', ' شهرياً'),
   interest: text('{interestFee}% interest', 'فائدة {interestFee}%'),
   fixed: text('{currency} {interestFee} once', '{currency} {interestFee} مبلغ ثابت'),
   plusProcessingFee: text(
@@ -48,9 +48,9 @@ const cardLabels = {
   ),
   planDescription: text(
     'By placing the order I agree to pay {currencyCode} {amountPerMonth} a month for {noOfInstallments} months, and a fee of {currencyCode}{processingFeeAmount} once.',
-    'بتأكيد الطلب أوافق على دفع {currencyCode} {amountPerMonth} شهرياً لمدة {noOfInstallments} أشهر، ورسوم لمرة واحدة {currencyCode}{processingFeeAmount}.',
+    'بتأكيد الطلب أوافق على دفع {currencyCode} {amountPerMonth} شهرياً (عدد الأشهر: {noOfInstallments})، ورسوم لمرة واحدة {currencyCode}{processingFeeAmount}.',
   ),
-  pre_TermsAndConditions: text('These instalments are subject to the', 'تخضع خطة التقسيط هذه لـ'),
+  pre_TermsAndConditions: text('These instalments are subject to the', 'تنطبق على خطة التقسيط هذه'),
   postTermsAndConditions: text("bank's terms", 'شروط البنك وأحكامه'),
 };
 
@@ -73,6 +73,11 @@ const paymentIcons = {
 export const checkout: Screen = {
   'Checkout Delivery': {
     english: {
+      scheduledBetween: ' Scheduled for {date}, {time}',
+      pickADeliveryTime: 'Please select a convenient delivery time',
+      yourOrderContains:
+        'Your order contains items from several places. Don’t worry: everything will reach you, and you can track it in My Account.',
+      progressingLabel: '{current} of {total} times chosen',
       whyWouldIReceive: 'Why does my order come in several deliveries?',
     },
     arabic: {
@@ -87,7 +92,7 @@ export const checkout: Screen = {
       pickATime: 'اختر وقتاً مناسباً',
       pickADeliveryTime: 'يرجى اختيار وقت مناسب للتوصيل',
       expectedDeliveryAt: 'التوصيل المتوقع',
-      scheduledBetween: ' مجدول في {date} - بين {time}',
+      scheduledBetween: ' موعد التوصيل {date}، الساعة {time}',
       expressDeliveryTitle: 'توصيل سريع',
       expressDeliveryExtraTitle: 'إضافية',
       weWillSelectYou: 'سنختار لك أنسب موعد',
@@ -104,12 +109,18 @@ export const checkout: Screen = {
       yourOrderContains: 'يحتوي طلبك على منتجات من عدة مواقع. لا تقلق، سيصلك كل شيء.',
       skipLabel: 'تخطي',
       continueLabel: 'متابعة',
-      progressingLabel: 'الشحنة {current} من {total} قيد التجهيز',
+      progressingLabel: 'المواعيد المختارة: {current} من {total}',
       moreDatesLabel: 'مواعيد أخرى',
     },
     config: { isMobileEnabled: true, enabledCountriesV2: ['ae', 'bh', 'qa', 'om'] },
   },
   'Assembly charges': {
+    english: {
+      howApplies: 'How assembly charges apply',
+      freeAssemblyAvailable: 'Free assembly and installation',
+      freeAssemblyDescription: 'Your order is assembled and installed at no cost',
+      footNote: 'Installation or assembly is done within 48 hours of delivery',
+    },
     arabic: {
       assemblySubLabel: 'التفاصيل',
       howApplies: 'كيف تُحتسب رسوم التركيب',
@@ -125,7 +136,7 @@ export const checkout: Screen = {
       nothingSelectedDescription: 'التركيب متاح مقابل {currency} {totalAssemblyCharge}',
       fullAdded: 'أُضيفت رسوم التركيب {currency} {totalAssemblyApplied} إلى سلتك',
       assemblyChargeAdded:
-        'أُضيفت رسوم تركيب {noOfProductsSelected} منتج بقيمة {currency} {toalAssemblyApplied} إلى سلتك',
+        'أُضيفت رسوم التركيب (عدد المنتجات: {noOfProductsSelected}) بقيمة {currency} {toalAssemblyApplied} إلى سلتك',
       wouldYouLike: 'هل تريد',
       addAssemblyCharge: 'إضافة رسوم التركيب؟',
       change: 'تغيير رسوم التركيب؟',
@@ -139,11 +150,15 @@ export const checkout: Screen = {
     },
   },
   'Payment Method Component': {
+    english: {
+      clickAndCollectDays: 'Ready in 1 to 2 days ',
+      checkoutPaymentInvalidCvv: 'Invalid CVV',
+    },
     arabic: {
       shippingChargeswarningMessage: 'قد تنطبق رسوم شحن بحسب طريقة الدفع التي تختارها',
       change: 'تغيير',
       collectionStore: 'متجر الاستلام',
-      clickAndCollectDays: 'استلم من المتجر خلال يوم إلى يومين ',
+      clickAndCollectDays: 'جاهز خلال يوم إلى يومين ',
       receiverInfo: 'بيانات المستلم',
       editLabel: 'تعديل',
       shipTo: 'التوصيل إلى',
@@ -195,13 +210,19 @@ export const checkout: Screen = {
     },
   },
   'Checkout Place Order Component': {
+    english: {
+      walletBalanceDesc: 'All that you can spend',
+      expireOn: 'Expires on',
+      emptyDesc: 'Start using your wallet, and all its transactions show here.',
+    },
     arabic: {
       onlineWalletBalance: 'رصيد المحفظة',
-      insufficientBalnceNote: 'رصيد محفظتك لا يكفي لهذا الطلب. يرجى اختيار طريقة دفع إضافية.',
+      insufficientBalnceNote:
+        'رصيد محفظتك لا يكفي لهذا الطلب. يرجى اختيار طريقة دفع إضافية للمبلغ المتبقي {currency} {amount}.',
       noAdditionalPaymentRequired: 'لا حاجة إلى دفعة إضافية، فرصيد محفظتك يغطي كامل المبلغ.',
       mainTitle: 'المحفظة',
       walletBalanceLabel: 'رصيد المحفظة',
-      walletBalanceDesc: 'يشمل كل المبالغ القابلة للإنفاق',
+      walletBalanceDesc: 'يشمل كل الرصيد المتاح للاستخدام',
       lifetimeCreditedlabel: 'إجمالي المُضاف',
       pendingCreditLabel: 'رصيد معلق',
       lifetimeDebitedLabel: 'إجمالي المخصوم',
@@ -227,6 +248,9 @@ export const checkout: Screen = {
     arabic: { validationError: 'رقم البطاقة غير صالح. يرجى استخدام بطاقة ائتمان.' },
   },
   'Payment Declined Toast': {
+    english: {
+      confirmPaymentDescription: 'Do you want to cancel the payment?',
+    },
     arabic: {
       paymentHeaderTitle: 'الدفع',
       confirmPaymentCancelTitle: 'هل أنت متأكد؟',
@@ -277,7 +301,7 @@ export const clickAndCollect: Screen = {
       pageTitle: text('Click & Collect', 'اطلب واستلم'),
       selectStoreLabel: text('SELECT STORE', 'اختر المتجر'),
       continueBtnLabel: text('CONTINUE', 'متابعة'),
-      collectMsg: text('Ready in 1 to 3 days', 'جاهز خلال يوم إلى 3 أيام'),
+      collectMsg: text('Ready in 1 to 2 days', 'جاهز خلال يوم إلى يومين'),
       changeBtnLabel: text('Change', 'تغيير'),
       contactInformation: text('Who will collect it?', 'من سيستلم الطلب؟'),
       contactInfoInstruction: text(
@@ -295,6 +319,7 @@ export const clickAndCollect: Screen = {
 export const orderConfirmation: Screen = {
   'Order Confirmation Data': {
     english: {
+      arrivedBy: 'Arrives on',
       shipOrderSoon: 'We will ship your order in multiple deliveries',
       companyInfoMobile: 'Company Info',
       companyName: 'Company Name',
@@ -345,7 +370,7 @@ export const orderConfirmation: Screen = {
     },
     texts: {
       yourOrderHasBeenPlace: text('Your order is placed', 'تم استلام طلبك'),
-      youWillReceiveAnEmailAt: text('We write to', 'سنكتب إلى'),
+      youWillReceiveAnEmailAt: text('We write to', 'سنراسلك على'),
       onceYourOrderIsConfirmed: text('as soon as it is confirmed.', 'فور تأكيد الطلب.'),
       pickupAddress: text('Pickup address', 'عنوان الاستلام'),
       locationMap: text('Show on the map', 'عرض على الخريطة'),

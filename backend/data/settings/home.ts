@@ -9,9 +9,9 @@ const tab = (component: string, en: string, ar: string) => ({
   icon: '',
 });
 
-const home = tab('Home Screen', 'Home', 'المنزل');
+const home = tab('Home Screen', 'Home', 'الرئيسية');
 const categories = tab('Category Screen', 'Categories', 'الفئات');
-const cart = tab('My Cart', 'Cart', 'عربة التسوق');
+const cart = tab('My Cart', 'Cart', 'السلة');
 const ideas = tab('Ideas Screen', 'Ideas', 'أفكار');
 const wishlist = tab('Wishlist', 'Wishlist', 'المفضلة');
 const account = tab('My Account Screen', 'Me', 'حسابي');
@@ -20,12 +20,16 @@ const withWishlist = [home, categories, cart, wishlist, account];
 
 export const homeScreen: Screen = {
   Page: {
+    english: {
+      label2: 'on your first order',
+      label4: 'Track and reschedule orders, manage returns and more',
+    },
     arabic: {
       deliverTo: 'التوصيل إلى',
       selectLocation: 'اختر موقع التوصيل',
       mapconfirmlabel: 'تأكيد',
       addressUpdatedSuccessFully: 'تم تحديث العنوان بنجاح',
-      label1: 'سجّل واحصل على خصم إضافي 10٪',
+      label1: 'سجّل واحصل على خصم إضافي 10%',
       label2: 'على طلبك الأول',
       label3: 'قسيمة حصرية',
       label4: 'تتبّع طلباتك وأعد جدولتها وأدر المرتجعات بسهولة',
@@ -87,6 +91,10 @@ export const homeScreen: Screen = {
   },
   TIMER: { texts: { label: text('Offer ends in', 'ينتهي العرض خلال') } },
   UPDATE_MOBILE_NUMBER_COMPONENT: {
+    english: {
+      enterYourOneTimeOTP: 'Enter the code',
+      otpDescription: 'We sent a code to your registered mobile number and e-mail address',
+    },
     arabic: {
       title: 'لم تضف رقم جوالك بعد',
       subTitle: 'للاستفادة من المزايا التالية، يرجى التأكد من تحديث رقم جوالك!',
@@ -140,7 +148,7 @@ export const categoryScreen: Screen = {
       brandLogos: [
         {
           menuTitle: { en: 'Living Room', ar: 'غرفة المعيشة' },
-          categoryTitle: { en: 'Brands we love', ar: 'علامات نحبها' },
+          categoryTitle: { en: 'Brands we love', ar: 'علامات تجارية نحبها' },
           countriesEnabled: ['ae', 'bh', 'qa', 'om'],
           gridSizeMobile: 3,
           widgets: ['velmora', 'rimal-living', 'northgrain'].map((brand) => ({
@@ -170,7 +178,7 @@ export const ideasScreen: Screen = {
       collectionsLabel: 'المجموعة',
       addAllToTheCartLabel: 'أضف الكل إلى السلة',
       successMessage: 'تمت إضافة المنتجات بنجاح',
-      partialMessage: 'تمت إضافة {added} من {total} منتجات',
+      partialMessage: 'تمت إضافة {added} من أصل {total} من المنتجات',
       errorMessage: 'حدث خطأ ما',
     },
   },
@@ -185,7 +193,10 @@ const station = (orderNo: number, label: string) => ({
 });
 
 export const generalConfigs: Screen = {
-  CART: { arabic: { removeCartLabel: 'تمت إزالة المنتج من السلة' } },
+  CART: {
+    english: { removeCartLabel: 'Item removed from your cart' },
+    arabic: { removeCartLabel: 'تمت إزالة المنتج من السلة' },
+  },
   CHOOSE_LOCATION_BOTTOM_STRIP: {
     arabic: {
       addLocationLabel: 'أضف موقعك لمعرفة وقت التوصيل بدقة',
@@ -218,6 +229,9 @@ export const generalConfigs: Screen = {
     },
   },
   ENQUIRY_FORM: {
+    english: {
+      subHeader: 'Leave your details below and we will call you back right away',
+    },
     arabic: {
       header: 'تحدث إلينا',
       subHeader: 'اترك بياناتك أدناه وسنعاود الاتصال بك فوراً',

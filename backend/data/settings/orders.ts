@@ -3,6 +3,22 @@ import type { Component } from './screen';
 /** Order history, order details, shipments, questions, rescheduling and returns share their texts. */
 export const myOrders: Component = {
   english: {
+    returnDec:
+      'Some items cannot be exchanged or returned. Please be sure of your choice: the sale of this product is final.',
+    expectDeliveryDateMobile: 'Expected on {date}',
+    askForHelp: 'Need help?',
+    askAHelp: 'Need help?',
+    askYourQuestionsMobileLabel: 'Questions about the delivery?',
+    doYouneedHelpMobileLabel:
+      'Do you need help with your shipment? Write your question here, and we are happy to help.',
+    alreadyGeneratedRequest:
+      'You have already made a request. Please wait for a reply from our customer care team.',
+    commentError: 'Required field*',
+    replySuccess: 'Your reply was sent',
+    t_ohsorry: 'We are sorry',
+    t_doyouWantCancel: 'Do you want to cancel your items?',
+    t_walletresolutionAlert:
+      'The refund is added to your wallet as soon as your return is confirmed. From there it cannot be transferred to a card or paid out in cash ',
     didYouReceived: 'Did you receive this shipment?',
     itemcancelledLabel: 'This item was cancelled',
     requestedForCancellationLabel: 'Cancellation of this item was requested',
@@ -74,7 +90,7 @@ export const myOrders: Component = {
     mobileNo: 'رقم الجوال',
     message: 'الرسالة',
     template: 'التصميم',
-    scheduledOn: 'مجدول في',
+    scheduledOn: 'موعد الإرسال',
     installationFeelabel: 'رسوم التركيب',
     viewDetails: 'عرض التفاصيل',
     itemcancelledLabel: 'أُلغي هذا المنتج',
@@ -118,7 +134,7 @@ export const myOrders: Component = {
     pleaseSelectAConvenientDeliveryTime: 'يرجى اختيار وقت مناسب للتوصيل',
     slotErrorMsg: 'لا توجد مواعيد متاحة، يرجى اختيار تاريخ آخر أو التواصل مع خدمة العملاء.',
     getItBy: 'يصلك في',
-    between: 'بين',
+    between: 'الساعة',
     cancel: 'إلغاء',
     reschedule: 'إعادة الجدولة',
     shipmentRescheduledSuccessfully: 'تمت إعادة جدولة الشحنة بنجاح',
@@ -174,6 +190,12 @@ export const myOrders: Component = {
 };
 
 export const itemCancellation: Component = {
+  english: {
+    cantProcessCancelation:
+      'We can’t process the cancellation at the moment. Please try again later.',
+    cancelationIsRequested: 'Cancellation of this item was requested',
+    cancelationRejectedNote: 'The cancellation was rejected. Please contact our customer support',
+  },
   arabic: {
     pendingLabel: 'قيد الانتظار',
     processingLabel: 'قيد المعالجة',
@@ -234,15 +256,44 @@ export const itemCancellation: Component = {
   config: { mobilaAppCancellationFlags: { ae: true, bh: true, qa: true, om: true } },
 };
 
-const returnUnderWay = [
-  'returnapproved',
-  'scheduledpickup',
-  'itempicked',
-  'itemreceivedathub',
-  'itemverified',
+/** What there is to say of the money at the steps of a return. */
+const refundSteps = ([received, underWay, issued, credited]: string[]) => [
+  { status: ['receivedreturnrequest'], message: received },
+  {
+    status: [
+      'returnapproved',
+      'scheduledpickup',
+      'itempicked',
+      'itemreceivedathub',
+      'itemverified',
+    ],
+    message: underWay,
+  },
+  { status: ['refundinitated'], message: issued },
+  {
+    status: ['refundcredited', 'returncompleated', 'returncompleted'],
+    replace: true,
+    message: credited,
+  },
 ];
 
 export const returns: Component = {
+  english: {
+    t_subHeader: 'Return date - {date}',
+    returnedOn: 'Return date',
+    walletModeMessages: refundSteps([
+      'We refund you once we have picked up your return. The amount then goes to your wallet.',
+      'Your refund is under way, and goes to your wallet.',
+      'Your refund was issued and goes to your wallet.',
+      'Your refund is complete: {currency} {amount} went to your wallet.',
+    ]),
+    originalPaymentModeMessages: refundSteps([
+      'We refund you once we have picked up your return. It may take up to 7 days until your bank shows it, and longer in some cases.',
+      'Your refund is under way. Once issued, it may take up to 7 days until your bank shows it, and longer in some cases.',
+      'Your refund was issued. It may take up to 7 days until your bank shows it, and longer in some cases.',
+      'Your refund of {currency} {amount} is complete. It may take up to 7 days until your bank shows it, and longer in some cases.',
+    ]),
+  },
   arabic: {
     t_header: 'رقم الإرجاع: {returnId}',
     t_subHeader: 'تاريخ الإرجاع - {date}',
@@ -270,42 +321,38 @@ export const returns: Component = {
     t_refundToOriginalMode: 'استرداد إلى طريقة الدفع الأصلية',
     t_refundToWallet: 'استرداد إلى رصيد المحفظة',
     t_exchange: 'استبدال',
-    walletModeMessages: [
-      {
-        status: ['receivedreturnrequest'],
-        message: 'يُرد المبلغ بعد استلام المرتجع منك، ثم يُضاف إلى محفظتك.',
-      },
-      { status: returnUnderWay, message: 'طلب الاسترداد قيد المعالجة، وسيُضاف المبلغ إلى محفظتك.' },
-      { status: ['refundinitated'], message: 'تم إصدار المبلغ المسترد وسيُضاف إلى محفظتك.' },
-      {
-        status: ['refundcredited', 'returncompleated'],
-        replace: true,
-        message: 'تمت معالجة الاسترداد وأُضيف {currency} {amount} إلى محفظتك.',
-      },
-    ],
-    originalPaymentModeMessages: [
-      {
-        status: ['receivedreturnrequest'],
-        message: 'يُرد المبلغ بعد استلام المرتجع منك، وقد يستغرق ظهوره في حسابك البنكي 7 أيام.',
-      },
-      {
-        status: returnUnderWay,
-        message: 'طلب الاسترداد قيد المعالجة، وقد يستغرق ظهور المبلغ في حسابك البنكي 7 أيام.',
-      },
-      {
-        status: ['refundinitated'],
-        message: 'تم إصدار المبلغ المسترد، وقد يستغرق ظهوره في حسابك البنكي 7 أيام.',
-      },
-      {
-        status: ['refundcredited', 'returncompleted'],
-        replace: true,
-        message: 'تمت معالجة استرداد {currency} {amount}، وقد يستغرق ظهوره في حسابك البنكي 7 أيام.',
-      },
-    ],
+    walletModeMessages: refundSteps([
+      'يُرد المبلغ بعد استلام المرتجع منك، ثم يُضاف إلى محفظتك.',
+      'طلب الاسترداد قيد المعالجة، وسيُضاف المبلغ إلى محفظتك.',
+      'تم إصدار المبلغ المسترد وسيُضاف إلى محفظتك.',
+      'تمت معالجة الاسترداد وأُضيف {currency} {amount} إلى محفظتك.',
+    ]),
+    originalPaymentModeMessages: refundSteps([
+      'يُرد المبلغ بعد استلام المرتجع منك، وقد يستغرق ظهوره في حسابك البنكي 7 أيام.',
+      'طلب الاسترداد قيد المعالجة، وقد يستغرق ظهور المبلغ في حسابك البنكي 7 أيام.',
+      'تم إصدار المبلغ المسترد، وقد يستغرق ظهوره في حسابك البنكي 7 أيام.',
+      'تمت معالجة استرداد {currency} {amount}، وقد يستغرق ظهوره في حسابك البنكي 7 أيام.',
+    ]),
   },
 };
 
+const toImprove = {
+  question: 'ما هي ملاحظاتك؟',
+  options: ['التغليف', 'موعد التوصيل', 'تتبّع الطلب', 'سلوك سائق التوصيل', 'طلب مفقود', 'أخرى'],
+};
+const praise = {
+  question: 'ما هي ملاحظاتك الإيجابية؟',
+  options: ['التغليف', 'موعد التوصيل', 'تتبّع الطلب', 'سلوك سائق التوصيل', 'أخرى'],
+};
+
 export const reviewPopup: Component = {
+  english: {
+    rateYourExperiance: 'Rate your experience',
+    forHelpingUsLabel: 'Your opinion helps us and other shoppers.',
+    maxLabel: 'Maximum 250 characters allowed',
+    individualProductQuestion: 'Do you want to rate products individually?',
+    yourShipmentIdLabel: 'Your shipment',
+  },
   arabic: {
     rateYourExperiance: 'قيّم تجربتك',
     weValueYourFeedback: 'رأيك يهمنا',
@@ -317,7 +364,7 @@ export const reviewPopup: Component = {
     pleaseChooseOneoption: 'يرجى اختيار أحد الخيارات',
     submitLabel: 'إرسال',
     thankyouLabel: 'شكراً لك',
-    forHelpingUsLabel: 'على مساعدتنا. أنت رائع',
+    forHelpingUsLabel: 'على مشاركتنا رأيك.',
     productExperience: 'رأيك بالمنتجات',
     rateThisProduct: 'قيّم هذا المنتج',
     youReceivedThisItem: 'استلمت هذا المنتج',
@@ -337,5 +384,6 @@ export const reviewPopup: Component = {
     pleaseRateTheProduct: 'يرجى تقييم المنتج',
     pleaseEnterATitle: 'يرجى كتابة عنوان',
     pleaseWriteAReview: 'يرجى كتابة رأيك',
+    reviewOptions: { 1: toImprove, 2: toImprove, 3: toImprove, 4: praise, 5: praise },
   },
 };

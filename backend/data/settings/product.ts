@@ -55,7 +55,7 @@ const bulkOrders = {
 export const pdp: Screen = {
   'Product Images': { config: { showAsInPageSlider: { value: true } } },
   PRODUCT_NAME_PDP: {},
-  REVIEW_HEADER: { arabic: { reviewsLabel: 'تقييم' } },
+  REVIEW_HEADER: { arabic: { reviewsLabel: 'تقييمات' } },
   PDP_PRICE_AND_QUANTITY: {
     arabic: { outofStock: 'نفدت الكمية' },
     texts: {
@@ -64,6 +64,10 @@ export const pdp: Screen = {
     },
   },
   SALE_WIDGET_PDP: {
+    english: {
+      availableQtyLabel:
+        '<div style="font-size:13px;line-height:18px;color:#333333"><b>{salableQty}</b> left in the <b><i>FLASH SALE</i></b></div>',
+    },
     arabic: {
       priceLabel: 'السعر',
       specialPriceLabel: 'سعر خاص',
@@ -71,7 +75,7 @@ export const pdp: Screen = {
       endingInLabel: 'تنتهي خلال',
       discountDescription: 'خصم اليوم {currency} {discountAmount} ({discountPercentage}%)',
       availableQtyLabel:
-        '<div style="font-size:13px;line-height:18px;color:#333333">بقيت <b>{salableQty} قطعة</b> في <b><i>التخفيضات الخاطفة</i></b></div>',
+        '<div style="font-size:13px;line-height:18px;color:#333333">الكمية المتبقية في <b><i>التخفيضات الخاطفة</i></b>: <b>{salableQty}</b></div>',
     },
     config: Object.fromEntries(
       Object.keys(everywhere).map((country) => [country, { isEnable: true }]),
@@ -135,7 +139,7 @@ export const pdp: Screen = {
       eachPackContains: 'كل صندوق يغطي \u2066{pack_size_meter_square} {unit}\u2069',
       areaInUnit: 'المساحة ({unit})',
       quantity: 'الكمية',
-      boxCovering: '{qty} صندوق يغطي \u2066{area} {unit}\u2069',
+      boxCovering: 'عدد الصناديق: {qty}، تغطي \u2066{area} {unit}\u2069',
       youSaved: 'خصم {percentage}% - وفّرت {currency} {youSaved}',
     },
   },
@@ -146,6 +150,9 @@ export const pdp: Screen = {
   MAKE_A_SET: { arabic: { completeTheSet: 'أكمل الطقم', buttonLabel: 'كوّن طقماً' } },
   PDP_MESSAGE_STRIP: { arabic: { learnMore: 'اعرف المزيد' } },
   PDP_EXPRESS_DELIVERY_MOBILE: {
+    english: {
+      expressDeliveryLabel: 'Order today and get it by {date}',
+    },
     arabic: {
       ...Object.fromEntries(
         Object.entries({
@@ -203,15 +210,29 @@ export const pdp: Screen = {
     config: { easyEmiLinkV2: { ae: '{shop}/web/ae/en/faq' }, ...bands },
   },
   STORE_INVENTORY: {
+    english: {
+      storeInventoryInfo: {
+        thisProduct: 'This product is available',
+        inStore: 'in store',
+        checkInA: 'Check in our',
+        selectStore: 'stores',
+        storeInStock: 'In stock at this store',
+        changeStore: 'Change store',
+        visitUsPreferred: 'Visit us at your preferred Velmora Home store',
+        productDisplayed: 'On display in the stores',
+        getDirection: 'Directions',
+        yourStoreChanged: 'Your preferred store has changed',
+      },
+    },
     arabic: {
       storeInventoryInfo: {
         thisProduct: 'هذا المنتج متوفر',
         inStore: 'في المتجر',
-        checkInA: 'تحقق في',
-        selectStore: 'متجر',
-        storeInStock: 'المتجر - متوفر',
+        checkInA: 'تحقق من التوفر في',
+        selectStore: 'متاجرنا',
+        storeInStock: 'متوفر في هذا المتجر',
         changeStore: 'تغيير المتجر',
-        visitUsPreferred: 'زورونا في متجر فيلمورا هوم المفضل لديكم',
+        visitUsPreferred: 'تفضّل بزيارة متجر فيلمورا هوم المفضل لديك',
         productDisplayed: 'المنتج معروض في المتاجر',
         getDirection: 'الاتجاهات',
         yourStoreChanged: 'تم تغيير متجرك المفضل',
@@ -250,8 +271,11 @@ export const pdp: Screen = {
     config: { showPDPUSP: { value: true } },
   },
   SOLD_BY: {
+    english: {
+      htmlDescription: '<div style="font-size:13px">Sold by <b>${sellerName}</b></div>',
+    },
     arabic: {
-      htmlDescription: '<div style="font-size:13px">يباع هذا المنتج من <b>${sellerName}</b></div>',
+      htmlDescription: '<div style="font-size:13px">البائع: <b>${sellerName}</b></div>',
       extraNote: 'اكتشف مجموعة واسعة من المنتجات عالية الجودة بأسعار مناسبة!',
       extraLink: 'عرض كل المنتجات',
     },
@@ -264,9 +288,14 @@ export const pdp: Screen = {
     },
   },
   SELF_INSTALLATION: {
+    english: {
+      header: 'Comes in parts',
+      description:
+        'Put it together yourself with the manual in the box, or add assembly at the checkout.',
+    },
     arabic: {
-      header: 'التركيب على المشتري',
-      description: 'يحتاج هذا المنتج إلى تركيب ذاتي. دليل التعليمات سهل الاستخدام مرفق.',
+      header: 'يصلك مفككاً',
+      description: 'ركّبه بنفسك بمساعدة الدليل المرفق، أو أضف خدمة التركيب عند إتمام الشراء.',
     },
   },
   MAKE_A_SET_BUY_TOGETHER: {
@@ -371,7 +400,7 @@ export const pdp: Screen = {
     arabic: {
       header: 'التقييمات والمراجعات',
       subHeader: 'تساعد إرشادات مجتمعنا العملاء على كتابة مراجعات صادقة',
-      reviewlabel: 'تقييم',
+      reviewlabel: 'تقييمات',
       individualname: '{name} (مشترٍ موثّق)',
     },
   },
@@ -412,7 +441,7 @@ export const pdp: Screen = {
   },
   PDP_FOOTER: {
     arabic: {
-      quanityLeftLabel: 'بقيت {qty}',
+      quanityLeftLabel: 'المتبقي: {qty}',
       addToCart: 'أضف إلى السلة',
       updateCartLabel: 'حدّث السلة',
       goToCart: 'اذهب إلى السلة',
@@ -423,6 +452,9 @@ export const pdp: Screen = {
   },
   GENERAL_PDP_COMPONENT: { arabic: { addtoCartToastLabel: 'أُضيف المنتج بنجاح' } },
   PDP_EMPTY_SCREEN: {
+    english: {
+      title: 'We are sorry!',
+    },
     arabic: {
       title: 'نأسف!',
       description: 'لم يتم العثور على المنتج',
@@ -440,13 +472,13 @@ export const pdp: Screen = {
       tovraPoints: 'نقطة توفرا',
       messageTitle: 'ما هي توفرا؟',
       messageDescription:
-        'بصفتك عضواً في توفرا، تكسب نقاطاً على طلباتك عبر الإنترنت. طالب بنقاطك بعد اكتمال الطلب.',
+        'بصفتك عضواً في توفرا، تكسب نقاطاً على طلباتك عبر الإنترنت. يمكنك استخدام نقاطك بعد اكتمال الطلب.',
       closeBtnLabel: 'إغلاق',
       youHave: 'لديك',
       tovra: 'توفرا',
       points: 'نقطة',
       redeemedAmount: 'المبلغ المستبدل',
-      doYouWantToRedeem: 'هل تريد استبدال',
+      doYouWantToRedeem: 'هل تريد استبدال نقاط بقيمة',
       minValuelabel: 'الحد الأدنى للاستبدال {minPointsToRedeem} نقطة',
     },
     config: { tiers: loyaltyTiers() },

@@ -2,7 +2,7 @@ import type { DeliveredComponent, DeliveredScreen } from '#/core/settings/types'
 
 import type { Call } from '../../frame/call';
 import { appInStores } from '../../shop/appInStores';
-import type { Text } from '../../shop/types';
+import type { Language, Text } from '../../shop/types';
 import { bannerPath } from '../banners';
 import type { BannerCut } from '../banners';
 
@@ -13,10 +13,13 @@ export interface Component {
   /** Arabic for texts that the app itself has in English. */
   arabic?: Record<string, unknown>;
   /** Better English than the app's own, where that reads badly. */
-  english?: Record<string, string>;
+  english?: Record<string, unknown>;
   /** What the app has no text of its own for; `text()` anywhere inside is told in one language. */
   texts?: Record<string, unknown>;
-  /** Switches, numbers and lists; "{shop}" in an address is where this shop is reached. */
+  /**
+   * Switches, numbers and lists; "{shop}" in an address is where this shop is reached, "{cm}" the
+   * unit as the shopper writes it.
+   */
   config?: Record<string, unknown>;
 }
 
@@ -42,10 +45,11 @@ const inPlace = <T>({ origin, shop, country, language }: Call, value: T): T =>
       .replaceAll('{shop}/web/ae/', `{shop}/web/${country}/`)
       .replace(/(\{shop\}\/web\/\w+\/)en\//g, `$1${language}/`)
       .replaceAll('{shop}', origin)
+      .replaceAll('{cm}', language === 'ar' ? 'سم' : 'cm')
       .replaceAll('{newestApp}', appInStores(shop).newest),
   );
 
-function inLanguage<T>(value: T, language: 'en' | 'ar'): T {
+function inLanguage<T>(value: T, language: Language): T {
   if (Array.isArray(value)) return value.map((each) => inLanguage(each, language)) as T;
   if (typeof value !== 'object' || value === null) return value;
   const { en, ar } = value as { en?: unknown; ar?: unknown };

@@ -38,7 +38,7 @@ export const signIn: Screen = {
         'بالمتابعة فإنك توافق على',
       ),
       termsOfUserLabel: text('Terms of Use', 'شروط الاستخدام'),
-      andLabel: text('and', 'و'),
+      andLabel: text('and', 'وعلى'),
       privacyPolicyLabel: text('Privacy Policy', 'سياسة الخصوصية'),
       termsAndConditionLink: '{shop}/web/{country}/{language}/terms-and-conditions',
       privacyLink: '{shop}/web/{country}/{language}/privacy-policy',

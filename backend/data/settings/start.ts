@@ -41,6 +41,11 @@ const links = [
 export const splash: Screen = {
   Common: {
     english: {
+      requestCallBackSuccessMessage:
+        'Thank you for contacting us. We will get back to you shortly.',
+      deleteAccountTitle: 'Deleting your account is final',
+      deleteSuccessMessage: 'Your account is deleted',
+      logoutWarning: 'Do you want to sign out?',
       warningChangeCountry: 'You may lose your current shopping cart! Would you like to proceed?',
     },
     arabic: {
@@ -102,7 +107,7 @@ export const forceUpdate: Screen = {
       header: text('Time for an update', 'حان وقت التحديث'),
       description: text(
         'This version of the app can no longer reach the shop. The new one is quick to get.',
-        'لم يعد هذا الإصدار قادراً على الوصول إلى المتجر. الحصول على الإصدار الجديد سريع.',
+        'لم يعد هذا الإصدار قادراً على الوصول إلى المتجر. يرجى التحديث، فلن يستغرق ذلك سوى لحظات.',
       ),
       buttonLabel: text('UPDATE NOW', 'حدّث الآن'),
     },

@@ -27,7 +27,7 @@ export const customerRestService = restService('customer', '/customer/rest', {
 
   'POST /tovra/getscreen': (call) => {
     memberOf(call);
-    const isKnown = beginLinking(call.shop, contactIn(call));
+    const isKnown = beginLinking(call.shop, contactIn(call), call.language);
     return created({ screen: isKnown ? 'OtpScreen' : 'RegisterScreen' });
   },
 

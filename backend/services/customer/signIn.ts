@@ -26,7 +26,10 @@ const purposes = ['register', 'verifySocialMob', 'updateSocialMobileNo', 'update
 
 export const signIn = {
   /** Tells which step follows. A customer who signs in by code has it sent at once. */
-  getCustomerScreen({ emailOrMobile }: { emailOrMobile: string }, { shop, country }: Call) {
+  getCustomerScreen(
+    { emailOrMobile }: { emailOrMobile: string },
+    { shop, country, language }: Call,
+  ) {
     const contact = contactOf(emailOrMobile, country);
     const customer = findCustomer(shop, contact);
     if (!customer) return { email: '', mobile: '', screenType: 'RegisterScreen' };
@@ -35,7 +38,7 @@ export const signIn = {
     if (contact === email && passwordHash) {
       return { email, mobile: '', screenType: 'PasswordLoginScreen' };
     }
-    sendCode(shop, 'signIn', contact);
+    sendCode(shop, 'signIn', contact, language);
     return { email, mobile: emailOrMobile, screenType: 'MobileOtpLoginScreen' };
   },
 
@@ -62,7 +65,7 @@ export const signIn = {
     if (purpose === 'register' && email) {
       requireFree(call.shop, contactOf(email, call.country));
     }
-    const { expiresAt } = sendCode(call.shop, purpose, contact);
+    const { expiresAt } = sendCode(call.shop, purpose, contact, call.language);
     return { mobile: input.mobile, expiry: expiresAt.toISOString() };
   },
 
@@ -96,7 +99,7 @@ export const signIn = {
   forgotPassword({ input }: Input<'ForgotPasswordInput'>, { shop, language }: Call) {
     const customer = findCustomer(shop, input.email?.trim().toLowerCase() ?? '');
     const page = `${shop.address}/web/reset-password?language=${language}`;
-    if (customer) sendPasswordLink(shop, customer, page);
+    if (customer) sendPasswordLink(shop, customer, page, language);
     return { message: 'success' };
   },
 } satisfies Resolvers<Types>['Mutation'];

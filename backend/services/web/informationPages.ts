@@ -19,7 +19,7 @@ export const informationPages: Record<string, InformationPage> = {
         ['A home that feels like you', 'بيت يشبهك'],
         [
           'We design and choose furniture for the way homes in the Gulf are lived in: long dinners, many guests, bright light and cool floors.',
-          'نصمم ونختار الأثاث للطريقة التي تُعاش بها البيوت في الخليج: ولائم طويلة وضيوف كثر وضوء ساطع وأرضيات باردة.',
+          'نصمم ونختار الأثاث بما يناسب الحياة في بيوت الخليج: ولائم طويلة وضيوف كثر وضوء ساطع وأرضيات باردة.',
         ],
       ),
       section(
@@ -38,7 +38,7 @@ export const informationPages: Record<string, InformationPage> = {
         ['Points on every order', 'نقاط على كل طلب'],
         [
           'Sign up at the till of any of our stores with your mobile number, then link your membership in the app. It costs nothing.',
-          'سجّل برقم جوالك لدى صندوق أي من متاجرنا، ثم اربط عضويتك في التطبيق. العضوية مجانية.',
+          'سجّل برقم جوالك عند صندوق الدفع في أي من متاجرنا، ثم اربط عضويتك في التطبيق. العضوية مجانية.',
         ],
       ),
     ],
@@ -99,10 +99,10 @@ export const informationPages: Record<string, InformationPage> = {
         ],
       ),
       section(
-        ['Your money', 'أموالك'],
+        ['Your money', 'استرداد المبلغ'],
         [
           'It returns the way you paid within 14 days, or to your wallet at once.',
-          'تعود بالطريقة التي دفعت بها خلال 14 يوماً، أو إلى محفظتك فوراً.',
+          'يعود المبلغ بالطريقة التي دفعت بها خلال 14 يوماً، أو إلى محفظتك فوراً.',
         ],
       ),
     ],
@@ -204,7 +204,7 @@ export const informationPages: Record<string, InformationPage> = {
         ['Each in its own pocket', 'لكلٍّ جيبه'],
         [
           'Sewn into cloth one by one, the springs give way where you lie and nowhere else.',
-          'تُخاط النوابض في القماش واحداً واحداً، فتلين حيث تستلقي وحده.',
+          'تُخاط النوابض في القماش واحداً واحداً، فتلين حيث تستلقي فقط.',
         ],
       ),
       section(

@@ -53,6 +53,6 @@ const texts = {
   show: { en: 'Show', ar: 'عرض' },
   unknown: {
     en: 'We do not know this order number together with this mobile number.',
-    ar: 'لا نعرف رقم الطلب هذا مع رقم الهاتف هذا.',
+    ar: 'لا يوجد طلب بهذا الرقم مرتبط برقم الهاتف هذا.',
   },
 } satisfies Record<string, Text>;

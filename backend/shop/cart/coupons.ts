@@ -69,14 +69,14 @@ const coupons: Coupon[] = [
     title: { en: '10% off your order', ar: 'خصم 10% على طلبك' },
     description: {
       en: 'A warm welcome: 10% off everything, up to {upTo}.',
-      ar: 'أهلاً بك: خصم 10% على كل شيء حتى {upTo}.',
+      ar: 'أهلاً بك: خصم 10% على كل شيء بحد أقصى {upTo}.',
     },
     badge: { en: '10% OFF', ar: 'خصم 10%' },
     terms: [
       onceEach,
       {
         en: 'Not on shipping, assembly and installation.',
-        ar: 'لا يشمل الشحن والتجميع والتركيب.',
+        ar: 'لا يشمل الشحن والتركيب.',
       },
     ],
     percent: 10,
@@ -100,10 +100,10 @@ const coupons: Coupon[] = [
     id: 'thanks',
     code: 'SHUKRAN5',
     isVoucher: true,
-    title: { en: 'Thank you for being with us', ar: 'شكراً لكونك معنا' },
+    title: { en: 'Thank you for being with us', ar: 'شكراً لثقتك بنا' },
     description: {
       en: '5% off your next order, up to {upTo}.',
-      ar: 'خصم 5% على طلبك القادم حتى {upTo}.',
+      ar: 'خصم 5% على طلبك القادم بحد أقصى {upTo}.',
     },
     badge: { en: '5% OFF', ar: 'خصم 5%' },
     terms: [],
@@ -117,7 +117,7 @@ const coupons: Coupon[] = [
     title: { en: 'Pearl Bank credit cards', ar: 'بطاقات بنك اللؤلؤ الائتمانية' },
     description: {
       en: '15% off with a Pearl Bank credit card, up to {upTo}.',
-      ar: 'خصم 15% ببطاقة بنك اللؤلؤ الائتمانية حتى {upTo}.',
+      ar: 'خصم 15% ببطاقة بنك اللؤلؤ الائتمانية بحد أقصى {upTo}.',
     },
     badge: { en: '15% OFF', ar: 'خصم 15%' },
     terms: [onceEach],

@@ -29,7 +29,7 @@ const rules: Rule[] = [
   oneOfTwo({
     id: 'towels-1-1',
     name: text('Towels: buy one, get one free', 'المناشف: اشترِ واحدة واحصل على أخرى مجاناً'),
-    badge: text('Buy 1, get 1 free', 'اشترِ 1 واحصل على 1'),
+    badge: text('Buy 1, get 1 free', 'اشترِ 1 واحصل على 1 مجاناً'),
     shelf: 'bath/textiles/towels',
   }),
 ];

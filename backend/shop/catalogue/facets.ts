@@ -61,7 +61,11 @@ const rules: (Choice | Measure)[] = [
     label: text('Category', 'الفئة'),
     valuesOf: ({ categories }) => [categories[2]],
   },
-  { code: 'brand', label: text('Brand', 'العلامة'), valuesOf: ({ brand }) => [text(brand, brand)] },
+  {
+    code: 'brand',
+    label: text('Brand', 'العلامة التجارية'),
+    valuesOf: ({ brand }) => [text(brand, brand)],
+  },
 ];
 
 /** The goods that every filter lets through. */

@@ -1,6 +1,7 @@
 import type { Size } from '../../data/designs/design';
 import type { CatalogueProduct } from '../../data/products';
 import type { Shop } from '../state';
+import type { Language } from '../types';
 import { allProducts } from '.';
 
 export interface Variants {
@@ -24,7 +25,7 @@ export function variantsOf(shop: Shop, product: CatalogueProduct): Variants[] {
   ].filter(({ products }) => products.length > 1);
 }
 
-export function sizeName(size: Size | undefined, language: 'en' | 'ar'): string {
+export function sizeName(size: Size | undefined, language: Language): string {
   const label = size?.label ?? '';
   if (language === 'en') return label;
   return label.replace(/cm|mm|Queen|King/, (word) => arabic[word] ?? word);

@@ -5,6 +5,7 @@ import { HOUR, MINUTE } from '../days';
 import { send } from '../outbox';
 import { Refusal, part } from '../state';
 import type { Shop } from '../state';
+import type { Language } from '../types';
 
 const LIFETIME = 5 * MINUTE;
 const TRIES = 5;
@@ -21,7 +22,7 @@ const codes = part(() => new Map<string, Sent>());
 const sendings = part(() => new Map<string, number[]>());
 
 /** Sends a new one-time code, good for one purpose; an older one for the same ends. */
-export function sendCode(shop: Shop, purpose: string, to: string) {
+export function sendCode(shop: Shop, purpose: string, to: string, language: Language) {
   const now = shop.now().getTime();
   const recent = (sendings(shop).get(to) ?? []).filter((time) => time > now - HOUR);
   if (recent.length >= CODES_AN_HOUR) {
@@ -37,7 +38,11 @@ export function sendCode(shop: Shop, purpose: string, to: string) {
   const code = String(randomInt(100_000)).padStart(5, '0');
   const expiresAt = now + LIFETIME;
   codes(shop).set(`${purpose} ${to}`, { code, expiresAt, triesLeft: TRIES });
-  send(shop, to, `${code} is your Velmora Home code. It is good for 5 minutes.`);
+  const words = {
+    en: `${code} is your Velmora Home code. It is good for 5 minutes.`,
+    ar: `${code} هو رمزك من فيلمورا هوم، وهو صالح لمدة 5 دقائق.`,
+  };
+  send(shop, to, words[language]);
   return { expiresAt: new Date(expiresAt) };
 }
 

@@ -3,7 +3,7 @@ import type { Move } from '../accounts';
 import { POINT } from '../money';
 import { Refusal, part } from '../state';
 import type { Shop } from '../state';
-import type { Customer } from '../types';
+import type { Customer, Language } from '../types';
 import { redeemCode, sendCode } from './codes';
 import { unlinkedMemberships } from './demo';
 
@@ -13,9 +13,9 @@ const unlinked = (shop: Shop, contact: string) =>
   memberships(shop).find((membership) => membership.contact === contact);
 
 /** Sends a code to the number if a membership waits there. */
-export function beginLinking(shop: Shop, contact: string): boolean {
+export function beginLinking(shop: Shop, contact: string, language: Language): boolean {
   const isKnown = Boolean(unlinked(shop, contact));
-  if (isKnown) sendCode(shop, 'loyalty', contact);
+  if (isKnown) sendCode(shop, 'loyalty', contact, language);
   return isKnown;
 }
 

@@ -5,7 +5,7 @@ import { HOUR } from '../days';
 import { send } from '../outbox';
 import { Refusal, part } from '../state';
 import type { Shop } from '../state';
-import type { Customer } from '../types';
+import type { Customer, Language } from '../types';
 import { customers, endSessions } from '.';
 import { hashPassword, requireStrong } from './passwords';
 
@@ -14,10 +14,16 @@ const LIFETIME = HOUR;
 const links = part(() => new Map<string, { customerId: string; until: Date }>());
 
 /** Mails a link to the page at `address`, which has a query, good for one new password. */
-export function sendPasswordLink(shop: Shop, { _id, email }: Customer, address: string) {
+export function sendPasswordLink(
+  shop: Shop,
+  { _id, email }: Customer,
+  address: string,
+  language: Language,
+) {
   const key = randomBytes(24).toString('base64url');
   links(shop).set(key, { customerId: _id, until: new Date(shop.now().getTime() + LIFETIME) });
-  send(shop, email, `Choose a new password here: ${address}&key=${key}`);
+  const words = { en: 'Choose a new password here:', ar: 'اختر كلمة مرور جديدة هنا:' };
+  send(shop, email, `${words[language]} ${address}&key=${key}`);
 }
 
 export function resetPassword(shop: Shop, key: string, password: string) {

@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import type { Page } from '@playwright/test';
 import { bannerCuts, bannerPath, banners as all } from '../../data/banners';
 import type { Banner, BannerCut } from '../../data/banners';
+import type { Language } from '../../shop/types';
 import { save, type Order } from './files';
 
 const backend = join(__dirname, '../..');
@@ -41,7 +42,7 @@ async function photograph(studio: Page, [width, height]: readonly [number, numbe
 }
 
 /** Tall ones have their words on the wall above the furniture, the others beside the picture. */
-function draw(banner: Banner, cut: BannerCut, language: 'en' | 'ar'): string {
+function draw(banner: Banner, cut: BannerCut, language: Language): string {
   const { headline, line, code, ground, ink } = banner;
   const isTall = cut === 'tall';
   const size = { tall: 92, wide: 62, strip: 50 }[cut];

@@ -185,12 +185,12 @@ test('the way to the phone’s settings goes once notifications are allowed ther
   const areAllowed = jest.spyOn(notifications, 'areAllowed').mockResolvedValue(false);
   const watch = jest.spyOn(appState, 'watch');
   renderInApp(<NotificationSettingsStrip />);
-  await screen.findByText('Get Push Notification?');
+  await screen.findByText('Would you like notifications?');
 
   areAllowed.mockResolvedValue(true);
   jest.spyOn(appState, 'current').mockReturnValue('active');
   watch.mock.calls.at(-1)?.[0]();
-  await waitFor(() => expect(screen.queryByText('Get Push Notification?')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Would you like notifications?')).toBeNull());
 });
 
 test('only customers without a number are asked for one, and a wrong code can be mended', async () => {

@@ -65,9 +65,9 @@ test('banners lead into the app by their mode, and out of it without one', async
 
 test('the store that was chosen is there the next time, as long as it has the product', async () => {
   await open(<PdpInStore />, skuOf('sofa', 'teal'));
-  await press('Store');
+  await press('stores');
   fireEvent.press(await screen.findByRole('radio', { name: 'Velmora Home, Al Quoz' }));
-  await screen.findByText('Store - In Stock');
+  await screen.findByText('In stock at this store');
   await waitFor(async () => expect(await IN_STORE_CODE.get()).toBe('AE01'));
 
   screen.unmount();
@@ -76,7 +76,7 @@ test('the store that was chosen is there the next time, as long as it has the pr
   screen.unmount();
   await act(() => IN_STORE_CODE.set('BH01'));
   await open(<PdpInStore />, skuOf('sofa', 'sand'));
-  screen.getByRole('button', { name: 'Store' });
+  screen.getByRole('button', { name: 'stores' });
 });
 
 test('a note tells what does not come with a bed; links lead to the retailer’s site', async () => {

@@ -77,13 +77,13 @@ test('a combo that is partly sold out cannot be added', async () => {
   takeStock(shop, chest, 'ae', stockOf(shop, chest, 'ae'));
   await openCombo();
   expect(screen.getByRole('button', { name: 'ADD YOUR COMBO' })).toBeDisabled();
-  screen.getByText(/Due to high demand/);
+  screen.getByText(/because of high demand/);
 });
 
 test('an offer closes once nothing of it is left in the cart', async () => {
   await addToCartCustomer({ items: [{ sku: towel, qty: 1 }] });
   open(BogoScreen, { bogoSetId: 'towels-1-1' });
-  await screen.findByText('1 Qty in the cart');
+  await screen.findByText('1 in the cart');
   expect(goBack).not.toHaveBeenCalled();
   press('Remove: Cloud Cotton Towel Set, 4 Pieces, White');
   await waitFor(() => expect(goBack).toHaveBeenCalledTimes(1));

@@ -17,7 +17,7 @@ const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('butto
 const type = (placeholder: string, text: string) =>
   fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
 const enter = (number: string) => {
-  type('Enter Your Voucher Number', number);
+  type('Gift card number', number);
   press('REDEEM');
 };
 const giftCard = () => store.getState().cart.cartData.giftCard;
@@ -32,7 +32,7 @@ test('a gift card pays what is on it, and goes back whole', async () => {
   enter('VG1000000004');
   await screen.findByText('Redeem AED 109 | Balance AED 11.75');
   press('Remove VG1000000004');
-  await screen.findByPlaceholderText('Enter Your Voucher Number');
+  await screen.findByPlaceholderText('Gift card number');
   expect(giftCard()).toBeNull();
 });
 
@@ -66,7 +66,7 @@ test.each([
   renderInApp(<GiftCardSection />);
   enter(number);
   await screen.findByText(reason);
-  expect(screen.getByPlaceholderText('Enter Your Voucher Number').props.value).toBe(number);
+  expect(screen.getByPlaceholderText('Gift card number').props.value).toBe(number);
 });
 
 test('the plain blocks apply and remove codes in the same way', async () => {
@@ -81,7 +81,7 @@ test('the plain blocks apply and remove codes in the same way', async () => {
   press('APPLY');
   await screen.findByText('WELCOME10 Applied');
 
-  press('Redeem Gift Voucher');
+  press('Redeem a gift card');
   enter('VG1000000001');
   await screen.findByText('VG1000000001');
   press('REMOVE VG1000000001');

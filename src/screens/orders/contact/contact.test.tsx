@@ -49,7 +49,7 @@ describe('a call back', () => {
     expect(received()).toEqual([]);
     await press('SUBMIT');
     await settle();
-    screen.getByText('Thank you for contacting. We will get back to you shortly.');
+    screen.getByText('Thank you for contacting us. We will get back to you shortly.');
     expect(received()).toEqual(['Please call Huda on 55123456: Others']);
 
     unmount();

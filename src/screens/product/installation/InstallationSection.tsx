@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { palette, VelmoraText } from '#/components';
+import { palette, useLanguage, VelmoraText } from '#/components';
 import { PDP_INSTALLATION_OPTIONS } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { money, percentSaved } from '#/core/format';
@@ -45,6 +45,9 @@ export function PageServices({ type }: { type: 'general' | 'grass-carpet' }) {
 function Amounts({ type }: { type: 'general' | 'grass-carpet' }) {
   const texts = useTexts(SCREEN_NAME_PDP, PDP_INSTALLATION_OPTIONS, defaults);
   const { price } = useProductPage();
+  const isArabic = useLanguage() === 'ar';
+  const percent = `${percentSaved(price, 'up')}%`;
+  const off = isArabic ? `${texts.offLabel} ${percent}` : `${percent} ${texts.offLabel}`;
   return (
     <View>
       <PriceLine price={price} nowPriceSizeVariant="T26" />
@@ -53,7 +56,7 @@ function Amounts({ type }: { type: 'general' | 'grass-carpet' }) {
       ) : (
         price.saving > 0 && (
           <VelmoraText variant="T13" mediumText color={palette.green_6}>
-            {`${percentSaved(price, 'up')}% ${texts.offLabel} - ${texts.youSavedLabel} ${money(price.currency, price.saving)}`}
+            {`${off} - ${texts.youSavedLabel} ${money(price.currency, price.saving)}`}
           </VelmoraText>
         )
       )}

@@ -18,7 +18,7 @@ const tamaraDefaults = { tamara: {} as TamaraTexts };
 const tamaraSwitches = { numberOfInstallmentsInTamara: 3, tamaraAllowingLimit: 5000 };
 const tamaraHeader = {
   en: '3 interest free installments - ${amount}/Month',
-  ar: '3 أقساط بلا فوائد - ${amount}/شهرياً',
+  ar: '3 أقساط بلا فوائد - ${amount} شهرياً',
 };
 
 /** What the checkout tells of a provider. */
