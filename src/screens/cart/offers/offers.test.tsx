@@ -45,7 +45,7 @@ test('an electronic gift card asks for its PIN until it is right', async () => {
     press('VERIFY');
   };
   tryPin('1111');
-  await screen.findByText('Invalid Gift Voucher PIN');
+  await screen.findByText('This is not the PIN of the gift card');
   expect(giftCard()).toBeNull();
   tryPin('2468');
   await screen.findByText('VG1000000002');

@@ -2,7 +2,14 @@ import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CountBadge, type IconName, IconButton, useFrameSize, useWords, withCount } from '#/components';
+import {
+  CountBadge,
+  type IconName,
+  IconButton,
+  useFrameSize,
+  useWords,
+  withCount,
+} from '#/components';
 import { reportClick } from '#/core/analytics';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import { push } from '#/core/routes';
