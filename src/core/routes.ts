@@ -16,7 +16,8 @@ interface Arrival {
 
 /** A link taken apart: its query may set filters and the order of a list. */
 export interface LinkAddress {
-  query: Record<string, string | undefined>;
+  /** A name that stands there several times has all of its values. */
+  query: Record<string, string | string[] | undefined>;
 }
 
 /** Every screen of the app by its route, with what it takes. Parameters are plain records. */

@@ -68,7 +68,7 @@ const rules: (Choice | Measure)[] = [
   },
 ];
 
-/** The goods that every filter lets through. */
+/** The goods that every filter lets through. What is asked of one facet several times are choices. */
 export function filter(
   goods: CatalogueProduct[],
   filters: Filter[],
@@ -77,7 +77,9 @@ export function filter(
 ): CatalogueProduct[] {
   const conditions = filters.flatMap(Object.entries).filter(([code]) => code !== except);
   return goods.filter((product) =>
-    conditions.every(([code, condition]) => holds(product, country, code, condition)),
+    conditions.every(([code]) =>
+      conditions.some(([each, asked]) => each === code && holds(product, country, code, asked)),
+    ),
   );
 }
 

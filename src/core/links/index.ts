@@ -1,5 +1,12 @@
 export { openPage } from './page';
-export { addressOf, cleanLink, getPromoSku, landingPageId, productUrlKey } from './parts';
+export {
+  addressOf,
+  cleanLink,
+  getPromoSku,
+  landingPageId,
+  productUrlKey,
+  toAddress,
+} from './parts';
 export { pictureAddress, prependHttpsIfNotExists, productPicture } from './picture';
 export { shareLinkQuery } from './share';
 export { linkToTell } from './tell';

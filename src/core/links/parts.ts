@@ -7,9 +7,16 @@ export const landingPageId = (link: string) => pathOf(link).replace(/^\/*(landin
 export const productUrlKey = (link: string) => pathOf(link).replace(/^\/*([pc]\/+)*/, '');
 
 /** What the query of a link asks for. */
-export const addressOf = (link = ''): LinkAddress => ({
-  query: Object.fromEntries(queryOf(link)),
-});
+export const addressOf = (link = ''): LinkAddress => toAddress([...queryOf(link)]);
+
+export function toAddress(fields: [name: string, value: string][]): LinkAddress {
+  const query: LinkAddress['query'] = {};
+  for (const [name, value] of fields) {
+    const former = query[name];
+    query[name] = former === undefined ? value : [former, value].flat();
+  }
+  return { query };
+}
 
 /** The product that a link to a list asks to show first. */
 export const getPromoSku = ({ link }: { link?: string | null }): string | null =>

@@ -1,4 +1,4 @@
-import type { RootStackRoutes, RouteName } from '#/core/routes';
+import type { LinkAddress, RootStackRoutes, RouteName } from '#/core/routes';
 
 import type { OpenRoute } from './types';
 
@@ -122,5 +122,9 @@ const addresses: { [Name in RouteName]: Address<RootStackRoutes[Name]> | undefin
 };
 
 /** The filters and the order of a list. */
-const choicesIn = (query: Query = {}): Query =>
-  Object.fromEntries(Object.entries(query).filter(([name]) => /^(ft_.+|order|dir)$/.test(name)));
+const choicesIn = (query: LinkAddress['query'] = {}): Query =>
+  Object.fromEntries(
+    Object.entries(query)
+      .filter(([name, value]) => value && /^(ft_.+|priceRange|order|dir)$/.test(name))
+      .map(([name, value]) => [name, String(value)]),
+  );

@@ -13,7 +13,7 @@ export function trackCampaign(
   { target, isPushNotification }: { target?: string; isPushNotification: boolean },
 ) {
   const [, gclid] = urlKey.split('gclid=');
-  const told = fields.map((field) => [field, address.query[field] ?? ''] as const);
+  const told = fields.map((field) => [field, String(address.query[field] ?? '')] as const);
   const { utm_source, utm_campaign, utm_id } = Object.fromEntries(told);
   const isCampaign = Boolean(utm_source || utm_campaign || utm_id);
 

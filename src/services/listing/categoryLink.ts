@@ -15,7 +15,7 @@ export function readCategoryLink(link = ''): CategoryLink {
     categoryId: categoryOf(path),
     query: asked.get('q') || asked.get('query') || undefined,
     sort: sortOf(asked),
-    price: priceOf(asked.get('priceRange')),
+    price: readPriceRange(asked.get('priceRange')),
   };
 }
 
@@ -41,7 +41,8 @@ function sortOf(asked: URLSearchParams): Sort | undefined {
   return { key: key === 'discount_percentage' ? 'discount' : key, order: order.toLowerCase() };
 }
 
-function priceOf(range: string | null): PlpRange | undefined {
+/** "100-500", of which either end may be missing. */
+export function readPriceRange(range?: string | null): PlpRange | undefined {
   if (!range) return undefined;
   const [min, max] = range.split('-').map((bound) => (bound ? Number(bound) : null));
   return { min, max, type: 'range' };

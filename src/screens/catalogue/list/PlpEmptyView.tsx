@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { MainButton, palette } from '#/components';
 import { NothingFound } from '#/components/illustration/NothingFound';
@@ -7,31 +7,22 @@ import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import { goHome } from '#/core/routes';
 import { useTexts } from '#/core/settings';
 
-import { PopularTerms } from '../search/PopularTerms';
-import { search } from '../search/search';
-
 const defaults = {
   weAreSorry: 'We are sorry',
   productNotFound: 'We could not find any products here',
   backToHomeBtnLabel: 'Back to home',
 };
 
-/** A list that has no products, with ways to others. */
+/** A list that has no products. */
 export function PlpEmptyView() {
   const texts = useTexts(SCREEN_NAME_PLP, PLP_DATA, defaults);
   return (
-    <>
-      <NothingFound title={texts.weAreSorry} description={texts.productNotFound}>
-        <MainButton label={texts.backToHomeBtnLabel} onPress={goHome} style={styles.button} />
-      </NothingFound>
-      <View style={styles.terms}>
-        <PopularTerms onSelect={search} />
-      </View>
-    </>
+    <NothingFound title={texts.weAreSorry} description={texts.productNotFound}>
+      <MainButton label={texts.backToHomeBtnLabel} onPress={goHome} style={styles.button} />
+    </NothingFound>
   );
 }
 
 const styles = StyleSheet.create({
-  terms: { paddingVertical: 20 },
   button: { alignSelf: 'stretch', borderRadius: 4, backgroundColor: palette.black_5 },
 });

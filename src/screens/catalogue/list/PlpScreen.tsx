@@ -11,7 +11,7 @@ import {
 } from '#/core/constants/componentKeys';
 import { EVENT_NAME_CATEGORY_VIEWED, EVENT_NAME_SCREEN_VIEW } from '#/core/constants/events';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
-import { getPromoSku } from '#/core/links';
+import { addressOf, getPromoSku } from '#/core/links';
 import type { PlpFilter, Sort } from '#/core/records/listing';
 import { type RootStackRoutes, useParams } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
@@ -82,7 +82,7 @@ const sections: Partial<Record<string, ComponentType<PlpSectionProps>>> = {
 const usualOrder = Object.keys(sections);
 
 function ProductsScreen({ link }: { link: PlpRouteParams }) {
-  const [linked] = useState(() => readLinkFilters(link.completeUrlObj));
+  const [linked] = useState(() => readLinkFilters(link.completeUrlObj ?? priceIn(link)));
   const [filters, setFilters] = useState(linked.filters);
   const [sort, setSort] = useState(() => openingSort(link, linked.sort));
   useAddress(filters, sort);
@@ -98,7 +98,7 @@ function ProductsScreen({ link }: { link: PlpRouteParams }) {
           Section && (
             <Section
               key={name}
-              link={link}
+              link={{ ...link, plpCategoryId: withoutPrice(link.plpCategoryId) }}
               filters={filters}
               applyFilters={setFilters}
               sort={sort}
@@ -112,6 +112,14 @@ function ProductsScreen({ link }: { link: PlpRouteParams }) {
     </Screen>
   );
 }
+
+const priceIn = ({ plpCategoryId }: PlpRouteParams) => {
+  const { priceRange } = addressOf(plpCategoryId).query;
+  return { query: { priceRange } };
+};
+
+/** The price is a filter like the others here: who takes off all of them takes it off too. */
+const withoutPrice = (link?: string) => link?.replace(/([?&])priceRange=[^&#]*&?/, '$1');
 
 /** A link that has an order of its own keeps it. */
 const openingSort = ({ plpCategoryId }: PlpRouteParams, linked: Sort): Sort =>

@@ -1,3 +1,4 @@
+import { addressOf } from '#/core/links';
 import type { PlpFilter } from '#/core/records/listing';
 
 import { readLinkFilters, writeLinkFilters } from './linkFilters';
@@ -21,6 +22,13 @@ test('a link to the web site sets filters and the order', () => {
   });
   expect(readLinkFilters({ query: { ft_discount: 'lte50' } }).filters).toEqual([
     { discount: { min: null, max: 50, type: 'range' } },
+  ]);
+  expect(
+    readLinkFilters(addressOf('/sofas?ft_color=Red&ft_color=Blue&priceRange=9-')).filters,
+  ).toEqual([
+    { color: { in: ['Red'] } },
+    { color: { in: ['Blue'] } },
+    { price: { min: 9, max: null, type: 'range' } },
   ]);
   expect(readLinkFilters()).toEqual({ filters: [], sort: { key: '', order: '' } });
 });

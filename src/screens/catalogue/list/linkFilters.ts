@@ -1,14 +1,25 @@
+import { toAddress } from '#/core/links';
 import type { PlpFilter, Sort } from '#/core/records/listing';
 import type { LinkAddress } from '#/core/routes';
+import { readPriceRange } from '#/services/listing';
 
 /** The filters and the order that a link to the web site sets: "?ft_color=Red,Blue&order=price". */
 export function readLinkFilters(address?: LinkAddress): { filters: PlpFilter[]; sort: Sort } {
-  const query = address?.query ?? {};
+  const { order, dir, priceRange, ...query } = address?.query ?? {};
   const filters = Object.entries(query)
     .filter(([name]) => name.startsWith(MARK))
-    .map(([name, value = '']) => filterOf(name.slice(MARK.length), value));
-  return { filters, sort: { key: query.order ?? '', order: query.dir ?? '' } };
+    .flatMap(([name, values]) =>
+      [values ?? ''].flat().map((value) => filterOf(name.slice(MARK.length), value)),
+    );
+  const price = readPriceRange(textOf(priceRange));
+  const hasPrice = filters.some((filter) => 'price' in filter);
+  return {
+    filters: price && !hasPrice ? [...filters, { price }] : filters,
+    sort: { key: textOf(order), order: textOf(dir) },
+  };
 }
+
+const textOf = (value: LinkAddress['query'][string]) => String(value ?? '');
 
 const MARK = 'ft_';
 
@@ -35,12 +46,12 @@ function discountOf(value: string) {
 export function writeLinkFilters(filters: PlpFilter[], { key, order }: Sort): LinkAddress {
   const choices = filters
     .flatMap(Object.entries)
-    .map(([facet, choice]) => [`${MARK}${facet}`, textOf(facet, choice)])
+    .map(([facet, choice]) => [`${MARK}${facet}`, choiceOf(facet, choice)] as [string, string])
     .filter(([, text]) => text);
-  return { query: { ...Object.fromEntries(choices), order: key, dir: order } };
+  return { query: { ...toAddress(choices).query, order: key, dir: order } };
 }
 
-function textOf(facet: string, choice: PlpFilter[string]) {
+function choiceOf(facet: string, choice: PlpFilter[string]) {
   if ('in' in choice) return choice.in.join(',');
   const { min, max } = choice;
   if (facet !== 'discount') return `${min ?? ''}-${max ?? ''}`;
