@@ -1,4 +1,5 @@
 import { logProductClicks, type ShownIn } from '#/core/analytics';
+import type { ProductListItem } from '#/core/records/listing';
 import { push } from '#/core/routes';
 import { store } from '#/core/store';
 import { setCartAnalyticsData } from '#/core/store/analytic';
@@ -6,10 +7,14 @@ import { setCartAnalyticsData } from '#/core/store/analytic';
 import type { TileProps } from '../records';
 import { placeOf, trailTo } from './trail';
 
-/** Opens the page of a tile's product, which shows at once what the tile knows. */
+/** Opens the product's page, which shows at once what its tile knows. */
+export const openPage = (product: ProductListItem) =>
+  push('PDP', { productId: product.id, productDetail: product });
+
+/** The same from a tile, which counts as a click on its product. */
 export function openProduct(tile: TileProps) {
   const { product, afterOpen } = tile;
-  push('PDP', { productId: product.id, productDetail: product });
+  openPage(product);
   store.dispatch(setCartAnalyticsData(trailTo(tile)));
   logProductClicks({ items: [product], ...shownIn(tile) });
   afterOpen?.(product);

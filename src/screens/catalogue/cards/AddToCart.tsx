@@ -10,11 +10,11 @@ import { useBusy } from '#/core/useBusy';
 
 import { tileInSheet } from '../actions/adding';
 import { addProductToCart } from '../actions/addProductToCart';
-import { openProduct, shownIn } from '../actions/openProduct';
+import { openPage, openProduct, shownIn } from '../actions/openProduct';
 import { adOf } from '../actions/sponsored';
 import { isRecommendation, trailTo } from '../actions/trail';
 import type { TileProps } from '../records';
-import { buttonTextOf, needsChoice } from '../kinds';
+import { buttonTextOf, isSoldByMeasure, needsChoice } from '../kinds';
 import { useIsNarrow } from './size';
 
 const defaults = { addToCart: 'ADD TO CART', buyNow: 'Buy Now', viewDetailsLabel: 'VIEW DETAILS' };
@@ -32,8 +32,9 @@ export function AddToCart({ tile, onPress }: AddToCartProps) {
   const isNarrow = useIsNarrow(tile);
 
   function press() {
-    if (needsChoice(product)) openProduct(tile);
-    else add();
+    if (!needsChoice(product)) add();
+    else if (isSoldByMeasure(product.fields ?? {})) openProduct(tile);
+    else openPage(product);
     onPress?.();
   }
   return (

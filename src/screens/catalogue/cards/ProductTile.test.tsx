@@ -87,16 +87,17 @@ test('inside the add-to-cart sheet no second sheet opens', async () => {
 });
 
 test.each([
-  ['a mattress, for its size', skuOf('mattress', 'white', 2), /add to cart/i, true],
-  ['tiles, for their area', skuOf('tile', 'slate'), /view details/i, false],
-  ['a gift card, for its amount', skuOf('gift-card', 'gold'), /buy now/i, true],
-])('leads to the page of %s', async (_what, sku, button, hasHeart) => {
+  ['a mattress, for its size', skuOf('mattress', 'white', 2), /add to cart/i, true, 1],
+  ['tiles, for their area', skuOf('tile', 'slate'), /view details/i, false, 1],
+  ['a set, for its pieces', '70100', /add to cart/i, true, 0],
+  ['a gift card, for its amount', skuOf('gift-card', 'gold'), /buy now/i, true, 0],
+])('leads to the page of %s', async (_what, sku, button, hasHeart, clicks) => {
   const afterOpen = jest.fn();
   const product = await showTile(sku, { afterOpen });
   expect(Boolean(screen.queryByLabelText(/^Add to wishlist/))).toBe(hasHeart);
   press(button);
   expect(push).toHaveBeenCalledWith('PDP', { productId: sku, productDetail: product });
-  expect(afterOpen).toHaveBeenCalled();
+  expect(afterOpen).toHaveBeenCalledTimes(clicks);
   expect(lines()).toBeUndefined();
 });
 

@@ -6,11 +6,11 @@ import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { moneyInList, priceOf } from '#/core/format';
 import { pictureAddress } from '#/core/links';
 import type { ProductListItem } from '#/core/records/listing';
-import { push } from '#/core/routes';
 import { useTexts } from '#/core/settings';
 import { useBusy } from '#/core/useBusy';
 import { tileInSheet } from '#/screens/catalogue/actions/adding';
 import { addProductToCart } from '#/screens/catalogue/actions/addProductToCart';
+import { openPage } from '#/screens/catalogue/actions/openProduct';
 import { useCountInCart } from '#/screens/catalogue/actions/useCountInCart';
 import { needsChoice } from '#/screens/catalogue/kinds';
 
@@ -66,10 +66,7 @@ function AddButton({ productData, onGoToCart }: VelmoraProductCardProps) {
       },
     ),
   );
-  const press = () =>
-    needsChoice(productData)
-      ? push('PDP', { productId: productData.id, productDetail: productData })
-      : add();
+  const press = () => (needsChoice(productData) ? openPage(productData) : add());
   return (
     <Touchable
       label={`${addToCart}: ${fields?.name}`}
