@@ -48,6 +48,22 @@ test.each<[string, () => Promise<unknown>, RegExp | undefined]>([
 
 const soldOut = async () => void (findProduct(shop, vase)!.stock.ae = 0);
 
+test('who collects an order hears what is not done there, and when it comes home after all', async () => {
+  const lamp = skuOf('pendant-lamp', 'brass');
+  const [mounting] = findProduct(shop, lamp)!.installation!.options;
+  await addToCartCustomer({ items: [{ sku: lamp, qty: 1, options: [mounting!.sku] }] });
+  await setDeliveryMathod('clickandcollect');
+  expect(lastSaid()).toContain(`Not included in what you collect: ${mounting!.name.en}`);
+
+  await add(sofa);
+  expect(lastSaid()).toContain('your order comes to your home now');
+  said.mockClear();
+  await remove(sofa);
+  await setDeliveryMathod('clickandcollect');
+  await setDeliveryMathod('duduzov');
+  expect(lastSaid()).toBeUndefined();
+});
+
 test('what cannot come along at sign-in is named', async () => {
   fillCart(shop, { goods: { [sofa]: 1 } });
   await add(cushion);

@@ -7,15 +7,39 @@ import { setCartData } from '#/core/store/checkout';
 
 type Cart = Partial<CartOutput>;
 
-/** Shows the cart as its service tells it, and says which gifts have left it by themselves. */
+/** Shows the cart as its service tells it, and says what it has lost by itself. */
 export function showCart(cart: CartOutput) {
   const before = store.getState().cart.cartData;
   store.dispatch(setCartData(cart));
-  const gifts = giftsLost(before, cart);
-  if (gifts.length === 0) return;
-  const { giftsNotEarned, giftsNotLeft } = wordsOfNow();
+  const { giftsNotEarned, giftsNotLeft, notCollected, notServed } = wordsOfNow();
   const isEarned = cart.cartMeta?.freebieInfo?.isFreebieApplicable;
-  warningToast(`${isEarned ? giftsNotLeft : giftsNotEarned}: ${gifts.join(', ')}`);
+  const [gifts, services] = [giftsLost(before, cart), servicesLost(before, cart)];
+  const news = [
+    gifts.length > 0 && `${isEarned ? giftsNotLeft : giftsNotEarned}: ${gifts.join(', ')}`,
+    hasLostPickup(before, cart) && notCollected,
+    services.length > 0 && `${notServed}: ${services.join(', ')}`,
+  ].filter(Boolean);
+  if (news.length > 0) warningToast(news.join('\n'));
+}
+
+/** Stores do not hand out what has come into the cart. Who asks for a delivery has only that changed. */
+function hasLostPickup(before: Cart, after: Cart): boolean {
+  const isMore = ({ sku, qty, options }: CartItem) => {
+    const line = lineInCart(before, sku);
+    return (qty ?? 0) > (line?.qty ?? 0) || (options?.length ?? 0) > (line?.options?.length ?? 0);
+  };
+  const isSame = before._id === after._id;
+  return isSame && isCollected(before) && !isCollected(after) && !!after.items?.some(isMore);
+}
+
+/** What would have been done at home, for goods that are collected now. */
+function servicesLost(before: Cart, after: Cart): string[] {
+  if (before._id !== after._id || isCollected(before) || !isCollected(after)) return [];
+  return (before.items ?? []).flatMap(({ sku, options }) =>
+    lineInCart(after, sku)?.options?.length === 0
+      ? (options ?? []).map(({ name }) => name ?? '')
+      : [],
+  );
 }
 
 /** A gift that is still offered was taken out by the shopper, maybe in another tab. */
@@ -63,6 +87,8 @@ const words = {
   en: {
     giftsNotEarned: 'Your order no longer earns this free gift',
     giftsNotLeft: 'This free gift is not available any more',
+    notCollected: 'Not all of this can be collected, so your order comes to your home now',
+    notServed: 'Not included in what you collect',
     leftBehind: 'This could not come along to your cart',
     assembly: 'Assembly',
     pickup: 'Pickup from a store',
@@ -70,6 +96,8 @@ const words = {
   ar: {
     giftsNotEarned: 'لم يعد طلبك يشمل هذه الهدية المجانية',
     giftsNotLeft: 'لم تعد هذه الهدية المجانية متوفرة',
+    notCollected: 'لا يمكن استلام كل هذه المنتجات من المتجر، لذا سيصل طلبك إلى منزلك الآن',
+    notServed: 'لا تشمله الطلبات المستلمة من المتجر',
     leftBehind: 'تعذّر نقل ما يلي إلى سلتك',
     assembly: 'التجميع',
     pickup: 'الاستلام من المتجر',
