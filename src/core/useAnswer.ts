@@ -20,7 +20,8 @@ export interface Audience {
  * asking again fails, but never for another subject.
  */
 export function useAnswer<Data>(
-  ask: () => Promise<Answer<Data>>,
+  /** Gives nothing where there is nothing to ask. */
+  ask: () => Promise<Answer<Data>> | undefined,
   about = '',
   audience: Audience = {},
 ) {
@@ -32,11 +33,10 @@ export function useAnswer<Data>(
 
   useEffect(() => {
     let isWanted = true;
-    void askNow().then(({ data }) => {
+    void Promise.resolve(askNow()).then((answer) => {
       if (!isWanted) return;
-      setKnown((before) =>
-        data || before?.subject !== subject ? { subject, data: data ?? undefined } : before,
-      );
+      const data = answer?.data ?? undefined;
+      setKnown((before) => (data || before?.subject !== subject ? { subject, data } : before));
       setAskedAgain(false);
     });
     return () => {

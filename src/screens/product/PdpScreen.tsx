@@ -36,6 +36,8 @@ import { useVisit } from './visit/useVisit';
 export interface GiftCardPageProps {
   /** The amount that is shown; no more than its tile knew until all of it has come. */
   productDetail: ProductDetail;
+  /** Its part of the address on the web site. */
+  urlKey?: string;
   isWhole: boolean;
   progress: ReturnType<typeof useProduct>['progress'];
   /** Shows another amount in place of this one. */
@@ -71,10 +73,11 @@ function ProductScreen({ route, GiftCardPage }: { route: PdpRouteParams } & PdpS
     giftCardSwitches,
   );
   if (shown && GiftCardPage && enableGiftCard && isGiftCard(shown)) {
-    const { product, isWhole } = shown;
+    const { product, otherProductFields, isWhole } = shown;
     return (
       <GiftCardPage
         productDetail={product}
+        urlKey={otherProductFields.url_key}
         isWhole={isWhole}
         progress={progress}
         getProductDetail={load}
@@ -112,7 +115,7 @@ type ProductProps = { shown: ShownProduct } & Pick<
 >;
 
 function Product({ shown, progress, load }: ProductProps) {
-  const { isWhole, canBeBought, ...known } = shown;
+  const { canBeBought, ...known } = shown;
   const order = useAppSelector(({ screens }) => screens.screenSettings[SCREEN_NAME_PDP]);
   const items = itemsOf(known, order?.componentsOrder);
   const choices = useChoices(known);
@@ -143,8 +146,8 @@ function Product({ shown, progress, load }: ProductProps) {
   return (
     <ProductPageContext value={page}>
       <Screen isUnderStatusBar footer={canBeBought && <Bar />}>
-        <PDPComponents ref={list} items={items} footer={isWhole ? null : rest} />
-        {isWhole && <ChooseLocationBottomStrip style={styles.location} />}
+        <PDPComponents ref={list} items={items} footer={known.isWhole ? null : rest} />
+        {known.isWhole && <ChooseLocationBottomStrip style={styles.location} />}
       </Screen>
       <LoaderModal visible={awaited !== present} showLoader />
     </ProductPageContext>

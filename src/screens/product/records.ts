@@ -35,6 +35,8 @@ export interface KnownProduct {
   /** Until the whole record has come it holds what the tapped tile knew, and nothing else. */
   product: ProductDetail;
   otherProductFields: OtherProductFields;
+  /** False until then. */
+  isWhole?: boolean;
 }
 
 /** The shopper's own measures of what is cut to size. */

@@ -57,12 +57,17 @@ import type { ProductPage, Section } from './page';
 import type { KnownProduct } from './records';
 import { hasSaleWidget, isOnFlashSale, SaleWidgetPdp } from './sale/SaleWidgetPdp';
 
+/** Such a row asks for its products, and the ads among them are counted: it waits for its place. */
+const isPlaced = ({ isWhole }: KnownProduct) => isWhole !== false;
+
 const productRow: Section = {
+  isShown: isPlaced,
   draw: ({ product }, key) => <Recommendations variant={key} productId={product._id ?? ''} />,
 };
 
 /** Its tiles don't tell of further colours and sizes. */
 const plainProductRow: Section = {
+  isShown: isPlaced,
   draw: ({ product }, key) => (
     <Recommendations variant={key} productId={product._id ?? ''} disableRelatedProductVariant />
   ),

@@ -29,10 +29,11 @@ const GET_WISHLIST = customerGraphql(
 );
 
 export const getWishlist = () =>
-  keepWishlist(async () => {
-    const answer = await BrivoGraphqlClient.request(GET_WISHLIST, {});
-    return answer.getWishlist?.products;
-  }, logError);
+  keepWishlist(
+    async () => (await BrivoGraphqlClient.request(GET_WISHLIST, {})).getWishlist?.products,
+    logError,
+    'wishlist',
+  );
 
 interface Wish {
   sku: string;

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { palette, SmallButton, Touchable, VelmoraText } from '#/components';
@@ -10,6 +9,7 @@ import type { ProductDetail } from '#/core/records/catalogue';
 import { push } from '#/core/routes';
 import { filled, useSwitches, useTexts } from '#/core/settings';
 import { store } from '#/core/store';
+import { useAnswer } from '#/core/useAnswer';
 import { useBusy } from '#/core/useBusy';
 import { Image } from '#/platform/image';
 import { getProductDetailForMobile } from '#/services/catalogue';
@@ -59,19 +59,12 @@ export function PlpSelectedProduct({ productData: product }: PlpSelectedProductP
 
 /** The same for a link that tells no more than the product's SKU. */
 export function PlpSelectedProductV2({ promoSku }: { promoSku?: string | null }) {
-  const [product, setProduct] = useState<ProductDetail | null>(null);
-  useEffect(() => {
-    if (!promoSku) return;
-    let isLatest = true;
+  function ask() {
     const { language, country } = store.getState().auth;
-    void getProductDetailForMobile({ id: promoSku, language, country }).then((answer) => {
-      if (isLatest && answer.success) setProduct(answer.data);
-    });
-    return () => {
-      isLatest = false;
-    };
-  }, [promoSku]);
-  return <PlpSelectedProduct productData={product} />;
+    return promoSku ? getProductDetailForMobile({ id: promoSku, language, country }) : undefined;
+  }
+  const { data } = useAnswer(ask, promoSku ?? '', { isPublic: true });
+  return <PlpSelectedProduct productData={data} />;
 }
 
 /** A group costs what its members cost together. */

@@ -4,7 +4,6 @@ import { CartHeader, Loader, LoadFailure, palette, Screen } from '#/components';
 import { WISHLIST_DATA } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_WISHLIST } from '#/core/constants/screens';
 import { type ByCountry, useSwitches } from '#/core/settings';
-import { useAppSelector } from '#/core/store';
 import { List } from '#/platform/list';
 
 import { ScanButton } from '../scan/ScanButton';
@@ -17,11 +16,10 @@ import { WishlistItem } from './WishlistItem';
 
 /** What a customer has saved. */
 export function WishListScreen() {
-  const products = useAppSelector(({ wishlist }) => wishlist.wishlistProductList);
-  const { phase, retry } = useFreshWishlist();
+  const { products, isKnown, hasFailed, retry } = useFreshWishlist();
   return (
     <Screen
-      header={<WishlistHeader count={products.length} />}
+      header={<WishlistHeader count={products.length} isKnown={isKnown} />}
       headerColor={palette.gray_24}
       footer={products.length > 0 && <WishlistBar products={products} />}
     >
@@ -34,9 +32,8 @@ export function WishListScreen() {
         />
       ) : (
         <View style={styles.middle}>
-          {phase === 'loading' && <Loader />}
-          {phase === 'failed' && <LoadFailure onRetry={retry} />}
-          {phase === 'known' && <EmptyWishlist />}
+          {isKnown && <EmptyWishlist />}
+          {!isKnown && (hasFailed ? <LoadFailure onRetry={retry} /> : <Loader />)}
         </View>
       )}
     </Screen>
@@ -45,14 +42,14 @@ export function WishListScreen() {
 
 const switches = { showScanProducts: {} as ByCountry<unknown> };
 
-function WishlistHeader({ count }: { count: number }) {
+function WishlistHeader({ count, isKnown }: { count: number; isKnown: boolean }) {
   const { wishListLabel, emptyWishListLabel } = useWishlistTexts();
   const { showScanProducts } = useSwitches(SCREEN_NAME_WISHLIST, WISHLIST_DATA, switches);
   return (
     <View>
       <CartHeader
         wishlist
-        label={count > 0 ? wishListLabel : emptyWishListLabel}
+        label={count > 0 ? wishListLabel : isKnown ? emptyWishListLabel : ''}
         noOfItems={count}
       />
       <View style={styles.scan}>

@@ -1,45 +1,36 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { reportScreen } from '#/core/analytics';
 import { EVENT_NAME_SCREEN_VIEW, EVENT_NAME_SCREEN_VIEW_COMPLETE } from '#/core/constants/events';
 import { SCREEN_NAME_WISHLIST } from '#/core/constants/screens';
 import { useInternetReachable } from '#/core/device';
 import { useAppSelector } from '#/core/store';
+import { useAnswer } from '#/core/useAnswer';
 import { getWishlist } from '#/services/wishlist';
 
 /** Asks for the wishlist each time the screen comes into view; a guest has none. */
 export function useFreshWishlist() {
   const isFocused = useIsFocused();
   const { isInternetReachable } = useInternetReachable();
-  const isCustomer = useAppSelector(({ auth }) => Boolean(auth.authToken));
-  const [attempt, setAttempt] = useState(0);
-  const [outcome, setOutcome] = useState<'known' | 'failed'>();
   const isSeen = isFocused && isInternetReachable === true;
+  const isCustomer = useAppSelector(({ auth }) => Boolean(auth.authToken));
+  const { data, isLoading, refresh } = useAnswer(() => (isCustomer ? getWishlist() : undefined));
 
+  const look = useEffectEvent(() => {
+    reportScreen(EVENT_NAME_SCREEN_VIEW, SCREEN_NAME_WISHLIST);
+    refresh();
+  });
   useEffect(() => {
-    if (isSeen) reportScreen(EVENT_NAME_SCREEN_VIEW, SCREEN_NAME_WISHLIST);
+    if (isSeen) look();
   }, [isSeen]);
 
-  useEffect(() => {
-    if (!isSeen || !isCustomer) return undefined;
-    let isLatest = true;
-    void getWishlist().then(({ success }) => {
-      if (isLatest) setOutcome(success ? 'known' : 'failed');
-    });
-    return () => void (isLatest = false);
-  }, [isSeen, isCustomer, attempt]);
-
-  const phase = isCustomer ? (outcome ?? 'loading') : 'known';
+  const isKnown = !isCustomer || Boolean(data);
   const products = useAppSelector(({ wishlist }) => wishlist.wishlistProductList);
-  const isShown = phase !== 'loading';
+  const isShown = isKnown || !isLoading;
   useEffect(() => {
     if (isShown) reportScreen(EVENT_NAME_SCREEN_VIEW_COMPLETE, SCREEN_NAME_WISHLIST);
   }, [isShown, products]);
 
-  function retry() {
-    setOutcome(undefined);
-    setAttempt(attempt + 1);
-  }
-  return { phase, retry };
+  return { products, isKnown, hasFailed: !isKnown && !isLoading, retry: refresh };
 }

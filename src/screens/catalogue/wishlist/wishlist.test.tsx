@@ -74,6 +74,7 @@ test('a wishlist that did not come is not an empty one', async () => {
   faults.set({ service: 'customer', kind: 'down' });
   open();
   await screen.findByRole('button', { name: 'Try again' });
+  expect(screen.queryByText('Your wishlist is empty')).toBeNull();
   faults.clear();
   await press('Try again');
   await screen.findByRole('button', { name: 'CONTINUE SHOPPING' });

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import {
-  Header,
   KeyBoardAwareView,
   LoaderModal,
   LoadFailure,
@@ -14,6 +13,7 @@ import {
 import { openPage } from '#/core/links';
 import { errorToast } from '#/core/report';
 import { Image } from '#/platform/image';
+import { PDPHeader } from '#/screens/product/header/PDPHeader';
 import type { GiftCardPageProps } from '#/screens/product/PdpScreen';
 
 import { AmountStep, CardTypeStep, ShareChoice } from './Choices';
@@ -27,7 +27,7 @@ import { useGift } from './useGift';
 
 /** Sells one gift card, beside the cart: for whom, how much, how it looks, and the payment. */
 export function GiftCardDetails(props: GiftCardPageProps) {
-  const { productDetail: product, isWhole, progress, getProductDetail } = props;
+  const { productDetail: product, urlKey, isWhole, progress, getProductDetail } = props;
   const texts = useGiftCardTexts();
   const gift = useGift();
   const { cardType, shareTo, recipient, contact } = gift;
@@ -51,7 +51,7 @@ export function GiftCardDetails(props: GiftCardPageProps) {
     );
 
   return (
-    <Screen header={<Header label={product.name ?? ''} />}>
+    <Screen header={<PDPHeader product={product} urlKey={urlKey} />}>
       {hasFailed && !isWhole ? (
         <LoadFailure onRetry={() => getProductDetail()} style={styles.failure} />
       ) : (

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import type { Address } from '#/core/records/address';
-import type { DeliveryEstimate, ProductDetail } from '#/core/records/catalogue';
+import type { ProductDetail } from '#/core/records/catalogue';
 import type { ExpressDeliveryAreas } from '#/core/records/location';
 import { useAppSelector } from '#/core/store';
+import { useAnswer } from '#/core/useAnswer';
 import { getProductDeliveryTime } from '#/services/catalogue';
 
 import { isPointInFeatures } from './zones';
@@ -16,27 +17,19 @@ const DAY = 24 * 60 * 60 * 1000;
 export function useDeliveryEstimate(product: ProductDetail, place: Address) {
   const areas = useAppSelector(({ general }) => general.validDeliveryAreas);
   const question = questionFor(product, place, areas);
-  const asked = question && JSON.stringify(question);
-  const [answer, setAnswer] = useState<{ asked: string; estimate: DeliveryEstimate | null }>();
-  const estimate = answer?.asked === asked ? answer?.estimate : undefined;
-  const [timesRunOut, setTimesRunOut] = useState(0);
-
-  const ask = useEffectEvent(() => question && getProductDeliveryTime(question));
-  useEffect(() => {
-    if (!asked) return;
-    let isWanted = true;
-    void ask()?.then(({ data }) => {
-      if (isWanted) setAnswer({ asked, estimate: data });
-    });
-    return () => void (isWanted = false);
-  }, [asked, timesRunOut]);
+  const { data: estimate, refresh } = useAnswer(
+    () => question && getProductDeliveryTime(question),
+    JSON.stringify(question),
+    { isPublic: true },
+  );
 
   // A promise holds until its hour; then there is another one.
   const end = estimate?.orderWithin;
+  const askAgain = useEffectEvent(refresh);
   useEffect(() => {
     const left = Date.parse(end ?? '') - Date.now();
     if (!(left > 0 && left < DAY)) return;
-    const timer = setTimeout(() => setTimesRunOut((times) => times + 1), left);
+    const timer = setTimeout(() => askAgain(), left);
     return () => clearTimeout(timer);
   }, [end]);
 

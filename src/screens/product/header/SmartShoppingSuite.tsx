@@ -2,11 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { type IconName, IconButton, palette, Touchable, useWords } from '#/components';
 import { FavoriteAnimation } from '#/components/illustration/FavoriteAnimation';
-import { successToast } from '#/core/report';
 import { isSoldByMeasure } from '#/screens/catalogue/kinds';
 
 import { useProductPage } from '../page';
-import { shareProduct } from './shareProduct';
+import { ShareButton } from './ShareButton';
 
 export interface SuiteProps {
   type: 'row' | 'column';
@@ -29,14 +28,9 @@ export function SmartShoppingSuite(props: SuiteProps) {
       )}
       {!isSoldByMeasure(otherProductFields) && <Heart {...props} />}
       {urlKey && (
-        <Action
-          icon="share"
-          label={words.share}
-          onPress={async () => {
-            const result = await shareProduct(product, urlKey);
-            if (result === 'copied') successToast(words.linkCopied);
-          }}
-        />
+        <View style={styles.action}>
+          <ShareButton product={product} urlKey={urlKey} />
+        </View>
       )}
     </View>
   );

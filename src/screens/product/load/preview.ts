@@ -2,12 +2,9 @@ import type { ProductDetail, RelatedProduct } from '#/core/records/catalogue';
 import type { ProductListItem } from '#/core/records/listing';
 import { needsChoice } from '#/screens/catalogue/kinds';
 
-import type { OtherProductFields, PdpRouteParams } from '../records';
+import type { KnownProduct, OtherProductFields, PdpRouteParams } from '../records';
 
-export interface ShownProduct {
-  product: ProductDetail;
-  otherProductFields: OtherProductFields;
-  /** False while there is no more than the tapped tile could tell. */
+export interface ShownProduct extends KnownProduct {
   isWhole: boolean;
   /** False while it isn't known yet what there is to choose. */
   canBeBought: boolean;

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { useReturns } from '#/core/device';
 import { productUrlKey } from '#/core/links';
 import type { ProductDetail } from '#/core/records/catalogue';
 import { store } from '#/core/store';
@@ -34,7 +35,7 @@ export function useProduct(
       // The shopper has gone on to another colour.
       if (!isLatest()) return;
       setProgress({ status: success ? 'loaded' : 'failed' });
-      if (success) show((former) => (data?._id ? wholeProduct(data, former) : null));
+      if (success) show(shownAfter(data));
       // The page's address, and a reload, show what the shopper sees.
       if (success && variantId) navigation.setParams({ variantId, productDetail: undefined });
       onAnswer(data);
@@ -46,6 +47,20 @@ export function useProduct(
     receive(firstAnswer);
   });
   useEffect(() => receiveFirst(), []);
+
+  // What it costs, and whether it is there, may have changed since.
+  const returns = useReturns();
+  const lookAgain = useEffectEvent(() => {
+    const id = shown?.product._id;
+    if (!id || progress.status === 'loading') return;
+    const isLatest = ask();
+    void askForProduct({ id }).then(({ success, data }) => {
+      if (success && isLatest()) show(shownAfter(data));
+    });
+  });
+  useEffect(() => {
+    if (returns > 0) lookAgain();
+  }, [returns]);
 
   function load(id?: string) {
     const product = id ? { id } : askedFor(route);
@@ -86,6 +101,9 @@ export function askForProduct(product: { id?: string; urlKey?: string }) {
     fields: fieldsToAskFor(country),
   });
 }
+
+const shownAfter = (product: ProductDetail | null) => (former: ShownProduct | null) =>
+  product?._id ? wholeProduct(product, former) : null;
 
 function wholeProduct(product: ProductDetail, former: ShownProduct | null): ShownProduct {
   const places: (string | null)[] = (former?.product.relatedProducts ?? []).map(({ _id }) => _id);

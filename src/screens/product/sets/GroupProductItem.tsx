@@ -11,7 +11,7 @@ import {
 } from '#/components';
 import { PDP_HEADER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { moneyInList, priceOf } from '#/core/format';
+import { leftToRight, moneyInList, priceOf } from '#/core/format';
 import { useTexts } from '#/core/settings';
 
 import { Picture, type SetProduct, SoldOutChip, Tile } from './Tile';
@@ -55,6 +55,11 @@ export function GroupProductItem({ item, onChange }: GroupProductItemProps) {
           {moneyInList(currency, was)}
         </VelmoraText>
       </View>
+      {!onChange && (
+        <VelmoraText variant="T13" style={styles.count}>
+          {leftToRight(`× ${qty}`)}
+        </VelmoraText>
+      )}
       {onChange && !isSoldOut && (
         <UpdateProductQty
           canReduceToZero
@@ -112,5 +117,6 @@ const styles = StyleSheet.create({
     columnGap: 6,
     margin: 8,
   },
+  count: { marginTop: 'auto', marginHorizontal: 8, marginBottom: 8 },
   quantity: { height: 40, marginTop: 'auto', marginHorizontal: 8, marginBottom: 8 },
 });

@@ -32,15 +32,19 @@ function Stores() {
   const stores = (storeInventory ?? []).filter(({ inStock }) => inStock);
   const { preferred, ...actions } = usePreferredStore(stores, texts.yourStoreChanged);
   const [isOpen, setOpen] = useState(false);
+  const open = () => setOpen(true);
 
   return (
     <SectionFrame name={SCREEN_NAME_STORE_INVENTORY} style={styles.section}>
       <View style={styles.box}>
         <Icon name="store" size={28} color={palette.green_3} />
         <View style={styles.words}>
-          <VelmoraText variant="T15" mediumText>
-            {preferred ? preferred.title?.[language] : `${texts.thisProduct} ${texts.inStore}`}
-          </VelmoraText>
+          <View style={styles.line}>
+            <VelmoraText variant="T15" mediumText>
+              {preferred ? preferred.title?.[language] : texts.thisProduct}
+            </VelmoraText>
+            {!preferred && <TextLink label={texts.inStore} variant="T15" onPress={open} />}
+          </View>
           <View style={styles.line}>
             {preferred && <View style={styles.dot} />}
             <VelmoraText variant="T14">
@@ -50,7 +54,7 @@ function Stores() {
               label={preferred ? texts.changeStore : texts.selectStore}
               variant="T13"
               color={palette.btn_blue}
-              onPress={() => setOpen(true)}
+              onPress={open}
             />
           </View>
         </View>

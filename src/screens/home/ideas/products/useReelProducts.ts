@@ -1,5 +1,4 @@
-import { useEffect, useState } from 'react';
-
+import { useAnswer } from '#/core/useAnswer';
 import type { IdeaPost } from '#/core/records/catalogue';
 import type { ProductListItem } from '#/core/records/listing';
 import { productsIn } from '#/screens/catalogue/list/rows';
@@ -8,18 +7,8 @@ import { getProductsBySku } from '#/services/listing';
 import { skusOf } from '../posts';
 
 /** The products that a post shows, as far as the shop has them. */
-export function useReelProducts(item: IdeaPost) {
-  const [products, setProducts] = useState<ProductListItem[]>([]);
-  const skus = skusOf(item).join();
-  useEffect(() => {
-    if (!skus) return;
-    let isLatest = true;
-    void getProductsBySku(skus.split(',')).then(({ data }) => {
-      if (isLatest) setProducts(productsIn(data?.blocks));
-    });
-    return () => {
-      isLatest = false;
-    };
-  }, [skus]);
-  return products;
+export function useReelProducts(item: IdeaPost): ProductListItem[] {
+  const skus = skusOf(item);
+  const ask = () => (skus.length > 0 ? getProductsBySku(skus) : undefined);
+  return productsIn(useAnswer(ask, skus.join(), { isPublic: true }).data?.blocks);
 }
