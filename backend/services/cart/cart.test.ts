@@ -192,7 +192,7 @@ test('a gift is free while it is earned, and leaves with what earned it', async 
   const given = await guest.put(cactus, 1);
   expect(given.grandTotal).toBe(price(sofa));
   expect(given.cartMeta.freebieInfo.productSkus).toContainEqual({ sku: cactus, qty: 0 });
-  await expect(guest.put(cactus, 2)).rejects.toThrow('only 1 is free');
+  await expect(guest.put(cactus, 2)).rejects.toThrow('Only 1 of the requested gift');
 
   const left = await guest.run(
     `removeFromCart(cartToken: "${guest.token()}", itemId: "${items[0]._id}")`,

@@ -52,7 +52,7 @@ export function putInCart(shop: Shop, cart: Cart, { sku, qty, options, size }: W
   if (line && qty > line.qty && isFree(shop, cart, line)) {
     throw new Refusal(
       text(
-        `Of the requested gift only ${line.qty} is free: ${product.name.en}`,
+        `Only ${line.qty} of the requested gift is free: ${product.name.en}`,
         `لا يتوفر مجاناً من الهدية المطلوبة إلا ${line.qty}: ${product.name.ar}`,
       ),
     );

@@ -33,7 +33,7 @@ let news = { text: '', until: 0 };
  */
 export function warningToast(text: string) {
   const visibilityTime = 6000;
-  generalToast(text, false, { visibilityTime });
+  toast.show({ type: 'error', text1: text, position: 'top', visibilityTime });
   news = { text, until: Date.now() + visibilityTime };
 }
 

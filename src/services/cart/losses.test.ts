@@ -18,7 +18,7 @@ const [cushion, sofa] = [skuOf('cushion', 'teal'), skuOf('sofa', 'sand')];
 const vase = skuOf('vase', 'white');
 
 const said = jest.spyOn(toast, 'show');
-const lastSaid = () => (said.mock.lastCall?.[0] as { props: { message: string } })?.props.message;
+const lastSaid = () => (said.mock.lastCall?.[0] as { text1: string })?.text1;
 const add = (sku: string) => addToCartCustomer({ items: [{ sku, qty: 1 }] });
 const remove = (sku: string) => {
   const line = store.getState().cart.cartData.items?.find((each) => each.sku === sku);
@@ -70,5 +70,5 @@ test('what cannot come along at sign-in is named', async () => {
   await setDeliveryMathod('clickandcollect');
   store.dispatch(setUserToken(signIn(shop)));
   await viewCart();
-  expect(lastSaid()).toContain('could not come along to your cart: Pickup from a store');
+  expect(lastSaid()).toBe('This could not come along to your cart: Pickup from a store');
 });
