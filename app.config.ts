@@ -68,6 +68,9 @@ const config: ExpoConfig = {
     supportsTablet: false,
     usesAppleSignIn: true,
     config: { usesNonExemptEncryption: false },
+    entitlements: settings.APPLE_PAY_MERCHANTS
+      ? { 'com.apple.developer.in-app-payments': settings.APPLE_PAY_MERCHANTS.split(',') }
+      : undefined,
     associatedDomains: linkedSites
       .filter(({ protocol }) => protocol === 'https:')
       .map(({ hostname }) => `applinks:${hostname}`),

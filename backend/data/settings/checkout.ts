@@ -8,7 +8,7 @@ import type { Screen } from './screen';
 const gateway = '{shop}/payments';
 
 /** Where each country's payments go. */
-const payments = {
+export const payments = {
   payfortTokenizationUrl: `${gateway}/tokenization`,
   payfortTokenizationReturnUrl: `${gateway}/payfort/payment/tokenization/success`,
   payfortPurchaseUrlV2: `${gateway}/gateway/v2/payfort/purchase`,
@@ -17,6 +17,13 @@ const payments = {
   orderLogsApiEndpoint: `${gateway}/gateway/logs/push`,
   payfortAccessCode: 'local-access-code',
   payfortMerchantIdentifier: 'local-merchant',
+
+  payfortApplePayPurchaseUrl: `${gateway}/payfort/purchase`,
+  payfortApplePayMerchantIdentifier: 'local-merchant',
+  applePayMerchantIdentifier: 'merchant.com.velmorahome.shop',
+  payfortApplePayAccessCode: 'local-wallet-code',
+  payfortApplePayRequestPhrase: 'local-request-phrase',
+  payfortApplePayResponsePhrase: 'local-response-phrase',
 };
 
 const cashCharge = (country: Country) => ({

@@ -4,6 +4,7 @@ import { brandRoutes } from './brands';
 import { cardRoutes } from './cards';
 import { checkoutRoutes } from './checkouts';
 import { pageRoutes } from './pages';
+import { walletRoutes } from './wallet';
 
 /**
  * The payments gateway, and the pages of the providers behind it. Orders that are paid at the door,
@@ -15,6 +16,7 @@ export const paymentsService = restService('payments', '/payments', {
   ...checkoutRoutes,
   ...bankRoutes,
   ...pageRoutes,
+  ...walletRoutes,
 
   /** What happened on the way through a payment page. */
   'POST /gateway/logs/push': ({ shop, body }) => {

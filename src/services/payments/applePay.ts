@@ -27,7 +27,6 @@ function merchant(cart: Cart) {
     merchant_identifier: gateway.payfortApplePayMerchantIdentifier,
     merchant_identifier_apple: gateway.applePayMerchantIdentifier,
     access_code: gateway.payfortApplePayAccessCode,
-    sha_type: 'SHA-256',
     sha_request_phrase: gateway.payfortApplePayRequestPhrase,
     sha_response_phrase: gateway.payfortApplePayResponsePhrase,
     amount: toMinorUnits(cart.grandTotal ?? 0),
@@ -37,16 +36,12 @@ function merchant(cart: Cart) {
   };
 }
 
-/** Shows the sheet of the wallet; gives what it has to say with the order. */
+/** Shows the sheet of the wallet; gives what it has to say with the order, if it was not closed. */
 export const initiateApplePay = (cart: Cart) =>
   resultOf(() =>
     applePay.authorise({
-      command: 'PURCHASE',
       ...merchant(cart),
-      // The order does not exist yet.
-      merchant_reference: 'MERCHANT_ID_TO_REPLACED',
       countryCode: store.getState().auth.country.toUpperCase(),
-      email: '',
       arrItem: sheetItems(cart),
     }),
   );
@@ -75,17 +70,13 @@ export function sheetItems(cart: Cart) {
 export const finalPayWithApplePay = (cart: Cart, orderToken: string) =>
   resultOf(async () => {
     const { country, userProfile, authToken } = store.getState().auth;
-    const orderId = atob(orderToken);
     return applePay.pay({
-      incrementId: orderId,
-      merchant_reference: orderId,
       ...merchant(cart),
+      merchant_reference: atob(orderToken),
       countryCode: country,
       isLive: countryGateway().payfortApplePayIsLive,
       email: authToken ? userProfile?.email : await VL_ONLINE_GUEST_EMAIL.get(),
       customer_ip: await getCustomerIp(),
-      items: cart.items,
-      applePayDisplayText2: sheetTexts().applePayDisplayText2,
     });
   });
 

@@ -40,7 +40,8 @@ async function leadOn(outcome: Outcome, orderToken: string, { isGiftCard = false
   } else if (outcome.end === 'onPage') {
     navigate('CreateSummary', outcome.page);
   } else {
-    const end = await settleOpenPayment({ problem: outcome.message });
+    const { message: problem, transactionId } = outcome;
+    const end = await settleOpenPayment({ problem, transactionId });
     if (end !== 'unknown') return;
     // That screen goes on asking.
     navigate('CreateSummary', { paymentCode: '', orderToken });

@@ -15,7 +15,14 @@ type Page = RootStackRoutes['CreateSummary'];
  * otherwise the order service is asked, and what is not paid comes back into the cart.
  */
 export type Outcome =
-  { end: 'paid' } | { end: 'onPage'; page: Page } | { end: 'failed' | 'unsure'; message?: string };
+  | { end: 'paid' }
+  | { end: 'onPage'; page: Page }
+  | {
+      end: 'failed' | 'unsure';
+      message?: string;
+      /** Under which the provider knows the payment. */
+      transactionId?: string;
+    };
 
 /** A card as it can be charged. Only the card provider knows its whole number. */
 export interface ChargeableCard {

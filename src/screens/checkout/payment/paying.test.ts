@@ -7,13 +7,13 @@ import { store } from '#/core/store';
 import { toast } from '#/platform/toast';
 import { confirmUnheardOrder } from '#/screens/cart/unheardOrder';
 import { addToCartCustomer, saveAddressInfoToCart, setPaymentMethodToCart } from '#/services/cart';
+import { getScreensAndSettings } from '#/services/content';
 
 import { skuOf } from '../../../../backend/data/products';
 import type { Fault } from '../../../../backend/faults';
 import { orders } from '../../../../backend/shop/orders';
 import { keepCard } from '../../../../backend/shop/payments/cards';
 import { guestAddress, testBackend } from '../../../../backend/testing';
-import { receivePayment } from '../../../../backend/shop/orders/paying';
 import { placeCheckoutOrder } from '../placeOrder';
 import type { GetCard } from './pay';
 
@@ -29,7 +29,7 @@ const { shop, faults } = testBackend();
 
 const navigate = jest.fn();
 navigateWith({ navigate } as unknown as Navigator);
-const show = jest.spyOn(toast, 'show');
+const toastShown = jest.spyOn(toast, 'show');
 
 const good = '4111111111111111';
 const declined = '4111111111150002';
@@ -66,6 +66,7 @@ beforeEach(async () => {
 });
 
 const purchase = { service: 'payments', operation: '/payfort/purchase', times: 1 };
+const walletPurchase = { ...purchase, operation: '/payments/payfort/purchase' };
 const placing = { service: 'cart', operation: 'placeOrder', times: 1 };
 
 test.each<[string, string, Fault | undefined, 'paid' | 'unpaid']>([
@@ -84,7 +85,7 @@ test.each<[string, string, Fault | undefined, 'paid' | 'unpaid']>([
   expect(order?.payment.moves).toHaveLength(end === 'paid' ? 1 : 0);
   expect(lines()).toBe(end === 'paid' ? 0 : 1);
   expect(screens()).toEqual(end === 'paid' ? ['Thanks'] : []);
-  expect(show).toHaveBeenCalledTimes(end === 'paid' ? 0 : 1);
+  expect(toastShown).toHaveBeenCalledTimes(end === 'paid' ? 0 : 1);
 
   if (end === 'unpaid') await payBy(good);
   expect(screens()).toEqual(['Thanks']);
@@ -124,46 +125,68 @@ test('an unpaid order that nobody heard of gives its goods back', async () => {
   expect(lines()).toBe(1);
 });
 
-describe('the wallet of a phone', () => {
-  const PayWithApplePay = jest.fn();
-  const FinalPayWithApplePay = jest.fn();
+describe('the wallet of an iPhone', () => {
+  const show = jest.fn();
+  const complete = jest.fn(async () => {});
+  const allow = (card: string) => async () =>
+    JSON.stringify({
+      token: {
+        transactionIdentifier: 'T1',
+        paymentMethod: { displayName: card, network: 'Visa', type: 'PKPaymentMethodTypeDebit' },
+        paymentData: JSON.stringify({
+          version: 'EC_v1',
+          data: 'sealed',
+          signature: 'by Apple',
+          header: { transactionId: 'T1', ephemeralPublicKey: 'key', publicKeyHash: 'hash' },
+        }),
+      },
+    });
+
   beforeEach(async () => {
-    NativeModules.PayFort = { PayWithApplePay, FinalPayWithApplePay };
-    PayWithApplePay.mockImplementation((_request, allow) => allow({ wallet: 'yes' }));
+    NativeModules.Payments = { show, complete };
+    show.mockImplementation(allow('Visa 1111'));
+    await getScreensAndSettings({ language: 'en', country: 'ae' });
     await setPaymentMethodToCart({ paymentMethodCode: 'apple_pay' });
   });
-  afterEach(() => delete NativeModules.PayFort);
 
-  test('pays for an order that it was told of', async () => {
-    FinalPayWithApplePay.mockImplementation((request, succeed) => {
-      const order = orders(shop).get(JSON.parse(request).incrementId);
-      receivePayment(shop, order!);
-      succeed({ fort_id: 'F1' });
-    });
+  test('pays for an order, and the order service hears of the payment', async () => {
+    const fetch = jest.spyOn(globalThis, 'fetch');
     await place('apple_pay');
     expect(screens()).toEqual(['Thanks']);
+    expect(complete.mock.calls).toEqual([['success']]);
+    const verification = fetch.mock.calls.find(([to]) => /verify-order-payment/.test(String(to)));
+    expect(verification?.[1]?.body).toContain(`fort-${made()[0]?.reference}`);
 
-    const { amount, arrItem } = JSON.parse(PayWithApplePay.mock.lastCall?.[0]);
-    expect(amount).toBe('15100');
-    expect(arrItem.map(({ price }: { price: string }) => price)).toEqual([
-      '4200',
-      '12600',
-      '0',
-      '15100',
-    ]);
+    const [merchant, { total, displayItems }] = show.mock.lastCall ?? [];
+    expect(JSON.parse(merchant)).toMatchObject({ countryCode: 'AE', currencyCode: 'AED' });
+    const amounts = [...displayItems, total].map(({ amount }) => amount.value);
+    expect(amounts).toEqual(['42', '126', '0', '151']);
   });
 
-  test('is not believed when it says that it has paid', async () => {
-    FinalPayWithApplePay.mockImplementation((_request, succeed) => succeed({ fort_id: 'F1' }));
+  test.each<[string, string, Fault | undefined, 'paid' | 'unpaid']>([
+    ['a card that is declined', 'Visa 0002', undefined, 'unpaid'],
+    ['a charge that never arrives', 'Visa 1111', { ...walletPurchase, kind: 'down' }, 'unpaid'],
+    ['a charge without an answer', 'Visa 1111', { ...walletPurchase, kind: 'lost' }, 'paid'],
+  ])('%s leaves the order %s', async (_case, card, fault, end) => {
+    show.mockImplementation(allow(card));
+    if (fault) faults.set(fault);
     await place('apple_pay');
-    expect(screens()).toEqual([]);
-    expect(lines()).toBe(1);
+    expect(complete.mock.calls).toEqual([['fail']]);
+    expect(screens()).toEqual(end === 'paid' ? ['Thanks'] : []);
+    expect(lines()).toBe(end === 'paid' ? 0 : 1);
+  });
+
+  test('closes its sheet when no order can be placed', async () => {
+    faults.set({ ...placing, kind: 'refuse' });
+    await place('apple_pay');
+    expect(complete.mock.calls).toEqual([['fail']]);
+    expect(made()).toEqual([]);
   });
 
   test('orders nothing when its sheet is closed', async () => {
-    PayWithApplePay.mockImplementation((_request, _allow, close) => close());
+    show.mockRejectedValue(Object.assign(new Error('Closed'), { code: 'payment_error' }));
     await place('apple_pay');
     expect(made()).toEqual([]);
-    expect(show).not.toHaveBeenCalled();
+    expect(toastShown).not.toHaveBeenCalled();
   });
 });

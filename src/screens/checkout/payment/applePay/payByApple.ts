@@ -1,5 +1,7 @@
 import { reportClick } from '#/core/analytics';
+import { errorToast } from '#/core/report';
 import { store } from '#/core/store';
+import { applePay } from '#/platform/applePay';
 import { finalPayWithApplePay, initiateApplePay } from '#/services/payments/applePay';
 
 import type { Pay } from '../pay';
@@ -7,10 +9,11 @@ import type { Pay } from '../pay';
 /** The shopper allows the payment first; the money is taken once there is an order. */
 export const payByApple: Pay = async (place) => {
   const { cartData } = store.getState().cart;
-  const allowed = await initiateApplePay(cartData);
-  if (!allowed.success) return void reportClick('apple_pay_closed');
-  const orderToken = await place(allowed.data);
-  if (!orderToken) return undefined;
-  await finalPayWithApplePay(cartData, orderToken);
-  return { end: 'unsure' };
+  const { data: allowed, error } = await initiateApplePay(cartData);
+  if (error) return void errorToast(error.message);
+  if (!allowed) return void reportClick('apple_pay_closed');
+  const orderToken = await place(allowed);
+  if (!orderToken) return void applePay.giveUp();
+  const { data } = await finalPayWithApplePay(cartData, orderToken);
+  return { end: 'unsure', transactionId: data?.fort_id };
 };
