@@ -7,9 +7,11 @@ const settings = Object.fromEntries(
   Object.entries(defaults).map(([name, value]) => [name, process.env[name] ?? value]),
 );
 
+const addressIn = (setting = '') => setting.replace('{backend}', settings.BACKEND_URL ?? '');
+
 /** Links to the retailer's site and those of its adverts open the app. */
 const linkedSites = [settings.BASE_URL, settings.ATTRIBUTION_LINK_URL].map(
-  (address = '') => new URL(address.replace('{backend}', settings.BACKEND_URL ?? '')),
+  (setting) => new URL(addressIn(setting)),
 );
 
 /** What a phone says when the app first asks for something. */
@@ -47,6 +49,15 @@ const config: ExpoConfig = {
   name: 'Velmora Home',
   slug: 'velmora-home',
   version: '3.2.0',
+  // Newer scripts go to installed apps of the same version: raise it whenever native parts change.
+  runtimeVersion: { policy: 'appVersion' },
+  updates: settings.UPDATES_URL
+    ? {
+        url: addressIn(settings.UPDATES_URL),
+        // The app looks for them itself; without it, only after a script that could not start.
+        checkAutomatically: 'ON_ERROR_RECOVERY',
+      }
+    : { enabled: false },
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   scheme: ['dovuziroroz', 'zivovudaridevavid'],

@@ -18,6 +18,7 @@ import { paymentsService } from './payments';
 import { remoteConfigService } from './remoteConfig';
 import { sellerService } from './seller';
 import { storesService } from './stores';
+import { updatesService } from './updates';
 import { videoSiteService } from './videoSite';
 import { walletService } from './wallet';
 import { webService } from './web';
@@ -44,6 +45,7 @@ export const services: Service[] = [
   reviewPhotosService,
   sellerService,
   storesService,
+  updatesService,
   videoSiteService,
   walletService,
   webService,

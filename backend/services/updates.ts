@@ -1,0 +1,34 @@
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+
+import { restService } from '../frame/rest';
+
+/** What `npm run publish-update` has made. */
+const folder = join(__dirname, '../../updates');
+
+const found = (...path: string[]) => readFile(join(folder, ...path)).catch(() => undefined);
+
+/** Hands newer scripts to installed apps. */
+export const updatesService = restService('updates', '/updates', {
+  'GET /': async ({ request }) => {
+    const version = request.headers.get('expo-runtime-version') ?? '';
+    const platform = request.headers.get('expo-platform') ?? '';
+    const isRelease = /^[\d.]+$/.test(version) && /^(ios|android)$/.test(platform);
+    const manifest = isRelease ? await found(version, `${platform}.json`) : undefined;
+    return new Response(manifest && new Uint8Array(manifest), {
+      status: manifest ? 200 : 204,
+      headers: {
+        'content-type': 'application/expo+json',
+        'cache-control': 'private, max-age=0',
+        'expo-protocol-version': '1',
+        'expo-sfv-version': '0',
+      },
+    });
+  },
+
+  'GET /:path{.+}': async ({ params }) => {
+    const path = params.path ?? '';
+    const file = path.includes('..') ? undefined : await found(path);
+    return new Response(file && new Uint8Array(file), { status: file ? 200 : 404 });
+  },
+});
