@@ -2,8 +2,10 @@ import { skuOf } from '../../data/products';
 import { fillCart, guestAddress, signIn, testBackend } from '../../testing';
 import { sumOf } from '../bill';
 import { findProduct, range } from '../catalogue';
-import { blankAddress, mergeCarts } from '.';
-import type { Cart } from '.';
+import { tokenOf } from '../orders';
+import { blankAddress, findCart, mergeCarts } from '.';
+import type { Cart, Shopper } from '.';
+import { placeOrder, restoreCart } from './checkout';
 import { dropImpossible, putInCart } from './lines';
 import { billCart } from './totals';
 
@@ -49,6 +51,17 @@ test('more than is left comes along all the same: the cart tells it at the line'
   findProduct(shop, cushion)!.stock.ae = 3;
   const goods = { [cushion]: 2 };
   expect(goodsIn(join({ goods }, { goods }))).toEqual({ [cushion]: 4 });
+});
+
+test('what was left unpaid in another country comes back at the prices of this one', () => {
+  const address = { ...blankAddress, ...guestAddress };
+  const { _id } = fillCart(shop, { goods: { [cushion]: 2 }, address, payment: 'payfort' });
+  const shopper: Shopper = { shop, country: 'ae', bearer: signIn(shop) };
+  const order = placeOrder(shopper, findCart(shopper, _id), 'en');
+  const cart = restoreCart({ ...shopper, country: 'bh' }, tokenOf(order));
+  expect(billCart(shop, cart).lines[0]!.subTotal).toBe(
+    2 * 1000 * findProduct(shop, cushion)!.prices.bh.special,
+  );
 });
 
 describe('a free gift', () => {

@@ -45,6 +45,12 @@ export const IN_STORE_CODE = text('in_store_code', 'device');
 // Cart and order
 export const COUPON_CODE = text('COUPONCODE', 'customer');
 export const IS_COUPON_APPLIED = key<boolean>('IS_COUPONCODE_APPLY', 'customer');
+/** The free gifts that the cart last held, by SKU, with their names. */
+export const CART_GIFTS = key<CartGifts>('cartGifts', 'customer');
+export interface CartGifts {
+  cartId: string;
+  names: Record<string, string>;
+}
 export const PURCHASED_CART = key<Partial<CartOutput>>('finalCartItemsForPurchase', 'customer');
 /** The token of the order that is being confirmed. Who knows it may see the order. */
 export const PLACED_ORDER = text('placedOrder', 'customer', { secret: true });

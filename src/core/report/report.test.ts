@@ -5,7 +5,15 @@ import { setLanguage } from '#/core/store/auth';
 import { crashReports } from '#/platform/crashReports';
 import { toast } from '#/platform/toast';
 
-import { apiResponseLog, errorToast, logError, showFeedbackToast, showToast } from '.';
+import {
+  apiResponseLog,
+  errorToast,
+  logError,
+  showFeedbackToast,
+  showToast,
+  successToast,
+  warningToast,
+} from '.';
 
 const capture = jest.spyOn(crashReports, 'capture').mockImplementation();
 
@@ -94,4 +102,16 @@ test('toasts say what went wrong in the language of the app', () => {
   expect(shown()).toEqual({ type: 'error', text1: 'No more in stock', visibilityTime: 1500 });
   showToast({ message: 'Saved', type: 'success', visibilityTime: 3000 });
   expect(shown()).toEqual({ type: 'success', text1: 'Saved', visibilityTime: 3000 });
+});
+
+test('what the shopper did not ask for is covered by nothing', () => {
+  const show = jest.fn();
+  toast.showIn({ show, hide() {} });
+  warningToast('A gift has left');
+  successToast('Removed');
+  expect(show).toHaveBeenCalledTimes(1);
+  errorToast('Sold out');
+  expect(show.mock.lastCall?.[0].props.message).toBe('A gift has left\nSold out');
+  successToast('Removed');
+  expect(show).toHaveBeenCalledTimes(3);
 });

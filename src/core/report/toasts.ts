@@ -27,14 +27,20 @@ export function successToast(message: string, placement?: ToastPlacement) {
 /** What the shopper did not ask for, and until when they read of it. */
 let news = { text: '', until: 0 };
 
+function withNews(message: string): string {
+  const unread = Date.now() < news.until ? news.text.split('\n') : [];
+  return [...new Set([...unread, message])].join('\n');
+}
+
 /**
  * Tells of something that the shopper did not ask for. Nothing covers it: a success is left out, and
- * what goes wrong is told below.
+ * what else there is to tell stands below.
  */
-export function warningToast(text: string) {
+export function warningToast(message: string) {
   const visibilityTime = 6000;
-  toast.show({ type: 'error', text1: text, position: 'top', visibilityTime });
+  const text = withNews(message);
   news = { text, until: Date.now() + visibilityTime };
+  toast.show({ type: 'error', text1: text, position: 'top', visibilityTime });
 }
 
 /** A toast that can also be felt. */
@@ -64,9 +70,8 @@ export const vibrateFeedbackOptions = {
 };
 
 function generalToast(message: string, success: boolean, placement?: ToastPlacement) {
-  const isRead = Date.now() > news.until;
-  if (!isRead && success) return;
-  const props = { message: isRead ? message : `${news.text}\n${message}`, success };
+  if (success && Date.now() < news.until) return;
+  const props = { message: withNews(message), success };
   news.until = 0;
   toast.show({ type: 'general_toast', position: 'top', ...placement, props });
 }

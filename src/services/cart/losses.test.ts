@@ -1,5 +1,7 @@
 import { store } from '#/core/store';
 import { setUserToken } from '#/core/store/auth';
+import { setCartData } from '#/core/store/checkout';
+import { wait } from '#/core/wait';
 import { toast } from '#/platform/toast';
 
 import { skuOf } from '../../../backend/data/products';
@@ -29,7 +31,7 @@ beforeEach(() => said.mockClear());
 
 test.each<[string, () => Promise<unknown>, RegExp | undefined]>([
   ['the goods that earned it go', () => remove(sofa), /no longer earns .*Vase/],
-  ['it has sold out', () => soldOut().then(viewCart), /not available any more: .*Vase/],
+  ['it sold out while the app was closed', comeBackLater, /not available any more: .*Vase/],
   [
     'it is not brought to the address',
     () => saveAddressInfoToCart({ shippingAddress: { ...guestAddress, city: 'Fujairah' } }),
@@ -40,13 +42,18 @@ test.each<[string, () => Promise<unknown>, RegExp | undefined]>([
   await add(sofa);
   await add(vase);
   await change();
+  await wait(0);
   expect(store.getState().cart.cartData.items).not.toContainEqual(
     expect.objectContaining({ sku: vase }),
   );
   expect(lastSaid()).toEqual(words && expect.stringMatching(words));
 });
 
-const soldOut = async () => void (findProduct(shop, vase)!.stock.ae = 0);
+async function comeBackLater() {
+  findProduct(shop, vase)!.stock.ae = 0;
+  store.dispatch(setCartData(null));
+  await viewCart();
+}
 
 test('who collects an order hears what is not done there, and when it comes home after all', async () => {
   const lamp = skuOf('pendant-lamp', 'brass');
@@ -70,5 +77,5 @@ test('what cannot come along at sign-in is named', async () => {
   await setDeliveryMathod('clickandcollect');
   store.dispatch(setUserToken(signIn(shop)));
   await viewCart();
-  expect(lastSaid()).toBe('This could not come along to your cart: Pickup from a store');
+  expect(lastSaid()).toContain('could not come along to your cart: Pickup from a store');
 });

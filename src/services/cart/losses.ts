@@ -1,7 +1,8 @@
 import { isCollected, lineInCart } from '#/core/cart';
 import { FREEBIE_RULE_KEYWORD } from '#/core/constants/promotions';
+import { CART_GIFTS, type CartGifts } from '#/core/constants/storageKeys';
 import type { CartItem, CartOutput, CartShipments } from '#/core/records/cart';
-import { warningToast } from '#/core/report';
+import { logError, warningToast } from '#/core/report';
 import { store } from '#/core/store';
 import { setCartData } from '#/core/store/checkout';
 
@@ -11,15 +12,11 @@ type Cart = Partial<CartOutput>;
 export function showCart(cart: CartOutput) {
   const before = store.getState().cart.cartData;
   store.dispatch(setCartData(cart));
-  const { giftsNotEarned, giftsNotLeft, notCollected, notServed } = wordsOfNow();
-  const isEarned = cart.cartMeta?.freebieInfo?.isFreebieApplicable;
-  const [gifts, services] = [giftsLost(before, cart), servicesLost(before, cart)];
-  const news = [
-    gifts.length > 0 && `${isEarned ? giftsNotLeft : giftsNotEarned}: ${gifts.join(', ')}`,
-    hasLostPickup(before, cart) && notCollected,
-    services.length > 0 && `${notServed}: ${services.join(', ')}`,
-  ].filter(Boolean);
-  if (news.length > 0) warningToast(news.join('\n'));
+  const { notCollected, notServed } = wordsOfNow();
+  if (hasLostPickup(before, cart)) warningToast(notCollected);
+  const services = servicesLost(before, cart);
+  if (services.length > 0) warningToast(`${notServed}: ${services.join(', ')}`);
+  tellOfGifts(cart).catch(logError);
 }
 
 /** Stores do not hand out what has come into the cart. Who asks for a delivery has only that changed. */
@@ -42,14 +39,31 @@ function servicesLost(before: Cart, after: Cart): string[] {
   );
 }
 
+/** The device remembers them: they may leave while the app is closed. */
+async function tellOfGifts(cart: CartOutput) {
+  const names = Object.fromEntries(
+    (cart.items ?? []).filter(isFreeGift).map((line) => [line.sku, nameOf(line)]),
+  );
+  let before: CartGifts | undefined;
+  await CART_GIFTS.update((known) => {
+    before = known;
+    return { cartId: cart._id, names };
+  });
+  const lost = giftsLost(before, cart);
+  if (lost.length === 0) return;
+  const { giftsNotEarned, giftsNotLeft } = wordsOfNow();
+  const isEarned = cart.cartMeta?.freebieInfo?.isFreebieApplicable;
+  warningToast(`${isEarned ? giftsNotLeft : giftsNotEarned}: ${lost.join(', ')}`);
+}
+
 /** A gift that is still offered was taken out by the shopper, maybe in another tab. */
-export function giftsLost(before: Cart, { _id, items, cartMeta }: Cart): string[] {
-  const { isFreebieApplicable, productSkus } = cartMeta?.freebieInfo ?? {};
-  const isOffered = ({ sku }: CartItem) =>
+function giftsLost(before: CartGifts | undefined, cart: CartOutput): string[] {
+  const { isFreebieApplicable, productSkus } = cart.cartMeta?.freebieInfo ?? {};
+  const isOffered = (sku: string) =>
     isFreebieApplicable && productSkus?.some((gift) => gift.sku === sku && Number(gift.qty) > 0);
-  return (before._id === _id ? (before.items ?? []) : [])
-    .filter((line) => isFreeGift(line) && !lineInCart({ items }, line.sku) && !isOffered(line))
-    .map(nameOf);
+  return Object.entries(before?.cartId === cart._id ? before.names : {}).flatMap(([sku, name]) =>
+    lineInCart(cart, sku) || isOffered(sku) ? [] : name,
+  );
 }
 
 const isFreeGift = ({ product }: CartItem) =>
