@@ -16,7 +16,7 @@ import { payAndLeadOn } from './payment/leadOn';
 import { methodOf } from './payment/methods';
 import type { GetCard } from './payment/pay';
 import { sendDestination } from './payment/sendChoice';
-import { hasSameTerms, tellOfChange } from './terms';
+import { isSameOrder, tellOfChange } from './terms';
 
 interface CheckoutOrder {
   method: PaymentMethodRecord;
@@ -87,9 +87,3 @@ async function isAsShown(
   else tellOfChange();
   return false;
 }
-
-/** Also paid in the same way, which may have its price. */
-const isSameOrder = (cart: CartOutput, shown: Partial<CartOutput>) =>
-  hasSameTerms(cart, shown) &&
-  cart.paymentMethod?.code === shown.paymentMethod?.code &&
-  cart.grandTotal === shown.grandTotal;

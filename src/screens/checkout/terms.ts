@@ -5,21 +5,33 @@ import { amountToPay } from '#/screens/cart/summary/charges';
 
 type Cart = Partial<CartOutput>;
 
-/** What is agreed to with an order, whichever way it is paid. */
+/**
+ * Whether an order still comes to the same amount, whatever the way to pay costs, and at the times that
+ * were booked. Prices, balances and other tabs move while a checkout stands open.
+ */
+export const hasSameTerms = (cart: Cart, shown: Cart) => isAlike(termsOf, cart, shown);
+
+/** Whether an order is in everything what the shopper has seen. */
+export const isSameOrder = (cart: Cart, shown: Cart) =>
+  hasSameTerms(cart, shown) && isAlike(contentsOf, cart, shown);
+
+const isAlike = (tell: (cart: Cart) => object, one: Cart, other: Cart) =>
+  JSON.stringify(tell(one)) === JSON.stringify(tell(other));
+
 const termsOf = (cart: Cart) => ({
-  goods: cart.items?.map(({ sku, qty, length, width, options, product }) => {
+  total: amountToPay(cart, { paymentUnSelected: true }).toPay.toFixed(3),
+  times: cart.shipment?.items?.flatMap(({ selected }) => selected?.timeId ?? []) ?? [],
+});
+
+const contentsOf = ({ items, deliveryMethod, paymentMethod, cartMeta }: Cart) => ({
+  goods: items?.map(({ sku, qty, length, width, options, product }) => {
     const services = options?.map((service) => service.sku);
     return { sku, qty, length, width, services, price: product?.cart?.grandTotal };
   }),
-  delivery: cart.deliveryMethod?.code,
-  times: cart.shipment?.items?.flatMap(({ selected }) => selected?.timeId ?? []) ?? [],
-  assembly: cart.cartMeta?.sellerAssemblyInfo,
-  total: amountToPay(cart, { paymentUnSelected: true }).toPay.toFixed(3),
+  assembly: cartMeta?.sellerAssemblyInfo,
+  delivery: deliveryMethod?.code,
+  payment: [paymentMethod?.code, paymentMethod?.charge],
 });
-
-/** Prices, balances and other tabs move while a checkout stands open. */
-export const hasSameTerms = (one: Cart, other: Cart) =>
-  JSON.stringify(termsOf(one)) === JSON.stringify(termsOf(other));
 
 const orderHasChanged = {
   en: 'Your order has changed. Please check it before you place it.',
