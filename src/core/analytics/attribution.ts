@@ -1,18 +1,18 @@
 import { attribution } from '#/platform/attribution';
 
+import { attributionTokens } from './tokens';
 import type { AnalyticsEvent, EventParams } from './types';
 
-export const toAttribution =
-  (token?: string) =>
-  ({ eventName, params, EventToken }: AnalyticsEvent) => {
-    const parameters = asTexts(params);
-    attribution.track({
-      token: token ?? EventToken,
-      callbackParameters: parameters,
-      partnerParameters: parameters,
-      ...(eventName === 'Purchase' && earned(params)),
-    });
-  };
+/** An event without a token of its own goes by that of its caller. */
+export function toAttribution({ eventName, params, EventToken }: AnalyticsEvent) {
+  const parameters = asTexts(params);
+  attribution.track({
+    token: attributionTokens[eventName] ?? EventToken,
+    callbackParameters: parameters,
+    partnerParameters: parameters,
+    ...(eventName === 'Purchase' && earned(params)),
+  });
+}
 
 /** An order whose details did not come has no number yet. */
 const earned = ({ value, currency, transaction_id: number }: EventParams) => ({
