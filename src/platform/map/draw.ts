@@ -1,8 +1,9 @@
 import type { Feature, FeatureCollection, Point } from 'geojson';
 import { type LayerSpecification, Map, Marker, setWorkerUrl } from 'maplibre-gl';
 
+import { buildSettings } from '#/platform/buildSettings';
+
 interface Drawing {
-  ground: string;
   language: string;
   isGrey: boolean;
   isPicture: boolean;
@@ -15,9 +16,10 @@ setWorkerUrl('/map-worker.js');
 
 export async function drawMap(
   container: HTMLElement,
-  { ground, language, isGrey, isPicture, span = 0.01, center }: Drawing,
+  { language, isGrey, isPicture, span = 0.01, center }: Drawing,
 ) {
-  const answer = await fetch(ground);
+  // Browsers bring no map of their own.
+  const answer = await fetch(buildSettings.MAP_GROUND_URL);
   const data = (await answer.json()) as FeatureCollection;
   const layers = layersIn(isGrey ? greys : colours);
   const map = new Map({

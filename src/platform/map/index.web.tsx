@@ -8,7 +8,7 @@ export const opensOnChoice = true;
 
 /** Fills what it stands in. */
 export function Map(props: MapProps) {
-  const { centre, onRest, isGrey = false, isPicture = false, language, ground, span } = props;
+  const { centre, onRest, isGrey = false, isPicture = false, language, span } = props;
   const box = useRef<HTMLDivElement>(null);
   const map = useRef<GroundMap>(null);
   const { latitude, longitude } = centre;
@@ -24,7 +24,7 @@ export function Map(props: MapProps) {
     const { drawMap } = await import('./draw');
     if (!box.current) return;
     const center: [number, number] = [longitude, latitude];
-    const shown = await drawMap(box.current, { ground, language, center, isGrey, isPicture, span });
+    const shown = await drawMap(box.current, { language, center, isGrey, isPicture, span });
     // Without an original event it was not the shopper who moved the map.
     shown.on('moveend', ({ originalEvent }) => originalEvent && tellRest(shown));
     return shown;

@@ -12,6 +12,4 @@ export interface MapProps {
   /** How much of the world is seen from top to bottom, in degrees. */
   span?: number;
   language: string;
-  /** Where browsers, which bring no map of their own, load the land and its places from. */
-  ground: string;
 }

@@ -13,7 +13,6 @@ import {
   Touchable,
   VelmoraText,
 } from '#/components';
-import { env } from '#/core/config/env';
 import { logError } from '#/core/report';
 import { useAppSelector } from '#/core/store';
 import { Map } from '#/platform/map';
@@ -84,7 +83,6 @@ function Picker(props: Omit<MapModalProps, 'visible' | 'isWholePage'>) {
             isGrey={isGrey}
             span={latitudeDelta}
             language={language}
-            ground={`${env.MAPS_API}/ground`}
           />
           <View style={styles.pin} pointerEvents="none">
             <Icon name="location" size={44} color={palette.red} />

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon, palette, useFrameSize } from '#/components';
-import { env } from '#/core/config/env';
 import type { StoreRecord } from '#/core/records/stores';
 import { useAppSelector } from '#/core/store';
 import { Map } from '#/platform/map';
@@ -22,13 +21,7 @@ export function StoreMap({ store, share }: StoreMapProps) {
   const { height } = useFrameSize();
   return (
     <View style={[styles.map, { height: height * share }]} aria-hidden pointerEvents="none">
-      <Map
-        centre={point ?? centre}
-        isPicture
-        isGrey
-        language={language}
-        ground={`${env.MAPS_API}/ground`}
-      />
+      <Map centre={point ?? centre} isPicture isGrey language={language} />
       {point && (
         <View style={styles.pin}>
           <Icon name="location" size={44} color={palette.red} />
