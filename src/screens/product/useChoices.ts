@@ -13,7 +13,6 @@ import type { KnownProduct } from './records';
 interface Choices {
   productId: string | null;
   pieces?: GroupedProduct[];
-  services?: { chosen: Service[]; inCart: string };
 }
 
 /**
@@ -24,24 +23,23 @@ export function useChoices(known: KnownProduct) {
   const { product } = known;
   const { _id, groupedProducts, inventoryStock } = product;
   const line = useAppSelector(({ cart }) => lineInCart(cart.cartData, _id));
-  const countInCart = line?.qty;
-  const servicesInCart = (line?.options ?? []).map(({ sku }) => sku).join();
-  const inStock = inventoryStock?.qty || Infinity;
-  /** The shopper's own quantity and services count until the cart changes; else it is as in the cart. */
-  const [wanted, setWanted] = useState<{ count: number; countInCart?: number | null }>();
   const [choices, choose] = useState<Choices>({ productId: _id });
   if (choices.productId !== _id) choose({ productId: _id });
-  const isCurrent = choices.services?.inCart === servicesInCart;
-  const ownServices = isCurrent ? choices.services?.chosen : undefined;
+
+  const nameOfCount = (count?: number | null) => (count ? `${_id} ${count}` : '');
+  const [ownCount, wantCount] = useWish<number>(nameOfCount(line?.qty));
+  const inStock = inventoryStock?.qty || Infinity;
+  const productCount = ownCount ? Math.min(ownCount, inStock) : line?.qty || 1;
+
+  const nameOfServices = (all?: Service[] | null) =>
+    `${_id} ${(all ?? []).map(({ sku }) => sku).toSorted()}`;
+  const [ownServices, wantServices] = useWish<Service[]>(nameOfServices(line?.options));
   const services = ownServices ?? servicesAtFirst(product, line);
 
   const mattress = useMattressSize(known);
   const { madeSize: carpet, ...carpetMeasures } = useCarpetSize(known);
   const chosen = {
-    productCount:
-      wanted && wanted.countInCart === countInCart
-        ? Math.min(wanted.count, inStock)
-        : countInCart || 1,
+    productCount,
     groupProductsListData: choices.pieces ?? groupedProducts ?? [],
     services,
     options:
@@ -52,10 +50,22 @@ export function useChoices(known: KnownProduct) {
     ...chosen,
     ...carpetMeasures,
     price: priceOfChoice({ ...known, ...chosen }),
-    setProductCount: (count: number) => setWanted({ count, countInCart }),
+    setProductCount: (count: number) => wantCount(count, nameOfCount(productCount)),
     setGroupProductsListData: (pieces: GroupedProduct[]) =>
       choose((former) => ({ ...former, pieces })),
-    chooseServices: (services: Service[]) =>
-      choose((former) => ({ ...former, services: { chosen: services, inCart: servicesInCart } })),
+    chooseServices: (wanted: Service[]) => wantServices(wanted, nameOfServices(services)),
   };
+}
+
+/**
+ * What the shopper wants in place of what the cart holds, until that changes. What was wanted just
+ * before may still be on its way into the cart: it does not count as a change.
+ */
+function useWish<Value>(inCart: string) {
+  const [wish, setWish] = useState<{ value: Value; before: string[] }>();
+  const isOpen = wish?.before.includes(inCart);
+  if (wish && !isOpen) setWish(undefined);
+  const want = (value: Value, former: string) =>
+    setWish({ value, before: [...(wish?.before ?? [inCart]), former] });
+  return [isOpen ? wish?.value : undefined, want] as const;
 }

@@ -76,6 +76,15 @@ test('the bar follows the cart: it adds, brings up to date and leads there', asy
   await screen.findByText('GO TO CART');
   expect(lines()).toEqual([[armchair, 4]]);
 
+  // What is pressed while the cart is asked counts too.
+  press('One less');
+  press('UPDATE CART');
+  press('One less');
+  await waitFor(() => expect(lines()).toEqual([[armchair, 3]]));
+  press('UPDATE CART');
+  await screen.findByText('GO TO CART');
+  expect(lines()).toEqual([[armchair, 2]]);
+
   press('GO TO CART');
   expect(navigate).toHaveBeenCalledWith('My Cart');
 });
