@@ -9,6 +9,7 @@ import { setCountry } from '#/core/store/auth';
 import { heldPage } from '#/core/store/landing';
 import { setScreenSettings } from '#/core/store/screen';
 import { Gradient } from '#/platform/gradient';
+import { getHomePage } from '#/services/content';
 
 import { testBackend } from '../../../../backend/testing';
 import { HomeScreen } from './HomeScreen';
@@ -68,6 +69,15 @@ describe('a row', () => {
   const show = (rowData: PageRow) =>
     renderInApp(<>{renderRow({ rowData, rowIndex: 0, screenName: 'Home Screen', width: 390 })}</>);
   const widgets = [{ title: 'Sofas' }, { title: 'Beds', isDisplayInMobile: false }];
+
+  test('of another country’s page tells the prices of this one', async () => {
+    store.dispatch(setCountry('om'));
+    const { data: page } = await getHomePage({ pageId: 'summer-sale', language: 'en' });
+    const row = page?.selectRows?.find(({ csProducts }) => csProducts?.length);
+    show(row as PageRow);
+    await screen.findAllByText(/^OMR/);
+    expect(screen.queryByText(/^AED/)).toBeNull();
+  });
 
   test('leaves out what its editor has hidden from phones', () => {
     show({ type: 'ImageGrid', widgets });

@@ -3,8 +3,12 @@ import { StyleSheet } from 'react-native';
 
 import { createAndStoreTrackData, productImpressionEvents } from '#/core/analytics';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
+import { useAppSelector } from '#/core/store';
+import { useAnswer } from '#/core/useAnswer';
 import { Row } from '#/platform/list';
 import { CarouselTile } from '#/screens/catalogue/cards/CarouselTile';
+import { productsIn } from '#/screens/catalogue/list/rows';
+import { getProductsBySku } from '#/services/listing';
 
 import type { RowProps } from '../contentTypes';
 import { sources } from '../routing/trail';
@@ -14,7 +18,7 @@ import { useInView } from './useInView';
 /** Products that an editor chose. */
 export function ProductCarousel(props: RowProps) {
   const { rowData, rowIndex } = props;
-  const goods = rowData.csProducts?.filter(({ product }) => product) ?? [];
+  const goods = useGoodsOfCountry(rowData.csProducts?.filter(({ product }) => product) ?? []);
   const reported = useRef<string[]>([]);
   const onVisible = useInView(rowIndex, (places) => {
     const items = places.flatMap((place) => goods[place] ?? []);
@@ -48,6 +52,26 @@ export function ProductCarousel(props: RowProps) {
     </RowFrame>
   );
 }
+
+/**
+ * A link may lead to another country's page, which tells that country's prices: those of this shop
+ * are asked for.
+ */
+function useGoodsOfCountry(goods: Goods): Goods {
+  const currency = useAppSelector(({ auth }) => auth.currency);
+  const isForeign = goods.some(
+    ({ product }) => currency && (product?.selectedPrice?.currency ?? currency) !== currency,
+  );
+  const skus = goods.flatMap(({ product }) => product?.sku ?? []);
+  const { data } = useAnswer(
+    () => (isForeign ? getProductsBySku(skus, skus.length) : undefined),
+    skus.join(),
+    { isPublic: true },
+  );
+  return isForeign ? productsIn(data?.blocks).map((product) => ({ product })) : goods;
+}
+
+type Goods = NonNullable<RowProps['rowData']['csProducts']>;
 
 function rememberRow({ rowData, screenName }: RowProps) {
   createAndStoreTrackData({
