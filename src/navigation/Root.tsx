@@ -5,7 +5,7 @@ import { tellShopIsShown } from '#/core/opening';
 import { Frame } from '#/platform/frame';
 import { scriptsHaveRun } from '#/platform/scripts';
 
-import { Guard } from './Guard';
+import { Guard } from '#/components/box/Guard';
 import { ClosedShop } from './start/ClosedShop';
 import { OpeningFilm } from './start/OpeningFilm';
 import { reportFromStart } from './start/reportFromStart';

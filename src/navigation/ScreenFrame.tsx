@@ -4,16 +4,25 @@ import { type ReactNode, Suspense, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BackButton, Loader, LoadFailure, Screen } from '#/components';
+import { Guard } from '#/components/box/Guard';
 import { logError } from '#/core/report';
-
-import { Guard } from './Guard';
+import { store } from '#/core/store';
+import { forgetPages } from '#/core/store/landing';
+import { forgetAnswers } from '#/services/clients/graphql';
 
 /** Shows a loader until a screen is there, and ways on should it break. */
 export const ScreenFrame = ({ children }: { children: ReactNode }) => (
-  <Guard onError={logError} instead={(retry) => <BrokenScreen onRetry={retry} />}>
+  <Guard onError={logError} instead={(retry) => <BrokenScreen onRetry={() => startAnew(retry)} />}>
     <Suspense fallback={<Loader />}>{children}</Suspense>
   </Guard>
 );
+
+/** What was answered may be what broke the screen. */
+function startAnew(retry: () => void) {
+  forgetAnswers();
+  store.dispatch(forgetPages());
+  retry();
+}
 
 function BrokenScreen({ onRetry }: { onRetry: () => void }) {
   const state = useNavigation().getState();

@@ -4,6 +4,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { loadFonts, palette, ToastHost } from '#/components';
+import { Guard } from '#/components/box/Guard';
 import { logError } from '#/core/report';
 import { useFetchRemoteConfig } from '#/core/settings/remoteConfig';
 import { store } from '#/core/store';
@@ -12,7 +13,6 @@ import { followFocus } from '#/platform/overlay';
 import { joinDoubleTaps } from '#/platform/press';
 
 import { GalleryPage, showsGallery } from './GalleryPage';
-import { Guard } from './Guard';
 import { ForceUpdateScreen } from './layers/ForceUpdateScreen';
 import { NoInternetScreen } from './layers/NoInternetScreen';
 import { ReviewNudge } from './layers/ReviewNudge';

@@ -1,11 +1,10 @@
 import { type ComponentType, lazy, use, useState } from 'react';
 
+import { Attempt } from '#/components/box/Guard';
 import { loadPart } from '#/core/load';
 import { shopIsShown } from '#/core/opening';
 import { logError } from '#/core/report';
 import { idle } from '#/core/wait';
-
-import { Attempt } from './Guard';
 
 /** A screen or sheet that is loaded when it is first opened, and again should that have failed. */
 export const later = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>

@@ -1,5 +1,6 @@
 import { restService } from '../../frame/rest';
 import type { RestCall } from '../../frame/rest';
+import { requireCustomer } from '../../shop/customers';
 import { DAY, dayAfter } from '../../shop/days';
 import { daysFrom, timesOn } from '../../shop/delivery';
 import {
@@ -9,6 +10,7 @@ import {
   findShipment,
   orders,
   ordersOf,
+  storeOrdersOf,
 } from '../../shop/orders';
 import type { Parcel } from '../../shop/orders';
 import { isPaid } from '../../shop/orders/paying';
@@ -45,7 +47,7 @@ export const ordersService = restService('orders', '/orders', {
   })),
 
   'POST /webapi/v1/orders/track-order-by-mobile': withCode((call) => ({
-    data: ownOrders(call)
+    data: [...ownOrders(call), ...ownStoreOrders(call)]
       .flatMap((order) => order.shipments.map((shipment) => ({ order, shipment })))
       .filter(isUnderWay(call))
       .map((parcel) => toTracked(parcel, call)),
@@ -154,6 +156,14 @@ export const ordersService = restService('orders', '/orders', {
 });
 
 const ownOrders = (call: RestCall) => ordersOf(call, countryOf(call));
+
+/** What a store delivers; the rest was carried home from the till. */
+function ownStoreOrders(call: RestCall) {
+  const country = countryOf(call);
+  const mobile = requireCustomer(call).mobiles[country];
+  if (!mobile) return [];
+  return storeOrdersOf(call.shop, mobile, country).filter(({ pickupNumber }) => pickupNumber);
+}
 
 const ownShipment = (call: RestCall): Parcel =>
   requireFound(findOwnShipment(call, textOf(call.body.reference_no)));

@@ -287,4 +287,7 @@ test('orders of a store are found by mobile number, and looked up by their own n
   const details = await tell('/leads/api/v1/lsapi/order/basic-order-details', { awsNo }, service);
   expect(details.data.grandTotal).toBeGreaterThan(0);
   expect((await backend.fetch(rescheduleLink)).status).toBe(200);
+  // What a store has yet to deliver is followed like the rest.
+  const { data: tracked } = await order('orders/track-order-by-mobile', {});
+  expect(tracked).toContainEqual(expect.objectContaining({ onlineOrder: 'no', awsNo }));
 });

@@ -205,7 +205,7 @@ export const priceOf = ({ price, size }: OrderedLine, { country }: Order): numbe
 /** A parcel on its way, with where it is now. */
 export const toTracked = ({ order, shipment }: Parcel, call: Call): TrackedShipment => ({
   OrderNumber: order.reference,
-  referenceNumber: order.pickupNumber ? `CNC${shipment.number}` : shipment.number,
+  referenceNumber: order.delivery === 'clickandcollect' ? `CNC${shipment.number}` : shipment.number,
   shipmentSerialNo: order.shipments.indexOf(shipment) + 1,
   totalShipments: order.shipments.length,
   trackingInfo: [{ statusCode: stationOf(shipment).tracking }],

@@ -11,7 +11,7 @@ import { endedOffers, keptOf, unearnedGifts } from './offers';
 import type { Kept } from './offers';
 import type { Order, OrderedLine, OrderedShipment } from './order';
 import { pastReturns } from './pastReturns';
-import { costOfGoods, payOut, refundCancelled, refundGone } from './refunds';
+import { costOfGoods, payOut, isPaidLater, refundCancelled, refundGone } from './refunds';
 import { isReturnable, moveShipment, stationOf } from './stations';
 
 const returns = part(pastReturns);
@@ -97,13 +97,17 @@ export function returnGoods(
   line: OrderedLine,
   goods: Goods,
 ): Return {
-  const { qty, resolution } = goods;
+  const { qty } = goods;
   if (!canReturn(shop, shipment, line)) throw new Refusal(words.notReturned);
   if (!Number.isInteger(qty) || qty < 1 || qty > line.qty - line.returned) {
     throw new Refusal(words.tooMany);
   }
+  // Cash cannot go back.
+  const resolution =
+    goods.resolution === 'refund' && isPaidLater(order) ? 'wallet' : goods.resolution;
   const made: Return = {
     ...goods,
+    resolution,
     kind: 'return',
     number: `RT${300_000 + returns(shop).length}`,
     order,

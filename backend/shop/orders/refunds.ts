@@ -31,7 +31,7 @@ const paidBy = ({ bill }: Order, way: Way): Coins =>
 
 const costOfOrder = (order: Order) => ways.reduce((sum, way) => sum + paidBy(order, way), 0);
 
-const isPaidLater = ({ payment }: Order) => findMethod(payment.code)?.taken === 'later';
+export const isPaidLater = ({ payment }: Order) => findMethod(payment.code)?.taken === 'later';
 
 /** Takes a part of its cost out of everything that paid for an order, in proportion. */
 function takeOut(order: Order, cost: Coins): Refund[] {

@@ -25,6 +25,7 @@ const slice = createSlice({
       const key = keyOf(payload.question);
       state[key] = { ...state[key], ...payload.news };
     },
+    forgetPages: () => ({}),
   },
 });
 
@@ -39,4 +40,4 @@ const nothing: HeldPage = {};
 const keyOf = ({ pageId, language }: PageQuestion) => `${language} ${pageId}`;
 
 export const landing = slice.reducer;
-export const { setPage } = slice.actions;
+export const { setPage, forgetPages } = slice.actions;

@@ -42,8 +42,8 @@ const told = (party: string) =>
 
 const customer: UserProfile = {
   _id: 'customer-1',
-  createdAt: null,
-  updatedAt: null,
+  createdAt: '2026-01-01',
+  updatedAt: '2026-01-01',
   firstName: 'Mariam',
   lastName: 'Haddad',
   email: 'mariam@example.com',

@@ -1,12 +1,12 @@
 import { type ComponentType, Suspense, useEffect, useState } from 'react';
 
+import { Guard } from '#/components/box/Guard';
 import { errorToast, logError } from '#/core/report';
 import { rememberScreen } from '#/core/routes';
 import { type SheetName, showSheetsIn } from '#/core/sheets';
 import { useHasOverlay } from '#/platform/overlay';
 
 import { container } from '../container';
-import { Guard } from '../Guard';
 import { sheets } from '../sheets';
 import { useMustUpdate } from './mustUpdate';
 

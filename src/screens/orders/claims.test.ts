@@ -61,6 +61,7 @@ test.each([
 
 test.each([
   [{}, {}, ['refund', 'wallet', 'exchange']],
+  [{}, undefined, ['wallet', 'exchange']],
   [{}, { paymentInfo: { paymentMode: 'cashondelivery' } }, ['wallet', 'exchange']],
   [{}, { walletRedeemInfo: { redeemedAmount: '25' } }, ['wallet', 'exchange']],
   [{ itemMode: '2', awbNumber: 'A1' }, { walletRedeemInfo: { redeemedAmount: 25 } }, ['wallet']],

@@ -223,7 +223,8 @@ describe('what lowers the price', () => {
     expect((await applyCoupon({ couponCode: 'HOME50' })).success).toBe(true);
     expect(cart().cartMeta?.couponError).toBeTruthy();
     await add(sofa);
-    expect(cart().cartMeta).toMatchObject({ couponDiscount: 50, couponError: null });
+    expect(cart().cartMeta).toMatchObject({ couponDiscount: 50 });
+    expect(cart().cartMeta?.couponError).toBeUndefined();
     await applyCoupon({ couponCode: 'WELCOME10' });
     await removeItemFromCart({ itemId: cart().items?.[1]?._id ?? '' });
     expect((await applyCoupon({ couponCode: 'HOME50' })).error?.message).toContain('Spend AED 500');

@@ -25,7 +25,7 @@ export function restClient({ address, headers }: RestService) {
     const given = await headers();
     const { body } = request;
     try {
-      const answer = await ask(address, path, {
+      return await ask(address, path, {
         headers: {
           // A form tells its own type.
           ...(!(body instanceof FormData) && { 'Content-Type': 'application/json' }),
@@ -36,7 +36,6 @@ export function restClient({ address, headers }: RestService) {
         timeoutMs: timeoutFor(body),
         ...request,
       });
-      return withoutNulls(answer) as Result;
     } catch (failure) {
       if (failure instanceof HttpFailure && failure.status === 401) endSessionOf(given);
       throw failure;
@@ -51,12 +50,4 @@ export function restClient({ address, headers }: RestService) {
     /** Gives the status, where that alone says how it went: the answer may be anything. */
     tell: (path: string, body: object) => call(httpStatus, path, { method: 'POST', body }),
   };
-}
-
-/** These services write null for what they do not know: the app is told only what there is. */
-function withoutNulls(value: unknown): unknown {
-  if (typeof value !== 'object' || value === null) return value;
-  if (Array.isArray(value)) return value.map(withoutNulls);
-  const told = Object.entries(value).filter(([, field]) => field !== null);
-  return Object.fromEntries(told.map(([name, field]) => [name, withoutNulls(field)]));
 }

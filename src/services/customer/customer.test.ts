@@ -131,11 +131,9 @@ describe('a signed-in customer', () => {
     await createCustomerAddress({ ...data, flatNo: '7', companyName: 'Rimal', isDefault: true });
     const { _id = '' } = addresses().find(({ flatNo }) => flatNo === '7') ?? {};
     await updateCustomerAddress(_id, { ...data, flatNo: '8', isDefault: true });
-    expect(addresses().find((address) => address._id === _id)).toMatchObject({
-      flatNo: '8',
-      latitude: '25.1',
-      companyName: null,
-    });
+    const changed = addresses().find((address) => address._id === _id);
+    expect(changed).toMatchObject({ flatNo: '8', latitude: '25.1' });
+    expect(changed).not.toHaveProperty('companyName');
     expect(auth().userProfile).toMatchObject({
       currentSelectedCountry: 'ae',
       authDetails: { isSocial: false },

@@ -33,7 +33,7 @@ test('a gift card pays what is on it, and goes back whole', async () => {
   await screen.findByText('Redeem AED 109 | Balance AED 11.75');
   press('Remove VG1000000004');
   await screen.findByPlaceholderText('Gift card number');
-  expect(giftCard()).toBeNull();
+  expect(giftCard()).toBeUndefined();
 });
 
 test('an electronic gift card asks for its PIN until it is right', async () => {
@@ -46,7 +46,7 @@ test('an electronic gift card asks for its PIN until it is right', async () => {
   };
   tryPin('1111');
   await screen.findByText('This is not the PIN of the gift card');
-  expect(giftCard()).toBeNull();
+  expect(giftCard()).toBeUndefined();
   tryPin('2468');
   await screen.findByText('VG1000000002');
 });
@@ -85,7 +85,7 @@ test('the plain blocks apply and remove codes in the same way', async () => {
   enter('VG1000000001');
   await screen.findByText('VG1000000001');
   press('REMOVE VG1000000001');
-  await waitFor(() => expect(giftCard()).toBeNull());
+  await waitFor(() => expect(giftCard()).toBeUndefined());
   press('REMOVE WELCOME10');
   const field = await screen.findByPlaceholderText('Enter your coupon code');
   expect(field.props.value).toBe('');

@@ -2,9 +2,11 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useFrameSize } from '#/components';
+import { Guard } from '#/components/box/Guard';
 import { PAGE } from '#/core/constants/componentKeys/home';
 import { SCREEN_NAME_CATEGORY, SCREEN_NAME_HOME } from '#/core/constants/screens';
 import type { PageRow, PageTab } from '#/core/records/content';
+import { logError } from '#/core/report';
 import { useSwitches } from '#/core/settings';
 import { store } from '#/core/store';
 import {
@@ -43,12 +45,14 @@ export function CategoryRows({ tab }: { tab: PageTab }) {
       items={rows}
       keyOf={({ rowName }, index) => `${rowName}${index}`}
       renderItem={(rowData, rowIndex) => (
-        <CategoryRow
-          rowData={rowData}
-          rowIndex={rowIndex}
-          screenName={SCREEN_NAME_CATEGORY}
-          width={width}
-        />
+        <Guard of={rowData} instead={() => null} onError={logError}>
+          <CategoryRow
+            rowData={rowData}
+            rowIndex={rowIndex}
+            screenName={SCREEN_NAME_CATEGORY}
+            width={width}
+          />
+        </Guard>
       )}
       visibleShare={20}
       onVisible={(visible) => store.dispatch(setCurrentViewableRowsIndexesCategories(visible))}

@@ -88,6 +88,19 @@ describe('a row', () => {
     expect(screen.queryByLabelText('Sofas')).toBeNull();
   });
 
+  test('that its editor broke takes no other along', () => {
+    const complain = jest.spyOn(console, 'error').mockImplementation();
+    const row = { rowIndex: 0, screenName: 'Home Screen', width: 390 } as const;
+    renderInApp(
+      <>
+        {renderRow({ ...row, rowData: { type: 'ImageGrid', widgets: 'Beds' as never } })}
+        {renderRow({ ...row, rowData: { type: 'ImageGrid', widgets } })}
+      </>,
+    );
+    screen.getByLabelText('Sofas');
+    complain.mockRestore();
+  });
+
   test.each([
     [['#FFF', '#f3ede2'], true],
     [['#FFF'], false],
@@ -118,7 +131,7 @@ test('analytics hears how many rows of each kind a page has, hidden ones include
   });
 });
 
-test('shipments stay in view until some days after they have arrived', () => {
+test('shipments stay in view until some days after they have arrived, late ones until then', () => {
   const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
   const shipment = (OrderNumber: string, deliveryDate?: string, statusCode = 'delivered') => ({
     OrderNumber,
@@ -129,10 +142,11 @@ test('shipments stay in view until some days after they have arrived', () => {
     [
       shipment('yesterday', daysAgo(1)),
       shipment('long ago', daysAgo(3)),
+      shipment('late', daysAgo(3), 'start_trip'),
       shipment('no day yet', undefined, 'confirmed'),
       shipment('unknown step', daysAgo(0), 'lost'),
     ],
     2,
   );
-  expect(shown.map(({ OrderNumber }) => OrderNumber)).toEqual(['yesterday', 'no day yet']);
+  expect(shown.map(({ OrderNumber }) => OrderNumber)).toEqual(['yesterday', 'late', 'no day yet']);
 });

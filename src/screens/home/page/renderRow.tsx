@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Guard } from '#/components/box/Guard';
 import { prependHttpsIfNotExists } from '#/core/links';
 import type { PageRow } from '#/core/records/content';
+import { logError } from '#/core/report';
 import { Image } from '#/platform/image';
 
 import type { RowProps } from '../contentTypes';
@@ -9,17 +11,20 @@ import { rowTable } from '../rowTable';
 import { RowGradient } from './RowGradient';
 
 /** A row of a page, or of a widget on it. One that its editor has hidden keeps its `rowIndex`. */
-export function renderRow({ rowData, ...place }: RowProps) {
-  if (rowData.isDisplayInMobile === false) return null;
-  return <Row {...place} rowData={withoutHidden(rowData)} />;
-}
+export const renderRow = (row: RowProps) =>
+  row.rowData.isDisplayInMobile === false ? null : (
+    <Guard of={row.rowData} instead={() => null} onError={logError}>
+      <Row {...row} />
+    </Guard>
+  );
 
 const withoutHidden = (row: PageRow): PageRow => ({
   ...row,
   widgets: row.widgets?.filter(({ isDisplayInMobile }) => isDisplayInMobile !== false),
 });
 
-function Row(row: RowProps) {
+function Row(props: RowProps) {
+  const row = { ...props, rowData: withoutHidden(props.rowData) };
   const { type = '', rowStyleJson, backgroundImageMobile } = row.rowData;
   const Widget = rowTable[type];
   const background = backgroundImageMobile?.fields?.file?.url;

@@ -6,9 +6,9 @@ import { useAppSelector } from '#/core/store';
 import { useAnswer } from '#/core/useAnswer';
 import { getItemByOrderNumberForCancel } from '#/services/orders';
 
+import { isSameLine } from '../claims/isSameLine';
 import { SignInForOrders } from '../SignInForOrders';
 import { CancellationProduct } from './CancellationProduct';
-import { isSameLine } from './rules';
 import { useCancelTexts } from './texts';
 
 /** The items of a shipment, each with what can be done about it; or a single one of them. */

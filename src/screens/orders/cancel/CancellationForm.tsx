@@ -12,9 +12,10 @@ import { cancelItem, getItemByOrderNumberForCancel } from '#/services/orders';
 import { wasDone } from '#/services/wasDone';
 
 import { AlertBoxMain } from '../claims/AlertBoxMain';
+import { isSameLine } from '../claims/isSameLine';
 import type { SelectionOption } from '../claims/SelectionSheet';
 import { SheetSelectionButton } from '../claims/SheetSelectionButton';
-import { isSameLine, refundNote, resolutionsOfCancellation, stateOf } from './rules';
+import { refundNote, resolutionsOfCancellation, stateOf } from './rules';
 import { useCancelSwitches, useCancelTexts } from './texts';
 
 interface CancellationFormProps {

@@ -7,12 +7,6 @@ import type { SelectionOption } from '../claims/SelectionSheet';
 import { statusChecker } from '../shipment/status';
 import type { CancelTexts } from './texts';
 
-/** A product may be ordered in two sizes; not every service tells the lines apart. */
-export const isSameLine = (one: LineKey, other: LineKey) =>
-  one.sku === other.sku && (!other.lineNumber || one.lineNumber === other.lineNumber);
-
-type LineKey = Pick<CancellableItem, 'sku' | 'lineNumber'>;
-
 /** What can be done with an item of a shipment. */
 export function stateOf(item: CancellableItem, shipmentNo: string, cancelStatuses: string[]) {
   const status = (item.Status ?? '').replaceAll(' ', '').toLowerCase();

@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import {
   GoodsLine,
   KeyBoardAwareView,
+  Loader,
+  LoadFailure,
   LoaderModal,
   MainButton,
   OrdersHeader,
@@ -14,10 +16,11 @@ import {
   VelmoraTextInput,
 } from '#/components';
 import { money } from '#/core/format';
-import type { OrderLine } from '#/core/records/orders';
+import type { OrderLine, OrderRecord } from '#/core/records/orders';
 import { useParams } from '#/core/routes';
 
 import { AlertBoxMain } from '../../claims/AlertBoxMain';
+import { isSameLine } from '../../claims/isSameLine';
 import { SheetSelectionButton } from '../../claims/SheetSelectionButton';
 import { useOrder } from '../../details/useOrder';
 import { useReturnOptions } from '../options';
@@ -30,17 +33,7 @@ import { useReturnRequest } from './useReturnRequest';
 export function ReturnRequest() {
   const { product, orderRef } = useParams<'SCREEN_NAME_RETURN_REQUEST'>();
   const texts = useRequestTexts();
-  const options = useReturnOptions();
-  const { order } = useOrder({ item: { referenceNo: orderRef } });
-  const { values, change, field, isBusy, submit, hasPickupTime } = useReturnRequest(
-    product,
-    orderRef,
-  );
-  const chosen = (name: Parameters<typeof field>[0]) => {
-    const { ref, errorMessage } = field(name);
-    return { ref, errorMessage };
-  };
-  const note = useResolutionNote(values.resolution?.value);
+  const { order, isUnknown, isLoading, refresh } = useOrder({ item: { referenceNo: orderRef } });
   return (
     <Screen
       headerColor={palette.grey_10}
@@ -51,6 +44,44 @@ export function ReturnRequest() {
         />
       }
     >
+      {order || isUnknown ? (
+        <RequestForm product={lineNow(product, order)} order={order} orderRef={orderRef} />
+      ) : isLoading ? (
+        <Loader />
+      ) : (
+        <LoadFailure onRetry={refresh} style={styles.fill} />
+      )}
+    </Screen>
+  );
+}
+
+/** Pieces of it may have gone back since its page was opened. */
+const lineNow = (product: OrderLine, order?: OrderRecord): OrderLine =>
+  order?.shippingItemsInfo?.shipments
+    ?.flatMap(({ items = [] }) => items)
+    .find((line) => isSameLine(line, product)) ?? product;
+
+interface RequestFormProps {
+  product: OrderLine;
+  order?: OrderRecord;
+  orderRef: string;
+}
+
+function RequestForm({ product, order, orderRef }: RequestFormProps) {
+  const texts = useRequestTexts();
+  const options = useReturnOptions();
+  const { values, change, field, isBusy, submit, hasPickupTime } = useReturnRequest(
+    product,
+    orderRef,
+  );
+  const chosen = (name: Parameters<typeof field>[0]) => {
+    const { ref, errorMessage } = field(name);
+    return { ref, errorMessage };
+  };
+  const note = useResolutionNote(values.resolution?.value);
+  const offerNote = product.returnNotes?.[values.qty - 1];
+  return (
+    <>
       <KeyBoardAwareView>
         <View style={styles.form}>
           <Product
@@ -97,6 +128,7 @@ export function ReturnRequest() {
             setSelectedOption={(resolution) => change({ resolution })}
             {...chosen('resolution')}
           />
+          {offerNote ? <AlertBoxMain type="info_1" description={offerNote} /> : null}
           {note ? <AlertBoxMain type="info_1" description={note} /> : null}
           <ReturnPhotos
             photos={values.photos}
@@ -115,7 +147,7 @@ export function ReturnRequest() {
         </View>
       </KeyBoardAwareView>
       <LoaderModal visible={isBusy} showLoader />
-    </Screen>
+    </>
   );
 }
 
@@ -159,6 +191,7 @@ function Product({ product, currency, qty, onChange }: ProductProps) {
 }
 
 const styles = StyleSheet.create({
+  fill: { flex: 1 },
   form: { gap: 16, padding: 16 },
   product: { padding: 12, borderWidth: 1, borderRadius: 4, borderColor: palette.grey_12 },
   comment: { height: 130, paddingVertical: 10, textAlignVertical: 'top' },

@@ -11,7 +11,7 @@ const wholeNumber = (value: string | number = 0) => Number.parseInt(String(value
 
 /**
  * What a shopper can have for the goods. Cash and what came from the wallet cannot go back the way
- * it was paid, and what one carrier took along is not exchanged.
+ * it was paid, nor can money whose way nobody knows; what one carrier took along is not exchanged.
  */
 export function resolutionsOfReturn(
   line: OrderLine,
@@ -19,8 +19,9 @@ export function resolutionsOfReturn(
   modes: SelectionOption[],
 ): SelectionOption[] {
   const isPaidBack =
-    order?.paymentInfo?.paymentMode !== PAYMENT_TYPE_CASHONDELIVERY &&
-    !(Number(order?.walletRedeemInfo?.redeemedAmount) > 0);
+    !!order &&
+    order.paymentInfo?.paymentMode !== PAYMENT_TYPE_CASHONDELIVERY &&
+    !(Number(order.walletRedeemInfo?.redeemedAmount) > 0);
   const isExchanged = line.itemMode !== '2' || typeof line.awbNumber !== 'string';
   const open = ['wallet', isPaidBack && 'refund', isExchanged && 'exchange'];
   return modes.filter(({ value }) => !!value && open.includes(value));

@@ -9,6 +9,7 @@ import { getOrderDetails } from '#/services/orders';
 import { createReturnRequest } from '#/services/returns';
 import { wasDone } from '#/services/wasDone';
 
+import { isSameLine } from '../../claims/isSameLine';
 import type { SelectionOption } from '../../claims/SelectionSheet';
 import { returnableQty } from './choices';
 import { useRequestTexts } from './texts';
@@ -77,7 +78,7 @@ export function useReturnRequest(product: OrderLine, orderRef: string) {
     const shipments = order?.shippingItemsInfo?.shipments ?? [];
     const line = shipments
       .flatMap(({ items = [] }) => items)
-      .find(({ sku }) => sku === product.sku);
+      .find((each) => isSameLine(each, product));
     return !!line && returnableQty(line) <= returnableQty(product) - qty;
   }
 

@@ -1,0 +1,9 @@
+import { parseJson } from './json';
+
+test('what is null is missing, also within lists and records', () => {
+  expect(parseJson('null')).toBeNull();
+  expect(parseJson('{"rows":null,"tabs":[null,{"title":"Beds","rows":[null]}],"most":0}')).toEqual({
+    tabs: [{ title: 'Beds', rows: [] }],
+    most: 0,
+  });
+});
