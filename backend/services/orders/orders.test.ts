@@ -183,7 +183,7 @@ test('an item is called off once, and the customer can follow it', async () => {
 });
 
 test('of two sizes of one mattress, the one that was meant is called off', async () => {
-  const sku = skuOf('mattress', 'white');
+  const sku = skuOf('mattress', 'white', 4);
   const cut = (_id: string, width: number) => {
     const size = { length: 200, width, unit: 'cm-sqm' };
     return { _id, sku, qty: 1, options: [], size };
