@@ -1,3 +1,4 @@
+import { text } from '../data/text';
 import { countries } from '../frame/call';
 import type { RestCall } from '../frame/rest';
 import { Refusal } from '../shop/state';
@@ -21,7 +22,7 @@ export const textOf = (value: unknown): string =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 
 export function requireFound<T>(found: T | undefined): T {
-  if (!found) throw new Refusal('We could not find this order');
+  if (!found) throw new Refusal(text('We could not find this order', 'لم نعثر على هذا الطلب'));
   return found;
 }
 

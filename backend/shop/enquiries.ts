@@ -1,3 +1,4 @@
+import { text } from '../data/text';
 import { CUSTOMER_CARE, send } from './outbox';
 import { Refusal } from './state';
 import type { Shop } from './state';
@@ -22,7 +23,9 @@ export function takeEnquiry(shop: Shop, country: Country, enquiry: Enquiry) {
   const { name, mobile, email, comments, kind, goods } = enquiry;
   const store = storesIn(country).find(({ code }) => code === enquiry.store);
   if (!name || !mobile || !store)
-    throw new Refusal('Please tell your name, your number and a store');
+    throw new Refusal(
+      text('Please tell your name, your number and a store', 'يرجى إدخال اسمك ورقمك واختيار متجر'),
+    );
   const wanted = goods.map(({ name, title, sku, area }) =>
     [name ?? title, sku, area && `${area} m²`].filter(Boolean).join(', '),
   );

@@ -1,5 +1,6 @@
 import type { introspection_types as Types } from '#/core/graphql/generated/catalogue';
 
+import { text } from '../../data/text';
 import type { CatalogueProduct } from '../../data/products';
 import { withoutScheme } from '../../frame/call';
 import type { Call } from '../../frame/call';
@@ -55,14 +56,23 @@ const toReview = (review: Review, { name, urlKey }: CatalogueProduct, call: Call
 export function takeReview(input: Wire<Types, 'RatingReviewInput'>, { shop }: Call) {
   const { rating, typeId, reviewBy } = input;
   const product = findProduct(shop, typeId ?? '');
-  if (!product) throw new Refusal('We could not find the requested product');
-  if (!rating || rating < 1 || rating > 5) throw new Refusal('Please choose from 1 to 5 stars');
+  if (!product)
+    throw new Refusal(
+      text('We could not find the requested product', 'لم نعثر على المنتج المطلوب'),
+    );
+  if (!rating || rating < 1 || rating > 5)
+    throw new Refusal(text('Please choose from 1 to 5 stars', 'يرجى اختيار من نجمة إلى 5 نجوم'));
 
   const files = (input.media ?? []).flatMap((each) =>
     each?.file instanceof File ? each.file : [],
   );
   if (files.length > 5 || !files.every(isPhoto)) {
-    throw new Refusal('Please add up to 5 photos of at most 10 MB each');
+    throw new Refusal(
+      text(
+        'Please add up to 5 photos of at most 10 MB each',
+        'يرجى إضافة 5 صور كحد أقصى، لا يتجاوز حجم كل منها 10 ميغابايت',
+      ),
+    );
   }
   const review = addReview(shop, {
     design: product.design.no,

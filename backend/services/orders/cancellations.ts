@@ -1,5 +1,6 @@
 import type { CancellableItem } from '#/core/records/orders';
 
+import { text } from '../../data/text';
 import type { RestCall } from '../../frame/rest';
 import { costOf } from '../../shop/bill';
 import { currencies, toAmount } from '../../shop/money';
@@ -32,7 +33,9 @@ export const cancellations = {
     const { referenceNumber, reason, paymentMode } = call.body;
     const resolution = resolutions.find((each) => each === paymentMode);
     if (!resolution || resolution === 'exchange' || !reason)
-      throw new Refusal('Please choose a reason and a refund');
+      throw new Refusal(
+        text('Please choose a reason and a refund', 'يرجى اختيار السبب وطريقة استرداد المبلغ'),
+      );
     const parcel = requireFound(findOwnShipment(call, textOf(referenceNumber)));
     const wish = { reason: textOf(reason), resolution };
     const open = linesMeant(parcel, call, call.body.lineNumbers).find((line) =>

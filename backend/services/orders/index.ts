@@ -1,3 +1,4 @@
+import { text } from '../../data/text';
 import { restService } from '../../frame/rest';
 import type { RestCall } from '../../frame/rest';
 import { requireCustomer } from '../../shop/customers';
@@ -144,7 +145,10 @@ export const ordersService = restService('orders', '/orders', {
     const [name, mobile, about] = [call.body.name, call.body.mobile, call.body.requestType].map(
       textOf,
     );
-    if (!name || !mobile) throw new Refusal('Please tell your name and your mobile number');
+    if (!name || !mobile)
+      throw new Refusal(
+        text('Please tell your name and your mobile number', 'يرجى إدخال اسمك ورقم جوالك'),
+      );
     send(call.shop, CUSTOMER_CARE, `Please call ${name} on ${mobile}: ${about}`);
     return { code: 100 };
   },

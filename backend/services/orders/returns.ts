@@ -40,7 +40,8 @@ export const returns = {
     const { shipment, line } =
       found.find((each) => canReturn(shop, each.shipment, each.line)) ?? found[0] ?? {};
     const resolution = resolutions.find((each) => each === body.approved_payment_mode);
-    if (!shipment || !line || !resolution) throw new Refusal('This item cannot be returned');
+    if (!shipment || !line || !resolution)
+      throw new Refusal(text('This item cannot be returned', 'لا يمكن إرجاع هذا المنتج'));
 
     const { number } = returnGoods(shop, { order, shipment }, line, {
       qty: Number(body.return_item_qty),
@@ -78,7 +79,7 @@ function photosIn(body: RestCall['body']): File[] {
     name.startsWith('upload_image') && value instanceof File ? value : [],
   );
   if (photos.length === 0 || !photos.every(isPhoto))
-    throw new Refusal('Please add photos of the item');
+    throw new Refusal(text('Please add photos of the item', 'يرجى إضافة صور للمنتج'));
   return photos;
 }
 

@@ -1,3 +1,4 @@
+import { text } from '../../data/text';
 import type { RestCall } from '../../frame/rest';
 import { DAY } from '../../shop/days';
 import { findOwnShipment, ordersOf } from '../../shop/orders';
@@ -23,7 +24,7 @@ export const reviews = {
     const { shipment_reference, rating } = call.body;
     const { shipment } = requireFound(findOwnShipment(call, textOf(shipment_reference)));
     if (!(Number(rating) >= 1 && Number(rating) <= 5))
-      throw new Refusal('Please choose 1 to 5 stars');
+      throw new Refusal(text('Please choose 1 to 5 stars', 'يرجى اختيار من نجمة إلى 5 نجوم'));
     shipment.isRated = true;
     return {};
   }),

@@ -32,7 +32,10 @@ export function orderGiftCard(
   const product = findProduct(shop, sku);
   if (product?.kind !== 'gift-card')
     throw new Refusal(text('This gift card is not available', 'بطاقة الهدايا هذه غير متوفرة'));
-  if (!buyer.email || !recipient.name) throw new Refusal('Please tell who the gift card is for');
+  if (!buyer.email || !recipient.name)
+    throw new Refusal(
+      text('Please tell who the gift card is for', 'يرجى إدخال بيانات مستلم بطاقة الهدايا'),
+    );
 
   const priced = priceLine({ _id: sku, sku, qty: 1, options: [] }, product, country);
   const line = writeLine(priced);

@@ -55,8 +55,9 @@ export function answer(shop: Shop, parcel: Parcel, questionId: string, text: str
   question.answers.push({ text: requireText(text), at: shop.now().toISOString() });
 }
 
-function requireText(text: string): string {
-  const told = text.trim();
-  if (!told || told.length > 250) throw new Refusal('Please write up to 250 characters');
+function requireText(typed: string): string {
+  const told = typed.trim();
+  if (!told || told.length > 250)
+    throw new Refusal(text('Please write up to 250 characters', 'يرجى كتابة 250 حرفاً كحد أقصى'));
   return told;
 }

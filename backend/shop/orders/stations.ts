@@ -102,7 +102,9 @@ export function moveShipment(shop: Shop, parcel: Parcel) {
 export function confirmArrival(shop: Shop, parcel: Parcel) {
   const { shipment } = parcel;
   if (!stationOf(shipment).mayArrive || isCalledOff(shipment)) {
-    throw new Refusal('This shipment cannot be confirmed as delivered');
+    throw new Refusal(
+      text('This shipment cannot be confirmed as delivered', 'لا يمكن تأكيد استلام هذه الشحنة'),
+    );
   }
   enter(shop, parcel, 'Delivered');
 }

@@ -135,10 +135,11 @@ export function useCheckout() {
 function useChangeWhileAway(shown?: Partial<CartOutput>) {
   const returns = useReturns(0);
   const look = useEffectEvent(async () => {
+    if (!shown?.items?.length) return;
     // Another address may have been chosen, too.
     if (store.getState().auth.authToken) void getCustomerProfile();
     const { data: cart } = await viewCart();
-    if (shown?.items?.length && cart?.items?.length && !hasSameTerms(cart, shown)) tellOfChange();
+    if (cart?.items?.length && !hasSameTerms(cart, shown)) tellOfChange();
   });
   useEffect(() => {
     if (returns > 0) void look();

@@ -63,6 +63,7 @@ const CHANGE = parse('mutation CHANGE { answer }') as never;
 const userAgent = 'zivovudaridevavid/3.2.0';
 const common = {
   'content-type': 'application/json',
+  'accept-language': 'ar',
   version: '3.2.0',
   platform: 'mobileApp',
   os: 'ios',
@@ -115,8 +116,7 @@ test.each([
   if ('request' in client) await client.request(LIST, {});
   else await client.post('/path', {});
   expect(asked[0]?.url).toBe(`http://shop.test/${address}`);
-  const spoken = 'post' in client && { 'accept-language': 'ar' };
-  expect(Object.fromEntries(asked[0]?.headers ?? [])).toEqual({ ...headers, ...spoken });
+  expect(Object.fromEntries(asked[0]?.headers ?? [])).toEqual(headers);
 });
 
 test('a new address counts from the next request on', async () => {

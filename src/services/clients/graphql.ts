@@ -3,6 +3,7 @@ import type { TadaDocumentNode } from 'gql.tada';
 
 import { http, HttpFailure } from '#/platform/http';
 
+import { languageHeader } from './headers';
 import { endSessionOf, isUnauthorized } from './unauthorized';
 import { ServiceError } from './result';
 import { timeoutFor } from './timeout';
@@ -81,7 +82,12 @@ async function send<Data>(
   // Headers first: the customer may change while the files are read.
   const given = await headers();
   const body = await pack(request);
-  const call = { method: 'POST', headers: given, body, timeoutMs: timeoutFor(body) } as const;
+  const call = {
+    method: 'POST',
+    headers: { ...languageHeader(), ...given },
+    body,
+    timeoutMs: timeoutFor(body),
+  } as const;
   const answer = await http<GraphqlAnswer<Data> | null>(
     address(request.operationName ?? ''),
     '',

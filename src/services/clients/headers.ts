@@ -15,5 +15,8 @@ export const appHeaders = (securityCode = '') => ({
   user_agent: `${AppIdentity.name}/${device.appVersion}/${securityCode}`,
 });
 
+/** In which a service is to put what it has against a request. */
+export const languageHeader = () => ({ 'Accept-Language': store.getState().auth.language });
+
 /** The token part stays empty while nobody is signed in. */
 export const customerBearer = () => `Bearer ${store.getState().auth.authToken ?? ''}`;

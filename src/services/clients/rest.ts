@@ -1,6 +1,6 @@
-import { store } from '#/core/store';
 import { http, HttpFailure, type HttpRequest, httpStatus } from '#/platform/http';
 
+import { languageHeader } from './headers';
 import { endSessionOf } from './unauthorized';
 import { timeoutFor } from './timeout';
 
@@ -29,8 +29,7 @@ export function restClient({ address, headers }: RestService) {
         headers: {
           // A form tells its own type.
           ...(!(body instanceof FormData) && { 'Content-Type': 'application/json' }),
-          // In which a refusal is put.
-          'Accept-Language': store.getState().auth.language,
+          ...languageHeader(),
           ...given,
         },
         timeoutMs: timeoutFor(body),
