@@ -53,6 +53,15 @@ test('more than is left comes along all the same: the cart tells it at the line'
   expect(goodsIn(join({ goods }, { goods }))).toEqual({ [cushion]: 4 });
 });
 
+test('assembly goes with the last goods that it was chosen for', () => {
+  const { sellerId } = findProduct(shop, desk)!;
+  const cart = fillCart(shop, { goods: { [desk]: 1, [cushion]: 1 }, assembly: [sellerId] });
+  putInCart(shop, cart, { sku: cushion, qty: 2 });
+  expect(cart.assembly).toEqual([sellerId]);
+  putInCart(shop, cart, { sku: desk, qty: 0 });
+  expect(cart.assembly).toEqual([]);
+});
+
 test('what was left unpaid in another country comes back at the prices of this one', () => {
   const address = { ...blankAddress, ...guestAddress };
   const { _id } = fillCart(shop, { goods: { [cushion]: 2 }, address, payment: 'payfort' });

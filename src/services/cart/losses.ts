@@ -52,8 +52,8 @@ async function tellOfGifts(cart: CartOutput) {
   const lost = giftsLost(before, cart);
   if (lost.length === 0) return;
   const { giftsNotEarned, giftsNotLeft } = wordsOfNow();
-  const isEarned = cart.cartMeta?.freebieInfo?.isFreebieApplicable;
-  warningToast(`${isEarned ? giftsNotLeft : giftsNotEarned}: ${lost.join(', ')}`);
+  const isLacking = cart.cartMeta?.freebieInfo?.isFreebieApplicable === false;
+  warningToast(`${isLacking ? giftsNotEarned : giftsNotLeft}: ${lost.join(', ')}`);
 }
 
 /** A gift that is still offered was taken out by the shopper, maybe in another tab. */
