@@ -16,7 +16,12 @@ export function showCart(cart: CartOutput) {
   if (hasLostPickup(before, cart)) warningToast(notCollected);
   const services = servicesLost(before, cart);
   if (services.length > 0) warningToast(`${notServed}: ${services.join(', ')}`);
-  tellOfGifts(cart).catch(logError);
+  if (before._id) tellOfGifts(giftsIn(before), cart);
+  // They may leave while the app is closed: the device remembers them.
+  CART_GIFTS.update((known) => {
+    if (!before._id) tellOfGifts(known, cart);
+    return giftsIn(cart);
+  }).catch(logError);
 }
 
 /** Stores do not hand out what has come into the cart. Who asks for a delivery has only that changed. */
@@ -39,35 +44,29 @@ function servicesLost(before: Cart, after: Cart): string[] {
   );
 }
 
-/** The device remembers them: they may leave while the app is closed. */
-async function tellOfGifts(cart: CartOutput) {
-  const names = Object.fromEntries(
-    (cart.items ?? []).filter(isFreeGift).map((line) => [line.sku, nameOf(line)]),
-  );
-  let before: CartGifts | undefined;
-  await CART_GIFTS.update((known) => {
-    before = known;
-    return { cartId: cart._id, names };
-  });
-  const lost = giftsLost(before, cart);
-  if (lost.length === 0) return;
-  const { giftsNotEarned, giftsNotLeft } = wordsOfNow();
-  const isLacking = cart.cartMeta?.freebieInfo?.isFreebieApplicable === false;
-  warningToast(`${isLacking ? giftsNotEarned : giftsNotLeft}: ${lost.join(', ')}`);
-}
-
-/** A gift that is still offered was taken out by the shopper, maybe in another tab. */
-function giftsLost(before: CartGifts | undefined, cart: CartOutput): string[] {
-  const { isFreebieApplicable, productSkus } = cart.cartMeta?.freebieInfo ?? {};
-  const isOffered = (sku: string) =>
-    isFreebieApplicable && productSkus?.some((gift) => gift.sku === sku && Number(gift.qty) > 0);
-  return Object.entries(before?.cartId === cart._id ? before.names : {}).flatMap(([sku, name]) =>
-    lineInCart(cart, sku) || isOffered(sku) ? [] : name,
-  );
-}
+const giftsIn = ({ _id = '', items }: Cart): CartGifts => ({
+  cartId: _id,
+  names: Object.fromEntries(
+    (items ?? []).filter(isFreeGift).map((line) => [line.sku, nameOf(line)]),
+  ),
+});
 
 const isFreeGift = ({ product }: CartItem) =>
   product?.cart?.isFreeItem && product.cart.groupBy?.ruleType === FREEBIE_RULE_KEYWORD;
+
+function tellOfGifts(before: CartGifts | undefined, cart: CartOutput) {
+  const { isFreebieApplicable, productSkus } = cart.cartMeta?.freebieInfo ?? {};
+  // What is still offered was taken out by the shopper, maybe in another tab.
+  const isOffered = (sku: string) =>
+    isFreebieApplicable && productSkus?.some((gift) => gift.sku === sku && Number(gift.qty) > 0);
+  const held = before?.cartId === cart._id ? Object.entries(before.names) : [];
+  const lost = held.flatMap(([sku, name]) => (lineInCart(cart, sku) || isOffered(sku) ? [] : name));
+  if (lost.length === 0) return;
+  const { giftsNotEarned, giftsNotLeft } = wordsOfNow();
+  warningToast(
+    `${isFreebieApplicable === false ? giftsNotEarned : giftsNotLeft}: ${lost.join(', ')}`,
+  );
+}
 
 const nameOf = ({ product, sku }: CartItem) => product?.name ?? sku ?? '';
 
