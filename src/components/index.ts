@@ -75,6 +75,7 @@ export { AlertModal } from './overlays/AlertModal';
 export { Confirmation } from './overlays/Confirmation';
 export { Modal } from './overlays/Modal';
 export { Popup } from './overlays/Popup';
+export { useIsOnTop } from './overlays/useIsOnTop';
 export { VelmoraBottomSheet } from './overlays/VelmoraBottomSheet';
 
 export { Tabs } from './tabs/Tabs';

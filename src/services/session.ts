@@ -29,3 +29,11 @@ export function clearCurrentCartData() {
   if (!store.getState().auth.authToken) store.dispatch(setGuestToken(null));
   store.dispatch(setCartData(null));
 }
+
+/** An ordered cart is over. One that the shopper has begun since stays. */
+export function leaveOrderedCart(cartId?: string | null) {
+  const { auth, cart } = store.getState();
+  if (!cartId) return;
+  if (auth.guestToken === cartId) store.dispatch(setGuestToken(null));
+  if (cart.cartData._id === cartId) store.dispatch(setCartData(null));
+}

@@ -14,7 +14,7 @@ import type { Installation } from '#/platform/attribution';
 // Who is shopping
 export const VL_ONLINE_AUTH_TOKEN = text('VL_ONLINE_AUTH_TOKEN', 'customer', { secret: true });
 /** A guest's cart, and after signing in the one that is still to join the customer's. */
-export const VL_ONLINE_GUEST_TOKEN = text('VL_ONLINE_GUEST_TOKEN', 'customer', { secret: true });
+export const VL_ONLINE_GUEST_TOKEN = text('VL_ONLINE_GUEST_TOKEN', 'device', { secret: true });
 export const VL_ONLINE_PWA_GUEST_TOKEN = text('VL_ONLINE_PWA_GUEST_TOKEN', 'device', {
   secret: true,
 });
@@ -61,15 +61,32 @@ export interface AskedOrder {
   goods: string[];
   paymentCode?: string | null;
   country: string;
+  customerId?: string;
   askedAt: number;
+  /** It was placed, and the shopper has not read so yet. */
+  isPlaced?: boolean;
 }
 
-/** A placed order, for as long as the app does not know whether it was paid. */
-export const OPEN_PAYMENT = key<OpenPayment>('openPayment', 'customer', { secret: true });
+/**
+ * Placed orders, for as long as the shopper has not read how their payment ended: they outlive a
+ * sign-out, and wait for whom they belong to. Earlier apps kept a single one.
+ */
+export const OPEN_PAYMENTS = key<OpenPayment[] | OpenPayment>('openPayment', 'device', {
+  secret: true,
+});
 export interface OpenPayment {
   orderToken: string;
   paymentCode: string;
   isGiftCard?: boolean;
+  /** A guest has none. */
+  customerId?: string;
+  country?: string;
+  /** The cart that was ordered, and the names of its goods by SKU. */
+  cartId?: string | null;
+  goods?: Record<string, string>;
+  placedAt?: number;
+  /** Since when its cart is refused. */
+  refusedAt?: number;
 }
 
 // What was seen and asked before

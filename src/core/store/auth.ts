@@ -29,6 +29,8 @@ export interface AuthState {
   /** The guest's cart after signing in, until `setGuestToken()` tells that it was taken over. */
   guestCartToMerge?: string;
   isGuest: boolean;
+  /** A service no longer knew the customer, who has not signed in again yet. */
+  hasSessionEnded?: boolean;
   userProfile?: UserProfile;
   emailOrMobileEntered: string;
 
@@ -74,6 +76,7 @@ const slice = createSlice({
       state.authToken = payload;
       state.isGuest = !payload;
       if (!payload) return;
+      delete state.hasSessionEnded;
       if (state.guestToken) state.guestCartToMerge = state.guestToken;
       delete state.guestToken;
     },
@@ -95,13 +98,20 @@ const slice = createSlice({
     /** Nothing to keep: only the marketing and push services hear of it. */
     setGuestUserProfile(_state, _guest: PayloadAction<GuestProfile>) {},
     setLogout(state) {
+      const waiting = state.authToken && (state.guestCartToMerge || state.guestToken);
       state.session += 1;
       state.isGuest = true;
       delete state.authToken;
-      delete state.guestToken;
+      delete state.hasSessionEnded;
       delete state.guestCartToMerge;
+      // What the customer has not taken over is still the guest's.
+      if (waiting) state.guestToken = waiting;
+      else delete state.guestToken;
       delete state.userProfile;
       state.emailOrMobileEntered = '';
+    },
+    sessionHasEnded(state) {
+      state.hasSessionEnded = true;
     },
     setEmailOrMobileField(state, { payload }: PayloadAction<string>) {
       state.emailOrMobileEntered = payload;
@@ -162,6 +172,7 @@ export const {
   setUserProfile,
   setGuestUserProfile,
   setLogout,
+  sessionHasEnded,
   setEmailOrMobileField,
   setCountry,
   setLanguage,

@@ -56,8 +56,9 @@ const effectsByAction = new Map([
     introduceCustomer(userProfile);
   }),
   on(setGuestUserProfile, introduceGuest),
-  on(setLogout, (_nothing, { general: { currentGuestAddress: place } }) => {
+  on(setLogout, (_nothing, { auth, general: { currentGuestAddress: place } }) => {
     write(() => forget('customer'));
+    keep(VL_ONLINE_GUEST_TOKEN, auth.guestToken);
     keep(GUEST_USER_SHIPPING_ADDRESS, place.latitude ? place : null);
     dismissCustomer();
   }),

@@ -4,7 +4,7 @@ import { useAppState, useInternetReachable, useReturns } from '#/core/device';
 import { logError } from '#/core/report';
 import { store, useAppSelector } from '#/core/store';
 import { setGuestUserProfile } from '#/core/store/auth';
-import { tellOfPaidOrder } from '#/screens/cart/openPayment';
+import { confirmUnheardOrder } from '#/screens/cart/unheardOrder';
 import { viewCart } from '#/services/cart';
 import type { ResultRecord } from '#/services/clients/result';
 import { getCustomerProfile } from '#/services/customer';
@@ -22,8 +22,8 @@ export function useShopper() {
   useEffect(followOtherTabs, []);
 
   useEffect(() => {
-    if (!isOffline) tellOfPaidOrder().catch(logError);
-  }, [isOffline]);
+    if (!isOffline) confirmUnheardOrder().catch(logError);
+  }, [isOffline, authToken]);
 
   useEffect(() => {
     if (authToken || isOffline) return;

@@ -1,5 +1,7 @@
 import plainStorage from '@react-native-async-storage/async-storage';
 
+import { locks } from '#/platform/locks';
+import { thisRun } from '#/platform/locks/thisRun';
 import { otherTabs } from './otherTabs';
 import { protectedStorage } from './protectedStorage';
 
@@ -46,26 +48,22 @@ export const protectedStore = inTurn({
 });
 
 function inTurn(storage: Storage): DeviceStore {
-  const last = new Map<string, Promise<unknown>>();
-
-  function after<Result>(key: string, work: () => Promise<Result>): Promise<Result> {
-    const done = (last.get(key) ?? Promise.resolve()).then(work, work);
-    last.set(key, done);
-    return done;
-  }
-
   const write = (key: string, work: () => Promise<void>) =>
-    after(key, async () => {
+    thisRun.inTurn(key, async () => {
       await work();
       otherTabs.tell(key);
     });
 
   return {
-    get: (key) => after(key, () => storage.get(key)),
+    get: (key) => thisRun.inTurn(key, () => storage.get(key)),
     set: (key, value) => write(key, () => storage.set(key, value)),
     remove: (key) => write(key, () => storage.remove(key)),
     update: (key, change) =>
-      write(key, async () => storage.set(key, change(await storage.get(key)))),
+      write(key, () =>
+        locks.inTurn(`change of ${key}`, async () =>
+          storage.set(key, change(await storage.get(key))),
+        ),
+      ),
     watch: (key, onChange) => otherTabs.watch(key, onChange),
   };
 }

@@ -47,8 +47,9 @@ export function WebView({
   const start = useEffectEvent(() => onLoadStart?.());
   const hear = useEffectEvent((text: string) => onMessage?.(text));
   const end = useEffectEvent((page?: Window | null) => {
-    // A page of the own site that cannot be looked into is the browser's word that there is none.
-    if (!page && pagesSeen.current === 0 && isOwn(address)) onLoadError?.();
+    // What cannot be looked into is another site's page, or the browser's word that there is none.
+    const isFirstOfOwn = pagesSeen.current === 0 && isOwn(address);
+    if (!page && (isFirstOfOwn || !navigator.onLine)) onLoadError?.();
     pagesSeen.current += 1;
     const shown = page?.location.href ?? address;
     onNavigate?.({ address: shown, canGoBack: pagesSeen.current > 1, isLoading: false });

@@ -2,17 +2,19 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CartHeader, MainButton, VelmoraText } from '#/components';
+import { CartHeader, MainButton, useLanguage, VelmoraText } from '#/components';
 import { Illustration } from '#/components/illustration/Illustration';
 import { MY_CART_EMPTY_SCREEN } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { logError } from '#/core/report';
 import { goHome } from '#/core/routes';
 import { useTexts } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
 import { Image } from '#/platform/image';
+import { SignInFirst } from '#/screens/account/SignInFirst';
 
 import { UnknownPayment } from './UnknownPayment';
-import { settleOpenPayment } from './openPayment';
+import { settleLeftPayments } from './openPayment';
 
 const defaults = {
   header_label: 'My Cart',
@@ -24,14 +26,27 @@ const defaults = {
 };
 const SIZE = 250;
 
-/** The cart of a shopper who has put nothing into it, or whose goods may have been paid already. */
+const signInAgain = {
+  en: 'You have been signed out. Sign in again to see your cart.',
+  ar: 'تم تسجيل خروجك. سجّل الدخول مرة أخرى لرؤية سلتك.',
+};
+
+/** The cart of a shopper who has put nothing into it, or whose goods are elsewhere. */
 export function EmptyScreen() {
   const texts = useTexts(SCREEN_NAME_MY_CART, MY_CART_EMPTY_SCREEN, defaults);
   const { isUnknown, ask } = useLeftPayment();
+  const hasSessionEnded = useAppSelector((state) => state.auth.hasSessionEnded);
+  const language = useLanguage();
+
+  function body() {
+    if (isUnknown) return <UnknownPayment onRetry={ask} />;
+    if (hasSessionEnded) return <SignInFirst why={signInAgain[language]} />;
+    return <Nothing {...texts} />;
+  }
   return (
     <>
       <CartHeader label={texts.header_label} isEmptyCartHeader fromCart />
-      {isUnknown ? <UnknownPayment onRetry={ask} /> : <Nothing {...texts} />}
+      {body()}
     </>
   );
 }
@@ -40,7 +55,8 @@ export function EmptyScreen() {
 function useLeftPayment() {
   const isFocused = useIsFocused();
   const [isUnknown, setUnknown] = useState(false);
-  const ask = () => void settleOpenPayment().then((end) => setUnknown(end === 'unknown'), logError);
+  const ask = () =>
+    void settleLeftPayments().then((end) => setUnknown(end === 'unknown'), logError);
   const askAgain = useEffectEvent(ask);
   useEffect(() => {
     if (isFocused) askAgain();

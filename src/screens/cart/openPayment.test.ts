@@ -1,8 +1,8 @@
-import { OPEN_PAYMENT, type OpenPayment } from '#/core/constants/storageKeys';
+import { OPEN_PAYMENTS, type OpenPayment } from '#/core/constants/storageKeys';
 
 import { testBackend } from '../../../backend/testing';
 
-import { settleOpenPayment } from './openPayment';
+import { settleLeftPayments } from './openPayment';
 
 testBackend();
 
@@ -11,7 +11,7 @@ jest.mock('#/services/payments/settle', () => {
 });
 
 test('a payment of which nothing can be learnt is unknown, and is asked about again', async () => {
-  await OPEN_PAYMENT.set({ orderToken: 'order' } as OpenPayment);
-  expect(await settleOpenPayment()).toBe('unknown');
-  expect(await OPEN_PAYMENT.get()).toEqual({ orderToken: 'order' });
+  await OPEN_PAYMENTS.set({ orderToken: 'order' } as OpenPayment);
+  expect(await settleLeftPayments()).toBe('unknown');
+  expect(await OPEN_PAYMENTS.get()).toEqual({ orderToken: 'order' });
 });

@@ -1,14 +1,24 @@
 import { Icon, palette } from '#/components';
 import { PAYMENT_DECLINED_TOAST } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
-import { OPEN_PAYMENT, type OpenPayment } from '#/core/constants/storageKeys';
+import { PLACED_ORDER } from '#/core/constants/storageKeys';
 import { logError, vibrateFeedbackOptions } from '#/core/report';
 import { navigate } from '#/core/routes';
 import { readTexts } from '#/core/settings';
+import { store } from '#/core/store';
+import { awaitOrderConfirmation } from '#/core/store/orderConfirmation';
 import { haptics } from '#/platform/haptics';
 import { toast } from '#/platform/toast';
 import { getOrderData } from '#/services/orders';
-import { clearCurrentCartData } from '#/services/session';
+import {
+  endPayment,
+  leavePayment,
+  paymentInHand,
+  readOpenPayments,
+  takeUpPayment,
+} from '#/services/payments/openPayments';
+import type { PaymentEnd } from '#/services/payments/settle';
+import { leaveOrderedCart } from '#/services/session';
 
 interface Ending {
   /** What the provider said against the payment. */
@@ -19,64 +29,82 @@ interface Ending {
   isCancelled?: boolean;
 }
 
-let settling: ReturnType<typeof settle> | undefined;
+type End = 'paid' | 'unpaid' | 'unknown';
 
 /**
- * Ends a payment that the shopper has come back from, or left: paid leads to the confirmation,
- * unpaid gives the cart back as it was. Returns nothing if there was no payment.
+ * Ends the payment that the shopper has open: paid leads to the confirmation, unpaid gives the cart
+ * back as it was. Returns nothing if it has ended already.
  */
-export function settleOpenPayment(ending: Ending = {}) {
-  settling ??= settle(ending).finally(() => (settling = undefined));
-  return settling;
+export async function settleOpenPayment(
+  orderToken: string,
+  { problem, transactionId, isCancelled }: Ending = {},
+): Promise<End | undefined> {
+  const payment = paymentInHand(orderToken) ?? (await takeUpPayment(orderToken));
+  if (!payment) return undefined;
+  const end = await ask(({ settlePayment }) => settlePayment(payment, transactionId));
+  if (end?.isPaid) await confirm(end);
+  else if (end && !(isCancelled && !end.soldOut.length)) showPaymentFailure(end.soldOut, problem);
+  leavePayment(orderToken);
+  if (!end) return 'unknown';
+  return end.isPaid ? 'paid' : 'unpaid';
 }
 
-async function settle({ problem, transactionId, isCancelled }: Ending) {
-  const payment = await OPEN_PAYMENT.get();
-  if (!payment) return undefined;
-  const end = await endOf(payment, transactionId);
-  if (end === 'paid') {
-    // An earlier attempt may just have failed.
-    toast.hide();
-    haptics.trigger('notificationSuccess', vibrateFeedbackOptions);
-    void getOrderData(payment.orderToken);
-    navigate('Thanks');
-    if (!payment.isGiftCard) clearCurrentCartData();
-  }
-  if (end === 'unpaid' && !isCancelled) showPaymentFailure(problem);
-  return end ?? 'unknown';
+/**
+ * Ends what the shopper has left, also by a reload or a crash. Payments that another tab has open
+ * are not touched. Returns nothing if there are none.
+ */
+export async function settleLeftPayments(): Promise<End | undefined> {
+  if (!(await readOpenPayments()).length) return undefined;
+  const ends = await ask(({ settleLeftPayments: settle }) => settle());
+  const unpaid = ends?.filter((end) => end && !end.isPaid) ?? [];
+  if (unpaid.length) showPaymentFailure(unpaid.flatMap((end) => end?.soldOut ?? []));
+  // Of several, each is shown when the shopper comes back from the one before.
+  const paid = ends?.find((end) => end?.isPaid);
+  if (paid) await confirm(paid);
+  if (paid) return 'paid';
+  if (!ends || ends.includes(undefined)) return 'unknown';
+  return unpaid.length ? 'unpaid' : undefined;
 }
 
 /** Offline the code that asks may not load either: then the end is not known, as without an answer. */
-async function endOf(payment: OpenPayment, transactionId?: string) {
+async function ask<Answer>(
+  question: (module: typeof import('#/services/payments/settle')) => Promise<Answer>,
+) {
   try {
-    const { settlePayment } = await import('#/services/payments/settle');
-    return await settlePayment(payment, transactionId);
+    return await question(await import('#/services/payments/settle'));
   } catch (error) {
     logError(error);
     return undefined;
   }
 }
 
-/** Shows the confirmation of an order that was paid just before the app was closed. */
-export async function tellOfPaidOrder() {
-  const payment = await OPEN_PAYMENT.get();
-  if (!payment) return;
-  const { paymentVerification } = await import('#/services/payments/verification');
-  const { data: isPaid } = await paymentVerification(payment);
-  if (isPaid) await settleOpenPayment();
+async function confirm({ payment }: PaymentEnd) {
+  const { orderToken } = payment;
+  // An earlier attempt may just have failed.
+  toast.hide();
+  haptics.trigger('notificationSuccess', vibrateFeedbackOptions);
+  // Another order may have been placed since.
+  store.dispatch(awaitOrderConfirmation(orderToken));
+  PLACED_ORDER.set(orderToken).catch(logError);
+  void getOrderData(orderToken);
+  navigate('Thanks');
+  leaveOrderedCart(payment.cartId);
+  await endPayment(orderToken);
 }
 
 const defaults = { header: '', description: '' };
+const soldOutSince = { en: 'Sold out meanwhile:', ar: 'نفدت الكمية في هذه الأثناء:' };
 
-function showPaymentFailure(problem?: string) {
+function showPaymentFailure(soldOut: string[], problem?: string) {
   const texts = readTexts(SCREEN_NAME_CHECKOUT, PAYMENT_DECLINED_TOAST, defaults);
+  const lost = soldOut.length && [soldOutSince[store.getState().auth.language], soldOut.join(', ')];
   haptics.trigger('impactHeavy', vibrateFeedbackOptions);
   toast.show({
     type: 'payment_failed_toast',
     visibilityTime: 5000,
     props: {
       header: texts.header,
-      description: [problem, texts.description].filter(Boolean).join('\n'),
+      description: [problem, texts.description, lost && lost.join(' ')].filter(Boolean).join('\n'),
       mainIcon: <Icon name="card" color={palette.red_2} />,
       onClose: toast.hide,
     },

@@ -1,10 +1,10 @@
 import { navigate } from '#/core/routes';
 import { store } from '#/core/store';
 import { awaitOrderConfirmation, setOrderConfirmationLoader } from '#/core/store/orderConfirmation';
-import { isOrderedUnheard } from '#/services/cart';
-import { clearCurrentCartData } from '#/services/session';
+import { findUnheardOrder, forgetUnheardOrder } from '#/services/cart';
+import { leaveOrderedCart } from '#/services/session';
 
-import { settleOpenPayment } from './openPayment';
+import { settleLeftPayments } from './openPayment';
 
 /**
  * Tells a shopper whose order went through without an answer that it is on its way: an empty cart
@@ -12,11 +12,13 @@ import { settleOpenPayment } from './openPayment';
  * there was an order.
  */
 export async function confirmUnheardOrder(): Promise<boolean> {
-  if (!(await isOrderedUnheard())) return (await settleOpenPayment()) === 'paid';
+  const order = await findUnheardOrder();
+  if (!order) return (await settleLeftPayments()) === 'paid';
   // Nobody knows its token, so there are no details to wait for.
   store.dispatch(awaitOrderConfirmation());
   store.dispatch(setOrderConfirmationLoader());
   navigate('Thanks');
-  clearCurrentCartData();
+  leaveOrderedCart(order.cartId);
+  await forgetUnheardOrder();
   return true;
 }

@@ -67,6 +67,8 @@ async function placeAsShown(
   if (await confirmUnheardOrder()) return undefined;
   checkoutFailedEvent({ cartData });
   logCustomerPaymentJourney(undefined, { quote: cartData.items, paymentCode: method.code });
+  // The checkout itself asks whose session has ended to sign in again.
+  if (store.getState().auth.hasSessionEnded) return undefined;
   errorToast(placed.error.message);
   if (!staysOnFailure) navigate(SCREEN_NAME_MY_CART);
   return undefined;

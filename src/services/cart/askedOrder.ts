@@ -1,11 +1,13 @@
 import { NO_ACTIVE_CART } from '#/core/constants/errors';
 import { isPaidInApp } from '#/core/constants/payments';
-import { ASKED_ORDER, type AskedOrder, OPEN_PAYMENT } from '#/core/constants/storageKeys';
+import { ASKED_ORDER, type AskedOrder } from '#/core/constants/storageKeys';
 import { cartGraphql } from '#/core/graphql';
 import { store } from '#/core/store';
+import { locks } from '#/platform/locks';
 
 import { Refusal, resultOf } from '../clients/result';
 import { getLatestOrder } from '../orders';
+import { keepPayment } from '../payments/openPayments';
 import { askCart, askForCart } from './change';
 
 const PLACE_ORDER = cartGraphql(`
@@ -29,40 +31,58 @@ export async function askForOrder(cartToken: string | null, additionalInfo = {})
 
 const HOUR = 60 * 60 * 1000;
 
+/** What became of an order can only be told once it has been answered, or will not be any more. */
+export const whileNobodyOrders = <Result>(work: () => Promise<Result>) =>
+  locks.inTurn('placing an order', work);
+
 /** Written before the order goes out, so that a lost answer or a crash does not hide it. */
 export function rememberAskedOrder() {
   const { auth, cart } = store.getState();
   const { _id: cartId, items, paymentMethod } = cart.cartData;
-  const goods = items?.map(({ sku }) => sku ?? '') ?? [];
-  const paymentCode = paymentMethod?.code;
-  const { country } = auth;
-  return ASKED_ORDER.set({ cartId, goods, country, paymentCode, askedAt: Date.now() });
+  return ASKED_ORDER.set({
+    cartId,
+    goods: items?.map(({ sku }) => sku ?? '') ?? [],
+    paymentCode: paymentMethod?.code,
+    country: auth.country,
+    customerId: auth.userProfile?._id,
+    askedAt: Date.now(),
+  });
 }
 
 /**
- * Tells whether an order that got no answer was placed all the same. One that waits to be paid is
- * not placed yet: it becomes the open payment.
+ * The order that got no answer and was placed all the same, for as long as the shopper has not read
+ * of it. One that waits to be paid is not placed yet: it becomes an open payment.
  */
-export async function isOrderedUnheard(): Promise<boolean> {
+export const findUnheardOrder = () => whileNobodyOrders(lookForOrder);
+
+async function lookForOrder(): Promise<AskedOrder | undefined> {
   const asked = await ASKED_ORDER.get();
-  if (!asked || asked.country !== store.getState().auth.country) return false;
+  if (!asked || asked.isPlaced) return asked;
+  if (asked.country !== store.getState().auth.country) return undefined;
   const { data: isPlaced, success } = await resultOf(() => wasPlaced(asked));
-  if (success || Date.now() - asked.askedAt > HOUR) await ASKED_ORDER.remove();
-  return !!isPlaced;
+  if (isPlaced) await ASKED_ORDER.set({ ...asked, isPlaced });
+  else if (success || Date.now() - asked.askedAt > HOUR) await ASKED_ORDER.remove();
+  return isPlaced ? asked : undefined;
 }
+
+export const forgetUnheardOrder = () => ASKED_ORDER.remove();
 
 /**
  * A cart that is still open was not ordered. A guest's cart that is closed was; of a customer's, the
  * order history tells.
  */
-async function wasPlaced({ cartId, goods, paymentCode }: AskedOrder): Promise<boolean> {
+async function wasPlaced({ askedAt, ...asked }: AskedOrder): Promise<boolean> {
+  const { cartId, goods, paymentCode, customerId, country } = asked;
   const isGuest = !store.getState().auth.authToken;
   const { data, errors } = await askForCart(isGuest ? (cartId ?? '') : null);
   const cart = data?.viewCart;
   if (cart && (isGuest || (cart._id === cartId && cart.items?.length))) return false;
   if (paymentCode && isPaidInApp(paymentCode)) {
+    // Goods that a customer has chosen since would be ordered. The shop gives the others back itself.
+    if (cart?.items?.length) return false;
     const orderToken = await askForOrder(cartId ?? null);
-    await OPEN_PAYMENT.set({ orderToken, paymentCode });
+    const payment = { orderToken, paymentCode, customerId, country, cartId, placedAt: askedAt };
+    await keepPayment(payment);
     return false;
   }
   if (isGuest) {

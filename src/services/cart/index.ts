@@ -1,4 +1,5 @@
-export { isOrderedUnheard } from './askedOrder';
+export { findUnheardOrder, forgetUnheardOrder } from './askedOrder';
+export { isNoCart } from './change';
 export { applyCardPromotion, applyCoupon, removeCoupon } from './coupons';
 export {
   calculateShipments,
@@ -9,7 +10,7 @@ export {
 } from './delivery';
 export { type AddToCartItem, addToCartCustomer, removeItemFromCart, viewCart } from './lines';
 export { mergeCarts, waitingCart } from './merge';
-export { placeOrder, placeOrderGiftCard, restoreCart, setEmailToGuestCart } from './order';
+export { placeOrder, placeOrderGiftCard, setEmailToGuestCart } from './order';
 export { setPaymentMethodToCart } from './payment';
 export {
   checkWalletBalance,
@@ -19,4 +20,5 @@ export {
   validateGiftCard,
   validateGiftCardPin,
 } from './redemptions';
+export { giveUpOrder, restoreCart } from './restore';
 export { addOrUpdateCard, deleteCards, getCards } from './savedCards';

@@ -1,20 +1,15 @@
 import { isPaidInApp } from '#/core/constants/payments';
-import {
-  ASKED_ORDER,
-  OPEN_PAYMENT,
-  type OpenPayment,
-  PLACED_ORDER,
-} from '#/core/constants/storageKeys';
+import { ASKED_ORDER, type OpenPayment, PLACED_ORDER } from '#/core/constants/storageKeys';
 import { cartGraphql, type VariablesOf } from '#/core/graphql';
 import { cartOutput } from '#/core/records/cart';
 import { logError } from '#/core/report';
 import { store } from '#/core/store';
-import { setGuestToken } from '#/core/store/auth';
 import { ordersHaveChanged } from '#/core/store/myAccount';
 import { awaitOrderConfirmation } from '#/core/store/orderConfirmation';
 
 import { Refusal, reported, resultOf } from '../clients/result';
-import { askForOrder, rememberAskedOrder } from './askedOrder';
+import { openPayment } from '../payments/openPayments';
+import { askForOrder, rememberAskedOrder, whileNobodyOrders } from './askedOrder';
 import { askCart, changeCart, currentCartToken, inTurn } from './change';
 
 const SET_EMAIL_TO_GUEST_CART = cartGraphql(
@@ -36,21 +31,25 @@ export const setEmailToGuestCart = (email: string) =>
  * logged.
  */
 export const placeOrder = (additionalInfo: object = {}) =>
-  inTurn(async () => {
-    await rememberAskedOrder().catch(logError);
-    const { _id: cartId = null, paymentMethod } = store.getState().cart.cartData;
-    const paymentCode = paymentMethod?.code ?? '';
-    const ask = (cartToken: string | null) =>
-      resultOf(() => askForOrder(cartToken, additionalInfo), reported('PLACE_ORDER'));
+  inTurn(() => whileNobodyOrders(() => order(additionalInfo)));
 
-    let result = await ask(currentCartToken());
-    // Without a word from the service the order may have been placed all the same.
-    const isUnheard = !result.success && !result.error.message;
-    if (isUnheard && isPaidInApp(paymentCode)) result = await ask(cartId);
-    if (result.success || !isUnheard) await ASKED_ORDER.remove().catch(logError);
-    if (result.success) await keepPlaced({ orderToken: result.data, paymentCode });
-    return result;
-  });
+async function order(additionalInfo: object) {
+  await rememberAskedOrder().catch(logError);
+  const { _id: cartId = null, paymentMethod, items } = store.getState().cart.cartData;
+  const names = items?.map(({ sku, product }) => [sku, product?.name ?? '']) ?? [];
+  const ordered = { cartId, goods: Object.fromEntries(names) };
+  const paymentCode = paymentMethod?.code ?? '';
+  const ask = (cartToken: string | null) =>
+    resultOf(() => askForOrder(cartToken, additionalInfo), reported('PLACE_ORDER'));
+
+  let result = await ask(currentCartToken());
+  // Without a word from the service the order may have been placed all the same.
+  const isUnheard = !result.success && !result.error.message;
+  if (isUnheard && isPaidInApp(paymentCode)) result = await ask(cartId);
+  if (result.success || !isUnheard) await ASKED_ORDER.remove().catch(logError);
+  if (result.success) await keepPlaced({ orderToken: result.data, paymentCode, ...ordered });
+  return result;
+}
 
 const PLACE_GIFT_CARD_ORDER = cartGraphql(`
   mutation PLACE_GIFT_CARD_ORDER($input: AddGiftCardItem!) {
@@ -70,26 +69,11 @@ export const placeOrderGiftCard = (input: GiftCardOrder) =>
     return order.token;
   }, logError);
 
-/** Written down before anything is paid: the app may be closed on the way. */
 async function keepPlaced(order: OpenPayment) {
+  const { country, userProfile } = store.getState().auth;
+  const placed = { customerId: userProfile?._id, country, placedAt: Date.now() };
   PLACED_ORDER.set(order.orderToken).catch(logError);
-  if (isPaidInApp(order.paymentCode)) await OPEN_PAYMENT.set(order).catch(logError);
+  if (isPaidInApp(order.paymentCode)) await openPayment({ ...order, ...placed });
   store.dispatch(awaitOrderConfirmation(order.orderToken));
   store.dispatch(ordersHaveChanged());
 }
-
-const RESTORE_CART = cartGraphql(
-  `mutation RESTORE_CART($orderToken: String!) {
-    restoreCart(orderToken: $orderToken) { ...cartOutput }
-  }`,
-  [cartOutput],
-);
-
-/** Brings back the cart of an order that was not paid. */
-export const restoreCart = (orderToken: string) =>
-  changeCart(async () => {
-    const isGuest = !store.getState().auth.authToken;
-    const { restoreCart: cart } = await askCart(RESTORE_CART, { orderToken });
-    if (isGuest && cart?._id) store.dispatch(setGuestToken(cart._id));
-    return cart;
-  }, reported('RESTORE_CART'));

@@ -1,4 +1,5 @@
 import { store } from '#/core/store';
+import { sessionHasEnded } from '#/core/store/auth';
 
 import { signOutCustomer } from '../session';
 import { customerBearer } from './headers';
@@ -13,5 +14,7 @@ export const isUnauthorized = ({ message }: { message: string }) =>
  */
 export function endSessionOf(headers: Record<string, string>) {
   const isSignedIn = Boolean(store.getState().auth.authToken);
-  if (isSignedIn && headers.Authorization === customerBearer()) void signOutCustomer();
+  if (!isSignedIn || headers.Authorization !== customerBearer()) return;
+  void signOutCustomer();
+  store.dispatch(sessionHasEnded());
 }

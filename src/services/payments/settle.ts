@@ -1,9 +1,24 @@
-import { OPEN_PAYMENT, type OpenPayment } from '#/core/constants/storageKeys';
-import { logError } from '#/core/report';
+import type { OpenPayment } from '#/core/constants/storageKeys';
+import type { CartOutput } from '#/core/records/cart';
+import { store } from '#/core/store';
 
-import { restoreCart } from '../cart';
-import { clearCurrentCartData } from '../session';
+import { giveUpOrder, isNoCart, restoreCart } from '../cart';
+import { knownCustomer } from '../customer';
+import {
+  endPayment,
+  keepPayment,
+  leavePayment,
+  readOpenPayments,
+  takeUpPayment,
+} from './openPayments';
 import { paymentVerification } from './verification';
+
+export interface PaymentEnd {
+  payment: OpenPayment;
+  isPaid: boolean;
+  /** What was ordered and can no longer be had. */
+  soldOut: string[];
+}
 
 /**
  * Finds out how a payment ended, whatever the pages on its way said. An order that is not paid gives
@@ -12,23 +27,63 @@ import { paymentVerification } from './verification';
 export async function settlePayment(
   payment: OpenPayment,
   transactionId?: string,
-): Promise<'paid' | 'unpaid' | undefined> {
-  const end = await findEnd(payment, transactionId);
-  if (end) await OPEN_PAYMENT.remove().catch(logError);
-  return end;
-}
-
-async function findEnd(payment: OpenPayment, transactionId?: string) {
+): Promise<PaymentEnd | undefined> {
   const isPaid = async () => (await paymentVerification({ ...payment, transactionId })).data;
   const answer = await isPaid();
-  if (answer !== false) return answer ? 'paid' : undefined;
-  if (payment.isGiftCard) return 'unpaid';
+  if (answer === null) return undefined;
+  if (answer) return { payment, isPaid: true, soldOut: [] };
 
-  const { success, error } = await restoreCart(payment.orderToken);
-  if (success) return 'unpaid';
-  if (!error.message) return undefined;
-  // The money may have come a moment ago.
-  if (await isPaid()) return 'paid';
-  clearCurrentCartData();
-  return 'unpaid';
+  const unpaid = { payment, isPaid: false, soldOut: [] };
+  // The goods wait for the customer to sign in again.
+  if (!(await isTheirs(payment))) return unpaid;
+  const { orderToken, isGiftCard } = payment;
+  const { data: cart, error } = await (isGiftCard ? giveUpOrder : restoreCart)(orderToken);
+  if (error) {
+    if (!error.message) return undefined;
+    // The money may have come a moment ago.
+    if (await isPaid()) return { ...unpaid, isPaid: true };
+    if (!isGiftCard && !isNoCart(error) && !(await isRefusedForLong(payment))) return undefined;
+  }
+  await endPayment(orderToken);
+  return { ...unpaid, soldOut: cart ? missingIn(cart, payment) : [] };
+}
+
+/** A service that fails may do so in words, too: it is asked again for an hour. */
+async function isRefusedForLong(payment: OpenPayment): Promise<boolean> {
+  const { refusedAt = Date.now() } = payment;
+  await keepPayment({ ...payment, refusedAt });
+  return Date.now() - refusedAt > 60 * 60 * 1000;
+}
+
+const missingIn = ({ items }: CartOutput, { goods = {} }: OpenPayment) =>
+  Object.entries(goods)
+    .filter(
+      ([sku]) =>
+        !items?.some((line) => line.sku === sku && line.product?.inventoryStock?.inStock !== false),
+    )
+    .map(([, name]) => name);
+
+/** What a guest has ordered goes along when they sign in. */
+async function isTheirs({ customerId, country }: OpenPayment): Promise<boolean> {
+  const { auth } = store.getState();
+  if (country && country !== auth.country) return false;
+  return !customerId || (!!auth.authToken && (await knownCustomer())?._id === customerId);
+}
+
+let settling: Promise<(PaymentEnd | undefined)[]> | undefined;
+
+/** Settles the shopper's payments that nobody has open any more. */
+export function settleLeftPayments() {
+  settling ??= settleAll().finally(() => (settling = undefined));
+  return settling;
+}
+
+async function settleAll() {
+  const ends: (PaymentEnd | undefined)[] = [];
+  for (const left of await readOpenPayments()) {
+    const payment = (await isTheirs(left)) && (await takeUpPayment(left.orderToken));
+    if (!payment) continue;
+    ends.push(await settlePayment(payment).finally(() => leavePayment(left.orderToken)));
+  }
+  return ends;
 }

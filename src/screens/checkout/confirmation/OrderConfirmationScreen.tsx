@@ -9,6 +9,7 @@ import {
   palette,
   Screen,
   SummaryRows,
+  useIsOnTop,
   VelmoraText,
 } from '#/components';
 import { SuccessAnimation } from '#/components/illustration/SuccessAnimation';
@@ -38,7 +39,8 @@ export function OrderConfirmationScreen() {
   useOrderAfterReload();
   usePurchaseReport();
   const goOn = useReviewRequest();
-  useEffect(watchBackButton, []);
+  const isOnTop = useIsOnTop();
+  useEffect(() => (isOnTop ? watchBackButton() : undefined), [isOnTop]);
 
   function body() {
     if (isOrderSucess) return <PlacedOrder order={orderDetails} />;

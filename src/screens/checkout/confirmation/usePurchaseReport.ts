@@ -1,14 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { type EventName, purchaseEvent, reportScreen } from '#/core/analytics';
-import { GIFT_CARD } from '#/core/constants/delivery';
 import { EVENT_NAME_SCREEN_VIEW, EVENT_NAME_SCREEN_VIEW_COMPLETE } from '#/core/constants/events';
 import { SCREEN_NAME_ORDER_CONFIRMATION } from '#/core/constants/screens';
 import { PURCHASED_CART } from '#/core/constants/storageKeys';
 import type { OrderDetails } from '#/core/records/orders';
 import { logError } from '#/core/report';
 import { store, useAppSelector } from '#/core/store';
-import { setCartData } from '#/core/store/checkout';
 
 /** Analytics hears of the purchase once. */
 export function usePurchaseReport() {
@@ -34,8 +32,6 @@ async function reportPurchase(orderDetails: OrderDetails, isReload: boolean) {
   const cartData = await PURCHASED_CART.get();
   if (!cartData && isReload) return;
   reportView(EVENT_NAME_SCREEN_VIEW_COMPLETE);
-  // Gift cards are ordered beside the cart.
-  if (orderDetails.shippingMethod !== GIFT_CARD) store.dispatch(setCartData(null));
   purchaseEvent({ orderDetails, cartData: cartData ?? {} });
   await PURCHASED_CART.remove();
 }

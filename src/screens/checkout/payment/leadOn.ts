@@ -1,9 +1,10 @@
-import { OPEN_PAYMENT } from '#/core/constants/storageKeys';
 import { errorToast, logError } from '#/core/report';
 import { navigate } from '#/core/routes';
+import { store } from '#/core/store';
 import { toast } from '#/platform/toast';
 import { settleOpenPayment } from '#/screens/cart/openPayment';
-import { clearCurrentCartData } from '#/services/session';
+import { endPayment } from '#/services/payments/openPayments';
+import { leaveOrderedCart } from '#/services/session';
 
 import type { GetCard, Outcome, Pay, PlaceOrder } from './pay';
 
@@ -15,36 +16,38 @@ interface Payment {
 }
 
 /** Has an order placed and paid, and leads on from there. Gives its token, if there is one by then. */
-export async function payAndLeadOn({ pay, place, getCard, ...kind }: Payment) {
+export async function payAndLeadOn({ pay, place, getCard, isGiftCard }: Payment) {
   // What was said of an earlier attempt is over.
   toast.hide();
+  // Gift cards are ordered beside the cart, which stays.
+  const cartId = isGiftCard ? undefined : store.getState().cart.cartData._id;
   let orderToken: string | undefined;
   const placeOnce: PlaceOrder = async (additionalInfo) =>
     (orderToken = await place(additionalInfo));
   try {
     const outcome = await pay?.(placeOnce, getCard);
-    if (orderToken && outcome) await leadOn(outcome, orderToken, kind);
+    if (orderToken && outcome) await leadOn(outcome, orderToken, cartId);
   } catch (error) {
     logError(error);
-    if (orderToken) await leadOn({ end: 'failed' }, orderToken, kind);
+    if (orderToken) await leadOn({ end: 'failed' }, orderToken, cartId);
     else errorToast();
   }
   return orderToken;
 }
 
-/** Where the shopper goes on after paying. Gift cards are ordered beside the cart, which stays. */
-async function leadOn(outcome: Outcome, orderToken: string, { isGiftCard = false }) {
+/** Where the shopper goes on after paying. */
+async function leadOn(outcome: Outcome, orderToken: string, cartId?: string | null) {
   if (outcome.end === 'paid') {
-    await OPEN_PAYMENT.remove();
     navigate('Thanks');
+    await endPayment(orderToken);
   } else if (outcome.end === 'onPage') {
     navigate('CreateSummary', outcome.page);
   } else {
     const { message: problem, transactionId } = outcome;
-    const end = await settleOpenPayment({ problem, transactionId });
+    const end = await settleOpenPayment(orderToken, { problem, transactionId });
     if (end !== 'unknown') return;
     // That screen goes on asking.
     navigate('CreateSummary', { paymentCode: '', orderToken });
   }
-  if (!isGiftCard) clearCurrentCartData();
+  leaveOrderedCart(cartId);
 }

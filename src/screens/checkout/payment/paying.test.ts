@@ -5,6 +5,7 @@ import type { PaymentMethodRecord } from '#/core/records/cart';
 import { type Navigator, navigateWith } from '#/core/routes';
 import { store } from '#/core/store';
 import { toast } from '#/platform/toast';
+import { settleOpenPayment } from '#/screens/cart/openPayment';
 import { confirmUnheardOrder } from '#/screens/cart/unheardOrder';
 import { addToCartCustomer, saveAddressInfoToCart, setPaymentMethodToCart } from '#/services/cart';
 import { getScreensAndSettings } from '#/services/content';
@@ -105,15 +106,18 @@ test('what nobody can tell yet is asked again, and not paid twice', async () => 
 });
 
 test('who leaves the page of the bank finds the goods in the cart, and can no longer pay there', async () => {
-  await payBy(asks);
+  const orderToken = await payBy(asks);
   expect(navigate).toHaveBeenCalledWith(
     'CreateSummary',
     expect.objectContaining({
       threeDSecureUrl: expect.stringContaining('/payments/pages/'),
     }),
   );
-  expect(lines()).toBe(0);
   expect(await confirmUnheardOrder()).toBe(false);
+  expect(lines()).toBe(0);
+  expect(made().map(({ state }) => state)).toEqual(['unpaid']);
+
+  await settleOpenPayment(orderToken ?? '', { isCancelled: true });
   expect(lines()).toBe(1);
   expect(made().map(({ state }) => state)).toEqual(['released']);
 });

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Loader, palette, Screen, VelmoraHeader } from '#/components';
+import { Loader, palette, Screen, useIsOnTop, VelmoraHeader } from '#/components';
 import { PAYMENT_DECLINED_TOAST } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
@@ -21,14 +21,14 @@ export function PaymentScreen() {
   const { page, step, isLoading, follow, finish, show } = usePayment();
   const [isAsking, setAsking] = useState(false);
   const ask = () => setAsking(true);
-  useEffect(
-    () =>
-      backButton.watch(() => {
-        setAsking(true);
-        return true;
-      }),
-    [],
-  );
+  const isOnTop = useIsOnTop();
+  useEffect(() => {
+    if (!isOnTop) return undefined;
+    return backButton.watch(() => {
+      setAsking(true);
+      return true;
+    });
+  }, [isOnTop]);
   return (
     <Screen
       header={
@@ -49,7 +49,7 @@ export function PaymentScreen() {
             label={texts.paymentHeaderTitle}
             onNavigate={follow}
             onLoadEnd={show}
-            onLoadError={() => isLoading && finish({})}
+            onLoadError={() => finish({})}
             style={styles.page}
           />
         )

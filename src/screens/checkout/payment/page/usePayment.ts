@@ -19,7 +19,7 @@ const BURST = 500;
 /** The way of one payment: its page opens, and its first end settles it. */
 export function usePayment() {
   const payment = useParams<'CreateSummary'>();
-  const { paymentCode } = payment;
+  const { paymentCode, orderToken } = payment;
   const [page, setPage] = useState<string>();
   const [isLoading, setLoading] = useState(true);
   const [step, setStep] = useState<'open' | 'settling' | 'unknown'>('open');
@@ -33,7 +33,7 @@ export function usePayment() {
     clearTimeout(timer.current);
     setPage(undefined);
     setStep('settling');
-    const end = await settleOpenPayment(ending);
+    const end = await settleOpenPayment(orderToken, ending);
     if (end === 'unknown') {
       isOver.current = false;
       return setStep('unknown');

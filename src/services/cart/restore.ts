@@ -1,0 +1,99 @@
+import { cartGraphql } from '#/core/graphql';
+import { type CartItem, cartOutput, type CartOutput } from '#/core/records/cart';
+import { store } from '#/core/store';
+import { setGuestToken } from '#/core/store/auth';
+import { setCartData } from '#/core/store/checkout';
+
+import { Refusal, reported, resultOf, type ResultRecord } from '../clients/result';
+import { rememberSession } from '../session';
+import { askCart, askForCart, inTurn } from './change';
+import { applyCoupon } from './coupons';
+import { addToCartCustomer, viewCart } from './lines';
+import { updateGiftCardInformation } from './redemptions';
+
+const RESTORE_CART = cartGraphql(
+  `mutation RESTORE_CART($orderToken: String!) {
+    restoreCart(orderToken: $orderToken) { ...cartOutput }
+  }`,
+  [cartOutput],
+);
+
+/** Ends the payment of an order that was made without a cart. */
+export const giveUpOrder = (orderToken: string) =>
+  resultOf(
+    async () => (await askCart(RESTORE_CART, { orderToken })).restoreCart,
+    reported('RESTORE_CART'),
+  );
+
+/**
+ * Brings back the cart of an order that was not paid. What a customer has put into another one since
+ * is there already; a guest's carts are unknown to their service, and are put together here.
+ */
+export async function restoreCart(orderToken: string): Promise<ResultRecord<CartOutput>> {
+  const { data, error } = await inTurn(() =>
+    resultOf(() => bringBack(orderToken), reported('RESTORE_CART', { orderToken })),
+  );
+  if (error) return { success: false, data: null, error };
+  return data.newer
+    ? addTo(data.newer, data.cart)
+    : { success: true, data: data.cart, error: null };
+}
+
+async function bringBack(orderToken: string) {
+  const isCurrentSession = rememberSession();
+  const wasGuest = !store.getState().auth.authToken;
+  const { restoreCart: cart } = await askCart(RESTORE_CART, { orderToken });
+  if (!cart) throw new Refusal();
+
+  const { authToken, guestToken } = store.getState().auth;
+  if (!authToken && guestToken && guestToken !== cart._id) {
+    const newer = (await askForCart(guestToken)).data?.viewCart;
+    if (newer?.items?.length) {
+      store.dispatch(setCartData(newer));
+      return { cart, newer };
+    }
+  }
+  // A guest who signed in meanwhile takes this cart along.
+  if (wasGuest && cart._id) store.dispatch(setGuestToken(cart._id));
+  if (isCurrentSession()) store.dispatch(setCartData(cart));
+  return { cart };
+}
+
+/** Done again after a failure, it adds nothing twice: of what both carts hold, the larger number stays. */
+async function addTo(newer: CartOutput, { items, coupon, giftCard }: CartOutput) {
+  const [gifts, goods] = [true, false].map((isFree) =>
+    (items ?? []).filter(({ product }) => !!product?.cart?.isFreeItem === isFree),
+  );
+  for (const line of goods ?? []) {
+    const { success, error } = await addToCartCustomer({ items: [together(line, newer)] });
+    // What the shop refuses has sold out.
+    if (!success && !error.message) return { success, data: null, error };
+  }
+  for (const line of gifts ?? []) {
+    if (isOffered(line)) await addToCartCustomer({ items: [together(line, newer)] });
+  }
+  if (coupon?.code && !newer.coupon?.code) await applyCoupon({ couponCode: coupon.code });
+  if (giftCard?.giftVoucherNumber && !newer.giftCard?.giftVoucherNumber) {
+    await updateGiftCardInformation(giftCard);
+  }
+  return viewCart();
+}
+
+function together({ sku, qty, options, length, width, uom, product }: CartItem, cart: CartOutput) {
+  const same = cart.items?.find(
+    (line) => line.sku === sku && line.length === length && line.width === width,
+  );
+  const left = product?.inventoryStock?.qty ?? Infinity;
+  return {
+    sku: sku ?? '',
+    qty: Math.max(same?.qty ?? 0, Math.min(qty ?? 1, left)),
+    options: options?.flatMap((option) => option?.sku ?? []),
+    ...(length && { length, width, uom }),
+  };
+}
+
+function isOffered({ sku }: CartItem): boolean {
+  const { isFreebieApplicable, productSkus } =
+    store.getState().cart.cartData.cartMeta?.freebieInfo ?? {};
+  return !!isFreebieApplicable && !!productSkus?.some((gift) => gift.sku === sku && gift.qty);
+}

@@ -1,0 +1,66 @@
+import { OPEN_PAYMENTS, type OpenPayment } from '#/core/constants/storageKeys';
+import { logError } from '#/core/report';
+import { locks } from '#/platform/locks';
+
+/** What this run has open, by order, and what lets go of it. Nobody else ends these payments. */
+const inHand = new Map<string, { payment: OpenPayment; letGo?: () => void }>();
+
+export const paymentInHand = (orderToken: string) => inHand.get(orderToken)?.payment;
+
+/** Written down before anything is paid: the app may be closed on the way. */
+export async function openPayment(payment: OpenPayment) {
+  await hold(payment);
+  await keepPayment(payment);
+}
+
+/** Gives a payment that was left open, unless it has ended or somebody has it open again. */
+export async function takeUpPayment(orderToken: string): Promise<OpenPayment | undefined> {
+  const find = async () =>
+    (await readOpenPayments()).find((each) => each.orderToken === orderToken);
+  const payment = await find();
+  if (!payment || !(await hold(payment))) return undefined;
+  // Another tab may have been faster.
+  if (await find()) return payment;
+  leavePayment(orderToken);
+  return undefined;
+}
+
+async function hold(payment: OpenPayment): Promise<boolean> {
+  const { orderToken } = payment;
+  if (inHand.has(orderToken)) return false;
+  inHand.set(orderToken, { payment });
+  const letGo = await locks.take(`payment ${orderToken}`);
+  if (letGo) inHand.set(orderToken, { payment, letGo });
+  else inHand.delete(orderToken);
+  return !!letGo;
+}
+
+/** Whoever looks next may end it, if it has not ended yet. */
+export function leavePayment(orderToken: string) {
+  inHand.get(orderToken)?.letGo?.();
+  inHand.delete(orderToken);
+}
+
+/** The shopper has read how it ended, or has the goods again. */
+export async function endPayment(orderToken: string) {
+  await OPEN_PAYMENTS.update((kept) => without(orderToken, kept)).catch(logError);
+  leavePayment(orderToken);
+}
+
+export const readOpenPayments = async () => listOf(await OPEN_PAYMENTS.get());
+
+export const keepPayment = (payment: OpenPayment) =>
+  OPEN_PAYMENTS.update((kept) => [...without(payment.orderToken, kept), payment]).catch(logError);
+
+type Kept = OpenPayment[] | OpenPayment;
+
+const listOf = (kept?: Kept) => [kept ?? []].flat();
+
+/** No order waits for its money for longer than a week, whoever signed out before it was paid. */
+const PATIENCE = 7 * 24 * 60 * 60 * 1000;
+
+const without = (orderToken: string, kept?: Kept) =>
+  listOf(kept).filter(
+    ({ placedAt = Date.now(), ...other }) =>
+      other.orderToken !== orderToken && Date.now() - placedAt < PATIENCE,
+  );
