@@ -11,6 +11,7 @@ const goods = { [skuOf('cushion', 'teal')]: 8 };
 test('a friend gets a gift card, though the first card was declined, and the cart stays as it was', async ({
   page,
   shop,
+  context,
 }) => {
   await comeBack(page, shop, `/shop/product?productId=${skuOf('gift-card', 'gold')}`, { goods });
   await choice(page, 'AED 500').click();
@@ -31,6 +32,12 @@ test('a friend gets a gift card, though the first card was declined, and the car
   await type(page.getByPlaceholder('Card number'), '4111111111140003');
   await button(page, 'PROCEED TO PAYMENT').click();
   const bank = page.frameLocator('iframe[title="Payment"]');
+  await expect(bank.getByRole('button', { name: 'Approve' })).toBeVisible();
+  // A look at the cart does not end what is being paid.
+  const other = await context.newPage();
+  await other.goto('/shop/my-cart');
+  await expect(other.getByText('My Cart (8)')).toBeVisible();
+  await other.close();
   await bank.getByRole('button', { name: 'Approve' }).click();
   await expect(page.getByText('Your order is placed')).toBeVisible();
 

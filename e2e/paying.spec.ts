@@ -1,7 +1,9 @@
 import type { FrameLocator, Page } from '@playwright/test';
 
 import { skuOf } from '../backend/data/products';
-import { comeBack } from './customer';
+import { blankAddress } from '../backend/shop/cart';
+import { guestAddress } from '../backend/testing';
+import { comeBack, signIn } from './customer';
 import { button, type } from './page';
 import { expect, type Shop, test } from './shop';
 
@@ -57,6 +59,41 @@ test('who leaves the page of a provider finds the cart as it was; who has paid t
   await button(page, 'Back').last().click();
   await button(page, 'OK').click();
   await expect(page.getByText('Your order is placed')).toBeVisible();
+});
+
+test('a guest pays while another tab shows the cart; what is not paid there is found after signing in', async ({
+  page,
+  shop,
+  context,
+}) => {
+  const openPage = async () => {
+    await page.getByRole('radio', { name: 'Tabby: 4 payments' }).click();
+    await expect(button(page, 'PLACE ORDER')).toBeEnabled();
+    await button(page, 'PLACE ORDER').click();
+    await expect(provider(page).getByRole('button', { name: 'Approve' })).toBeVisible();
+  };
+  const guest = { by: null, goods };
+  await comeBack(page, shop, '/shop/my-cart', guest);
+  await page.evaluate((kept) => Object.assign(localStorage, kept), {
+    VL_ONLINE_GUEST_EMAIL_V2: 'huda@example.com',
+    GUEST_USER_SHIPPING_ADDRESS: JSON.stringify({ ...blankAddress, ...guestAddress }),
+  });
+  await page.goto('/shop/checkout');
+  await openPage();
+  const other = await context.newPage();
+  await other.goto('/shop/my-cart');
+  await expect(other.getByText('Your cart is empty')).toBeVisible();
+  await provider(page).getByRole('button', { name: 'Approve' }).click();
+  await expect(page.getByText('Your order is placed')).toBeVisible();
+
+  await other.close();
+  await comeBack(page, shop, '/shop/checkout', guest);
+  await openPage();
+  await page.close();
+  const later = await context.newPage();
+  await signIn(later);
+  await later.goto('/shop/my-cart');
+  await expect(later.getByText('My Cart (8)')).toBeVisible();
 });
 
 async function checkOut(page: Page, shop: Shop, method: string) {

@@ -167,8 +167,10 @@ export const cartService = graphqlService<Types>('cart', {
       ),
     }),
 
-    restoreCart: ({ orderToken }: { orderToken: string }, call) =>
-      toCartRecord(restoreCart(call, orderToken), call),
+    restoreCart({ orderToken }: { orderToken: string }, call) {
+      const cart = restoreCart(call, orderToken);
+      return cart ? toCartRecord(cart, call) : null;
+    },
 
     placeGiftCardOrder: ({ input }: Input<'AddGiftCardItem'>, call) => ({
       token: tokenOf(orderGiftCard(call, readGiftCard(input, call))),

@@ -69,20 +69,19 @@ export function unpaidOrderOf(shopper: Shopper, cartId?: string | null): Order |
 }
 
 /**
- * Gives up the payment of an order: its cart is the shopper's again. A guest may have signed in since,
- * and is known by the order's token.
+ * Gives up the payment of an order: its cart is the shopper's again, if it had one. A guest may have
+ * signed in since, and is known by the order's token.
  */
-export function restoreCart(shopper: Shopper, token: string): Cart {
+export function restoreCart(shopper: Shopper, token: string): Cart | undefined {
   const { shop } = shopper;
   const order = findOrderByToken(shop, token);
   const customerId = customerOf(shopper)?._id;
-  if (!order?.cartId || (order.customerId && order.customerId !== customerId)) {
-    throw new Refusal(NO_CART);
-  }
+  if (!order || (order.customerId && order.customerId !== customerId)) throw new Refusal(NO_CART);
   if (order.state === 'placed')
     throw new Refusal(text('This order has been placed already', 'تم تقديم هذا الطلب من قبل'));
 
   release(shop, order);
+  if (!order.cartId) return undefined;
   const isTakenOver = customerId && !order.customerId;
   return isTakenOver ? mergeCarts(shopper, order.cartId) : findCart(shopper, order.cartId);
 }

@@ -81,9 +81,8 @@ export interface OpenPayment {
   /** A guest has none. */
   customerId?: string;
   country?: string;
-  /** The cart that was ordered, and the names of its goods by SKU. */
+  /** The cart that was ordered. */
   cartId?: string | null;
-  goods?: Record<string, string>;
   placedAt?: number;
   /** Since when its cart is refused. */
   refusedAt?: number;

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { useAppState, useInternetReachable, useReturns } from '#/core/device';
+import { shopIsShown } from '#/core/opening';
 import { logError } from '#/core/report';
 import { store, useAppSelector } from '#/core/store';
 import { setGuestUserProfile } from '#/core/store/auth';
@@ -22,7 +23,8 @@ export function useShopper() {
   useEffect(followOtherTabs, []);
 
   useEffect(() => {
-    if (!isOffline) confirmUnheardOrder().catch(logError);
+    // Nobody reads under the opening film how an order ended.
+    if (!isOffline) shopIsShown.then(confirmUnheardOrder).catch(logError);
   }, [isOffline, authToken]);
 
   useEffect(() => {

@@ -5,7 +5,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { renderInApp } from '#/components/testing';
 import { showSheetsIn } from '#/core/sheets';
 import { store } from '#/core/store';
-import { setGuestToken, setLogout } from '#/core/store/auth';
+import { setGuestToken, setLogout, setUserToken } from '#/core/store/auth';
 import { setCartData } from '#/core/store/checkout';
 import { toast } from '#/platform/toast';
 import { addToCartCustomer, viewCart } from '#/services/cart';
@@ -56,6 +56,17 @@ test('a cart that the service has forgotten is empty', async () => {
   openCart();
   await screen.findByText('Your cart is empty');
   expect(store.getState().auth.guestToken).toBeFalsy();
+});
+
+test('a session that has ended is not told as an empty cart', async () => {
+  store.dispatch(setUserToken('expired'));
+  openCart();
+  await screen.findByText(/Sign in again/);
+  expect(screen.queryByText('Your cart is empty')).toBeNull();
+  const openSheet = jest.fn();
+  showSheetsIn(openSheet);
+  press('Sign in');
+  expect(openSheet).toHaveBeenCalledWith('signIn', expect.anything());
 });
 
 test('one step at a time, up to what the shop has', async () => {

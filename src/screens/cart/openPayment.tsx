@@ -43,7 +43,7 @@ export async function settleOpenPayment(
   if (!payment) return undefined;
   const end = await ask(({ settlePayment }) => settlePayment(payment, transactionId));
   if (end?.isPaid) await confirm(end);
-  else if (end && !(isCancelled && !end.soldOut.length)) showPaymentFailure(end.soldOut, problem);
+  else if (end && !(isCancelled && !end.lost.length)) showPaymentFailure(end.lost, problem);
   leavePayment(orderToken);
   if (!end) return 'unknown';
   return end.isPaid ? 'paid' : 'unpaid';
@@ -53,11 +53,18 @@ export async function settleOpenPayment(
  * Ends what the shopper has left, also by a reload or a crash. Payments that another tab has open
  * are not touched. Returns nothing if there are none.
  */
-export async function settleLeftPayments(): Promise<End | undefined> {
+export function settleLeftPayments() {
+  settling ??= settleAll().finally(() => (settling = undefined));
+  return settling;
+}
+
+let settling: Promise<End | undefined> | undefined;
+
+async function settleAll(): Promise<End | undefined> {
   if (!(await readOpenPayments()).length) return undefined;
   const ends = await ask(({ settleLeftPayments: settle }) => settle());
   const unpaid = ends?.filter((end) => end && !end.isPaid) ?? [];
-  if (unpaid.length) showPaymentFailure(unpaid.flatMap((end) => end?.soldOut ?? []));
+  if (unpaid.length) showPaymentFailure(unpaid.flatMap((end) => end?.lost ?? []));
   // Of several, each is shown when the shopper comes back from the one before.
   const paid = ends?.find((end) => end?.isPaid);
   if (paid) await confirm(paid);
@@ -93,18 +100,19 @@ async function confirm({ payment }: PaymentEnd) {
 }
 
 const defaults = { header: '', description: '' };
-const soldOutSince = { en: 'Sold out meanwhile:', ar: 'نفدت الكمية في هذه الأثناء:' };
+const notAvailable = { en: 'No longer available:', ar: 'لم يعد متوفراً:' };
 
-function showPaymentFailure(soldOut: string[], problem?: string) {
+function showPaymentFailure(lost: string[], problem?: string) {
   const texts = readTexts(SCREEN_NAME_CHECKOUT, PAYMENT_DECLINED_TOAST, defaults);
-  const lost = soldOut.length && [soldOutSince[store.getState().auth.language], soldOut.join(', ')];
+  const missing =
+    lost.length && `${notAvailable[store.getState().auth.language]} ${lost.join(', ')}`;
   haptics.trigger('impactHeavy', vibrateFeedbackOptions);
   toast.show({
     type: 'payment_failed_toast',
     visibilityTime: 5000,
     props: {
       header: texts.header,
-      description: [problem, texts.description, lost && lost.join(' ')].filter(Boolean).join('\n'),
+      description: [problem, texts.description, missing].filter(Boolean).join('\n'),
       mainIcon: <Icon name="card" color={palette.red_2} />,
       onClose: toast.hide,
     },

@@ -207,6 +207,17 @@ describe('signing in', () => {
     expect(await VL_ONLINE_GUEST_TOKEN.get()).toBeUndefined();
   });
 
+  test('a cart that was not taken over is the guest’s again when the session ends', async () => {
+    await add(cushion, 2);
+    signIn();
+    backend.faults.set({ service: 'cart', operation: 'mergeCart', kind: 'down', times: 1 });
+    await mergeCarts();
+    store.dispatch(setLogout());
+    await viewCart();
+    expect(quantities()).toEqual([[cushion, 2]]);
+    expect(await VL_ONLINE_GUEST_TOKEN.get()).toBe(cart()._id);
+  });
+
   test('a first add that is still under way is not lost', async () => {
     const adding = add(cushion);
     signIn();

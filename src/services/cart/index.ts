@@ -9,6 +9,7 @@ export {
   setSupplierIdsForAssemblyCharges,
 } from './delivery';
 export { type AddToCartItem, addToCartCustomer, removeItemFromCart, viewCart } from './lines';
+export { lossesOf } from './losses';
 export { mergeCarts, waitingCart } from './merge';
 export { placeOrder, placeOrderGiftCard, setEmailToGuestCart } from './order';
 export { setPaymentMethodToCart } from './payment';

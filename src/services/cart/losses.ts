@@ -72,9 +72,14 @@ const nameOf = ({ product, sku }: CartItem) => product?.name ?? sku ?? '';
 
 /** Says what a guest had chosen and misses in the customer's cart. */
 export function tellOfLosses(before: Cart, after: Cart) {
-  const kept = choicesIn(after);
-  const lost = [...choicesIn(before)].flatMap(([id, name]) => (kept.has(id) ? [] : name));
+  const lost = lossesOf(before, after);
   if (lost.length > 0) warningToast(`${wordsOfNow().leftBehind}: ${lost.join(', ')}`);
+}
+
+/** The names of what was chosen in one cart and is not in the next. */
+export function lossesOf(before: Cart, after: Cart): string[] {
+  const kept = choicesIn(after);
+  return [...choicesIn(before)].flatMap(([id, name]) => (kept.has(id) ? [] : name));
 }
 
 /** What a shopper has chosen, each with the name under which it is known. */

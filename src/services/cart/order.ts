@@ -35,9 +35,7 @@ export const placeOrder = (additionalInfo: object = {}) =>
 
 async function order(additionalInfo: object) {
   await rememberAskedOrder().catch(logError);
-  const { _id: cartId = null, paymentMethod, items } = store.getState().cart.cartData;
-  const names = items?.map(({ sku, product }) => [sku, product?.name ?? '']) ?? [];
-  const ordered = { cartId, goods: Object.fromEntries(names) };
+  const { _id: cartId = null, paymentMethod } = store.getState().cart.cartData;
   const paymentCode = paymentMethod?.code ?? '';
   const ask = (cartToken: string | null) =>
     resultOf(() => askForOrder(cartToken, additionalInfo), reported('PLACE_ORDER'));
@@ -47,7 +45,7 @@ async function order(additionalInfo: object) {
   const isUnheard = !result.success && !result.error.message;
   if (isUnheard && isPaidInApp(paymentCode)) result = await ask(cartId);
   if (result.success || !isUnheard) await ASKED_ORDER.remove().catch(logError);
-  if (result.success) await keepPlaced({ orderToken: result.data, paymentCode, ...ordered });
+  if (result.success) await keepPlaced({ orderToken: result.data, paymentCode, cartId });
   return result;
 }
 

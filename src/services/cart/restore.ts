@@ -65,7 +65,9 @@ async function addTo(newer: CartOutput, { items, coupon, giftCard }: CartOutput)
     (items ?? []).filter(({ product }) => !!product?.cart?.isFreeItem === isFree),
   );
   for (const line of goods ?? []) {
-    const { success, error } = await addToCartCustomer({ items: [together(line, newer)] });
+    const item = together(line, newer);
+    if (item.qty === 0) continue;
+    const { success, error } = await addToCartCustomer({ items: [item] });
     // What the shop refuses has sold out.
     if (!success && !error.message) return { success, data: null, error };
   }

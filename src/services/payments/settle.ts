@@ -1,8 +1,9 @@
-import type { OpenPayment } from '#/core/constants/storageKeys';
+import { type OpenPayment, PURCHASED_CART } from '#/core/constants/storageKeys';
 import type { CartOutput } from '#/core/records/cart';
+import { logError } from '#/core/report';
 import { store } from '#/core/store';
 
-import { giveUpOrder, isNoCart, restoreCart } from '../cart';
+import { giveUpOrder, isNoCart, lossesOf, restoreCart } from '../cart';
 import { knownCustomer } from '../customer';
 import {
   endPayment,
@@ -16,8 +17,8 @@ import { paymentVerification } from './verification';
 export interface PaymentEnd {
   payment: OpenPayment;
   isPaid: boolean;
-  /** What was ordered and can no longer be had. */
-  soldOut: string[];
+  /** The names of what was ordered and can no longer be had. */
+  lost: string[];
 }
 
 /**
@@ -31,9 +32,9 @@ export async function settlePayment(
   const isPaid = async () => (await paymentVerification({ ...payment, transactionId })).data;
   const answer = await isPaid();
   if (answer === null) return undefined;
-  if (answer) return { payment, isPaid: true, soldOut: [] };
+  if (answer) return { payment, isPaid: true, lost: [] };
 
-  const unpaid = { payment, isPaid: false, soldOut: [] };
+  const unpaid = { payment, isPaid: false, lost: [] };
   // The goods wait for the customer to sign in again.
   if (!(await isTheirs(payment))) return unpaid;
   const { orderToken, isGiftCard } = payment;
@@ -45,7 +46,7 @@ export async function settlePayment(
     if (!isGiftCard && !isNoCart(error) && !(await isRefusedForLong(payment))) return undefined;
   }
   await endPayment(orderToken);
-  return { ...unpaid, soldOut: cart ? missingIn(cart, payment) : [] };
+  return { ...unpaid, lost: cart ? await missingIn(cart, payment) : [] };
 }
 
 /** A service that fails may do so in words, too: it is asked again for an hour. */
@@ -55,13 +56,14 @@ async function isRefusedForLong(payment: OpenPayment): Promise<boolean> {
   return Date.now() - refusedAt > 60 * 60 * 1000;
 }
 
-const missingIn = ({ items }: CartOutput, { goods = {} }: OpenPayment) =>
-  Object.entries(goods)
-    .filter(
-      ([sku]) =>
-        !items?.some((line) => line.sku === sku && line.product?.inventoryStock?.inStock !== false),
-    )
-    .map(([, name]) => name);
+async function missingIn(cart: CartOutput, { cartId }: OpenPayment): Promise<string[]> {
+  const ordered = await PURCHASED_CART.get().catch(logError);
+  const soldOut = cart.items?.filter(({ product }) => product?.inventoryStock?.inStock === false);
+  return [
+    ...(ordered && ordered._id === cartId ? lossesOf(ordered, cart) : []),
+    ...(soldOut ?? []).map(({ product }) => product?.name ?? ''),
+  ];
+}
 
 /** What a guest has ordered goes along when they sign in. */
 async function isTheirs({ customerId, country }: OpenPayment): Promise<boolean> {

@@ -1,0 +1,153 @@
+import { OPEN_PAYMENTS, PURCHASED_CART, VL_ONLINE_GUEST_EMAIL } from '#/core/constants/storageKeys';
+import { type Navigator, navigateWith } from '#/core/routes';
+import { store } from '#/core/store';
+import { locks } from '#/platform/locks';
+import { toast } from '#/platform/toast';
+import {
+  addToCartCustomer,
+  placeOrder,
+  placeOrderGiftCard,
+  saveAddressInfoToCart,
+  setEmailToGuestCart,
+  setPaymentMethodToCart,
+  viewCart,
+} from '#/services/cart';
+import { completeSignIn } from '#/services/customer';
+import { leavePayment, readOpenPayments } from '#/services/payments/openPayments';
+import { leaveOrderedCart, signOutCustomer } from '#/services/session';
+
+import { skuOf } from '../../../backend/data/products';
+import type { Fault } from '../../../backend/faults';
+import { findProduct } from '../../../backend/shop/catalogue';
+import { findOrderByToken } from '../../../backend/shop/orders';
+import { receivePayment } from '../../../backend/shop/orders/paying';
+import { guestAddress, signIn, testBackend } from '../../../backend/testing';
+import { confirmUnheardOrder } from './unheardOrder';
+
+const { shop, faults } = testBackend();
+
+const navigate = jest.fn();
+navigateWith({ navigate } as unknown as Navigator);
+const show = jest.spyOn(toast, 'show');
+beforeEach(() => jest.clearAllMocks());
+
+const cushion = skuOf('cushion', 'teal');
+const armchair = skuOf('armchair', 'mustard');
+const add = (sku: string, qty: number) => addToCartCustomer({ items: [{ sku, qty }] });
+const goods = () =>
+  Object.fromEntries(store.getState().cart.cartData.items?.map(({ sku, qty }) => [sku, qty]) ?? []);
+const enter = (email = 'layla@example.com') => completeSignIn({ token: signIn(shop, email) });
+
+/** Orders five cushions, and is gone before they are paid. */
+async function leaveOrder() {
+  await add(cushion, 5);
+  await saveAddressInfoToCart({ shippingAddress: guestAddress });
+  await VL_ONLINE_GUEST_EMAIL.set('huda@example.com');
+  if (!store.getState().auth.authToken) await setEmailToGuestCart('huda@example.com');
+  await setPaymentMethodToCart({ paymentMethodCode: 'tabby' });
+  const { cartData } = store.getState().cart;
+  await PURCHASED_CART.set(cartData);
+  const orderToken = (await placeOrder()).data ?? '';
+  leaveOrderedCart(cartData._id);
+  leavePayment(orderToken);
+  return orderToken;
+}
+
+test.each<[string, () => Promise<unknown>, object]>([
+  ['a guest who comes back', async () => {}, { [cushion]: 5 }],
+  ['a guest who has chosen more', () => add(armchair, 1), { [cushion]: 5, [armchair]: 1 }],
+  ['a guest who has chosen the same again', () => add(cushion, 2), { [cushion]: 5 }],
+  ['a guest who signs in', enter, { [cushion]: 5 }],
+  [
+    'a guest who signs in while the shop fails',
+    async () => {
+      faults.set({ service: 'orders', kind: 'down', times: 1 });
+      await enter();
+    },
+    { [cushion]: 5 },
+  ],
+])('%s finds what was not paid', async (_who, doSomething, found) => {
+  await leaveOrder();
+  await doSomething();
+  await confirmUnheardOrder();
+  expect(goods()).toEqual(found);
+  expect(await readOpenPayments()).toEqual([]);
+});
+
+test('a customer finds it after signing out and in, and nobody else does', async () => {
+  await enter();
+  await leaveOrder();
+  await signOutCustomer();
+  for (const email of [undefined, 'noor@example.com']) {
+    if (email) await enter(email);
+    await confirmUnheardOrder();
+    expect(goods()).toEqual({});
+  }
+  await signOutCustomer();
+  await enter();
+  await confirmUnheardOrder();
+  expect(goods()).toEqual({ [cushion]: 5 });
+});
+
+test.each<Fault['kind']>(['down', 'lost', 'refuse', 'nonsense', 'empty'])(
+  'a cart that does not come back is asked for again: %s',
+  async (kind) => {
+    await leaveOrder();
+    faults.set({ service: 'cart', operation: 'restoreCart', kind, times: 1 });
+    await confirmUnheardOrder();
+    await confirmUnheardOrder();
+    expect(goods()).toEqual({ [cushion]: 5 });
+  },
+);
+
+test('what another tab has open is left alone', async () => {
+  const orderToken = await leaveOrder();
+  const close = await locks.take(`payment ${orderToken}`);
+  await confirmUnheardOrder();
+  expect(findOrderByToken(shop, orderToken)?.state).toBe('unpaid');
+  expect(show).not.toHaveBeenCalled();
+  close?.();
+  await confirmUnheardOrder();
+  expect(goods()).toEqual({ [cushion]: 5 });
+});
+
+test('an order that was paid all the same is told of, and the cart of now stays', async () => {
+  const orderToken = await leaveOrder();
+  await add(armchair, 1);
+  receivePayment(shop, findOrderByToken(shop, orderToken)!);
+  expect(await confirmUnheardOrder()).toBe(true);
+  expect(navigate).toHaveBeenCalledWith('Thanks');
+  expect(store.getState().orderConfirmation.orderToken).toBe(orderToken);
+  await viewCart();
+  expect(goods()).toEqual({ [armchair]: 1 });
+});
+
+test('a gift card is ordered beside an open payment, and can no longer be paid once it is told as unpaid', async () => {
+  await leaveOrder();
+  const recipientInfo = { name: 'Sara', email: 'sara@example.com', deliveryDateTime: '' };
+  const { data: orderToken } = await placeOrderGiftCard({
+    giftCards: [{ sku: skuOf('gift-card', 'gold'), recipientInfo }],
+    buyerInfo: { firstName: 'Huda', email: 'huda@example.com', mobileNumber: '551234567' },
+    paymentMode: 'payfort',
+  });
+  leavePayment(orderToken ?? '');
+  await confirmUnheardOrder();
+  expect(goods()).toEqual({ [cushion]: 5 });
+  expect(findOrderByToken(shop, orderToken ?? '')?.state).toBe('released');
+});
+
+test('what has sold out meanwhile is named', async () => {
+  await leaveOrder();
+  await add(armchair, 1);
+  findProduct(shop, cushion)!.stock.ae = -5;
+  await confirmUnheardOrder();
+  expect(goods()).toEqual({ [armchair]: 1 });
+  expect(JSON.stringify(show.mock.lastCall)).toContain(findProduct(shop, cushion)?.name.en);
+});
+
+test('the one payment that an earlier app has left is understood', async () => {
+  const orderToken = await leaveOrder();
+  await OPEN_PAYMENTS.set({ orderToken, paymentCode: 'tabby' });
+  await confirmUnheardOrder();
+  expect(goods()).toEqual({ [cushion]: 5 });
+});
