@@ -6,7 +6,7 @@ import { SCREEN_NAME_ORDER_CONFIRMATION } from '#/core/constants/screens';
 import { PURCHASED_CART } from '#/core/constants/storageKeys';
 import type { OrderDetails } from '#/core/records/orders';
 import { logError } from '#/core/report';
-import { store, useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/store';
 
 /** Analytics hears of the purchase once. */
 export function usePurchaseReport() {
