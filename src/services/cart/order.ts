@@ -44,8 +44,8 @@ async function order(additionalInfo: object) {
   // Without a word from the service the order may have been placed all the same.
   const isUnheard = !result.success && !result.error.message;
   if (isUnheard && isPaidInApp(paymentCode)) result = await ask(cartId);
-  if (result.success || !isUnheard) await ASKED_ORDER.remove().catch(logError);
   if (result.success) await keepPlaced({ orderToken: result.data, paymentCode, cartId });
+  if (result.success || !isUnheard) await ASKED_ORDER.remove().catch(logError);
   return result;
 }
 

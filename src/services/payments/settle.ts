@@ -67,9 +67,12 @@ async function missingIn(cart: CartOutput, { cartId }: OpenPayment): Promise<str
 
 /** What a guest has ordered goes along when they sign in. */
 async function isTheirs({ customerId, country }: OpenPayment): Promise<boolean> {
-  const { auth } = store.getState();
-  if (country && country !== auth.country) return false;
-  return !customerId || (!!auth.authToken && (await knownCustomer())?._id === customerId);
+  const { authToken, country: here } = store.getState().auth;
+  if (country && country !== here) return false;
+  if (!customerId || !authToken) return !customerId;
+  const customer = await knownCustomer();
+  if (!customer && store.getState().auth.authToken) throw new Error('Who is signed in is unknown');
+  return customer?._id === customerId;
 }
 
 let settling: Promise<(PaymentEnd | undefined)[]> | undefined;

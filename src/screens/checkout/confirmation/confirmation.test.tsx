@@ -1,10 +1,14 @@
-import { screen } from '@testing-library/react-native';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
 
 import { renderInApp, shownAmounts } from '#/components/testing';
 import { money } from '#/core/format';
 import type { OrderDetails } from '#/core/records/orders';
 import { store } from '#/core/store';
 import { setCountry, setUserToken } from '#/core/store/auth';
+import { backButton } from '#/platform/backButton';
 import { addToCartCustomer } from '#/services/cart';
 import { getScreensAndSettings } from '#/services/content';
 import { getOrderData } from '#/services/orders';
@@ -102,6 +106,29 @@ test.each<[Country, string]>([
   const total = rows.pop() ?? 0;
   expect(total).toBeGreaterThan(0);
   expect(rows.reduce((sum, amount) => sum + amount, 0)).toBeCloseTo(total, 3);
+});
+
+test('the phone’s back button is for the confirmation only while nothing covers it', () => {
+  let watches = 0;
+  jest.spyOn(backButton, 'watch').mockImplementation(() => {
+    watches += 1;
+    return () => void (watches -= 1);
+  });
+  const Stack = createNativeStackNavigator();
+  const navigation = createNavigationContainerRef<Record<string, undefined>>();
+  renderInApp(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name="Thanks" component={OrderConfirmationScreen} />
+        <Stack.Screen name="Above" component={View} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  expect(watches).toBe(1);
+  act(() => navigation.navigate('Above'));
+  expect(watches).toBe(0);
+  act(() => navigation.goBack());
+  expect(watches).toBe(1);
 });
 
 const order: OrderDetails = {

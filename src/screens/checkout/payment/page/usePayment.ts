@@ -34,7 +34,8 @@ export function usePayment() {
     setPage(undefined);
     setStep('settling');
     const end = await settleOpenPayment(orderToken, ending);
-    if (end === 'unknown') {
+    // Who gives up need not wait here: the cart goes on asking.
+    if (end === 'unknown' && !ending.isCancelled) {
       isOver.current = false;
       return setStep('unknown');
     }
