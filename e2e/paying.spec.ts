@@ -1,12 +1,22 @@
 import type { FrameLocator, Page } from '@playwright/test';
 
 import { skuOf } from '../backend/data/products';
-import { blankAddress } from '../backend/shop/cart';
 import { guestAddress } from '../backend/testing';
 import { comeBack, signIn } from './customer';
 import { button, type } from './page';
 import { expect, type Shop, test } from './shop';
 
+const home = {
+  ...guestAddress,
+  address2: 'Dubai Marina',
+  latitude: 25.08,
+  longitude: 55.14,
+  countryCode: 'AE',
+  mapData: 'Dubai Marina',
+  plusCode: '3492+XX',
+  flatNo: '12',
+  addressType: 'home',
+};
 const goods = { [skuOf('cushion', 'teal')]: 8 };
 
 test('a card is declined, the next one is checked by its bank, and no one else learns its number', async ({
@@ -76,7 +86,7 @@ test('a guest pays while another tab shows the cart; what is not paid there is f
   await comeBack(page, shop, '/shop/my-cart', guest);
   await page.evaluate((kept) => Object.assign(localStorage, kept), {
     VL_ONLINE_GUEST_EMAIL_V2: 'huda@example.com',
-    GUEST_USER_SHIPPING_ADDRESS: JSON.stringify({ ...blankAddress, ...guestAddress }),
+    GUEST_USER_SHIPPING_ADDRESS: JSON.stringify(home),
   });
   await page.goto('/shop/checkout');
   await openPage();

@@ -2,13 +2,13 @@ import { cartGraphql } from '#/core/graphql';
 import { type CartItem, cartOutput, type CartOutput } from '#/core/records/cart';
 import { store } from '#/core/store';
 import { setGuestToken } from '#/core/store/auth';
-import { setCartData } from '#/core/store/checkout';
 
 import { Refusal, reported, resultOf, type ResultRecord } from '../clients/result';
 import { rememberSession } from '../session';
 import { askCart, askForCart, inTurn } from './change';
 import { applyCoupon } from './coupons';
 import { addToCartCustomer, viewCart } from './lines';
+import { showCart } from './losses';
 import { updateGiftCardInformation } from './redemptions';
 
 const RESTORE_CART = cartGraphql(
@@ -18,12 +18,11 @@ const RESTORE_CART = cartGraphql(
   [cartOutput],
 );
 
+const ask = async (orderToken: string) => (await askCart(RESTORE_CART, { orderToken })).restoreCart;
+
 /** Ends the payment of an order that was made without a cart. */
 export const giveUpOrder = (orderToken: string) =>
-  resultOf(
-    async () => (await askCart(RESTORE_CART, { orderToken })).restoreCart,
-    reported('RESTORE_CART'),
-  );
+  resultOf(() => ask(orderToken), reported('RESTORE_CART'));
 
 /**
  * Brings back the cart of an order that was not paid. What a customer has put into another one since
@@ -31,7 +30,7 @@ export const giveUpOrder = (orderToken: string) =>
  */
 export async function restoreCart(orderToken: string): Promise<ResultRecord<CartOutput>> {
   const { data, error } = await inTurn(() =>
-    resultOf(() => bringBack(orderToken), reported('RESTORE_CART', { orderToken })),
+    resultOf(() => bringBack(orderToken), reported('RESTORE_CART')),
   );
   if (error) return { success: false, data: null, error };
   return data.newer
@@ -42,20 +41,20 @@ export async function restoreCart(orderToken: string): Promise<ResultRecord<Cart
 async function bringBack(orderToken: string) {
   const isCurrentSession = rememberSession();
   const wasGuest = !store.getState().auth.authToken;
-  const { restoreCart: cart } = await askCart(RESTORE_CART, { orderToken });
+  const cart = await ask(orderToken);
   if (!cart) throw new Refusal();
 
   const { authToken, guestToken } = store.getState().auth;
   if (!authToken && guestToken && guestToken !== cart._id) {
     const newer = (await askForCart(guestToken)).data?.viewCart;
     if (newer?.items?.length) {
-      store.dispatch(setCartData(newer));
+      showCart(newer);
       return { cart, newer };
     }
   }
   // A guest who signed in meanwhile takes this cart along.
   if (wasGuest && cart._id) store.dispatch(setGuestToken(cart._id));
-  if (isCurrentSession()) store.dispatch(setCartData(cart));
+  if (isCurrentSession()) showCart(cart);
   return { cart };
 }
 
