@@ -67,7 +67,7 @@ test('what was left unpaid in another country comes back at the prices of this o
   const { _id } = fillCart(shop, { goods: { [cushion]: 2 }, address, payment: 'payfort' });
   const shopper: Shopper = { shop, country: 'ae', bearer: signIn(shop) };
   const order = placeOrder(shopper, findCart(shopper, _id), 'en');
-  const cart = restoreCart({ ...shopper, country: 'bh' }, tokenOf(order));
+  const cart = restoreCart({ ...shopper, country: 'bh' }, tokenOf(order))!;
   expect(billCart(shop, cart).lines[0]!.subTotal).toBe(
     2 * 1000 * findProduct(shop, cushion)!.prices.bh.special,
   );
