@@ -23,7 +23,7 @@ import { Destination } from './Destination';
 import { GiftCards } from './GiftCards';
 import { InstallationDate } from './InstallationDate';
 import { Company, Payment } from './Payment';
-import { summaryValue } from './rules';
+import { mayBeInstalled, summaryValue } from './rules';
 import { Shipment } from './Shipment';
 import { useConfirmationTexts } from './texts';
 import { useOrderAfterReload } from './useOrderAfterReload';
@@ -86,7 +86,7 @@ const PlacedOrder = ({ order }: { order: OrderDetails }) => (
       ) : (
         <>
           <Shipments order={order} />
-          <InstallationDate />
+          {mayBeInstalled(order) && <InstallationDate />}
         </>
       )}
       <Totals order={order} />

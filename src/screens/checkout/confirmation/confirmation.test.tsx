@@ -58,7 +58,16 @@ test('a pickup tells which store has it, and who collects it', async () => {
   seen('Pickup address', place.address1, place.address2);
   seen('Who collects it', 'Name: Huda Saif', 'Mobile: 551234567');
   expect(screen.queryByText('Delivery address')).toBeNull();
-  expect(dateButton()).not.toBeNull();
+  expect(dateButton()).toBeNull();
+});
+
+test.each([
+  ['furniture', skuOf('desk', 'oak'), true],
+  ['a cushion', cushion, false],
+])('a day for the installation of %s', async (_what, sku, isAsked) => {
+  store.dispatch(setUserToken(signIn(shop)));
+  await confirm(buy(shop, { goods: { [sku]: 1 } }));
+  expect(Boolean(dateButton())).toBe(isAsked);
 });
 
 test('a gift card tells who receives it, and leaves the cart as it was', async () => {

@@ -1,3 +1,4 @@
+import { CLICK_AND_COLLECT } from '#/core/constants/delivery';
 import { deduction, money } from '#/core/format';
 import type { OrderDetails, PlacedShipment } from '#/core/records/orders';
 import { valueAt } from '#/core/settings';
@@ -19,6 +20,12 @@ export function paymentText(
   if (!(Number(walletRedeemInfo?.redeemedAmount) > 0)) return gateway;
   return paymentMode === 'free' ? wallet : `${gateway} + ${wallet}`;
 }
+
+/** What was paid for, and furniture: that may be put together free of charge. */
+export const mayBeInstalled = ({ shippingMethod, assemblyCharge, shipments }: OrderDetails) =>
+  shippingMethod !== CLICK_AND_COLLECT &&
+  (Number(assemblyCharge) > 0 ||
+    Boolean(shipments?.some(({ shipmentNo }) => /^(WH|ST)/.test(shipmentNo ?? ''))));
 
 /** Who brings a shipment is told by how its number begins. */
 export function shipmentKind(
