@@ -10,7 +10,9 @@ interface WarningSnackbarProps {
 
 export const WarningSnackbar = ({ message, extraStyle }: WarningSnackbarProps) => (
   <View accessibilityRole="alert" style={[bar, extraStyle]}>
-    <VelmoraText variant="T13">{message}</VelmoraText>
+    <VelmoraText variant="T13" center style={{ flexShrink: 1 }}>
+      {message}
+    </VelmoraText>
   </View>
 );
 
@@ -18,6 +20,7 @@ const bar: ViewStyle = {
   flexDirection: 'row',
   justifyContent: 'center',
   paddingVertical: 7,
+  paddingHorizontal: 16,
   borderWidth: 1,
   borderColor: palette.yellow_2,
   backgroundColor: palette.yellow_1,
