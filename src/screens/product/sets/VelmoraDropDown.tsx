@@ -34,7 +34,7 @@ export function VelmoraDropDown({ data, value, setValue }: VelmoraDropDownProps)
             style={styles.picture}
           />
         )}
-        <VelmoraText variant="T11" numberOfLines={1} style={styles.label}>
+        <VelmoraText variant="T10" numberOfLines={1} style={styles.label}>
           {label}
         </VelmoraText>
         <Icon name="chevronDown" size={12} />
