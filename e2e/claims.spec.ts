@@ -15,7 +15,10 @@ test('a shipment is moved to another day, and called off after all', async ({ pa
   const sheet = page.getByRole('dialog', { name: 'Shipment Details' });
   await sheet.getByRole('radio').first().click();
   await sheet.getByRole('radio', { name: /AM|PM/ }).first().click();
+  const isLost = { service: 'orders', kind: 'lost', times: 1 } as const;
+  shop.faults.set({ ...isLost, operation: 'delivery-reschdule' });
   await sheet.getByRole('button', { name: 'Reschedule', exact: true }).click();
+  await expect(page.getByText('Shipment rescheduled successfully')).toBeVisible();
   await expect(page.getByText('Rescheduled on')).toBeVisible();
 
   await page.getByRole('button', { name: 'Need help?' }).click();
@@ -25,7 +28,7 @@ test('a shipment is moved to another day, and called off after all', async ({ pa
   await page.getByRole('radio', { name: 'No reason' }).click();
   await page.getByRole('button', { name: 'CONFIRM', exact: true }).click();
   await page.getByRole('button', { name: 'CANCEL', exact: true }).click();
-  shop.faults.set({ service: 'orders', operation: 'checkSo', kind: 'lost', times: 1 });
+  shop.faults.set({ ...isLost, operation: 'checkSo' });
   await page.getByRole('button', { name: 'Confirm', exact: true }).click();
   await expect(page.getByText('Item cancelled successfully')).toBeVisible();
 

@@ -1,5 +1,4 @@
-import { comeBack, signIn } from './customer';
-import { scrollTo } from './page';
+import { signIn } from './customer';
 import { expect, test } from './shop';
 
 test('a customer signs in and finds an order with all that belongs to it', async ({ page }) => {
@@ -12,12 +11,6 @@ test('a customer signs in and finds an order with all that belongs to it', async
 
   await page.reload();
   await expect(page.getByText('Delivery address')).toBeVisible();
-});
-
-test('the history goes on to the first order', async ({ page, shop }) => {
-  await comeBack(page, shop, '/shop/orders');
-  await expect(page.getByText('#AE100015')).toBeVisible();
-  await scrollTo(page, page.getByText('#AE100001'));
 });
 
 test('a link to an order asks who it belongs to, by an outside account as well', async ({

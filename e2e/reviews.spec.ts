@@ -4,7 +4,7 @@ import { skuOf } from '../backend/data/products';
 import { moveOn } from '../backend/shop/orders/afterSales';
 import { buy } from '../backend/testing';
 import { comeBack } from './customer';
-import { button } from './page';
+import { button, scrollTo } from './page';
 import { expect, type Shop, test } from './shop';
 
 const cushion = skuOf('cushion', 'teal');
@@ -49,15 +49,19 @@ test('who comes back is asked about the order that has arrived, and reviews it w
   await expect(page.getByText('Softer than it looks').first()).toBeVisible();
 });
 
-test('a delivery that was rated from the history is not asked about again', async ({
+test('a delivery far down the history is rated there, and not asked about again', async ({
   page,
   shop,
 }) => {
-  receive(shop);
-  await comeBack(page, shop, '/shop/orders', { by });
-  await button(page, 'Review delivery').click();
+  await comeBack(page, shop, '/shop/orders');
+  const order = page.getByText('#AE100002');
+  await scrollTo(page, page.getByText('#AE100001'));
+  const reviews = button(page, 'Review delivery');
+  const awaited = await reviews.count();
+  await reviews.nth(awaited - 2).click();
+  shop.faults.set({ service: 'orders', operation: 'delivery-rating', kind: 'lost', times: 1 });
   const sheet = await rateDelivery(page);
   await expect(sheet).toBeHidden();
-  await expect(button(page, 'Review delivery')).toBeHidden();
-  await expect(button(page, 'Review Product')).toBeVisible();
+  await expect(reviews).toHaveCount(awaited - 1);
+  await expect(order).toBeInViewport();
 });

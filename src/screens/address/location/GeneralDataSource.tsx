@@ -1,11 +1,10 @@
-import { useEffect } from 'react';
-
 import { env } from '#/core/config/env';
 import { PAGE } from '#/core/constants/componentKeys/home';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
 import { readSwitches, useTexts } from '#/core/settings';
 import { store, useAppSelector } from '#/core/store';
 import { setMapModalVisible, setValidExpressDeliveryArea } from '#/core/store/general';
+import { useAnswer } from '#/core/useAnswer';
 import { getExpressDeliveryAreas } from '#/services/location';
 
 import { MapModal } from '../map/MapModal';
@@ -28,7 +27,8 @@ export function GeneralDataSource() {
   const address = useAppSelector(({ general }) => general.currentGuestAddress);
   const centre = useCountryCentre();
 
-  useEffect(() => void loadDeliveryAreas(), []);
+  // Each country has its own.
+  useAnswer(loadDeliveryAreas, '', { isPublic: true });
 
   return (
     <MapModal
@@ -49,6 +49,7 @@ async function loadDeliveryAreas() {
     PAGE,
     switches,
   );
-  const { data } = await getExpressDeliveryAreas(file);
-  if (data) store.dispatch(setValidExpressDeliveryArea(data));
+  const answer = await getExpressDeliveryAreas(file);
+  if (answer.data) store.dispatch(setValidExpressDeliveryArea(answer.data));
+  return answer;
 }

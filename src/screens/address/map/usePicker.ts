@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { useAppSelector } from '#/core/store';
+import { useAnswer } from '#/core/useAnswer';
 import { opensOnChoice } from '#/platform/map';
 import type { Point } from '#/platform/position';
 import { fetchLatAndLng, getGeoCodeData, type PlaceSuggestion } from '#/services/location';
@@ -9,26 +10,31 @@ import type { Place } from './place';
 
 type Wanted = Point | PlaceSuggestion;
 
-/** The point under the pin and its address; an answer for an older point is dropped. */
+interface Choice {
+  wanted?: Wanted;
+  /** Where the map is until a place from the search is found. */
+  from: Point;
+}
+
+/** The point under the pin and its address. */
 export function usePicker(start: Point) {
   const { language, country } = useAppSelector((state) => state.auth);
-  const [wanted, choose] = useState<Wanted | undefined>(opensOnChoice ? start : undefined);
-  const [found, setFound] = useState<{ wanted: Wanted; place?: Place }>();
+  const [{ wanted, from }, setChoice] = useState<Choice>({
+    wanted: opensOnChoice ? start : undefined,
+    from: start,
+  });
+  const { data: place, isLoading } = useAnswer(
+    async () => {
+      const found = wanted && (await findPlace(wanted, { language, country }));
+      return { success: !!found, data: found };
+    },
+    JSON.stringify([wanted, language]),
+    { isPublic: true },
+  );
 
-  useEffect(() => {
-    if (!wanted) return;
-    let isLatest = true;
-    void findPlace(wanted, { language, country }).then((place) => {
-      if (isLatest) setFound({ wanted, place });
-    });
-    return () => {
-      isLatest = false;
-    };
-  }, [wanted, language, country]);
-
-  const isLooking = found?.wanted !== wanted;
-  const place = isLooking ? undefined : found?.place;
-  const point = wanted && isPoint(wanted) ? wanted : (found?.place ?? start);
+  const isLooking = !!wanted && isLoading;
+  const point = wanted && isPoint(wanted) ? wanted : (place ?? from);
+  const choose = (next: Wanted) => setChoice({ wanted: next, from: point });
   return {
     point,
     place,
