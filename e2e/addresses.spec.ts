@@ -98,13 +98,15 @@ test('a customer changes an address, deletes it and adds another', async ({ page
   await page.getByRole('button', { name: /^Deliver to Al Wasl Road/ }).click();
 
   const addresses = page.getByRole('radio', { name: /Layla|Sara/ });
-  await button(page, 'Edit').last().click();
+  await button(page, /^Edit: /)
+    .last()
+    .click();
   await page.getByPlaceholder('Apartment').fill('Desk 7');
   await button(page, 'SAVE ADDRESS').click();
   await expect(addresses.last()).toHaveAccessibleName(/Desk 7, Sheikh Zayed Road/);
 
-  await expect(button(page, 'Delete Address?')).toHaveCount(1);
-  await button(page, 'Delete Address?').click();
+  await expect(button(page, /^Delete Address\? /)).toHaveCount(1);
+  await button(page, /^Delete Address\? /).click();
   await page.getByRole('dialog').getByRole('button', { name: 'CONFIRM' }).click();
   await expect(addresses).toHaveCount(1);
 

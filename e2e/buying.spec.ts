@@ -22,8 +22,16 @@ test('a shopper looks closely at an armchair, takes another colour and buys two'
 
   await page.getByRole('button', { name: 'One more' }).click();
   await page.getByRole('button', { name: 'ADD TO CART', exact: true }).click();
-  await expect(page.getByText('Added to your Cart')).toBeVisible();
+  const added = page.getByText('Added to your Cart');
+  await expect(added).toBeVisible();
   await expect(page.getByText('AED 1,440')).toBeVisible();
+
+  const { y = 0 } = (await added.boundingBox()) ?? {};
+  await moveFingers(page, [
+    { x: 60, y },
+    { x: 60, y: 800 },
+  ]);
+  await expect(added).toBeHidden();
 });
 
 test('two fingers make a picture larger; one then moves it, and turns to the next no more', async ({

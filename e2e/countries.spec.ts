@@ -115,7 +115,7 @@ for (const { who, country, language, place, mobile } of buyers) {
       if (who === 'guest') return;
       await press(t.account);
       await press(t.orders);
-      await press(t.details);
+      await press(new RegExp(t.details));
       await expect(page.getByText(total, { exact: true })).toBeVisible();
     });
   });

@@ -6,7 +6,8 @@ import { expect, test } from './shop';
 
 const cutToSize = (kind: string) =>
   products.find((product) => product.kind === kind && product.cutToSize)?.sku;
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const field = (page: Page, name: string) =>
+  page.getByRole('textbox', { name: new RegExp(`^${name}`) });
 
 test('a mattress is made to measure, unless the shop has its size', async ({ page }) => {
   await page.goto(`/shop/product?productId=${skuOf('mattress', 'white')}`);
@@ -41,7 +42,7 @@ test('the assembly of a desk is chosen on its page and changed in the cart', asy
   await page.getByRole('dialog').getByRole('button', { name: 'GO TO CART' }).click();
 
   await button(page, /^Remove: Home assembly/).click();
-  await button(page, 'ADD INSTALLATION').click();
+  await button(page, /^ADD INSTALLATION: /).click();
   const sheet = page.getByRole('dialog', { name: 'Choose Your Installation Type' });
   await sheet.getByRole('radio', { name: 'Home assembly and wall fixing' }).click();
   await button(page, 'ADD INSTALLATION').last().click();

@@ -23,7 +23,9 @@ test('an order is collected from a store by a friend, and found among the orders
 
   await page.goto('/shop/orders');
   await expect(page.getByText(/#AECNC\d+/)).toBeVisible();
-  await button(page, 'Order Details').first().click();
+  await button(page, /^Order Details/)
+    .first()
+    .click();
   await expect(page.getByText('Velmora Home, Yas Island').last()).toBeVisible();
   await expect(page.getByText('Sara Haddad').last()).toBeVisible();
 });

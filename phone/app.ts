@@ -35,6 +35,12 @@ export const seePicture = (label: string) => testing.screen.findByLabelText(labe
 
 export const until = (check: () => void) => testing.waitFor(check);
 
+/** What a screen reader has been given to read by itself. */
+export const heard = (): string[] =>
+  require('react-native').AccessibilityInfo.announceForAccessibilityWithOptions.mock.calls.map(
+    ([text]: [string]) => text,
+  );
+
 /**
  * Presses what has this label, or shows these words. What came last lies on top; in a list another
  * place may be meant.

@@ -1,6 +1,6 @@
 import { DEMO_PASSWORD } from '../backend/shop/customers/demo';
 import { testBackend } from '../backend/testing';
-import { press, see, start, type } from './app';
+import { heard, press, see, start, type } from './app';
 
 testBackend();
 beforeEach(start);
@@ -21,4 +21,11 @@ test('a shopper signs in on the way and buys an armchair', async () => {
   await press('Cash on delivery');
   await press('PLACE ORDER');
   await see('Your order is placed');
+  expect(heard()).toEqual(
+    expect.arrayContaining([
+      'Added to your Cart',
+      expect.stringMatching(/^Total: AED/),
+      'Your order is placed',
+    ]),
+  );
 });

@@ -28,6 +28,7 @@ export { useForm } from './forms/useForm';
 export { Frame, frameSize, useFrameSize } from './frame';
 
 export { AmountRow } from './goods/AmountRow';
+export { FormerPrice } from './goods/FormerPrice';
 export { GoodsLine } from './goods/GoodsLine';
 export { Stars } from './goods/Stars';
 export { SummaryRows } from './goods/SummaryRows';

@@ -10,7 +10,7 @@ import { useFetchRemoteConfig } from '#/core/settings/remoteConfig';
 import { store } from '#/core/store';
 import { patiently } from '#/core/wait';
 import { followFocus } from '#/platform/overlay';
-import { joinDoubleTaps } from '#/platform/press';
+import { joinDoubleTaps, pressBySpace } from '#/platform/press';
 
 import { GalleryPage, showsGallery } from './GalleryPage';
 import { ForceUpdateScreen } from './layers/ForceUpdateScreen';
@@ -30,6 +30,7 @@ const GeneralDataSource = lazy(() =>
 
 loadFonts();
 joinDoubleTaps();
+pressBySpace();
 followFocus();
 
 interface ShopProps {

@@ -120,7 +120,7 @@ export const pdp: Screen = {
   GRASS_CARPET_PRODUCT_FEATURES_MOBILE: {
     arabic: {
       warrantyLabel: 'الضمان',
-      uvProtectionLabel: 'ضد الشمس',
+      uvProtectionLabel: 'حماية من الشمس',
       antiLabel: 'مضاد',
       bacterialLabel: 'للبكتيريا',
       petLabel: 'مناسب',

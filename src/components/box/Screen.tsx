@@ -1,9 +1,12 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { HeaderShownContext } from '@react-navigation/elements';
-import { type ReactNode, use } from 'react';
+import { type ReactNode, use, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { WayPast } from '#/platform/keyboard';
+
+import { useWords } from '../text/useWords';
 import { palette } from '../theme/palette';
 
 interface ScreenProps {
@@ -26,11 +29,16 @@ export function Screen(props: ScreenProps) {
   // Where the navigator draws a header or the bar of the tabs, those keep clear of the edges.
   const hasBarAbove = use(HeaderShownContext);
   const hasBarBelow = use(BottomTabBarHeightContext) !== undefined;
+  const content = useRef<View>(null);
+  const { pastContent } = useWords();
   const paddingTop = hasBarAbove || isUnderStatusBar ? 0 : top;
   return (
     <View style={[styles.screen, { paddingBottom: hasBarBelow ? 0 : bottom }, style]}>
       <View style={{ paddingTop, backgroundColor: headerColor }}>{header}</View>
-      <View style={styles.body}>{children}</View>
+      <View ref={content} style={styles.body}>
+        {(footer || hasBarBelow) && <WayPast label={pastContent} content={content} />}
+        {children}
+      </View>
       {footer}
     </View>
   );

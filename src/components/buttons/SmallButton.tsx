@@ -9,6 +9,8 @@ import { Touchable } from '../touch/Touchable';
 
 interface SmallButtonProps {
   label: string;
+  /** What those who hear the screen are told, where the label alone says too little. */
+  accessibilityLabel?: string;
   onPress?: () => void;
   type?: keyof typeof boxes;
   /** Before the label of a button "with-icon". */
@@ -24,6 +26,7 @@ interface SmallButtonProps {
 /** For rows and cards. */
 export function SmallButton({
   label,
+  accessibilityLabel = label,
   onPress,
   type = 'general',
   Icon,
@@ -36,7 +39,7 @@ export function SmallButton({
   const busyOnBlack = type === 'with-loader' && addTocartLoader;
   return (
     <Touchable
-      label={label}
+      label={accessibilityLabel}
       onPress={onPress}
       dim={0.8}
       hitSlop={7}

@@ -5,10 +5,8 @@ import { ErrorTextMesage } from '../inputs/ErrorTextMesage';
 import { InputField } from '../inputs/InputField';
 import { palette } from '../theme/palette';
 
-interface FieldProps extends Omit<ComponentProps<typeof InputField>, 'isDisabled' | 'isInvalid'> {
-  /** What is wrong with it, shown underneath. */
-  errorMessage?: string;
-  /** How that is written. */
+interface FieldProps extends Omit<ComponentProps<typeof InputField>, 'isDisabled'> {
+  /** How its error is written. */
   error?: Omit<ComponentProps<typeof ErrorTextMesage>, 'errorMessage'>;
   editable?: boolean;
   look?: keyof typeof looks;
@@ -33,8 +31,8 @@ export function Field({
       <InputField
         autoCorrect={false}
         {...input}
+        errorMessage={errorMessage}
         isDisabled={!editable}
-        isInvalid={isWrong}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
         containerStyle={[base, box, isFocused && focused, isWrong && wrong, containerStyle]}

@@ -59,7 +59,12 @@ export function Inputs() {
   return (
     <Section title="Inputs">
       <View style={styles.tinted}>
-        <InputField placeholder="E-mail" value={text} onChangeText={setText} isInvalid />
+        <InputField
+          placeholder="E-mail"
+          value={text}
+          onChangeText={setText}
+          errorMessage="Required"
+        />
         <InputField placeholder="Password" value={text} onChangeText={setText} isSecureText />
       </View>
       <VelmoraTextInput

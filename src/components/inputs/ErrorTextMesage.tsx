@@ -1,5 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { useAnnounced } from '#/platform/announce';
+
 import { Text } from '../text/Text';
 import { useFonts } from '../text/useFonts';
 
@@ -13,8 +15,9 @@ interface ErrorTextMesageProps {
 /** What is wrong with the field above it. */
 export function ErrorTextMesage(props: ErrorTextMesageProps) {
   const { regular } = useFonts();
+  useAnnounced(props.errorMessage, { isNew: true });
   return (
-    <View accessibilityLiveRegion="polite" style={[{ width: '100%' }, props.containerStyle]}>
+    <View style={[{ width: '100%' }, props.containerStyle]}>
       <Text size={props.size ?? 10} color={props.color ?? '#DD1B28'} style={regular}>
         {props.errorMessage}
       </Text>

@@ -11,7 +11,6 @@ interface InputFieldProps extends Omit<PlainInputProps, 'editable' | 'secureText
   isDisabled?: boolean;
   /** Hidden, with a button that shows it. */
   isSecureText?: boolean;
-  isInvalid?: boolean;
   color?: string;
   containerStyle?: StyleProp<ViewStyle>;
 }
@@ -20,7 +19,6 @@ interface InputFieldProps extends Omit<PlainInputProps, 'editable' | 'secureText
 export function InputField({
   isDisabled = false,
   isSecureText = false,
-  isInvalid = false,
   color = palette.black,
   containerStyle,
   ...input
@@ -34,7 +32,7 @@ export function InputField({
       center
       selfcenter
       color="white"
-      style={[box, { borderBottomWidth: isInvalid ? 1 : 0 }, containerStyle]}
+      style={[box, { borderBottomWidth: input.errorMessage ? 1 : 0 }, containerStyle]}
     >
       <PlainInput
         placeholderTextColor={palette.grey_8}

@@ -13,6 +13,7 @@ import { PlainInput } from './PlainInput';
 
 interface CodeFieldProps {
   value?: string;
+  errorMessage?: string;
   /** Called with the whole code at every change. */
   onChangeText?: (code: string) => void;
   cellCount?: number;
@@ -76,6 +77,7 @@ function CodeCells(props: CodeCellsProps) {
         textContentType="oneTimeCode"
         autoComplete="one-time-code"
         accessibilityLabel={words.code}
+        errorMessage={props.errorMessage}
         autoFocus={autoFocus}
         onSubmitEditing={onSubmit}
         caretHidden

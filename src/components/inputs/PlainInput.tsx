@@ -1,23 +1,29 @@
 import type { Ref } from 'react';
 import { TextInput, type TextInputProps, type TextStyle } from 'react-native';
 
+import { listed } from '#/core/format';
+
 import { useFonts } from '../text/useFonts';
 import { palette } from '../theme/palette';
 import { startOfInput } from './alignment';
 
 export interface PlainInputProps extends TextInputProps {
   ref?: Ref<TextInput>;
+  /** What is wrong with what was typed. It is read out with the field; who draws that shows it. */
+  errorMessage?: string;
 }
 
 /** What is typed in any field: the app's fonts, and Latin digits whatever the keyboard writes. */
-export function PlainInput({ onChangeText, style, ...rest }: PlainInputProps) {
+export function PlainInput({ onChangeText, errorMessage, style, ...rest }: PlainInputProps) {
   const { regular } = useFonts();
+  const { accessibilityLabel: label = rest.placeholder } = rest;
   const numeric = numericKeyboards.includes(rest.keyboardType ?? '');
   return (
     <TextInput
       allowFontScaling={false}
-      accessibilityLabel={rest.placeholder}
       {...rest}
+      accessibilityLabel={listed([label, errorMessage])}
+      aria-invalid={!!errorMessage}
       // The return key of a field with several lines begins a new one.
       submitBehavior={rest.multiline ? 'newline' : rest.submitBehavior}
       // Browsers know it by this name.

@@ -1,12 +1,13 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useDrag } from '#/platform/fingers';
 import { localisation } from '#/platform/localisation';
+import { adjustable } from '#/platform/press';
 
 import { VelmoraText } from '../text/VelmoraText';
 import { palette } from '../theme/palette';
-import { type Range, stepFor, stepOfKey, within } from './range';
+import { type Range, stepFor, within } from './range';
 
 interface RangeSliderProps {
   min: number;
@@ -91,31 +92,17 @@ function Knob(props: KnobProps) {
     onMove: (distance) => onMove(pulled(distance)),
     onEnd: (distance) => onLeave(pulled(distance)),
   });
-  const step = stepFor(limits);
-  const keys = {
-    onKeyDown(event: { key: string; preventDefault: () => void }) {
-      const by = stepOfKey(event.key, direction, step);
-      if (by === undefined) return;
-      event.preventDefault();
-      onLeave(clamp(value + by));
-    },
-  } as ViewProps;
   return (
     <View
       {...drag}
-      {...keys}
-      accessible
-      tabIndex={0}
-      accessibilityRole="adjustable"
-      accessibilityLabel={label}
-      aria-valuemin={limits.min}
-      aria-valuemax={limits.max}
-      aria-valuenow={value}
-      aria-valuetext={text}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) =>
-        onLeave(clamp(value + (nativeEvent.actionName === 'increment' ? step : -step)))
-      }
+      {...adjustable({
+        label,
+        text,
+        value,
+        ...limits,
+        step: stepFor(limits),
+        onChange: (wanted) => onLeave(clamp(wanted)),
+      })}
       style={[styles.reach, { start: place - REACH / 2 }, isOnTop && styles.onTop]}
     >
       <View style={[styles.bubble, { [textFrom]: REACH / 2 }]}>

@@ -1,5 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
+import { useAnnounced } from '#/platform/announce';
+
 import { Icon } from '../icon/Icon';
 import { useWords } from '../text/useWords';
 import { VelmoraText } from '../text/VelmoraText';
@@ -34,6 +36,7 @@ export function UpdateProductQty({
   counterExtraTextstyle,
 }: UpdateProductQtyProps) {
   const words = useWords();
+  useAnnounced(String(counter));
   if (outOfStock) return <View style={[styles.box, styles.empty, extraMainViewStyle]} />;
 
   const nameOf = (change: string) => (product ? `${change}: ${product}` : change);
@@ -48,12 +51,7 @@ export function UpdateProductQty({
       >
         <Icon name="minus" size={18} color={isAtEnd ? '#C2C2C2' : undefined} />
       </Touchable>
-      <VelmoraText
-        variant="T16"
-        center
-        accessibilityLiveRegion="polite"
-        style={[styles.count, counterExtraTextstyle]}
-      >
+      <VelmoraText variant="T16" center style={[styles.count, counterExtraTextstyle]}>
         {counter}
       </VelmoraText>
       <Touchable

@@ -18,7 +18,12 @@ export const VelmoraTextInput = ({
   ...input
 }: VelmoraTextInputProps) => (
   <View style={containerStyle}>
-    <PlainInput placeholderTextColor={palette.grey_4} {...input} style={[box, inputStyle]} />
+    <PlainInput
+      placeholderTextColor={palette.grey_4}
+      errorMessage={errorMessage}
+      {...input}
+      style={[box, inputStyle]}
+    />
     {errorMessage ? <ErrorTextMesage errorMessage={errorMessage} /> : null}
   </View>
 );

@@ -11,16 +11,3 @@ export const within = ([low, high]: Range, end: 0 | 1, { min, max }: Limits): Li
 
 /** One press of a key moves a twentieth of the way, in whole numbers. */
 export const stepFor = ({ min, max }: Limits) => Math.max(1, Math.round((max - min) / 20));
-
-/** What a key adds to the value; nothing for keys that are not for sliders. */
-export function stepOfKey(key: string, direction: 1 | -1, step: number): number | undefined {
-  const steps: Record<string, number | undefined> = {
-    ArrowRight: direction * step,
-    ArrowLeft: -direction * step,
-    ArrowUp: step,
-    ArrowDown: -step,
-    Home: -Infinity,
-    End: Infinity,
-  };
-  return steps[key];
-}

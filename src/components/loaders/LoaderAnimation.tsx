@@ -21,7 +21,7 @@ export function LoaderAnimation({
 }: LoaderAnimationProps) {
   return (
     <View accessibilityRole="progressbar" style={[{ width, height, overflow: 'hidden' }, style]}>
-      <Moving from={{ rotate: 0 }} to={{ rotate: 360 }} duration={850} repeat="forwards">
+      <Moving isTelling from={{ rotate: 0 }} to={{ rotate: 360 }} duration={850} repeat="forwards">
         <Svg width={width} height={height} viewBox="0 0 40 40" fill="none">
           <Path d={ring} stroke={color} strokeWidth={4} opacity={0.2} />
           <Path d={arc} stroke={color} strokeWidth={4} strokeLinecap="round" />

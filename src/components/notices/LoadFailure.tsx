@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { genericErrorText } from '#/core/constants/errors';
+import { useAnnounced } from '#/platform/announce';
 
 import { SmallButton } from '../buttons/SmallButton';
 import { useLanguage } from '../text/useLanguage';
@@ -15,10 +16,12 @@ interface LoadFailureProps {
 /** Stands for what could not be loaded, and offers to ask for it again. */
 export function LoadFailure({ onRetry, style }: LoadFailureProps) {
   const { tryAgain } = useWords();
+  const message = genericErrorText(useLanguage());
+  useAnnounced(message, { isNew: true });
   return (
-    <View role="alert" style={[styles.box, style]}>
+    <View style={[styles.box, style]}>
       <VelmoraText variant="T15" center>
-        {genericErrorText(useLanguage())}
+        {message}
       </VelmoraText>
       <SmallButton label={tryAgain} onPress={onRetry} extraStyle={styles.button} />
     </View>

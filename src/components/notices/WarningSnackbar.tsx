@@ -1,5 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { useAnnounced } from '#/platform/announce';
+
 import { VelmoraText } from '../text/VelmoraText';
 import { palette } from '../theme/palette';
 
@@ -8,19 +10,19 @@ interface WarningSnackbarProps {
   extraStyle?: StyleProp<ViewStyle>;
 }
 
-export const WarningSnackbar = ({ message, extraStyle }: WarningSnackbarProps) => (
-  <View accessibilityRole="alert" style={[bar, extraStyle]}>
-    <VelmoraText variant="T13" center style={{ flexShrink: 1 }}>
-      {message}
-    </VelmoraText>
-  </View>
-);
+export function WarningSnackbar({ message, extraStyle }: WarningSnackbarProps) {
+  useAnnounced(message, { isNew: true });
+  return (
+    <View style={[bar, extraStyle]}>
+      <VelmoraText variant="T13">{message}</VelmoraText>
+    </View>
+  );
+}
 
 const bar: ViewStyle = {
   flexDirection: 'row',
   justifyContent: 'center',
   paddingVertical: 7,
-  paddingHorizontal: 16,
   borderWidth: 1,
   borderColor: palette.yellow_2,
   backgroundColor: palette.yellow_1,

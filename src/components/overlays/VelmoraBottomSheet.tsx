@@ -52,6 +52,7 @@ export function VelmoraBottomSheet({
       covered={!isOnTop}
       onClose={onCloseHandler}
       label={title.header ?? ''}
+      pastContent={useWords().pastContent}
       header={type === 'general' && <SheetTitle {...title} />}
       footer={footer}
       maxHeight={height * Number(heigtPercentage)}

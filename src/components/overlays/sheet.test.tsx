@@ -3,8 +3,11 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { TextInput } from 'react-native';
 
-import { VelmoraText } from '../text/VelmoraText';
+import { toast } from '#/platform/toast';
+
 import { renderInApp } from '../testing';
+import { VelmoraText } from '../text/VelmoraText';
+import { ToastHost } from '../toast/ToastHost';
 import { VelmoraBottomSheet } from './VelmoraBottomSheet';
 
 beforeEach(() => jest.useFakeTimers());
@@ -21,6 +24,7 @@ function SizeSheet() {
         visible={visible}
         header="Choose a size"
         closeOnPressBack
+        closeOnDragDown
         onCloseHandler={() => {
           onClose();
           setVisible(false);
@@ -44,6 +48,37 @@ test.each([
   act(() => void jest.advanceTimersByTime(1000));
   expect(screen.queryByText('120 cm')).toBeNull();
   expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+/** Moves a finger that touches a text, and tells whether the app follows it. */
+function drag(text: string, distance: number) {
+  const finger = (pageY: number, timestamp: number) => ({
+    nativeEvent: { timestamp, touches: [{ pageX: 100, pageY }] },
+  });
+  const tell = (event: string, at = finger(300 + distance, 400)) =>
+    fireEvent(screen.getByText(text), event, at) as unknown;
+  tell('startShouldSetResponderCapture', finger(300, 0));
+  if (!tell('moveShouldSetResponderCapture')) return false;
+  tell('responderGrant');
+  tell('responderRelease');
+  act(() => void jest.advanceTimersByTime(1000));
+  return true;
+}
+
+test('a finger swipes a toast off a sheet, and pulls the sheet down', () => {
+  renderInApp(
+    <>
+      <SizeSheet />
+      <ToastHost />
+    </>,
+  );
+  act(() => toast.show({ type: 'success', text1: 'Saved' }));
+  act(() => void jest.advanceTimersByTime(1000));
+  expect(drag('Choose a size', -200)).toBe(false);
+  expect(drag('Saved', -60)).toBe(true);
+  expect(screen.queryByText('Saved')).toBeNull();
+  expect(drag('Choose a size', 600)).toBe(true);
+  expect(screen.queryByText('Choose a size')).toBeNull();
 });
 
 test('a sheet that another screen covers goes with its own, and keeps what was typed', () => {

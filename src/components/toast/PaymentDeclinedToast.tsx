@@ -17,7 +17,7 @@ export function PaymentDeclinedToast(props: PaymentDeclinedToastProps) {
   const { top } = useSafeAreaInsets();
   const { close } = useWords();
   return (
-    <View accessibilityRole="alert" style={[styles.box, { marginTop: top + 50 }]}>
+    <View style={[styles.box, { marginTop: top + 50 }]}>
       <View style={styles.icon}>{props.mainIcon}</View>
       <View style={styles.texts}>
         <VelmoraText variant="xsmall" mediumText color="#D12E27" marginBottom={6}>

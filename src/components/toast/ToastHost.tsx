@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { AccessibilityInfo, Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { announce } from '#/platform/announce';
 import { useDrag } from '#/platform/fingers';
 import { usePresence } from '#/platform/motion';
 import { Notice } from '#/platform/overlay';
@@ -33,16 +34,17 @@ export function ToastHost() {
 
   useEffect(() => {
     if (!request) return;
-    AccessibilityInfo.announceForAccessibility(wordsOf(request));
+    announce(wordsOf(request));
     if (request.autoHide === false) return;
     const timer = setTimeout(() => setShown(false), request.visibilityTime ?? USUAL_TIME);
     return () => clearTimeout(timer);
   }, [request]);
 
-  if (!present || !request) return null;
   return (
-    <Notice latest={request}>
-      <Sliding request={request} shown={shown} onSwipe={() => setShown(false)} />
+    <Notice>
+      {present && request && (
+        <Sliding request={request} shown={shown} onSwipe={() => setShown(false)} />
+      )}
     </Notice>
   );
 }

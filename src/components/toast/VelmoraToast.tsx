@@ -10,7 +10,7 @@ interface VelmoraToastProps {
 }
 
 export const VelmoraToast = ({ message, success }: VelmoraToastProps) => (
-  <View accessibilityRole="alert" style={[box, success === true ? successBox : failureBox]}>
+  <View style={[box, success === true ? successBox : failureBox]}>
     {success === true ? (
       <Icon name="checkCircle" color={palette.green_3} style={icon} />
     ) : (

@@ -1,10 +1,12 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useDrag } from '#/platform/fingers';
 import { localisation } from '#/platform/localisation';
+import { useMayMove } from '#/platform/motion';
+import { adjustable } from '#/platform/press';
 
-import { usePointer } from './pointer';
+import { turnerPlace, usePointer } from './pointer';
 import type { CarouselProps } from './types';
 import { useTrack } from './useTrack';
 
@@ -14,11 +16,14 @@ import { useTrack } from './useTrack';
  * drawn.
  */
 export function Carousel<Item>(props: CarouselProps<Item>) {
-  const { ref, items, renderItem, width, height, enabled = true, backwards, style } = props;
+  const { ref, label, items, renderItem, width, height, enabled = true, backwards, style } = props;
   // 1 where the next slide lies to the right, -1 in Arabic, where it lies to the left. Slides that
   // go backwards come from the left by themselves.
   const direction = localisation.isRightToLeft && !backwards ? -1 : 1;
-  const track = useTrack(props);
+  const [isFocused, setFocused] = useState(false);
+  const mayPlay = useMayMove() && !isFocused;
+  const track = useTrack({ ...props, playEvery: mayPlay ? props.playEvery : undefined });
+  const canTurn = enabled && items.length > 1;
   useImperativeHandle(ref, () => ({ moveTo: track.moveToIndex }));
 
   const view = useRef<View>(null);
@@ -33,9 +38,24 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
   return (
     <View
       ref={view}
-      {...(enabled && items.length > 1 && drag)}
+      {...(canTurn && drag)}
+      onFocus={() => setFocused(true)}
+      onBlur={() => setFocused(false)}
       style={[styles.window, { width, height }, style]}
     >
+      {canTurn && label && (
+        <View
+          {...adjustable({
+            label,
+            text: `${track.index + 1} / ${items.length}`,
+            value: track.index,
+            min: 0,
+            max: items.length - 1,
+            onChange: track.moveToIndex,
+          })}
+          style={[StyleSheet.absoluteFill, styles.turner]}
+        />
+      )}
       <Animated.View
         style={[
           StyleSheet.absoluteFill,
@@ -63,6 +83,7 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
 const styles = StyleSheet.create({
   // A finger that moves up or down still scrolls the page.
   window: { overflow: 'hidden', touchAction: 'pan-y', userSelect: 'none' } as ViewStyle,
+  turner: { zIndex: turnerPlace, pointerEvents: 'none' },
   slide: { position: 'absolute', top: 0, start: 0 },
   // In a browser the tab key would still reach its buttons.
   hidden: { visibility: 'hidden' } as ViewStyle,

@@ -7,6 +7,8 @@ export interface CarouselHandle {
 }
 
 export interface CarouselProps<Item> {
+  /** What the slides are, for those who turn them without a finger. Nobody else can where it is missing. */
+  label?: string;
   ref?: Ref<CarouselHandle>;
   items: readonly Item[];
   renderItem: (item: Item, index: number) => ReactNode;
@@ -15,7 +17,7 @@ export interface CarouselProps<Item> {
   startAt?: number;
   /** The first slide follows the last one. */
   loop?: boolean;
-  /** Moves on by itself, each time after so many milliseconds. */
+  /** Moves on by itself, each time after so many milliseconds, unless that would be in the way. */
   playEvery?: number;
   /** Plays from the last slide to the first, which stand from the left in every language. */
   backwards?: boolean;

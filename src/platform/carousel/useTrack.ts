@@ -73,6 +73,8 @@ export function useTrack({
 
   return {
     position,
+    /** The slide that shows, or that it is heading for. */
+    index: indexAt(to, count),
     places: drawnPlaces({ from, to, count, loop, isMoving }),
 
     moveBy: (step: number) => moveTo(to + step),

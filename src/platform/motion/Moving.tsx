@@ -2,11 +2,13 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, type ViewStyle } from 'react-native';
 
 import { nativeDriver } from './driver';
-import { type MovingProps, type Pose, restOf } from './types';
+import type { MovingProps, Pose } from './types';
+import { usePoses } from './usePoses';
 
 /** Its content moves by itself, from the moment it is drawn. */
 export function Moving(props: MovingProps) {
-  const { from, to = restOf(from), duration, delay = 0, repeat, style, children } = props;
+  const { duration, delay = 0, repeat, style, children } = props;
+  const [from, to] = usePoses(props);
   const [progress] = useState(() => new Animated.Value(0));
 
   useEffect(() => {

@@ -3,13 +3,14 @@ import { View } from 'react-native';
 
 import { elementOf } from '#/platform/element';
 
-import { type MovingProps, type Pose, restOf } from './types';
+import type { MovingProps, Pose } from './types';
+import { usePoses } from './usePoses';
 
 /** Its content moves by itself, from the moment it is drawn, even while JavaScript is busy. */
 export function Moving(props: MovingProps) {
-  const { from, to = restOf(from), duration, delay = 0, repeat, style, children } = props;
+  const { duration, delay = 0, repeat, style, children } = props;
   const moved = useRef<View>(null);
-  const frames = JSON.stringify([from, to].map(asFrame));
+  const frames = JSON.stringify(usePoses(props).map(asFrame));
 
   useLayoutEffect(() => {
     const motion = elementOf(moved).animate(JSON.parse(frames) as Keyframe[], {

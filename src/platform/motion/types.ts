@@ -19,11 +19,8 @@ export interface MovingProps {
   delay?: number;
   /** Again and again: always forwards, or there and back. */
   repeat?: 'forwards' | 'thereAndBack';
+  /** Tells that something is going on, also to those who have asked for less motion. */
+  isTelling?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
-
-export const restOf = (from: Pose): Pose =>
-  Object.fromEntries(
-    Object.keys(from).map((key) => [key, key === 'opacity' || key === 'scale' ? 1 : 0]),
-  );

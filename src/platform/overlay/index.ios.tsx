@@ -1,10 +1,10 @@
-import { Activity, useState } from 'react';
+import { Activity } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
-import { Layer } from './layers';
+import { Layer, useAsNotice, useNotice } from './layers';
 import type { NoticeProps, OverlayProps } from './types';
-import { watched } from './watched';
+import { watched } from '#/platform/watched';
 
 export { useWithinReach } from './layers';
 export { useHasOverlay } from './turn';
@@ -26,6 +26,7 @@ export const Overlay = ({ hidden, ...props }: OverlayProps) => (
  */
 function Cover({ children, label }: OverlayProps) {
   const isAside = pages.useValue() > 0;
+  const notice = useNotice();
   return (
     <FullWindowOverlay unstable_accessibilityContainerViewIsModal={!isAside}>
       <View
@@ -36,19 +37,19 @@ function Cover({ children, label }: OverlayProps) {
         style={[StyleSheet.absoluteFill, isAside && styles.unseen]}
       >
         {children}
+        {notice}
       </View>
     </FullWindowOverlay>
   );
 }
 
 /** Draws above everything and lets touches beside it through. */
-export function Notice({ children, latest }: NoticeProps) {
-  const [shown, setShown] = useState({ latest, count: 0 });
-  if (shown.latest !== latest) setShown({ latest, count: shown.count + 1 });
-  // iOS stacks these in the order in which they came.
+export function Notice({ children }: NoticeProps) {
+  useAsNotice(children);
+  // Stays while it is empty: screen readers leave what they are reading for a new one.
   return (
-    <FullWindowOverlay key={shown.count} unstable_accessibilityContainerViewIsModal={false}>
-      {children}
+    <FullWindowOverlay unstable_accessibilityContainerViewIsModal={false}>
+      {useNotice()}
     </FullWindowOverlay>
   );
 }

@@ -1,16 +1,12 @@
-import { type ReactNode, useLayoutEffect } from 'react';
 import { Modal } from 'react-native';
 
 import { backButton } from '#/platform/backButton';
 
-import { Layer, pressBack } from './layers';
+import { Layer, pressBack, useAsNotice, useNotice } from './layers';
 import type { NoticeProps, OverlayProps } from './types';
-import { watched } from './watched';
 
 export { useWithinReach } from './layers';
 export { useHasOverlay } from './turn';
-
-const notice = watched<ReactNode>(undefined);
 
 /** Android shows a modal for as long as there is one, even where nothing else is drawn. */
 export const Overlay = ({ hidden, ...props }: OverlayProps) =>
@@ -22,6 +18,7 @@ export const Overlay = ({ hidden, ...props }: OverlayProps) =>
 
 /** Covers the whole screen and takes every touch for as long as it is drawn. */
 function Cover({ children, label }: OverlayProps) {
+  const notice = useNotice();
   return (
     <Modal
       transparent
@@ -31,22 +28,16 @@ function Cover({ children, label }: OverlayProps) {
       onRequestClose={() => pressBack() || backButton.press()}
     >
       {children}
-      <NoticeAbove />
+      {notice}
     </Modal>
   );
 }
 
 /** Draws above everything and lets touches beside it through. */
 export function Notice({ children }: NoticeProps) {
-  useLayoutEffect(() => {
-    notice.set(children);
-    return () => notice.set(undefined);
-  }, [children]);
-  return children;
+  useAsNotice(children);
+  return useNotice();
 }
-
-/** Android draws its modals above all the rest, so each shows the notice as well. */
-const NoticeAbove = () => notice.useValue();
 
 /** Pages that Android opens lie above every overlay. */
 export const withoutOverlays = <Result,>(work: () => Promise<Result>) => work();

@@ -5,7 +5,7 @@ import { useFrameSize } from '#/platform/frame';
 import { frameCorner } from '#/platform/frame/index.web';
 
 import { keepFocus } from './keepFocus';
-import { Layer, pressBack, useWithinReach } from './layers';
+import { Layer, pressBack, useAsNotice, useNotice, useWithinReach } from './layers';
 import type { NoticeProps, OverlayProps } from './types';
 
 export { followFocus } from './keepFocus';
@@ -34,6 +34,7 @@ function Cover({ children, label }: OverlayProps) {
   const frame = useFrameSize();
   const dialog = useRef<HTMLDialogElement>(null);
   const isOnTop = useWithinReach();
+  const notice = useNotice();
 
   useLayoutEffect(() => {
     const element = dialog.current;
@@ -78,6 +79,7 @@ function Cover({ children, label }: OverlayProps) {
         {'dialog::backdrop { background: none }'}
       </style>
       {children}
+      {notice}
     </dialog>
   );
 }
@@ -86,19 +88,10 @@ function Cover({ children, label }: OverlayProps) {
 export const withoutOverlays = <Result,>(work: () => Promise<Result>) => work();
 
 /** Draws above everything and lets touches beside it through. */
-export function Notice({ children, latest }: NoticeProps) {
+export function Notice({ children }: NoticeProps) {
   const frame = useFrameSize();
-  const popover = useRef<HTMLDivElement>(null);
-  useLayoutEffect(() => {
-    const element = popover.current;
-    element?.showPopover();
-    return () => element?.hidePopover();
-  }, [latest]);
-  return (
-    <div ref={popover} popover="manual" style={{ ...cover, ...frame, pointerEvents: 'none' }}>
-      {children}
-    </div>
-  );
+  useAsNotice(children);
+  return <div style={{ ...cover, ...frame, pointerEvents: 'none' }}>{useNotice()}</div>;
 }
 
 const cover: CSSProperties = {

@@ -1,3 +1,5 @@
+import { focusable, takesFocus } from '#/platform/element/focus';
+
 /** What had the focus last, and all that it stands in: it may be gone or locked by now. */
 let path: Element[] = [];
 
@@ -22,11 +24,4 @@ export function keepFocus(overlay: Element) {
       if ([part, ...part.querySelectorAll(focusable)].some(takesFocus)) return;
     }
   };
-}
-
-const focusable = 'button, a[href], input, textarea, [tabindex="0"]';
-
-function takesFocus(element: Element) {
-  (element as HTMLElement).focus({ preventScroll: true });
-  return document.activeElement === element;
 }

@@ -1,31 +1,41 @@
-import { createContext, use, useEffectEvent, useId, useLayoutEffect } from 'react';
+import { createContext, type ReactNode, use, useEffectEvent, useId, useLayoutEffect } from 'react';
 
 import { useTurn } from './turn';
 import type { OverlayProps } from './types';
+import { watched } from '#/platform/watched';
+
+interface OpenLayer {
+  id: string;
+  onBack: () => void | false;
+}
 
 /** The overlays that are drawn; the latest is on top. */
-const open: { id: string; onBack: () => void | false }[] = [];
+const open = watched<OpenLayer[]>([]);
 
 const Around = createContext<string | undefined>(undefined);
 
 /** Draws an overlay once it may open, above all that are there by then. */
 export function Layer({ coversAll, ...layer }: Omit<OverlayProps, 'label'>) {
-  return useTurn(coversAll) ? <OpenLayer {...layer} /> : null;
+  return useTurn(coversAll) ? <DrawnLayer {...layer} /> : null;
 }
 
-function OpenLayer({ onBack, children }: Pick<OverlayProps, 'onBack' | 'children'>) {
+function DrawnLayer({ onBack, children }: Pick<OverlayProps, 'onBack' | 'children'>) {
   const id = useId();
   const answer = useEffectEvent(() => onBack?.());
   useLayoutEffect(() => {
     const layer = { id, onBack: () => answer() };
-    open.push(layer);
-    return () => void open.splice(open.indexOf(layer), 1);
+    open.set([...open.get(), layer]);
+    return () => open.set(open.get().filter((other) => other !== layer));
   }, [id]);
   return <Around value={id}>{children}</Around>;
 }
 
 /** Asks the overlays from the top until one takes the press, and gives whether one did. */
-export const pressBack = () => open.toReversed().some(({ onBack }) => onBack() !== false);
+export const pressBack = () =>
+  open
+    .get()
+    .toReversed()
+    .some(({ onBack }) => onBack() !== false);
 
 /**
  * The result tells whether no overlay lies over what asks. Touches of an overlay are told to all
@@ -33,5 +43,25 @@ export const pressBack = () => open.toReversed().some(({ onBack }) => onBack() !
  */
 export function useWithinReach() {
   const around = use(Around);
-  return () => open.at(-1)?.id === around;
+  return () => open.get().at(-1)?.id === around;
+}
+
+const notice = watched<ReactNode>(undefined);
+
+/** What is shown above everything else, from now on and for as long as who calls this is drawn. */
+export function useAsNotice(children: ReactNode) {
+  useLayoutEffect(() => {
+    notice.set(children);
+    return () => notice.set(undefined);
+  }, [children]);
+}
+
+/**
+ * The notice where nothing lies over the place that asks. The page and each overlay draw it: beside
+ * an open overlay, neither a finger nor a screen reader reaches anything.
+ */
+export function useNotice() {
+  const around = use(Around);
+  const shown = notice.useValue();
+  return open.useValue().at(-1)?.id === around ? shown : undefined;
 }

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { watched } from './watched';
+import { watched } from '#/platform/watched';
 
 /** How many overlays are open, and how many of them cover all others. */
 const open = watched(0);

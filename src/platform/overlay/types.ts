@@ -17,6 +17,4 @@ export interface OverlayProps {
 
 export interface NoticeProps {
   children: ReactNode;
-  /** A new value lifts the notice above the overlays that have opened since the last one. */
-  latest?: unknown;
 }

@@ -1,5 +1,7 @@
 import type { GestureResponderEvent, Insets } from 'react-native';
 
+export { adjustable } from './adjustable';
+
 /** How far from the left edge of a control it was pressed, in points. */
 export const pressedAt = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.locationX;
 
@@ -8,3 +10,6 @@ export const Reach = (_props: { by?: Insets | number | null }) => null;
 
 /** Phones need no care here: a new screen slides in too slowly for the second tap to hit it. */
 export const joinDoubleTaps = () => {};
+
+/** Phones press whatever has the focus by themselves. */
+export const pressBySpace = () => {};

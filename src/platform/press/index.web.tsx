@@ -1,5 +1,7 @@
 import type { GestureResponderEvent, Insets } from 'react-native';
 
+export { adjustable } from './adjustable';
+
 /** How far from the left edge of a control it was pressed, in points. A key presses at its start. */
 export function pressedAt({ nativeEvent, currentTarget }: GestureResponderEvent) {
   const { clientX } = nativeEvent as unknown as Partial<MouseEvent>;
@@ -30,3 +32,14 @@ export function joinDoubleTaps() {
   };
   window.addEventListener('click', click, true);
 }
+
+/** What the space bar presses in browsers; React Native knows it of buttons alone. */
+const pressedBySpace = ['checkbox', 'radio', 'switch', 'tab'];
+
+export const pressBySpace = () =>
+  window.addEventListener('keydown', (event) => {
+    const control = event.target as HTMLElement;
+    if (event.key !== ' ' || !pressedBySpace.includes(control.getAttribute('role') ?? '')) return;
+    event.preventDefault();
+    if (!event.repeat) control.click();
+  });

@@ -11,7 +11,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useDrag } from '#/platform/fingers';
-import { KeyboardAvoidingView } from '#/platform/keyboard';
+import { KeyboardAvoidingView, WayPast } from '#/platform/keyboard';
 import { nativeDriver, usePresence } from '#/platform/motion';
 import { Overlay } from '#/platform/overlay';
 
@@ -26,6 +26,8 @@ export interface SheetProps {
   onClose: () => void;
   /** What screen readers call it. */
   label: string;
+  /** What the way past its content to the footer is called. */
+  pastContent: string;
   /** Stands above the content. */
   header?: ReactNode;
   /** Stays below the content, which scrolls above it. */
@@ -49,23 +51,14 @@ export const useCloseSheet = () => useContext(Closing).close;
 export const useLeaveSheet = () => useContext(Closing).leaveFor;
 
 export function Sheet({
-  children,
   open,
   covered = false,
   onClose,
   label,
-  header,
-  footer,
-  maxHeight,
-  scroll = true,
-  closeOnDrag = false,
-  closeOnBackdrop = false,
   animated = true,
-  style,
+  ...panel
 }: SheetProps) {
   const [closing, setClosing] = useState(false);
-  const [height, setHeight] = useState(maxHeight);
-  const { top } = useSafeAreaInsets();
   const next = useRef<() => void>(undefined);
   const close = () => setClosing(true);
   const leaveFor = (whatFollows: () => void) => {
@@ -87,6 +80,33 @@ export function Sheet({
     next.current = undefined;
   }
 
+  if (!present) return null;
+  return (
+    <Overlay label={label} hidden={covered} onBack={back}>
+      <Closing value={{ close, leaveFor }}>
+        <Panel {...panel} shown={shown} />
+      </Closing>
+    </Overlay>
+  );
+}
+
+interface PanelProps extends Omit<
+  SheetProps,
+  'open' | 'covered' | 'onClose' | 'label' | 'animated'
+> {
+  /** From 0, below the screen, to 1. */
+  shown: Animated.Value;
+}
+
+/** What stands in the overlay: a finger on it moves nothing while something lies over it. */
+function Panel(props: PanelProps) {
+  const { children, header, footer, pastContent, maxHeight, scroll = true, style, shown } = props;
+  const { closeOnDrag = false, closeOnBackdrop = false } = props;
+  const close = useCloseSheet();
+  const content = useRef<View>(null);
+  const [height, setHeight] = useState(maxHeight);
+  const { top } = useSafeAreaInsets();
+
   /** How far the content has been scrolled: what is scrolled goes back first. */
   const scrolled = useRef(0);
   const pull = {
@@ -104,40 +124,36 @@ export function Sheet({
     takes: (distance) => scroll && scrolled.current <= 0 && pull.takes(distance),
   });
 
-  if (!present) return null;
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (
-    <Overlay label={label} hidden={covered} onBack={back}>
-      <KeyboardAvoidingView behavior="padding" style={[styles.screen, { paddingTop: top }]}>
-        <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: shown }]}>
-          <Pressable
-            style={styles.fill}
-            accessible={false}
-            tabIndex={-1}
-            onPress={closeOnBackdrop ? close : undefined}
-          />
-        </Animated.View>
-        <Animated.View
-          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-          style={[styles.panel, { maxHeight }, style, { transform: [{ translateY }] }]}
-        >
-          <Closing value={{ close, leaveFor }}>
-            <View {...byHeader} style={styles.handle}>
-              {closeOnDrag && <View style={styles.grip} />}
-              {header}
-            </View>
-            <View {...byContent} style={styles.content}>
-              {scroll ? (
-                <Content onScroll={(y) => (scrolled.current = y)}>{children}</Content>
-              ) : (
-                children
-              )}
-            </View>
-            {footer}
-          </Closing>
-        </Animated.View>
-      </KeyboardAvoidingView>
-    </Overlay>
+    <KeyboardAvoidingView behavior="padding" style={[styles.screen, { paddingTop: top }]}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: shown }]}>
+        <Pressable
+          style={styles.fill}
+          accessible={false}
+          tabIndex={-1}
+          onPress={closeOnBackdrop ? close : undefined}
+        />
+      </Animated.View>
+      <Animated.View
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        style={[styles.panel, { maxHeight }, style, { transform: [{ translateY }] }]}
+      >
+        <View {...byHeader} style={styles.handle}>
+          {closeOnDrag && <View style={styles.grip} />}
+          {header}
+        </View>
+        <View ref={content} {...byContent} style={styles.content}>
+          {footer && <WayPast label={pastContent} content={content} />}
+          {scroll ? (
+            <Content onScroll={(y) => (scrolled.current = y)}>{children}</Content>
+          ) : (
+            children
+          )}
+        </View>
+        {footer}
+      </Animated.View>
+    </KeyboardAvoidingView>
   );
 }
 

@@ -99,7 +99,7 @@ test('names are saved without a code; a new number only with the one that was se
   press('VERIFY & CONTINUE');
   await screen.findByText('The code has 5 digits');
   const code = /\d{5}/.exec(outbox(shop)[0]?.text ?? '')?.[0] ?? '';
-  fireEvent.changeText(screen.getByLabelText('Code'), code);
+  fireEvent.changeText(screen.getByLabelText(/^Code/), code);
   press('VERIFY & CONTINUE');
   await waitFor(() => expect(layla()?.mobiles.ae).toBe('507654321'));
   // What the answer does not tell is still known.
@@ -211,7 +211,7 @@ test('only customers without a number are asked for one, and a wrong code can be
   press('VERIFY');
   await screen.findByText(/code is not correct/);
   const code = /\d{5}/.exec(outbox(shop)[0]?.text ?? '')?.[0] ?? '';
-  fireEvent.changeText(screen.getByLabelText('Code'), code);
+  fireEvent.changeText(screen.getByLabelText(/^Code/), code);
   press('VERIFY');
   await waitFor(() => expect(layla()?.mobiles.ae).toBe('501112223'));
 });

@@ -29,7 +29,12 @@ export function MyCartScreen() {
       </Screen>
     );
   }
-  return <Screen>{isEmpty ? <EmptyScreen /> : <FullCart />}</Screen>;
+  if (!isEmpty) return <FullCart />;
+  return (
+    <Screen>
+      <EmptyScreen />
+    </Screen>
+  );
 }
 
 const plainDefaults = { header_label: 'My Cart' };
@@ -47,8 +52,10 @@ function FullCart() {
   const totalItems = useAppSelector(({ cart }) => cart.cartData.totalItems ?? 0);
   const rows = cartRows(useAppSelector((state) => state.cart.cartModifiedData));
   return (
-    <>
-      <CartHeader label={label} noOfItems={totalItems} fromCart />
+    <Screen
+      header={<CartHeader label={label} noOfItems={totalItems} fromCart />}
+      footer={<CheckoutBar />}
+    >
       <KeyboardAvoidingView
         behavior={device.os === 'ios' ? 'padding' : 'height'}
         style={styles.page}
@@ -67,8 +74,7 @@ function FullCart() {
           }
         />
       </KeyboardAvoidingView>
-      <CheckoutBar />
-    </>
+    </Screen>
   );
 }
 

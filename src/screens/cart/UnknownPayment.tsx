@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { MainButton, useLanguage, useWords, VelmoraText } from '#/components';
 import { useInternetReachable } from '#/core/device';
+import { useAnnounced } from '#/platform/announce';
 
 const words = {
   en: {
@@ -19,6 +20,7 @@ const words = {
 export function UnknownPayment({ onRetry }: { onRetry: () => void }) {
   const { title, advice } = words[useLanguage()];
   const { tryAgain } = useWords();
+  useAnnounced(`${title} ${advice}`, { isNew: true });
   const { isInternetReachable } = useInternetReachable();
   const retry = useEffectEvent(onRetry);
   useEffect(() => {
@@ -26,7 +28,7 @@ export function UnknownPayment({ onRetry }: { onRetry: () => void }) {
     return () => clearInterval(timer);
   }, [isInternetReachable]);
   return (
-    <View role="alert" style={styles.box}>
+    <View style={styles.box}>
       <VelmoraText mediumText center>
         {title}
       </VelmoraText>

@@ -51,6 +51,7 @@ export function EnterOTP({ target, sentence, button, length = 5, onSubmit }: Ent
       </View>
       <MyCodeFieldV2
         value={value}
+        errorMessage={errorMessage}
         onChangeText={onChangeText}
         cellCount={length}
         autoFocus

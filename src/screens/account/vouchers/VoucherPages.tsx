@@ -18,6 +18,7 @@ interface VoucherPagesProps {
 /** A page for each voucher, to be swiped through. */
 export function VoucherPages({ vouchers, shown, onShow }: VoucherPagesProps) {
   const { width } = useFrameSize();
+  const { header } = useVoucherTexts();
   const [height, setHeight] = useState(0);
   return (
     <>
@@ -27,6 +28,7 @@ export function VoucherPages({ vouchers, shown, onShow }: VoucherPagesProps) {
       >
         {height > 0 && (
           <Carousel
+            label={header}
             items={vouchers}
             width={width}
             height={height}

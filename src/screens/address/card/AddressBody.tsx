@@ -19,7 +19,7 @@ import { deleteAddress } from '#/services/customer/addresses';
 import { wasDone } from '#/services/wasDone';
 
 import { useAddressTexts } from '../texts';
-import { AddressRows } from './AddressRows';
+import { AddressRows, placeOf } from './AddressRows';
 
 interface AddressBodyProps {
   address: CustomerAddress;
@@ -43,8 +43,12 @@ export function AddressBody({ address, isDefault, isChosen, onSelect, onEdit }: 
         <AddressRows address={address} />
       </Touchable>
       <View style={styles.footer}>
-        {!isDefault && <DeleteButton id={address._id ?? ''} />}
-        <SmallButton label={texts.edit} onPress={onEdit} />
+        {!isDefault && <DeleteButton address={address} />}
+        <SmallButton
+          label={texts.edit}
+          accessibilityLabel={`${texts.edit}: ${placeOf(address)}`}
+          onPress={onEdit}
+        />
         {address.isVerifiedAddress && (
           <View style={styles.verified}>
             <Icon name="checkCircle" size={16} color={palette.green_3} />
@@ -76,19 +80,23 @@ function AddressType({ type, isDefault }: { type: string | null; isDefault: bool
   );
 }
 
-function DeleteButton({ id }: { id: string }) {
+function DeleteButton({ address }: Pick<AddressBodyProps, 'address'>) {
   const words = deletion[useLanguage()];
   const [isAsking, setAsking] = useState(false);
   return (
     <>
-      <IconButton icon="bin" label={words.title} onPress={() => setAsking(true)} />
+      <IconButton
+        icon="bin"
+        label={`${words.title} ${placeOf(address)}`}
+        onPress={() => setAsking(true)}
+      />
       <Confirmation
         visible={isAsking}
         title={words.title}
         question={words.question}
         confirmLabel={words.confirm}
         cancelLabel={words.cancel}
-        onConfirm={() => remove(id)}
+        onConfirm={() => remove(address._id ?? '')}
         onClose={() => setAsking(false)}
       />
     </>

@@ -15,6 +15,7 @@ import {
 } from '#/components';
 import { logError } from '#/core/report';
 import { useAppSelector } from '#/core/store';
+import { useAnnounced } from '#/platform/announce';
 import { Map } from '#/platform/map';
 import { permissions } from '#/platform/permissions';
 import type { Point } from '#/platform/position';
@@ -59,6 +60,8 @@ function Picker(props: Omit<MapModalProps, 'visible' | 'isWholePage'>) {
   const [typed, setTyped] = useState<string>();
   const [refusal, setRefusal] = useState('');
   const address = place?.answer.results?.[0]?.formatted_address;
+  const answer = hasFailed ? texts.somethingWrong : address;
+  useAnnounced(answer);
 
   function confirm() {
     if (!place) return;
@@ -116,8 +119,8 @@ function Picker(props: Omit<MapModalProps, 'visible' | 'isWholePage'>) {
         </Touchable>
       </View>
       <View style={[styles.panel, { paddingBottom: 16 + bottom }]}>
-        <VelmoraText variant="T14" center accessibilityLiveRegion="polite" style={styles.address}>
-          {hasFailed ? texts.somethingWrong : (address ?? ' ')}
+        <VelmoraText variant="T14" center style={styles.address}>
+          {answer ?? ' '}
         </VelmoraText>
         <MainButton
           label={buttonLabel}

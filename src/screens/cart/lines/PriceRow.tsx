@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { palette, VelmoraText } from '#/components';
+import { FormerPrice, palette, VelmoraText } from '#/components';
 import { espTransform, money, type Price } from '#/core/format';
 import { useAppSelector } from '#/core/store';
 
@@ -15,9 +15,9 @@ export function PriceRow({ now, was, saving }: Price) {
         </VelmoraText>
       )}
       {saving > 0 && (
-        <VelmoraText variant="T13" strike color={palette.grey_4}>
+        <FormerPrice variant="T13" color={palette.grey_4}>
           {espTransform(was, { atCheckout: true })}
-        </VelmoraText>
+        </FormerPrice>
       )}
     </View>
   );

@@ -7,6 +7,7 @@ import { money } from '#/core/format';
 import { pictureAddress } from '#/core/links';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
+import { useAnnounced } from '#/platform/announce';
 import { Image } from '#/platform/image';
 
 const defaults = { addedToCartSuccess: 'Added to your Cart', cartTotalLabel: 'Cart Total' };
@@ -20,6 +21,7 @@ interface GoToCheckoutComponentProps {
 /** What was added, and what the cart comes to now. */
 export function GoToCheckoutComponent({ name, picture }: GoToCheckoutComponentProps) {
   const texts = useTexts(SCREEN_NAME_PDP, PDP_HEADER, defaults);
+  useAnnounced(texts.addedToCartSuccess, { isNew: true });
   return (
     <View style={styles.head}>
       <View style={styles.row}>

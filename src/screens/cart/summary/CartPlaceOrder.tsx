@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { palette, VelmoraText } from '#/components';
+import { FormerPrice, palette, VelmoraText } from '#/components';
 import { money } from '#/core/format';
+import { useAnnounced } from '#/platform/announce';
 
 interface CartPlaceOrderProps {
   header?: string;
@@ -17,6 +18,8 @@ interface CartPlaceOrderProps {
 /** The total above the button that goes on to checkout or places the order. */
 export function CartPlaceOrder(props: CartPlaceOrderProps) {
   const { header, subLabel = '', currencyCode, subTotalWithDiscount, subTotal, youSaved } = props;
+  const total = `${currencyCode} ${subTotalWithDiscount}`;
+  useAnnounced(header ? `${header}: ${total}` : total);
   return (
     <View style={styles.total}>
       {header ? (
@@ -26,12 +29,12 @@ export function CartPlaceOrder(props: CartPlaceOrderProps) {
       ) : null}
       <View style={styles.amounts}>
         <VelmoraText variant="base" mediumText color={palette.red}>
-          {`${currencyCode} ${subTotalWithDiscount}`}
+          {total}
         </VelmoraText>
         {youSaved > 0 && (
-          <VelmoraText variant="T13" strike color={palette.grey_5}>
+          <FormerPrice variant="T13" color={palette.grey_5}>
             {subTotal}
-          </VelmoraText>
+          </FormerPrice>
         )}
       </View>
       {youSaved > 0 && (

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { palette, VelmoraText } from '#/components';
+import { FormerPrice, palette, VelmoraText } from '#/components';
 import { PLP_DATA } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import { espTransform, moneyInList, priceOf, youSavedLabel } from '#/core/format';
@@ -29,9 +29,9 @@ export function Price({ product, isCalm = false }: PriceProps) {
         {moneyInList(currency, now)}
       </VelmoraText>
       {isReduced && (
-        <VelmoraText variant={isCalm ? 'T11' : 'T14'} lineHeight="L18" strike color="#999999">
+        <FormerPrice variant={isCalm ? 'T11' : 'T14'} lineHeight="L18" color="#999999">
           {isCalm ? moneyInList(currency, was) : espTransform(was)}
-        </VelmoraText>
+        </FormerPrice>
       )}
     </View>
   );

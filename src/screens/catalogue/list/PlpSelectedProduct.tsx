@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { palette, SmallButton, Touchable, VelmoraText } from '#/components';
+import { FormerPrice, palette, SmallButton, Touchable, VelmoraText } from '#/components';
 import { SELECTED_PLP_PRODUCT } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import { moneyInList, type Price as PriceRecord, priceOf, priceOfAll } from '#/core/format';
@@ -80,9 +80,9 @@ function Price({ now, was, saving, currency }: PriceRecord) {
           {moneyInList(currency, now)}
         </VelmoraText>
         {saving > 0 && (
-          <VelmoraText variant="xxs13" strike color={palette.grey_4}>
+          <FormerPrice variant="xxs13" color={palette.grey_4}>
             {moneyInList(currency, was)}
-          </VelmoraText>
+          </FormerPrice>
         )}
       </View>
       {saving > 0 && (

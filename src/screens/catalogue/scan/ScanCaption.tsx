@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { MainButton, palette, VelmoraText, VelmoraTextInput } from '#/components';
+import { useAnnounced } from '#/platform/announce';
 
 import { DataList } from '../list/DataList';
 import { useScanTexts } from './texts';
@@ -19,6 +20,7 @@ interface ScanCaptionProps {
 export function ScanCaption({ skus, problem, isReading, onCode }: ScanCaptionProps) {
   const texts = useScanTexts();
   const { bottom } = useSafeAreaInsets();
+  useAnnounced(problem && texts[problem]);
   return (
     <ScrollView
       bounces={false}
@@ -31,11 +33,9 @@ export function ScanCaption({ skus, problem, isReading, onCode }: ScanCaptionPro
       </VelmoraText>
       <CodeField isReading={isReading} onCode={onCode} />
       {problem && (
-        <View role="alert">
-          <VelmoraText variant="T13" center color={palette.error}>
-            {texts[problem]}
-          </VelmoraText>
-        </View>
+        <VelmoraText variant="T13" center color={palette.error}>
+          {texts[problem]}
+        </VelmoraText>
       )}
       <VelmoraText variant="xxsmall" center>
         {texts.scanSubText}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import {
   applyShadow,
+  FormerPrice,
   Icon,
   Loader,
   outline,
@@ -60,9 +61,9 @@ function Price({ product }: WishlistItemProps) {
         {moneyInList(currency, now)}
       </VelmoraText>
       {saving > 0 && (
-        <VelmoraText variant="T13" strike color={palette.grey_4}>
+        <FormerPrice variant="T13" color={palette.grey_4}>
           {moneyInList(currency, was)}
-        </VelmoraText>
+        </FormerPrice>
       )}
     </View>
   );

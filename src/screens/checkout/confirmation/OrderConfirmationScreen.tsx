@@ -17,6 +17,7 @@ import { GIFT_CARD } from '#/core/constants/delivery';
 import { money } from '#/core/format';
 import type { OrderDetails } from '#/core/records/orders';
 import { useAppSelector } from '#/core/store';
+import { useAnnounced } from '#/platform/announce';
 import { backButton } from '#/platform/backButton';
 
 import { Destination } from './Destination';
@@ -96,6 +97,7 @@ const PlacedOrder = ({ order }: { order: OrderDetails }) => (
 
 function Success({ order }: { order: OrderDetails }) {
   const texts = useConfirmationTexts();
+  useAnnounced(texts.yourOrderHasBeenPlace, { isNew: true });
   return (
     <View style={styles.success}>
       <SuccessAnimation />

@@ -41,6 +41,7 @@ export function SlotSheet(all: Shipments) {
       closeOnDragDown
       scroll={false}
       onCloseHandler={close}
+      footer={<Footer {...all} />}
     >
       <Seperator />
       <ScrollView ref={list} bounces={false} style={{ maxHeight: height * 0.65 }}>
@@ -58,7 +59,6 @@ export function SlotSheet(all: Shipments) {
           </View>
         ))}
       </ScrollView>
-      <Footer {...all} />
     </VelmoraBottomSheet>
   );
 }

@@ -5,6 +5,7 @@ import { Icon, Loader, palette, Touchable, useWords } from '#/components';
 import { prependHttpsIfNotExists } from '#/core/links';
 import type { PageWidget } from '#/core/records/content';
 import { logError } from '#/core/report';
+import { useMayMove } from '#/platform/motion';
 import { Video, type VideoProps } from '#/platform/video';
 
 import type { RowProps } from '../contentTypes';
@@ -23,17 +24,19 @@ interface BannerFilmProps extends Pick<RowProps, 'rowIndex' | 'screenName' | 'is
 }
 
 /**
- * A film that lies over its picture: the picture shows until the film has loaded, and if it fails.
+ * A film that lies over its picture: the picture shows until the film has loaded, if it fails, and for those who want
+ * less motion.
  * Films inside of widgets are silent, and so they may play side by side.
  */
 export function BannerFilm(props: BannerFilmProps) {
   const { widget, isInnerRow, loop, isMuted, onSoundPress, onLoad, hasLoader } = props;
+  const mayMove = useMayMove();
   const [state, setState] = useState<'loading' | 'playing' | 'over' | 'failed'>('loading');
   const isInView = useIsRowInView(props);
   const couldPlay = isInView && (state === 'loading' || state === 'playing');
   const hasTurn = useTurnToPlay(couldPlay && !isInnerRow);
 
-  if (state === 'failed') return null;
+  if (state === 'failed' || !mayMove) return null;
   return (
     <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
       <View pointerEvents="none" style={StyleSheet.absoluteFill}>

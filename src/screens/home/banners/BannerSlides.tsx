@@ -1,6 +1,7 @@
 import { type ComponentType, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useWords } from '#/components';
 import type { PageRow, PageWidget } from '#/core/records/content';
 import { Carousel } from '#/platform/carousel';
 
@@ -39,6 +40,7 @@ function Slides({ Slide, hasQuickDots, ...row }: BannerSlidesProps) {
   const [current, setCurrent] = useState(startAt);
   const dots = useRef<DotsHandle>(null);
   const height = slideHeight(rowData, width);
+  const { pictures } = useWords();
 
   const isInView = useIsRowInView(row);
   const tellInView = useInView(
@@ -60,6 +62,7 @@ function Slides({ Slide, hasQuickDots, ...row }: BannerSlidesProps) {
     <View>
       {height > 0 && (
         <Carousel
+          label={pictures}
           items={widgets}
           width={width}
           height={height}

@@ -13,7 +13,7 @@ import { EmailMobPopup } from './EmailMobPopup';
 testBackend();
 
 const type = (field: string, text: string) =>
-  fireEvent.changeText(screen.getByLabelText(field), text);
+  fireEvent.changeText(screen.getByLabelText(new RegExp(`^${field}`)), text);
 const submit = () => fireEvent.press(screen.getByRole('button', { name: 'SUBMIT' }));
 
 test('a guest in Bahrain leaves a number that marketing can use', async () => {

@@ -2,19 +2,22 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon, type IconName, palette, VelmoraText } from '#/components';
+import { useAnnounced } from '#/platform/announce';
 
 interface Look {
   border: string;
   ground?: string;
   icon?: IconName;
   text?: string;
+  /** Comes after a press, and is read to those who hear the screen. */
+  isNew?: boolean;
 }
 
 const looks = {
   info_1: { border: '#F8D46C', icon: 'info' },
   info_1_finished: { border: '#0B3472', icon: 'checkCircle', text: '#0B3472' },
-  confirmation: { border: '#F9ECEC', ground: '#F9ECEC' },
-  success: { border: '#D4FFE7', ground: '#D4FFE7' },
+  confirmation: { border: '#F9ECEC', ground: '#F9ECEC', isNew: true },
+  success: { border: '#D4FFE7', ground: '#D4FFE7', isNew: true },
 } satisfies Record<string, Look>;
 
 interface AlertBoxMainProps {
@@ -26,7 +29,8 @@ interface AlertBoxMainProps {
 
 /** A framed message on a cancellation or a return. */
 export function AlertBoxMain({ type, description, extraUI }: AlertBoxMainProps) {
-  const { border, ground, icon, text = palette.black }: Look = looks[type];
+  const { border, ground, icon, text = palette.black, isNew }: Look = looks[type];
+  useAnnounced(description, { isNew });
   return (
     <View style={[styles.box, { borderColor: border, backgroundColor: ground }]}>
       {icon && <Icon name={icon} size={18} color={text} />}

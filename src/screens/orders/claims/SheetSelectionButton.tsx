@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ErrorTextMesage, Icon, palette, Touchable, useShowField, VelmoraText } from '#/components';
+import { listed } from '#/core/format';
 
 import { SelectionSheet, type SelectionSheetProps } from './SelectionSheet';
 
@@ -27,7 +28,7 @@ export function SheetSelectionButton(props: SheetSelectionButtonProps) {
         {`${label}*`}
       </VelmoraText>
       <Touchable
-        label={`${label}: ${chosen ?? placeHolder}`}
+        label={listed([`${label}: ${chosen ?? placeHolder}`, errorMessage])}
         onPress={() => setOpen(true)}
         style={styles.box}
       >

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { IconButton, palette, Popup, useWords, VelmoraText } from '#/components';
 import type { SheetProps } from '#/core/sheets';
+import { useAnnounced } from '#/platform/announce';
 
 import { CallBackForm } from './CallBackForm';
 import { useCallBackTexts } from './texts';
@@ -34,13 +35,17 @@ export function CustomerCare({ onClose }: SheetProps<'callBack'>) {
   );
 }
 
-const Thanks = () => (
-  <View accessibilityLiveRegion="polite" style={styles.thanks}>
-    <VelmoraText variant="T14" color={palette.green_3}>
-      {useCallBackTexts().requestCallBackSuccessMessage}
-    </VelmoraText>
-  </View>
-);
+function Thanks() {
+  const { requestCallBackSuccessMessage } = useCallBackTexts();
+  useAnnounced(requestCallBackSuccessMessage, { isNew: true });
+  return (
+    <View style={styles.thanks}>
+      <VelmoraText variant="T14" color={palette.green_3}>
+        {requestCallBackSuccessMessage}
+      </VelmoraText>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   card: {

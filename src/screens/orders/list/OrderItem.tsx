@@ -35,7 +35,11 @@ export function OrderItem({ order, isStoreOrder }: OrderItemProps) {
       <Lines items={items} isCnc={isCnc} />
       <Seperator />
       <View style={styles.buttons}>
-        <SmallButton label={texts.orderDetails} onPress={openDetails} />
+        <SmallButton
+          label={texts.orderDetails}
+          accessibilityLabel={`${texts.orderDetails}: ${referenceNo}`}
+          onPress={openDetails}
+        />
         {isStoreOrder ? <StoreInvoice order={order} /> : <ReviewButtons order={order} />}
       </View>
     </View>

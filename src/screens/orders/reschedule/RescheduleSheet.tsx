@@ -16,6 +16,7 @@ import { formatDate, leftToRight, longDate } from '#/core/format';
 import { slotText } from '#/core/orders';
 import type { ShipmentRecord } from '#/core/records/orders';
 import { useAppSelector } from '#/core/store';
+import { useAnnounced } from '#/platform/announce';
 import { Image } from '#/platform/image';
 import { useCloseSheet } from '#/platform/sheet';
 
@@ -58,6 +59,8 @@ function Reschedule({
   const choice = useReschedule({ shipment, baseDate, onDone: close });
   const { day, slots, slot, isLoading, isSending } = choice;
   const canSend = !!day && !!slot;
+  const isFull = !!day && !isLoading && slots.length === 0;
+  useAnnounced(isFull ? texts.slotErrorMsg : undefined);
   return (
     <View style={styles.content}>
       <Now shipment={shipment} />
@@ -86,8 +89,8 @@ function Reschedule({
           text={texts.pleaseSelectAConvenientDeliveryTime}
         />
       )}
-      {!!day && !isLoading && slots.length === 0 && (
-        <VelmoraText variant="T13" center color={palette.red_2} accessibilityRole="alert">
+      {isFull && (
+        <VelmoraText variant="T13" center color={palette.red_2}>
           {texts.slotErrorMsg}
         </VelmoraText>
       )}

@@ -5,6 +5,7 @@ import { IconButton, LoaderVeil, MainButton, useWords, VelmoraText } from '#/com
 import { SuccessAnimation } from '#/components/illustration/SuccessAnimation';
 import { listed } from '#/core/format';
 import { useAppSelector } from '#/core/store';
+import { useAnnounced } from '#/platform/announce';
 import { useCloseSheet } from '#/platform/sheet';
 
 import { nameOf, useReviewTexts } from './texts';
@@ -51,11 +52,13 @@ function Title({ children }: { children: string }) {
 function Thanks() {
   const { thankyouLabel, forHelpingUsLabel } = useReviewTexts();
   const name = useAppSelector(({ auth }) => nameOf(auth.userProfile));
+  const thanks = `${listed([thankyouLabel, name])}!`;
+  useAnnounced(`${thanks} ${forHelpingUsLabel}`, { isNew: true });
   return (
-    <View accessibilityLiveRegion="polite" style={styles.thanks}>
+    <View style={styles.thanks}>
       <SuccessAnimation />
       <VelmoraText variant="T18" bold center>
-        {`${listed([thankyouLabel, name])}!`}
+        {thanks}
       </VelmoraText>
       <VelmoraText variant="T14" center>
         {forHelpingUsLabel}

@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { palette, useFrameSize } from '#/components';
+import { palette, useFrameSize, useLanguage } from '#/components';
 import type { TrackedShipment } from '#/core/records/orders';
 import { Carousel } from '#/platform/carousel';
 
 import { TrackOrderUI } from './TrackOrderUI';
+
+const label = { en: 'Shipments', ar: 'الشحنات' };
 
 /** The customer's shipments on their way, one card each. */
 export function TrackOrder({ shipments = [] }: { shipments?: TrackedShipment[] }) {
@@ -16,6 +18,7 @@ export function TrackOrder({ shipments = [] }: { shipments?: TrackedShipment[] }
   return (
     <View style={styles.strip}>
       <Carousel
+        label={label[useLanguage()]}
         items={shipments}
         width={width}
         // The cards are as high as what they tell, and the strip as the highest of them.

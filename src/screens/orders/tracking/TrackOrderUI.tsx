@@ -7,6 +7,7 @@ import { HtmlText } from '#/components/text/HtmlText';
 import { replaceVariables } from '#/core/format';
 import { slotText } from '#/core/orders';
 import type { TrackedShipment } from '#/core/records/orders';
+import { useMayMove } from '#/platform/motion';
 
 import { openLiveTracking, openOrder, openReschedule } from './actions';
 import { headerText, type TrackedState, trackedState } from './shipment';
@@ -29,10 +30,11 @@ export function TrackOrderUI(props: TrackOrderUIProps) {
   const texts = useTrackTexts();
   const state = trackedState(shipment, texts, useLanguage());
   const collapse = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const mayClose = useMayMove();
   useEffect(() => {
-    collapse.current = setTimeout(() => setActiveSections(false), OPEN_FOR);
+    if (mayClose) collapse.current = setTimeout(() => setActiveSections(false), OPEN_FOR);
     return () => clearTimeout(collapse.current);
-  }, [setActiveSections]);
+  }, [setActiveSections, mayClose]);
 
   function toggle() {
     clearTimeout(collapse.current);

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { VelmoraText, type VelmoraTextProps, palette } from '#/components';
+import { FormerPrice, palette, VelmoraText, type VelmoraTextProps } from '#/components';
 import { money, type Price } from '#/core/format';
 
 interface PriceLineProps {
@@ -23,9 +23,9 @@ export const PriceLine = ({
       {perUnit(money(currency, now), unit)}
     </VelmoraText>
     {saving > 0 && (
-      <VelmoraText variant={wasPriceSizVariant} strike color={palette.grey_4}>
+      <FormerPrice variant={wasPriceSizVariant} color={palette.grey_4}>
         {perUnit(money(currency, was), unit)}
-      </VelmoraText>
+      </FormerPrice>
     )}
   </View>
 );

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
-import { useFrameSize } from '#/components';
+import { useFrameSize, useWords } from '#/components';
 import { Carousel } from '#/platform/carousel';
 
 import { laterPart } from '../laterPart';
@@ -16,6 +16,7 @@ const ZoomViewer = laterPart(() => import('./ZoomViewer').then((file) => file.Zo
 /** One picture after the other, round and round. A press shows it over the whole screen. */
 export function ProductDetailsCarousel() {
   const { width } = useFrameSize();
+  const { pictures } = useWords();
   const { product, scrollA } = useProductPage();
   const media = product.media_gallery ?? [];
   const [page, setPage] = useState(0);
@@ -27,6 +28,7 @@ export function ProductDetailsCarousel() {
     <>
       <Animated.View style={{ transform: followed(scrollA, width) }}>
         <Carousel
+          label={pictures}
           items={media}
           width={width}
           height={width}

@@ -36,6 +36,7 @@ function Pictures({ startAt, onClose }: Omit<ZoomViewerProps, 'visible'>) {
     <View style={styles.screen}>
       <Carousel
         {...frame}
+        label={words.pictures}
         items={media}
         startAt={startAt}
         enabled={!isZoomed}

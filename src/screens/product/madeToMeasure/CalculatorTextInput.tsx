@@ -22,6 +22,7 @@ export const CalculatorTextInput = (props: CalculatorTextInputProps) => (
     <View style={styles.box}>
       <PlainInput
         accessibilityLabel={props.header}
+        errorMessage={props.error}
         keyboardType="decimal-pad"
         value={props.value}
         onChangeText={(text) => {

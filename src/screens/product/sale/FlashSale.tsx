@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { palette, VelmoraText } from '#/components';
+import { FormerPrice, palette, VelmoraText } from '#/components';
 import { SALE_WIDGET_PDP } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { percentSaved, priced, replaceVariables } from '#/core/format';
@@ -45,9 +45,9 @@ export function FlashSale() {
   return (
     <View style={styles.sale}>
       <Row label={texts.priceLabel}>
-        <VelmoraText variant="T14" strike color={palette.grey_4}>
+        <FormerPrice variant="T14" color={palette.grey_4}>
           {plain(regular?.currency, regular?.specialPrice)}
-        </VelmoraText>
+        </FormerPrice>
       </Row>
       {offerPrice ? (
         <Row label={texts.specialPriceLabel}>

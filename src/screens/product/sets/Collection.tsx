@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { MainButton, palette, Seperator, VelmoraText } from '#/components';
+import { FormerPrice, MainButton, palette, Seperator, VelmoraText } from '#/components';
 import { BUY_FAMILY } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { moneyInList, type Price, replaceVariables, youSavedLabel } from '#/core/format';
@@ -90,9 +90,9 @@ const Total = ({ now, was, saving, currency }: Price) => (
         {moneyInList(currency, now)}
       </VelmoraText>
       {saving > 0 && (
-        <VelmoraText variant="T12" strike color={palette.gray_18}>
+        <FormerPrice variant="T12" color={palette.gray_18}>
           {moneyInList(currency, was)}
-        </VelmoraText>
+        </FormerPrice>
       )}
     </View>
     {saving > 0 && (

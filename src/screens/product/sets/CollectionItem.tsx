@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import {
+  FormerPrice,
   palette,
   TextLink,
   Touchable,
@@ -10,7 +11,7 @@ import {
 } from '#/components';
 import { BUY_FAMILY } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { moneyInList, priceOf } from '#/core/format';
+import { listed, moneyInList, priceOf } from '#/core/format';
 import type { RelatedProduct } from '#/core/records/catalogue';
 import { showFeedbackToast } from '#/core/report';
 import { push } from '#/core/routes';
@@ -51,7 +52,7 @@ export function CollectionItem({
     <View style={styles.place}>
       <Tile width={width / 2.4}>
         <Touchable
-          label={[product.name, isSoldOut && texts.t_outOfStock].filter(Boolean).join(', ')}
+          label={listed([product.name, isSoldOut ? texts.t_outOfStock : null])}
           onPress={() => push('PDP', { productId: product._id ?? undefined })}
         >
           <Picture product={product} size={width / 2.4 - 2} />
@@ -65,9 +66,9 @@ export function CollectionItem({
             <VelmoraText variant="T15" bold color={palette.red}>
               {moneyInList(currency, now)}
             </VelmoraText>
-            <VelmoraText variant="T12" strike color={palette.gray_18}>
+            <FormerPrice variant="T12" color={palette.gray_18}>
               {moneyInList(currency, was)}
-            </VelmoraText>
+            </FormerPrice>
           </View>
           <VariantLists entry={entry} onChoose={onVariant} />
           {!isSoldOut && <Quantity {...{ entry, onQuantity }} />}

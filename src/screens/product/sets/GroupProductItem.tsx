@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import {
+  FormerPrice,
   Icon,
   palette,
   Touchable,
@@ -43,7 +44,7 @@ export function GroupProductItem({ item, onChange }: GroupProductItemProps) {
           </View>
           {isSoldOut && <SoldOutChip label={outOfStockLabel} />}
         </View>
-        <VelmoraText variant="T13" lineHeight="L18" numberOfLines={2} style={styles.name}>
+        <VelmoraText variant="T13" numberOfLines={2} style={styles.name}>
           {item.name}
         </VelmoraText>
       </Choice>
@@ -51,9 +52,9 @@ export function GroupProductItem({ item, onChange }: GroupProductItemProps) {
         <VelmoraText variant="T14" bold color={palette.red_2}>
           {moneyInList(currency, now)}
         </VelmoraText>
-        <VelmoraText variant="T12" strike color={palette.grey_4}>
+        <FormerPrice variant="T12" color={palette.grey_4}>
           {moneyInList(currency, was)}
-        </VelmoraText>
+        </FormerPrice>
       </View>
       {!onChange && (
         <VelmoraText variant="T13" style={styles.count}>

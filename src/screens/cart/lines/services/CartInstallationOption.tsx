@@ -62,6 +62,7 @@ export function CartInstallationOption({ line, change }: CartInstallationOptionP
           <VelmoraText variant="T12">{texts.addInstallationChargeLabel}</VelmoraText>
           <SmallButton
             label={texts.addInstallationButtonLabel}
+            accessibilityLabel={`${texts.addInstallationButtonLabel}: ${line.product?.name}`}
             labelColor={palette.white}
             onPress={() => openSheet('installation', { lineId: line._id })}
             extraStyle={styles.add}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useFrameSize } from '#/components';
+import { useFrameSize, useWords } from '#/components';
 import { prependHttpsIfNotExists } from '#/core/links';
 import type { IdeaPost } from '#/core/records/catalogue';
 import { push } from '#/core/routes';
@@ -20,6 +20,7 @@ export function ReelImage({ item }: { item: IdeaPost }) {
   return (
     <Carousel
       {...useFrameSize()}
+      label={useWords().pictures}
       items={item.images ?? []}
       renderItem={(image) => <ImageCarouselItem item={image} />}
     />

@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { Seperator, VelmoraText } from '#/components';
-import { inOwnDirection } from '#/core/format';
 import type { ReturnDetailsParams } from '#/core/routes';
 import { Image } from '#/platform/image';
 
@@ -23,7 +22,7 @@ export function UserReturnInfo(route: ReturnDetailsParams) {
     [texts.t_itemCondition, labelOf(options.conditions, itemCondition)],
     [texts.t_reason, labelOf(options.reasons, returnReason)],
     [texts.t_timeSlot, labelOf(options.shownTimes, timeSlot)],
-    [texts.t_comments, comments.trim() && inOwnDirection(comments.trim())],
+    [texts.t_comments, comments.trim()],
   ];
   return (
     <>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import {
+  FormerPrice,
   GoodsLine,
   KeyBoardAwareView,
   Loader,
@@ -175,9 +176,9 @@ function Product({ product, currency, qty, onChange }: ProductProps) {
         price={Number(specialPrice) > 0 ? money(currency, specialPrice) : undefined}
       >
         {before > Number(specialPrice) && (
-          <VelmoraText variant="T12" strike color={palette.grey_7}>
+          <FormerPrice variant="T12" color={palette.grey_7}>
             {money(currency, before)}
-          </VelmoraText>
+          </FormerPrice>
         )}
         <UpdateProductQty
           counter={qty}

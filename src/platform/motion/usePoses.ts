@@ -1,0 +1,13 @@
+import type { MovingProps, Pose } from './types';
+import { useWantsLessMotion } from './wishes';
+
+/** Where something sets out and where it comes to rest. Who wants less motion sees it fade alone. */
+export function usePoses({ from, to = restOf(from), isTelling }: MovingProps): [Pose, Pose] {
+  const isCalm = useWantsLessMotion() && !isTelling;
+  return [isCalm ? { ...to, opacity: from.opacity } : from, to];
+}
+
+const restOf = (from: Pose): Pose =>
+  Object.fromEntries(
+    Object.keys(from).map((key) => [key, key === 'opacity' || key === 'scale' ? 1 : 0]),
+  );
