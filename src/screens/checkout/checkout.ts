@@ -77,7 +77,7 @@ export function useCheckout() {
 
   async function placeOrder(getCard?: GetCard) {
     if (!chosen || !choice || busy) return;
-    // Nothing is sent where the screen does not say that it goes.
+    // An order only goes where the screen says.
     if (!address) return void (isClickAndCollect ? navigate('ClickAndCollect') : deliverHome());
     setChoice({ ...choice, step: 'placing' });
     const wishes = { method: chosen, isClickAndCollect, address, staysOnFailure, previousOrders };
