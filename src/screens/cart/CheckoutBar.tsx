@@ -47,7 +47,10 @@ export function CheckoutBar() {
         </VelmoraText>
       </Touchable>
       {isShort && (
-        <WarningSnackbar message={isSoldOut ? texts.outOfStockMessage : tooMany[language]} />
+        <WarningSnackbar
+          message={isSoldOut ? texts.outOfStockMessage : tooMany[language]}
+          extraStyle={styles.warning}
+        />
       )}
     </View>
   );
@@ -90,5 +93,6 @@ const styles = StyleSheet.create({
     borderColor: palette.black,
     backgroundColor: palette.black,
   },
+  warning: { paddingHorizontal: '5%' },
   disabled: { backgroundColor: palette.grey_9, borderColor: palette.grey_9 },
 });

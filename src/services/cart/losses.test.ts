@@ -31,11 +31,11 @@ beforeEach(() => said.mockClear());
 
 test.each<[string, () => Promise<unknown>, RegExp | undefined]>([
   ['the goods that earned it go', () => remove(sofa), /no longer earns .*Vase/],
-  ['it sold out while the app was closed', comeBackLater, /not available any more: .*Vase/],
+  ['it sold out while the app was closed', comeBackLater, /can no longer come .*Vase/],
   [
     'it is not brought to the address',
     () => saveAddressInfoToCart({ shippingAddress: { ...guestAddress, city: 'Fujairah' } }),
-    /not available any more: .*Vase/,
+    /can no longer come .*Vase/,
   ],
   ['the shopper takes it out', () => remove(vase), undefined],
 ])('a gift that leaves because %s', async (_why, change, words) => {

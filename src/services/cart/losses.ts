@@ -104,7 +104,7 @@ function choicesIn(cart: Cart): Map<string, string> {
 const words = {
   en: {
     giftsNotEarned: 'Your order no longer earns this free gift',
-    giftsNotLeft: 'This free gift is not available any more',
+    giftsNotLeft: 'This free gift can no longer come with your order',
     notCollected: 'Not all of this can be collected, so your order comes to your home now',
     notServed: 'Not included in what you collect',
     leftBehind: 'This could not come along to your cart',
@@ -113,7 +113,7 @@ const words = {
   },
   ar: {
     giftsNotEarned: 'لم يعد طلبك يشمل هذه الهدية المجانية',
-    giftsNotLeft: 'لم تعد هذه الهدية المجانية متوفرة',
+    giftsNotLeft: 'لم يعد من الممكن إرسال هذه الهدية المجانية مع طلبك',
     notCollected: 'لا يمكن استلام كل هذه المنتجات من المتجر، لذا سيصل طلبك إلى منزلك الآن',
     notServed: 'لا تشمله الطلبات المستلمة من المتجر',
     leftBehind: 'تعذّر نقل ما يلي إلى سلتك',
