@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { MainButton, palette } from '#/components';
 import { PAYMENT_METHOD_COMPONENT } from '#/core/constants/componentKeys';
+import { PAYMENT_TYPE_CHECKOUT } from '#/core/constants/payments';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import { errorToast } from '#/core/report';
 import { useTexts } from '#/core/settings';
@@ -9,6 +10,7 @@ import { getProviderToken } from '#/services/payments/cards';
 
 import type { Checkout } from '../../checkout';
 import type { GetCard } from '../pay';
+import { reportPress } from '../sendChoice';
 import { CardFields } from './CardFields';
 import { useCardForm } from './useCardForm';
 
@@ -57,7 +59,14 @@ export function ProviderCardForm({ onSubmit, disabled, processing }: ProviderCar
 }
 
 export const ProviderCardPanel = ({ placeOrder, canPlace, busy }: Checkout) => (
-  <ProviderCardForm onSubmit={placeOrder} disabled={!canPlace} processing={busy === 'placing'} />
+  <ProviderCardForm
+    onSubmit={(getCard) => {
+      reportPress(PAYMENT_TYPE_CHECKOUT);
+      placeOrder(getCard);
+    }}
+    disabled={!canPlace}
+    processing={busy === 'placing'}
+  />
 );
 
 const styles = StyleSheet.create({ form: { gap: 12, paddingVertical: 8 } });
