@@ -7,7 +7,7 @@ import { espTransform } from '#/core/format';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
-import { leftOfShort } from './lines/stock';
+import { isShort, leftOfShort } from './lines/stock';
 import { Sections, sectionsOfBar } from './sections';
 import { CartPlaceOrder } from './summary/CartPlaceOrder';
 import { amountToPay } from './summary/charges';
@@ -29,24 +29,24 @@ const tooMany = {
 export function CheckoutBar() {
   const texts = useTexts(SCREEN_NAME_MY_CART, MY_CART_CHECKOUT, defaults);
   const language = useLanguage();
-  const items = useAppSelector(({ cart }) => cart.cartData.items);
-  const isSoldOut = items?.some((line) => leftOfShort(line) === 0);
-  const isShort = items?.some((line) => leftOfShort(line) !== undefined);
+  const cart = useAppSelector((state) => state.cart.cartData);
+  const isSoldOut = cart.items?.some((line) => leftOfShort(line) === 0);
+  const isClosed = isShort(cart);
   return (
     <View style={styles.bar}>
       <Sections of={sectionsOfBar} />
       <Total header={texts.header} subLabel={texts.subLabel} />
       <Touchable
         label={texts.buttonLabel}
-        disabled={isShort}
+        disabled={isClosed}
         onPress={onCheckout}
-        style={[styles.button, isShort && styles.disabled]}
+        style={[styles.button, isClosed && styles.disabled]}
       >
         <VelmoraText variant="small" bold center color={palette.white}>
           {texts.buttonLabel}
         </VelmoraText>
       </Touchable>
-      {isShort && (
+      {isClosed && (
         <WarningSnackbar
           message={isSoldOut ? texts.outOfStockMessage : tooMany[language]}
           extraStyle={styles.warning}

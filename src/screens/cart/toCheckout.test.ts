@@ -89,3 +89,11 @@ test.each<[string, object[], string]>([
   onCheckout();
   expect(navigate.mock.calls.map(([name]) => name)).toEqual([route]);
 });
+
+test('who holds more than is left goes to the cart, which tells it', async () => {
+  signIn([complete]);
+  const line = { qty: 3, product: { inventoryStock: { inStock: true, qty: 2 } } };
+  store.dispatch(setCartData({ items: [line] } as CartOutput));
+  await onCheckout();
+  expect(navigate.mock.calls).toEqual([['My Cart']]);
+});

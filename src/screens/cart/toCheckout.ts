@@ -2,6 +2,7 @@ import { getDefaultAddress, missingIn } from '#/core/address';
 import { onCheckOutLogEvent } from '#/core/analytics';
 import { isCollected } from '#/core/cart';
 import { CLICK_AND_COLLECT } from '#/core/constants/delivery';
+import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { CLICK_AND_COLLECT_RECEIVER_INFO_GAVE } from '#/core/constants/storageKeys';
 import type { Address } from '#/core/records/address';
 import { errorToast, logError } from '#/core/report';
@@ -10,9 +11,13 @@ import { openSheet } from '#/core/sheets';
 import { store } from '#/core/store';
 import { knownCustomer } from '#/services/customer';
 
+import { isShort } from './lines/stock';
+
 /** Goes on to checkout, or first to what is missing for it: an account, an address. */
 export async function onCheckout() {
   const { auth, cart, general } = store.getState();
+  // Signing in may have brought more into the cart than is left: its lines tell.
+  if (isShort(cart.cartData)) return navigate(SCREEN_NAME_MY_CART);
   onCheckOutLogEvent({ cartData: cart.cartData });
   if (isCollected(cart.cartData)) await proceedToPickup();
   else if (auth.authToken) await proceedAsCustomer();

@@ -1,4 +1,4 @@
-import type { CartItem } from '#/core/records/cart';
+import type { CartItem, CartOutput } from '#/core/records/cart';
 
 /** How many are left of a line of which not all can come; nothing where all of it can. */
 export function leftOfShort({ qty, product }: CartItem): number | undefined {
@@ -6,3 +6,7 @@ export function leftOfShort({ qty, product }: CartItem): number | undefined {
   if (inStock === false) return 0;
   return typeof left === 'number' && left < (qty ?? 0) ? left : undefined;
 }
+
+/** Whether the cart holds more than can be ordered. */
+export const isShort = ({ items }: Partial<CartOutput>): boolean =>
+  items?.some((line) => leftOfShort(line) !== undefined) ?? false;
