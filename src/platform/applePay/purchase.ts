@@ -78,7 +78,7 @@ const given = (fields: object) =>
 export function signed(fields: Fields, phrase: string): { signature?: string } {
   if (!phrase) return {};
   const text = Object.entries(fields)
-    .toSorted(([one], [other]) => (one < other ? -1 : 1))
+    .sort(([one], [other]) => (one < other ? -1 : 1))
     .map(([name, value]) => `${name}=${written(value)}`)
     .join('');
   return { signature: bytesToHex(sha256(utf8ToBytes(phrase + text + phrase))) };

@@ -31,11 +31,7 @@ function DrawnLayer({ onBack, children }: Pick<OverlayProps, 'onBack' | 'childre
 }
 
 /** Asks the overlays from the top until one takes the press, and gives whether one did. */
-export const pressBack = () =>
-  open
-    .get()
-    .toReversed()
-    .some(({ onBack }) => onBack() !== false);
+export const pressBack = () => [...open.get()].reverse().some(({ onBack }) => onBack() !== false);
 
 /**
  * The result tells whether no overlay lies over what asks. Touches of an overlay are told to all

@@ -32,7 +32,7 @@ export function useChoices(known: KnownProduct) {
   const productCount = ownCount ? Math.min(ownCount, inStock) : line?.qty || 1;
 
   const nameOfServices = (all?: Service[] | null) =>
-    `${_id} ${(all ?? []).map(({ sku }) => sku).toSorted()}`;
+    `${_id} ${(all ?? []).map(({ sku }) => sku).sort()}`;
   const [ownServices, wantServices] = useWish<Service[]>(nameOfServices(line?.options));
   const services = ownServices ?? servicesAtFirst(product, line);
 

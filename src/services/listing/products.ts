@@ -131,7 +131,7 @@ function variablesOf({
 function inOrder(list: ProductList, ids: string[]): ProductList {
   const [first, ...others] = list.blocks ?? [];
   if (ids.length === 0 || !first?.columns) return list;
-  const columns = first.columns.toSorted(
+  const columns = [...first.columns].sort(
     (one, other) => ids.indexOf(one.product?.id ?? '') - ids.indexOf(other.product?.id ?? ''),
   );
   return { ...list, blocks: [{ ...first, columns }, ...others] };

@@ -7,7 +7,8 @@ export type Choice = PlpFilter[string];
 export function withChoice(filters: PlpFilter[], facet: string, choice: Choice): PlpFilter[] {
   const place = filters.findIndex((filter) => facet in filter);
   const chosen = { [facet]: choice };
-  return place < 0 ? [...filters, chosen] : filters.with(place, { ...filters[place], ...chosen });
+  if (place < 0) return [...filters, chosen];
+  return filters.map((filter, at) => (at === place ? { ...filter, ...chosen } : filter));
 }
 
 const choiceIn = (filters: PlpFilter[], facet: string): Choice | undefined =>

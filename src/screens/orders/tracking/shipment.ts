@@ -20,7 +20,7 @@ export function trackedState(shipment: TrackedShipment, texts: TrackTexts, langu
     word: station?.[language === 'ar' ? 'label_ar' : 'label_en'] ?? '',
     steps: Object.values(stations)
       .filter((each) => each !== undefined)
-      .toSorted((one, other) => one.orderNo - other.orderNo),
+      .sort((one, other) => one.orderNo - other.orderNo),
     place: station?.orderNo ?? 0,
     date: dateCheker(shipment.deliveryDate) ?? '',
   };
