@@ -70,6 +70,7 @@ export { LoadFailure } from './notices/LoadFailure';
 export { ProgressBar } from './notices/ProgressBar';
 export { Skeleton } from './notices/Skeleton';
 export { Timer } from './notices/Timer';
+export { useAnnounced } from './notices/useAnnounced';
 export { WarningSnackbar } from './notices/WarningSnackbar';
 
 export { AlertModal } from './overlays/AlertModal';

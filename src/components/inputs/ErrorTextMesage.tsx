@@ -1,7 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { useAnnounced } from '#/platform/announce';
-
+import { useAnnounced } from '../notices/useAnnounced';
 import { Text } from '../text/Text';
 import { useFonts } from '../text/useFonts';
 

@@ -1,7 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
-import { useAnnounced } from '#/platform/announce';
-
+import { useAnnounced } from '../notices/useAnnounced';
 import { Icon } from '../icon/Icon';
 import { useWords } from '../text/useWords';
 import { VelmoraText } from '../text/VelmoraText';
@@ -36,7 +35,6 @@ export function UpdateProductQty({
   counterExtraTextstyle,
 }: UpdateProductQtyProps) {
   const words = useWords();
-  useAnnounced(String(counter));
   if (outOfStock) return <View style={[styles.box, styles.empty, extraMainViewStyle]} />;
 
   const nameOf = (change: string) => (product ? `${change}: ${product}` : change);
@@ -51,9 +49,7 @@ export function UpdateProductQty({
       >
         <Icon name="minus" size={18} color={isAtEnd ? '#C2C2C2' : undefined} />
       </Touchable>
-      <VelmoraText variant="T16" center style={[styles.count, counterExtraTextstyle]}>
-        {counter}
-      </VelmoraText>
+      <Counter key={product} count={counter} style={counterExtraTextstyle} />
       <Touchable
         label={nameOf(words.oneMore)}
         disabled={disabled}
@@ -63,6 +59,15 @@ export function UpdateProductQty({
         <Icon name="plus" size={18} />
       </Touchable>
     </View>
+  );
+}
+
+function Counter({ count, style }: { count: number; style: StyleProp<TextStyle> }) {
+  useAnnounced(String(count));
+  return (
+    <VelmoraText variant="T16" center style={[styles.count, style]}>
+      {count}
+    </VelmoraText>
   );
 }
 

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { genericErrorText } from '#/core/constants/errors';
-import { useAnnounced } from '#/platform/announce';
 
+import { useAnnounced } from './useAnnounced';
 import { SmallButton } from '../buttons/SmallButton';
 import { useLanguage } from '../text/useLanguage';
 import { useWords } from '../text/useWords';

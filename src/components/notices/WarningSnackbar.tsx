@@ -1,7 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { useAnnounced } from '#/platform/announce';
-
+import { useAnnounced } from './useAnnounced';
 import { VelmoraText } from '../text/VelmoraText';
 import { palette } from '../theme/palette';
 

@@ -2,7 +2,7 @@ import { Activity } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
-import { Layer, useAsNotice, useNotice } from './layers';
+import { Layer, pressBack, useAsNotice, useNotice } from './layers';
 import type { NoticeProps, OverlayProps } from './types';
 import { watched } from '#/platform/watched';
 
@@ -33,6 +33,8 @@ function Cover({ children, label }: OverlayProps) {
         accessibilityViewIsModal={!isAside}
         accessibilityElementsHidden={isAside}
         accessibilityLabel={label}
+        // Two fingers that draw a Z: the back button of those who hear the screen.
+        onAccessibilityEscape={() => void pressBack()}
         pointerEvents={isAside ? 'none' : 'auto'}
         style={[StyleSheet.absoluteFill, isAside && styles.unseen]}
       >

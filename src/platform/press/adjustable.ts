@@ -11,6 +11,8 @@ interface AdjustableProps {
   min: number;
   max: number;
   step?: number;
+  /** 1 where larger values lie to the right, as they do but in Arabic. */
+  ahead?: 1 | -1;
   onChange: (value: number) => void;
 }
 
@@ -19,11 +21,11 @@ interface AdjustableProps {
  * readers make a value larger and smaller.
  */
 export function adjustable(props: AdjustableProps): ViewProps {
-  const { label, value, text, min, max, step = 1, onChange } = props;
+  const { label, value, text, min, max, step = 1, ahead = usual, onChange } = props;
   const changeBy = (by: number) => onChange(Math.min(Math.max(value + by, min), max));
   const keys = {
     onKeyDown(event: { key: string; preventDefault: () => void }) {
-      const steps = stepsOfKey(event.key);
+      const steps = stepsOfKey(event.key, ahead);
       if (!steps) return;
       event.preventDefault();
       changeBy(steps * step);
@@ -45,11 +47,10 @@ export function adjustable(props: AdjustableProps): ViewProps {
   };
 }
 
-/** What lies ahead is to the left in Arabic. */
-const ahead = localisation.isRightToLeft ? -1 : 1;
+const usual = localisation.isRightToLeft ? -1 : 1;
 
 /** How many steps a key goes; none for keys that are not for this. */
-const stepsOfKey = (key: string) =>
+const stepsOfKey = (key: string, ahead: 1 | -1) =>
   ({
     ArrowRight: ahead,
     ArrowLeft: -ahead,

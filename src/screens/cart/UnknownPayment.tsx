@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { MainButton, useLanguage, useWords, VelmoraText } from '#/components';
+import { MainButton, useAnnounced, useLanguage, useWords, VelmoraText } from '#/components';
 import { useInternetReachable } from '#/core/device';
-import { useAnnounced } from '#/platform/announce';
 
 const words = {
   en: {

@@ -11,11 +11,11 @@ import {
   palette,
   SmallButton,
   Touchable,
+  useAnnounced,
   VelmoraText,
 } from '#/components';
 import { logError } from '#/core/report';
 import { useAppSelector } from '#/core/store';
-import { useAnnounced } from '#/platform/announce';
 import { Map } from '#/platform/map';
 import { permissions } from '#/platform/permissions';
 import type { Point } from '#/platform/position';

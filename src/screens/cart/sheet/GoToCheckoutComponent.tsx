@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Seperator, Icon, palette, VelmoraText } from '#/components';
+import { Icon, palette, Seperator, useAnnounced, VelmoraText } from '#/components';
 import { PDP_HEADER } from '#/core/constants/componentKeys/product';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { money } from '#/core/format';
 import { pictureAddress } from '#/core/links';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
-import { useAnnounced } from '#/platform/announce';
 import { Image } from '#/platform/image';
 
 const defaults = { addedToCartSuccess: 'Added to your Cart', cartTotalLabel: 'Cart Total' };

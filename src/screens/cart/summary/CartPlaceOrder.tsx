@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { FormerPrice, palette, VelmoraText } from '#/components';
+import { FormerPrice, palette, useAnnounced, VelmoraText } from '#/components';
 import { money } from '#/core/format';
-import { useAnnounced } from '#/platform/announce';
 
 interface CartPlaceOrderProps {
   header?: string;

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { MainButton, palette, VelmoraText, VelmoraTextInput } from '#/components';
-import { useAnnounced } from '#/platform/announce';
+import { MainButton, palette, useAnnounced, VelmoraText, VelmoraTextInput } from '#/components';
 
 import { DataList } from '../list/DataList';
 import { useScanTexts } from './texts';

@@ -9,6 +9,7 @@ import {
   palette,
   Screen,
   SummaryRows,
+  useAnnounced,
   useIsOnTop,
   VelmoraText,
 } from '#/components';
@@ -17,7 +18,6 @@ import { GIFT_CARD } from '#/core/constants/delivery';
 import { money } from '#/core/format';
 import type { OrderDetails } from '#/core/records/orders';
 import { useAppSelector } from '#/core/store';
-import { useAnnounced } from '#/platform/announce';
 import { backButton } from '#/platform/backButton';
 
 import { Destination } from './Destination';

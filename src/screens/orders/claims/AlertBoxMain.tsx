@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, type IconName, palette, VelmoraText } from '#/components';
-import { useAnnounced } from '#/platform/announce';
+import { Icon, type IconName, palette, useAnnounced, VelmoraText } from '#/components';
 
 interface Look {
   border: string;

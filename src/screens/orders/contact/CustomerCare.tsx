@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { IconButton, palette, Popup, useWords, VelmoraText } from '#/components';
+import { IconButton, palette, Popup, useAnnounced, useWords, VelmoraText } from '#/components';
 import type { SheetProps } from '#/core/sheets';
-import { useAnnounced } from '#/platform/announce';
 
 import { CallBackForm } from './CallBackForm';
 import { useCallBackTexts } from './texts';

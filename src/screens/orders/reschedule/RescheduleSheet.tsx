@@ -9,6 +9,7 @@ import {
   palette,
   Seperator,
   TransparantButton,
+  useAnnounced,
   VelmoraBottomSheet,
   VelmoraText,
 } from '#/components';
@@ -16,7 +17,6 @@ import { formatDate, leftToRight, longDate } from '#/core/format';
 import { slotText } from '#/core/orders';
 import type { ShipmentRecord } from '#/core/records/orders';
 import { useAppSelector } from '#/core/store';
-import { useAnnounced } from '#/platform/announce';
 import { Image } from '#/platform/image';
 import { useCloseSheet } from '#/platform/sheet';
 

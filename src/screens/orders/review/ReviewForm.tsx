@@ -1,11 +1,17 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { IconButton, LoaderVeil, MainButton, useWords, VelmoraText } from '#/components';
+import {
+  IconButton,
+  LoaderVeil,
+  MainButton,
+  useAnnounced,
+  useWords,
+  VelmoraText,
+} from '#/components';
 import { SuccessAnimation } from '#/components/illustration/SuccessAnimation';
 import { listed } from '#/core/format';
 import { useAppSelector } from '#/core/store';
-import { useAnnounced } from '#/platform/announce';
 import { useCloseSheet } from '#/platform/sheet';
 
 import { nameOf, useReviewTexts } from './texts';
