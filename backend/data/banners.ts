@@ -40,7 +40,7 @@ export const banners: Banner[] = [
     cuts: ['tall', 'wide', 'strip'],
     rooms: ['living-teal'],
     headline: text('Summer Sale', 'تخفيضات الصيف'),
-    line: text('Up to 48% off', 'خصم حتى 48٪'),
+    line: text('Up to 48% off', 'خصم حتى 48%'),
     ...clay,
   },
   {
@@ -63,7 +63,7 @@ export const banners: Banner[] = [
     cuts: ['tall'],
     rooms: ['outdoor'],
     headline: text('Terrace season', 'موسم الشرفة'),
-    line: text('Outdoor sets, 40% off', 'جلسات خارجية بخصم 40٪'),
+    line: text('Outdoor sets, 40% off', 'جلسات خارجية بخصم 40%'),
     ...sand,
   },
   {
@@ -91,7 +91,7 @@ export const banners: Banner[] = [
     cuts: ['wide'],
     rooms: [],
     piece: 'plant-olive-tree',
-    headline: text('10% off, welcome', 'أهلاً بك، خصم 10٪'),
+    headline: text('Welcome: 10% off', 'أهلاً بك، خصم 10%'),
     code: 'WELCOME10',
     ...leaf,
   },

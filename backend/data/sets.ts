@@ -19,7 +19,10 @@ export interface Set {
 export const sets: Set[] = [
   {
     no: 701,
-    name: ['Alba Sofa Set, 3 + 1 + 1', 'طقم كنب ألبا، 3 + 1 + 1'],
+    name: [
+      'Alba Sofa Set, 3\u00a0+\u00a01\u00a0+\u00a01',
+      'طقم كنب ألبا، 3\u00a0+\u00a01\u00a0+\u00a01',
+    ],
     about: [
       'The three-seater with two armchairs to match. Change the number of each to suit your majlis.',
       'الكنبة بثلاثة مقاعد مع كرسيين متناسقين. غيّر عدد كل قطعة بما يناسب مجلسك.',

@@ -120,7 +120,7 @@ export const pdp: Screen = {
   GRASS_CARPET_PRODUCT_FEATURES_MOBILE: {
     arabic: {
       warrantyLabel: 'الضمان',
-      uvProtectionLabel: 'حماية من الشمس',
+      uvProtectionLabel: 'ضد الشمس',
       antiLabel: 'مضاد',
       bacterialLabel: 'للبكتيريا',
       petLabel: 'مناسب',

@@ -61,7 +61,7 @@ export const ordersService = restService('orders', '/orders', {
   'POST /webapi/v1/orders/get-qa': withCode((call) => ({
     data: questionsOn(call.shop, ownShipment(call)).map(({ id, by, text, at, answers }) => ({
       qa_id: id,
-      description: text,
+      description: typeof text === 'string' ? text : text[call.language],
       created_by: by,
       created_at: at,
       is_replied: by !== 'customer' && answers.length === 0 ? '0' : '1',

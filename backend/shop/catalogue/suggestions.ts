@@ -13,13 +13,19 @@ export interface Suggestion {
   within: { by: 'category'; shelves: Shelf[] } | { by: 'color'; colours: Text[] };
 }
 
-/** Places in the shop whose name has a word that begins as the shopper types. */
+/**
+ * Places in the shop that have a word which begins as the shopper types: in their name, or in what
+ * one of their products is called, as the Arabic for "sofas" does not begin like that for "a sofa".
+ */
 export function suggest(shop: Shop, typed: string): Suggestion[] {
   const wanted = wordsOf(typed);
   if (wanted.length === 0) return [];
   const paths = Object.keys(shelves) as Shelf[];
   const found = paths.filter((path) => {
-    const words = wordsOf(`${shelves[path].en} ${shelves[path].ar}`);
+    const kinds = allProducts(shop).flatMap(({ design, name }) =>
+      design.shelf === path ? (name.ar.split(' ')[0] ?? '') : [],
+    );
+    const words = wordsOf([shelves[path].en, shelves[path].ar, ...kinds].join(' '));
     return wanted.every((word) => words.some((each) => each.startsWith(word)));
   });
   return unique(found)

@@ -2,6 +2,7 @@ import { text } from '../../data/text';
 import { newId } from '../customers';
 import { Refusal, part } from '../state';
 import type { Shop } from '../state';
+import type { Text } from '../types';
 import type { Parcel } from '.';
 import { stationOf } from './stations';
 
@@ -9,7 +10,8 @@ import { stationOf } from './stations';
 export interface Question {
   id: string;
   by: 'customer' | 'seller' | 'admin';
-  text: string;
+  /** In both languages where the shop asks by itself. */
+  text: string | Text;
   at: string;
   answers: { text: string; at: string }[];
 }
@@ -23,14 +25,14 @@ const lift = text(
 );
 
 /** A parcel that waits for its day comes with a question of customer care. */
-export function questionsOn(shop: Shop, { order, shipment }: Parcel) {
+export function questionsOn(shop: Shop, { shipment }: Parcel) {
   const { number } = shipment;
   const asked = questions(shop).get(number);
   if (asked || !stationOf(shipment).mayReschedule) return asked ?? [];
   const first: Question = {
     id: newId(),
     by: 'admin',
-    text: lift[order.language],
+    text: lift,
     at: shop.now().toISOString(),
     answers: [],
   };

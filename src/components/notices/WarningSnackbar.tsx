@@ -13,7 +13,9 @@ export function WarningSnackbar({ message, extraStyle }: WarningSnackbarProps) {
   useAnnounced(message, { isNew: true });
   return (
     <View style={[bar, extraStyle]}>
-      <VelmoraText variant="T13">{message}</VelmoraText>
+      <VelmoraText variant="T13" center style={{ flexShrink: 1 }}>
+        {message}
+      </VelmoraText>
     </View>
   );
 }
@@ -22,6 +24,7 @@ const bar: ViewStyle = {
   flexDirection: 'row',
   justifyContent: 'center',
   paddingVertical: 7,
+  paddingHorizontal: 16,
   borderWidth: 1,
   borderColor: palette.yellow_2,
   backgroundColor: palette.yellow_1,

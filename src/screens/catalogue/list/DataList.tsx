@@ -19,7 +19,7 @@ interface DataListProps extends TileSettings {
   /** A link to a category; `query` searches in it. */
   plpCategoryId?: string;
   query?: string;
-  /** A new list of filters or a new sort starts the list again, even with the same content. */
+  /** Other filters or another sort start the list again. */
   selectedFilters?: PlpFilter[];
   selectedSortOption?: Sort;
   /** "plp" for a list of its own, "recommendation" for products that go with `productId`. */

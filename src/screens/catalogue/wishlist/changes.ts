@@ -44,11 +44,16 @@ export async function moveAllProductsToCart(products: WishlistProduct[]) {
   const toChoose = await withChoice(products.map(({ _id }) => _id));
   const ready = products.filter(({ _id }) => !toChoose.includes(_id));
   const { moved, error } = await moveToCart(ready);
-  if (ready.length === 0) showFeedbackToast({ type: 'error', message: chooseText() });
+  if (ready.length === 0) errorToast(toBeChosen[store.getState().auth.language]);
   else if (moved.length === 0) showRefusal(error?.message);
   else showMoved(moved, movedText(moved.length, products.length));
   reportClick('move_all_wishlist_to_cart');
 }
+
+const toBeChosen = {
+  en: 'Open the product first, and choose its size or its pieces',
+  ar: 'افتح المنتج أولاً واختر مقاسه أو قطعه',
+};
 
 const stillSaved = {
   en: 'It is in your cart, and still in your wishlist: {names}',
@@ -68,12 +73,6 @@ const someMoved: Record<string, string> = {
   en: '{moved} of {all} products are in your cart now',
   ar: 'أُضيف {moved} من أصل {all} من المنتجات إلى السلة',
 };
-
-const toBeChosen = {
-  en: 'Choose a size on the page of the product first',
-  ar: 'اختر المقاس أولاً من صفحة المنتج',
-};
-const chooseText = () => toBeChosen[store.getState().auth.language];
 
 function movedText(moved: number, all: number) {
   if (moved === all) return readWishlistTexts().productsMoved;

@@ -35,7 +35,7 @@ export function ForceUpdateContainer({ rowData }: Pick<RowProps, 'rowData'>) {
   }
   return (
     <View style={[styles.card, extraStyle, rowData.widgetContainerStyleApp]}>
-      <Illustration name="update" size={56} />
+      <Illustration name="update" size={44} />
       <View style={styles.texts}>
         <VelmoraText variant="T16" bold>
           {texts.desc1}
@@ -55,10 +55,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     margin: 8,
     paddingVertical: 13,
-    paddingHorizontal: 18,
+    paddingHorizontal: 10,
     borderWidth: 1,
     borderRadius: 14,
     borderColor: '#FFD77E',
   },
-  texts: { flex: 1, gap: 2, marginHorizontal: 14 },
+  texts: { flex: 1, gap: 2, marginHorizontal: 10 },
 });

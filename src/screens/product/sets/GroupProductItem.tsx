@@ -44,7 +44,7 @@ export function GroupProductItem({ item, onChange }: GroupProductItemProps) {
           </View>
           {isSoldOut && <SoldOutChip label={outOfStockLabel} />}
         </View>
-        <VelmoraText variant="T13" numberOfLines={2} style={styles.name}>
+        <VelmoraText variant="T13" lineHeight="L18" numberOfLines={2} style={styles.name}>
           {item.name}
         </VelmoraText>
       </Choice>

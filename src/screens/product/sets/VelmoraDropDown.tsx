@@ -34,7 +34,7 @@ export function VelmoraDropDown({ data, value, setValue }: VelmoraDropDownProps)
             style={styles.picture}
           />
         )}
-        <VelmoraText variant="T11" numberOfLines={1} style={styles.label}>
+        <VelmoraText variant="T10" numberOfLines={1} style={styles.label}>
           {label}
         </VelmoraText>
         <Icon name="chevronDown" size={12} />
@@ -76,13 +76,13 @@ const styles = StyleSheet.create({
     height: 36,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 5,
-    paddingHorizontal: 5,
+    gap: 3,
+    paddingHorizontal: 4,
     borderWidth: 1,
     borderColor: palette.black,
     borderRadius: 4,
   },
-  picture: { width: 25, height: 25 },
+  picture: { width: 22, height: 22 },
   label: { flex: 1 },
   variants: { paddingHorizontal: 16, paddingBottom: 16 },
 });

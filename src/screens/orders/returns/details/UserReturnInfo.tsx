@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { Seperator, VelmoraText } from '#/components';
+import { inOwnDirection } from '#/core/format';
 import type { ReturnDetailsParams } from '#/core/routes';
 import { Image } from '#/platform/image';
 
@@ -22,7 +23,7 @@ export function UserReturnInfo(route: ReturnDetailsParams) {
     [texts.t_itemCondition, labelOf(options.conditions, itemCondition)],
     [texts.t_reason, labelOf(options.reasons, returnReason)],
     [texts.t_timeSlot, labelOf(options.shownTimes, timeSlot)],
-    [texts.t_comments, comments.trim()],
+    [texts.t_comments, comments.trim() && inOwnDirection(comments.trim())],
   ];
   return (
     <>
