@@ -91,7 +91,7 @@ export const banners: Banner[] = [
     cuts: ['wide'],
     rooms: [],
     piece: 'plant-olive-tree',
-    headline: text('Welcome: 10% off', 'أهلاً بك، خصم 10%'),
+    headline: text('Welcome: 10%\u00a0off', 'أهلاً بك، خصم\u00a010%'),
     code: 'WELCOME10',
     ...leaf,
   },

@@ -1,6 +1,6 @@
 import { html, raw } from 'hono/html';
 
-import type { Language } from '../shop/types';
+import type { Language, Text } from '../shop/types';
 
 export { html } from 'hono/html';
 
@@ -14,6 +14,8 @@ interface Page {
   status?: number;
 }
 
+const brand: Text = { en: 'Velmora Home', ar: 'فيلمورا هوم' };
+
 /** One of the retailer's own pages. What is put into an `html` text is escaped. */
 export async function page(
   { title, language = 'en', isBare = false, status = 200 }: Page,
@@ -24,13 +26,13 @@ export async function page(
       <head>
         <meta charset="utf-8" />
         <meta name="viewport" content="width=device-width, initial-scale=1" />
-        <title>${title} · Velmora Home</title>
+        <title>${title} · ${brand[language]}</title>
         <style>
           ${raw(style)}
         </style>
       </head>
       <body>
-        ${isBare ? '' : html`<header>Velmora Home</header>`}
+        ${isBare ? '' : html`<header>${brand[language]}</header>`}
         <main>
           <h1>${title}</h1>
           ${content}

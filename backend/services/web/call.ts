@@ -29,7 +29,7 @@ export const notFound = ({ language, isApp }: Pick<WebCall, 'language' | 'isApp'
 const texts = {
   notFound: { en: 'This page has moved', ar: 'انتقلت هذه الصفحة' },
   notFoundMore: {
-    en: 'We could not find it. Our customer care is glad to help: +971 4 555 0100.',
-    ar: 'لم نتمكن من العثور عليها. يسعد فريق خدمة العملاء بمساعدتك: ‎+971 4 555 0100.',
+    en: 'We could not find it. Our customer care is glad to help: +97145550100.',
+    ar: 'لم نتمكن من العثور عليها. يسعد فريق خدمة العملاء بمساعدتك: ‎+97145550100.',
   },
 } satisfies Record<string, Text>;

@@ -20,7 +20,7 @@ export function ListScreenHeader({ title }: { title: string }) {
   const navigation = useNavigation();
   const { width } = useFrameSize();
   // A narrow window has less room beside the buttons.
-  const longest = Math.min(20, Math.floor((width - 200) / 8));
+  const longest = Math.min(20, Math.floor((width - 190) / 8));
   useLayoutEffect(() => {
     navigation.setOptions({
       title: title.length > longest ? `${title.slice(0, longest - 1)}...` : title,
