@@ -64,6 +64,15 @@ export const plp: Screen = {
     },
   },
   PLP_OFFER_TIMER: {
+    // Short enough for small phones.
+    english: {
+      hour: 'Hr',
+      hours: 'Hrs',
+      minute: 'Min',
+      minutes: 'Min',
+      second: 'Sec',
+      seconds: 'Sec',
+    },
     arabic: {
       saleStarts: 'يبدأ التخفيض خلال',
       saleEndsIn: 'ينتهي التخفيض خلال',
