@@ -47,10 +47,7 @@ export function CheckoutBar() {
         </VelmoraText>
       </Touchable>
       {isClosed && (
-        <WarningSnackbar
-          message={isSoldOut ? texts.outOfStockMessage : tooMany[language]}
-          extraStyle={styles.warning}
-        />
+        <WarningSnackbar message={isSoldOut ? texts.outOfStockMessage : tooMany[language]} />
       )}
     </View>
   );
@@ -93,6 +90,5 @@ const styles = StyleSheet.create({
     borderColor: palette.black,
     backgroundColor: palette.black,
   },
-  warning: { paddingHorizontal: '5%' },
   disabled: { backgroundColor: palette.grey_9, borderColor: palette.grey_9 },
 });
