@@ -57,7 +57,7 @@ const toBeChosen = {
 
 const stillSaved = {
   en: 'It is in your cart, and still in your wishlist: {names}',
-  ar: 'أصبح في سلتك، وما زال في قائمة تفضيلاتك: {names}',
+  ar: 'أصبح في سلتك، وما زال في المفضلة: {names}',
 };
 
 /** What could not be taken off the wishlist is in both places. */
