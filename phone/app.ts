@@ -9,12 +9,14 @@ export async function rememberCustomer(token: string) {
 
 /** Begins a run of the app, as a tap on its icon does: it knows what the phone has kept. */
 export async function start() {
+  const { fetch, File, TextDecoder } = globalThis;
+  // The run before was ended by the phone: it hears of nothing that it asks on its way out.
+  globalThis.fetch = () => new Promise(() => {});
   await testing?.cleanupAsync();
   jest.resetModules();
   testing = require('@testing-library/react-native/pure');
   testing.configure({ asyncUtilTimeout: 100_000 });
 
-  const { fetch, File, TextDecoder } = globalThis;
   require('../index');
   // The app loads this by itself and would only say that it could not: this tells why.
   require('#/navigation/Shop');
@@ -60,22 +62,40 @@ export async function type(placeholder: RegExp, text: string) {
   testing.fireEvent.changeText(await testing.screen.findByPlaceholderText(placeholder), text);
 }
 
+/** Android has a button for it; on iPhones screens have their own, and hide that of the phone. */
+export async function goBack() {
+  if (require('react-native').Platform.OS === 'ios') return press('Back', -2);
+  require('#/platform/backButton').backButton.press();
+}
+
 /**
  * Has a web view do what a phone's does: it loads its page, goes where that leads, and tells the app.
  * With an answer, the form on the page is sent.
  */
 export async function browse(path: string, answer?: string) {
-  const view = await testing.waitFor(() =>
-    testing.screen.UNSAFE_root.find(
-      ({ type, props }: WebView) => type === 'RNCWebView' && props.newSource.uri.includes(path),
-    ),
-  );
+  const view = await findWebView(path);
   const { uri, method, body = answer } = view.props.newSource;
   const headers = { 'content-type': 'application/x-www-form-urlencoded' };
   const page = await fetch(uri, { method: answer ? 'POST' : method, body, headers });
   const url = page.headers.get('location') ?? uri;
   testing.fireEvent(view, 'loadingFinish', { nativeEvent: { url, loading: false } });
 }
+
+/** The page does not come. */
+export async function loseConnection(path: string) {
+  const view = await findWebView(path);
+  const { uri: url } = view.props.newSource;
+  const nativeEvent = { url, code: -1009, loading: false };
+  const event = { nativeEvent, persist() {}, isDefaultPrevented: () => false };
+  testing.fireEvent(view, 'loadingError', event);
+}
+
+const findWebView = (path: string) =>
+  testing.waitFor(() =>
+    testing.screen.UNSAFE_root.find(
+      ({ type, props }: WebView) => type === 'RNCWebView' && props.newSource.uri.includes(path),
+    ),
+  );
 
 interface WebView {
   type: unknown;

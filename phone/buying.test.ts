@@ -1,15 +1,16 @@
 import { DEMO_PASSWORD } from '../backend/shop/customers/demo';
 import { testBackend } from '../backend/testing';
-import { heard, press, see, start, type } from './app';
+import { goBack, heard, press, see, start, type } from './app';
 
 testBackend();
-beforeEach(start);
 
 test('a shopper signs in on the way and buys an armchair', async () => {
+  await start();
   await press('UAE');
   await press('Noor Accent Armchair, Mustard');
   await press('ADD TO CART');
   await see('Added to your Cart');
+  expect(heard()).toContain('Added to your Cart');
   await press('GO TO CART');
   await press('CHECKOUT');
 
@@ -18,14 +19,19 @@ test('a shopper signs in on the way and buys an armchair', async () => {
   await type(/password/i, DEMO_PASSWORD);
   await press('CONTINUE');
   await press('SKIP');
+  await see('Cash on delivery');
+  await goBack();
+  await press('CHECKOUT');
+  await see('Cash on delivery');
+
+  // The phone ends the app in the background.
+  await start();
+  await press('Cart');
+  await press('CHECKOUT');
   await press('Cash on delivery');
   await press('PLACE ORDER');
   await see('Your order is placed');
   expect(heard()).toEqual(
-    expect.arrayContaining([
-      'Added to your Cart',
-      expect.stringMatching(/^Total: AED/),
-      'Your order is placed',
-    ]),
+    expect.arrayContaining([expect.stringMatching(/^Total: AED/), 'Your order is placed']),
   );
 });
