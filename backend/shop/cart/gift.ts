@@ -105,7 +105,11 @@ export const gifts: Rule = {
  * Who takes goods out of the cart and no longer earns its gifts gives them back, but keeps what is
  * paid for.
  */
-export function settleGifts(shop: Shop, { lines, country }: Cart, next: CartLine[]): CartLine[] {
+export function settleGifts(
+  shop: Shop,
+  { lines, country }: Pick<Cart, 'lines' | 'country'>,
+  next: CartLine[],
+): CartLine[] {
   const [before, after] = [lines, next].map((each) => spentOn(priceLines(shop, each, country)));
   const isEarned = after! >= Math.min(before!, toCoins(gift.from[country], country));
   return isEarned ? next : next.filter(({ isGift }) => !isGift);

@@ -135,6 +135,18 @@ describe('what an offer gave for goods that leave their order', () => {
     expect(back(line.cancellation!.refunds)).toBe(sumOf(order.bill));
   });
 
+  test('a gift that is called off by itself gives nothing back, whatever the rest costs', () => {
+    const shop = createShop();
+    const held = { _id: 'gift', sku: goods.cactus, qty: 1, options: [], isGift: true };
+    const cushion = { _id: 'cushion', sku: goods.cushion, qty: 1, options: [] };
+    const order = buy(shop, { goods: {}, lines: [cushion, held], payment: 'payfort' });
+    receivePayment(shop, order);
+    const gift = linesOf(order).find(({ id }) => id === 'gift')!;
+    const shipment = order.shipments.find(({ lines }) => lines.includes(gift))!;
+    cancelLine(shop, { order, shipment }, gift, wish);
+    expect(back(gift.cancellation!.refunds)).toBe(0);
+  });
+
   test('one that has arrived is paid, until it is sent back too', () => {
     const { shop, order, parcelWith } = paidOrder({ [goods.sofa]: 1, [goods.cactus]: 1 });
     for (let step = 0; step < 4; step += 1) moveOn(shop, order.reference);

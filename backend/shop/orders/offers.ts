@@ -1,5 +1,6 @@
 import { sumOf } from '../bill';
-import type { PricedLine } from '../cart/pricing';
+import { settleGifts } from '../cart/gift';
+import type { CartLine, PricedLine } from '../cart/pricing';
 import { applyPromotions } from '../cart/promotions';
 import { findProduct } from '../catalogue';
 import type { Coins } from '../money';
@@ -17,21 +18,28 @@ export const keptOf = (order: Order): Kept =>
     linesOf(order).map((line) => [line, line.cancellation ? 0 : line.qty - line.refunded] as const),
   );
 
+const everythingOf = (order: Order): Kept =>
+  new Map(linesOf(order).map((line) => [line, line.qty]));
+
 /** What the promotions of today take off goods at the prices of their order. */
-function promote(shop: Shop, { bill, country }: Order, kept: Kept): PricedLine[] {
-  const lines = [...kept].flatMap(([{ id, sku, qty }, count]): PricedLine[] => {
-    const product = findProduct(shop, sku);
-    if (!product || count === 0) return [];
-    const goods = bill.filter(({ line }) => line === id);
-    const price = sumOf(goods, 'goods') / qty;
+function promote(shop: Shop, order: Order, kept: Kept): PricedLine[] {
+  const { bill, country } = order;
+  const ordered = { lines: inCart(everythingOf(order)), country };
+  const left = inCart(kept);
+  const earned = settleGifts(shop, ordered, left);
+  const lines = left.flatMap((line): PricedLine[] => {
+    const product = findProduct(shop, line.sku);
+    if (!product) return [];
+    const goods = bill.filter((entry) => entry.line === line._id);
+    const price = sumOf(goods, 'goods') / ordered.lines.find(({ _id }) => _id === line._id)!.qty;
     return [
       {
-        line: { _id: id, sku, qty: count, options: [] },
+        line: { ...line, isGift: line.isGift && earned.includes(line) },
         product,
         price,
         usualPrice: price,
         options: [],
-        subTotal: price * count,
+        subTotal: price * line.qty,
         saving: 0,
       },
     ];
@@ -40,13 +48,20 @@ function promote(shop: Shop, { bill, country }: Order, kept: Kept): PricedLine[]
   return lines;
 }
 
+/** Such goods as they would lie in a cart. */
+const inCart = (kept: Kept): CartLine[] =>
+  [...kept]
+    .filter(([, qty]) => qty > 0)
+    .map(([{ id, sku, isGift }, qty]) => ({ _id: id, sku, qty, options: [], isGift }));
+
 const savingOn = (lines: PricedLine[]) => lines.reduce((sum, { saving }) => sum + saving, 0);
 
 /** What the offers of an order still take off the goods that are kept. */
 export function savingOnKept(shop: Shop, order: Order, kept: Kept): Coins {
-  const all: Kept = new Map(linesOf(order).map((line) => [line, line.qty]));
-  const lost = savingOn(promote(shop, order, all)) - savingOn(promote(shop, order, kept));
-  return Math.max(0, -sumOf(order.bill, 'promotion') - Math.max(0, lost));
+  const [had, has] = [everythingOf(order), kept].map((each) =>
+    savingOn(promote(shop, order, each)),
+  );
+  return Math.max(0, -sumOf(order.bill, 'promotion') - Math.max(0, had! - has!));
 }
 
 /** The gifts among the goods that are kept, although nothing earns them any more. */

@@ -103,7 +103,7 @@ export function wayBack(order: Order, resolution: Claim['resolution'], way: Way)
 export function payOut(shop: Shop, order: Order, claim: Claim) {
   const customer = customers(shop).get(order.customerId ?? '');
   const about = { why: 'given back', order: order.reference } as const;
-  const spent = order.earned ? settlePoints(shop, order) : 0;
+  const spent = order.earned && claim.refunds.length > 0 ? settlePoints(shop, order) : 0;
   let open = spent;
   claim.refunds = claim.refunds.map(({ way, amount }) => {
     const kept = Math.min(open, amount);
