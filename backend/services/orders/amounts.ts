@@ -2,7 +2,6 @@ import { sumOf } from '../../shop/bill';
 import type { Entry } from '../../shop/bill';
 import { toAmount } from '../../shop/money';
 import type { Order, OrderedLine } from '../../shop/orders/order';
-import type { Refund } from '../../shop/orders/refunds';
 
 type Row =
   | 'subTotal'
@@ -35,13 +34,6 @@ export const rowsOf =
   ({ bill, country }: Pick<Order, 'bill' | 'country'>) =>
   (row: Row): number =>
     Math.abs(toAmount(sumOf(bill.filter(({ kind }) => rowOf[kind] === row)), country));
-
-/** What went back, or will, for goods that left the order: one of the ways, or all of them. */
-export const givenBackOf = ({ refunds, country }: Order, only?: Refund['way']): number =>
-  toAmount(
-    refunds.reduce((sum, { way, amount }) => (!only || way === only ? sum + amount : sum), 0),
-    country,
-  );
 
 export const totalOf = ({ bill, country }: Order): number => toAmount(sumOf(bill), country);
 

@@ -8,7 +8,7 @@ import type { Coins } from '../../shop/money';
 import type { Parcel } from '../../shop/orders';
 import { linesOf } from '../../shop/orders/order';
 import type { OrderedLine } from '../../shop/orders/order';
-import type { Refund } from '../../shop/orders/refunds';
+import { givenBack, leftOf } from '../../shop/orders/refunds';
 
 /** The invoice of a parcel as a PDF of one page. What it lists adds up to the order's total. */
 export function writeInvoice({ order, shipment }: Parcel): Promise<Buffer> {
@@ -17,14 +17,13 @@ export function writeInvoice({ order, shipment }: Parcel): Promise<Buffer> {
   const cost = (lines: OrderedLine[]) => lines.reduce((sum, line) => sum + costOf(bill, line), 0);
   const here = cost(shipment.lines);
   const goods = cost(linesOf(order));
-  const back = (isWanted: (refund: Refund) => boolean) =>
-    order.refunds.filter(isWanted).reduce((sum, { amount }) => sum + amount, 0);
   const credit = sumOf(bill, ...purseNames);
+  const redeemed = purseNames.reduce((sum, purse) => sum + leftOf(order, purse), 0);
   const rest: [name: string, amount: Coins][] = [
     ['Other shipments', goods - here],
     ['Delivery, services and charges', sumOf(bill) - goods - credit],
-    ['Cancelled or returned', -back(() => true)],
-    ['Paid with gift card, points and wallet', credit + back(({ way }) => way !== 'method')],
+    ['Cancelled or returned', -givenBack(order)],
+    ['Paid with gift card, points and wallet', -redeemed],
   ];
 
   return onePage([
@@ -40,7 +39,7 @@ export function writeInvoice({ order, shipment }: Parcel): Promise<Buffer> {
     '',
     `Total of this shipment: ${money(here)}`,
     ...rest.filter(([, amount]) => amount !== 0).map(([name, coins]) => `${name}: ${money(coins)}`),
-    `Total of the order: ${money(sumOf(bill) - back(({ way }) => way === 'method'))}`,
+    `Total of the order: ${money(leftOf(order, 'method'))}`,
   ]);
 }
 

@@ -15,11 +15,12 @@ import type { Coins } from '../../shop/money';
 import type { Parcel } from '../../shop/orders';
 import { canReturn } from '../../shop/orders/afterSales';
 import type { Order, OrderedGiftCard, OrderedLine, OrderedShipment } from '../../shop/orders/order';
+import { givenBack, leftOf } from '../../shop/orders/refunds';
 import { reviewStateOf } from '../../shop/orders/reviews';
 import { stationOf } from '../../shop/orders/stations';
 import { storesIn } from '../../shop/stores';
 import { rescheduleAddress } from '../web/reschedule';
-import { givenBackOf, installationOf, rowsOf, totalOf } from './amounts';
+import { installationOf, rowsOf } from './amounts';
 import { offerNote } from './offerNote';
 
 /** An order as the history lists it. */
@@ -67,7 +68,7 @@ export function toOrderRecord(order: Order, call: Call): OrderRecord {
   const { country, receiver, payment, coupon } = order;
   const sum = rowsOf(order);
   const redeemed = (purse: PurseName) => ({
-    redeemedAmount: sum(purse) - givenBackOf(order, purse),
+    redeemedAmount: toAmount(leftOf(order, purse), country),
   });
   const store = storesIn(country).find(({ code }) => code === order.storeCode);
 
@@ -79,8 +80,8 @@ export function toOrderRecord(order: Order, call: Call): OrderRecord {
     email: order.email,
     currency: currencies[country],
     subTotal: sum('subTotal'),
-    cancelledAmount: givenBackOf(order),
-    grandTotal: totalOf(order) - givenBackOf(order, 'method'),
+    cancelledAmount: toAmount(givenBack(order), country),
+    grandTotal: toAmount(leftOf(order, 'method'), country),
     shippingInfo: {
       address: {
         flatNo: store ? undefined : receiver.flatNo,

@@ -33,14 +33,16 @@ const costOfOrder = (order: Order) => ways.reduce((sum, way) => sum + paidBy(ord
 
 export const isPaidLater = ({ payment }: Order) => findMethod(payment.code)?.taken === 'later';
 
+/** What is left of a payment after all that goes back. */
+export const leftOf = (order: Order, way: Way): Coins =>
+  order.refunds.reduce(
+    (left, refund) => (refund.way === way ? left - refund.amount : left),
+    paidBy(order, way),
+  );
+
 /** Takes a part of its cost out of everything that paid for an order, in proportion. */
 function takeOut(order: Order, cost: Coins): Refund[] {
-  const held = ways.map((way) =>
-    order.refunds.reduce(
-      (left, refund) => (refund.way === way ? left - refund.amount : left),
-      paidBy(order, way),
-    ),
-  );
+  const held = ways.map((way) => leftOf(order, way));
   const refunds = shareOut(cost, held).map((amount, index) => ({ way: ways[index]!, amount }));
   order.refunds.push(...refunds);
   return refunds.filter(({ amount }) => amount > 0);
@@ -59,7 +61,9 @@ export function refundGone(shop: Shop, order: Order): Refund[] {
 export const refundCancelled = (shop: Shop, order: Order): Refund[] =>
   refundGone(shop, order).filter(({ way }) => way !== 'method' || !isPaidLater(order));
 
-const givenBack = ({ refunds }: Order) => refunds.reduce((sum, { amount }) => sum + amount, 0);
+/** For goods that were called off or sent back. */
+export const givenBack = ({ refunds }: Order): Coins =>
+  refunds.reduce((sum, { amount }) => sum + amount, 0);
 
 /** Goods at the price of their order, with the offers that they still earn, and their charges. */
 export const costOfKept = (shop: Shop, order: Order, kept: Kept): Coins =>

@@ -39,11 +39,9 @@ export function useOnlineOrders() {
 
 /** What the customer bought in the stores, which know them by their mobile number. */
 export function useStoreOrders() {
-  const { auth } = store.getState();
-  const mobileNumber = useAppSelector(
-    (state) => customerCountry(state.auth)?.data?.basicInfo?.mobile,
-  );
+  const auth = useAppSelector((state) => state.auth);
   const { country } = auth;
+  const mobileNumber = customerCountry(auth)?.data?.basicInfo?.mobile;
   useEffect(() => {
     if (!mobileNumber) openSheet('updateMobile');
   }, [mobileNumber]);

@@ -80,7 +80,9 @@ function RequestForm({ product, order, orderRef }: RequestFormProps) {
     return { ref, errorMessage };
   };
   const note = useResolutionNote(values.resolution?.value);
-  const offerNote = product.returnNotes?.[values.qty - 1];
+  // For another piece nothing is paid back.
+  const isExchange = values.resolution?.value === 'exchange';
+  const offerNote = isExchange ? undefined : product.returnNotes?.[values.qty - 1];
   return (
     <>
       <KeyBoardAwareView>
