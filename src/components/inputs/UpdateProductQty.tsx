@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
-import { useAnnounced } from '../notices/useAnnounced';
 import { Icon } from '../icon/Icon';
+import { useAnnounced } from '../notices/useAnnounced';
 import { useWords } from '../text/useWords';
 import { VelmoraText } from '../text/VelmoraText';
 import { Touchable } from '../touch/Touchable';

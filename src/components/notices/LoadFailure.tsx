@@ -2,11 +2,11 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { genericErrorText } from '#/core/constants/errors';
 
-import { useAnnounced } from './useAnnounced';
 import { SmallButton } from '../buttons/SmallButton';
 import { useLanguage } from '../text/useLanguage';
 import { useWords } from '../text/useWords';
 import { VelmoraText } from '../text/VelmoraText';
+import { useAnnounced } from './useAnnounced';
 
 interface LoadFailureProps {
   onRetry: () => void;

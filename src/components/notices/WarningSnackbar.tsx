@@ -1,8 +1,8 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { useAnnounced } from './useAnnounced';
 import { VelmoraText } from '../text/VelmoraText';
 import { palette } from '../theme/palette';
+import { useAnnounced } from './useAnnounced';
 
 interface WarningSnackbarProps {
   message?: string;

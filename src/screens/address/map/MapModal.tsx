@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
   AlertModal,
   Icon,
-  Loader,
+  LoaderAnimation,
   MainButton,
   Modal,
   palette,
@@ -114,7 +114,7 @@ function Picker(props: Omit<MapModalProps, 'visible' | 'isWholePage'>) {
           disabled={isLocating}
           style={styles.locate}
         >
-          {isLocating ? <Loader size="sm" /> : <Icon name="locate" size={20} />}
+          {isLocating ? <LoaderAnimation width={20} /> : <Icon name="locate" size={20} />}
           <VelmoraText variant="T13">{texts.locateme}</VelmoraText>
         </Touchable>
       </View>

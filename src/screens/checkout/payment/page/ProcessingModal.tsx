@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Loader, Modal, palette, VelmoraText } from '#/components';
+import { LoaderAnimation, Modal, palette, VelmoraText } from '#/components';
 import { PAYMENT_PROCESSING_MODAL } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
@@ -17,7 +17,7 @@ export function ProcessingModal({ visible }: { visible: boolean }) {
   return (
     <Modal visible={visible} label={header}>
       <View style={styles.screen}>
-        <Loader />
+        <LoaderAnimation />
         <VelmoraText mediumText center>
           {header}
         </VelmoraText>
