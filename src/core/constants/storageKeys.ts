@@ -77,6 +77,8 @@ export const OPEN_PAYMENTS = key<OpenPayment[] | OpenPayment>('openPayment', 'de
 export interface OpenPayment {
   orderToken: string;
   paymentCode: string;
+  /** Under which the provider knows the payment, where it has said so. */
+  transactionId?: string;
   isGiftCard?: boolean;
   /** A guest has none. */
   customerId?: string;

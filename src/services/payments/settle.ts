@@ -26,12 +26,16 @@ export interface PaymentEnd {
  * its goods back to the cart and can no longer be paid. Without an answer nothing is settled.
  */
 export async function settlePayment(
-  payment: OpenPayment,
-  transactionId?: string,
+  left: OpenPayment,
+  transactionId = left.transactionId,
 ): Promise<PaymentEnd | undefined> {
-  const isPaid = async () => (await paymentVerification({ ...payment, transactionId })).data;
+  const payment = { ...left, transactionId };
+  const isPaid = async () => (await paymentVerification(payment)).data;
   const answer = await isPaid();
-  if (answer === null) return undefined;
+  if (answer === null) {
+    if (transactionId) await keepPayment(payment);
+    return undefined;
+  }
   if (answer) return { payment, isPaid: true, lost: [] };
 
   const unpaid = { payment, isPaid: false, lost: [] };

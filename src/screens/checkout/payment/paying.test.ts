@@ -153,13 +153,18 @@ describe('the wallet of an iPhone', () => {
     await setPaymentMethodToCart({ paymentMethodCode: 'apple_pay' });
   });
 
-  test('pays for an order, and the order service hears of the payment', async () => {
+  test('pays for an order, and the order service hears of the payment, also later', async () => {
+    faults.set({ service: 'orders', operation: 'verify-order-payment', kind: 'down', times: 1 });
     const fetch = jest.spyOn(globalThis, 'fetch');
     await place('apple_pay');
-    expect(screens()).toEqual(['Thanks']);
     expect(complete.mock.calls).toEqual([['success']]);
-    const verification = fetch.mock.calls.find(([to]) => /verify-order-payment/.test(String(to)));
-    expect(verification?.[1]?.body).toContain(`fort-${made()[0]?.reference}`);
+    expect(await confirmUnheardOrder()).toBe(true);
+    expect(screens()).toEqual(['CreateSummary', 'Thanks']);
+    const asked = fetch.mock.calls.filter(([to]) => /verify-order-payment/.test(String(to)));
+    expect(asked).toHaveLength(2);
+    for (const [, request] of asked) {
+      expect(request?.body).toContain(`fort-${made()[0]?.reference}`);
+    }
 
     const [merchant, { total, displayItems }] = show.mock.lastCall ?? [];
     expect(JSON.parse(merchant)).toMatchObject({ countryCode: 'AE', currencyCode: 'AED' });
