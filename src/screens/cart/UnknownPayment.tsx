@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { MainButton, useAnnounced, useLanguage, useWords, VelmoraText } from '#/components';
@@ -22,7 +22,10 @@ export function UnknownPayment({ onRetry }: { onRetry: () => void }) {
   useAnnounced(`${title} ${advice}`, { isNew: true });
   const { isInternetReachable } = useInternetReachable();
   const retry = useEffectEvent(onRetry);
+  const wasOffline = useRef(false);
   useEffect(() => {
+    if (isInternetReachable && wasOffline.current) retry();
+    wasOffline.current = isInternetReachable === false;
     const timer = isInternetReachable ? setInterval(() => retry(), 10_000) : undefined;
     return () => clearInterval(timer);
   }, [isInternetReachable]);

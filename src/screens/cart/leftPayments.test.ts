@@ -100,6 +100,16 @@ test.each<Fault['kind']>(['down', 'lost', 'refuse', 'nonsense', 'empty'])(
   },
 );
 
+test('a cart that is refused for an hour is given up', async () => {
+  await leaveOrder();
+  faults.set({ service: 'cart', operation: 'restoreCart', kind: 'refuse' });
+  await confirmUnheardOrder();
+  const [payment] = await readOpenPayments();
+  await OPEN_PAYMENTS.set([{ ...payment!, refusedAt: Date.now() - 61 * 60_000 }]);
+  await confirmUnheardOrder();
+  expect(await readOpenPayments()).toEqual([]);
+});
+
 test('what another tab has open is left alone', async () => {
   const orderToken = await leaveOrder();
   const close = await locks.take(`payment ${orderToken}`);

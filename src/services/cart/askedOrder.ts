@@ -3,6 +3,7 @@ import { isPaidInApp } from '#/core/constants/payments';
 import { ASKED_ORDER, type AskedOrder } from '#/core/constants/storageKeys';
 import { cartGraphql } from '#/core/graphql';
 import { store } from '#/core/store';
+import { setGuestToken } from '#/core/store/auth';
 import { locks } from '#/platform/locks';
 
 import { Refusal, resultOf } from '../clients/result';
@@ -73,9 +74,12 @@ export const forgetUnheardOrder = () => ASKED_ORDER.remove();
  */
 async function wasPlaced({ askedAt, ...asked }: AskedOrder): Promise<boolean> {
   const { cartId, goods, paymentCode, customerId, country } = asked;
-  const isGuest = !store.getState().auth.authToken;
+  const { authToken, guestToken } = store.getState().auth;
+  const isGuest = !authToken;
   const { data, errors } = await askForCart(isGuest ? (cartId ?? '') : null);
   const cart = data?.viewCart;
+  // It may have been closed before, for as long as the shop waited for the money.
+  if (cart && isGuest && !guestToken) store.dispatch(setGuestToken(cart._id));
   if (cart && (isGuest || (cart._id === cartId && cart.items?.length))) return false;
   if (paymentCode && isPaidInApp(paymentCode)) {
     // Goods that a customer has chosen since would be ordered. The shop gives the others back itself.

@@ -56,11 +56,9 @@ type Kept = OpenPayment[] | OpenPayment;
 
 const listOf = (kept?: Kept) => [kept ?? []].flat();
 
-/** No order waits for its money for longer than a week, whoever signed out before it was paid. */
-const PATIENCE = 7 * 24 * 60 * 60 * 1000;
-
 const without = (orderToken: string, kept?: Kept) =>
-  listOf(kept).filter(
-    ({ placedAt = Date.now(), ...other }) =>
-      other.orderToken !== orderToken && Date.now() - placedAt < PATIENCE,
-  );
+  listOf(kept).filter((each) => each.orderToken !== orderToken && !isLongOver(each));
+
+/** No order waits for its money for longer than a week, whoever signed out before it was paid. */
+const isLongOver = ({ placedAt = Date.now() }: OpenPayment) =>
+  Date.now() - placedAt > 7 * 24 * 60 * 60 * 1000;
