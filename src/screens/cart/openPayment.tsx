@@ -43,7 +43,7 @@ export async function settleOpenPayment(
   if (!payment) return undefined;
   const end = await ask(({ settlePayment }) => settlePayment(payment, transactionId));
   if (end?.isPaid) await confirm(end);
-  else if (end && !(isCancelled && !end.lost.length)) showPaymentFailure(end.lost, problem);
+  else if (end && (!isCancelled || end.lost.length)) showPaymentFailure(end.lost, problem);
   leavePayment(orderToken);
   if (!end) return 'unknown';
   return end.isPaid ? 'paid' : 'unpaid';
