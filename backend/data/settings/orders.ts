@@ -250,7 +250,7 @@ export const itemCancellation: Component = {
       { id: 2, value: 'wallet', label: 'استرداد إلى رصيد محفظتك' },
     ],
     t_byDate: 'في {date}',
-    t_scheduledOn: 'مجدول في {date}',
+    t_scheduledOn: 'الموعد: {date}',
     t_viewWalletBalance: 'عرض رصيد المحفظة',
   },
   config: { mobilaAppCancellationFlags: { ae: true, bh: true, qa: true, om: true } },
