@@ -1,5 +1,5 @@
 import { testBackend } from '../backend/testing';
-import { press, see, start } from './app';
+import { press, see, start, until } from './app';
 
 testBackend();
 
@@ -10,6 +10,7 @@ Object.assign(globalThis.expo.modules, {
     getCustomTabsSupportingBrowsersAsync: async () => ({ browserPackages: ['a.browser'] }),
     async openBrowserAsync(address: string, options: object) {
       opened.push(options);
+      if (!address.includes('/identity/')) return { type: 'opened' };
       const url = await identify(address);
       const { Linking } = require('react-native');
       for (const [, tell] of Linking.addEventListener.mock.calls) tell({ url });
@@ -39,9 +40,12 @@ test('a customer signs in with an outside account', async () => {
   await press('UAE');
   await press('Me');
   await press(/sign in/i);
+  await press('Terms of Use');
+  await until(() => expect(opened).toHaveLength(1));
   await press(/google/i);
   await see(/Layla/);
   // Without a name, Android gives pages of the retailer's site back to the app.
   const isAndroid = require('react-native').Platform.OS === 'android';
-  expect(opened).toMatchObject(isAndroid ? [{ browserPackage: 'a.browser' }] : []);
+  const names = opened.map(({ browserPackage }) => browserPackage);
+  expect(names).toEqual(isAndroid ? ['a.browser', 'a.browser'] : [undefined]);
 });

@@ -45,8 +45,9 @@ export const applePay: ApplePay = {
   },
 
   async giveUp() {
-    await sheet?.close(false);
+    const left = sheet;
     sheet = undefined;
+    await left?.close(false);
   },
 };
 

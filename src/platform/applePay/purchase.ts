@@ -8,12 +8,6 @@ import type { PurchaseRequest } from './types';
 
 type Fields = Record<string, string | Record<string, string>>;
 
-interface Answer extends Record<string, string | undefined> {
-  status?: string;
-  fort_id?: string;
-  response_message?: string;
-}
-
 /** The provider's word for a purchase that went through. */
 const PURCHASED = '14';
 
@@ -21,10 +15,14 @@ const PURCHASED = '14';
 export async function purchase(request: PurchaseRequest, token: IosPKToken) {
   const { sha_request_phrase, sha_response_phrase, payfortPurchaseApi, isLive } = request;
   const fields = fieldsOf(request, token);
-  const answer = await http<Answer>(payfortPurchaseApi || provider(isLive), '', {
-    method: 'POST',
-    body: { ...fields, ...signed(fields, sha_request_phrase) },
-  });
+  const answer = await http<Partial<Record<string, string>>>(
+    payfortPurchaseApi || provider(isLive),
+    '',
+    {
+      method: 'POST',
+      body: { ...fields, ...signed(fields, sha_request_phrase) },
+    },
+  );
   const { signature, ...said } = answer;
   const isGenuine = signature === signed(said as Fields, sha_response_phrase).signature;
   const isOurs =

@@ -9,7 +9,7 @@ export interface ApplePay {
   authorise(request: SheetRequest): Promise<object | undefined>;
   /** Takes the money for a placed order; gives how the provider calls the payment. */
   pay(request: PurchaseRequest): Promise<{ fort_id: string }>;
-  /** Closes the sheet of a payment for which no order was placed. */
+  /** Closes the sheet if it is still open, because no order was placed. */
   giveUp(): Promise<void>;
 }
 

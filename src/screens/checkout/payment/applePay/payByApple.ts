@@ -12,8 +12,12 @@ export const payByApple: Pay = async (place) => {
   const { data: allowed, error } = await initiateApplePay(cartData);
   if (error) return void errorToast(error.message);
   if (!allowed) return void reportClick('apple_pay_closed');
-  const orderToken = await place(allowed);
-  if (!orderToken) return void applePay.giveUp();
-  const { data } = await finalPayWithApplePay(cartData, orderToken);
-  return { end: 'unsure', transactionId: data?.fort_id };
+  try {
+    const orderToken = await place(allowed);
+    if (!orderToken) return undefined;
+    const { data } = await finalPayWithApplePay(cartData, orderToken);
+    return { end: 'unsure', transactionId: data?.fort_id };
+  } finally {
+    await applePay.giveUp();
+  }
 };
