@@ -24,6 +24,7 @@ async function openWallet(email?: string) {
   renderInApp(<WalletDetails />);
 }
 
+/** Their count is compared: a list of them takes seconds to be written down in a failure. */
 const rows = () => screen.queryAllByText(/^Ref: /);
 const press = async (role: 'tab' | 'button', name: string) =>
   fireEvent.press(await screen.findByRole(role, { name }));
@@ -32,7 +33,7 @@ test('the history grows to its end, each transaction once', async () => {
   await openWallet();
   await screen.findByText('AED\u00a01,675.50');
   // Nothing holds the list back here: it asks for more until there is no more.
-  await waitFor(() => expect(rows()).toHaveLength(25), { timeout: 20_000 });
+  await waitFor(() => expect(rows().length).toBe(25));
   expect(new Set(rows().map(({ props }) => props.children)).size).toBe(25);
 });
 
@@ -47,7 +48,7 @@ test('refunds on their way and money of an unpaid order are pending, until they 
 
   await openWallet();
   await press('tab', 'Pending');
-  await waitFor(() => expect(rows()).toHaveLength(2));
+  await waitFor(() => expect(rows().length).toBe(2));
   screen.getByText(`Refund ${order.reference}`);
   screen.getByText('-\u00a0AED\u00a0325.50');
   screen.getByText('Hold');
@@ -56,7 +57,7 @@ test('refunds on their way and money of an unpaid order are pending, until they 
   await press('tab', 'History');
   await screen.findByText(`Refund ${order.reference}`);
   await press('tab', 'Pending');
-  await waitFor(() => expect(rows()).toHaveLength(1));
+  await waitFor(() => expect(rows().length).toBe(1));
 });
 
 test('a customer who gave no number has no wallet, and sees nobody else’s', async () => {
@@ -72,7 +73,7 @@ test('a late page of the history does not end up in the other tab', async () => 
   faults.set({ ...list, kind: 'slow', delayMs: 0, times: 1 });
   faults.set({ ...list, kind: 'slow', delayMs: 60_000, times: 1 });
   await openWallet();
-  await waitFor(() => expect(rows()).toHaveLength(10));
+  await waitFor(() => expect(rows().length).toBe(10));
   // The second page has to be asked for.
   await act(() => new Promise((goOn) => setTimeout(goOn, 50)));
   await press('tab', 'Pending');
@@ -81,7 +82,7 @@ test('a late page of the history does not end up in the other tab', async () => 
     faults.clear();
     await new Promise((goOn) => setTimeout(goOn, 100));
   });
-  expect(rows()).toHaveLength(0);
+  expect(rows().length).toBe(0);
 });
 
 test.each([
