@@ -3,9 +3,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { errorToast } from '#/core/report';
 
 import { type Answer, type Audience, useSubject } from './useAnswer';
+import { wait } from './wait';
 
 /** What is being fetched, or how it went. */
-export type Phase = Wish['phase'] | 'done' | 'failed';
+export type Phase = 'first' | 'next' | 'again' | 'done' | 'failed';
 
 interface Options<Page> extends Audience {
   /** What is asked about, where the same list may come to show something else. */
@@ -17,16 +18,18 @@ interface Options<Page> extends Audience {
 }
 
 /** What was asked for last: so many pages in all. */
-interface Wish {
+interface Wish<Page> {
   subject: string;
   phase: 'first' | 'next' | 'again';
   count: number;
+  /** The last of them is asked for at once, while the list still draws that it comes. */
+  begun?: Promise<Answer<Page>>;
 }
 
 interface Known<Page> {
   pages: Page[];
   /** The wish and the news that the pages are the answer to. */
-  wish: Wish;
+  wish: Wish<Page>;
   news: string;
   hasFailed: boolean;
 }
@@ -43,7 +46,7 @@ export function usePages<Page>(
   { about = '', total, onAnswer, ...audience }: Options<Page>,
 ) {
   const { subject, news } = useSubject(about, audience);
-  const [wish, setWish] = useState<Wish>({ subject, phase: 'first', count: 1 });
+  const [wish, setWish] = useState<Wish<Page>>({ subject, phase: 'first', count: 1 });
   if (wish.subject !== subject) setWish({ subject, phase: 'first', count: 1 });
 
   const [latest, setKnown] = useState<Known<Page>>();
@@ -54,7 +57,10 @@ export function usePages<Page>(
   const load = useEffectEvent(async (isWanted: () => boolean) => {
     const kept = wish.phase === 'next' && known?.news === news ? pages : [];
     const places = Array.from({ length: wish.count }, (_, place) => place).slice(kept.length);
-    const answers = await Promise.all(places.map(ask));
+    const begun = isAnswered ? undefined : wish.begun;
+    const answers = await Promise.all(
+      places.map((place) => (place === wish.count - 1 && begun) || ask(place)),
+    );
     if (!isWanted()) return;
 
     const fresh = answers.map(({ data }) => data ?? null);
@@ -71,18 +77,20 @@ export function usePages<Page>(
   });
   useEffect(() => {
     let isWanted = true;
-    const timer = setTimeout(() => void load(() => isWanted), BURST_MS);
+    void Promise.resolve(wish.begun ?? wait(BURST_MS)).then(() => {
+      if (isWanted) void load(() => isWanted);
+    });
     return () => {
       isWanted = false;
-      clearTimeout(timer);
     };
   }, [wish, news]);
 
   const phase: Phase = isAnswered ? (known.hasFailed ? 'failed' : 'done') : wish.phase;
   const last = pages.at(-1);
   const hasMore = last !== undefined && pages.length < (total(last) ?? 0);
-  const fetchNext = () =>
-    setWish({ subject, phase: last ? 'next' : 'first', count: pages.length + 1 });
+  const fetch = (wanted: Wish<Page>['phase'], count: number) =>
+    setWish({ subject, phase: wanted, count, begun: ask(count - 1) });
+  const fetchNext = () => fetch(last ? 'next' : 'first', pages.length + 1);
   return {
     pages,
     phase,
@@ -92,6 +100,6 @@ export function usePages<Page>(
       if (isAnswered && hasMore) fetchNext();
     },
     retry: fetchNext,
-    refresh: () => setWish({ subject, phase: last ? 'again' : 'first', count: 1 }),
+    refresh: () => fetch(last ? 'again' : 'first', 1),
   };
 }
