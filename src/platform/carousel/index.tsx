@@ -54,7 +54,7 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
             ahead: direction,
             onChange: track.moveToIndex,
           })}
-          style={[StyleSheet.absoluteFill, styles.turner]}
+          style={[StyleSheet.absoluteFill, turnerPlace]}
         />
       )}
       <Animated.View
@@ -84,7 +84,6 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
 const styles = StyleSheet.create({
   // A finger that moves up or down still scrolls the page.
   window: { overflow: 'hidden', touchAction: 'pan-y', userSelect: 'none' } as ViewStyle,
-  turner: { zIndex: turnerPlace, pointerEvents: 'none' },
   slide: { position: 'absolute', top: 0, start: 0 },
   // In a browser the tab key would still reach its buttons.
   hidden: { visibility: 'hidden' } as ViewStyle,

@@ -6,7 +6,7 @@ import { ignoreDragClicks } from '#/platform/mouse/ignoreDragClicks';
 import { useWithinReach } from '#/platform/overlay';
 
 /** Over the slides, so that the frame around what has the focus can be seen. */
-export const turnerPlace = 1;
+export const turnerPlace = { zIndex: 1, pointerEvents: 'none' } as const;
 
 /** What a mouse and a touch pad do on a computer. */
 export function usePointer(view: RefObject<View | null>, onStep: (step: 1 | -1) => void) {

@@ -2,9 +2,10 @@ import { Activity } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
+import { watched } from '#/platform/watched';
+
 import { Layer, pressBack, useAsNotice, useNotice } from './layers';
 import type { NoticeProps, OverlayProps } from './types';
-import { watched } from '#/platform/watched';
 
 export { useWithinReach } from './layers';
 export { useHasOverlay } from './turn';

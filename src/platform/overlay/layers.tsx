@@ -1,8 +1,9 @@
 import { createContext, type ReactNode, use, useEffectEvent, useId, useLayoutEffect } from 'react';
 
+import { watched } from '#/platform/watched';
+
 import { useTurn } from './turn';
 import type { OverlayProps } from './types';
-import { watched } from '#/platform/watched';
 
 interface OpenLayer {
   id: string;
