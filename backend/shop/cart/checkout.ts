@@ -1,6 +1,6 @@
 import { text } from '../../data/text';
 import { findProduct } from '../catalogue';
-import { customerOf } from '../customers';
+import { customerOf, requireCustomer } from '../customers';
 import { findOrderByToken, nextNumber, orders } from '../orders';
 import { writeOrder } from '../orders/order';
 import type { Order } from '../orders/order';
@@ -75,7 +75,7 @@ export function unpaidOrderOf(shopper: Shopper, cartId?: string | null): Order |
 export function restoreCart(shopper: Shopper, token: string): Cart | undefined {
   const { shop } = shopper;
   const order = findOrderByToken(shop, token);
-  const customerId = customerOf(shopper)?._id;
+  const customerId = shopper.bearer ? requireCustomer(shopper)._id : undefined;
   if (!order || (order.customerId && order.customerId !== customerId)) throw new Refusal(NO_CART);
   if (order.state === 'placed')
     throw new Refusal(text('This order has been placed already', 'تم تقديم هذا الطلب من قبل'));

@@ -19,6 +19,7 @@ import { leaveOrderedCart, signOutCustomer } from '#/services/session';
 import { skuOf } from '../../../backend/data/products';
 import type { Fault } from '../../../backend/faults';
 import { findProduct } from '../../../backend/shop/catalogue';
+import { endSessions, findCustomer } from '../../../backend/shop/customers';
 import { findOrderByToken } from '../../../backend/shop/orders';
 import { receivePayment } from '../../../backend/shop/orders/paying';
 import { guestAddress, signIn, testBackend } from '../../../backend/testing';
@@ -84,6 +85,16 @@ test('a customer finds it after signing out and in, and nobody else does', async
     expect(goods()).toEqual({});
   }
   await signOutCustomer();
+  await enter();
+  await confirmUnheardOrder();
+  expect(goods()).toEqual({ [cushion]: 5 });
+});
+
+test('a customer whose session was over finds it after signing in again', async () => {
+  await enter();
+  await leaveOrder();
+  endSessions(shop, findCustomer(shop, 'layla@example.com')!);
+  await confirmUnheardOrder();
   await enter();
   await confirmUnheardOrder();
   expect(goods()).toEqual({ [cushion]: 5 });

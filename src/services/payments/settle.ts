@@ -47,6 +47,8 @@ export async function settlePayment(
     if (!error.message) return undefined;
     // The money may have come a moment ago.
     if (await isPaid()) return { ...unpaid, isPaid: true };
+    // Their session may just have turned out to be over.
+    if (!(await isTheirs(payment))) return unpaid;
     if (!isGiftCard && !isNoCart(error) && !(await isRefusedForLong(payment))) return undefined;
   }
   await endPayment(orderToken);
