@@ -30,7 +30,11 @@ export function Image(props: ImageProps) {
           onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) =>
             ended(() => props.onLoad?.({ width, height }))
           }
-          onError={() => ended(props.onError)}
+          onError={({ currentTarget }) => {
+            // As on phones, nothing is drawn: the browser's sign for it would be cut off.
+            currentTarget.style.opacity = '0';
+            ended(props.onError);
+          }}
         />
       ) : null}
     </View>
