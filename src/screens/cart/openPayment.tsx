@@ -2,6 +2,7 @@ import { Icon, palette } from '#/components';
 import { PAYMENT_DECLINED_TOAST } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import { PLACED_ORDER } from '#/core/constants/storageKeys';
+import { listed } from '#/core/format';
 import { logError, vibrateFeedbackOptions } from '#/core/report';
 import { navigate } from '#/core/routes';
 import { readTexts } from '#/core/settings';
@@ -104,8 +105,7 @@ const notAvailable = { en: 'No longer available:', ar: 'لم يعد متوفرا
 
 function showPaymentFailure(lost: string[], problem?: string) {
   const texts = readTexts(SCREEN_NAME_CHECKOUT, PAYMENT_DECLINED_TOAST, defaults);
-  const missing =
-    lost.length && `${notAvailable[store.getState().auth.language]} ${lost.join(', ')}`;
+  const missing = lost.length && `${notAvailable[store.getState().auth.language]} ${listed(lost)}`;
   haptics.trigger('impactHeavy', vibrateFeedbackOptions);
   toast.show({
     type: 'payment_failed_toast',

@@ -72,8 +72,8 @@ export const forgetUnheardOrder = () => ASKED_ORDER.remove();
  * A cart that is still open was not ordered. A guest's cart that is closed was; of a customer's, the
  * order history tells.
  */
-async function wasPlaced({ askedAt, ...asked }: AskedOrder): Promise<boolean> {
-  const { cartId, goods, paymentCode, customerId, country } = asked;
+async function wasPlaced(asked: AskedOrder): Promise<boolean> {
+  const { cartId, goods, paymentCode, customerId, country, askedAt } = asked;
   const { authToken, guestToken } = store.getState().auth;
   const isGuest = !authToken;
   const { data, errors } = await askForCart(isGuest ? (cartId ?? '') : null);
@@ -85,8 +85,7 @@ async function wasPlaced({ askedAt, ...asked }: AskedOrder): Promise<boolean> {
     // Goods that a customer has chosen since would be ordered. The shop gives the others back itself.
     if (cart?.items?.length) return false;
     const orderToken = await askForOrder(cartId ?? null);
-    const payment = { orderToken, paymentCode, customerId, country, cartId, placedAt: askedAt };
-    await keepPayment(payment);
+    await keepPayment({ orderToken, paymentCode, customerId, country, cartId, placedAt: askedAt });
     return false;
   }
   if (isGuest) {

@@ -8,7 +8,13 @@ export {
   setShipmentTimeAction,
   setSupplierIdsForAssemblyCharges,
 } from './delivery';
-export { type AddToCartItem, addToCartCustomer, removeItemFromCart, viewCart } from './lines';
+export {
+  type AddToCartItem,
+  addToCartCustomer,
+  itemOf,
+  removeItemFromCart,
+  viewCart,
+} from './lines';
 export { lossesOf } from './losses';
 export { mergeCarts, waitingCart } from './merge';
 export { placeOrder, placeOrderGiftCard, setEmailToGuestCart } from './order';

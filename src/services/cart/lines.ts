@@ -1,6 +1,6 @@
 import { countInCart } from '#/core/cart';
 import { cartGraphql, type VariablesOf } from '#/core/graphql';
-import { cartOutput, type CartOutput } from '#/core/records/cart';
+import { type CartItem, cartOutput, type CartOutput } from '#/core/records/cart';
 import { store } from '#/core/store';
 import { setGuestToken } from '#/core/store/auth';
 import { removeCartLoader, setCartData } from '#/core/store/checkout';
@@ -31,6 +31,14 @@ const ADD_OR_UPDATE_ITEM_TO_CART = cartGraphql(
 
 type Items = NonNullable<VariablesOf<typeof ADD_OR_UPDATE_ITEM_TO_CART>['input']['items']>;
 export type AddToCartItem = NonNullable<Items[number]> & { sku: string; qty: number };
+
+/** A line as it is asked for. There may be several of what is made to measure, one for each size. */
+export const itemOf = ({ sku, qty, options, length, width, uom }: CartItem): AddToCartItem => ({
+  sku: sku ?? '',
+  qty: qty || 1,
+  options: options?.flatMap((option) => option?.sku ?? []),
+  ...(length && { length, width, uom }),
+});
 
 interface AddingOptions {
   /** False while more adds follow: `viewCart` then shows them all at once. */

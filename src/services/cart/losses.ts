@@ -1,6 +1,7 @@
-import { isCollected, lineInCart } from '#/core/cart';
+import { isCollected, isGiftOffered, lineInCart } from '#/core/cart';
 import { FREEBIE_RULE_KEYWORD } from '#/core/constants/promotions';
 import { CART_GIFTS, type CartGifts } from '#/core/constants/storageKeys';
+import { listed } from '#/core/format';
 import type { CartItem, CartOutput, CartShipments } from '#/core/records/cart';
 import { logError, warningToast } from '#/core/report';
 import { store } from '#/core/store';
@@ -15,7 +16,7 @@ export function showCart(cart: CartOutput) {
   const { notCollected, notServed } = wordsOfNow();
   if (hasLostPickup(before, cart)) warningToast(notCollected);
   const services = servicesLost(before, cart);
-  if (services.length > 0) warningToast(`${notServed}: ${services.join(', ')}`);
+  if (services.length > 0) warningToast(`${notServed}: ${listed(services)}`);
   if (before._id) tellOfGifts(giftsIn(before), cart);
   // They may leave while the app is closed: the device remembers them.
   CART_GIFTS.update((known) => {
@@ -55,17 +56,15 @@ const isFreeGift = ({ product }: CartItem) =>
   product?.cart?.isFreeItem && product.cart.groupBy?.ruleType === FREEBIE_RULE_KEYWORD;
 
 function tellOfGifts(before: CartGifts | undefined, cart: CartOutput) {
-  const { isFreebieApplicable, productSkus } = cart.cartMeta?.freebieInfo ?? {};
-  // What is still offered was taken out by the shopper, maybe in another tab.
-  const isOffered = (sku: string) =>
-    isFreebieApplicable && productSkus?.some((gift) => gift.sku === sku && Number(gift.qty) > 0);
   const held = before?.cartId === cart._id ? Object.entries(before.names) : [];
-  const lost = held.flatMap(([sku, name]) => (lineInCart(cart, sku) || isOffered(sku) ? [] : name));
+  const lost = held.flatMap(([sku, name]) =>
+    // What is still offered was taken out by the shopper, maybe in another tab.
+    lineInCart(cart, sku) || isGiftOffered(cart, sku) ? [] : name,
+  );
   if (lost.length === 0) return;
   const { giftsNotEarned, giftsNotLeft } = wordsOfNow();
-  warningToast(
-    `${isFreebieApplicable === false ? giftsNotEarned : giftsNotLeft}: ${lost.join(', ')}`,
-  );
+  const isEarned = cart.cartMeta?.freebieInfo?.isFreebieApplicable !== false;
+  warningToast(`${isEarned ? giftsNotLeft : giftsNotEarned}: ${listed(lost)}`);
 }
 
 const nameOf = ({ product, sku }: CartItem) => product?.name ?? sku ?? '';
@@ -73,7 +72,7 @@ const nameOf = ({ product, sku }: CartItem) => product?.name ?? sku ?? '';
 /** Says what a guest had chosen and misses in the customer's cart. */
 export function tellOfLosses(before: Cart, after: Cart) {
   const lost = lossesOf(before, after);
-  if (lost.length > 0) warningToast(`${wordsOfNow().leftBehind}: ${lost.join(', ')}`);
+  if (lost.length > 0) warningToast(`${wordsOfNow().leftBehind}: ${listed(lost)}`);
 }
 
 /** The names of what was chosen in one cart and is not in the next. */

@@ -1,3 +1,4 @@
+import { isGiftOffered } from '#/core/cart';
 import { cartGraphql } from '#/core/graphql';
 import { type CartItem, cartOutput, type CartOutput } from '#/core/records/cart';
 import { store } from '#/core/store';
@@ -7,7 +8,7 @@ import { Refusal, reported, resultOf, type ResultRecord } from '../clients/resul
 import { rememberSession } from '../session';
 import { askCart, askForCart, inTurn } from './change';
 import { applyCoupon } from './coupons';
-import { addToCartCustomer, viewCart } from './lines';
+import { addToCartCustomer, itemOf, viewCart } from './lines';
 import { showCart } from './losses';
 import { updateGiftCardInformation } from './redemptions';
 
@@ -58,20 +59,18 @@ async function bringBack(orderToken: string) {
   return { cart };
 }
 
-/** Done again after a failure, it adds nothing twice: of what both carts hold, the larger number stays. */
+/** Done again after a failure, it adds nothing twice: what the newer cart holds counts already. */
 async function addTo(newer: CartOutput, { items, coupon, giftCard }: CartOutput) {
-  const [gifts, goods] = [true, false].map((isFree) =>
-    (items ?? []).filter(({ product }) => !!product?.cart?.isFreeItem === isFree),
-  );
-  for (const line of goods ?? []) {
-    const item = together(line, newer);
-    if (item.qty === 0) continue;
-    const { success, error } = await addToCartCustomer({ items: [item] });
+  const isFree = ({ product }: CartItem) => !!product?.cart?.isFreeItem;
+  for (const line of items ?? []) {
+    if (isFree(line) || leftOf(line) === 0) continue;
+    const { success, error } = await add(line);
     // What the shop refuses has sold out.
     if (!success && !error.message) return { success, data: null, error };
   }
-  for (const line of gifts ?? []) {
-    if (isOffered(line)) await addToCartCustomer({ items: [together(line, newer)] });
+  // The goods have to earn them again.
+  for (const line of items ?? []) {
+    if (isFree(line) && isGiftOffered(store.getState().cart.cartData, line.sku)) await add(line);
   }
   if (coupon?.code && !newer.coupon?.code) await applyCoupon({ couponCode: coupon.code });
   if (giftCard?.giftVoucherNumber && !newer.giftCard?.giftVoucherNumber) {
@@ -80,21 +79,10 @@ async function addTo(newer: CartOutput, { items, coupon, giftCard }: CartOutput)
   return viewCart();
 }
 
-function together({ sku, qty, options, length, width, uom, product }: CartItem, cart: CartOutput) {
-  const same = cart.items?.find(
-    (line) => line.sku === sku && line.length === length && line.width === width,
-  );
-  const left = product?.inventoryStock?.qty ?? Infinity;
-  return {
-    sku: sku ?? '',
-    qty: Math.max(same?.qty ?? 0, Math.min(qty ?? 1, left)),
-    options: options?.flatMap((option) => option?.sku ?? []),
-    ...(length && { length, width, uom }),
-  };
-}
+const leftOf = ({ product }: CartItem) => product?.inventoryStock?.qty ?? Infinity;
 
-function isOffered({ sku }: CartItem): boolean {
-  const { isFreebieApplicable, productSkus } =
-    store.getState().cart.cartData.cartMeta?.freebieInfo ?? {};
-  return !!isFreebieApplicable && !!productSkus?.some((gift) => gift.sku === sku && gift.qty);
-}
+const add = (line: CartItem) =>
+  addToCartCustomer(
+    { items: [itemOf({ ...line, qty: Math.min(line.qty ?? 1, leftOf(line)) })] },
+    { atLeast: true },
+  );

@@ -1,6 +1,6 @@
 import { addToCartLogEvent, reportClick } from '#/core/analytics';
 import { GENERIC_ERROR_MESSAGE } from '#/core/constants/errors';
-import { replaceVariables } from '#/core/format';
+import { listed, replaceVariables } from '#/core/format';
 import type { WishlistProduct } from '#/core/records/customer';
 import { apiResponseLog, errorToast, showFeedbackToast } from '#/core/report';
 import { store } from '#/core/store';
@@ -64,7 +64,7 @@ const stillSaved = {
 function showMoved(moved: WishlistProduct[], message: string) {
   const { auth, wishlist } = store.getState();
   const stayed = moved.filter(({ _id }) => wishlist.wishlistSkuList.includes(_id));
-  const names = stayed.map(({ name }) => name).join(', ');
+  const names = listed(stayed.map(({ name }) => name));
   if (stayed.length === 0) showFeedbackToast({ type: 'success', message });
   else errorToast(replaceVariables(stillSaved[auth.language], { names }));
 }
