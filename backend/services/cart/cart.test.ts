@@ -108,6 +108,17 @@ test('a small order pays for shipping, a pickup never does', async () => {
   expect(heavier.grandTotal).toBe(price(cushion) + price(sofa));
 });
 
+test('what is refused with other goods leaves the cart as it was', async () => {
+  const guest = shopper();
+  await guest.put(cushion, 1);
+  await guest.set('setDeliveryMethod', ', methodCode: "clickandcollect"');
+  const both = `mutation { addToCart(input: { cartToken: "${guest.token()}", items: [
+    { sku: "${sofa}", qty: 1 }, { sku: "unknown", qty: 1 }] }) { success } }`;
+  await expect(backend.ask('cart', both, {}, guest.headers)).rejects.toThrow('not available');
+  const cart = await guest.view();
+  expect(cart).toMatchObject({ totalItems: 1, deliveryMethod: { code: 'clickandcollect' } });
+});
+
 test('who collects a lamp mounts it too; who wants it mounted has it brought', async () => {
   const guest = shopper();
   const lamp = skuOf('pendant-lamp', 'brass');

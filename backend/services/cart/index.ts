@@ -56,11 +56,11 @@ export const cartService = graphqlService<Types>('cart', {
   Mutation: {
     addToCart({ input }: Input<'AddToCartInput'>, call) {
       const cart = openCart(call, input.cartToken);
-      const before = cart.lines;
+      const before = { ...cart };
       try {
         for (const item of input.items ?? []) if (item) putInCart(call.shop, cart, readItem(item));
       } catch (error) {
-        cart.lines = before;
+        Object.assign(cart, before);
         throw error;
       }
       return { success: true, message: 'Added to your cart', cart: toCartRecord(cart, call) };
