@@ -1,7 +1,10 @@
+import type { MadeToMeasure } from '#/core/records/cart';
+
 import { filmOf } from '../data/films';
 import type { CatalogueProduct } from '../data/products';
 import { withoutScheme } from '../frame/call';
 import type { Call } from '../frame/call';
+import type { CutSize } from '../shop/cart/pricing';
 import { canBeCollected } from '../shop/cart/shipping';
 import { stockOf } from '../shop/catalogue';
 import { discountOf } from '../shop/catalogue/facets';
@@ -9,7 +12,7 @@ import { sizeName } from '../shop/catalogue/variants';
 import { currencies } from '../shop/money';
 import type { Language, Text } from '../shop/types';
 
-/** What lists, product pages and the cart tell alike of a product. */
+/** What lists, product pages, the cart and orders tell alike of a product. */
 
 export function pricesOf({ prices, highlight }: CatalogueProduct, { country }: Call) {
   const currency = currencies[country];
@@ -27,6 +30,17 @@ export function inventoryOf({ sku }: CatalogueProduct, { shop, country }: Call) 
   const qty = stockOf(shop, sku, country);
   return { qty, country, inStock: qty > 0 };
 }
+
+/** Of a piece that is cut for the shopper. */
+export const measuresOf = (size?: CutSize): MadeToMeasure | undefined =>
+  size && {
+    length: size.length,
+    width: size.width,
+    uom: size.unit,
+    area: Number(size.area.toFixed(2)),
+    isCustomized: true,
+    customizedCategory: size.category,
+  };
 
 export const picturesOf = ({ pictures }: CatalogueProduct, call: Call) =>
   pictures.map((picture) => withoutScheme(call, picture));

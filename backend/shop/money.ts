@@ -26,6 +26,10 @@ export function writeMoney(coins: Coins, country: Country): string {
   return `${currencies[country]} ${toAmount(coins, country).toLocaleString('en', exactly)}`;
 }
 
+/** The same within a longer text, where it stays on one line. */
+export const writeMoneyInText = (coins: Coins, country: Country): string =>
+  writeMoney(coins, country).replace(' ', '\u00a0');
+
 const digitsIn = (country: Country) => Math.log10(coinsPerUnit[country]);
 
 const coinsPerUnit: Record<Country, number> = { ae: 100, bh: 1000, qa: 100, om: 1000 };

@@ -1,15 +1,15 @@
 import type { introspection_types as Types } from '#/core/graphql/generated/cart';
-import type { ChosenOption, MadeToMeasure } from '#/core/records/cart';
+import type { ChosenOption } from '#/core/records/cart';
 
 import { withoutScheme } from '../../frame/call';
 import type { Call } from '../../frame/call';
 import type { Wire } from '../../frame/graphql';
-import { costOfPiece } from '../../shop/cart/pricing';
+import { costOfPiece, cutSizeOf } from '../../shop/cart/pricing';
 import type { PricedLine, Promotion } from '../../shop/cart/pricing';
 import { usualEstimate } from '../../shop/delivery';
 import { currencies, toAmount } from '../../shop/money';
 import type { Coins } from '../../shop/money';
-import { installationOf, picturesOf } from '../goods';
+import { installationOf, measuresOf, picturesOf } from '../goods';
 
 /** `left` tells how many can be had of the line. */
 export function toCartItem(priced: PricedLine, left: number, call: Call): Wire<Types, 'CartItem'> {
@@ -36,7 +36,7 @@ export function toCartItem(priced: PricedLine, left: number, call: Call): Wire<T
 }
 
 function toProduct(priced: PricedLine, left: number, call: Call): Wire<Types, 'CartProduct'> {
-  const { line, product, area } = priced;
+  const { line, product } = priced;
   const { country, language } = call;
   const [first, second, third] = product.categories;
   const money = (coins: Coins) => toAmount(coins, country);
@@ -64,15 +64,7 @@ function toProduct(priced: PricedLine, left: number, call: Call): Wire<Types, 'C
       disabled: false,
     })),
     installationOptions: installationOf(product, call),
-    customizedOptions:
-      line.size &&
-      ({
-        ...line.size,
-        uom: line.size.unit,
-        area: Number(area?.toFixed(2)),
-        isCustomized: true,
-        customizedCategory: product.cutToSize,
-      } satisfies MadeToMeasure & object),
+    customizedOptions: measuresOf(cutSizeOf(priced)),
     coreFields: toCoreFields(priced, call),
     cart: {
       sku: line.sku,

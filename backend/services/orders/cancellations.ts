@@ -11,11 +11,12 @@ import { resolutions } from '../../shop/orders/claims';
 import type { OrderedLine } from '../../shop/orders/order';
 import { Refusal } from '../../shop/state';
 import { requireFound, textOf, withCode } from '../answers';
+import { measuresOf } from '../goods';
 import { requireService } from '../serviceTokens';
 import { rowsOf } from './amounts';
 import { toSteps } from './claimSteps';
 import { offerNote } from './offerNote';
-import { statusOf, toSize } from './records';
+import { statusOf } from './records';
 
 export const cancellations = {
   'POST /webapi/v1/items-by-orderno': withCode((call) => {
@@ -76,7 +77,7 @@ function toCancellable(
     Status: statusOf(shipment, line),
     isCancelEligible: canCancel(shipment, line),
     offerNote: canCancel(shipment, line) ? offerNote(order, line, line.qty, call) : undefined,
-    customizationInfo: toSize(line),
+    customizationInfo: measuresOf(line.size),
     isFlowLs: '1',
     PaymentMode: payment.code,
     cancelReason: line.cancellation?.reason ?? '',

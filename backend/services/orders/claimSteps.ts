@@ -2,7 +2,7 @@ import { text } from '../../data/text';
 import type { Call } from '../../frame/call';
 import type { PurseName } from '../../shop/cart/purses';
 import { dayAfter } from '../../shop/days';
-import { toAmount, writeMoney } from '../../shop/money';
+import { toAmount, writeMoneyInText } from '../../shop/money';
 import type { Coins } from '../../shop/money';
 import { claimSteps } from '../../shop/orders/claims';
 import type { Claim } from '../../shop/orders/claims';
@@ -59,8 +59,6 @@ function toldRefunds(claim: Claim, order: Order, language: keyof Text): string {
   ]);
   if (claim.spentPoints) rows.push([spent, claim.spentPoints]);
   return rows
-    .map(([name, amount]) => `${name[language]}: ${noBreak(writeMoney(amount, order.country))}`)
+    .map(([name, amount]) => `${name[language]}: ${writeMoneyInText(amount, order.country)}`)
     .join('\n');
 }
-
-const noBreak = (money: string) => money.replace(' ', '\u00a0');

@@ -3,8 +3,9 @@ import type { OrderDetails, PlacedShipment } from '#/core/records/orders';
 import type { Call } from '../../frame/call';
 import { currencies } from '../../shop/money';
 import type { Order, OrderedShipment } from '../../shop/orders/order';
+import { measuresOf } from '../goods';
 import { rowsOf, totalOf } from './amounts';
-import { companyOf, priceOf, toGiftCard, toSize } from './records';
+import { companyOf, priceOf, toGiftCard } from './records';
 
 /** An order that was just placed, as the confirmation shows it. */
 export function toOrderDetails(order: Order, call: Call): OrderDetails {
@@ -75,6 +76,6 @@ const toPlacedShipment = (
     image: call.origin + line.picture,
     qty: line.qty,
     nowPrice: priceOf(line, order),
-    customizationInfo: toSize(line),
+    customizationInfo: measuresOf(line.size),
   })),
 });

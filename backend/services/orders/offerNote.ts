@@ -1,5 +1,5 @@
 import type { Call } from '../../frame/call';
-import { writeMoney } from '../../shop/money';
+import { writeMoneyInText } from '../../shop/money';
 import { consequencesOf } from '../../shop/orders/afterSales';
 import type { Order, OrderedLine } from '../../shop/orders/order';
 import type { Text } from '../../shop/types';
@@ -11,8 +11,7 @@ export function offerNote(order: Order, line: OrderedLine, pieces: number, call:
   const list = (names: Text[]) => names.map((name) => `“${name[language]}”`).join(', ');
   return [
     gifts.length > 0 && withGifts[language](list(gifts.map(({ name }) => name))),
-    more > 0 &&
-      withLess[language](writeMoney(more, order.country).replace(' ', '\u00a0'), list(offers)),
+    more > 0 && withLess[language](writeMoneyInText(more, order.country), list(offers)),
   ]
     .filter(Boolean)
     .join('\n');

@@ -1,4 +1,3 @@
-import type { MadeToMeasure } from '#/core/records/cart';
 import type {
   OrderLine,
   OrderListItem,
@@ -19,6 +18,7 @@ import { givenBack, leftOf } from '../../shop/orders/refunds';
 import { reviewStateOf } from '../../shop/orders/reviews';
 import { stationOf } from '../../shop/orders/stations';
 import { storesIn } from '../../shop/stores';
+import { measuresOf } from '../goods';
 import { rescheduleAddress } from '../web/reschedule';
 import { installationOf, rowsOf } from './amounts';
 import { offerNote } from './offerNote';
@@ -173,7 +173,7 @@ function toOrderLine(line: OrderedLine, { order, shipment }: Parcel, call: Call)
     qtyOrdered: line.qty,
     qtyReturn: line.returned,
     specialPrice: priceOf(line, order),
-    customizationInfo: toSize(line),
+    customizationInfo: measuresOf(line.size),
     price: money(line.usualPrice),
     discount: money(line.usualPrice - line.price),
     status: statusOf(shipment, line),
@@ -189,15 +189,6 @@ function toOrderLine(line: OrderedLine, { order, shipment }: Parcel, call: Call)
     itemMode: '1',
   };
 }
-
-export const toSize = ({ size }: OrderedLine): MadeToMeasure | undefined =>
-  size && {
-    ...size,
-    uom: size.unit,
-    area: Number(size.area.toFixed(2)),
-    isCustomized: true,
-    customizedCategory: size.category,
-  };
 
 /** What a piece costs; of what is cut to size, a square metre. */
 export const priceOf = ({ price, size }: OrderedLine, { country }: Order): number =>

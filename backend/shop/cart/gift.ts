@@ -1,12 +1,12 @@
 import { skuOf } from '../../data/products';
 import { text } from '../../data/text';
-import { findProduct, stockOf } from '../catalogue';
+import { stockOf } from '../catalogue';
 import { toCoins } from '../money';
 import type { Coins } from '../money';
 import type { Shop } from '../state';
 import type { Country, Text } from '../types';
 import type { Cart } from '.';
-import { priceLine } from './pricing';
+import { priceLines } from './pricing';
 import type { CartLine, PricedLine } from './pricing';
 import type { Rule } from './promotions';
 import { isBrought } from './shipping';
@@ -65,12 +65,6 @@ export const isFree = (shop: Shop, { lines, country }: Cart, line: CartLine): bo
   missingFor(priceLines(shop, lines, country), country) === 0;
 
 const isFreeIn = (country: Country) => gift.price[country] === 0;
-
-const priceLines = (shop: Shop, lines: CartLine[], country: Country): PricedLine[] =>
-  lines.flatMap((line) => {
-    const product = findProduct(shop, line.sku);
-    return product ? [priceLine(line, product, country)] : [];
-  });
 
 /** Who holds a gift has earned it, also when the goods cost less by now. */
 const missingFor = (lines: PricedLine[], country: Country): Coins =>

@@ -85,7 +85,7 @@ const customersCart = (shop: Shop, customerId: string, country: Country): Cart =
 const openCartOf = (shop: Shop, customerId: string) =>
   [...carts(shop).values()].find((cart) => cart.customerId === customerId && !cart.isOrdered);
 
-export function createCart(shop: Shop, country: Country, customerId?: string): Cart {
+function createCart(shop: Shop, country: Country, customerId?: string): Cart {
   const now = shop.now().toISOString();
   const cart: Cart = {
     _id: newId(),

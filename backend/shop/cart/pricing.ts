@@ -1,6 +1,8 @@
 import type { CatalogueProduct } from '../../data/products';
+import { findProduct } from '../catalogue';
 import { toCoins } from '../money';
 import type { Coins } from '../money';
+import type { Shop } from '../state';
 import type { Country, InstallationOption, Product, Text } from '../types';
 
 /** One product as it lies in a cart. */
@@ -21,6 +23,12 @@ export interface Size {
   width: number;
   /** Unit of the measures and of the area, such as "cm-sqm". */
   unit: string;
+}
+
+/** What was cut to size, or is to be. */
+export interface CutSize extends Size {
+  area: number;
+  category: Product['cutToSize'];
 }
 
 export interface PricedLine {
@@ -52,6 +60,16 @@ export interface Promotion {
 /** What a piece costs in the end. */
 export const costOfPiece = ({ line, subTotal, saving }: PricedLine): Coins =>
   Math.round((subTotal - saving) / line.qty);
+
+export const cutSizeOf = ({ line, product, area }: PricedLine): CutSize | undefined =>
+  line.size && area ? { ...line.size, area, category: product.cutToSize } : undefined;
+
+/** What is no longer sold has no price. */
+export const priceLines = (shop: Shop, lines: CartLine[], country: Country): PricedLine[] =>
+  lines.flatMap((line) => {
+    const product = findProduct(shop, line.sku);
+    return product ? [priceLine(line, product, country)] : [];
+  });
 
 export function priceLine(line: CartLine, product: CatalogueProduct, country: Country): PricedLine {
   const { regular, special } = product.prices[country];

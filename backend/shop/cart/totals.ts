@@ -1,6 +1,5 @@
 import { sumOf } from '../bill';
 import type { Entry } from '../bill';
-import { findProduct } from '../catalogue';
 import { currencies, toAmount } from '../money';
 import type { Shop } from '../state';
 import type { Text } from '../types';
@@ -10,7 +9,7 @@ import { takeCoupons } from './discounts';
 import type { Discounts } from './discounts';
 import { chargeOf, methodsFor, suits } from './paymentMethods';
 import type { PaymentMethod } from './paymentMethods';
-import { priceLine } from './pricing';
+import { priceLines } from './pricing';
 import type { PricedLine } from './pricing';
 import { applyPromotions } from './promotions';
 import { payFromPurses } from './purses';
@@ -29,10 +28,7 @@ export interface Bill extends Omit<Discounts, 'entries'> {
 
 export function billCart(shop: Shop, cart: Cart): Bill {
   const { country } = cart;
-  const lines = cart.lines.flatMap((line) => {
-    const product = findProduct(shop, line.sku);
-    return product ? [priceLine(line, product, country)] : [];
-  });
+  const lines = priceLines(shop, cart.lines, country);
   applyPromotions(shop, lines, country);
   const { entries: couponed, ...discounts } = takeCoupons(cart, lines);
   const sellers = splitBySeller(shop, cart, lines);

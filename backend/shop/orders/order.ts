@@ -6,13 +6,13 @@ import type { Move } from '../accounts';
 import type { Entry } from '../bill';
 import type { Cart, Delivery } from '../cart';
 import { nothingToPay } from '../cart/paymentMethods';
-import { costOfPiece } from '../cart/pricing';
-import type { PricedLine, Size } from '../cart/pricing';
+import { costOfPiece, cutSizeOf } from '../cart/pricing';
+import type { CutSize, PricedLine } from '../cart/pricing';
 import type { Shipment } from '../cart/shipping';
 import type { Bill } from '../cart/totals';
 import type { Coins } from '../money';
 import type { Shop } from '../state';
-import type { Address, Country, Product, Text } from '../types';
+import type { Address, Country, Text } from '../types';
 import type { Claim } from './claims';
 import type { Refund } from './refunds';
 import type { ShipmentStatus } from './stations';
@@ -90,11 +90,6 @@ export interface OrderedLine {
   cancellation?: Claim;
 }
 
-interface CutSize extends Size {
-  area: number;
-  category: Product['cutToSize'];
-}
-
 export interface OrderedGiftCard {
   sku: string;
   name: Text;
@@ -157,8 +152,7 @@ function vanOf({ seller, freight }: Shipment, isPickup: boolean): string {
 }
 
 export const writeLine = (priced: PricedLine): OrderedLine => {
-  const { line, product, usualPrice, area, promotion, saving } = priced;
-  const { cutToSize } = product;
+  const { line, product, usualPrice, promotion, saving } = priced;
   return {
     id: line._id,
     sku: product.sku,
@@ -168,9 +162,9 @@ export const writeLine = (priced: PricedLine): OrderedLine => {
     qty: line.qty,
     price: costOfPiece(priced),
     usualPrice,
-    size: line.size && area ? { ...line.size, area, category: cutToSize } : undefined,
+    size: cutSizeOf(priced),
     isGift: promotion?.rule === 'freebie' && saving > priced.price * (line.qty - 1),
-    isReturnable: !product.isFinalSale && !cutToSize,
+    isReturnable: !product.isFinalSale && !product.cutToSize,
     returned: 0,
     refunded: 0,
   };

@@ -66,7 +66,7 @@ export const givenBack = ({ refunds }: Order): Coins =>
   refunds.reduce((sum, { amount }) => sum + amount, 0);
 
 /** Goods at the price of their order, with the offers that they still earn, and their charges. */
-export const costOfKept = (shop: Shop, order: Order, kept: Kept): Coins =>
+const costOfKept = (shop: Shop, order: Order, kept: Kept): Coins =>
   costOfGoods(shop, order, kept) +
   sumOf(order.bill.filter((entry) => isCharge(entry) && !isOver(order, entry)));
 
