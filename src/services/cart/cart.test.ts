@@ -6,7 +6,7 @@ import { wait } from '#/core/wait';
 
 import { skuOf } from '../../../backend/data/products';
 import { stockOf } from '../../../backend/shop/catalogue';
-import { guestAddress, testBackend } from '../../../backend/testing';
+import { fillCart, guestAddress, testBackend } from '../../../backend/testing';
 import { clearCurrentCartData } from '../session';
 import {
   addToCartCustomer,
@@ -107,6 +107,18 @@ describe('lines', () => {
       error: { message: expect.stringContaining('the requested quantity') },
     });
     expect(quantities()).toEqual([[cushion, 1]]);
+  });
+
+  test('a refusal shows what another device has put into the cart', async () => {
+    signIn();
+    await add(cushion);
+    fillCart(backend.shop, { goods: { [sofa]: 1 } });
+    expect((await setDeliveryMathod('clickandcollect')).success).toBe(false);
+    await wait(0);
+    expect(quantities()).toEqual([
+      [cushion, 1],
+      [sofa, 1],
+    ]);
   });
 
   test('a guest whose cart has expired goes on with a new one', async () => {

@@ -41,8 +41,9 @@ const keepChanged = createKeeper({ keep: showCart, order: inTurn });
 const keepSeen = createKeeper({ keep: showCart, order: 'latest' });
 
 /**
- * Asks for a change and shows the cart that comes back. Without an answer the change may have been
- * made all the same: the cart itself tells, to callers that know what to look for.
+ * Asks for a change and shows the cart that comes back. What is refused may no longer fit a cart that
+ * has changed elsewhere: the shopper sees it as it is. Without an answer the change may have been made
+ * all the same: the cart itself tells, to callers that know what to look for.
  */
 export async function changeCart(
   ask: (cartToken: string | null) => Promise<CartOutput | null>,
@@ -50,9 +51,8 @@ export async function changeCart(
   isMade?: (cart: CartOutput) => boolean,
 ) {
   const result = await keepChanged(() => ofCurrentCart(ask), report);
-  if (isMade) return heardOrSeen(result, () => currentCart(), isMade);
-  if (!result.success && !result.error.message) void currentCart();
-  return result;
+  const seen = result.success ? undefined : currentCart();
+  return isMade && seen ? heardOrSeen(result, () => seen, isMade) : result;
 }
 
 /** Asks for the cart as it is. No change waits for the answer. */
