@@ -4,7 +4,7 @@ import type { ChosenOption } from '#/core/records/cart';
 import { withoutScheme } from '../../frame/call';
 import type { Call } from '../../frame/call';
 import type { Wire } from '../../frame/graphql';
-import { costOfPiece, cutSizeOf } from '../../shop/cart/pricing';
+import { assemblyOf, costOfPiece, cutSizeOf } from '../../shop/cart/pricing';
 import type { PricedLine, Promotion } from '../../shop/cart/pricing';
 import { usualEstimate } from '../../shop/delivery';
 import { currencies, toAmount } from '../../shop/money';
@@ -78,9 +78,10 @@ function toProduct(priced: PricedLine, left: number, call: Call): Wire<Types, 'C
   };
 }
 
-function toCoreFields({ product }: PricedLine, call: Call): Wire<Types, 'CoreFields'> {
+function toCoreFields({ line, product }: PricedLine, call: Call): Wire<Types, 'CoreFields'> {
   const { language } = call;
-  const { design, installation, assembly, sellerId } = product;
+  const { design, installation, sellerId } = product;
+  const assembly = assemblyOf(line, product);
   return {
     // Here the first colour is that of the text.
     msg: product.notes?.map(({ text, ink, border }) => ({

@@ -62,6 +62,15 @@ test('assembly goes with the last goods that it was chosen for', () => {
   expect(cart.assembly).toEqual([]);
 });
 
+test('what a chosen service installs is not assembled, and paid, once more', () => {
+  const { sellerId, installation } = findProduct(shop, desk)!;
+  const cart = fillCart(shop, { goods: { [desk]: 1 }, assembly: [sellerId] });
+  const assembly = () => billCart(shop, cart).sellers[0]?.assembly;
+  expect(assembly()).toBeGreaterThan(0);
+  putInCart(shop, cart, { sku: desk, qty: 1, options: [installation!.options[0]!.sku] });
+  expect([assembly(), cart.assembly]).toEqual([0, []]);
+});
+
 test('what was left unpaid in another country comes back at the prices of this one', () => {
   const address = { ...blankAddress, ...guestAddress };
   const { _id } = fillCart(shop, { goods: { [cushion]: 2 }, address, payment: 'payfort' });

@@ -6,6 +6,7 @@ import type { Shop } from '../state';
 import type { Product } from '../types';
 import type { Cart, Delivery } from '.';
 import { isFree, isGiftFor, settleGifts, withPossibleGifts } from './gift';
+import { assemblyOf } from './pricing';
 import type { CartLine, Size } from './pricing';
 import { deliveriesOf } from './shipping';
 
@@ -86,9 +87,9 @@ export function keepLines(shop: Shop, cart: Cart, lines: CartLine[]) {
     deliverBy(cart, 'duduzov');
   }
   cart.assembly = cart.assembly.filter((seller) =>
-    cart.lines.some(({ sku }) => {
-      const { sellerId, assembly } = findProduct(shop, sku) ?? {};
-      return assembly && sellerId === seller;
+    cart.lines.some((line) => {
+      const product = findProduct(shop, line.sku);
+      return product?.sellerId === seller && assemblyOf(line, product);
     }),
   );
 }

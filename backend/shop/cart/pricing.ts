@@ -57,6 +57,10 @@ export interface Promotion {
   picture?: string;
 }
 
+/** How the seller would put a line together: a service that was chosen for it does that already. */
+export const assemblyOf = (line: CartLine, { assembly }: Product) =>
+  line.options.length > 0 ? undefined : assembly;
+
 /** What a piece costs in the end. */
 export const costOfPiece = ({ line, subTotal, saving }: PricedLine): Coins =>
   Math.round((subTotal - saving) / line.qty);

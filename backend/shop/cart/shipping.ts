@@ -7,6 +7,7 @@ import type { Coins } from '../money';
 import type { Shop } from '../state';
 import type { Product, Seller } from '../types';
 import type { Cart, Delivery } from '.';
+import { assemblyOf } from './pricing';
 import type { CartLine, PricedLine } from './pricing';
 
 /** The part of a cart that one seller answers for. */
@@ -35,7 +36,7 @@ export function splitBySeller(shop: Shop, cart: Cart, lines: PricedLine[]): Sell
     const isPickup = cart.delivery === 'clickandcollect';
     // A gift travels free of charge.
     const isFree = isPickup || orderTotal === 0 || orderTotal >= freeFrom;
-    const needsAssembly = own.some(({ product }) => product.assembly === 'charged');
+    const needsAssembly = own.some(({ line, product }) => assemblyOf(line, product) === 'charged');
 
     return {
       seller,
