@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { skuOf } from '../backend/data/products';
+import { fillCart } from '../backend/testing';
 import { comeBack } from './customer';
 import { button } from './page';
 import { expect, type Shop, test } from './shop';
@@ -42,6 +43,20 @@ test('who changes their mind has the order brought home, and pays there', async 
   await button(page, 'PLACE ORDER').click();
   await expect(page.getByText('Your order is placed')).toBeVisible();
   await expect(page.getByText(/Al Wasl Road/).last()).toBeVisible();
+});
+
+test('what cannot be collected comes into the cart on another device: the checkout says so', async ({
+  page,
+  shop,
+}) => {
+  await chooseStore(page, shop);
+  fillCart(shop.shop, { goods: { [skuOf('dressing-table', 'white')]: 1 } });
+  await page.getByRole('radio', { name: 'Tabby: 4 payments' }).click();
+  // The times of delivery open over it while it slides in.
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await expect(page.getByText('your order comes to your home now')).toBeInViewport();
+  await button(page, 'SKIP').click();
+  await expect(page.getByText('AED 1,216').last()).toBeVisible();
 });
 
 async function chooseStore(page: Page, shop: Shop) {

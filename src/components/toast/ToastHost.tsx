@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -18,7 +18,7 @@ export function ToastHost() {
   /** Stays while it leaves. */
   const [request, setRequest] = useState<ToastRequest>();
   const [isShown, setShown] = useState(false);
-  const { present, shown } = usePresence(isShown, 250);
+  const { present, shown, goOn } = usePresence(isShown, 250);
 
   useEffect(
     () =>
@@ -43,7 +43,7 @@ export function ToastHost() {
   return (
     <Notice>
       {present && request && (
-        <Sliding request={request} shown={shown} onSwipe={() => setShown(false)} />
+        <Sliding request={request} shown={shown} onDrawn={goOn} onSwipe={() => setShown(false)} />
       )}
     </Notice>
   );
@@ -53,11 +53,15 @@ interface SlidingProps {
   request: ToastRequest;
   /** From 0, beyond the edge, to 1. */
   shown: Animated.Value;
+  /** Also when an overlay that opens or closes takes it over on its way. */
+  onDrawn: () => void;
   onSwipe: () => void;
 }
 
-function Sliding({ request, shown, onSwipe }: SlidingProps) {
+function Sliding({ request, shown, onDrawn, onSwipe }: SlidingProps) {
   const { top, bottom } = useSafeAreaInsets();
+  const tellDrawn = useEffectEvent(onDrawn);
+  useEffect(() => tellDrawn(), []);
   const isBelow = request.position === 'bottom';
   const away = isBelow ? 150 : -150;
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [away, 0] });

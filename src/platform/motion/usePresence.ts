@@ -5,11 +5,13 @@ import { nativeDriver } from './driver';
 
 /**
  * Lets something come in and go out with a motion. It is drawn while `present`; `shown` runs from 0
- * (away) to 1 (there) and may be held by a finger between. `onGone` tells that it has left.
+ * (away) to 1 (there) and may be held by a finger between. `onGone` tells that it has left. A motion
+ * ends with the view that it moves: what is then drawn elsewhere calls `goOn`.
  */
 export function usePresence(visible: boolean, duration: number, onGone?: () => void) {
   const [present, setPresent] = useState(visible);
   const [shown] = useState(() => new Animated.Value(0));
+  const [motions, setMotions] = useState(1);
   if (visible && !present) setPresent(true);
 
   const leave = useEffectEvent(() => {
@@ -22,7 +24,7 @@ export function usePresence(visible: boolean, duration: number, onGone?: () => v
     const motion = Animated.timing(shown, { toValue: visible ? 1 : 0, duration, ...nativeDriver });
     motion.start(({ finished }) => finished && !visible && leave());
     return () => motion.stop();
-  }, [present, visible, shown, duration]);
+  }, [present, visible, shown, duration, motions]);
 
-  return { present, shown };
+  return { present, shown, goOn: () => setMotions((count) => count + 1) };
 }
