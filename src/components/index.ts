@@ -64,8 +64,9 @@ export { LoaderModal } from './loaders/LoaderModal';
 export { LoaderVeil } from './loaders/LoaderVeil';
 
 export { unitsOfTime, useSecondsUntil } from './notices/countDown';
-export { CountBadge, withCount } from './notices/CountBadge';
+export { CountBadge } from './notices/CountBadge';
 export { DescriptionWithIcon } from './notices/DescriptionWithIcon';
+export { ListFooter } from './notices/ListFooter';
 export { LoadFailure } from './notices/LoadFailure';
 export { ProgressBar } from './notices/ProgressBar';
 export { Skeleton } from './notices/Skeleton';
@@ -77,7 +78,7 @@ export { AlertModal } from './overlays/AlertModal';
 export { Confirmation } from './overlays/Confirmation';
 export { Modal } from './overlays/Modal';
 export { Popup } from './overlays/Popup';
-export { useIsOnTop } from './overlays/useIsOnTop';
+export { useBackButton } from './overlays/useBackButton';
 export { VelmoraBottomSheet } from './overlays/VelmoraBottomSheet';
 
 export { Tabs } from './tabs/Tabs';

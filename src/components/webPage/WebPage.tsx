@@ -1,7 +1,6 @@
-import { type RefObject, useEffect, useRef, useState } from 'react';
+import { type RefObject, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { backButton } from '#/platform/backButton';
 import {
   WebView,
   type WebViewHandle,
@@ -11,7 +10,7 @@ import {
 
 import { Loader } from '../loaders/Loader';
 import { LoadFailure } from '../notices/LoadFailure';
-import { useIsOnTop } from '../overlays/useIsOnTop';
+import { useBackButton } from '../overlays/useBackButton';
 
 interface WebPageProps extends Omit<
   WebViewProps,
@@ -27,15 +26,10 @@ export function WebPage({ page, onNavigate, ...view }: WebPageProps) {
   const [isLoading, setLoading] = useState(true);
   const [hasFailed, setFailed] = useState(false);
   const [canGoBack, setCanGoBack] = useState(false);
-  const isOnTop = useIsOnTop();
-
-  useEffect(() => {
-    if (!isOnTop) return undefined;
-    return backButton.watch(() => {
-      if (canGoBack) shown.current?.goBack();
-      return canGoBack;
-    });
-  }, [isOnTop, canGoBack, shown]);
+  useBackButton(() => {
+    if (canGoBack) shown.current?.goBack();
+    return canGoBack;
+  });
 
   function fail() {
     setFailed(true);

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import {
@@ -10,7 +9,7 @@ import {
   Screen,
   SummaryRows,
   useAnnounced,
-  useIsOnTop,
+  useBackButton,
   VelmoraText,
 } from '#/components';
 import { SuccessAnimation } from '#/components/illustration/SuccessAnimation';
@@ -40,8 +39,7 @@ export function OrderConfirmationScreen() {
   useOrderAfterReload();
   usePurchaseReport();
   const goOn = useReviewRequest();
-  const isOnTop = useIsOnTop();
-  useEffect(() => (isOnTop ? watchBackButton() : undefined), [isOnTop]);
+  useBackButton(leaveApp);
 
   function body() {
     if (isOrderSucess) return <PlacedOrder order={orderDetails} />;
@@ -69,11 +67,10 @@ export function OrderConfirmationScreen() {
 }
 
 /** Behind this screen stands a checkout whose cart is gone. */
-const watchBackButton = () =>
-  backButton.watch(() => {
-    backButton.leaveApp();
-    return true;
-  });
+function leaveApp() {
+  backButton.leaveApp();
+  return true;
+}
 
 const PlacedOrder = ({ order }: { order: OrderDetails }) => (
   <>

@@ -1,11 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Loader, palette, Screen, useIsOnTop, VelmoraHeader } from '#/components';
+import { Loader, palette, Screen, useBackButton, VelmoraHeader } from '#/components';
 import { PAYMENT_DECLINED_TOAST } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
-import { backButton } from '#/platform/backButton';
 import { WebView } from '#/platform/webView';
 import { UnknownPayment } from '#/screens/cart/UnknownPayment';
 
@@ -21,14 +20,10 @@ export function PaymentScreen() {
   const { page, step, isLoading, follow, finish, show } = usePayment();
   const [isAsking, setAsking] = useState(false);
   const ask = () => setAsking(true);
-  const isOnTop = useIsOnTop();
-  useEffect(() => {
-    if (!isOnTop) return undefined;
-    return backButton.watch(() => {
-      setAsking(true);
-      return true;
-    });
-  }, [isOnTop]);
+  useBackButton(() => {
+    ask();
+    return true;
+  });
   return (
     <Screen
       header={
