@@ -6,7 +6,7 @@ import { useAppSelector } from '#/core/store';
 import { useAnswer } from '#/core/useAnswer';
 import { getItemByOrderNumberForCancel } from '#/services/orders';
 
-import { isSameLine } from '../claims/isSameLine';
+import { isSameLine } from '../claims/lines';
 import { SignInForOrders } from '../SignInForOrders';
 import { CancellationProduct } from './CancellationProduct';
 import { useCancelTexts } from './texts';

@@ -12,7 +12,7 @@ import { cancelItem, getItemByOrderNumberForCancel } from '#/services/orders';
 import { wasDone } from '#/services/wasDone';
 
 import { AlertBoxMain } from '../claims/AlertBoxMain';
-import { isSameLine } from '../claims/isSameLine';
+import { isSameLine } from '../claims/lines';
 import type { SelectionOption } from '../claims/SelectionSheet';
 import { SheetSelectionButton } from '../claims/SheetSelectionButton';
 import { refundNote, resolutionsOfCancellation, stateOf } from './rules';

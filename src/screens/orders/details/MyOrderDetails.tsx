@@ -7,6 +7,7 @@ import {
   palette,
   Screen,
   SmallButton,
+  useAnnounced,
   useLanguage,
   useWords,
   VelmoraText,
@@ -51,7 +52,7 @@ function OrderPage({ route }: { route: RootStackRoutes['MyOrderDetails'] }) {
       }
     >
       {!order && !isLoading && (
-        <NotFound reference={item.referenceNo} onRetry={isUnknown ? undefined : refresh} />
+        <NotFound reference={item.referenceNo} isUnknown={isUnknown} onRetry={refresh} />
       )}
       {order && (
         <ScrollView
@@ -110,32 +111,46 @@ const notYours = {
 
 interface NotFoundProps {
   reference: string;
-  /** Not given where the service has answered: it will not know the order next time either. */
-  onRetry?: () => void;
+  /** The service has answered, and will not know the order next time either. */
+  isUnknown: boolean;
+  onRetry: () => void;
 }
 
-function NotFound({ reference, onRetry }: NotFoundProps) {
+function NotFound({ reference, isUnknown, onRetry }: NotFoundProps) {
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
   const { somethingWrong, orders } = useOrderTexts();
   const { tryAgain } = useWords();
   const language = useLanguage();
   if (!isSignedIn) return <SignInForOrders reference={reference} />;
+  if (!isUnknown) {
+    return <Problem text={somethingWrong} size="T22" label={tryAgain} onPress={onRetry} />;
+  }
+  const openOrders = () => navigate('MyOrders');
+  return <Problem text={notYours[language]} size="T15" label={orders} onPress={openOrders} />;
+}
+
+interface ProblemProps {
+  text: string;
+  size: 'T15' | 'T22';
+  /** Of the button that leads on. */
+  label: string;
+  onPress: () => void;
+}
+
+function Problem({ text, size, label, onPress }: ProblemProps) {
+  useAnnounced(text, { isNew: true });
   return (
-    <View style={styles.notFound}>
+    <View style={styles.problem}>
       <Illustration name="error" size={150} />
-      <VelmoraText variant={onRetry ? 'T22' : 'T15'} center>
-        {onRetry ? somethingWrong : notYours[language]}
+      <VelmoraText variant={size} center>
+        {text}
       </VelmoraText>
-      {onRetry ? (
-        <SmallButton label={tryAgain} onPress={onRetry} />
-      ) : (
-        <SmallButton label={orders} onPress={() => navigate('MyOrders')} />
-      )}
+      <SmallButton label={label} onPress={onPress} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   terms: { gap: 8, padding: 16, backgroundColor: palette.white },
-  notFound: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
+  problem: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
 });

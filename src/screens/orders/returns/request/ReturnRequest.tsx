@@ -21,7 +21,7 @@ import type { OrderLine, OrderRecord } from '#/core/records/orders';
 import { useParams } from '#/core/routes';
 
 import { AlertBoxMain } from '../../claims/AlertBoxMain';
-import { isSameLine } from '../../claims/isSameLine';
+import { lineIn } from '../../claims/lines';
 import { SheetSelectionButton } from '../../claims/SheetSelectionButton';
 import { useOrder } from '../../details/useOrder';
 import { useReturnOptions } from '../options';
@@ -35,6 +35,13 @@ export function ReturnRequest() {
   const { product, orderRef } = useParams<'SCREEN_NAME_RETURN_REQUEST'>();
   const texts = useRequestTexts();
   const { order, isUnknown, isLoading, refresh } = useOrder({ item: { referenceNo: orderRef } });
+
+  function body() {
+    // Pieces of it may have gone back since its page was opened.
+    const now = lineIn(order, product) ?? product;
+    if (order || isUnknown) return <RequestForm product={now} order={order} orderRef={orderRef} />;
+    return isLoading ? <Loader /> : <LoadFailure onRetry={refresh} style={styles.fill} />;
+  }
   return (
     <Screen
       headerColor={palette.grey_10}
@@ -45,22 +52,10 @@ export function ReturnRequest() {
         />
       }
     >
-      {order || isUnknown ? (
-        <RequestForm product={lineNow(product, order)} order={order} orderRef={orderRef} />
-      ) : isLoading ? (
-        <Loader />
-      ) : (
-        <LoadFailure onRetry={refresh} style={styles.fill} />
-      )}
+      {body()}
     </Screen>
   );
 }
-
-/** Pieces of it may have gone back since its page was opened. */
-const lineNow = (product: OrderLine, order?: OrderRecord): OrderLine =>
-  order?.shippingItemsInfo?.shipments
-    ?.flatMap(({ items = [] }) => items)
-    .find((line) => isSameLine(line, product)) ?? product;
 
 interface RequestFormProps {
   product: OrderLine;

@@ -9,7 +9,7 @@ import { getOrderDetails } from '#/services/orders';
 import { createReturnRequest } from '#/services/returns';
 import { wasDone } from '#/services/wasDone';
 
-import { isSameLine } from '../../claims/isSameLine';
+import { lineIn } from '../../claims/lines';
 import type { SelectionOption } from '../../claims/SelectionSheet';
 import { returnableQty } from './choices';
 import { useRequestTexts } from './texts';
@@ -75,10 +75,7 @@ export function useReturnRequest(product: OrderLine, orderRef: string) {
   /** Fewer pieces are left to send back. */
   async function isUnderWay(qty: number) {
     const { data: order } = await getOrderDetails({ country, referenceNo: orderRef });
-    const shipments = order?.shippingItemsInfo?.shipments ?? [];
-    const line = shipments
-      .flatMap(({ items = [] }) => items)
-      .find((each) => isSameLine(each, product));
+    const line = lineIn(order, product);
     return !!line && returnableQty(line) <= returnableQty(product) - qty;
   }
 
