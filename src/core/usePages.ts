@@ -17,6 +17,11 @@ interface Options<Page> extends Audience {
   onAnswer?: (page: number, data: Page | null) => void;
 }
 
+/** What comes new at the top moves the others on: one may then come with two pages. */
+export const withoutRepeats = <Item>(items: Item[], keyOf: (item: Item) => unknown): Item[] => [
+  ...new Map(items.map((item) => [keyOf(item), item])).values(),
+];
+
 /** What was asked for last: so many pages in all. */
 interface Wish<Page> {
   subject: string;

@@ -1,11 +1,12 @@
 import { useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
+import { ListFooter } from '#/components';
 import { List, type ListHandle } from '#/platform/list';
 
 import type { TileSettings } from '../records';
 import { ListHeader } from './ListHeader';
-import { ListPlaceholder, ListFooter } from './placeholders';
+import { ListPlaceholder } from './placeholders';
 import { PLPRow } from './PLPRow';
 import { useImpressions } from './useImpressions';
 import type { ProductPages } from './useProductPages';

@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { Loader, LoadFailure, VelmoraText } from '#/components';
+import { LoadFailure, VelmoraText } from '#/components';
 import { PLP_DATA } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
@@ -30,16 +30,4 @@ function NoProducts() {
   return <VelmoraText variant="T14">{noProductFound}</VelmoraText>;
 }
 
-/** What stands below the products that are there already. */
-export function ListFooter({ phase, onRetry }: { phase: Phase; onRetry: () => void }) {
-  if (phase === 'failed') return <LoadFailure onRetry={onRetry} style={styles.lastFailure} />;
-  return <View style={styles.end}>{phase === 'next' && <Loader />}</View>;
-}
-
-const styles = StyleSheet.create({
-  failure: { minHeight: 300 },
-  // Clear of the bar that floats over the list.
-  lastFailure: { paddingBottom: 100 },
-  /** As high without the loader, so that nothing moves when it goes. */
-  end: { height: 100 },
-});
+const styles = StyleSheet.create({ failure: { minHeight: 300 } });

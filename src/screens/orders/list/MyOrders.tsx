@@ -2,8 +2,9 @@ import { type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import {
-  LoadFailure,
+  ListFooter,
   LoaderModal,
+  LoadFailure,
   OrdersHeader,
   palette,
   Screen,
@@ -17,7 +18,6 @@ import type { OrderListItem } from '#/core/records/orders';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { List } from '#/platform/list';
-import { ListFooter } from '#/screens/catalogue/list/placeholders';
 
 import { SignInForOrders } from '../SignInForOrders';
 import { useOrderTexts } from '../texts';

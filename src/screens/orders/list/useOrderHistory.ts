@@ -5,7 +5,7 @@ import { store, useAppSelector } from '#/core/store';
 import { customerCountry } from '#/core/store/auth';
 import { setInitialOrderDetails } from '#/core/store/myAccount';
 import { useAnswer } from '#/core/useAnswer';
-import { usePages } from '#/core/usePages';
+import { usePages, withoutRepeats } from '#/core/usePages';
 import { getOrderList, getStoreOrderList } from '#/services/orders';
 
 import { useOrderSwitches } from '../texts';
@@ -30,11 +30,7 @@ export function useOnlineOrders() {
     },
   );
   const orders = pages.length > 0 ? pages.flatMap(({ orderList }) => orderList) : latest;
-  return {
-    ...list,
-    // A new order moves the others on: one may come with two pages.
-    orders: [...new Map(orders.map((order) => [order.referenceNo, order])).values()],
-  };
+  return { ...list, orders: withoutRepeats(orders, ({ referenceNo }) => referenceNo) };
 }
 
 /** What the customer bought in the stores, which know them by their mobile number. */

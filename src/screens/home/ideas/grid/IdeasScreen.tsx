@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { LoadFailure, palette, Screen, VelmoraHeader, VelmoraText } from '#/components';
+import { ListFooter, LoadFailure, palette, Screen, VelmoraHeader, VelmoraText } from '#/components';
 import { MAIN } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_IDEAS } from '#/core/constants/screens';
 import type { IdeaPost } from '#/core/records/catalogue';
@@ -10,7 +10,6 @@ import { useTexts } from '#/core/settings';
 import { store } from '#/core/store';
 import { setIdeas } from '#/core/store/ideas';
 import { List } from '#/platform/list';
-import { ListFooter } from '#/screens/catalogue/list/placeholders';
 
 import { IdeasShimmer } from './IdeasShimmer';
 import { COLUMNS, GAP, ThumbNails } from './ThumbNails';
