@@ -1,5 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
+import { labelFor } from '#/core/format';
+
 import { Icon } from '../icon/Icon';
 import { useAnnounced } from '../notices/useAnnounced';
 import { useWords } from '../text/useWords';
@@ -37,12 +39,11 @@ export function UpdateProductQty({
   const words = useWords();
   if (outOfStock) return <View style={[styles.box, styles.empty, extraMainViewStyle]} />;
 
-  const nameOf = (change: string) => (product ? `${change}: ${product}` : change);
   const isAtEnd = counter === 1 && !canReduceToZero;
   return (
     <View style={[styles.box, disabled && styles.disabled, extraMainViewStyle]}>
       <Touchable
-        label={nameOf(words.oneLess)}
+        label={labelFor(words.oneLess, product)}
         disabled={disabled || isAtEnd}
         onPress={onMinusPress}
         style={styles.button}
@@ -51,7 +52,7 @@ export function UpdateProductQty({
       </Touchable>
       <Counter key={product} count={counter} style={counterExtraTextstyle} />
       <Touchable
-        label={nameOf(words.oneMore)}
+        label={labelFor(words.oneMore, product)}
         disabled={disabled}
         onPress={onPlusPress}
         style={styles.button}

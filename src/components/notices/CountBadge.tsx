@@ -10,10 +10,6 @@ interface CountBadgeProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** How a control with such a number is called: "Cart: 2". */
-export const withCount = (label: string, count: number | null | undefined) =>
-  count && count > 0 ? `${label}: ${count}` : label;
-
 /** A number on the corner of an icon. */
 export const CountBadge = ({ count, size = 16, style }: CountBadgeProps) =>
   count && count > 0 ? (

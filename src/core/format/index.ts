@@ -28,6 +28,7 @@ export {
 export {
   escapeHtml,
   inOwnDirection,
+  labelFor,
   leftToRight,
   listed,
   replaceVariables,

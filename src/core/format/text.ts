@@ -30,6 +30,10 @@ export const inOwnDirection = (text: string) => `\u2068${text}\u2069`;
 export const listed = (parts: (string | null | undefined)[]) =>
   parts.filter(Boolean).join(store.getState().auth.language === 'ar' ? '، ' : ', ');
 
+/** What a control is called that is for one thing among others: "Remove: Teal Cushion", "Cart: 2". */
+export const labelFor = (control: string, thing: string | number | null | undefined) =>
+  thing ? `${control}: ${thing}` : control;
+
 export function truncateString({
   inputString,
   count = 25,

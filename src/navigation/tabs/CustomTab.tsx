@@ -1,10 +1,11 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { StyleSheet, View } from 'react-native';
 
-import { CountBadge, Icon, palette, Touchable, VelmoraText, withCount } from '#/components';
+import { CountBadge, Icon, palette, Touchable, VelmoraText } from '#/components';
 import { reportClick } from '#/core/analytics';
 import { env } from '#/core/config/env';
 import { SCREEN_NAME_CALLUS, SCREEN_NAME_CATEGORY } from '#/core/constants/screens';
+import { labelFor } from '#/core/format';
 import { useAppSelector } from '#/core/store';
 import { device } from '#/platform/device';
 import { links } from '#/platform/links';
@@ -65,7 +66,7 @@ function TabButton({
   const drawing = isFocused ? chosenIcon : icon;
   return (
     <Touchable
-      label={withCount(label, number)}
+      label={labelFor(label, number)}
       onPress={onPress}
       accessibilityState={{ selected: isFocused }}
       style={styles.tab}

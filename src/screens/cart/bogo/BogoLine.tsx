@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon, IconButton, outline, palette, useWords, VelmoraText } from '#/components';
+import { labelFor } from '#/core/format';
 import { pictureAddress } from '#/core/links';
 import type { CartItem } from '#/core/records/cart';
 import { Image } from '#/platform/image';
@@ -38,7 +39,7 @@ export function BogoLine({ line, onRemove }: BogoLineProps) {
       <IconButton
         icon="closeCircle"
         size={20}
-        label={`${remove}: ${name}`}
+        label={labelFor(remove, name)}
         onPress={onRemove}
         style={styles.remove}
       />

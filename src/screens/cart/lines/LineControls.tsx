@@ -9,7 +9,7 @@ import {
   useLanguage,
   VelmoraText,
 } from '#/components';
-import { replaceVariables } from '#/core/format';
+import { labelFor, replaceVariables } from '#/core/format';
 import type { CartItem } from '#/core/records/cart';
 import { showToast } from '#/core/report';
 import { openSheet } from '#/core/sheets';
@@ -38,7 +38,7 @@ export function LineControls({ line, change }: LineControlsProps) {
           <IconWithLabelButton
             Icon={<Icon name="bin" size={16} />}
             label={removeLabel}
-            accessibilityLabel={`${removeLabel}: ${line.product?.name}`}
+            accessibilityLabel={labelFor(removeLabel, line.product?.name)}
             onPress={() => change(() => removeItemFromCartHandler(line))}
             style={styles.button}
           />
@@ -112,7 +112,7 @@ function SaveForLater({ line }: Pick<LineControlsProps, 'line'>) {
         )
       }
       label={texts.moveToWishListLabelMobile}
-      accessibilityLabel={`${texts.moveToWishListLabelMobile}: ${line.product?.name}`}
+      accessibilityLabel={labelFor(texts.moveToWishListLabelMobile, line.product?.name)}
       onPress={press}
       style={styles.button}
     />

@@ -8,13 +8,13 @@ import type { TileProps } from '../records';
 import { placeOf, trailTo } from './trail';
 
 /** Opens the product's page, which shows at once what its tile knows. */
-export const openPage = (product: ProductListItem) =>
+export const openProductPage = (product: ProductListItem) =>
   push('PDP', { productId: product.id, productDetail: product });
 
 /** The same from a tile, which counts as a click on its product. */
 export function openProduct(tile: TileProps) {
   const { product, afterOpen } = tile;
-  openPage(product);
+  openProductPage(product);
   store.dispatch(setCartAnalyticsData(trailTo(tile)));
   logProductClicks({ items: [product], ...shownIn(tile) });
   afterOpen?.(product);

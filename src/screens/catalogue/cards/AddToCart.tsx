@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ButtonLoaderAnimation, palette, Touchable, VelmoraText } from '#/components';
 import { PDP_HEADER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import { labelFor } from '#/core/format';
 import { useTexts } from '#/core/settings';
 import { store } from '#/core/store';
 import { setCartAnalyticsData } from '#/core/store/analytic';
@@ -10,11 +11,11 @@ import { useBusy } from '#/core/useBusy';
 
 import { tileInSheet } from '../actions/adding';
 import { addProductToCart } from '../actions/addProductToCart';
-import { openPage, openProduct, shownIn } from '../actions/openProduct';
+import { openProduct, openProductPage, shownIn } from '../actions/openProduct';
 import { adOf } from '../actions/sponsored';
 import { isRecommendation, trailTo } from '../actions/trail';
-import type { TileProps } from '../records';
 import { buttonTextOf, isSoldByMeasure, needsChoice } from '../kinds';
+import type { TileProps } from '../records';
 import { useIsNarrow } from './size';
 
 const defaults = { addToCart: 'ADD TO CART', buyNow: 'Buy Now', viewDetailsLabel: 'VIEW DETAILS' };
@@ -34,12 +35,12 @@ export function AddToCart({ tile, onPress }: AddToCartProps) {
   function press() {
     if (!needsChoice(product)) add();
     else if (isSoldByMeasure(product.fields ?? {})) openProduct(tile);
-    else openPage(product);
+    else openProductPage(product);
     onPress?.();
   }
   return (
     <Touchable
-      label={`${text}: ${product.fields?.name}`}
+      label={labelFor(text, product.fields?.name)}
       accessibilityState={{ busy: isAdding }}
       dim={0.7}
       onPress={press}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon, palette, Touchable, useWords } from '#/components';
 import { FavoriteAnimation } from '#/components/illustration/FavoriteAnimation';
+import { labelFor } from '#/core/format';
 import type { NavigationTrail } from '#/core/store/analytic';
 
 import { shownIn } from '../actions/openProduct';
@@ -26,7 +27,10 @@ export function Heart({ tile, trail }: HeartProps) {
   const [isPressed, setPressed] = useState(false);
   return (
     <Touchable
-      label={`${isSaved ? words.removeFromWishlist : words.addToWishlist}: ${product.fields?.name}`}
+      label={labelFor(
+        isSaved ? words.removeFromWishlist : words.addToWishlist,
+        product.fields?.name,
+      )}
       dim={0.7}
       onPress={() => {
         setPressed(true);

@@ -2,16 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import {
-  CountBadge,
-  type IconName,
-  IconButton,
-  useFrameSize,
-  useWords,
-  withCount,
-} from '#/components';
+import { CountBadge, type IconName, IconButton, useFrameSize, useWords } from '#/components';
 import { reportClick } from '#/core/analytics';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
+import { labelFor } from '#/core/format';
 import { push } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
 
@@ -66,7 +60,7 @@ interface CountedButtonProps {
 
 const CountedButton = ({ count, label, ...button }: CountedButtonProps) => (
   <View>
-    <IconButton {...button} label={withCount(label, count)} size={24} />
+    <IconButton {...button} label={labelFor(label, count)} size={24} />
     <CountBadge count={count} style={styles.badge} />
   </View>
 );

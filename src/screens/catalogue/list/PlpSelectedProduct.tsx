@@ -43,7 +43,7 @@ export function PlpSelectedProduct({ productData: product }: PlpSelectedProductP
 
   return (
     <View style={styles.strip}>
-      <Touchable label={product.name ?? ''} onPress={() => openPage(product)}>
+      <Touchable label={product.name ?? ''} onPress={() => openProductPage(product)}>
         <Image source={pictureAddress(picture, 400)} style={styles.picture} />
       </Touchable>
       <View style={styles.details}>
@@ -127,7 +127,7 @@ function Buttons({ product }: { product: ProductDetail }) {
           type="with-loader"
           label={texts.viewDetails}
           variant="xxs13"
-          onPress={() => openPage(product)}
+          onPress={() => openProductPage(product)}
           labelStyle={styles.label}
           extraStyle={styles.button}
         />
@@ -136,7 +136,7 @@ function Buttons({ product }: { product: ProductDetail }) {
   );
 }
 
-const openPage = (product: ProductDetail) =>
+const openProductPage = (product: ProductDetail) =>
   push('PDP', { productId: product._id, productDetail: product });
 
 const addFrom = async (product: ProductDetail) =>

@@ -12,7 +12,7 @@ import {
   useWords,
   VelmoraText,
 } from '#/components';
-import { moneyInList, priceOf } from '#/core/format';
+import { labelFor, moneyInList, priceOf } from '#/core/format';
 import { pictureAddress } from '#/core/links';
 import type { WishlistProduct } from '#/core/records/customer';
 import { navigate } from '#/core/routes';
@@ -77,7 +77,7 @@ function Actions({ product }: WishlistItemProps) {
   return (
     <View style={styles.actions}>
       <Touchable
-        label={`${words.remove}: ${product.name}`}
+        label={labelFor(words.remove, product.name)}
         accessibilityState={{ busy: isRemoving }}
         onPress={remove}
         style={styles.remove}
@@ -86,7 +86,7 @@ function Actions({ product }: WishlistItemProps) {
       </Touchable>
       <RowButton
         label={moveToCartBtnLabel}
-        accessibilityLabel={`${moveToCartBtnLabel}: ${product.name}`}
+        accessibilityLabel={labelFor(moveToCartBtnLabel, product.name)}
         isBusy={isMoving}
         onPress={move}
       />

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Brand, CountBadge, IconButton, palette, useWords, withCount } from '#/components';
+import { Brand, CountBadge, IconButton, palette, useWords } from '#/components';
 import { eventTokens, reportClick } from '#/core/analytics';
+import { labelFor } from '#/core/format';
 import { navigate } from '#/core/routes';
 import { openSheet } from '#/core/sheets';
 import { useAppSelector } from '#/core/store';
@@ -46,7 +47,7 @@ function WishlistButton() {
       <IconButton
         icon="heart"
         size={23}
-        label={withCount(wishlist, count)}
+        label={labelFor(wishlist, count)}
         onPress={() => navigate('Wishlist')}
       />
       <CountBadge count={count} size={13} style={styles.badge} />

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ErrorTextMesage, Icon, palette, Touchable, VelmoraText } from '#/components';
+import { labelFor } from '#/core/format';
 
 interface RequestTypesProps {
   options: string[];
@@ -19,7 +20,7 @@ export function RequestTypes(props: RequestTypesProps) {
   return (
     <View>
       <Touchable
-        label={chosen ? `${placeholder}: ${chosen}` : placeholder}
+        label={labelFor(placeholder, chosen)}
         accessibilityState={{ expanded: isOpen }}
         onPress={() => setOpen(!isOpen)}
         style={[styles.box, !!errorMessage && styles.wrong]}

@@ -11,7 +11,7 @@ import {
 } from '#/components';
 import { BUY_FAMILY } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { listed, moneyInList, priceOf } from '#/core/format';
+import { labelFor, listed, moneyInList, priceOf } from '#/core/format';
 import type { RelatedProduct } from '#/core/records/catalogue';
 import { showFeedbackToast } from '#/core/report';
 import { push } from '#/core/routes';
@@ -80,7 +80,7 @@ export function CollectionItem({
             <TextLink
               variant="T13"
               label={texts.t_remove}
-              accessibilityLabel={`${texts.t_remove}: ${product.name}`}
+              accessibilityLabel={labelFor(texts.t_remove, product.name)}
               onPress={() => onQuantity(0)}
             />
           )}
@@ -97,7 +97,7 @@ function Quantity({ entry, onQuantity }: Pick<CollectionItemProps, 'entry' | 'on
   if (qty === 0) {
     return (
       <Touchable
-        label={`${texts.t_add}: ${product.name}`}
+        label={labelFor(texts.t_add, product.name)}
         onPress={() => onQuantity(1)}
         style={[styles.quantity, styles.add]}
       >

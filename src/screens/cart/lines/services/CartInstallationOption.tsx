@@ -10,7 +10,7 @@ import {
   useWords,
   VelmoraText,
 } from '#/components';
-import { money } from '#/core/format';
+import { labelFor, money } from '#/core/format';
 import type { CartItem, ChosenOption } from '#/core/records/cart';
 import { showFeedbackToast } from '#/core/report';
 import { openSheet } from '#/core/sheets';
@@ -62,7 +62,7 @@ export function CartInstallationOption({ line, change }: CartInstallationOptionP
           <VelmoraText variant="T12">{texts.addInstallationChargeLabel}</VelmoraText>
           <SmallButton
             label={texts.addInstallationButtonLabel}
-            accessibilityLabel={`${texts.addInstallationButtonLabel}: ${line.product?.name}`}
+            accessibilityLabel={labelFor(texts.addInstallationButtonLabel, line.product?.name)}
             labelColor={palette.white}
             onPress={() => openSheet('installation', { lineId: line._id })}
             extraStyle={styles.add}
@@ -85,7 +85,7 @@ function Remove({ name, onPress }: { name?: string | null; onPress: () => void }
     <IconWithLabelButton
       Icon={<Icon name="bin" size={14} />}
       label={remove}
-      accessibilityLabel={`${remove}: ${name}`}
+      accessibilityLabel={labelFor(remove, name)}
       onPress={onPress}
       style={styles.remove}
     />

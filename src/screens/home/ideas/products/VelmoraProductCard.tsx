@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, LoaderAnimation, palette, Touchable, VelmoraImage, VelmoraText } from '#/components';
 import { PDP_HEADER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { moneyInList, priceOf } from '#/core/format';
+import { labelFor, moneyInList, priceOf } from '#/core/format';
 import { pictureAddress } from '#/core/links';
 import type { ProductListItem } from '#/core/records/listing';
 import { useTexts } from '#/core/settings';
 import { useBusy } from '#/core/useBusy';
 import { tileInSheet } from '#/screens/catalogue/actions/adding';
 import { addProductToCart } from '#/screens/catalogue/actions/addProductToCart';
-import { openPage } from '#/screens/catalogue/actions/openProduct';
+import { openProductPage } from '#/screens/catalogue/actions/openProduct';
 import { useCountInCart } from '#/screens/catalogue/actions/useCountInCart';
 import { needsChoice } from '#/screens/catalogue/kinds';
 
@@ -66,10 +66,10 @@ function AddButton({ productData, onGoToCart }: VelmoraProductCardProps) {
       },
     ),
   );
-  const press = () => (needsChoice(productData) ? openPage(productData) : add());
+  const press = () => (needsChoice(productData) ? openProductPage(productData) : add());
   return (
     <Touchable
-      label={`${addToCart}: ${fields?.name}`}
+      label={labelFor(addToCart, fields?.name)}
       accessibilityState={{ busy: isAdding }}
       onPress={press}
       style={styles.reach}
