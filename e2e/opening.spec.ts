@@ -7,17 +7,21 @@ test('the app opens', async ({ page }) => {
   await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeVisible();
 });
 
-test('a page that cannot be loaded can be asked for again', async ({ page }) => {
-  const part = /\/CategoriesScreen-.*\.js$/;
-  await page.route(part, (route) => route.abort());
-  await page.goto('/shop/categories');
-  const tryAgain = page.getByRole('button', { name: 'Try again' });
-  await expect(tryAgain).toBeVisible();
+for (const { what, part } of [
+  { what: 'a page', part: /\/CategoriesScreen-.*\.js$/ },
+  { what: 'the shop', part: /\/__common-.*\.js$/ },
+]) {
+  test(`${what} that cannot be loaded can be asked for again`, async ({ page }) => {
+    await page.route(part, (route) => route.abort());
+    await page.goto('/shop/categories');
+    const tryAgain = page.getByRole('button', { name: 'Try again' });
+    await expect(tryAgain).toBeVisible();
 
-  await page.unroute(part);
-  await tryAgain.click();
-  await expect(page.getByRole('tab', { name: 'Living Room' })).toBeVisible();
-});
+    await page.unroute(part);
+    await tryAgain.click();
+    await expect(page.getByRole('tab', { name: 'Living Room' })).toBeVisible();
+  });
+}
 
 test('a page from before the latest release begins anew where the shopper is', async ({ page }) => {
   let isOld = true;

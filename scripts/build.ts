@@ -82,11 +82,11 @@ function filesIn(path: string): string[] {
     .toSorted();
 }
 
-/** What several screens share comes after the script that starts the film. */
+/** What several screens share is fetched at once, and runs when the app asks for it: after the film. */
 function showFilmFirst(page: string) {
   const html = readFileSync(page, 'utf8');
-  const [shared = ''] = /<script src="[^"]*__common[^>]*><\/script>/.exec(html) ?? [];
-  writeFileSync(page, html.replace(shared, '').replace('</body>', `${shared}</body>`));
+  const shared = /<script src="([^"]*__common[^"]*)"[^>]*><\/script>/;
+  writeFileSync(page, html.replace(shared, '<link rel="preload" as="script" href="$1" />'));
 }
 
 /** Once here instead of at every request. */

@@ -3,7 +3,7 @@ import { lazy, Suspense, useEffect, useState } from 'react';
 import { loadPart } from '#/core/load';
 import { tellShopIsShown } from '#/core/opening';
 import { Frame } from '#/platform/frame';
-import { scriptsHaveRun } from '#/platform/scripts';
+import { runLaterScripts } from '#/platform/scripts';
 
 import { Guard } from '#/components/box/Guard';
 import { ClosedShop } from './start/ClosedShop';
@@ -13,8 +13,10 @@ import { reportFromStart } from './start/reportFromStart';
 // All that this file imports is loaded before the film can start: keep it small.
 const loadShop = () =>
   lazy(async () => {
-    await scriptsHaveRun;
-    const file = await loadPart(() => import('./Shop'));
+    const file = await loadPart(async () => {
+      await runLaterScripts();
+      return import('./Shop');
+    });
     return { default: file.Shop };
   });
 

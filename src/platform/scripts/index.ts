@@ -1,2 +1,2 @@
-/** Resolves once all scripts of the app's page have run. Phones have a single script. */
-export const scriptsHaveRun = Promise.resolve();
+/** Runs what the page keeps back until there is something to see. Phones have a single script. */
+export const runLaterScripts = async () => {};
