@@ -1,6 +1,7 @@
 /**
  * Makes `src/assets/fonts` from the packages that bring the letters. Phones find a font by the names
- * in its file, so these become the names that styles use.
+ * in its file, so these become the names that styles use. When a package has changed, run
+ * `npx tsx scripts/fonts.ts`.
  */
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';

@@ -15,11 +15,11 @@ interface Wish {
   /** From 0 to 1: how much of each picture is kept. */
   quality?: number;
   /** Told of each photo that cannot be read; the others come all the same. */
-  onFailure?: (failure: unknown) => void;
+  onFailure: (failure: unknown) => void;
 }
 
 /** Photos that the shopper has chosen, small enough to be sent; none where nothing was chosen. */
-export async function choosePhotos({ limit = 1, ...wish }: Wish = {}): Promise<DeviceFile[]> {
+export async function choosePhotos({ limit = 1, ...wish }: Wish): Promise<DeviceFile[]> {
   const { assets } = await withoutOverlays(() =>
     launchImageLibraryAsync({
       mediaTypes: ['images'],
@@ -32,7 +32,7 @@ export async function choosePhotos({ limit = 1, ...wish }: Wish = {}): Promise<D
 }
 
 /** A photo taken now. A browser without a camera lets a file be chosen. */
-export async function takePhoto(wish: Omit<Wish, 'limit'> = {}): Promise<DeviceFile[]> {
+export async function takePhoto(wish: Omit<Wish, 'limit'>): Promise<DeviceFile[]> {
   const { granted } = await requestCameraPermissionsAsync();
   if (!granted) return [];
   const { assets } = await withoutOverlays(() => launchCameraAsync({ mediaTypes: ['images'] }));
