@@ -7,7 +7,7 @@ import { plainMobile, requireCustomer } from '../shop/customers';
 import { currencies, toAmount } from '../shop/money';
 import { heldIn, refundsOnTheWay } from '../shop/orders/pendingMoney';
 import { Refusal } from '../shop/state';
-import type { Country, Text } from '../shop/types';
+import type { Country, Language, Text } from '../shop/types';
 import { countryOf, textOf } from './answers';
 
 /** Store credit. The number in a question must be the caller's own. */
@@ -93,7 +93,7 @@ const writeAwaited = (move: Move, index: number): Entry => ({
   number: `${move.order}-${index + 1}`,
 });
 
-function writeEntry(entry: Entry, country: Country, language: keyof Text) {
+function writeEntry(entry: Entry, country: Country, language: Language) {
   const { number, status, amount, balance, why, order = '', at, expiresAt } = entry;
   const left = balance === undefined ? undefined : toAmount(balance, country);
   return {

@@ -1,5 +1,5 @@
 import settings from '../../settings.json';
-import type { Text } from './types';
+import type { Language, Text } from './types';
 
 /**
  * The whole shop: one state behind every service. Each part keeps its records with `part`, so
@@ -76,7 +76,7 @@ export class Refusal extends Error {
     super(typeof words === 'string' ? words : words.en);
   }
 
-  in(language: keyof Text): string {
+  in(language: Language): string {
     return typeof this.words === 'string' ? this.words : this.words[language];
   }
 }

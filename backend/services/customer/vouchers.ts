@@ -5,7 +5,7 @@ import type { Resolvers } from '../../frame/graphql';
 import { couponsIn } from '../../shop/cart/coupons';
 import { requireCustomer } from '../../shop/customers';
 import { DAY } from '../../shop/days';
-import type { Text } from '../../shop/types';
+import type { Language, Text } from '../../shop/types';
 
 /** The codes that customers find in their account. */
 export const vouchers = {
@@ -27,7 +27,7 @@ export const vouchers = {
   },
 } satisfies Resolvers<Types>['Mutation'];
 
-const stepsIn = (language: keyof Text) =>
+const stepsIn = (language: Language) =>
   howToUse.map((step, place) => ({ step: `${place + 1}`, description: step[language] }));
 
 const howToUse: Text[] = [

@@ -9,7 +9,7 @@ import type { Claim } from '../../shop/orders/claims';
 import type { Order } from '../../shop/orders/order';
 import { wayBack } from '../../shop/orders/refunds';
 import type { Refund } from '../../shop/orders/refunds';
-import type { Text } from '../../shop/types';
+import type { Language, Text } from '../../shop/types';
 
 /** The whole way of a claim, with what lies behind it and what is still to come. */
 export function toSteps(claim: Claim, order: Order, { language }: Call) {
@@ -52,7 +52,7 @@ const spent = text(
 );
 
 /** "Gift card: AED 50.00" and so on, each in a line. */
-function toldRefunds(claim: Claim, order: Order, language: keyof Text): string {
+function toldRefunds(claim: Claim, order: Order, language: Language): string {
   const rows = [...partsOf(claim, order)].map(([way, amount]): [Text, Coins] => [
     way === 'method' ? order.payment.title : purses[way],
     amount,

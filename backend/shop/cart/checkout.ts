@@ -7,7 +7,7 @@ import type { Order } from '../orders/order';
 import { release, reserve } from '../orders/paying';
 import { Refusal } from '../state';
 import type { Shop } from '../state';
-import type { Text } from '../types';
+import type { Language } from '../types';
 import { NO_CART, cartById, findCart, mergeCarts } from '.';
 import type { Cart, Shopper } from '.';
 import { leftFor } from './stock';
@@ -15,7 +15,7 @@ import { billCart, obstacleOf } from './totals';
 import type { Bill } from './totals';
 
 /** Turns a cart into an order: paid at the door, or still to be paid on a payment page. */
-export function placeOrder(shopper: Shopper, cart: Cart, language: keyof Text): Order {
+export function placeOrder(shopper: Shopper, cart: Cart, language: Language): Order {
   const { shop } = shopper;
   const bill = billCart(shop, cart);
   const { address } = cart;

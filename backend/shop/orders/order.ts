@@ -12,7 +12,7 @@ import type { Shipment } from '../cart/shipping';
 import type { Bill } from '../cart/totals';
 import type { Coins } from '../money';
 import type { Shop } from '../state';
-import type { Address, Country, Text } from '../types';
+import type { Address, Country, Language, Text } from '../types';
 import type { Claim } from './claims';
 import type { Refund } from './refunds';
 import type { ShipmentStatus } from './stations';
@@ -29,7 +29,7 @@ export interface Order {
   email: string;
   country: Country;
   /** The shopper's, in which the order is told from then on. */
-  language: keyof Text;
+  language: Language;
   createdAt: string;
   receiver: Address;
   storeCode?: string;

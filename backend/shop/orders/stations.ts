@@ -3,7 +3,7 @@ import { DAY, dayAfter } from '../days';
 import { timesOn } from '../delivery';
 import { Refusal } from '../state';
 import type { Shop } from '../state';
-import type { Text } from '../types';
+import type { Language } from '../types';
 import type { Parcel } from '.';
 import type { Order, OrderedShipment } from './order';
 import { settlePoints } from './refunds';
@@ -64,7 +64,7 @@ export const stations: Record<ShipmentStatus, Station> = {
 };
 
 /** Where a shipment is, for those who follow it on the web site. */
-export const stationIn = (language: keyof Text, shipment: OrderedShipment): string =>
+export const stationIn = (language: Language, shipment: OrderedShipment): string =>
   language === 'ar' ? stationOf(shipment).arabic : shipment.status;
 
 export const stationOf = ({ status }: OrderedShipment): Station => stations[status];
