@@ -14,7 +14,12 @@ export interface Entry {
 
 /** What goods cost, and what is taken off for them. */
 type Good = 'goods' | 'promotion' | 'coupon';
-type Charge = 'installation' | 'assembly' | 'shipping' | 'express' | 'payment';
+
+const charges = ['installation', 'assembly', 'shipping', 'express', 'payment'] as const;
+type Charge = (typeof charges)[number];
+
+/** Whether an entry is a part of what an order costs besides its goods. */
+export const isCharge = ({ kind }: Entry): boolean => charges.some((charge) => charge === kind);
 
 /** Every total is a sum of entries: of some kinds, or of all. */
 export const sumOf = (entries: Entry[], ...kinds: Entry['kind'][]): Coins =>

@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 import { buffer } from 'node:stream/consumers';
 
-import { costOf, sumOf } from '../../shop/bill';
+import { costOf, isCharge, sumOf } from '../../shop/bill';
 import { purseNames } from '../../shop/cart/purses';
 import { writeMoney } from '../../shop/money';
 import type { Coins } from '../../shop/money';
@@ -17,11 +17,10 @@ export function writeInvoice({ order, shipment }: Parcel): Promise<Buffer> {
   const cost = (lines: OrderedLine[]) => lines.reduce((sum, line) => sum + costOf(bill, line), 0);
   const here = cost(shipment.lines);
   const goods = cost(linesOf(order));
-  const credit = sumOf(bill, ...purseNames);
   const redeemed = purseNames.reduce((sum, purse) => sum + leftOf(order, purse), 0);
   const rest: [name: string, amount: Coins][] = [
     ['Other shipments', goods - here],
-    ['Delivery, services and charges', sumOf(bill) - goods - credit],
+    ['Delivery, services and charges', sumOf(bill.filter(isCharge))],
     ['Cancelled or returned', -givenBack(order)],
     ['Paid with gift card, points and wallet', -redeemed],
   ];

@@ -1,5 +1,5 @@
 import { balanceOf, move } from '../accounts';
-import { sumOf } from '../bill';
+import { isCharge, sumOf } from '../bill';
 import type { Entry } from '../bill';
 import { findMethod } from '../cart/paymentMethods';
 import { purseNames, purseOf } from '../cart/purses';
@@ -80,9 +80,6 @@ export function costOfGoods(shop: Shop, order: Order, kept: Kept): Coins {
   const goods = [...kept].reduce((sum, [line, count]) => sum + shareOf(line, count), 0);
   return Math.max(0, goods - savingOnKept(shop, order, kept));
 }
-
-const isCharge = ({ kind }: Entry) =>
-  !['goods', 'promotion', 'coupon'].includes(kind) && !ways.some((way) => way === kind);
 
 /** A charge goes back with the last of its goods, if these never came. */
 function isOver(order: Order, { line, seller }: Entry): boolean {
