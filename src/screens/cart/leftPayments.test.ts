@@ -95,6 +95,7 @@ test('a customer whose session was over finds it after signing in again', async 
   await leaveOrder();
   endSessions(shop, findCustomer(shop, 'layla@example.com')!);
   await confirmUnheardOrder();
+  expect(JSON.stringify(show.mock.lastCall)).toContain('Sign in again to find your goods');
   await enter();
   await confirmUnheardOrder();
   expect(goods()).toEqual({ [cushion]: 5 });

@@ -44,7 +44,9 @@ export async function settleOpenPayment(
   if (!payment) return undefined;
   const end = await ask(({ settlePayment }) => settlePayment(payment, transactionId));
   if (end?.isPaid) await confirm(end);
-  else if (end && (!isCancelled || end.lost.length)) showPaymentFailure(end.lost, problem);
+  else if (end && (!isCancelled || end.lost.length || end.isWaiting)) {
+    showPaymentFailure([end], problem);
+  }
   leavePayment(orderToken);
   if (!end) return 'unknown';
   return end.isPaid ? 'paid' : 'unpaid';
@@ -64,8 +66,8 @@ let settling: Promise<End | undefined> | undefined;
 async function settleAll(): Promise<End | undefined> {
   if (!(await readOpenPayments()).length) return undefined;
   const ends = await ask(({ settleLeftPayments: settle }) => settle());
-  const unpaid = ends?.filter((end) => end && !end.isPaid) ?? [];
-  if (unpaid.length) showPaymentFailure(unpaid.flatMap((end) => end?.lost ?? []));
+  const unpaid = ends?.flatMap((end) => (end && !end.isPaid ? end : [])) ?? [];
+  if (unpaid.length) showPaymentFailure(unpaid);
   // Of several, each is shown when the shopper comes back from the one before.
   const paid = ends?.find((end) => end?.isPaid);
   if (paid) await confirm(paid);
@@ -101,18 +103,30 @@ async function confirm({ payment }: PaymentEnd) {
 }
 
 const defaults = { header: '', description: '' };
-const notAvailable = { en: 'No longer available:', ar: 'لم يعد متوفراً:' };
+const words = {
+  en: {
+    notAvailable: 'No longer available:',
+    waiting: 'Nothing was charged. Sign in again to find your goods in the cart.',
+  },
+  ar: {
+    notAvailable: 'لم يعد متوفراً:',
+    waiting: 'لم يُخصم أي مبلغ. سجّل الدخول مجدداً لتجد منتجاتك في السلة.',
+  },
+};
 
-function showPaymentFailure(lost: string[], problem?: string) {
+function showPaymentFailure(ends: PaymentEnd[], problem?: string) {
   const texts = readTexts(SCREEN_NAME_CHECKOUT, PAYMENT_DECLINED_TOAST, defaults);
-  const missing = lost.length && `${notAvailable[store.getState().auth.language]} ${listed(lost)}`;
+  const { notAvailable, waiting } = words[store.getState().auth.language];
+  const lost = ends.flatMap((end) => end.lost);
+  const missing = lost.length && `${notAvailable} ${listed(lost)}`;
+  const outcome = ends.some(({ isWaiting }) => isWaiting) ? waiting : texts.description;
   haptics.trigger('impactHeavy', vibrateFeedbackOptions);
   toast.show({
     type: 'payment_failed_toast',
     visibilityTime: 5000,
     props: {
       header: texts.header,
-      description: [problem, texts.description, missing].filter(Boolean).join('\n'),
+      description: [problem, outcome, missing].filter(Boolean).join('\n'),
       mainIcon: <Icon name="card" color={palette.red_2} />,
       onClose: toast.hide,
     },

@@ -19,6 +19,8 @@ export interface PaymentEnd {
   isPaid: boolean;
   /** The names of what was ordered and can no longer be had. */
   lost: string[];
+  /** The goods are in the customer's cart again once they sign in. */
+  isWaiting?: boolean;
 }
 
 /**
@@ -39,16 +41,16 @@ export async function settlePayment(
   if (answer) return { payment, isPaid: true, lost: [] };
 
   const unpaid = { payment, isPaid: false, lost: [] };
-  // The goods wait for the customer to sign in again.
-  if (!(await isTheirs(payment))) return unpaid;
   const { orderToken, isGiftCard } = payment;
+  const waiting = { ...unpaid, isWaiting: !isGiftCard };
+  if (!(await isTheirs(payment))) return waiting;
   const { data: cart, error } = await (isGiftCard ? giveUpOrder : restoreCart)(orderToken);
   if (error) {
     if (!error.message) return undefined;
     // The money may have come a moment ago.
     if (await isPaid()) return { ...unpaid, isPaid: true };
     // Their session may just have turned out to be over.
-    if (!(await isTheirs(payment))) return unpaid;
+    if (!(await isTheirs(payment))) return waiting;
     if (!isGiftCard && !isNoCart(error) && !(await isRefusedForLong(payment))) return undefined;
   }
   await endPayment(orderToken);
