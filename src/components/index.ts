@@ -42,6 +42,7 @@ export { VelmoraHeader } from './headers/VelmoraHeader';
 
 export { Flag } from './icon/Flag';
 export { Icon, type IconName } from './icon/Icon';
+export { ShopIcon, type ShopIconProps } from './icon/ShopIcon';
 export { VelmoraImage } from './image/VelmoraImage';
 export { WideImage } from './image/WideImage';
 

@@ -6,8 +6,7 @@ import { InputField } from '../inputs/InputField';
 import { palette } from '../theme/palette';
 
 interface FieldProps extends Omit<ComponentProps<typeof InputField>, 'isDisabled'> {
-  /** How its error is written. */
-  error?: Omit<ComponentProps<typeof ErrorTextMesage>, 'errorMessage'>;
+  errorLook?: Omit<ComponentProps<typeof ErrorTextMesage>, 'errorMessage'>;
   editable?: boolean;
   look?: keyof typeof looks;
   style?: StyleProp<ViewStyle>;
@@ -16,7 +15,7 @@ interface FieldProps extends Omit<ComponentProps<typeof InputField>, 'isDisabled
 /** A text field of a form. `useForm` gives it all that it needs but its placeholder. */
 export function Field({
   errorMessage,
-  error,
+  errorLook,
   editable = true,
   look = 'outlined',
   containerStyle,
@@ -37,7 +36,7 @@ export function Field({
         onBlur={() => setFocused(false)}
         containerStyle={[base, box, isFocused && focused, isWrong && wrong, containerStyle]}
       />
-      {isWrong && <ErrorTextMesage {...error} errorMessage={errorMessage} />}
+      {isWrong && <ErrorTextMesage {...errorLook} errorMessage={errorMessage} />}
     </View>
   );
 }

@@ -1,3 +1,5 @@
+import { useEffect } from 'react';
+
 import { env } from '#/core/config/env';
 import { PAGE } from '#/core/constants/componentKeys/home';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
@@ -28,7 +30,10 @@ export function GeneralDataSource() {
   const centre = useCountryCentre();
 
   // Each country has its own.
-  useAnswer(loadDeliveryAreas, '', { isPublic: true });
+  const { data: areas } = useAnswer(askForDeliveryAreas, '', { isPublic: true });
+  useEffect(() => {
+    if (areas) store.dispatch(setValidExpressDeliveryArea(areas));
+  }, [areas]);
 
   return (
     <MapModal
@@ -43,13 +48,11 @@ export function GeneralDataSource() {
 
 const switches = { getValidAreaForExpressDeliveryAreaUrl: env.DELIVERY_AREAS_URL };
 
-async function loadDeliveryAreas() {
+function askForDeliveryAreas() {
   const { getValidAreaForExpressDeliveryAreaUrl: file } = readSwitches(
     SCREEN_NAME_HOME,
     PAGE,
     switches,
   );
-  const answer = await getExpressDeliveryAreas(file);
-  if (answer.data) store.dispatch(setValidExpressDeliveryArea(answer.data));
-  return answer;
+  return getExpressDeliveryAreas(file);
 }

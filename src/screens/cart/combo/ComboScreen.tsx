@@ -33,7 +33,7 @@ const useComboTexts = () => useTexts(SCREEN_NAME_MY_CART, COMBO_SCREEN, defaults
 export function ComboScreen() {
   const { comboData = {} } = useParams<'COMBO_SCREEN'>();
   const texts = useComboTexts();
-  const { products, missing, state, retry } = useCombo(comboData.id);
+  const { products, missing, isLoading, hasFailed, retry } = useCombo(comboData.id);
   return (
     <Screen
       header={<Header label={texts.comboOffer} />}
@@ -45,8 +45,8 @@ export function ComboScreen() {
         <VelmoraText variant="xxsmall" bold accessibilityRole="header">
           {texts.addCombo}
         </VelmoraText>
-        {state === 'loading' && <Loader />}
-        {state === 'failed' && <LoadFailure onRetry={retry} />}
+        {isLoading && <Loader />}
+        {hasFailed && <LoadFailure onRetry={retry} />}
         <View style={styles.products}>
           {products.map((product) => (
             <View key={product._id}>

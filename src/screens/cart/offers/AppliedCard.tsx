@@ -4,6 +4,8 @@ import {
   IconButton,
   LoaderAnimation,
   palette,
+  ShopIcon,
+  type ShopIconProps,
   TextLink,
   useWords,
   VelmoraText,
@@ -11,9 +13,7 @@ import {
 import { errorToast } from '#/core/report';
 import { useBusy } from '#/core/useBusy';
 
-import { OfferIcon, type OfferIconProps } from './OfferIcon';
-
-interface AppliedCardProps extends OfferIconProps {
+interface AppliedCardProps extends ShopIconProps {
   /** The code that is on the cart. */
   code: string;
   title: string;
@@ -36,7 +36,7 @@ export function AppliedCard(props: AppliedCardProps) {
   });
   return (
     <View style={[styles.card, isRefused && styles.refused, style]}>
-      <OfferIcon icon={icon} drawing={drawing} size={22} />
+      <ShopIcon icon={icon} drawing={drawing} size={22} />
       <View style={styles.words}>
         <VelmoraText variant="T14" mediumText>
           {title}

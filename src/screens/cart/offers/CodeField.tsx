@@ -1,10 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Loader, palette, PlainInput, Touchable, VelmoraText } from '#/components';
+import {
+  Loader,
+  palette,
+  PlainInput,
+  ShopIcon,
+  type ShopIconProps,
+  Touchable,
+  VelmoraText,
+} from '#/components';
 
-import { OfferIcon, type OfferIconProps } from './OfferIcon';
-
-interface CodeFieldProps extends Partial<OfferIconProps> {
+interface CodeFieldProps extends Partial<ShopIconProps> {
   code: string;
   onChange: (code: string) => void;
   placeholder: string;
@@ -25,7 +31,7 @@ export function CodeField(props: CodeFieldProps) {
   };
   return (
     <View style={styles.field}>
-      {icon && <OfferIcon icon={icon} drawing={drawing} size={20} />}
+      {icon && <ShopIcon icon={icon} drawing={drawing} size={20} />}
       <PlainInput
         value={code}
         onChangeText={onChange}

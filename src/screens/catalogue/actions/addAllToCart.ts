@@ -7,7 +7,7 @@ import { store } from '#/core/store';
 import { viewCart } from '#/services/cart';
 
 import { add, type AddingOptions, type Next, showNext, type Wish } from './adding';
-import { withChoice } from './chooseFirst';
+import { skusToChoose } from './chooseFirst';
 
 interface AddingAll extends AddingOptions {
   /** Nobody has looked yet which of them are to be chosen on their pages: those are left out. */
@@ -32,7 +32,7 @@ export async function addAllToCart(
   { onTop = false, areUnseen = false, next, refusalText }: AddingAll = {},
 ): Promise<Result> {
   const isStillHere = rememberScreen();
-  const toChoose = areUnseen ? await withChoice(wishes.map(({ sku }) => sku)) : [];
+  const toChoose = areUnseen ? await skusToChoose(wishes.map(({ sku }) => sku)) : [];
   const result: Result = { added: [], refused: wishes.filter(({ sku }) => toChoose.includes(sku)) };
   let cart: CartOutput | undefined;
   let reason = '';

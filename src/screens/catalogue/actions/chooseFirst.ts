@@ -10,13 +10,13 @@ import { productsIn } from '../list/rows';
  */
 export async function chooseFirst(sku: string): Promise<boolean> {
   const isStillHere = rememberScreen();
-  const hasChoice = (await withChoice([sku])).length > 0;
+  const hasChoice = (await skusToChoose([sku])).length > 0;
   if (hasChoice && isStillHere()) push('PDP', { productId: sku });
   return hasChoice;
 }
 
 /** Those among the SKUs whose products are not sold without a choice. */
-export async function withChoice(skus: string[]): Promise<string[]> {
+export async function skusToChoose(skus: string[]): Promise<string[]> {
   if (skus.length === 0) return [];
   const { data } = await getProductsBySku(skus, skus.length);
   return productsIn(data?.blocks)

@@ -10,7 +10,7 @@ import {
   removeSingleProductFromWishlist,
 } from '#/services/wishlist';
 
-import { chooseFirst, withChoice } from '../actions/chooseFirst';
+import { chooseFirst, skusToChoose } from '../actions/chooseFirst';
 import { readWishlistTexts } from './texts';
 
 export async function removeProductFromWishlist({ _id }: WishlistProduct) {
@@ -41,7 +41,7 @@ export async function moveProductToCart(product: WishlistProduct) {
 
 /** What the cart does not take stays where it is, and the shopper hears how many went. */
 export async function moveAllProductsToCart(products: WishlistProduct[]) {
-  const toChoose = await withChoice(products.map(({ _id }) => _id));
+  const toChoose = await skusToChoose(products.map(({ _id }) => _id));
   const ready = products.filter(({ _id }) => !toChoose.includes(_id));
   const { moved, error } = await moveToCart(ready);
   if (ready.length === 0) errorToast(toBeChosen[store.getState().auth.language]);

@@ -19,7 +19,8 @@ export function useFreshWishlist() {
 
   const look = useEffectEvent(() => {
     reportScreen(EVENT_NAME_SCREEN_VIEW, SCREEN_NAME_WISHLIST);
-    refresh();
+    // The first time it is being asked for already.
+    if (!isLoading) refresh();
   });
   useEffect(() => {
     if (isSeen) look();

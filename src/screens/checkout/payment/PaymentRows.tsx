@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, palette, Seperator, Touchable, useLanguage, VelmoraText } from '#/components';
+import { palette, Seperator, ShopIcon, Touchable, useLanguage, VelmoraText } from '#/components';
 import type { PaymentMethodRecord } from '#/core/records/cart';
 import { Image } from '#/platform/image';
 
@@ -56,11 +56,7 @@ function Row({ record, isChosen, onPress }: RowProps) {
       style={styles.row}
     >
       <Radio isChosen={isChosen} />
-      {before ? (
-        <Image source={before} fit="contain" style={styles.icon} />
-      ) : (
-        <Icon name={icon} size={24} />
-      )}
+      <ShopIcon icon={icon} drawing={before} size={24} />
       <View style={styles.words}>
         <View style={styles.title}>
           <VelmoraText variant="T14" style={styles.name}>
@@ -77,7 +73,6 @@ function Row({ record, isChosen, onPress }: RowProps) {
 const styles = StyleSheet.create({
   block: { gap: 6, padding: 16, backgroundColor: palette.white },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, paddingVertical: 8 },
-  icon: { width: 24, height: 24 },
   words: { flex: 1, gap: 2 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flexShrink: 1 },

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { LoaderVeil, palette, Seperator, Toggle, VelmoraText } from '#/components';
@@ -8,6 +7,7 @@ import { money, replaceVariables } from '#/core/format';
 import { errorToast } from '#/core/report';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
+import { useAnswer } from '#/core/useAnswer';
 import { useBusy } from '#/core/useBusy';
 import { checkWalletBalance, setWalletAmountToTheCart } from '#/services/cart';
 
@@ -22,17 +22,13 @@ const defaults = {
     'No additional payment is required as your wallet credit covers the full balance of this order.',
 };
 
-type Balance = NonNullable<Awaited<ReturnType<typeof checkWalletBalance>>['data']>;
-
 /** Lets a customer pay with the credit that the shop keeps for them. */
 export function VelmoraWallet({ cart, isFree, toPay, forgetChoice }: Checkout) {
   const texts = useTexts(SCREEN_NAME_CHECKOUT, PLACE_ORDER, defaults, 'mobileAppSpecific');
   const { enableVelmoraWallet } = useCheckoutSwitches();
   const customer = useAppSelector((state) => state.auth.userProfile?._id);
-  const [wallet, setWallet] = useState<Balance>();
-  useEffect(() => {
-    if (customer) void checkWalletBalance().then(({ data }) => setWallet(data ?? undefined));
-  }, [customer]);
+  const ask = () => (customer ? checkWalletBalance() : undefined);
+  const { data: wallet } = useAnswer(ask, customer ?? '');
 
   const isApplied = cart.wallet?.isApplied === true;
   const [isChanging, change] = useBusy(async () => {

@@ -24,8 +24,8 @@ interface BannerFilmProps extends Pick<RowProps, 'rowIndex' | 'screenName' | 'is
 }
 
 /**
- * A film that lies over its picture: the picture shows until the film has loaded, if it fails, and for those who want
- * less motion.
+ * A film that lies over its picture: the picture shows until the film has loaded, if it fails, and
+ * for those who want less motion.
  * Films inside of widgets are silent, and so they may play side by side.
  */
 export function BannerFilm(props: BannerFilmProps) {

@@ -32,7 +32,7 @@ export function ContactForm({ onSent }: { onSent: () => void }) {
   const look = {
     look: 'filled',
     style: styles.field,
-    error: { size: 11, color: palette.red_2, containerStyle: styles.error },
+    errorLook: { size: 11, color: palette.red_2, containerStyle: styles.error },
     autoCapitalize: 'none',
   } as const;
   const trimmed = (text: string) => text.trim();

@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Field, Touchable, useForm } from '#/components';
 import { leftToRight } from '#/core/format';
 import type { SavedCard } from '#/core/records/customer';
 import { useAppSelector } from '#/core/store';
+import { useAnswer } from '#/core/useAnswer';
 import { CardLine } from '#/screens/account/cards/CardLine';
 import { hasExpired } from '#/screens/account/cards/savedCard';
 import { getCards } from '#/services/cart';
@@ -22,11 +22,9 @@ export function useSavedCards(): SavedCard[] | undefined {
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
   const { canBeSaved } = useCardSwitches();
   const isWanted = isSignedIn && canBeSaved;
-  const [cards, setCards] = useState<SavedCard[]>();
-  useEffect(() => {
-    if (isWanted) void getCards().then(({ data }) => setCards(data ?? []));
-  }, [isWanted]);
-  return isWanted ? cards : [];
+  const ask = () => (isWanted ? getCards() : undefined);
+  const { data = [], isLoading } = useAnswer(ask, String(isWanted));
+  return isWanted && isLoading ? undefined : data;
 }
 
 interface SavedCardRowProps {

@@ -1,13 +1,14 @@
-import { Icon, type IconName } from '#/components';
 import { Image } from '#/platform/image';
 
-export interface OfferIconProps {
+import { Icon, type IconName } from './Icon';
+
+export interface ShopIconProps {
   icon: IconName;
   /** The address of a drawing that the shop has in its place. */
   drawing?: string;
 }
 
-export const OfferIcon = ({ icon, drawing, size }: OfferIconProps & { size: number }) =>
+export const ShopIcon = ({ icon, drawing, size }: ShopIconProps & { size: number }) =>
   drawing ? (
     <Image source={drawing} style={{ width: size, height: size }} />
   ) : (
