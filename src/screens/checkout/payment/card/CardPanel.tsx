@@ -27,7 +27,9 @@ export function CardPanel(checkout: Checkout) {
   if (!cards) return <Loader size="sm" />;
 
   const usable = cards.find(({ expiry }) => !hasExpired(expiry));
-  const chosen = choice ?? usable?._id ?? NEW;
+  // A card may have been deleted since it was chosen.
+  const isThere = choice === NEW || cards.some(({ _id }) => _id === choice);
+  const chosen = (isThere && choice) || usable?._id || NEW;
   return (
     <View style={styles.panel}>
       {cards.map((card) => (
