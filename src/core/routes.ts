@@ -169,7 +169,10 @@ export function navigateWith(newNavigator: Navigator) {
 /** Opens one more screen, even where one of the same route is open. */
 export const push: Navigator['push'] = (...to) => navigator?.push(...to);
 
-/** Goes back to the open screen of that route and gives it the new params; opens it if there is none. */
+/**
+ * Goes back to the open screen of that route and gives it the new params; opens it if there is none.
+ * Lists and products that lie below another screen stay as they are.
+ */
 export const navigate: Navigator['navigate'] = (...to) => navigator?.navigate(...to);
 
 /** Closes every screen and opens this one. */

@@ -54,8 +54,19 @@ test.each([
     ['Ideas Screen', { id: 'b' }],
   ]);
 
+  // A list under another page stays where it is.
+  await act(async () => push('PLP', { query: 'beds' }));
+  await act(async () => push('PDP', { productId: '3' }));
+  await act(async () => navigate('PLP', { query: 'lamps' }));
+  await act(async () => navigate('PLP', { query: 'rugs' }));
+  expect(open()?.slice(4)).toEqual([
+    ['PLP', { query: 'beds' }],
+    ['PDP', { productId: '3' }],
+    ['PLP', { query: 'rugs' }],
+  ]);
+
   await act(async () => goBack());
-  expect(open()).toHaveLength(3);
+  expect(open()).toHaveLength(6);
   await act(async () => goHome());
   expect(open()).toEqual([['App', home]]);
   app.unmount();

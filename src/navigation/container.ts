@@ -4,7 +4,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 
-import { navigateWith, type RootStackRoutes } from '#/core/routes';
+import { navigateWith, type RootStackRoutes, type RouteName } from '#/core/routes';
 import { store } from '#/core/store';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
 
@@ -19,6 +19,9 @@ type Action = Parameters<typeof container.dispatch>[0];
 const dispatch = (action: Action) => {
   if (container.isReady()) container.dispatch(action);
 };
+
+/** The way back leads through each of them: one is used again only while it is in front. */
+const shelves: RouteName[] = ['PLP', 'PDP'];
 
 /** The latest screen that was pushed. */
 let pushed = { to: '', key: '', at: 0 };
@@ -46,7 +49,7 @@ navigateWith({
   },
   push,
   navigate: (name, params?: object) =>
-    dispatch(CommonActions.navigate(name, params, { pop: true })),
+    dispatch(CommonActions.navigate(name, params, { pop: !shelves.includes(name) })),
   resetTo(name, params?: object) {
     const routes = name === 'App' ? mainRoutes(params) : [{ name, params }];
     dispatch(CommonActions.reset({ routes }));

@@ -76,9 +76,9 @@ export const living: Design[] = [
     off: 25,
     cm: [92, 96, 104],
     kg: 44,
-    service: 'free',
+    installation: { options: assembly.slice(0, 1) },
     freight: 'WH',
-    assembly: 'free',
+    assembly: 'charged',
     warranty: 3,
   },
   {

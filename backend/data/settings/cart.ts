@@ -33,9 +33,9 @@ export const myCart: Screen = {
     },
     arabic: {
       grassCarpetDesc:
-        'عشب صناعي: \u2066{totalArea} {areaUnit}\u2069 (الطول: {length} م، العرض: {width} م)',
+        'عشب صناعي: \u2066{totalArea} {areaUnit}\u2069 (الطول: {length}\u00a0م، العرض: {width}\u00a0م)',
       mattressDesc:
-        'مرتبة: \u2066{totalArea} {areaUnit}\u2069 (الطول: {length} سم، العرض: {width} سم)',
+        'مرتبة: \u2066{totalArea} {areaUnit}\u2069 (الطول: {length}\u00a0سم، العرض: {width}\u00a0سم)',
       soldBy: 'البائع:',
       offPercentage: 'خصم {percentage}% - ',
       free: 'مجاناً',

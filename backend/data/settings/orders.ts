@@ -4,7 +4,7 @@ import type { Component } from './screen';
 export const myOrders: Component = {
   english: {
     returnDec:
-      'Some items cannot be exchanged or returned. Please be sure of your choice: the sale of this product is final.',
+      'Some items cannot be exchanged or returned. Please be sure of your choice: the sale of such items is final.',
     expectDeliveryDateMobile: 'Expected on {date}',
     askForHelp: 'Need help?',
     askAHelp: 'Need help?',
@@ -60,7 +60,7 @@ export const myOrders: Component = {
     somethingWrong: 'حدث خطأ ما',
     returnInstructionHeader: 'شروط الإرجاع',
     returnDec:
-      'بعض المنتجات غير قابلة للاستبدال أو الإرجاع. يرجى التأكد من قرار الشراء، فجميع مبيعات هذا المنتج نهائية.',
+      'بعض المنتجات غير قابلة للاستبدال أو الإرجاع. يرجى التأكد من قرار الشراء، فبيع هذه المنتجات نهائي.',
     readMore: 'اقرأ المزيد',
 
     shipmentHeaderLabelMobile: 'الشحنة {current} من {total} - {shipmentNo}',

@@ -2,7 +2,7 @@ import { store } from '#/core/store';
 
 /**
  * Fills `{name}` with the value of that name, whatever the case in which it is written. An amount
- * stays on the line of its currency.
+ * stays on the line of its currency, a measure on that of its unit.
  */
 export function replaceVariables(
   template: string | null | undefined,
@@ -11,7 +11,9 @@ export function replaceVariables(
   return Object.entries(variables).reduce(
     (text, [name, value]) =>
       text.replace(new RegExp(`\\{${name}\\}`, 'gi'), () => `${value ?? ''}`),
-    (template ?? '').replace(/(\{currency\}) (?=\{)/gi, '$1\u00a0'),
+    (template ?? '')
+      .replace(/(\{currency\}) (?=\{)/gi, '$1\u00a0')
+      .replace(/ (?=\{\w*unit\})/gi, '\u00a0'),
   );
 }
 

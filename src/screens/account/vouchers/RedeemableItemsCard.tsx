@@ -24,12 +24,14 @@ export function RedeemableItemsCard(props: RedeemableItemsCardProps) {
         <VelmoraText variant="T13" mediumText numberOfLines={1}>
           {title}
         </VelmoraText>
-        <VelmoraText variant="T11" numberOfLines={1}>
-          {`${description ?? ''} `}
+        <View style={styles.line}>
+          <VelmoraText variant="T11" numberOfLines={1} style={styles.description}>
+            {description}
+          </VelmoraText>
           <VelmoraText variant="T11" mediumText italic underline>
             {seeMore}
           </VelmoraText>
-        </VelmoraText>
+        </View>
       </Touchable>
       <View style={styles.expiry}>
         <VelmoraText variant="T11" center>
@@ -51,5 +53,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.white,
   },
   words: { flex: 3, gap: 4, paddingVertical: 14, paddingStart: 12 },
+  line: { flexDirection: 'row', gap: 4 },
+  description: { flexShrink: 1 },
   expiry: { flex: 1, gap: 4, padding: 6 },
 });

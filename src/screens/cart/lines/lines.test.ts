@@ -108,7 +108,7 @@ test('the size of what was cut to measure', () => {
     isCustomized: true,
     customizedCategory: 'mattress',
   };
-  expect(size(mattress)).toBe('3.00 m²: 150 cm');
+  expect(size(mattress)).toBe('3.00\u00a0m²: 150\u00a0cm');
   expect(size({ ...mattress, area: 0 })).toBe('');
   expect(size({ ...mattress, customizedCategory: 'tiles' })).toBe('');
 });

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { espTransform, leftToRight } from '#/core/format';
+import { deduction, money } from '#/core/format';
 import { useAppSelector } from '#/core/store';
 
 import { AppliedCard } from './AppliedCard';
@@ -23,13 +23,12 @@ export function CouponAppliedCard({ appliedLabel, ...props }: CouponAppliedCardP
   if (!coupon) return null;
 
   const { code, error, discount } = coupon;
-  const saving = `-${espTransform(discount, { atCheckout: true })}\u00a0${currency ?? ''}`;
   return (
     <AppliedCard
       icon="coupon"
       code={code}
       title={error ? code : `${code} ${appliedLabel || texts.appliedLabel}`}
-      text={error || leftToRight(saving)}
+      text={error || deduction(money(currency, discount))}
       isRefused={!!error}
       onRemove={removeCode}
       {...props}
