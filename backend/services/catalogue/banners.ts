@@ -1,6 +1,6 @@
 import type { introspection_types as Types } from '#/core/graphql/generated/catalogue';
 
-import { bannerPath } from '../../data/banners';
+import { bannerPath, banners } from '../../data/banners';
 import { editionOf } from '../../data/pages/editions';
 import { productBanners } from '../../data/productBanners';
 import type { ProductBanner } from '../../data/productBanners';
@@ -37,6 +37,7 @@ const coupons = (call: Call) =>
 
 const toBanner = ({ banner, mode, link }: ProductBanner, call: Call) => ({
   imgAppUrl: call.origin + bannerPath(banner, 'wide', call.language),
+  promoTitle: banners.find(({ name }) => name === banner)?.headline[call.language],
   appLink: {
     isInternal: Boolean(mode),
     targetMode: mode,
