@@ -158,6 +158,16 @@ test('a gift card is ordered beside an open payment, and can no longer be paid o
   expect(findOrderByToken(shop, orderToken ?? '')?.state).toBe('released');
 });
 
+test('what two towel sets save is no gift: both come back beside what was chosen since', async () => {
+  const [white, sage] = [skuOf('towel-set', 'white'), skuOf('towel-set', 'sage')];
+  await add(white, 1);
+  await add(sage, 1);
+  await leaveOrder();
+  await add(armchair, 1);
+  await confirmUnheardOrder();
+  expect(goods()).toEqual({ [white]: 1, [sage]: 1, [cushion]: 5, [armchair]: 1 });
+});
+
 test('what has sold out meanwhile is named', async () => {
   await leaveOrder();
   await add(armchair, 1);

@@ -1,5 +1,4 @@
-import { isCollected, isGiftOffered, lineInCart } from '#/core/cart';
-import { FREEBIE_RULE_KEYWORD } from '#/core/constants/promotions';
+import { isCollected, isFreeGift, isGiftOffered, lineInCart } from '#/core/cart';
 import { CART_GIFTS, type CartGifts } from '#/core/constants/storageKeys';
 import { listed } from '#/core/format';
 import type { CartItem, CartOutput, CartShipments } from '#/core/records/cart';
@@ -51,9 +50,6 @@ const giftsIn = ({ _id = '', items }: Cart): CartGifts => ({
     (items ?? []).filter(isFreeGift).map((line) => [line.sku, nameOf(line)]),
   ),
 });
-
-const isFreeGift = ({ product }: CartItem) =>
-  product?.cart?.isFreeItem && product.cart.groupBy?.ruleType === FREEBIE_RULE_KEYWORD;
 
 function tellOfGifts(before: CartGifts | undefined, cart: CartOutput) {
   const held = before?.cartId === cart._id ? Object.entries(before.names) : [];

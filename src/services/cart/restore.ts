@@ -1,4 +1,4 @@
-import { isGiftOffered } from '#/core/cart';
+import { isFreeGift, isGiftOffered } from '#/core/cart';
 import { cartGraphql } from '#/core/graphql';
 import { type CartItem, cartOutput, type CartOutput } from '#/core/records/cart';
 import { store } from '#/core/store';
@@ -61,16 +61,16 @@ async function bringBack(orderToken: string) {
 
 /** Done again after a failure, it adds nothing twice: what the newer cart holds counts already. */
 async function addTo(newer: CartOutput, { items, coupon, giftCard }: CartOutput) {
-  const isFree = ({ product }: CartItem) => !!product?.cart?.isFreeItem;
   for (const line of items ?? []) {
-    if (isFree(line) || leftOf(line) === 0) continue;
+    if (isFreeGift(line) || leftOf(line) === 0) continue;
     const { success, error } = await add(line);
     // What the shop refuses has sold out.
     if (!success && !error.message) return { success, data: null, error };
   }
   // The goods have to earn them again.
   for (const line of items ?? []) {
-    if (isFree(line) && isGiftOffered(store.getState().cart.cartData, line.sku)) await add(line);
+    if (isFreeGift(line) && isGiftOffered(store.getState().cart.cartData, line.sku))
+      await add(line);
   }
   if (coupon?.code && !newer.coupon?.code) await applyCoupon({ couponCode: coupon.code });
   if (giftCard?.giftVoucherNumber && !newer.giftCard?.giftVoucherNumber) {
