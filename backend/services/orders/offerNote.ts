@@ -8,7 +8,8 @@ import type { Text } from '../../shop/types';
 export function offerNote(order: Order, line: OrderedLine, pieces: number, call: Call): string {
   const { shop, language } = call;
   const { gifts, offers, more } = consequencesOf(shop, order, line, pieces);
-  const list = (names: Text[]) => names.map((name) => `“${name[language]}”`).join(', ');
+  const comma = { en: ', ', ar: '، ' }[language];
+  const list = (names: Text[]) => names.map((name) => `“${name[language]}”`).join(comma);
   return [
     gifts.length > 0 && withGifts[language](list(gifts.map(({ name }) => name))),
     more > 0 && withLess[language](writeMoneyInText(more, order.country), list(offers)),

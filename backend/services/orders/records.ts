@@ -6,6 +6,7 @@ import type {
   TrackedShipment,
 } from '#/core/records/orders';
 
+import { text } from '../../data/text';
 import { withoutScheme } from '../../frame/call';
 import type { Call } from '../../frame/call';
 import type { PurseName } from '../../shop/cart/purses';
@@ -22,6 +23,10 @@ import { measuresOf } from '../goods';
 import { rescheduleAddress } from '../web/reschedule';
 import { installationOf, rowsOf } from './amounts';
 import { offerNote } from './offerNote';
+
+/** The discount of an order is told as one sum. */
+const hasOffers = ({ bill }: Order) => bill.some(({ kind }) => kind === 'promotion');
+const withOffers = text('Offers and coupon', 'عروض وقسيمة');
 
 /** An order as the history lists it. */
 export const toListItem = (order: Order, call: Call): OrderListItem => ({
@@ -111,7 +116,7 @@ export function toOrderRecord(order: Order, call: Call): OrderRecord {
     },
     promotionInfo: {
       discountAmt: sum('discount'),
-      title: coupon?.title[call.language],
+      title: coupon && (hasOffers(order) ? withOffers : coupon.title)[call.language],
       couponCode: coupon?.code,
     },
     giftCardInfo: {
