@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CartHeader, Loader, LoadFailure, palette, Screen } from '#/components';
+import { CartHeader, Loader, LoadFailure, palette, Screen, useLanguage } from '#/components';
 import { WISHLIST_DATA } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_WISHLIST } from '#/core/constants/screens';
 import { type ByCountry, useSwitches } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
 import { List } from '#/platform/list';
+import { SignInFirst } from '#/screens/account/SignInFirst';
 
 import { ScanButton } from '../scan/ScanButton';
 import { EmptyWishlist } from './EmptyWishlist';
@@ -14,12 +16,25 @@ import { useFreshWishlist } from './useFreshWishlist';
 import { WishlistBar } from './WishlistBar';
 import { WishlistItem } from './WishlistItem';
 
+const signInAgain = {
+  en: 'You have been signed out. Sign in again to see your wishlist.',
+  ar: 'تم تسجيل خروجك. سجّل الدخول مرة أخرى لرؤية المفضلة.',
+};
+
 /** What a customer has saved. */
 export function WishListScreen() {
   const { products, isKnown, hasFailed, retry } = useFreshWishlist();
+  const hasSessionEnded = useAppSelector((state) => state.auth.hasSessionEnded);
+  const language = useLanguage();
+
+  function nothing() {
+    if (hasSessionEnded) return <SignInFirst why={signInAgain[language]} />;
+    if (isKnown) return <EmptyWishlist />;
+    return hasFailed ? <LoadFailure onRetry={retry} /> : <Loader />;
+  }
   return (
     <Screen
-      header={<WishlistHeader count={products.length} isKnown={isKnown} />}
+      header={<WishlistHeader count={products.length} isKnown={isKnown && !hasSessionEnded} />}
       headerColor={palette.gray_24}
       footer={products.length > 0 && <WishlistBar products={products} />}
     >
@@ -31,10 +46,7 @@ export function WishListScreen() {
           contentStyle={styles.list}
         />
       ) : (
-        <View style={styles.middle}>
-          {isKnown && <EmptyWishlist />}
-          {!isKnown && (hasFailed ? <LoadFailure onRetry={retry} /> : <Loader />)}
-        </View>
+        <View style={styles.middle}>{nothing()}</View>
       )}
     </Screen>
   );

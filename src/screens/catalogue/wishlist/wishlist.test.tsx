@@ -11,6 +11,7 @@ import { addMultipleProductToWishlist } from '#/services/wishlist';
 
 import { skuOf } from '../../../../backend/data/products';
 import { allProducts, stockOf, takeStock } from '../../../../backend/shop/catalogue';
+import { endSessions, findCustomer } from '../../../../backend/shop/customers';
 import { signIn, testBackend } from '../../../../backend/testing';
 import { scanForWishlist } from './scanForWishlist';
 import { WishListScreen } from './WishListScreen';
@@ -78,6 +79,14 @@ test('a wishlist that did not come is not an empty one', async () => {
   faults.clear();
   await press('Try again');
   await screen.findByRole('button', { name: 'CONTINUE SHOPPING' });
+});
+
+test('the wishlist of a customer whose session has ended is not an empty one', async () => {
+  await addMultipleProductToWishlist([{ _id: cushion }]);
+  endSessions(shop, findCustomer(shop, 'noor@example.com')!);
+  open();
+  expect(await screen.findByText(/Sign in again to see your wishlist/)).toBeTruthy();
+  expect(screen.queryByText('Your wishlist is empty')).toBeNull();
 });
 
 test('a scanned product counts as saved only once it is', async () => {
