@@ -72,10 +72,11 @@ test('a customer who gave no number has no wallet, and sees nobody else’s', as
 test('a late page of the history does not end up in the other tab', async () => {
   faults.set({ ...list, kind: 'slow', delayMs: 0, times: 1 });
   faults.set({ ...list, kind: 'slow', delayMs: 60_000, times: 1 });
+  const ask = jest.spyOn(globalThis, 'fetch');
+  const pages = () => ask.mock.calls.filter(([to]) => String(to).includes(list.operation));
   await openWallet();
   await waitFor(() => expect(rows().length).toBe(10));
-  // The second page has to be asked for.
-  await act(() => new Promise((goOn) => setTimeout(goOn, 50)));
+  await waitFor(() => expect(pages()).toHaveLength(2));
   await press('tab', 'Pending');
   await screen.findByText('No transactions yet');
   await act(async () => {

@@ -19,7 +19,9 @@ describe('the grid', () => {
     act(() => grid.current.fetchNext());
     act(() => grid.current.refresh());
     await act(() => new Promise((resolve) => setTimeout(resolve, 150)));
-    expect(grid.current).toMatchObject({ phase: 'done', posts: { length: 20 } });
+    await waitFor(() =>
+      expect(grid.current).toMatchObject({ phase: 'done', posts: { length: 20 } }),
+    );
   });
 
   test('goes on after a failure, whatever another grid shows', async () => {

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { renderInApp } from '#/components/testing';
 import { store } from '#/core/store';
@@ -18,8 +18,6 @@ const type = (field: string, text: string) =>
   fireEvent.changeText(screen.getByPlaceholderText(field), text);
 const press = (name: string, role: 'button' | 'radio' = 'button') =>
   act(async () => fireEvent.press(screen.getByRole(role, { name })));
-/** Lets the shop answer. */
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
 
 describe('a call back', () => {
   const required = () => screen.queryAllByText(/required!/).length;
@@ -45,11 +43,11 @@ describe('a call back', () => {
     type('Mobile Number', '55123456');
     faults.set({ service: 'orders', kind: 'down', times: 1 });
     await press('SUBMIT');
-    await settle();
+    // The fields are locked until the shop has answered.
+    await waitFor(() => expect(screen.getByPlaceholderText('Mobile Number')).toBeEnabled());
     expect(received()).toEqual([]);
     await press('SUBMIT');
-    await settle();
-    screen.getByText('Thank you for contacting us. We will get back to you shortly.');
+    await screen.findByText('Thank you for contacting us. We will get back to you shortly.');
     expect(received()).toEqual(['Please call Huda on 55123456: Others']);
 
     unmount();
@@ -82,7 +80,7 @@ describe('an enquiry', () => {
     renderInApp(
       <EnquireyForm leadType="grasscarpet" product_features={goods} onClose={() => {}} />,
     );
-    await settle();
+    await screen.findByRole('radio', { name: 'Velmora Home, Al Quoz' });
     await press('Submit');
     screen.getByText('Please enter your first name');
     expect(screen.queryByText('Please choose a store')).toBeNull();
@@ -92,28 +90,23 @@ describe('an enquiry', () => {
 
     await press('Velmora Home, Al Quoz', 'radio');
     faults.set({ service: 'leads', kind: 'down', times: 1 });
+    const hasSaid = (props: object) =>
+      waitFor(() => expect(show).toHaveBeenLastCalledWith(expect.objectContaining({ props })));
     await press('Submit');
-    await settle();
-    expect(show).toHaveBeenLastCalledWith(
-      expect.objectContaining({ props: { message: 'Something went wrong', success: false } }),
-    );
+    await hasSaid({ message: 'Something went wrong', success: false });
     await press('Submit');
-    await settle();
+    await hasSaid({ message: 'Submitted successfully', success: true });
     expect(received()).toEqual([
       'Enquiry (grasscarpet; Lawn, 7, 32 m²) of Huda Saif, 551234567, huda@home.museum for Velmora Home, Al Quoz: Is it soft?',
     ]);
-    expect(show).toHaveBeenLastCalledWith(
-      expect.objectContaining({ props: { message: 'Submitted successfully', success: true } }),
-    );
   });
 
   test('asks for the stores again after they did not load', async () => {
     faults.set({ service: 'stores', kind: 'down', times: 1 });
     renderInApp(<EnquireyForm onClose={() => {}} />);
-    await settle();
+    await screen.findByRole('button', { name: 'Try again' });
     expect(screen.queryByText('Select Your Nearest Store')).toBeNull();
     await press('Try again');
-    await settle();
-    screen.getByText('Select Your Nearest Store');
+    await screen.findByText('Select Your Nearest Store');
   });
 });
