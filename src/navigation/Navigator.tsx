@@ -2,7 +2,7 @@ import { NavigationContainer, useIsFocused } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { StatusBar, StyleSheet, View } from 'react-native';
 
-import { BackButton, useFonts } from '#/components';
+import { BackButton, useFonts, useWords } from '#/components';
 import type { RootStackRoutes, RouteName } from '#/core/routes';
 import { localisation } from '#/platform/localisation';
 
@@ -22,6 +22,7 @@ interface NavigatorProps {
 
 export function Navigator({ onOpen }: NavigatorProps) {
   const { bold } = useFonts();
+  const { shopName } = useWords();
   return (
     <NavigationContainer
       ref={container}
@@ -29,7 +30,7 @@ export function Navigator({ onOpen }: NavigatorProps) {
       onStateChange={onOpen}
       linking={linking}
       direction={localisation.isRightToLeft ? 'rtl' : 'ltr'}
-      documentTitle={{ formatter: (options) => options?.title || 'Velmora Home' }}
+      documentTitle={{ formatter: (options) => options?.title || shopName }}
     >
       <Stack.Navigator
         screenOptions={{

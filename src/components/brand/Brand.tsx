@@ -1,13 +1,13 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { useFonts } from '../text/useFonts';
-import { useLanguage } from '../text/useLanguage';
+import { useWords } from '../text/useWords';
 import { palette } from '../theme/palette';
 
 /** The retailer's name as it is written on the shops. */
 export function Brand({ size = 20 }: { size?: number }) {
   const { bold, light } = useFonts();
-  const [name, kind] = words[useLanguage()];
+  const [name, kind] = useWords().shopName.split(' ');
   return (
     <Text
       allowFontScaling={false}
@@ -17,7 +17,5 @@ export function Brand({ size = 20 }: { size?: number }) {
     </Text>
   );
 }
-
-const words = { en: ['Velmora', 'Home'], ar: ['فيلمورا', 'هوم'] };
 
 const styles = StyleSheet.create({ name: { color: palette.black_5, textAlign: 'center' } });

@@ -2,6 +2,7 @@ import { useLanguage } from './useLanguage';
 
 const words = {
   en: {
+    shopName: 'Velmora Home',
     back: 'Back',
     close: 'Close',
     remove: 'Remove',
@@ -33,6 +34,7 @@ const words = {
     turnSoundOff: 'Turn the sound off',
   },
   ar: {
+    shopName: 'فيلمورا هوم',
     back: 'رجوع',
     close: 'إغلاق',
     remove: 'إزالة',

@@ -1,7 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AlertModal, LoaderModal, TransparantButton, VelmoraBottomSheet } from '#/components';
+import {
+  AlertModal,
+  LoaderModal,
+  TransparantButton,
+  useWords,
+  VelmoraBottomSheet,
+} from '#/components';
 import type { SheetProps } from '#/core/sheets';
 import { useAppSelector } from '#/core/store';
 import { useBusy } from '#/core/useBusy';
@@ -122,6 +128,7 @@ function StepForm(props: StepFormProps) {
 /** The message does not tell whether there is such an account. */
 function ForgotPassword({ run, show }: StepFormProps) {
   const { ok, resetSent } = useSignInWords();
+  const { shopName } = useWords();
   const [isSent, setSent] = useState(false);
   const goBack = () => show({ name: 'identifier' });
   const askForReset = (email: string) =>
@@ -135,7 +142,7 @@ function ForgotPassword({ run, show }: StepFormProps) {
       <ForgotPasswordForm onSubmit={askForReset} />
       <AlertModal
         visible={isSent}
-        header="Velmora Home"
+        header={shopName}
         description={resetSent}
         mainButton={{ enabled: true, label: ok }}
         cancelButton={{ enabled: false, label: '' }}

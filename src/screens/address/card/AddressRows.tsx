@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, palette, VelmoraText } from '#/components';
+import { Icon, palette, useAnnounced, VelmoraText } from '#/components';
 import { isAbroad } from '#/core/address';
 import { MY_CART_PRODUCT_CARD } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
@@ -29,16 +29,20 @@ export function AddressRows({ address, isOutOfReach = false }: AddressRowsProps)
     ? placeOf(address)
     : isOutOfReach && showAddressWarning && inCart;
   const isRefused = !!refused;
+  const warning = isRefused
+    ? texts.deliveryErrorMesssage.replace('{address}', () => inOwnDirection(refused))
+    : undefined;
+  useAnnounced(warning);
   return (
     <View style={styles.rows}>
       <AddressRow label={texts.name} value={nameOf(address)} isStrong />
       <AddressRow label={texts.address} value={placeOf(address)} isRefused={isRefused} />
       <AddressRow label={texts.phoneNumber} value={address.telephone ?? ''} />
       {isRefused && (
-        <View style={styles.warning} accessibilityRole="alert">
+        <View style={styles.warning}>
           <Icon name="warning" size={18} color={palette.error} />
           <VelmoraText variant="T12" style={styles.fill}>
-            {texts.deliveryErrorMesssage.replace('{address}', () => inOwnDirection(refused))}
+            {warning}
           </VelmoraText>
         </View>
       )}
