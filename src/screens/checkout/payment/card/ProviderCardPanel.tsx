@@ -10,7 +10,7 @@ import { getProviderToken } from '#/services/payments/cards';
 
 import type { Checkout } from '../../checkout';
 import type { GetCard } from '../pay';
-import { reportPress } from '../sendChoice';
+import { reportPress } from '../reports';
 import { CardFields } from './CardFields';
 import { useCardForm } from './useCardForm';
 

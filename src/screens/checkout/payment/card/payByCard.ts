@@ -1,11 +1,10 @@
-import { Analytics_Events } from '#/core/analytics';
-import { EVENT_NAME_CHECKOUT_PAYMENT_FAILURE } from '#/core/constants/events';
 import { PAYMENT_TYPE_CHECKOUT, PAYMENT_TYPE_PAYFORT } from '#/core/constants/payments';
 import { store } from '#/core/store';
 import { makePayfortPurchase } from '#/services/payments/cards';
 import { gatewaySettings } from '#/services/payments/gateway';
 
 import type { ChargeableCard, Pay } from '../pay';
+import { reportCardFailure } from '../reports';
 
 /** Charges a card through the gateway. Its bank may ask the shopper first. */
 export const payByCard: Pay = async (place, getCard) => {
@@ -28,7 +27,7 @@ export const payByCard: Pay = async (place, getCard) => {
   const status = String(answer?.status);
   const message = answer?.response_message;
   if (!gatewaySettings().payfortPurchaseResponseCodes.includes(status)) {
-    reportFailure('purchase', status, message);
+    reportCardFailure('purchase', status, message);
     return { end: 'failed', message };
   }
   const threeDSecureUrl = answer?.['3ds_url'];
@@ -69,24 +68,4 @@ function tellCard({ instalments, ...card }: ChargeableCard) {
       },
     }),
   };
-}
-
-/** Tells analytics at which step a card failed. */
-export function reportFailure(
-  step: 'tokenization' | 'purchase',
-  status?: string,
-  message?: string,
-) {
-  const { auth, cart } = store.getState();
-  const { country, language } = auth;
-  const method = PAYMENT_TYPE_PAYFORT;
-  // Gift cards are not paid in a list of methods.
-  const index = Math.max(
-    0,
-    cart.paymentTypes.findIndex(({ code }) => code === method),
-  );
-  Analytics_Events({
-    eventName: EVENT_NAME_CHECKOUT_PAYMENT_FAILURE,
-    params: { index, method, country, language, step, message: String(message ?? null), status },
-  });
 }

@@ -7,7 +7,7 @@ import { getToken, type TypedCard } from '#/services/payments/cards';
 import { countryGateway } from '#/services/payments/gateway';
 
 import type { ChargeableCard } from '../pay';
-import { reportFailure } from './payByCard';
+import { reportCardFailure } from '../reports';
 
 interface Posting {
   /** The card as the fields of a form. */
@@ -36,7 +36,7 @@ export function useCardToken() {
     const told = new URL(address).searchParams;
     const message = told.get('response_message') ?? told.get('message');
     if (told.get('status') !== TOKENISED) {
-      reportFailure('tokenization', told.get('status') ?? undefined, message ?? undefined);
+      reportCardFailure('tokenization', told.get('status') ?? undefined, message ?? undefined);
       return void errorToast(message);
     }
     return {

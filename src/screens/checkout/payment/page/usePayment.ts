@@ -10,8 +10,8 @@ import { settleOpenPayment } from '#/screens/cart/openPayment';
 import { logCustomerPaymentJourney } from '#/services/payments/journey';
 import { openPaymentPage } from '#/services/payments/paymentPage';
 
+import { reportUnpaid } from '../reports';
 import { type Ending, readEnding } from './ending';
-import { reportUnpaid } from './reports';
 
 /** Redirects come in bursts: the last address counts, once its page has loaded. */
 const BURST = 500;

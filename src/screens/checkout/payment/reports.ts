@@ -1,0 +1,72 @@
+import { Analytics_Events, eventTokens, logPaymentInfo } from '#/core/analytics';
+import {
+  EVENT_NAME_CHECKOUT_OPTION_SELECTED,
+  EVENT_NAME_CHECKOUT_PAYMENT_FAILURE,
+  EVENT_NAME_CUSTOM_CLICK,
+  EVENT_NAME_PAYMENT_FAILED,
+  EVENT_NAME_PAYMENT_USER_ABORTED,
+} from '#/core/constants/events';
+import { PAYMENT_TYPE_APPLEPAY, PAYMENT_TYPE_PAYFORT } from '#/core/constants/payments';
+import { store } from '#/core/store';
+
+import type { Ending } from './page/ending';
+
+/** Tells analytics what was chosen, and its place in the list. */
+export function reportChoice(method: string, index: number) {
+  const { country, language } = store.getState().auth;
+  Analytics_Events({
+    eventName: EVENT_NAME_CHECKOUT_OPTION_SELECTED,
+    params: { index, method, country, language },
+  });
+}
+
+/** These are charged by the app itself. */
+const appCharges = [PAYMENT_TYPE_PAYFORT, PAYMENT_TYPE_APPLEPAY];
+
+/** Tells analytics that the button was pressed which places the order. */
+export function reportPress(method: string) {
+  const { auth, cart } = store.getState();
+  const { country, language } = auth;
+  Analytics_Events({
+    eventName: EVENT_NAME_CUSTOM_CLICK,
+    params: { method, country, language },
+    EventToken: eventTokens.click,
+  });
+  if (appCharges.includes(method)) {
+    logPaymentInfo({ cartData: cart.cartData, paymentType: method });
+  }
+}
+
+/** Tells analytics at which step a card failed. */
+export function reportCardFailure(
+  step: 'tokenization' | 'purchase',
+  status?: string,
+  message?: string,
+) {
+  const { auth, cart } = store.getState();
+  const { country, language } = auth;
+  const method = PAYMENT_TYPE_PAYFORT;
+  // Gift cards are not paid in a list of methods.
+  const index = Math.max(
+    0,
+    cart.paymentTypes.findIndex(({ code }) => code === method),
+  );
+  Analytics_Events({
+    eventName: EVENT_NAME_CHECKOUT_PAYMENT_FAILURE,
+    params: { index, method, country, language, step, message: String(message ?? null), status },
+  });
+}
+
+/** Tells analytics why an order was not paid on its page. */
+export function reportUnpaid(method: string, { isCancelled, problem = '', failureCode }: Ending) {
+  // Its token would open the order to whoever reads the event.
+  const orderNumber = store.getState().orderConfirmation.orderDetails.orderNo ?? '';
+  if (isCancelled) {
+    const params = { orderNumber, reason: 'USER_CLICK_BACK_BUTTON', method };
+    return Analytics_Events({ eventName: EVENT_NAME_PAYMENT_USER_ABORTED, params });
+  }
+  Analytics_Events({
+    eventName: EVENT_NAME_PAYMENT_FAILED,
+    params: { reason: 'GATEWAY_FAILED', message: problem, method, failureCode, orderNumber },
+  });
+}
