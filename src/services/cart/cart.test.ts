@@ -5,7 +5,7 @@ import { setCartData } from '#/core/store/checkout';
 import { wait } from '#/core/wait';
 
 import { skuOf } from '../../../backend/data/products';
-import { stockOf } from '../../../backend/shop/catalogue';
+import { allProducts, stockOf } from '../../../backend/shop/catalogue';
 import { fillCart, guestAddress, testBackend } from '../../../backend/testing';
 import { clearCurrentCartData } from '../session';
 import {
@@ -171,6 +171,21 @@ describe('a service that fails', () => {
     expect((await removeItemFromCart({ itemId: line?._id ?? '' })).success).toBe(false);
     await wait(20);
     expect(quantities()).toEqual([]);
+  });
+
+  test('a line whose answer got lost is told from its other sizes, also when it has gone', async () => {
+    const { sku } = allProducts(backend.shop).find(({ cutToSize }) => cutToSize === 'mattress')!;
+    const put = (width: number, qty: number) =>
+      addToCartCustomer({ items: [{ sku, qty, length: 200, width, uom: 'cm-sqm' }] });
+    await put(120, 1);
+    for (const [qty, left] of [
+      [1, [120, 140]],
+      [0, [120]],
+    ] as const) {
+      backend.faults.set({ service: 'cart', kind: 'lost', times: 1 });
+      expect((await put(140, qty)).success).toBe(true);
+      expect(cart().items?.map(({ width }) => width)).toEqual(left);
+    }
   });
 
   test('a session that ends while something is added leaves it in a guest’s cart', async () => {

@@ -32,7 +32,7 @@ const ADD_OR_UPDATE_ITEM_TO_CART = cartGraphql(
 type Items = NonNullable<VariablesOf<typeof ADD_OR_UPDATE_ITEM_TO_CART>['input']['items']>;
 export type AddToCartItem = NonNullable<Items[number]> & { sku: string; qty: number };
 
-/** A line as it is asked for. There may be several of what is made to measure, one for each size. */
+/** A line as it is asked for. */
 export const itemOf = ({ sku, qty, options, length, width, uom }: CartItem): AddToCartItem => ({
   sku: sku ?? '',
   qty: qty || 1,
@@ -126,10 +126,14 @@ async function cartWith(wanted: AddToCartItem[]): Promise<CartOutput | undefined
   return cart && wanted.every(isInCart(cart)) ? cart : undefined;
 }
 
-const isInCart =
-  ({ items }: Partial<CartOutput>) =>
-  ({ sku, qty }: AddToCartItem) =>
-    items?.some((line) => line.sku === sku && line.qty === qty) ?? false;
+const isInCart = (cart: Partial<CartOutput>) => (item: AddToCartItem) =>
+  countOf(item, cart) === item.qty;
+
+/** What is made to measure has a line for each size. */
+const countOf = ({ sku, length, width }: AddToCartItem, { items }: Partial<CartOutput>) =>
+  items?.find(
+    (line) => line.sku === sku && (!length || (line.length === length && line.width === width)),
+  )?.qty ?? 0;
 
 /** Looks into a cart that has not loaded yet, or could not: it may hold something already. */
 async function knowCart() {
@@ -144,13 +148,8 @@ async function knowCart() {
 }
 
 function withPresent(item: AddToCartItem, count: Count): AddToCartItem {
-  const { items } = store.getState().cart.cartData;
-  // What is made to measure has a line for each size.
-  const present = items?.find(
-    ({ sku, length, width }) =>
-      sku === item.sku && (!item.length || (length === item.length && width === item.width)),
-  );
-  return { ...item, qty: count(present?.qty ?? 0, item.qty) };
+  const present = countOf(item, store.getState().cart.cartData);
+  return { ...item, qty: count(present, item.qty) };
 }
 
 const REMOVE_ITEM_FROM_CART = cartGraphql(
