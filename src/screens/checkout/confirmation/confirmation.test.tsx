@@ -35,7 +35,10 @@ async function confirm(order: Order) {
   renderInApp(<OrderConfirmationScreen />);
   await screen.findByText('Your order is placed');
 }
-const seen = (...texts: (string | RegExp)[]) => texts.forEach((text) => screen.getByText(text));
+/** Without the marks that keep a name or an address in its own direction. */
+const normalizer = (text: string) => text.replace(/[\u2068\u2069]/g, '');
+const seen = (...texts: (string | RegExp)[]) =>
+  texts.forEach((text) => screen.getByText(text, { normalizer }));
 const dateButton = () => screen.queryByRole('button', { name: 'Set installation date' });
 
 test('a delivery tells where it goes, who is billed, and what comes in which shipment', async () => {
