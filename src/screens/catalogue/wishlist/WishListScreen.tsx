@@ -57,13 +57,10 @@ const switches = { showScanProducts: {} as ByCountry<unknown> };
 function WishlistHeader({ count, isKnown }: { count: number; isKnown: boolean }) {
   const { wishListLabel, emptyWishListLabel } = useWishlistTexts();
   const { showScanProducts } = useSwitches(SCREEN_NAME_WISHLIST, WISHLIST_DATA, switches);
+  const emptyLabel = isKnown ? emptyWishListLabel : '';
   return (
     <View>
-      <CartHeader
-        wishlist
-        label={count > 0 ? wishListLabel : isKnown ? emptyWishListLabel : ''}
-        noOfItems={count}
-      />
+      <CartHeader wishlist label={count > 0 ? wishListLabel : emptyLabel} noOfItems={count} />
       <View style={styles.scan}>
         <ScanButton allowed={showScanProducts} onPress={scanForWishlist} />
       </View>
