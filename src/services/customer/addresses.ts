@@ -52,9 +52,9 @@ const holds =
   (wanted: AddressData) =>
   ({ address }: Pick<UserProfile, 'address'>) =>
     !!address?.some((each) =>
-      typed.every((field) => (each?.[field] ?? '') === (wanted[field] ?? '')),
+      typedFields.every((field) => (each?.[field] ?? '') === (wanted[field] ?? '')),
     );
-const typed = ['firstName', 'lastName', 'telephone', 'flatNo', 'address1'] as const;
+const typedFields = ['firstName', 'lastName', 'telephone', 'flatNo', 'address1'] as const;
 
 /** Analytics counts a saved address as a step of the checkout while there is a cart. */
 async function reportOnceSaved<Profile>(saving: Promise<ResultRecord<Profile>>) {
