@@ -36,9 +36,7 @@ export function pastReturns(shop: Shop): Return[] {
     time: '09:00-13:00',
     resolution: 'refund',
     photos: [],
-    reached: claimSteps.return
-      .slice(0, -1)
-      .map((_, step) => new Date(sentAt + (step + 1) * DAY).toISOString()),
+    reached: claimSteps.return.map((_, step) => new Date(sentAt + (step + 1) * DAY).toISOString()),
   };
   payOut({ ...shop, now: () => new Date(claim.reached.at(-1)!) }, order, claim);
   return [claim];

@@ -1,8 +1,8 @@
 import { Header, Screen, useLanguage } from '#/components';
 import { useAppSelector } from '#/core/store';
 import { customerCountry } from '#/core/store/auth';
+import { KnownCustomer } from '#/screens/address/KnownCustomer';
 
-import { KnownCustomer } from '../KnownCustomer';
 import { SignInFirst } from '../SignInFirst';
 import { LinkMembership } from './LinkMembership';
 import { Membership } from './Membership';

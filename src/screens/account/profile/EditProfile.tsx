@@ -1,7 +1,7 @@
 import { Field, NameFields, personInputs, TransparantButton } from '#/components';
 import type { UserProfile } from '#/core/records/customer';
+import { KnownCustomer } from '#/screens/address/KnownCustomer';
 
-import { KnownCustomer } from '../KnownCustomer';
 import { OtpModal } from './OtpModal';
 import { PartTitle, ProfilePage } from './ProfilePage';
 import { useProfileTexts } from './texts';

@@ -5,8 +5,8 @@ import { findMobileByCountry, leftToRight } from '#/core/format';
 import type { UserProfile } from '#/core/records/customer';
 import { navigate } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
+import { KnownCustomer } from '#/screens/address/KnownCustomer';
 
-import { KnownCustomer } from '../KnownCustomer';
 import { PartTitle, ProfilePage } from './ProfilePage';
 import { useProfileSwitches, useProfileTexts } from './texts';
 

@@ -16,8 +16,8 @@ import { useAppSelector } from '#/core/store';
 import { useAnswer } from '#/core/useAnswer';
 import { List } from '#/platform/list';
 import { viewWallet, type WalletOwner } from '#/services/wallet';
+import { KnownCustomer } from '#/screens/address/KnownCustomer';
 
-import { KnownCustomer } from '../KnownCustomer';
 import { SignInFirst } from '../SignInFirst';
 import { BalanceCard } from './BalanceCard';
 import { DebitCreditCard } from './DebitCreditCard';

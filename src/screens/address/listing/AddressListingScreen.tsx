@@ -24,12 +24,14 @@ import { wasDone } from '#/services/wasDone';
 import { BottomArea } from '../BottomArea';
 import { bringCartTo } from '../bringCartTo';
 import { AddressBody } from '../card/AddressBody';
+import { KnownCustomer } from '../KnownCustomer';
 import { useAddressTexts } from '../texts';
 
 /** The saved addresses; the confirmed one becomes the default and the cart's. */
 export function AddressListingScreen() {
   const { comeFromSettings, comeFromHome } = useParams<'AddressListing'>() ?? {};
   const texts = useAddressTexts();
+  const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
   const profile = useAppSelector((state) => state.auth.userProfile);
   const defaultAddress = getDefaultAddress(profile);
   const addresses = defaultFirst(profile?.address ?? [], defaultAddress);
@@ -37,6 +39,34 @@ export function AddressListingScreen() {
   const chosen = addresses.find(({ _id }) => _id === chosenId) ?? defaultAddress;
   const [isBusy, confirm] = useBusy(deliverTo);
 
+  const showAddresses = () => (
+    <ScrollView bounces={false} contentContainerStyle={styles.list}>
+      {addresses.map((address) => (
+        <AddressBody
+          key={address._id}
+          address={address}
+          isDefault={address === defaultAddress}
+          isChosen={address === chosen}
+          onSelect={() => setChosenId(address._id)}
+          onEdit={() => {
+            setChosenId(address._id);
+            push('AddressInput', {
+              isEditAddress: true,
+              editAddressID: address._id ?? undefined,
+              item: address,
+              comeFromSettings,
+            });
+          }}
+        />
+      ))}
+      <AddShippingAddress
+        label={texts.addressInputLabel}
+        onAddButtonPress={() =>
+          push('AddressInput', { fromAddNewAddress: true, comeFromSettings, comeFromHome })
+        }
+      />
+    </ScrollView>
+  );
   return (
     <Screen
       header={
@@ -63,32 +93,7 @@ export function AddressListingScreen() {
         </BottomArea>
       }
     >
-      <ScrollView bounces={false} contentContainerStyle={styles.list}>
-        {addresses.map((address) => (
-          <AddressBody
-            key={address._id}
-            address={address}
-            isDefault={address === defaultAddress}
-            isChosen={address === chosen}
-            onSelect={() => setChosenId(address._id)}
-            onEdit={() => {
-              setChosenId(address._id);
-              push('AddressInput', {
-                isEditAddress: true,
-                editAddressID: address._id ?? undefined,
-                item: address,
-                comeFromSettings,
-              });
-            }}
-          />
-        ))}
-        <AddShippingAddress
-          label={texts.addressInputLabel}
-          onAddButtonPress={() =>
-            push('AddressInput', { fromAddNewAddress: true, comeFromSettings, comeFromHome })
-          }
-        />
-      </ScrollView>
+      {isSignedIn ? <KnownCustomer>{showAddresses}</KnownCustomer> : showAddresses()}
     </Screen>
   );
 }
