@@ -4,6 +4,7 @@ import {
   Pressable,
   type PressableProps,
   type StyleProp,
+  StyleSheet,
   type ViewStyle,
 } from 'react-native';
 
@@ -36,7 +37,7 @@ export function Touchable({
       accessibilityLabel={label}
       {...ariaOf(accessibilityState)}
       {...rest}
-      style={({ pressed }) => [style, pressed && { opacity: dim }]}
+      style={({ pressed }) => [styles.control, style, pressed && { opacity: dim }]}
     >
       <Reach by={rest.hitSlop} />
       {children}
@@ -49,3 +50,6 @@ const ariaOf = (state: AccessibilityState) => ({
   ...Object.fromEntries(Object.entries(state).map(([name, value]) => [`aria-${name}`, value])),
   ...(state.selected !== undefined && { 'aria-pressed': state.selected }),
 });
+
+/** Two quick clicks in a browser press it twice, and do not mark its words. */
+const styles = StyleSheet.create({ control: { userSelect: 'none' } as ViewStyle });
