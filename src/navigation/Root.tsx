@@ -1,11 +1,11 @@
 import { lazy, Suspense, useEffect, useState } from 'react';
 
+import { Guard } from '#/components/box/Guard';
 import { loadPart } from '#/core/load';
 import { tellShopIsShown } from '#/core/opening';
 import { Frame } from '#/platform/frame';
 import { runLaterScripts } from '#/platform/scripts';
 
-import { Guard } from '#/components/box/Guard';
 import { ClosedShop } from './start/ClosedShop';
 import { OpeningFilm } from './start/OpeningFilm';
 import { reportFromStart } from './start/reportFromStart';

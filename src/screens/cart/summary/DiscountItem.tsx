@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { AmountRow, IconButton, palette, Popup, useFrameSize, useWords } from '#/components';
-import { deduction, money } from '#/core/format';
 import { HtmlText } from '#/components/text/HtmlText';
+import { deduction, money } from '#/core/format';
 import { openPage } from '#/core/links';
 import type { CouponDiscount } from '#/core/records/cart';
 
