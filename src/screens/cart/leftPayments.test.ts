@@ -168,6 +168,17 @@ test('what two towel sets save is no gift: both come back beside what was chosen
   expect(goods()).toEqual({ [white]: 1, [sage]: 1, [cushion]: 5, [armchair]: 1 });
 });
 
+test('goods that were chosen again keep the services of the newer choice', async () => {
+  const lamp = skuOf('pendant-lamp', 'brass');
+  const [mounting] = findProduct(shop, lamp)!.installation!.options;
+  await add(lamp, 1);
+  await leaveOrder();
+  await addToCartCustomer({ items: [{ sku: lamp, qty: 1, options: [mounting!.sku] }] });
+  await confirmUnheardOrder();
+  expect(goods()).toEqual({ [lamp]: 1, [cushion]: 5 });
+  expect(store.getState().cart.cartData.optionsTotal).toBeGreaterThan(0);
+});
+
 test('what has sold out meanwhile is named', async () => {
   await leaveOrder();
   await add(armchair, 1);

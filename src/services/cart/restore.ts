@@ -68,9 +68,8 @@ async function addTo(newer: CartOutput, { items, coupon, giftCard }: CartOutput)
     if (!success && !error.message) return { success, data: null, error };
   }
   // The goods have to earn them again.
-  for (const line of items ?? []) {
-    if (isFreeGift(line) && isGiftOffered(store.getState().cart.cartData, line.sku))
-      await add(line);
+  for (const line of (items ?? []).filter(isFreeGift)) {
+    if (isGiftOffered(store.getState().cart.cartData, line.sku)) await add(line);
   }
   if (coupon?.code && !newer.coupon?.code) await applyCoupon({ couponCode: coupon.code });
   if (giftCard?.giftVoucherNumber && !newer.giftCard?.giftVoucherNumber) {
@@ -81,8 +80,9 @@ async function addTo(newer: CartOutput, { items, coupon, giftCard }: CartOutput)
 
 const leftOf = ({ product }: CartItem) => product?.inventoryStock?.qty ?? Infinity;
 
-const add = (line: CartItem) =>
-  addToCartCustomer(
-    { items: [itemOf({ ...line, qty: Math.min(line.qty ?? 1, leftOf(line)) })] },
-    { atLeast: true },
-  );
+function add(line: CartItem) {
+  const { options, ...item } = itemOf({ ...line, qty: Math.min(line.qty ?? 1, leftOf(line)) });
+  // Without any, the newer cart keeps those that it has.
+  const items = [options?.length ? { ...item, options } : item];
+  return addToCartCustomer({ items }, { atLeast: true });
+}
