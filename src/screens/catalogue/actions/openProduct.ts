@@ -1,4 +1,5 @@
 import { logProductClicks, type ShownIn } from '#/core/analytics';
+import type { ProductDetail } from '#/core/records/catalogue';
 import type { ProductListItem } from '#/core/records/listing';
 import { push } from '#/core/routes';
 import { store } from '#/core/store';
@@ -7,9 +8,9 @@ import { setCartAnalyticsData } from '#/core/store/analytic';
 import type { TileProps } from '../records';
 import { placeOf, trailTo } from './trail';
 
-/** Opens the product's page, which shows at once what its tile knows. */
-export const openProductPage = (product: ProductListItem) =>
-  push('PDP', { productId: product.id, productDetail: product });
+/** Opens the product's page, which shows at once what is known of it. */
+export const openProductPage = (product: ProductListItem | ProductDetail) =>
+  push('PDP', { productId: 'id' in product ? product.id : product._id, productDetail: product });
 
 /** The same from a tile, which counts as a click on its product. */
 export function openProduct(tile: TileProps) {

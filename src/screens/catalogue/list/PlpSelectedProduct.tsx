@@ -6,7 +6,6 @@ import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import { moneyInList, type Price as PriceRecord, priceOf, priceOfAll } from '#/core/format';
 import { pictureAddress } from '#/core/links';
 import type { ProductDetail } from '#/core/records/catalogue';
-import { push } from '#/core/routes';
 import { filled, useSwitches, useTexts } from '#/core/settings';
 import { store } from '#/core/store';
 import { useAnswer } from '#/core/useAnswer';
@@ -17,6 +16,7 @@ import { getProductDetailForMobile } from '#/services/catalogue';
 import { pageInSheet } from '../actions/adding';
 import { addProductToCart } from '../actions/addProductToCart';
 import { chooseFirst } from '../actions/chooseFirst';
+import { openProductPage } from '../actions/openProduct';
 
 const defaults = {
   button: 'ADD TO CART',
@@ -135,9 +135,6 @@ function Buttons({ product }: { product: ProductDetail }) {
     </>
   );
 }
-
-const openProductPage = (product: ProductDetail) =>
-  push('PDP', { productId: product._id, productDetail: product });
 
 const addFrom = async (product: ProductDetail) =>
   (await chooseFirst(product._id ?? '')) ||
