@@ -168,8 +168,7 @@ describe('a service that fails', () => {
     expect(quantities()).toEqual([[cushion, 2]]);
 
     backend.faults.set({ service: 'cart', kind: 'lost', times: 1 });
-    expect((await removeItemFromCart({ itemId: line?._id ?? '' })).success).toBe(false);
-    await wait(20);
+    expect((await removeItemFromCart({ itemId: line?._id ?? '' })).success).toBe(true);
     expect(quantities()).toEqual([]);
   });
 

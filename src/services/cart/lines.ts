@@ -171,4 +171,5 @@ export const removeItemFromCart = ({ itemId }: { itemId: string }) =>
       return data.removeFromCart;
     },
     reported('REMOVE_ITEM_FROM_CART_CUSTOMER', { itemId }),
+    ({ items }) => !items?.some(({ _id }) => _id === itemId),
   );
