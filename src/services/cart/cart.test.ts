@@ -200,6 +200,18 @@ describe('a service that fails', () => {
     expect(cart()).toEqual({});
   });
 
+  test('what an offer of the cart asks for goes into no other cart', async () => {
+    signIn();
+    await add(sofa);
+    const offeredBy = cart()._id;
+    store.dispatch(setUserToken('expired'));
+    for (const sku of [skuOf('plant', 'cactus'), skuOf('vase', 'white')]) {
+      const answer = await addToCartCustomer({ items: [{ sku, qty: 1 }] }, { offeredBy });
+      expect(answer.success).toBe(false);
+    }
+    expect(cart()).toEqual({});
+  });
+
   test('a customer whom the service no longer knows is signed out, a late answer changes nothing', async () => {
     store.dispatch(setUserToken('expired'));
     expect((await viewCart()).success).toBe(false);

@@ -47,6 +47,8 @@ interface AddingOptions {
   onTop?: boolean;
   /** What the cart holds counts already: where that is enough, it stays as it is. */
   atLeast?: boolean;
+  /** The cart whose offer asks for the products: in any other they would cost more. */
+  offeredBy?: string;
 }
 
 type Count = (present: number, wanted: number) => number;
@@ -55,7 +57,7 @@ const onTopOf: Count = (present, wanted) => present + wanted;
 /** Adds products, or changes the quantity and the services of those that are there. */
 export function addToCartCustomer(
   { items }: { items: AddToCartItem[] },
-  { storeCart = true, onTop = false, atLeast = false }: AddingOptions = {},
+  { storeCart = true, onTop = false, atLeast = false, offeredBy }: AddingOptions = {},
 ): Promise<ResultRecord<CartOutput>> {
   const { cartData } = store.getState().cart;
   // While the cart is unknown, a quantity cannot tell what a line is to hold in all.
@@ -67,7 +69,7 @@ export function addToCartCustomer(
     resultOf(
       async () => {
         const isCurrentSession = rememberSession();
-        const { cart, success, message } = await add(items, count);
+        const { cart, success, message } = await add(items, count, offeredBy);
         if (cart && storeCart && isCurrentSession()) showCart(cart);
         if (!cart || success === false) throw new Refusal(message ?? '');
         return cart;
@@ -80,12 +82,13 @@ export function addToCartCustomer(
     // A customer whose session has ended goes on as a guest; signing in joins the carts again.
     const hasEnded =
       result.error && isUnauthorized(result.error) && !store.getState().auth.authToken;
-    return hasEnded && isNew ? attempt() : result;
+    return hasEnded && isNew && !offeredBy ? attempt() : result;
   });
 }
 
-async function add(items: AddToCartItem[], count?: Count): Promise<Added> {
+async function add(items: AddToCartItem[], count?: Count, offeredBy?: string): Promise<Added> {
   if (count) await knowCart();
+  if (offeredBy && offeredBy !== store.getState().cart.cartData._id) throw new Refusal();
   const { authToken, country } = store.getState().auth;
   const cartToken = currentCartToken();
   const wanted = count ? items.map((item) => withPresent(item, count)) : items;
@@ -100,7 +103,7 @@ async function add(items: AddToCartItem[], count?: Count): Promise<Added> {
   // A guest whose cart has expired goes on with a new one.
   if (cartToken && errors.some(isNoCart)) {
     clearCurrentCartData();
-    return add(items, count);
+    return add(items, count, offeredBy);
   }
 
   const { cart, success, message } = data?.addToCart ?? {};

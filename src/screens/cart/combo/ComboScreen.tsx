@@ -96,7 +96,7 @@ function Footer({ products, missing }: FooterProps) {
     if (missing.length === 0) return successToast(texts.productAlreadyExist);
     const wishes = missing.map(({ _id, qty, name }) => ({ sku: _id ?? '', qty: qty ?? 1, name }));
     // The next press asks only for what the cart has refused.
-    const { refused } = await addAllToCart(wishes);
+    const { refused } = await addAllToCart(wishes, { areOffered: true });
     if (refused.length > 0) return;
     leave();
     successToast(texts.itemAdded);

@@ -21,7 +21,7 @@ export function FreeGift() {
   const { isReady, gifts, wishes } = useFreeGiftOffer();
   const [isOpen, setOpen] = useState(true);
   const [isAdding, addGifts] = useBusy(async () => {
-    const { added } = await addAllToCart(wishes);
+    const { added } = await addAllToCart(wishes, { areOffered: true });
     if (added.length > 0) openSheet('giftNotice');
   });
   if (!isReady) return null;

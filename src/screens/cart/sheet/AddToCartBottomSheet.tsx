@@ -71,7 +71,7 @@ function Buttons({ onGoToCart }: Pick<SheetProps<'addToCart'>, 'onGoToCart'>) {
   const { isReady, wishes } = useFreeGiftOffer();
   const close = useCloseSheet();
   const [isAdding, addGifts] = useBusy(async () => {
-    const { added } = await addAllToCart(wishes);
+    const { added } = await addAllToCart(wishes, { areOffered: true });
     if (added.length === 0) return;
     close();
     await wait(200);

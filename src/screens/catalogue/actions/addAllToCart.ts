@@ -12,6 +12,8 @@ import { skusToChoose } from './chooseFirst';
 interface AddingAll extends AddingOptions {
   /** Nobody has looked yet which of them are to be chosen on their pages: those are left out. */
   areUnseen?: boolean;
+  /** They complete an offer of the cart, and go into no other. */
+  areOffered?: boolean;
   /** What follows once all have been asked for; `last` is the last one that the cart took. */
   next?: (last: Wish) => Next;
   /** The message when the cart refused some or all; by default it names them. */
@@ -29,18 +31,19 @@ interface Result {
  */
 export async function addAllToCart(
   wishes: Wish[],
-  { onTop = false, areUnseen = false, next, refusalText }: AddingAll = {},
+  { onTop = false, areUnseen = false, areOffered = false, next, refusalText }: AddingAll = {},
 ): Promise<Result> {
   const isStillHere = rememberScreen();
+  const offeredBy = areOffered ? store.getState().cart.cartData._id : undefined;
   const toChoose = areUnseen ? await skusToChoose(wishes.map(({ sku }) => sku)) : [];
   const result: Result = { added: [], refused: wishes.filter(({ sku }) => toChoose.includes(sku)) };
   let cart: CartOutput | undefined;
   let reason = '';
   for (const wish of wishes.filter(({ sku }) => !toChoose.includes(sku))) {
     // Adding on top needs the cart in the store each time, otherwise once at the end will do.
-    const answer = await add(wish, { onTop, storeCart: onTop });
+    const answer = await add(wish, { onTop, storeCart: onTop, offeredBy });
     if (answer.success) cart = answer.data;
-    else reason = answer.error.message;
+    else reason = answer.error.message || reason;
     result[answer.success ? 'added' : 'refused'].push(wish);
   }
   if (!onTop) await viewCart();

@@ -27,7 +27,7 @@ export interface AddingOptions {
 
 export async function add(
   { name: _name, trail, ...item }: Wish,
-  options: AddingOptions & { storeCart?: boolean },
+  options: AddingOptions & { storeCart?: boolean; offeredBy?: string },
 ) {
   const { analytic, auth } = store.getState();
   const analytics = JSON.stringify(trail ?? analytic.trackData);
