@@ -151,8 +151,12 @@ export const categoryScreen: Screen = {
           categoryTitle: { en: 'Brands we love', ar: 'علامات تجارية نحبها' },
           countriesEnabled: ['ae', 'bh', 'qa', 'om'],
           gridSizeMobile: 3,
-          widgets: ['velmora', 'rimal-living', 'northgrain'].map((brand) => ({
-            widgetName: brand,
+          widgets: [
+            ['velmora', 'Velmora'],
+            ['rimal-living', 'Rimal Living'],
+            ['northgrain', 'Northgrain'],
+          ].map(([brand, name]) => ({
+            widgetName: name,
             mobile_media: {
               sys: { id: `brand-${brand}` },
               fields: {
