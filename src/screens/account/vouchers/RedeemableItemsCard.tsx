@@ -28,7 +28,7 @@ export function RedeemableItemsCard(props: RedeemableItemsCardProps) {
           <VelmoraText variant="T11" numberOfLines={1} style={styles.description}>
             {description}
           </VelmoraText>
-          <VelmoraText variant="T11" mediumText italic underline>
+          <VelmoraText variant="T11" mediumText italic underline style={styles.more}>
             {seeMore}
           </VelmoraText>
         </View>
@@ -55,5 +55,6 @@ const styles = StyleSheet.create({
   words: { flex: 3, gap: 4, paddingVertical: 14, paddingStart: 12 },
   line: { flexDirection: 'row', gap: 4 },
   description: { flexShrink: 1 },
+  more: { flexShrink: 0 },
   expiry: { flex: 1, gap: 4, padding: 6 },
 });
