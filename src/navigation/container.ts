@@ -20,8 +20,8 @@ const dispatch = (action: Action) => {
   if (container.isReady()) container.dispatch(action);
 };
 
-/** The way back leads through each of them: one is used again only while it is in front. */
-const shelves: RouteName[] = ['PLP', 'PDP'];
+/** The way back leads through every list and product: one is used again only while it is in front. */
+const browsed: RouteName[] = ['PLP', 'PDP'];
 
 /** The latest screen that was pushed. */
 let pushed = { to: '', key: '', at: 0 };
@@ -49,7 +49,7 @@ navigateWith({
   },
   push,
   navigate: (name, params?: object) =>
-    dispatch(CommonActions.navigate(name, params, { pop: !shelves.includes(name) })),
+    dispatch(CommonActions.navigate(name, params, { pop: !browsed.includes(name) })),
   resetTo(name, params?: object) {
     const routes = name === 'App' ? mainRoutes(params) : [{ name, params }];
     dispatch(CommonActions.reset({ routes }));
