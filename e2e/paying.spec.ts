@@ -92,9 +92,10 @@ test('a guest pays while another tab shows the cart; what is not paid there is f
   await openPage();
   const other = await context.newPage();
   await other.goto('/shop/my-cart');
-  await expect(other.getByText('Your cart is empty')).toBeVisible();
+  await expect(other.getByText('Your order is open in another tab')).toBeVisible();
   await provider(page).getByRole('button', { name: 'Approve' }).click();
   await expect(page.getByText('Your order is placed')).toBeVisible();
+  await expect(other.getByText('Your cart is empty')).toBeVisible();
 
   await other.close();
   await comeBack(page, shop, '/shop/checkout', guest);

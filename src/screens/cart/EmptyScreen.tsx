@@ -6,15 +6,17 @@ import { CartHeader, MainButton, useLanguage, VelmoraText } from '#/components';
 import { Illustration } from '#/components/illustration/Illustration';
 import { MY_CART_EMPTY_SCREEN } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
+import { OPEN_PAYMENTS } from '#/core/constants/storageKeys';
 import { logError } from '#/core/report';
 import { goHome } from '#/core/routes';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { Image } from '#/platform/image';
 import { SignInFirst } from '#/screens/account/SignInFirst';
+import { viewCart } from '#/services/cart';
 
 import { UnknownPayment } from './UnknownPayment';
-import { settleLeftPayments } from './openPayment';
+import { type LeftEnd, settleLeftPayments } from './openPayment';
 
 const defaults = {
   header_label: 'My Cart',
@@ -34,12 +36,12 @@ const signInAgain = {
 /** The cart of a shopper who has put nothing into it, or whose goods are elsewhere. */
 export function EmptyScreen() {
   const texts = useTexts(SCREEN_NAME_MY_CART, MY_CART_EMPTY_SCREEN, defaults);
-  const { isUnknown, ask } = useLeftPayment();
+  const { end, ask } = useLeftPayment();
   const hasSessionEnded = useAppSelector((state) => state.auth.hasSessionEnded);
   const language = useLanguage();
 
   function body() {
-    if (isUnknown) return <UnknownPayment onRetry={ask} />;
+    if (end === 'unknown' || end === 'elsewhere') return <UnknownPayment why={end} onRetry={ask} />;
     if (hasSessionEnded) return <SignInFirst why={signInAgain[language]} />;
     return <Nothing {...texts} />;
   }
@@ -54,14 +56,21 @@ export function EmptyScreen() {
 /** Asks only while the cart is in view: in front of it the payment may still be going on. */
 function useLeftPayment() {
   const isFocused = useIsFocused();
-  const [isUnknown, setUnknown] = useState(false);
+  const [end, setEnd] = useState<LeftEnd>();
+
   const ask = () =>
-    void settleLeftPayments().then((end) => setUnknown(end === 'unknown'), logError);
+    void settleLeftPayments().then((next) => {
+      setEnd(next);
+      // The other tab may have given the goods back.
+      if (end === 'elsewhere' && next !== end) void viewCart();
+    }, logError);
   const askAgain = useEffectEvent(ask);
   useEffect(() => {
-    if (isFocused) askAgain();
+    if (!isFocused) return undefined;
+    askAgain();
+    return OPEN_PAYMENTS.watch(() => askAgain());
   }, [isFocused]);
-  return { isUnknown, ask };
+  return { end, ask };
 }
 
 const Nothing = ({ icon, title, description, button_label }: typeof defaults) => (

@@ -5,19 +5,37 @@ import { MainButton, useAnnounced, useLanguage, useWords, VelmoraText } from '#/
 import { useInternetReachable } from '#/core/device';
 
 const words = {
-  en: {
-    title: 'We cannot tell yet whether your payment went through',
-    advice: 'The shop does not answer. Please do not pay again: we will ask as soon as we can.',
+  unknown: {
+    en: {
+      title: 'We cannot tell yet whether your payment went through',
+      advice: 'The shop does not answer. Please do not pay again: we will ask as soon as we can.',
+    },
+    ar: {
+      title: 'لا يمكننا التأكد بعد من إتمام الدفع',
+      advice: 'المتجر لا يستجيب حالياً. يرجى عدم الدفع مرة أخرى، وسنتحقق في أقرب وقت ممكن.',
+    },
   },
-  ar: {
-    title: 'لا يمكننا التأكد بعد من إتمام الدفع',
-    advice: 'المتجر لا يستجيب حالياً. يرجى عدم الدفع مرة أخرى، وسنتحقق في أقرب وقت ممكن.',
+  elsewhere: {
+    en: {
+      title: 'Your order is open in another tab',
+      advice: 'Please finish the payment there, or close that tab to find your goods here again.',
+    },
+    ar: {
+      title: 'طلبك مفتوح في علامة تبويب أخرى',
+      advice: 'يرجى إتمام الدفع هناك، أو إغلاق تلك العلامة لتجد منتجاتك هنا من جديد.',
+    },
   },
 };
 
-/** Shown while the order service cannot be reached. It is asked again once the phone is online. */
-export function UnknownPayment({ onRetry }: { onRetry: () => void }) {
-  const { title, advice } = words[useLanguage()];
+interface UnknownPaymentProps {
+  /** The order service cannot be reached, or the payment is still going on elsewhere. */
+  why: keyof typeof words;
+  onRetry: () => void;
+}
+
+/** Shown until it is known how a payment ended. That is asked again and again while online. */
+export function UnknownPayment({ why, onRetry }: UnknownPaymentProps) {
+  const { title, advice } = words[why][useLanguage()];
   const { tryAgain } = useWords();
   useAnnounced(`${title} ${advice}`, { isNew: true });
   const { isInternetReachable } = useInternetReachable();

@@ -54,16 +54,17 @@ export async function settleOpenPayment(
 
 /**
  * Ends what the shopper has left, also by a reload or a crash. Payments that another tab has open
- * are not touched. Returns nothing if there are none.
+ * are not touched: "elsewhere" tells of one. Returns nothing if there are none.
  */
 export function settleLeftPayments() {
   settling ??= settleAll().finally(() => (settling = undefined));
   return settling;
 }
 
-let settling: Promise<End | undefined> | undefined;
+export type LeftEnd = End | 'elsewhere';
+let settling: Promise<LeftEnd | undefined> | undefined;
 
-async function settleAll(): Promise<End | undefined> {
+async function settleAll(): Promise<LeftEnd | undefined> {
   if (!(await readOpenPayments()).length) return undefined;
   const ends = await ask(({ settleLeftPayments: settle }) => settle());
   const unpaid = ends?.flatMap((end) => (end && !end.isPaid ? end : [])) ?? [];
@@ -73,7 +74,8 @@ async function settleAll(): Promise<End | undefined> {
   if (paid) await confirm(paid);
   if (paid) return 'paid';
   if (!ends || ends.includes(undefined)) return 'unknown';
-  return unpaid.length ? 'unpaid' : undefined;
+  if (unpaid.length) return 'unpaid';
+  return (await ask(({ isPaidElsewhere }) => isPaidElsewhere())) ? 'elsewhere' : undefined;
 }
 
 /** Offline the code that asks may not load either: then the end is not known, as without an answer. */

@@ -9,6 +9,7 @@ import {
   endPayment,
   keepPayment,
   leavePayment,
+  paymentInHand,
   readOpenPayments,
   takeUpPayment,
 } from './openPayments';
@@ -81,6 +82,14 @@ async function isTheirs({ customerId, country }: OpenPayment): Promise<boolean> 
   const customer = await knownCustomer();
   if (!customer && store.getState().auth.authToken) throw new Error('Who is signed in is unknown');
   return customer?._id === customerId;
+}
+
+/** Whether the shopper has an order open in another tab, to pay for it there. */
+export async function isPaidElsewhere(): Promise<boolean> {
+  const left = (await readOpenPayments()).filter(
+    ({ isGiftCard, orderToken }) => !isGiftCard && !paymentInHand(orderToken),
+  );
+  return (await Promise.all(left.map(isTheirs))).includes(true);
 }
 
 let settling: Promise<(PaymentEnd | undefined)[]> | undefined;

@@ -36,7 +36,7 @@ export function PaymentScreen() {
       }
     >
       {step === 'unknown' ? (
-        <UnknownPayment onRetry={() => finish({})} />
+        <UnknownPayment why="unknown" onRetry={() => finish({})} />
       ) : (
         page && (
           <WebView
