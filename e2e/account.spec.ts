@@ -30,7 +30,7 @@ test('customers change who they are, and find it so after a reload', async ({ pa
 
 test('the language turns the screen round where it is, and back', async ({ page, shop }) => {
   await comeBack(page, shop, '/shop/account', { by: null });
-  await page.getByRole('button', { name: 'العربية' }).click();
+  await page.getByRole('button', { name: 'العربية' }).dblclick({ delay: 60 });
   await expect(page.getByText('الإعدادات')).toBeVisible();
   await expect(page).toHaveURL('/shop/account');
   await expect(page.locator('html')).toHaveAttribute('dir', 'rtl');

@@ -4,7 +4,8 @@ export const keepUpToDate = () => {};
 /** The address of a page tells the next run enough. */
 export const beforeRestart = (_task: () => Promise<void>) => {};
 
-export const restart = async () => window.location.reload();
+/** Nothing goes on after it: the page is still there for a moment. */
+export const restart = () => new Promise<void>(() => window.location.reload());
 
 /**
  * Begins anew if the site has had a release since this page was loaded. Tells whether it does. Each

@@ -17,6 +17,7 @@ import { SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
 import { navigate } from '#/core/routes';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
+import { useBusy } from '#/core/useBusy';
 
 import { switchLanguage } from '../switchLanguage';
 import { pageOfSite } from '../webPage/site';
@@ -70,10 +71,11 @@ const languages = [
 function LanguageRow({ id, title = '' }: SettingsSection) {
   const current = useLanguage();
   const other = languages.find(({ code }) => code !== current);
+  const [, change] = useBusy(switchLanguage);
   return (
     <View style={styles.row}>
       <RowStart icon={<DrawnIcon id={id} />} title={title} />
-      <Touchable label={other?.name ?? ''} onPress={switchLanguage} hitSlop={8} style={styles.pill}>
+      <Touchable label={other?.name ?? ''} onPress={change} hitSlop={8} style={styles.pill}>
         {languages.map(({ code, name }) => (
           <View key={code} style={[styles.language, code === current && styles.currentLanguage]}>
             <VelmoraText variant="T13">{name}</VelmoraText>
