@@ -5,7 +5,7 @@ import { type Measure, median } from './bench';
 /** From opening the address until there is something to see, beside an app that says "Hello". */
 export const start: Measure = {
   name: 'First content',
-  goal: 1.3,
+  goal: 1.2,
   async run(bench) {
     const times = { shop: [] as number[], empty: [] as number[] };
     // In turn: whatever else the machine does slows both down.

@@ -9,6 +9,7 @@ import { logError } from '#/core/report';
 import { useFetchRemoteConfig } from '#/core/settings/remoteConfig';
 import { store } from '#/core/store';
 import { patiently } from '#/core/wait';
+import { Direction } from '#/platform/direction';
 import { followFocus } from '#/platform/overlay';
 import { joinDoubleTaps, pressBySpace } from '#/platform/press';
 
@@ -43,28 +44,30 @@ export function Shop({ isShown, onOpen }: ShopProps) {
   useEffect(startServices, []);
   const Screens = showsGallery ? GalleryPage : Navigator;
   return (
-    <SafeAreaProvider>
-      <StatusBar animated backgroundColor={palette.white} barStyle="dark-content" />
-      <Provider store={store}>
-        <Screens onOpen={onOpen} />
-        {isShown && (
-          <>
-            <Guard instead={() => null} onError={logError}>
-              <Suspense>
-                <GeneralDataSource />
-              </Suspense>
-            </Guard>
-            <SheetHost />
-            <ReviewNudge />
-          </>
-        )}
-        <RemoteConfig />
-        {/* Each lies above those before it. */}
-        <NoInternetScreen />
-        <ForceUpdateScreen />
-        <ToastHost />
-      </Provider>
-    </SafeAreaProvider>
+    <Direction>
+      <SafeAreaProvider>
+        <StatusBar animated backgroundColor={palette.white} barStyle="dark-content" />
+        <Provider store={store}>
+          <Screens onOpen={onOpen} />
+          {isShown && (
+            <>
+              <Guard instead={() => null} onError={logError}>
+                <Suspense>
+                  <GeneralDataSource />
+                </Suspense>
+              </Guard>
+              <SheetHost />
+              <ReviewNudge />
+            </>
+          )}
+          <RemoteConfig />
+          {/* Each lies above those before it. */}
+          <NoInternetScreen />
+          <ForceUpdateScreen />
+          <ToastHost />
+        </Provider>
+      </SafeAreaProvider>
+    </Direction>
   );
 }
 

@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
 
+import { FrameFilm } from '#/platform/frameFilm';
 import { launchImage } from '#/platform/launchImage';
-import { Video } from '#/platform/video';
 
 import { reportFromStart } from './reportFromStart';
 
@@ -22,14 +21,5 @@ export function OpeningFilm({ onOver }: { onOver: () => void }) {
     const timer = setTimeout(() => end(), 5000);
     return () => clearTimeout(timer);
   }, []);
-  return (
-    <View style={styles.screen}>
-      <Video source={film} muted onEnd={onOver} onError={giveUp} style={styles.film} />
-    </View>
-  );
+  return <FrameFilm source={film} ground="#F7F2E8" onEnd={onOver} onError={giveUp} />;
 }
-
-const styles = StyleSheet.create({
-  screen: { ...StyleSheet.absoluteFill, backgroundColor: '#F7F2E8' },
-  film: { position: 'absolute', top: 2, left: 1, right: 0, bottom: 0 },
-});

@@ -1,7 +1,4 @@
-import { type ReactNode, useSyncExternalStore } from 'react';
-import { StyleSheet, View, type ViewProps } from 'react-native';
-
-import { localisation } from '#/platform/localisation';
+import { type CSSProperties, type ReactNode, useSyncExternalStore } from 'react';
 
 import type { FrameSize } from './index';
 
@@ -19,14 +16,13 @@ export const useFrameSize = () => useSyncExternalStore(followWindow, frameSize);
 /** The radius of the frame's corners, for overlays that cover it. */
 export const frameCorner = () => (size.width < window.innerWidth ? corner : 0);
 
-const direction = { dir: localisation.isRightToLeft ? 'rtl' : 'ltr' } as ViewProps;
-
+/** Of the browser's own elements: it belongs to the script that comes first. */
 export function Frame({ children }: { children: ReactNode }) {
-  const frame = useFrameSize();
+  const size = useFrameSize();
   return (
-    <View {...direction} style={styles.table}>
-      <View style={[styles.frame, frame, { borderRadius: frameCorner() }]}>{children}</View>
-    </View>
+    <div style={table}>
+      <div style={{ ...frame, ...size, borderRadius: frameCorner() }}>{children}</div>
+    </div>
   );
 }
 
@@ -46,16 +42,20 @@ function followWindow(changed: () => void) {
   return () => window.removeEventListener('resize', follow);
 }
 
-const styles = StyleSheet.create({
-  table: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#E9E6E1',
-  },
-  frame: {
-    overflow: 'hidden',
-    backgroundColor: '#FFFFFF',
-    boxShadow: '0 24px 60px rgba(51, 44, 36, 0.22)',
-  },
-});
+const table: CSSProperties = {
+  flex: 1,
+  display: 'flex',
+  alignItems: 'center',
+  justifyContent: 'center',
+  backgroundColor: '#E9E6E1',
+};
+const frame: CSSProperties = {
+  position: 'relative',
+  zIndex: 0,
+  display: 'flex',
+  flexDirection: 'column',
+  flexShrink: 0,
+  overflow: 'hidden',
+  backgroundColor: '#FFFFFF',
+  boxShadow: '0 24px 60px rgba(51, 44, 36, 0.22)',
+};
