@@ -65,10 +65,17 @@ function tellOfGifts(before: CartGifts | undefined, cart: CartOutput) {
 
 const nameOf = ({ product, sku }: CartItem) => product?.name ?? sku ?? '';
 
-/** Says what a guest had chosen and misses in the customer's cart. */
-export function tellOfLosses(before: Cart, after: Cart) {
-  const lost = lossesOf(before, after);
-  if (lost.length > 0) warningToast(`${wordsOfNow().leftBehind}: ${listed(lost)}`);
+/** Says what a guest had chosen and misses in the customer's cart, and what lay there already. */
+export function tellOfMerge(guest: Cart, merged: Cart) {
+  if (!guest.items?.length) return;
+  const { leftBehind, fromBefore } = wordsOfNow();
+  const lost = lossesOf(guest, merged);
+  const older = merged.items?.filter(({ sku }) => !lineInCart(guest, sku)).map(nameOf) ?? [];
+  const news = [
+    lost.length > 0 && `${leftBehind}: ${listed(lost)}`,
+    older.length > 0 && `${fromBefore}: ${listed(older)}`,
+  ].filter(Boolean);
+  if (news.length > 0) warningToast(news.join('\n'));
 }
 
 /** The names of what was chosen in one cart and is not in the next. */
@@ -103,6 +110,7 @@ const words = {
     notCollected: 'Not all of this can be collected, so your order comes to your home now',
     notServed: 'Not included in what you collect',
     leftBehind: 'This could not come along to your cart',
+    fromBefore: 'Also in your cart, from before',
     assembly: 'Assembly',
     pickup: 'Pickup from a store',
   },
@@ -112,6 +120,7 @@ const words = {
     notCollected: 'لا يمكن استلام كل هذه المنتجات من المتجر، لذا سيصل طلبك إلى منزلك الآن',
     notServed: 'لا تشمله الطلبات المستلمة من المتجر',
     leftBehind: 'تعذّر نقل ما يلي إلى سلتك',
+    fromBefore: 'في سلتك أيضاً من قبل',
     assembly: 'التجميع',
     pickup: 'الاستلام من المتجر',
   },

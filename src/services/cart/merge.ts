@@ -5,7 +5,7 @@ import { setGuestToken } from '#/core/store/auth';
 
 import { Refusal, reported } from '../clients/result';
 import { askCart, changeCart, isNoCart } from './change';
-import { tellOfLosses } from './losses';
+import { tellOfMerge } from './losses';
 
 const MERGE_CARTS = cartGraphql(
   `mutation MERGE_CARTS($cartToken: String!) {
@@ -36,7 +36,7 @@ export async function mergeCarts() {
       throw new Refusal();
     }
   }, reported('MERGE_CART'));
-  if (result.success) tellOfLosses(before, result.data);
+  if (result.success) tellOfMerge(before, result.data);
   return result;
 }
 
