@@ -50,7 +50,10 @@ test('who sees nothing buys a TV unit with its assembly, pays in cash, and calls
   await hear(page, 'Are you sure');
   await press(page, button(page, 'Confirm'));
   await hear(page, 'Item cancelled successfully');
+  expect(steps).toBeLessThan(100);
 });
+
+let steps = 0;
 
 /** Goes on by the Tab key, or back, until something has the focus, and presses it. */
 async function press(page: Page, goal: Locator, { by = 'Enter', way = 'Tab' } = {}) {
@@ -59,9 +62,16 @@ async function press(page: Page, goal: Locator, { by = 'Enter', way = 'Tab' } = 
   await wanted.waitFor();
   const hasFocus = () =>
     wanted.evaluateAll((found) => found.includes(document.activeElement as HTMLElement));
+  // Within a group of choices, arrows lead on.
+  const isBeside = () =>
+    wanted.evaluate((element) => {
+      const group = element.closest('[role=radiogroup]');
+      return !!group?.contains(document.activeElement);
+    });
   for (let presses = 0; !(await hasFocus()); presses += 1) {
     expect(presses, `presses of ${way} to ${wanted.toString()}`).toBeLessThan(40);
-    await page.keyboard.press(way);
+    await page.keyboard.press((await isBeside()) ? 'ArrowDown' : way);
+    steps += 1;
   }
   await page.keyboard.press(by);
   // What closes takes the keys along until it has gone.

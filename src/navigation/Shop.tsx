@@ -11,7 +11,7 @@ import { store } from '#/core/store';
 import { patiently } from '#/core/wait';
 import { Direction } from '#/platform/direction';
 import { followFocus } from '#/platform/overlay';
-import { joinDoubleTaps, pressBySpace } from '#/platform/press';
+import { joinDoubleTaps, listenToKeys } from '#/platform/press';
 
 import { GalleryPage, showsGallery } from './GalleryPage';
 import { ForceUpdateScreen } from './layers/ForceUpdateScreen';
@@ -31,7 +31,7 @@ const GeneralDataSource = lazy(() =>
 
 loadFonts();
 joinDoubleTaps();
-pressBySpace();
+listenToKeys();
 followFocus();
 
 interface ShopProps {

@@ -11,5 +11,5 @@ export const Reach = (_props: { by?: Insets | number | null }) => null;
 /** Phones need no care here: a new screen slides in too slowly for the second tap to hit it. */
 export const joinDoubleTaps = () => {};
 
-/** Phones press whatever has the focus by themselves. */
-export const pressBySpace = () => {};
+/** Phones know by themselves what keys do. */
+export const listenToKeys = () => {};

@@ -33,13 +33,43 @@ export function joinDoubleTaps() {
   window.addEventListener('click', click, true);
 }
 
-/** What the space bar presses in browsers; React Native knows it of buttons alone. */
+/** What React Native leaves out of what keys do in browsers. */
+export function listenToKeys() {
+  window.addEventListener('keydown', pressBySpace);
+  window.addEventListener('keydown', walkThroughChoices);
+}
+
+/** React Native knows it of buttons alone. */
 const pressedBySpace = ['checkbox', 'radio', 'switch', 'tab'];
 
-export const pressBySpace = () =>
-  window.addEventListener('keydown', (event) => {
-    const control = event.target as HTMLElement;
-    if (event.key !== ' ' || !pressedBySpace.includes(control.getAttribute('role') ?? '')) return;
-    event.preventDefault();
-    if (!event.repeat) control.click();
-  });
+function pressBySpace(event: KeyboardEvent) {
+  const control = event.target as HTMLElement;
+  if (event.key !== ' ' || !pressedBySpace.includes(control.getAttribute('role') ?? '')) return;
+  event.preventDefault();
+  if (!event.repeat) control.click();
+}
+
+const onwards = document.documentElement.dir === 'rtl' ? -1 : 1;
+const steps: Record<string, number> = {
+  ArrowDown: 1,
+  ArrowUp: -1,
+  ArrowRight: onwards,
+  ArrowLeft: -onwards,
+};
+
+/** Of a group of radio buttons, the Tab key stops at one; arrows lead to the others. */
+function walkThroughChoices(event: KeyboardEvent) {
+  const choice = event.target as HTMLElement;
+  const group = choice.closest('[role=radiogroup]');
+  const choices = [...(group?.querySelectorAll<HTMLElement>('[role=radio][tabindex="0"]') ?? [])];
+  if (!choices.includes(choice)) return;
+  if (event.key === 'Tab') {
+    const others = choices.filter((each) => each !== choice);
+    for (const each of others) each.tabIndex = -1;
+    setTimeout(() => others.forEach((each) => (each.tabIndex = 0)));
+  }
+  const step = steps[event.key];
+  if (!step) return;
+  event.preventDefault();
+  choices.at((choices.indexOf(choice) + step) % choices.length)?.focus();
+}

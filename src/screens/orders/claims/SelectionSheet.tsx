@@ -53,16 +53,18 @@ export const SelectionSheet = ({
     onCloseHandler={onClose}
   >
     <Seperator />
-    {selectionOptions
-      .filter(({ hideInApp }) => hideInApp !== true)
-      .map((option) => (
-        <RadioRow
-          key={option.id}
-          label={option.label}
-          isChosen={option.id === selectedOption?.id}
-          onPress={() => setSelectedOption(option)}
-        />
-      ))}
+    <View accessibilityRole="radiogroup">
+      {selectionOptions
+        .filter(({ hideInApp }) => hideInApp !== true)
+        .map((option) => (
+          <RadioRow
+            key={option.id}
+            label={option.label}
+            isChosen={option.id === selectedOption?.id}
+            onPress={() => setSelectedOption(option)}
+          />
+        ))}
+    </View>
     <Buttons />
   </VelmoraBottomSheet>
 );
