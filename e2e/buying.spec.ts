@@ -15,6 +15,7 @@ test('a shopper looks closely at an armchair, takes another colour and buys two'
   const viewer = page.getByRole('dialog', { name: 'Enlarge the picture' });
   await expect(viewer.getByText('1/5')).toBeVisible();
   await viewer.getByRole('button', { name: 'Close' }).click();
+  await expect(viewer).toBeHidden();
 
   await page.getByRole('radio', { name: 'Teal' }).click();
   await expect(page.getByText(`Item code: ${skuOf('armchair', 'teal')}`)).toBeVisible();

@@ -1,5 +1,5 @@
 import { button, doubleTap } from './page';
-import { expect, test } from './shop';
+import { expect, openingFilm, test } from './shop';
 
 test.describe('a phone from Bahrain', () => {
   test.use({ locale: 'en-BH' });
@@ -91,6 +91,8 @@ test('tells while there is no connection', async ({ page, context }) => {
 });
 
 test('sends a version that the shop no longer serves to the store', async ({ page, context }) => {
+  // The shop never opens under the film.
+  await page.removeLocatorHandler(openingFilm(page));
   await page.route('**/content/graphql', async (route) => {
     const response = await route.fetch();
     const settings = await response.text();

@@ -1,7 +1,9 @@
-import { test as base } from '@playwright/test';
+import { type Page, test as base } from '@playwright/test';
 
 import { createBackend } from '../backend/app';
 import { openSite } from '../backend/site';
+
+export const openingFilm = (page: Page) => page.locator('video[src*="splash"]');
 
 export type Shop = ReturnType<typeof createBackend>;
 
@@ -24,6 +26,14 @@ export const test = base.extend<{ shop: Shop }, { open: { shop: Shop; address: s
     },
     { auto: true },
   ],
+  // Nobody presses through the opening film. A press that has to try again also scrolls, and what
+  // scrolls cannot be pressed.
+  context: async ({ context }, provide) => {
+    context.on('page', (page) => {
+      void page.addLocatorHandler(openingFilm(page), async () => {});
+    });
+    await provide(context);
+  },
   baseURL: async ({ open }, provide) => provide(open.address),
   // The question for a review would come in between.
   storageState: async ({ open }, provide) => {

@@ -43,10 +43,11 @@ export function List<Item>(props: VerticalListProps<Item>) {
   const memory = useListMemory();
   const tellVisible = useVisibleItems(props, keys);
   const tellEnd = useEnd(props);
-  const aim = useAim(
-    list,
-    (index) => measures.current.above + (measures.current.starts[index] ?? 0),
-  );
+  const aim = useAim(list, (key) => {
+    const { above, starts } = measures.current;
+    const index = keys.indexOf(key);
+    return index < 0 ? undefined : above + (starts[index] ?? 0);
+  });
 
   /** Runs on every scroll event, so it reads only the list's own size: measuring items is slow. */
   const follow = useEffectEvent(() => {
@@ -116,7 +117,7 @@ export function List<Item>(props: VerticalListProps<Item>) {
   }, []);
 
   useImperativeHandle(props.ref, () => ({
-    scrollTo: aim.scrollTo,
+    scrollTo: (index: number, ...how) => aim.scrollTo(keys[index] ?? '', ...how),
   }));
 
   const scroller = (

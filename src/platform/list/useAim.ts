@@ -4,9 +4,9 @@ import type { View } from 'react-native';
 import { elementOf } from '#/platform/element';
 
 interface Aim {
-  index: number;
+  key: string;
   covered: number;
-  /** When it was set. */
+  /** When it last moved. */
   since: number;
 }
 
@@ -17,7 +17,7 @@ const TIME_TO_SETTLE = 5000;
  * Scrolls a list to an item. What lies between may turn out higher once it is drawn: the item stays
  * the aim for a while, or until the shopper scrolls on.
  */
-export function useAim(list: RefObject<View | null>, placeOf: (index: number) => number) {
+export function useAim(list: RefObject<View | null>, placeOf: (key: string) => number | undefined) {
   const aim = useRef<Aim>(null);
 
   useEffect(() => {
@@ -30,19 +30,22 @@ export function useAim(list: RefObject<View | null>, placeOf: (index: number) =>
     };
   }, [list]);
 
-  function go({ index, covered }: Aim, behavior: ScrollBehavior) {
-    const top = Math.max(0, placeOf(index) - covered);
-    elementOf(list).scrollTo({ top, behavior });
+  function go({ key, covered }: Aim, behavior: ScrollBehavior) {
+    const place = placeOf(key);
+    if (place === undefined) return;
+    elementOf(list).scrollTo({ top: Math.max(0, place - covered), behavior });
   }
 
   return {
-    scrollTo(index: number, animated = true, covered = 0) {
-      aim.current = { index, covered, since: Date.now() };
+    scrollTo(key: string, animated = true, covered = 0) {
+      aim.current = { key, covered, since: Date.now() };
       go(aim.current, animated ? 'smooth' : 'instant');
     },
     /** To be called when items have changed their heights. */
     correct() {
-      if (aim.current && Date.now() - aim.current.since < TIME_TO_SETTLE) go(aim.current, 'smooth');
+      if (!aim.current || Date.now() - aim.current.since > TIME_TO_SETTLE) return;
+      aim.current.since = Date.now();
+      go(aim.current, 'smooth');
     },
   };
 }
