@@ -1,5 +1,5 @@
 import { button, doubleTap } from './page';
-import { expect, openingFilm, test } from './shop';
+import { expect, test } from './shop';
 
 test.describe('a phone from Bahrain', () => {
   test.use({ locale: 'en-BH' });
@@ -90,21 +90,23 @@ test('tells while there is no connection', async ({ page, context }) => {
   await expect(page.getByText('No Internet connection')).toBeHidden();
 });
 
-test('sends a version that the shop no longer serves to the store', async ({ page, context }) => {
-  // The shop never opens under the film.
-  await page.removeLocatorHandler(openingFilm(page));
-  await page.route('**/content/graphql', async (route) => {
-    const response = await route.fetch();
-    const settings = await response.text();
-    const body = settings.replaceAll('"minimalVersionV2":"1.0.0"', '"minimalVersionV2":"99.0.0"');
-    await route.fulfill({ response, body });
+test.describe('an old app', () => {
+  test.use({ opens: false });
+
+  test('sends a version that the shop no longer serves to the store', async ({ page, context }) => {
+    await page.route('**/content/graphql', async (route) => {
+      const response = await route.fetch();
+      const settings = await response.text();
+      const body = settings.replaceAll('"minimalVersionV2":"1.0.0"', '"minimalVersionV2":"99.0.0"');
+      await route.fulfill({ response, body });
+    });
+    await page.goto('/');
+    const [store] = await Promise.all([
+      context.waitForEvent('page'),
+      page.getByRole('button', { name: 'UPDATE NOW' }).click(),
+    ]);
+    expect(store.url()).toContain('/web/');
+    await page.keyboard.press('Escape');
+    await expect(page.getByText('Time for an update')).toBeVisible();
   });
-  await page.goto('/');
-  const [store] = await Promise.all([
-    context.waitForEvent('page'),
-    page.getByRole('button', { name: 'UPDATE NOW' }).click(),
-  ]);
-  expect(store.url()).toContain('/web/');
-  await page.keyboard.press('Escape');
-  await expect(page.getByText('Time for an update')).toBeVisible();
 });

@@ -1,14 +1,15 @@
-import { type Page, test as base } from '@playwright/test';
+import { test as base } from '@playwright/test';
 
 import { createBackend } from '../backend/app';
 import { openSite } from '../backend/site';
 
-export const openingFilm = (page: Page) => page.locator('video[src*="splash"]');
-
 export type Shop = ReturnType<typeof createBackend>;
 
 /** Each worker keeps a shop of its own; every journey finds it as new and can reach into it. */
-export const test = base.extend<{ shop: Shop }, { open: { shop: Shop; address: string } }>({
+export const test = base.extend<
+  { shop: Shop; opens: boolean },
+  { open: { shop: Shop; address: string } }
+>({
   open: [
     // oxlint-disable-next-line no-empty-pattern -- the test runner reads the names in it
     async ({}, provide) => {
@@ -26,11 +27,14 @@ export const test = base.extend<{ shop: Shop }, { open: { shop: Shop; address: s
     },
     { auto: true },
   ],
+  /** False where the shop never opens under its film. */
+  opens: [true, { option: true }],
   // Nobody presses through the opening film. A press that has to try again also scrolls, and what
   // scrolls cannot be pressed.
-  context: async ({ context }, provide) => {
+  context: async ({ context, opens }, provide) => {
     context.on('page', (page) => {
-      void page.addLocatorHandler(openingFilm(page), async () => {});
+      const film = page.locator('video[src*="splash"]');
+      if (opens) void page.addLocatorHandler(film, async () => {});
     });
     await provide(context);
   },
