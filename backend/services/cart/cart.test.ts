@@ -203,12 +203,18 @@ test('a gift is free while it is earned, and leaves with what earned it', async 
   const given = await guest.put(cactus, 1);
   expect(given.grandTotal).toBe(price(sofa));
   expect(given.cartMeta.freebieInfo.productSkus).toContainEqual({ sku: cactus, qty: 0 });
-  await expect(guest.put(cactus, 2)).rejects.toThrow('Only 1 of the requested gift');
+  expect((await guest.put(cactus, 2)).discountApplied).toBe(price(cactus));
 
   const left = await guest.run(
     `removeFromCart(cartToken: "${guest.token()}", itemId: "${items[0]._id}")`,
   );
-  expect(left.items).toEqual([]);
+  expect(left.items).toMatchObject([{ sku: cactus, qty: 1 }]);
+  expect(left.subTotal).toBe(price(cactus));
+
+  await guest.put(sofa, 1);
+  expect((await guest.put(cactus, 0)).items).toHaveLength(1);
+  await guest.put(cactus, 1);
+  expect((await guest.put(sofa, 0)).items).toEqual([]);
 });
 
 test('a mattress is priced by its measures', async () => {

@@ -8,6 +8,7 @@ import { findCart, mergeCarts, openCart } from '../../shop/cart';
 import type { Cart } from '../../shop/cart';
 import { placeOrder, restoreCart, unpaidOrderOf } from '../../shop/cart/checkout';
 import { findBankOffer, findCoupon } from '../../shop/cart/coupons';
+import { boughtOf } from '../../shop/cart/gift';
 import { takeGiftCard } from '../../shop/cart/giftCards';
 import { deliverBy, dropImpossible, putInCart, removeLine } from '../../shop/cart/lines';
 import { deliveriesOf } from '../../shop/cart/shipping';
@@ -194,7 +195,7 @@ const texts = {
 };
 
 function chooseDelivery(cart: Cart, code: string, { shop }: Call) {
-  const delivery = deliveriesOf(shop, cart.lines).find((each) => each === code);
+  const delivery = deliveriesOf(shop, boughtOf(cart.lines)).find((each) => each === code);
   if (!delivery) throw new Refusal(texts.noSuchDelivery);
   deliverBy(cart, delivery);
   dropImpossible(shop, cart);

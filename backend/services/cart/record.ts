@@ -7,7 +7,7 @@ import type { Account } from '../../shop/accounts';
 import { sumOf } from '../../shop/bill';
 import type { Entry } from '../../shop/bill';
 import type { Cart, Delivery } from '../../shop/cart';
-import { offerGift } from '../../shop/cart/gift';
+import { boughtOf, offerGift } from '../../shop/cart/gift';
 import { findGiftCard } from '../../shop/cart/giftCards';
 import type { PaymentMethod } from '../../shop/cart/paymentMethods';
 import type { PurseName } from '../../shop/cart/purses';
@@ -62,7 +62,7 @@ export function toCartRecord(cart: Cart, call: Call): Wire<Types, 'Cart'> {
 
     shippingAddress: cart.address && toShippingAddress(cart.address),
     deliveryMethod: { code: cart.delivery, title: deliveryMethods[cart.delivery].title },
-    availableDeliveryMethods: deliveriesOf(shop, cart.lines).map((code, sortOrder) => ({
+    availableDeliveryMethods: deliveriesOf(shop, boughtOf(cart.lines)).map((code, sortOrder) => ({
       isEnabled: true,
       code,
       sortOrder,

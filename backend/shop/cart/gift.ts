@@ -58,12 +58,6 @@ export function isGiftFor(shop: Shop, cart: Cart, { sku, qty }: Pick<CartLine, '
   );
 }
 
-/** Whether a line costs nothing, because all of it is the cart's gift. */
-export const isFree = (shop: Shop, { lines, country }: Cart, line: CartLine): boolean =>
-  isFreeIn(country) &&
-  giftsIn(line) === line.qty &&
-  missingFor(priceLines(shop, lines, country), country) === 0;
-
 const isFreeIn = (country: Country) => gift.price[country] === 0;
 
 /** Who holds a gift has earned it, also when the goods cost less by now. */
@@ -95,6 +89,14 @@ export const gifts: Rule = {
   },
 };
 
+/** The lines without what was taken as a gift: more of the same may have been bought. */
+export const boughtOf = (lines: CartLine[]): CartLine[] =>
+  lines.flatMap((line) => {
+    if (!line.isGift) return line;
+    const qty = line.qty - giftsIn(line);
+    return qty > 0 ? { ...line, qty, isGift: false } : [];
+  });
+
 /**
  * Who takes goods out of the cart and no longer earns its gifts gives them back, but keeps what is
  * paid for.
@@ -106,15 +108,15 @@ export function settleGifts(
 ): CartLine[] {
   const [before, after] = [lines, next].map((each) => spentOn(priceLines(shop, each, country)));
   const isEarned = after! >= Math.min(before!, toCoins(gift.from[country], country));
-  return isEarned ? next : next.filter(({ isGift }) => !isGift);
+  return isEarned ? next : boughtOf(next);
 }
 
 /** The lines without the gifts that have sold out, or that do not go where the order goes. */
 export function withPossibleGifts(shop: Shop, cart: Cart): CartLine[] {
   const { lines, country } = cart;
   const left = leftFor(shop, lines, country);
-  return lines.filter(
-    ({ _id, sku, qty, isGift }) =>
-      !isGift || (isFreeIn(country) && isBrought(shop, cart, sku) && left.get(_id)! >= qty),
-  );
+  return lines.flatMap((line) => {
+    const isLeft = left.get(line._id)! >= giftsIn(line);
+    return isFreeIn(country) && isLeft && isBrought(shop, cart, line.sku) ? line : boughtOf([line]);
+  });
 }

@@ -5,7 +5,7 @@ import { Refusal } from '../state';
 import type { Shop } from '../state';
 import type { Product } from '../types';
 import type { Cart, Delivery } from '.';
-import { isFree, isGiftFor, settleGifts, withPossibleGifts } from './gift';
+import { boughtOf, isGiftFor, settleGifts, withPossibleGifts } from './gift';
 import { assemblyOf } from './pricing';
 import type { CartLine, Size } from './pricing';
 import { deliveriesOf } from './shipping';
@@ -50,15 +50,6 @@ export function putInCart(shop: Shop, cart: Cart, { sku, qty, options, size }: W
     );
   }
 
-  if (line && qty > line.qty && isFree(shop, cart, line)) {
-    throw new Refusal(
-      text(
-        `Only ${line.qty} of the requested gift is free: ${product.name.en}`,
-        `لا يتوفر مجاناً من الهدية المطلوبة إلا ${line.qty}: ${product.name.ar}`,
-      ),
-    );
-  }
-
   const chosen = chooseOptions(product, options ?? line?.options ?? []);
   const isGift = line ? line.isGift : isGiftFor(shop, cart, { sku, qty });
   const next: CartLine = { _id: newId(), size, ...line, sku, qty, options: chosen, isGift };
@@ -83,7 +74,7 @@ export function keepLines(shop: Shop, cart: Cart, lines: CartLine[]) {
   cart.lines = settleGifts(shop, cart, kept);
   cart.updatedAt = shop.now().toISOString();
   const needsHome = cart.lines.some(({ options }) => options.length > 0);
-  if (needsHome || !deliveriesOf(shop, cart.lines).includes(cart.delivery)) {
+  if (needsHome || !deliveriesOf(shop, boughtOf(cart.lines)).includes(cart.delivery)) {
     deliverBy(cart, 'duduzov');
   }
   cart.assembly = cart.assembly.filter((seller) =>

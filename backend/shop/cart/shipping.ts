@@ -58,11 +58,11 @@ export function splitBySeller(shop: Shop, cart: Cart, lines: PricedLine[]): Sell
 export const canBeCollected = ({ sellerId, freight, cutToSize, installation }: Product): boolean =>
   sellerId === DEFAULT_SELLER && freight !== 'WH' && !cutToSize && !installation?.mandatory;
 
-/** A gift does not decide how an order travels. */
-export function deliveriesOf(shop: Shop, lines: Pick<CartLine, 'sku' | 'isGift'>[]): Delivery[] {
-  const canCollect = lines.every(({ sku, isGift }) => {
+/** How goods can travel. Those that were bought decide it, their gifts do not. */
+export function deliveriesOf(shop: Shop, bought: Pick<CartLine, 'sku'>[]): Delivery[] {
+  const canCollect = bought.every(({ sku }) => {
     const product = findProduct(shop, sku);
-    return isGift || (product && canBeCollected(product));
+    return product && canBeCollected(product);
   });
   return canCollect ? ['duduzov', 'clickandcollect'] : ['duduzov'];
 }
