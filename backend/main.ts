@@ -3,6 +3,6 @@ import { openSite } from './site';
 
 const backend = createBackend({ log: console.log });
 
-openSite(backend, Number(process.env.PORT ?? 4010)).then(({ address }) =>
+void openSite(backend, Number(process.env.PORT ?? 4010)).then(({ address }) =>
   console.log(`The shop is open at ${address}. Codes it sends: ${address}/outbox`),
 );

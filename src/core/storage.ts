@@ -48,7 +48,9 @@ const takenAlong: { owners: Owner[]; remove: () => Promise<void> }[] = [];
 
 /** Deletes what goes with the customer, or with the country. */
 export const forget = (owner: 'customer' | 'country') =>
-  Promise.all(takenAlong.map(({ owners, remove }) => owners.includes(owner) && remove()));
+  Promise.all(
+    takenAlong.filter(({ owners }) => owners.includes(owner)).map(({ remove }) => remove()),
+  );
 
 function storageKey<Value>(
   name: string,

@@ -81,15 +81,10 @@ describe('what a component reads', () => {
     <Provider store={store}>{children}</Provider>
   );
   const deliver = (componentData: object, config: object = {}) =>
-    act(() =>
-      store.dispatch(
-        setScreenSettings(
-          settings({
-            'My Cart': [component('HEADER', { componentData, config } as DeliveredComponent)],
-          }),
-        ),
-      ),
-    );
+    act(() => {
+      const header = component('HEADER', { componentData, config } as DeliveredComponent);
+      store.dispatch(setScreenSettings(settings({ 'My Cart': [header] })));
+    });
 
   test('are its defaults, with what was delivered over them', () => {
     const { result } = renderHook(() => useTexts('My Cart', 'HEADER', texts, 'mobileAppSpecific'), {

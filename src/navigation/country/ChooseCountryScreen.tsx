@@ -62,9 +62,9 @@ export function ChooseCountryScreen() {
 
   function handleCountryData(countryFound: CountryRecord) {
     if (chosen) return;
-    if (!isChange) return change(countryFound);
-    if (countryFound.isoCode === country) return openShop();
-    setAsked(countryFound);
+    if (!isChange) void change(countryFound);
+    else if (countryFound.isoCode === country) openShop();
+    else setAsked(countryFound);
   }
 
   return (

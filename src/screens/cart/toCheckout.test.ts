@@ -53,16 +53,16 @@ describe('a guest goes on', () => {
   test.each<[string, Address, unknown[]]>([
     ['with a whole address', complete, ['Checkout']],
     ['to complete a place', placed, ['AddressInput', { isEditAddress: true, item: placed }]],
-  ])('%s', (_case, address, destination) => {
+  ])('%s', async (_case, address, destination) => {
     store.dispatch(setCurrentGuestAddress(address));
-    onCheckout();
+    await onCheckout();
     expect(navigate.mock.calls).toEqual([destination]);
     expect(openSheet).not.toHaveBeenCalled();
   });
 
-  test.each([{}, { latitude: 25.1 }])('by signing in, knowing only %j', (address) => {
+  test.each([{}, { latitude: 25.1 }])('by signing in, knowing only %j', async (address) => {
     store.dispatch(setCurrentGuestAddress(address));
-    onCheckout();
+    await onCheckout();
     expect(navigate).not.toHaveBeenCalled();
     const [sheet, params] = openSheet.mock.calls[0] as ['signIn', Sheets['signIn'] & object];
     expect([sheet, params.isFromProceedToCheckout]).toEqual(['signIn', true]);
@@ -84,9 +84,9 @@ test('who has chosen a store goes on with it, and is asked for one on another de
 test.each<[string, object[], string]>([
   ['with an address', [complete], 'Checkout'],
   ['without one', [], 'AddressInput'],
-])('a customer %s goes on to the right screen', (_case, addresses, route) => {
+])('a customer %s goes on to the right screen', async (_case, addresses, route) => {
   signIn(addresses);
-  onCheckout();
+  await onCheckout();
   expect(navigate.mock.calls.map(([name]) => name)).toEqual([route]);
 });
 

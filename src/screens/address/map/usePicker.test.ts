@@ -17,23 +17,23 @@ test('the address belongs to the point under the pin, or there is none', async (
   faults.set({ service: 'location', kind: 'slow', delayMs: 200, times: 1 });
   const picker = openPicker();
   const address = () => picker.current.place?.answer.results?.[0]?.formatted_address;
-  act(() => picker.current.restAt(mirdif));
+  act(() => void picker.current.restAt(mirdif));
   await waitFor(() => expect(address()).toMatch(/Mirdif/));
   await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
   expect(address()).toMatch(/Mirdif/);
 
   faults.set({ service: 'location', kind: 'down' });
-  act(() => picker.current.restAt(deira));
+  act(() => void picker.current.restAt(deira));
   await waitFor(() => expect(picker.current.hasFailed).toBe(true));
   expect(picker.current).toMatchObject({ point: deira, place: undefined });
 });
 
 test('a place from the search is not looked up again where the map comes to rest', async () => {
   const picker = openPicker();
-  act(() => picker.current.choose({ place_id: 'dubai-mirdif', description: 'Mirdif' }));
+  act(() => void picker.current.choose({ place_id: 'dubai-mirdif', description: 'Mirdif' }));
   await waitFor(() => expect(picker.current.place).toMatchObject(mirdif));
 
   faults.set({ service: 'location', kind: 'down' });
-  act(() => picker.current.restAt({ ...mirdif, latitude: mirdif.latitude + 0.00005 }));
+  act(() => void picker.current.restAt({ ...mirdif, latitude: mirdif.latitude + 0.00005 }));
   expect(picker.current).toMatchObject({ isLooking: false, place: mirdif });
 });

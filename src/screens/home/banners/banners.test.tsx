@@ -52,7 +52,7 @@ const film = (title: string, more?: PageWidget) =>
 const films = () => screen.UNSAFE_queryAllByType(Video).map(({ props }) => props);
 const playing = () =>
   films().flatMap(({ paused, source }) => (paused ? [] : String(source).replace('https:', '')));
-const load = (place = 0) => act(() => films()[place]?.onLoad?.({ width: 720, height: 720 }));
+const load = (place = 0) => act(() => void films()[place]?.onLoad?.({ width: 720, height: 720 }));
 
 const turnSoundOn = () => screen.queryAllByRole('button', { name: 'Turn the sound on' });
 
@@ -103,7 +103,7 @@ test('a film starts without sound, rests out of view, and gives way to its pictu
   bringIntoView(0);
   expect(playing()).toEqual(['walk']);
 
-  act(() => films()[0]!.onError!(new Error('gone')));
+  act(() => void films()[0]!.onError!(new Error('gone')));
   expect(films()).toEqual([]);
   screen.getByRole('button', { name: 'walk' });
 });
@@ -150,7 +150,7 @@ describe('a contained banner', () => {
   test('plays its film once, unless it repeats', () => {
     show(contained(film('once')));
     load();
-    act(() => films()[0]!.onEnd!());
+    act(() => void films()[0]!.onEnd!());
     expect(playing()).toEqual([]);
     screen.unmount();
 

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 
 import { renderInApp } from '#/components/testing';
@@ -97,7 +97,7 @@ test('a collection brings what is shown on its cards into the cart', async () =>
   await open(<Collection />);
   press('ADD: Noor Accent Armchair, Teal');
   press('Colour: Teal, Noor Accent Armchair, Teal');
-  await act(() => fireEvent.press(screen.getByRole('radio', { name: 'Rust' })));
+  fireEvent.press(screen.getByRole('radio', { name: 'Rust' }));
   await screen.findByText('Noor Accent Armchair, Rust');
 
   press('ADD 2 ITEMS TO THE CART');
