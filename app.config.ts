@@ -1,5 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 
+import { version } from './package.json';
 import defaults from './settings.json';
 
 /** Every build setting may be given by the environment; `settings.json` serves the local shop. */
@@ -48,7 +49,7 @@ const family = (fontFamily: string, files: Record<number, string>) => ({
 const config: ExpoConfig = {
   name: 'Velmora Home',
   slug: 'velmora-home',
-  version: '3.2.0',
+  version,
   // Newer scripts go to installed apps of the same version: raise it whenever native parts change.
   runtimeVersion: { policy: 'appVersion' },
   updates: settings.UPDATES_URL

@@ -8,7 +8,7 @@ jest.mock('expo-constants', () => ({
   __esModule: true,
   default: {
     expoConfig: {
-      version: '3.2.0',
+      version: require('./package.json').version,
       extra: { settings: { ...require('./settings.json'), BACKEND_URL: 'http://shop.test' } },
     },
   },
@@ -51,7 +51,7 @@ const secrets = new Map<string, string>();
 
 Object.assign(modules, {
   ExpoApplication: {
-    nativeApplicationVersion: '3.2.0',
+    nativeApplicationVersion: require('./package.json').version,
     nativeBuildVersion: '1',
     androidId: 'test-device',
     getIosIdForVendorAsync: async () => 'test-device',

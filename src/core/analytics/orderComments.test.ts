@@ -17,7 +17,7 @@ const comments = (lastEntries: string) =>
   [
     'paymentCode:tap||country:ae||language:ar||previousOrders:t1,t2||shippingMethod:homedelivery',
     `OS:ios||PlatformVersion:${device.osVersion}||Device:phone`,
-    `BuildNumber: 1||AppVersion: 3.2.0||DeviceId: ${device.model}`,
+    `BuildNumber: 1||AppVersion: ${device.appVersion}||DeviceId: ${device.model}`,
     lastEntries,
   ].join('||');
 

@@ -3,6 +3,7 @@ import type { ProductListItem } from '#/core/records/listing';
 import { store } from '#/core/store';
 import { setCountry, setLanguage } from '#/core/store/auth';
 
+import { device } from '#/platform/device';
 import { deviceStore } from '#/platform/deviceStore';
 
 import { collected } from '../../../backend/shop/collected';
@@ -36,8 +37,7 @@ test('a sponsored product counts as tapped once in 24 hours', async () => {
       bidAmount: 0.5,
       userId: '',
       adsPosition: 3,
-      deviceInfo:
-        'country:bh||language:ar||OS:ios||platformVersion:||appVersion:3.2.0||device:MobileApp',
+      deviceInfo: `country:bh||language:ar||OS:ios||platformVersion:||appVersion:${device.appVersion}||device:MobileApp`,
     },
   ]);
   expect(await recentAdOf('SOFA')).toEqual(campaign);

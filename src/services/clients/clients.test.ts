@@ -10,6 +10,7 @@ import {
   setRemoteConfig,
   setUserToken,
 } from '#/core/store/auth';
+import { device } from '#/platform/device';
 
 import settings from '../../../settings.json';
 import { AdsPlatformGraphqlClient } from './ads';
@@ -60,11 +61,11 @@ afterAll(() => {
 const LIST = parse('query GET_LIST($page: Int) { answer(page: $page) }') as never;
 const CHANGE = parse('mutation CHANGE { answer }') as never;
 
-const userAgent = 'zivovudaridevavid/3.2.0';
+const userAgent = `zivovudaridevavid/${device.appVersion}`;
 const common = {
   'content-type': 'application/json',
   'accept-language': 'ar',
-  version: '3.2.0',
+  version: device.appVersion,
   platform: 'mobileApp',
   os: 'ios',
   osversion: expect.any(String),
