@@ -26,3 +26,6 @@ export function renderCartData(lines?: readonly CartItem[] | null): CartModified
   }
   return grouped;
 }
+
+/** An offer that has all of its goods: whatever else were picked for it would be billed. */
+export const isOfferComplete = ({ canAddMore }: Partial<CartItemGroup>) => canAddMore === false;

@@ -1,5 +1,5 @@
 export { isCollected } from './delivery';
 export { getDiscountData } from './figures';
 export { isFreeGift, isGiftOffered } from './gift';
-export { renderCartData } from './group';
+export { isOfferComplete, renderCartData } from './group';
 export { countInCart, lineInCart } from './lines';

@@ -2,7 +2,17 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Header, Loader, LoaderVeil, outline, palette, Screen, VelmoraText } from '#/components';
+import {
+  Header,
+  Loader,
+  LoaderVeil,
+  outline,
+  palette,
+  Screen,
+  useLanguage,
+  VelmoraText,
+} from '#/components';
+import { isOfferComplete } from '#/core/cart';
 import { MY_CART_PRODUCT_CARD } from '#/core/constants/componentKeys';
 import { BOGO } from '#/core/constants/promotions';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
@@ -34,7 +44,7 @@ export function BogoScreen() {
   return (
     <Screen header={<Header label={group.name ?? ''} />} footer={<Footer />}>
       <LinesInCart group={group} />
-      <Choice group={group} />
+      {isOfferComplete(group) ? <Complete /> : <Choice group={group} />}
     </Screen>
   );
 }
@@ -97,6 +107,14 @@ function Choice({ group }: { group: CartItemGroup }) {
     </>
   );
 }
+
+const complete = { en: 'Your free item is in your cart', ar: 'منتجك المجاني في سلتك' };
+
+const Complete = () => (
+  <VelmoraText variant="xsmall" mediumText style={styles.heading}>
+    {complete[useLanguage()]}
+  </VelmoraText>
+);
 
 function Footer() {
   const texts = useBogoTexts();

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { renderInApp } from '#/components/testing';
 import { renderCartData } from '#/core/cart';
@@ -80,10 +80,13 @@ test('a combo that is partly sold out cannot be added', async () => {
   screen.getByText(/because of high demand/);
 });
 
-test('an offer closes once nothing of it is left in the cart', async () => {
+test('an offer asks for its free item until it is there, and closes once nothing of it is left', async () => {
   await addToCartCustomer({ items: [{ sku: towel, qty: 1 }] });
   open(BogoScreen, { bogoSetId: 'towels-1-1' });
   await screen.findByText('1 in the cart');
+  screen.getByText('Pick Your Free Item');
+  await act(() => addToCartCustomer({ items: [{ sku: towel, qty: 2 }] }));
+  expect(screen.queryByText('Pick Your Free Item')).toBeNull();
   expect(goBack).not.toHaveBeenCalled();
   press('Remove: Cloud Cotton Towel Set, 4 Pieces, White');
   await waitFor(() => expect(goBack).toHaveBeenCalledTimes(1));

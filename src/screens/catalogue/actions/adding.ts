@@ -1,5 +1,5 @@
 import { addToCartLogEvent, type LoggedProduct } from '#/core/analytics';
-import { lineInCart, renderCartData } from '#/core/cart';
+import { isOfferComplete, lineInCart, renderCartData } from '#/core/cart';
 import { BOGO, COMBO } from '#/core/constants/promotions';
 import type { CartItemGroup, CartOutput } from '#/core/records/cart';
 import type { ProductDetail } from '#/core/records/catalogue';
@@ -83,9 +83,9 @@ export function showNext(
   if (hasOffer || said || sheet) haptics.trigger('notificationSuccess', vibrateFeedbackOptions);
 }
 
-/** Combos and buy-one-get-one offers are completed in screens of their own. */
+/** What is still missing of a combo or a buy-one-get-one offer is picked in a screen of its own. */
 function openOffer({ items }: CartOutput, offer?: Partial<CartItemGroup> | null): boolean {
-  if (!offer?.id) return false;
+  if (!offer?.id || isOfferComplete(offer)) return false;
   if (offer.ruleType === COMBO) {
     navigate('COMBO_SCREEN', { comboData: renderCartData(items)[COMBO]?.[offer.id] });
   } else if (offer.ruleType === BOGO) {

@@ -63,6 +63,14 @@ test.each([
   expect(openSheet).not.toHaveBeenCalled();
 });
 
+test('an offer that is complete asks for nothing more', async () => {
+  await addToCartCustomer({ items: [{ sku: skuOf('towel-set', 'sage'), qty: 1 }] });
+  await showTile(skuOf('towel-set', 'white'));
+  press(/add to cart/i);
+  await waitFor(() => expect(openSheet).toHaveBeenCalledWith('addToCart', expect.anything()));
+  expect(navigate).not.toHaveBeenCalled();
+});
+
 test('says so when the cart refuses, and can be pressed again', async () => {
   const show = jest.spyOn(toast, 'show');
   const afterAdd = jest.fn();
