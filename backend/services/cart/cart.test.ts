@@ -57,8 +57,9 @@ function shopper(country = 'ae', email = '') {
       ask(`mutation { answer: setPaymentMethodToCart(
         ${named()}, paymentMethodCode: "${code}") { ${selection} } }`),
     run: (field: string, kind = 'mutation') => ask(`${kind} { answer: ${field} { ${selection} } }`),
-    async order(): Promise<string> {
-      const place = `mutation { placeOrder(${named()}) { token } }`;
+    async order(cardNumber?: string): Promise<string> {
+      const told = JSON.stringify(JSON.stringify({ cardNumber }));
+      const place = `mutation { placeOrder(${named()}, additionalInfo: ${told}) { token } }`;
       return (await backend.ask('cart', place, {}, headers)).placeOrder.token;
     },
     token: () => token,
@@ -169,7 +170,15 @@ test("a bank's offer counts for its cards, and not for cash", async () => {
   expect(await type('455701')).toBeCloseTo(6 * price(cushion) * 0.15, 2);
   expect(await type('45570')).toBe(0);
   await type('455701');
-  expect((await guest.payBy('cashondelivery')).cartMeta.couponDiscount).toBe(0);
+  for (const code of ['cashondelivery', 'apple_pay']) {
+    expect((await guest.payBy(code)).cartMeta.couponDiscount).toBe(0);
+  }
+  await guest.payBy('payfort');
+  await guest.set('setShippingAddress', livesIn('Dubai'));
+  await guest.run(`setEmailToGuestCart(cartToken: "${guest.token()}", email: "a@b.ae")`, 'query');
+  await expect(guest.order('411111******1111')).rejects.toThrow('only for Pearl Bank');
+  await shopper('bh').view(guest.token());
+  expect((await guest.view()).cartMeta.couponDiscount).toBe(0);
 });
 
 test('of two towel sets the cheaper one is free', async () => {

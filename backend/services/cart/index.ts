@@ -18,7 +18,7 @@ import { tokenOf } from '../../shop/orders';
 import { orderGiftCard } from '../../shop/orders/giftCards';
 import { Refusal } from '../../shop/state';
 import { storesIn } from '../../shop/stores';
-import { readAddress, readGiftCard, readItem } from './input';
+import { readAddress, readCardNumber, readGiftCard, readItem } from './input';
 import { toCartRecord } from './record';
 
 type Token = { cartToken?: string | null };
@@ -161,10 +161,15 @@ export const cartService = graphqlService<Types>('cart', {
     }),
 
     /** Whoever asks again because no answer came gets the order that was made the first time. */
-    placeOrder: ({ cartToken }: Token, call) => ({
+    placeOrder: ({ cartToken, additionalInfo }: Token & { additionalInfo?: string }, call) => ({
       token: tokenOf(
         unpaidOrderOf(call, cartToken) ??
-          placeOrder(call, findCart(call, cartToken), call.language),
+          placeOrder(
+            call,
+            findCart(call, cartToken),
+            call.language,
+            readCardNumber(additionalInfo),
+          ),
       ),
     }),
 

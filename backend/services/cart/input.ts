@@ -1,5 +1,7 @@
 import type { introspection_types as Types } from '#/core/graphql/generated/cart';
 
+import { parseJson } from '#/platform/json';
+
 import { text } from '../../data/text';
 import type { Call } from '../../frame/call';
 import type { Wire } from '../../frame/graphql';
@@ -8,6 +10,7 @@ import type { Wish } from '../../shop/cart/lines';
 import type { GiftCardWish } from '../../shop/orders/giftCards';
 import { Refusal } from '../../shop/state';
 import type { Address } from '../../shop/types';
+import { textOf } from '../answers';
 
 /** What the app sends, in the shop's own terms. */
 
@@ -37,6 +40,12 @@ export function readAddress({ trn, isUsedBilling, ...data }: Wire<Types, 'Addres
     throw new Refusal(text('Please complete your delivery address', 'يرجى استكمال عنوان التوصيل'));
   }
   return address;
+}
+
+/** The card that is to pay for an order, if the app names one. */
+export function readCardNumber(additionalInfo?: string | null): string {
+  const { cardNumber } = parseJson(additionalInfo || '{}') as { cardNumber?: unknown };
+  return textOf(cardNumber);
 }
 
 export function readGiftCard(

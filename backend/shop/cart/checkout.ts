@@ -14,8 +14,16 @@ import { leftFor } from './stock';
 import { billCart, obstacleOf } from './totals';
 import type { Bill } from './totals';
 
-/** Turns a cart into an order: paid at the door, or still to be paid on a payment page. */
-export function placeOrder(shopper: Shopper, cart: Cart, language: Language): Order {
+/**
+ * Turns a cart into an order: paid at the door, or still to be paid. Of a card only its first and last
+ * digits are told.
+ */
+export function placeOrder(
+  shopper: Shopper,
+  cart: Cart,
+  language: Language,
+  cardNumber = '',
+): Order {
   const { shop } = shopper;
   const bill = billCart(shop, cart);
   const { address } = cart;
@@ -27,6 +35,7 @@ export function placeOrder(shopper: Shopper, cart: Cart, language: Language): Or
     throw new Refusal(text('Please enter your email address', 'يرجى إدخال بريدك الإلكتروني'));
   requireStock(shop, cart);
   requireTerms(cart, bill);
+  requireCard(bill, cardNumber);
 
   const number = nextNumber(shop);
   const order = writeOrder(shop, { ...cart, address }, bill, { number, email, language });
@@ -57,6 +66,14 @@ function requireTerms(cart: Cart, bill: Bill) {
   if (obstacle) throw new Refusal(obstacle);
   if (!bill.payment)
     throw new Refusal(text('Please choose a payment method', 'يرجى اختيار طريقة الدفع'));
+}
+
+/** What a bank takes off is for its own cards. */
+function requireCard({ coupons }: Bill, cardNumber: string) {
+  const other = coupons.find(({ cards }) => cards && !cards.includes(cardNumber.slice(0, 6)));
+  if (!other) return;
+  const { en, ar } = other.title;
+  throw new Refusal(text(`This discount is only for ${en}`, `هذا الخصم مخصص فقط لـ ${ar}`));
 }
 
 /** What became of an ordered cart that still waits to be paid. */

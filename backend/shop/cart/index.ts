@@ -116,6 +116,7 @@ function moveAbroad(cart: Cart, country: Country) {
     address: undefined,
     storeCode: undefined,
     payment: undefined,
+    card: undefined,
     times: undefined,
     giftCard: undefined,
   } satisfies Partial<Cart>);

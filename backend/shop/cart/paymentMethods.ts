@@ -10,10 +10,10 @@ export interface PaymentMethod {
   instructions?: Text;
   countries: Country[];
   /**
-   * Where the money is taken: from a card that is typed into the app, on a page of the provider,
-   * or later, when the goods are there.
+   * Where the money is taken: from a card that is typed into the app or lies in the phone's wallet,
+   * on a page of the provider, or later, when the goods are there.
    */
-  taken: 'card' | 'page' | 'later';
+  taken: 'card' | 'phone' | 'page' | 'later';
   /** Phones that can pay so; without it all can. */
   platforms?: ('ios' | 'android')[];
   /** What the method itself costs, in whole currency units. */
@@ -51,7 +51,7 @@ const methods: PaymentMethod[] = [
     code: 'apple_pay',
     title: text('Apple Pay', 'Apple Pay'),
     countries: ['ae'],
-    taken: 'card',
+    taken: 'phone',
     platforms: ['ios'],
   },
   {

@@ -1,6 +1,8 @@
 /** The card provider's answer: which banks let a card pay in instalments. */
 export interface InstallmentsDocument {
   installment_detail?: { issuer_detail?: InstallmentIssuer[] };
+  /** Written by the app: the total that the plans pay off. */
+  total?: number;
 }
 
 export interface InstallmentIssuer {

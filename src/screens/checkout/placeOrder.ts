@@ -6,15 +6,17 @@ import type { CartOutput, PaymentMethodRecord } from '#/core/records/cart';
 import { errorToast, logError } from '#/core/report';
 import { navigate } from '#/core/routes';
 import { store } from '#/core/store';
+import { binOf } from '#/screens/account/cards/savedCard';
 import { readGuestEmail } from '#/screens/address/guestEmail';
 import { confirmUnheardOrder } from '#/screens/cart/unheardOrder';
 import { placeOrder, setEmailToGuestCart, viewCart } from '#/services/cart';
 import { getOrderData } from '#/services/orders';
 import { logCustomerPaymentJourney } from '#/services/payments/journey';
 
+import { takeBankOffer } from './payment/card/bankOffer';
 import { payAndLeadOn } from './payment/leadOn';
 import { methodOf } from './payment/methods';
-import type { GetCard } from './payment/pay';
+import type { AdditionalInfo, GetCard } from './payment/pay';
 import { sendDestination } from './payment/sendChoice';
 import { isSameOrder, tellOfChange } from './terms';
 
@@ -29,22 +31,27 @@ interface CheckoutOrder {
 }
 
 /** Places an order and has it paid. Gives its token, if there is one by then. */
-export const placeCheckoutOrder = (order: CheckoutOrder, getCard?: GetCard) =>
-  payAndLeadOn({
+export function placeCheckoutOrder(order: CheckoutOrder, getCard?: GetCard) {
+  // The shopper agrees with the press to what the screen shows by then.
+  const { cartData } = store.getState().cart;
+  return payAndLeadOn({
     pay: methodOf(order.method)?.pay,
-    place: (additionalInfo) => placeAsShown(order, additionalInfo),
+    place: (additionalInfo) => placeAsShown(order, cartData, additionalInfo),
     getCard,
   });
+}
 
 /** The common step of all ways to pay: the order goes out if the cart is what the shopper saw. */
 async function placeAsShown(
   order: CheckoutOrder,
-  additionalInfo: object = {},
+  cartData: Partial<CartOutput>,
+  additionalInfo: AdditionalInfo = {},
 ): Promise<string | undefined> {
   const { method, isClickAndCollect, staysOnFailure, previousOrders } = order;
-  const { cartData } = store.getState().cart;
   if (await confirmUnheardOrder()) return undefined;
   await PURCHASED_CART.set(cartData).catch(logError);
+  // What a bank takes off is for its own cards, and taking it off again may have failed.
+  if (methodOf(method)?.hasBankOffers) await takeBankOffer(binOf(additionalInfo.cardNumber ?? ''));
   if (!(await isAsShown(cartData, order))) return undefined;
 
   const deviceTracking = await getOrderComments({

@@ -22,13 +22,19 @@ export const getPayfortInstallments = (total: number) =>
     });
   }, logError);
 
+/** The total whose plans are on their way. */
+let awaited: number | undefined;
+
 /**
  * The card form shows the plans when they come; nothing waits for them. When they fail, those for an
  * earlier total go: their amounts are no longer right.
  */
 export async function loadInstallments(total: number) {
+  if (total === awaited) return;
+  awaited = total;
   const { data: plans } = await getPayfortInstallments(total);
+  if (awaited === total) awaited = undefined;
   const { cartData, payfortInstallments: earlier } = store.getState().cart;
   if (cartData.grandTotal !== total) return;
-  if (plans ?? earlier) store.dispatch(setInstallments(plans ?? {}));
+  if (plans ?? earlier) store.dispatch(setInstallments({ ...plans, total }));
 }

@@ -23,6 +23,8 @@ export interface PaymentMethod {
   icon: IconName;
   /** Whether it suits the order. */
   isOffered?: Rule;
+  /** Its bank may take something off the price. */
+  hasBankOffers?: boolean;
   /** Below its title: what it costs, or how it is split. */
   Detail?: ComponentType<{ code: string }>;
   /** Below the chosen row: what the shopper fills in, or should know. */
@@ -51,11 +53,18 @@ const methods: Partial<Record<string, PaymentMethod>> = {
   },
   free: { icon: 'cash', pay: withoutPaying },
 
-  payfort: { icon: 'card', Detail: InstalmentHint, Panel: CardPanel, pay: payByCard },
+  payfort: {
+    icon: 'card',
+    hasBankOffers: true,
+    Detail: InstalmentHint,
+    Panel: CardPanel,
+    pay: payByCard,
+  },
   checkout: { icon: 'card', Panel: ProviderCardPanel, Button: null, pay: payByProviderCard },
   apple_pay: {
     icon: 'card',
     isOffered: applePay.isAvailable,
+    hasBankOffers: true,
     Button: ApplePayButton,
     pay: payByApple,
   },

@@ -6,7 +6,12 @@ import type { PagePayment } from '#/services/payments/paymentPage';
  * Places the order, together with what the payment adds to it. Gives its token; nothing when it was
  * refused, which the shopper has read by then.
  */
-export type PlaceOrder = (additionalInfo?: object) => Promise<string | undefined>;
+export type PlaceOrder = (additionalInfo?: AdditionalInfo) => Promise<string | undefined>;
+
+export interface AdditionalInfo {
+  /** Of the card that pays; its bank is known by the first six digits. */
+  cardNumber?: string;
+}
 
 type Page = RootStackRoutes['CreateSummary'];
 

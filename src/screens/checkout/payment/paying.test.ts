@@ -7,7 +7,12 @@ import { store } from '#/core/store';
 import { toast } from '#/platform/toast';
 import { settleOpenPayment } from '#/screens/cart/openPayment';
 import { confirmUnheardOrder } from '#/screens/cart/unheardOrder';
-import { addToCartCustomer, saveAddressInfoToCart, setPaymentMethodToCart } from '#/services/cart';
+import {
+  addToCartCustomer,
+  applyCardPromotion,
+  saveAddressInfoToCart,
+  setPaymentMethodToCart,
+} from '#/services/cart';
 import { getScreensAndSettings } from '#/services/content';
 
 import { skuOf } from '../../../../backend/data/products';
@@ -52,8 +57,9 @@ const place = (code: string, getCard?: GetCard) =>
     },
     getCard,
   );
-const payBy = (number: string) =>
+const payBy = (number: string, masked?: string) =>
   place('payfort', async () => ({
+    number: masked,
     token: keepCard(shop, { number, expiry: '3009', securityCode: '123' }),
   }));
 
@@ -91,6 +97,23 @@ test.each<[string, string, Fault | undefined, 'paid' | 'unpaid']>([
   if (end === 'unpaid') await payBy(good);
   expect(screens()).toEqual(['Thanks']);
   expect(made().filter(({ state }) => state === 'placed')).toHaveLength(1);
+});
+
+test("a bank's offer goes with its cards, though nobody heard that another one pays", async () => {
+  await getScreensAndSettings({ language: 'en', country: 'ae' });
+  await addToCartCustomer({ items: [{ sku: skuOf('cushion', 'teal'), qty: 6 }] });
+  const total = () => store.getState().cart.cartData.grandTotal!;
+  const usual = total();
+  await applyCardPromotion({ bin: '455701' });
+  expect(total()).toBeLessThan(usual);
+
+  await payBy(good, '411111******1111');
+  expect(made()).toEqual([]);
+  expect(toastShown).toHaveBeenCalledTimes(1);
+  expect(total()).toBe(usual);
+
+  await payBy(good, '411111******1111');
+  expect(made().map(({ state }) => state)).toEqual(['placed']);
 });
 
 test('what nobody can tell yet is asked again, and not paid twice', async () => {

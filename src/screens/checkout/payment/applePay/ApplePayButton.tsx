@@ -4,7 +4,7 @@ import { Loader, palette, Touchable, VelmoraText } from '#/components';
 import { SignInMark } from '#/components/icon/SignInMark';
 
 import type { Checkout } from '../../checkout';
-import { useBankOffer } from '../card/useBankOffer';
+import { useBankOffer } from '../card/bankOffer';
 
 /** The phone's own wallet wants its mark on the button. */
 export function ApplePayButton({ canPlace, busy, order }: Checkout) {

@@ -11,7 +11,7 @@ import { CardFields } from './CardFields';
 import { InstalmentPlans } from './InstalmentPlans';
 import { SavedCardRow, useSavedCards } from './SavedCards';
 import { useCardSwitches, useCardTexts } from './texts';
-import { useBankOffer } from './useBankOffer';
+import { useBankOffer } from './bankOffer';
 import { useCardForm } from './useCardForm';
 import { useCardToken } from './useCardToken';
 import { useInstalments } from './useInstalments';
@@ -68,10 +68,12 @@ function NewCard(checkout: Checkout) {
   const remember = () => setRemembered(!isRemembered);
 
   function pay(typed: TypedCard) {
-    checkout.placeOrder(async () => {
-      const card = await getCard(typed, isRemembered);
-      return card && { ...card, instalments: instalments.chosen };
-    });
+    instalments.ifAgreed((plan) =>
+      checkout.placeOrder(async () => {
+        const card = await getCard(typed, isRemembered);
+        return card && { ...card, instalments: plan };
+      }),
+    );
   }
   return (
     <>

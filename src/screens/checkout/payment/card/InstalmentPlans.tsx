@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import {
+  LoaderVeil,
   outline,
   palette,
   TextLink,
@@ -20,7 +21,7 @@ import { useCardTexts } from './texts';
 import type { InstalmentChoice } from './useInstalments';
 
 /** Lets a card be paid off month by month, where its bank does that. */
-export function InstalmentPlans({ issuer, chosen, choose }: InstalmentChoice) {
+export function InstalmentPlans({ issuer, chosen, isLoading, choose }: InstalmentChoice) {
   const texts = useCardTexts();
   const language = useLanguage();
   const { width } = useFrameSize();
@@ -59,6 +60,7 @@ export function InstalmentPlans({ issuer, chosen, choose }: InstalmentChoice) {
         ))}
       </ScrollView>
       {chosen && <Agreement {...chosen} />}
+      {isLoading && <LoaderVeil />}
     </View>
   );
 }

@@ -13,7 +13,7 @@ import type { Checkout } from '../../checkout';
 import { Radio } from '../Radio';
 import { InstalmentPlans } from './InstalmentPlans';
 import { useCardSwitches, useCardTexts } from './texts';
-import { useBankOffer } from './useBankOffer';
+import { useBankOffer } from './bankOffer';
 import { useInstalments } from './useInstalments';
 import { useOrderButton } from './useOrderButton';
 
@@ -72,14 +72,16 @@ function SecurityCode({ card, checkout }: Pick<SavedCardRowProps, 'card' | 'chec
     [{ name: 'cvv', pattern: `^\\d{${length}}$`, empty: cvvError, invalid: cvvError }],
     {
       onSubmit: ({ cvv }) =>
-        checkout.placeOrder(async () => ({
-          token: card.token ?? '',
-          number: card.cardNo ?? '',
-          expiry: card.expiry ?? '',
-          cvv,
-          isSaved: true,
-          instalments: instalments.chosen,
-        })),
+        instalments.ifAgreed((plan) =>
+          checkout.placeOrder(async () => ({
+            token: card.token ?? '',
+            number: card.cardNo ?? '',
+            expiry: card.expiry ?? '',
+            cvv,
+            isSaved: true,
+            instalments: plan,
+          })),
+        ),
     },
   );
   useOrderButton(checkout, form.submit);

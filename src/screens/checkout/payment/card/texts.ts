@@ -52,7 +52,6 @@ const switches = {
   enableCreditCardValidation: false,
   cvvLengthMap: { visa: 3, americanexpress: 4 } as Partial<Record<string, number>>,
   saveCardMobileAppV2: {} as ByCountry<boolean>,
-  cardPromotionConfigApp: {} as ByCountry<boolean>,
 };
 
 /** What the store country allows a card to do. */
@@ -62,7 +61,6 @@ export function useCardSwitches() {
   return {
     ...all,
     canBeSaved: !!all.saveCardMobileAppV2[country],
-    hasPromotions: !!all.cardPromotionConfigApp[country],
     mayBeBlocked: country === 'om' && all.enableCreditCardValidation,
   };
 }

@@ -1,38 +1,64 @@
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 
 import { renderHookInApp } from '#/components/testing';
-import type { InstallmentIssuer } from '#/core/records/payments';
 import { store } from '#/core/store';
-import { setInstallments } from '#/core/store/checkout';
+import { toast } from '#/platform/toast';
+import { addToCartCustomer, setPaymentMethodToCart } from '#/services/cart';
+import { getScreensAndSettings } from '#/services/content';
 
+import { skuOf } from '../../../../../backend/data/products';
+import { testBackend } from '../../../../../backend/testing';
 import { useInstalments } from './useInstalments';
 
-const bank = (issuer_code: string, bin: string, amountPerMonth: number): InstallmentIssuer => ({
-  issuer_code,
-  bins: [{ bin }],
-  plan_details: [{ plan_code: '12 months', amountPerMonth }],
+const { faults } = testBackend();
+const toastShown = jest.spyOn(toast, 'show');
+const [pearl, dunes] = ['4111 1111 1111 1111', '5123 4511 1111 1111'];
+
+const buy = (qty: number) => addToCartCustomer({ items: [{ sku: skuOf('sofa', 'sand'), qty }] });
+/** A third of the total, rounded up. */
+const monthly = () =>
+  (Math.ceil((store.getState().cart.cartData.grandTotal! * 100) / 3) / 100).toFixed(2);
+
+async function openCard() {
+  await getScreensAndSettings({ language: 'en', country: 'ae' });
+  await buy(1);
+  await setPaymentMethodToCart({ paymentMethodCode: 'payfort' });
+  const rendered = renderHookInApp(useInstalments, pearl);
+  const now = () => rendered.result.current;
+  await waitFor(() => expect(now().issuer?.issuer_code).toBe('pearl'));
+  act(() => now().choose(now().issuer?.plan_details?.[0]));
+  /** What an order that is placed now agrees to. */
+  const agree = () => {
+    const goOn = jest.fn();
+    act(() => now().ifAgreed(goOn));
+    return goOn.mock.calls.map(([chosen]) => chosen?.plan.amountPerMonth);
+  };
+  return { now, agree, type: rendered.rerender };
+}
+
+test('a plan stays while the total changes, and is only agreed to at the amounts of now', async () => {
+  const { now, agree, type } = await openCard();
+  expect(agree()).toEqual([monthly()]);
+
+  await act(() => buy(2));
+  expect(now().isLoading).toBe(true);
+  expect(agree()).toEqual([]);
+  expect(toastShown).toHaveBeenCalledTimes(1);
+  await waitFor(() => expect(now().isLoading).toBe(false));
+  expect(agree()).toEqual([monthly()]);
+
+  type(dunes);
+  expect(now().issuer?.issuer_code).toBe('dunes');
+  expect(now().chosen).toBeUndefined();
 });
-const tellPlans = (amountPerMonth: number) =>
-  store.dispatch(
-    setInstallments({
-      installment_detail: {
-        issuer_detail: [
-          bank('one', '411111', amountPerMonth),
-          bank('other', '522222', amountPerMonth),
-        ],
-      },
-    }),
-  );
 
-test('a plan goes with the card of its bank, at the amounts of now', () => {
-  tellPlans(100);
-  const { result, rerender } = renderHookInApp(useInstalments, '4111 1111 1111 1111');
-  act(() => result.current.choose(result.current.issuer?.plan_details?.[0]));
-  expect(result.current.chosen?.plan.amountPerMonth).toBe(100);
-  act(() => void tellPlans(80));
-  expect(result.current.chosen?.plan.amountPerMonth).toBe(80);
-
-  rerender('5222 2211 1111 1111');
-  expect(result.current.issuer?.issuer_code).toBe('other');
-  expect(result.current.chosen).toBeUndefined();
+test('who has chosen a plan that is gone hears of it before all is paid at once', async () => {
+  const { now, agree } = await openCard();
+  faults.set({ service: 'payments', operation: '/gateway/installments/list', kind: 'down' });
+  await act(() => buy(2));
+  await waitFor(() => expect(now().isLoading).toBe(false));
+  toastShown.mockClear();
+  expect(agree()).toEqual([]);
+  expect(toastShown).toHaveBeenCalledTimes(1);
+  expect(agree()).toEqual([undefined]);
 });

@@ -1,16 +1,31 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
+import { PAYMENT_TYPE_PAYFORT } from '#/core/constants/payments';
 import type { InstallmentPlan } from '#/core/records/payments';
-import { useIssuer } from '#/screens/account/cards/savedCard';
+import { useAppSelector } from '#/core/store';
+import { binOf, useIssuer } from '#/screens/account/cards/savedCard';
+import { countryGateway } from '#/services/payments/gateway';
+import { loadInstallments } from '#/services/payments/installments';
 
+import { tellOfChange } from '../../terms';
 import type { ChosenPlan } from '../pay';
+
+interface Choice {
+  planCode: string;
+  /** Whose plan it is, and for which card. */
+  issuerCode?: string;
+  bin?: string;
+}
 
 /** How a card can be paid off month by month, and the plan that the shopper has chosen. */
 export function useInstalments(cardNumber: string) {
+  const isLoading = useCurrentPlans();
   const issuer = useIssuer(cardNumber);
-  const [choice, setChoice] = useState<{ issuerCode?: string; planCode: string }>();
+  const bin = binOf(cardNumber);
+  const [choice, setChoice] = useState<Choice>();
   // Another bank has plans of its own.
-  if (choice && choice.issuerCode !== issuer?.issuer_code) setChoice(undefined);
+  const isForCard = issuer ? choice?.issuerCode === issuer.issuer_code : choice?.bin === bin;
+  if (choice && !isForCard) setChoice(undefined);
 
   // The amounts change with the total; the plan stays.
   const plan = issuer?.plan_details?.find(({ plan_code }) => plan_code === choice?.planCode);
@@ -18,9 +33,31 @@ export function useInstalments(cardNumber: string) {
   return {
     issuer,
     chosen,
+    isLoading,
     choose: (wanted?: InstallmentPlan) =>
-      setChoice(wanted && { issuerCode: issuer?.issuer_code, planCode: wanted.plan_code }),
+      setChoice(wanted && { planCode: wanted.plan_code, issuerCode: issuer?.issuer_code, bin }),
+    /** Goes on with what the shopper has read of the plan, if one was chosen. */
+    ifAgreed(goOn: (plan?: ChosenPlan) => void) {
+      if (!choice || (chosen && !isLoading)) return goOn(chosen);
+      // The total of now cannot be paid off like that.
+      if (!isLoading) setChoice(undefined);
+      tellOfChange();
+    },
   };
+}
+
+/** The plans are for one total: those for another are asked for. Tells whether they are on their way. */
+function useCurrentPlans(): boolean {
+  const { grandTotal = 0, paymentMethod } = useAppSelector((state) => state.cart.cartData);
+  const plannedTotal = useAppSelector((state) => state.cart.payfortInstallments?.total);
+  const total = Number(grandTotal);
+  const isByCard = paymentMethod?.code === PAYMENT_TYPE_PAYFORT;
+  useEffect(() => {
+    if (isByCard && total !== plannedTotal && countryGateway().installmentsAvailable) {
+      void loadInstallments(total);
+    }
+  }, [isByCard, total, plannedTotal]);
+  return plannedTotal !== undefined && plannedTotal !== total;
 }
 
 export type InstalmentChoice = ReturnType<typeof useInstalments>;
