@@ -47,7 +47,7 @@ test('from a guest’s first look to an order in the history', async () => {
   await add(product?._id ?? '', 1);
   await add(cushion, 2);
   await signInByCode();
-  expect(Object.fromEntries(lines() ?? [])).toMatchObject({ [sofa]: 1, [cushion]: 3 });
+  expect(Object.fromEntries(lines() ?? [])).toMatchObject({ [sofa]: 1, [cushion]: 2 });
 
   await createCustomerAddress({
     firstName: 'Layla',

@@ -296,8 +296,8 @@ test('a guest who signs in brings the cart along, once', async () => {
   await guest.put(cushion, 2);
   await customer.put(cushion, 1);
   const merge = () => customer.run(`mergeCart(cartToken: "${guest.token()}")`);
-  expect((await merge()).totalItems).toBe(3);
-  expect((await merge()).totalItems).toBe(3);
+  expect((await merge()).totalItems).toBe(2);
+  expect((await merge()).totalItems).toBe(2);
   await expect(guest.view()).rejects.toThrow(NO_CART);
 });
 

@@ -4,7 +4,7 @@ import { Refusal, part } from '../state';
 import type { Shop } from '../state';
 import type { Address, Country } from '../types';
 import { joinCarts } from './join';
-import { dropImpossible } from './lines';
+import { dropImpossible, keepLines, linesWithout } from './lines';
 import type { CartLine } from './pricing';
 import type { DeliveryTime } from './shipping';
 
@@ -31,8 +31,10 @@ export interface Cart {
   giftCard?: string;
   usesPoints?: boolean;
   usesWallet?: boolean;
-  /** An ordered cart is closed; it opens again when its order is not paid. */
+  /** An ordered cart is closed. */
   isOrdered?: boolean;
+  /** Its order was not paid: what lies in it waits for its customer to shop in its country again. */
+  isGivenBack?: boolean;
   /** The customer into whose cart a guest's one went at sign-in. */
   mergedInto?: string;
 }
@@ -71,6 +73,7 @@ export function findCart(shopper: Shopper, id?: string | null): Cart {
     throw new Refusal(NO_CART);
   }
   if (cart.country !== country) moveAbroad(cart, country);
+  takeBack(shop, cart);
   dropImpossible(shop, cart);
   return cart;
 }
@@ -83,7 +86,11 @@ const customersCart = (shop: Shop, customerId: string, country: Country): Cart =
   openCartOf(shop, customerId) ?? createCart(shop, country, customerId);
 
 const openCartOf = (shop: Shop, customerId: string) =>
-  [...carts(shop).values()].find((cart) => cart.customerId === customerId && !cart.isOrdered);
+  cartsOf(shop, customerId).find(({ isOrdered, isGivenBack }) => !isOrdered && !isGivenBack);
+
+/** A customer begins a new cart when the one before is ordered. */
+const cartsOf = (shop: Shop, customerId?: string): Cart[] =>
+  [...carts(shop).values()].filter((cart) => customerId && cart.customerId === customerId);
 
 function createCart(shop: Shop, country: Country, customerId?: string): Cart {
   const now = shop.now().toISOString();
@@ -103,8 +110,8 @@ function createCart(shop: Shop, country: Country, customerId?: string): Cart {
 
 /** What was not ordered goes with its customer. */
 export function deleteCarts(shop: Shop, customerId: string) {
-  for (const cart of carts(shop).values()) {
-    if (cart.customerId === customerId && !cart.isOrdered) carts(shop).delete(cart._id);
+  for (const { _id, isOrdered } of cartsOf(shop, customerId)) {
+    if (!isOrdered) carts(shop).delete(_id);
   }
 }
 
@@ -123,14 +130,26 @@ function moveAbroad(cart: Cart, country: Country) {
 }
 
 /** Gives back what was ordered and not paid. A customer may have begun another cart since. */
-export function reopenCart(shop: Shop, cart: Cart) {
-  const newer = cart.customerId && openCartOf(shop, cart.customerId);
-  if (!newer) {
-    cart.isOrdered = false;
-    return;
+export const reopenCart = (cart: Cart) =>
+  Object.assign(cart, { isOrdered: false, isGivenBack: !!cart.customerId });
+
+/** Puts what was given back into the customer's cart, but for what they have ordered since. */
+function takeBack(shop: Shop, cart: Cart) {
+  const all = cartsOf(shop, cart.customerId).filter(({ country }) => country === cart.country);
+  for (const [index, older] of all.entries()) {
+    if (!older.isGivenBack) continue;
+    const since = all.slice(index).filter(({ isOrdered }) => isOrdered);
+    keepLines(
+      shop,
+      older,
+      linesWithout(
+        older.lines,
+        since.flatMap(({ lines }) => lines),
+      ),
+    );
+    if (older.lines.length > 0) joinCarts(shop, cart, { newer: cart, older });
+    carts(shop).delete(older._id);
   }
-  if (cart.country !== newer.country) moveAbroad(cart, newer.country);
-  joinCarts(shop, newer, { newer, older: cart });
 }
 
 /** What a guest chose goes into the cart of the customer they signed in as. */

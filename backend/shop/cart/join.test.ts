@@ -1,5 +1,5 @@
 import { skuOf } from '../../data/products';
-import { fillCart, guestAddress, signIn, testBackend } from '../../testing';
+import { buy, fillCart, guestAddress, signIn, testBackend } from '../../testing';
 import { sumOf } from '../bill';
 import { findProduct, range } from '../catalogue';
 import { tokenOf } from '../orders';
@@ -43,14 +43,32 @@ test('a coupon that counts gives way to none that does not', () => {
 test('free gifts of both carts stay free, and are as many as one cart earns', () => {
   const goods = { [sofa]: 1, [cactus]: 1, [vase]: 1 };
   const cart = join({ goods }, { goods });
-  expect(goodsIn(cart)).toEqual({ ...goods, [sofa]: 2 });
-  expect(totalOf(cart)).toBe(2 * 100 * findProduct(shop, sofa)!.prices.ae.special);
+  expect(goodsIn(cart)).toEqual(goods);
+  expect(totalOf(cart)).toBe(100 * findProduct(shop, sofa)!.prices.ae.special);
 });
 
-test('more than is left comes along all the same: the cart tells it at the line', () => {
-  findProduct(shop, cushion)!.stock.ae = 3;
-  const goods = { [cushion]: 2 };
-  expect(goodsIn(join({ goods }, { goods }))).toEqual({ [cushion]: 4 });
+test('what lies in both carts is meant once: the most of it, with the services seen last', () => {
+  const { sellerId, installation } = findProduct(shop, desk)!;
+  const guest = { goods: { [desk]: 1, [cushion]: 3 } };
+  const own = fillCart(shop, { goods: { [desk]: 2, [cushion]: 1 }, assembly: [sellerId] });
+  expect(join(guest, { goods: {} })).toMatchObject({ _id: own._id, assembly: [] });
+  expect(goodsIn(own)).toEqual({ [desk]: 2, [cushion]: 3 });
+
+  putInCart(shop, own, { sku: desk, qty: 1, options: [installation!.options[0]!.sku] });
+  expect(join(guest, { goods: {} }).lines[0]).toMatchObject({ sku: desk, qty: 1, options: [] });
+});
+
+test.each<[string, Record<string, number>, Cart['delivery']]>([
+  ['whoever has chosen goods for their home', { [cushion]: 1 }, 'duduzov'],
+  ['whoever has chosen nothing', {}, 'clickandcollect'],
+])('an old pickup and %s', (_who, goods, delivery) => {
+  const pickup = {
+    delivery: 'clickandcollect',
+    storeCode: 'AE01',
+    address: livesIn('Dubai'),
+  } as const;
+  const cart = join({ goods }, { goods: { [cushion]: 1 }, ...pickup });
+  expect([cart.delivery, !!cart.address]).toEqual([delivery, delivery !== 'duduzov']);
 });
 
 test('assembly goes with the last goods that it was chosen for', () => {
@@ -71,15 +89,32 @@ test('what a chosen service installs is not assembled, and paid, once more', () 
   expect([assembly(), cart.assembly]).toEqual([0, []]);
 });
 
-test('what was left unpaid in another country comes back at the prices of this one', () => {
+describe('what was not paid', () => {
   const address = { ...blankAddress, ...guestAddress };
-  const { _id } = fillCart(shop, { goods: { [cushion]: 2 }, address, payment: 'payfort' });
-  const shopper: Shopper = { shop, country: 'ae', bearer: signIn(shop) };
-  const order = placeOrder(shopper, findCart(shopper, _id), 'en');
-  const cart = restoreCart({ ...shopper, country: 'bh' }, tokenOf(order))!;
-  expect(billCart(shop, cart).lines[0]!.subTotal).toBe(
-    2 * 1000 * findProduct(shop, cushion)!.prices.bh.special,
-  );
+  const shopper: Shopper = { shop, country: 'ae', bearer: '' };
+  beforeEach(() => void (shopper.bearer = signIn(shop)));
+
+  function leaveUnpaid(goods: Record<string, number>) {
+    fillCart(shop, { goods, address, payment: 'payfort' });
+    return tokenOf(placeOrder(shopper, findCart(shopper), 'en'));
+  }
+
+  test('is in the cart again in the country where it was chosen, and in no other', () => {
+    const token = leaveUnpaid({ [cushion]: 2 });
+    const abroad: Shopper = { ...shopper, country: 'bh' };
+    fillCart(shop, { goods: { [vase]: 1 }, country: 'bh' });
+    expect(goodsIn(restoreCart(abroad, token)!)).toEqual({ [vase]: 1 });
+    expect(goodsIn(findCart(shopper))).toEqual({ [cushion]: 2, [vase]: 1 });
+  });
+
+  test('joins what was chosen since, but for what was ordered since', () => {
+    const token = leaveUnpaid({ [sofa]: 1, [cactus]: 1, [cushion]: 5 });
+    buy(shop, { goods: { [sofa]: 1 } });
+    fillCart(shop, { goods: { [cushion]: 2 } });
+    shop.turnClock(31 * 60_000);
+    expect(goodsIn(findCart(shopper))).toEqual({ [cushion]: 5 });
+    expect(goodsIn(restoreCart(shopper, token)!)).toEqual({ [cushion]: 5 });
+  });
 });
 
 describe('a free gift', () => {

@@ -1,6 +1,6 @@
 import type { Shop } from '../state';
 import type { Cart } from '.';
-import { joinLines, keepLines } from './lines';
+import { assemblersOf, joinLines, keepLines } from './lines';
 import { tryCoupon } from './totals';
 
 interface Joining {
@@ -11,14 +11,11 @@ interface Joining {
 
 /** Two carts of one shopper become one, in the place of `cart`: it has the goods and choices of both. */
 export function joinCarts(shop: Shop, cart: Cart, { newer, older }: Joining) {
-  const isPlanned = newer.address || newer.delivery === 'clickandcollect';
-  const { address, delivery, storeCode } = isPlanned ? newer : older;
-  const lines = joinLines(shop, older.lines, newer.lines);
+  const lines = joinLines(older.lines, newer.lines);
   const coupons = [older.coupon, newer.coupon];
+  const decided = assemblersOf(shop, newer.lines);
   Object.assign(cart, {
-    address,
-    delivery,
-    storeCode,
+    ...destinationOf(newer, older),
     times: (older.times ?? newer.times) && { ...older.times, ...newer.times },
     payment: newer.payment ?? older.payment,
     email: newer.email ?? older.email,
@@ -27,8 +24,15 @@ export function joinCarts(shop: Shop, cart: Cart, { newer, older }: Joining) {
     giftCard: newer.giftCard ?? older.giftCard,
     usesPoints: newer.usesPoints ?? older.usesPoints,
     usesWallet: newer.usesWallet ?? older.usesWallet,
-    assembly: [...new Set([...older.assembly, ...newer.assembly])],
+    assembly: [...newer.assembly, ...older.assembly.filter((seller) => !decided.includes(seller))],
   } satisfies Partial<Cart>);
   keepLines(shop, cart, lines);
   for (const code of coupons) if (code) tryCoupon(shop, cart, code);
+}
+
+/** Whoever has chosen goods for their home is not led to a store by an earlier cart. */
+function destinationOf(newer: Cart, older: Cart) {
+  const { delivery } = newer.lines.length > 0 ? newer : older;
+  const known = [newer, older].find((cart) => cart.address && cart.delivery === delivery);
+  return { delivery, address: known?.address, storeCode: known?.storeCode };
 }

@@ -31,7 +31,7 @@ export function putInCart(shop: Shop, cart: Cart, { sku, qty, options, size }: W
     throw new Refusal(text('The requested size is not available', 'المقاس المطلوب غير متوفر'));
   }
 
-  const line = cart.lines.find((each) => each.sku === sku && isSameSize(each.size, size));
+  const line = cart.lines.find((each) => isSame(each, { sku, size }));
   if (product.cutToSize && !size && !line) {
     throw new Refusal(
       text('Please choose the requested size first', 'يرجى اختيار المقاس المطلوب أولاً'),
@@ -77,13 +77,16 @@ export function keepLines(shop: Shop, cart: Cart, lines: CartLine[]) {
   if (needsHome || !deliveriesOf(shop, boughtOf(cart.lines)).includes(cart.delivery)) {
     deliverBy(cart, 'duduzov');
   }
-  cart.assembly = cart.assembly.filter((seller) =>
-    cart.lines.some((line) => {
-      const product = findProduct(shop, line.sku);
-      return product?.sellerId === seller && assemblyOf(line, product);
-    }),
-  );
+  const assemblers = assemblersOf(shop, cart.lines);
+  cart.assembly = cart.assembly.filter((seller) => assemblers.includes(seller));
 }
+
+/** The sellers who have something to put together. */
+export const assemblersOf = (shop: Shop, lines: CartLine[]): string[] =>
+  lines.flatMap((line) => {
+    const product = findProduct(shop, line.sku);
+    return product && assemblyOf(line, product) ? product.sellerId : [];
+  });
 
 /** Each delivery has an address of its own, and nothing is installed in a store. */
 export function deliverBy(cart: Cart, delivery: Delivery) {
@@ -101,9 +104,18 @@ export function dropImpossible(shop: Shop, cart: Cart) {
 
 const sum = (lines: CartLine[]) => lines.reduce((total, { qty }) => total + qty, 0);
 
+type Goods = Pick<CartLine, 'sku' | 'size'>;
+
 /** Without measures, whatever size the cart holds is meant. */
-const isSameSize = (one?: Size, other?: Size) =>
-  !other || (one?.length === other.length && one.width === other.width && one.unit === other.unit);
+const isSame = (line: Goods, { sku, size }: Goods) =>
+  line.sku === sku &&
+  (!size ||
+    (line.size?.length === size.length &&
+      line.size.width === size.width &&
+      line.size.unit === size.unit));
+
+export const linesWithout = (lines: CartLine[], others: CartLine[]): CartLine[] =>
+  lines.filter((line) => !others.some((other) => isSame(line, other)));
 
 function chooseOptions({ installation }: Product, wished: string[]): string[] {
   const offered = installation?.options ?? [];
@@ -115,22 +127,15 @@ function chooseOptions({ installation }: Product, wished: string[]): string[] {
 }
 
 /**
- * The lines of two carts as those of one; a gift comes once. More than is left may come together:
+ * The lines of two carts as those of one. Who chooses the same goods again still means those: the
+ * larger quantity counts, and the services that were seen last. More than is left may come together:
  * that is told at the line, and the shopper decides.
  */
-export const joinLines = (shop: Shop, older: CartLine[], newer: CartLine[]): CartLine[] =>
+export const joinLines = (older: CartLine[], newer: CartLine[]): CartLine[] =>
   newer.reduce((lines, line) => {
-    const same = lines.find((each) => each.sku === line.sku && isSameSize(each.size, line.size));
-    const product = findProduct(shop, line.sku);
-    if (!same || !product) return [...lines, line];
-
-    const options = chooseOptions(product, [...new Set([...line.options, ...same.options])]);
-    const bought = [same, line].filter(({ isGift }) => !isGift);
-    const joined = {
-      ...same,
-      qty: sum(bought) || Math.max(same.qty, line.qty),
-      isGift: bought.length === 0,
-      options,
-    };
-    return lines.map((each) => (each === same ? joined : each));
+    const same = lines.find((each) => isSame(each, line));
+    if (!same) return [...lines, line];
+    const { _id } = same;
+    const [qty, isGift] = [Math.max(same.qty, line.qty), same.isGift && line.isGift];
+    return lines.map((each) => (each === same ? { ...line, _id, qty, isGift } : each));
   }, older);

@@ -52,7 +52,7 @@ export function release(shop: Shop, order: Order) {
   order.state = 'released';
   settle(shop, order, -1);
   const cart = cartById(shop, order.cartId);
-  if (cart) reopenCart(shop, cart);
+  if (cart) reopenCart(cart);
 }
 
 function settle(shop: Shop, order: Order, direction: 1 | -1) {

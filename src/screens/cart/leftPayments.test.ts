@@ -168,15 +168,19 @@ test('what two towel sets save is no gift: both come back beside what was chosen
   expect(goods()).toEqual({ [white]: 1, [sage]: 1, [cushion]: 5, [armchair]: 1 });
 });
 
-test('goods that were chosen again keep the services of the newer choice', async () => {
+test.each([0, 1])('goods that were chosen again have the services of then: %i', async (count) => {
   const lamp = skuOf('pendant-lamp', 'brass');
   const [mounting] = findProduct(shop, lamp)!.installation!.options;
-  await add(lamp, 1);
+  const addLamp = (services: number) => {
+    const options = services ? [mounting!.sku] : [];
+    return addToCartCustomer({ items: [{ sku: lamp, qty: 1, options }] });
+  };
+  await addLamp(1 - count);
   await leaveOrder();
-  await addToCartCustomer({ items: [{ sku: lamp, qty: 1, options: [mounting!.sku] }] });
+  await addLamp(count);
   await confirmUnheardOrder();
   expect(goods()).toEqual({ [lamp]: 1, [cushion]: 5 });
-  expect(store.getState().cart.cartData.optionsTotal).toBeGreaterThan(0);
+  expect(store.getState().cart.cartData.items?.[0]?.options).toHaveLength(count);
 });
 
 test('what has sold out meanwhile is named', async () => {

@@ -133,7 +133,7 @@ const isInCart = (cart: Partial<CartOutput>) => (item: AddToCartItem) =>
   countOf(item, cart) === item.qty;
 
 /** What is made to measure has a line for each size. */
-const countOf = ({ sku, length, width }: AddToCartItem, { items }: Partial<CartOutput>) =>
+export const countOf = ({ sku, length, width }: AddToCartItem, { items }: Partial<CartOutput>) =>
   items?.find(
     (line) => line.sku === sku && (!length || (line.length === length && line.width === width)),
   )?.qty ?? 0;

@@ -71,12 +71,13 @@ test('who collects an order hears what is not done there, and when it comes home
   expect(lastSaid()).toBeUndefined();
 });
 
-test('what cannot come along at sign-in is named, and what lay in the cart already', async () => {
-  fillCart(shop, { goods: { [sofa]: 1 } });
+test('what cannot come along at sign-in is named, and what the customer’s cart brings along', async () => {
+  fillCart(shop, { goods: { [sofa]: 1, [cushion]: 3 }, usesPoints: true });
   await add(cushion);
   await setDeliveryMathod('clickandcollect');
   store.dispatch(setUserToken(signIn(shop)));
   await viewCart();
   expect(lastSaid()).toContain('could not come along to your cart: Pickup from a store');
-  expect(lastSaid()).toContain(`from before: ${findProduct(shop, sofa)!.name.en}`);
+  const [chair, pillow] = [sofa, cushion].map((sku) => findProduct(shop, sku)!.name.en);
+  expect(lastSaid()).toContain(`before: ${chair}, 2 × ${pillow}, Payment with points`);
 });

@@ -65,12 +65,12 @@ function tellOfGifts(before: CartGifts | undefined, cart: CartOutput) {
 
 const nameOf = ({ product, sku }: CartItem) => product?.name ?? sku ?? '';
 
-/** Says what a guest had chosen and misses in the customer's cart, and what lay there already. */
+/** Says what a guest had chosen and misses in the customer's cart, and what that brings along. */
 export function tellOfMerge(guest: Cart, merged: Cart) {
   if (!guest.items?.length) return;
   const { leftBehind, fromBefore } = wordsOfNow();
   const lost = lossesOf(guest, merged);
-  const older = merged.items?.filter(({ sku }) => !lineInCart(guest, sku)).map(nameOf) ?? [];
+  const older = lossesOf(merged, guest);
   const news = [
     lost.length > 0 && `${leftBehind}: ${listed(lost)}`,
     older.length > 0 && `${fromBefore}: ${listed(older)}`,
@@ -78,29 +78,44 @@ export function tellOfMerge(guest: Cart, merged: Cart) {
   if (news.length > 0) warningToast(news.join('\n'));
 }
 
-/** The names of what was chosen in one cart and is not in the next. */
-export function lossesOf(before: Cart, after: Cart): string[] {
-  const kept = choicesIn(after);
-  return [...choicesIn(before)].flatMap(([id, name]) => (kept.has(id) ? [] : name));
+/** The names of what was chosen in one cart and is not in the other, or not as often. */
+export function lossesOf(cart: Cart, other: Cart): string[] {
+  const kept = new Map(choicesIn(other).map(({ id, count }) => [id, count ?? 1]));
+  return choicesIn(cart).flatMap(({ id, name, count }) => {
+    const lost = (count ?? 1) - (kept.get(id) ?? 0);
+    if (lost <= 0) return [];
+    return lost > 1 ? `${lost} × ${name}` : name;
+  });
 }
 
-/** What a shopper has chosen, each with the name under which it is known. */
-function choicesIn(cart: Cart): Map<string, string> {
-  const { items, coupon, giftCard, cartMeta } = cart;
-  const { assembly, pickup } = wordsOfNow();
+interface Choice {
+  id: string;
+  /** Under which the shopper knows it. */
+  name: string;
+  count?: number | null;
+}
+
+function choicesIn(cart: Cart): Choice[] {
+  const { items, coupon, giftCard, tovraReward, wallet, cartMeta } = cart;
+  const { assembly, express, time, points, fromWallet, pickup } = wordsOfNow();
   const shipments = (cart.shipment as CartShipments | null)?.items ?? [];
-  const entries = [
+  const choices = [
     ...(items ?? []).flatMap((line) => [
-      [`goods ${line.sku} ${line.length} ${line.width}`, nameOf(line)],
-      ...(line.options ?? []).map(({ sku, name }) => [`service ${line.sku} ${sku}`, name]),
+      { id: `goods ${line.sku} ${line.length} ${line.width}`, name: nameOf(line), count: line.qty },
+      ...(line.options ?? []).map(({ sku, name }) => ({ id: `service ${line.sku} ${sku}`, name })),
     ]),
-    ...(cartMeta?.sellerAssemblyInfo ?? []).map((id) => [`assembly ${id}`, assembly]),
-    ...shipments.map(({ shipmentId, selected }) => [`time ${shipmentId}`, selected?.timeLabel]),
-    ['coupon', coupon?.code],
-    ['gift card', giftCard?.giftVoucherNumber],
-    ['pickup', isCollected(cart) && pickup],
+    ...(cartMeta?.sellerAssemblyInfo ?? []).map((id) => ({ id: `assembly ${id}`, name: assembly })),
+    ...shipments.map(({ shipmentId, selected }) => ({
+      id: `time ${shipmentId}`,
+      name: selected && (selected.isExpress ? express : time),
+    })),
+    { id: 'coupon', name: coupon?.code },
+    { id: 'gift card', name: giftCard?.giftVoucherNumber },
+    { id: 'points', name: tovraReward?.isApplied && points },
+    { id: 'wallet', name: wallet?.isApplied && fromWallet },
+    { id: 'pickup', name: isCollected(cart) && pickup },
   ];
-  return new Map(entries.filter((entry): entry is [string, string] => !!entry[1]));
+  return choices.filter((choice): choice is Choice => !!choice.name);
 }
 
 const words = {
@@ -112,6 +127,10 @@ const words = {
     leftBehind: 'This could not come along to your cart',
     fromBefore: 'Also in your cart, from before',
     assembly: 'Assembly',
+    express: 'Express delivery',
+    time: 'Delivery time',
+    points: 'Payment with points',
+    fromWallet: 'Payment from your wallet',
     pickup: 'Pickup from a store',
   },
   ar: {
@@ -122,6 +141,10 @@ const words = {
     leftBehind: 'تعذّر نقل ما يلي إلى سلتك',
     fromBefore: 'في سلتك أيضاً من قبل',
     assembly: 'التجميع',
+    express: 'التوصيل السريع',
+    time: 'موعد التوصيل',
+    points: 'الدفع بالنقاط',
+    fromWallet: 'الدفع من محفظتك',
     pickup: 'الاستلام من المتجر',
   },
 };

@@ -8,7 +8,7 @@ import { Refusal, reported, resultOf, type ResultRecord } from '../clients/resul
 import { rememberSession } from '../session';
 import { askCart, askForCart, inTurn } from './change';
 import { applyCoupon } from './coupons';
-import { addToCartCustomer, itemOf, viewCart } from './lines';
+import { addToCartCustomer, countOf, itemOf, viewCart } from './lines';
 import { showCart } from './losses';
 import { updateGiftCardInformation } from './redemptions';
 
@@ -82,7 +82,7 @@ const leftOf = ({ product }: CartItem) => product?.inventoryStock?.qty ?? Infini
 
 function add(line: CartItem) {
   const { options, ...item } = itemOf({ ...line, qty: Math.min(line.qty ?? 1, leftOf(line)) });
-  // Without any, the newer cart keeps those that it has.
-  const items = [options?.length ? { ...item, options } : item];
-  return addToCartCustomer({ items }, { atLeast: true });
+  // What lies in the newer cart keeps the services that were seen last.
+  const isThere = countOf(item, store.getState().cart.cartData) > 0;
+  return addToCartCustomer({ items: [isThere ? item : { ...item, options }] }, { atLeast: true });
 }
