@@ -2,6 +2,7 @@ import { act, waitFor } from '@testing-library/react-native';
 
 import { renderHookInApp } from '#/components/testing';
 import { store } from '#/core/store';
+import { setCartData } from '#/core/store/checkout';
 import { toast } from '#/platform/toast';
 import { addToCartCustomer, setPaymentMethodToCart } from '#/services/cart';
 import { getScreensAndSettings } from '#/services/content';
@@ -40,7 +41,8 @@ test('a plan stays while the total changes, and is only agreed to at the amounts
   const { now, agree, type } = await openCard();
   expect(agree()).toEqual([monthly()]);
 
-  await act(() => buy(2));
+  const { cartData } = store.getState().cart;
+  act(() => void store.dispatch(setCartData({ ...cartData, grandTotal: 900 })));
   expect(now().isLoading).toBe(true);
   expect(agree()).toEqual([]);
   expect(toastShown).toHaveBeenCalledTimes(1);
