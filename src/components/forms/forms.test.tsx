@@ -12,6 +12,7 @@ type Values = typeof initial;
 const rules: Rule<Values>[] = [
   { name: 'email', kind: 'email', empty: 'no email', invalid: 'bad email' },
   { name: 'password', pattern: '[0-9]', empty: 'no password', invalid: 'weak' },
+  { name: 'password', clean: (text) => text.replaceAll(' ', ''), pattern: '(' },
   { name: 'again', isRight: ({ password, again }) => password === again, invalid: 'another' },
 ];
 
@@ -66,7 +67,7 @@ test('what a phone fills in at once is sent, and what the service refuses is tol
   renderInApp(<Account />);
   act(() => {
     type('email', ' a@b.co ');
-    type('password', 'x1');
+    type('password', 'x 1');
     type('again', 'x1');
   });
   onSubmit.mockResolvedValueOnce({ email: 'taken' });

@@ -1,5 +1,7 @@
 import { COMPONENT_NAME_LOGIN } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_LOGIN_AND_REGISTRATION } from '#/core/constants/screens';
+import { countryPhoneCode } from '#/core/constants/countries';
+import { localMobile } from '#/core/format';
 import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
@@ -31,6 +33,7 @@ const messages = {
 
 const patterns = {
   mobileValidation: {} as ByCountry<{ regex?: string }>,
+  countryCode: {} as ByCountry<string>,
   passwordRegex: '',
 };
 
@@ -41,8 +44,9 @@ const patterns = {
 export function usePersonRules() {
   const login = [SCREEN_NAME_LOGIN_AND_REGISTRATION, COMPONENT_NAME_LOGIN] as const;
   const texts = useTexts(...login, messages[useLanguage()]);
-  const { mobileValidation, passwordRegex } = useSwitches(...login, patterns);
+  const { mobileValidation, countryCode, passwordRegex } = useSwitches(...login, patterns);
   const country = useAppSelector((state) => state.auth.country);
+  const callingCode = (countryCode[country] ?? countryPhoneCode[country]).replace(/\D/g, '');
   return {
     firstName: { name: 'firstName', empty: texts.firstNameErrorEmpty },
     lastName: { name: 'lastName', empty: texts.lastNameErrorEmpty },
@@ -54,6 +58,7 @@ export function usePersonRules() {
     },
     mobile: {
       name: 'mobile',
+      clean: (typed: string) => localMobile(typed, callingCode),
       pattern: mobileValidation[country]?.regex,
       empty: texts.mobileErrorEmpty,
       invalid: texts.mobileValidationErrorMsg[country] ?? '',

@@ -1,6 +1,10 @@
+import { logError } from '#/core/report';
+
 /** What one field must hold, with the words for what is wrong with it. */
 export interface Rule<Values extends object = Record<string, string>> {
   name: keyof Values & string;
+  /** How it is kept, whatever it looks like as it was typed. */
+  clean?: (text: string) => string;
   kind?: 'text' | 'email';
   /** Searched for anywhere in the value; an absent one matches everything. */
   pattern?: string;
@@ -13,8 +17,17 @@ export interface Rule<Values extends object = Record<string, string>> {
 
 export type Mistakes<Values> = Partial<Record<keyof Values, string>>;
 
+/** What was typed, as it is kept. */
+export const cleaned = <Values extends object>(typed: Values, rules: Rule<Values>[]): Values => ({
+  ...typed,
+  ...Object.fromEntries(
+    rules.flatMap(({ name, clean }) => (clean ? [[name, clean(String(typed[name] ?? ''))]] : [])),
+  ),
+});
+
 /** What is wrong with each field, told by the first rule that it breaks. */
-export function findMistakes<Values extends object>(values: Values, rules: Rule<Values>[]) {
+export function findMistakes<Values extends object>(typed: Values, rules: Rule<Values>[]) {
+  const values = cleaned(typed, rules);
   const mistakes: Mistakes<Values> = {};
   for (const rule of rules) {
     const message = mistakeIn(values, rule);
@@ -33,7 +46,17 @@ function mistakeIn<Values extends object>(values: Values, rule: Rule<Values>) {
 }
 
 const hasForm = (text: string, { kind, pattern = '' }: Pick<Rule, 'kind' | 'pattern'>) =>
-  kind === 'email' ? isEmail(text) : new RegExp(pattern).test(text);
+  kind === 'email' ? isEmail(text) : matches(text, pattern);
+
+/** Nobody could send a form whose settings hold a broken expression: it asks for nothing. */
+function matches(text: string, pattern: string) {
+  try {
+    return new RegExp(pattern).test(text);
+  } catch (error) {
+    logError(error, { pattern });
+    return true;
+  }
+}
 
 /** Any address whose domain has at least two parts. */
 const isEmail = (text: string) => /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(text);

@@ -7,7 +7,7 @@ import { toast } from '#/platform/toast';
 import { useLanguage } from '../text/useLanguage';
 import { useWords } from '../text/useWords';
 import { keepDraft, readDraft } from './drafts';
-import { findMistakes, type Mistakes, type Rule } from './rules';
+import { cleaned, findMistakes, type Mistakes, type Rule } from './rules';
 
 /** A text field, or whatever else can lead the shopper to itself. */
 type Input = { focus: () => void } | null;
@@ -51,10 +51,10 @@ export function useForm<Values extends object>(
   const language = useLanguage();
   const inputs = useRef(new Map<Name, Input>());
 
-  const [isBusy, send] = useBusy(async () => {
+  const [isBusy, send] = useBusy(async (sent: Values) => {
     // What went wrong the last time must not stand beside how it goes now.
     toast.hide();
-    tell(inWords((await onSubmit?.(values)) ?? {}, genericErrorText(language)));
+    tell(inWords((await onSubmit?.(sent)) ?? {}, genericErrorText(language)));
   });
 
   function tell(found: Mistakes<Values>) {
@@ -71,9 +71,14 @@ export function useForm<Values extends object>(
   }
 
   function submit() {
-    const found = findMistakes(values, typeof rules === 'function' ? rules(values) : rules);
+    const inForce = typeof rules === 'function' ? rules(values) : rules;
+    const found = findMistakes(values, inForce);
     const names = Object.keys(found) as Name[];
-    if (names.length === 0) return send();
+    if (names.length === 0) {
+      const sent = cleaned(values, inForce);
+      setValues(sent);
+      return send(sent);
+    }
     tell(tellsAll ? found : (without(found, names.slice(1)) as Mistakes<Values>));
   }
 

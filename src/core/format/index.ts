@@ -11,7 +11,13 @@ export {
 } from './date';
 export { isNumber, roundHalfUp } from './decimal';
 export { getPlpIdAndName } from './listName';
-export { findMobileByCountry, withDiallingCode } from './mobile';
+export {
+  findAnyMobile,
+  findMobileByCountry,
+  localMobile,
+  withDiallingCode,
+  withoutGaps,
+} from './mobile';
 export { emailValidationReg, mobileNumberReg, passwordReg } from './patterns';
 export {
   deduction,

@@ -10,12 +10,27 @@ export function findMobileByCountry(
   return entry?.data?.basicInfo?.mobile ?? undefined;
 }
 
+/** By which the shop knows the customer: of the store country if there is one, or of another. */
+export const findAnyMobile = (profile: Partial<UserProfile> | undefined, country: string) =>
+  findMobileByCountry(profile, country) ??
+  profile?.country?.map(({ data }) => data?.basicInfo?.mobile).find((mobile) => mobile);
+
+/** What stands between the digits of a number for the eye, or came along when it was copied. */
+const gaps = /[\s().\-\u2010-\u2015\u200e\u200f\u202a-\u202e\u2066-\u2069]/g;
+
+export const withoutGaps = (typed: string) => typed.replace(gaps, '');
+
 /**
- * As outside services want it, though it was typed with the dialling code or with the 0 that is dialled
- * at home. A number of its own may begin with the same digits as the code.
+ * A mobile number as it is kept, however it was typed: what is dialled after the calling code. A
+ * number of its own may begin with the same digits as the code.
  */
+export function localMobile(typed: string, callingCode: string) {
+  const typedCode = new RegExp(`^(\\+|00)?${callingCode}(?=0?\\d{8,9}$)`);
+  return withoutGaps(typed).replace(typedCode, '').replace(/^0+/, '');
+}
+
+/** As outside services want it. */
 export function withDiallingCode(mobile: string, country: CountryCode) {
   const code = countryPhoneCode[country];
-  const typedCode = new RegExp(`^(\\+|00)?${code}(?=\\d{8,9}$)`);
-  return code + mobile.replace(typedCode, '').replace(/^0/, '');
+  return code + localMobile(mobile, code);
 }

@@ -201,11 +201,11 @@ test('only customers without a number are asked for one, and a wrong code can be
   screen.unmount();
 
   const customer = layla();
-  if (customer) customer.mobiles = { ae: '000000000' };
+  if (customer) customer.mobiles = { bh: '33123456', ae: '000000000' };
   store.dispatch(setCountry('ae'));
   await getCustomerProfile();
   renderInApp(<UpdateMobile onClose={onClose} />);
-  fireEvent.changeText(await screen.findByPlaceholderText('5xxxxxxxx'), '501112223');
+  fireEvent.changeText(await screen.findByPlaceholderText('5xxxxxxxx'), '050 111 2223');
   press('ADD MOBILE NUMBER');
   fireEvent.changeText(await screen.findByLabelText('Code'), '00000');
   press('VERIFY');

@@ -1,10 +1,10 @@
+import { findAnyMobile } from '#/core/format';
 import { cartGraphql, customerGraphql } from '#/core/graphql';
 import { cartOutput } from '#/core/records/cart';
 import { giftVoucher, type GiftVoucher } from '#/core/records/customer';
 import type { WalletBalance } from '#/core/records/wallet';
 import { logError } from '#/core/report';
 import { store } from '#/core/store';
-import { customerCountry } from '#/core/store/auth';
 import { setPaymentLoader } from '#/core/store/checkout';
 
 import { BrivoGraphqlClient } from '../clients/customer';
@@ -95,7 +95,7 @@ export const checkWalletBalance = () =>
     const { auth } = store.getState();
     const { data } = await WalletRestClient.post<{ data?: WalletBalance }>(
       '/rest/v1/wallet/balance',
-      { country: auth.country, mobileNumber: customerCountry(auth)?.data?.basicInfo?.mobile ?? '' },
+      { country: auth.country, mobileNumber: findAnyMobile(auth.userProfile, auth.country) ?? '' },
     );
     if (!data) throw new Refusal();
     return data;

@@ -31,8 +31,8 @@ export function EmailOrPhone({ onSubmit }: { onSubmit: (text: string) => Promise
     ({ identifier }): Rule<{ identifier: string }>[] => [
       isMobile(identifier)
         ? {
+            ...mobile,
             name: 'identifier',
-            pattern: mobile.pattern,
             empty: texts.mobileOrEmailRequired,
             invalid: mobile.invalid || texts.emailOrMobileErrorMsg,
           }

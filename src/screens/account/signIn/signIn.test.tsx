@@ -64,6 +64,15 @@ test('a password signs in, and the guest’s cart comes along', async () => {
   expect(cart.cartData.items?.find((line) => line.sku === sku)?.qty).toBe(2);
 });
 
+test('a mobile number signs in, however it was typed', async () => {
+  await open('050 123 4567');
+  await screen.findByText(/We sent a code to .*4567/);
+  fireEvent.changeText(screen.getByLabelText('Code'), sentCode());
+  press('VERIFY');
+  await waitFor(() => expect(afterSignIn).toHaveBeenCalledTimes(1));
+  expect(store.getState().auth.userProfile?.firstName).toBe('Layla');
+});
+
 test('a new customer registers with the code that was sent', async () => {
   await open('nadia@example.com');
   await screen.findByText('Sign up Here');

@@ -1,3 +1,5 @@
+import { withoutGaps } from '#/core/format';
+
 import type { useSignInTexts } from './texts';
 
 export interface Registration {
@@ -52,4 +54,4 @@ export const titles: Record<Step['name'], { title?: TextKey; isPlain?: boolean }
 };
 
 /** Digits are a mobile number, anything else an e-mail address. */
-export const isMobile = (identifier: string) => !Number.isNaN(Number(identifier));
+export const isMobile = (identifier: string) => !Number.isNaN(Number(withoutGaps(identifier)));

@@ -10,6 +10,7 @@ import {
   useLanguage,
 } from '#/components';
 import { EmptyList } from '#/components/illustration/EmptyList';
+import { findAnyMobile } from '#/core/format';
 import type { UserProfile } from '#/core/records/customer';
 import type { WalletRecord } from '#/core/records/wallet';
 import { useAppSelector } from '#/core/store';
@@ -51,7 +52,7 @@ export function WalletDetails() {
 
 function OwnWallet(customer: UserProfile) {
   const country = useAppSelector((state) => state.auth.country);
-  const mobileNumber = customer.country?.[0]?.data?.basicInfo?.mobile;
+  const mobileNumber = findAnyMobile(customer, country);
   // A wallet is found by the number: without one of their own there is none yet.
   if (!mobileNumber) return <ListEmptyComponent tab="history" />;
   return <Wallet key={mobileNumber} {...{ country, mobileNumber }} />;

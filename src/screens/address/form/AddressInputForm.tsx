@@ -10,6 +10,7 @@ import {
   personInputs,
   Touchable,
   useForm,
+  usePersonRules,
   VelmoraText,
 } from '#/components';
 import { useAppSelector } from '#/core/store';
@@ -19,7 +20,7 @@ import { useAddressTexts } from '../texts';
 import { ChosenPlace } from './ChosenPlace';
 import { CompanyFields } from './CompanyFields';
 import type { AddressForm, AddressValues, PlaceRecord } from './record';
-import { localNumber, useAddressRules, useCallingCode } from './rules';
+import { useAddressRules } from './rules';
 import { TextInputContainer } from './TextInputContainer';
 
 interface AddressInputFormProps {
@@ -64,8 +65,7 @@ export function AddressInputForm(props: AddressInputFormProps) {
 
 function PersonFields({ field }: AddressForm) {
   const texts = useAddressTexts();
-  const callingCode = useCallingCode();
-  const asDialled = (text: string) => localNumber(text, callingCode);
+  const { clean } = usePersonRules().mobile;
   const isGuest = useAppSelector((state) => !state.auth.authToken);
   return (
     <>
@@ -83,12 +83,12 @@ function PersonFields({ field }: AddressForm) {
         />
       )}
       <TextInputContainer
-        {...field('telephone', asDialled)}
+        {...field('telephone', clean)}
         {...personInputs.mobile}
         placeholder={texts.phoneNumber}
       />
       <TextInputContainer
-        {...field('alternateTelephone', asDialled)}
+        {...field('alternateTelephone', clean)}
         placeholder={texts.alternatePhoneNumber}
         keyboardType="phone-pad"
         autoComplete="off"

@@ -1,7 +1,7 @@
 import { type Rule, usePersonRules } from '#/components';
 import { COMPONENT_NAME_LOGIN } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_LOGIN_AND_REGISTRATION } from '#/core/constants/screens';
-import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
+import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
 import type { AddressValues } from './record';
@@ -12,13 +12,9 @@ const defaults = {
   trnNoEmptyError: 'TRN Number is required',
 };
 
-const switches = { countryCode: {} as ByCountry<string> };
-
-const login = [SCREEN_NAME_LOGIN_AND_REGISTRATION, COMPONENT_NAME_LOGIN] as const;
-
 /** What the fields must hold, in the order in which mistakes are told. */
 export function useAddressRules() {
-  const texts = useTexts(...login, defaults);
+  const texts = useTexts(SCREEN_NAME_LOGIN_AND_REGISTRATION, COMPONENT_NAME_LOGIN, defaults);
   const { firstName, lastName, email, mobile } = usePersonRules();
   const isGuest = useAppSelector((state) => !state.auth.authToken);
 
@@ -36,17 +32,4 @@ export function useAddressRules() {
         ]
       : []),
   ];
-}
-
-export function useCallingCode() {
-  const { countryCode } = useSwitches(...login, switches);
-  return countryCode[useAppSelector((state) => state.auth.country)] ?? '';
-}
-
-/** As it is dialled after the country's calling code. */
-export function localNumber(typed: string, callingCode: string) {
-  const number = typed.replace(/\s/g, '');
-  const local =
-    callingCode && number.startsWith(callingCode) ? number.slice(callingCode.length) : number;
-  return local.replace(/^0+/, '');
 }

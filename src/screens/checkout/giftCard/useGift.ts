@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useForm, usePersonRules } from '#/components';
 import { GIFT_CARD_SHARE_TO_FRIEND, GIFT_CARD_SHARE_TO_MYSELF } from '#/core/constants/giftCards';
+import { findMobileByCountry } from '#/core/format';
 import { useAppSelector } from '#/core/store';
 
 import { type CardType, useGiftCardTexts } from './texts';
@@ -70,7 +71,7 @@ function useRecipient() {
 
 function useContact() {
   const { firstName, lastName, email, mobile } = usePersonRules();
-  const { authToken, userProfile } = useAppSelector((state) => state.auth);
+  const { authToken, userProfile, country } = useAppSelector((state) => state.auth);
   const isGuest = !authToken;
   const [isConfirmed, setConfirmed] = useState(false);
   const form = useForm(
@@ -86,7 +87,7 @@ function useContact() {
       firstName: userProfile.firstName ?? '',
       lastName: userProfile.lastName ?? '',
       email: userProfile.email ?? '',
-      mobile: userProfile.country?.[0]?.data?.basicInfo?.mobile ?? '',
+      mobile: findMobileByCountry(userProfile, country) ?? '',
     });
   });
   useEffect(() => fillIn(), [userProfile]);

@@ -7,11 +7,11 @@ import {
   personInputs,
   SmallButton,
   type useForm,
+  usePersonRules,
   VelmoraText,
 } from '#/components';
 import type { StoreRecord } from '#/core/records/stores';
 import { useAppSelector } from '#/core/store';
-import { localNumber, useCallingCode } from '#/screens/address/form/rules';
 import { TextInputContainer } from '#/screens/address/form/TextInputContainer';
 
 import type { ReceiverValues } from './receiver';
@@ -27,7 +27,6 @@ interface ReceiverFormProps {
 export function ReceiverForm({ store, onChangeStore, field }: ReceiverFormProps) {
   const texts = usePickupTexts();
   const language = useAppSelector((state) => state.auth.language);
-  const callingCode = useCallingCode();
   return (
     <View style={styles.form}>
       <View style={styles.store}>
@@ -60,7 +59,7 @@ export function ReceiverForm({ store, onChangeStore, field }: ReceiverFormProps)
         placeholder={texts.emailPlaceholderTitle}
       />
       <TextInputContainer
-        {...field('mobile', (text) => localNumber(text, callingCode))}
+        {...field('mobile', usePersonRules().mobile.clean)}
         {...personInputs.mobile}
         placeholder={texts.mobilePlaceholderTitle}
       />

@@ -27,7 +27,8 @@ export function CallBackForm({ onSent }: { onSent: () => void }) {
   const texts = useCallBackTexts();
   const country = useAppSelector(({ auth }) => auth.country);
   const { field, values, change, isBusy, submit, wrongNumber } = useCallBackForm(onSent);
-  const mobile = field('mobile_number');
+  const { clean } = usePersonRules().mobile;
+  const mobile = field('mobile_number', (typed) => clean(typed).slice(0, LONGEST_NUMBER));
   return (
     <View style={styles.form}>
       <Field {...field('name')} placeholder={texts.name} autoComplete="name" />
@@ -41,7 +42,6 @@ export function CallBackForm({ onSent }: { onSent: () => void }) {
           placeholder={texts.mobileNumber}
           keyboardType="phone-pad"
           autoComplete="tel-national"
-          maxLength={LONGEST_NUMBER}
           style={styles.mobile}
         />
       </View>

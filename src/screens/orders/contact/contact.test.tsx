@@ -40,7 +40,7 @@ describe('a call back', () => {
     await press('SUBMIT');
     expect(received()).toEqual([]);
 
-    type('Mobile Number', '55123456');
+    type('Mobile Number', '+974 5512 3456');
     faults.set({ service: 'orders', kind: 'down', times: 1 });
     await press('SUBMIT');
     // The fields are locked until the shop has answered.

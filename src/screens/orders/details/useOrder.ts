@@ -1,6 +1,6 @@
+import { findMobileByCountry } from '#/core/format';
 import type { RootStackRoutes } from '#/core/routes';
 import { store } from '#/core/store';
-import { customerCountry } from '#/core/store/auth';
 import { useAnswer } from '#/core/useAnswer';
 import { getOrderDetails, getOrdersDetalsForCnc, getStoreOrderDetails } from '#/services/orders';
 
@@ -8,11 +8,10 @@ type OrderRoute = RootStackRoutes['MyOrderDetails'];
 
 /** Asks the service that knows this kind of order. */
 function lookUp({ item, isCnc, isStoreOrder, awsNo }: OrderRoute) {
-  const { auth } = store.getState();
-  const { country } = auth;
+  const { country, userProfile } = store.getState().auth;
   if (isCnc) return getOrdersDetalsForCnc({ awsNo: awsNo ?? '' });
   if (!isStoreOrder) return getOrderDetails({ country, referenceNo: item.referenceNo });
-  const mobile = customerCountry(auth)?.data?.basicInfo?.mobile ?? '';
+  const mobile = findMobileByCountry(userProfile, country) ?? '';
   return getStoreOrderDetails({ country, soNumber: item.referenceNo, mobile });
 }
 

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
+import { findMobileByCountry } from '#/core/format';
 import { openSheet } from '#/core/sheets';
 import { store, useAppSelector } from '#/core/store';
-import { customerCountry } from '#/core/store/auth';
 import { setInitialOrderDetails } from '#/core/store/myAccount';
 import { useAnswer } from '#/core/useAnswer';
 import { usePages, withoutRepeats } from '#/core/usePages';
@@ -35,9 +35,9 @@ export function useOnlineOrders() {
 
 /** What the customer bought in the stores, which know them by their mobile number. */
 export function useStoreOrders() {
-  const auth = useAppSelector((state) => state.auth);
-  const { country } = auth;
-  const mobileNumber = customerCountry(auth)?.data?.basicInfo?.mobile;
+  const { country, userProfile } = useAppSelector((state) => state.auth);
+  // The same digits are another person's in another country.
+  const mobileNumber = findMobileByCountry(userProfile, country);
   useEffect(() => {
     if (!mobileNumber) openSheet('updateMobile');
   }, [mobileNumber]);
