@@ -4,6 +4,11 @@ export interface PaymentOrderEntry {
   enabled: boolean;
 }
 
+/** The order of each country. */
+export interface PaymentOrder {
+  countries?: Partial<Record<string, PaymentOrderEntry[]>>;
+}
+
 /** Values are texts as the remote service holds them: numbers and switches too ("1" is on). */
 type RemoteText =
   | 'adsPlatformEndpoint'
@@ -49,6 +54,6 @@ type RemoteText =
   | 'welcomeSignupBannerVersion';
 
 export interface RemoteConfig extends Partial<Record<RemoteText, string>> {
-  paymentMethodOrder?: { countries?: Partial<Record<string, PaymentOrderEntry[]>> };
+  paymentMethodOrder?: PaymentOrder;
   pdpShareSettings?: { baseUrl?: string; queryParams?: string };
 }

@@ -11,6 +11,9 @@ import { fetchRemoteConfig, useFetchRemoteConfig } from './remoteConfig';
 jest.spyOn(crashReports, 'capture').mockImplementation();
 
 const order = (...methods: string[]) => methods.map((method) => ({ method, enabled: true }));
+const ordered = (countries?: object) => ({
+  paymentMethodOrder: JSON.stringify({ countries }),
+});
 const answer = (values: Record<string, unknown> | Error) =>
   jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
     if (values instanceof Error) throw values;
@@ -21,7 +24,7 @@ const paymentsOrder = () => store.getState().cart.paymentsOrder;
 
 test('an answer replaces the record and orders the payment methods of the country', async () => {
   store.dispatch(setCountry('qa'));
-  const countries = { ae: order('tabby'), bh: order('tap') };
+  const countries = { ae: [null, ...order('tabby')], bh: order('tap') };
   answer({ videoCallFlag: '1', paymentMethodOrder: JSON.stringify({ countries }) });
   await fetchRemoteConfig();
 
@@ -41,6 +44,8 @@ test('an answer without an order of payments leaves the one in force to every co
 
 test.each([
   ['is not readable', { videoCallFlag: '0', pdpShareSettings: '{' }],
+  ['orders the payments of another country by nothing', ordered({ om: ['tap'] })],
+  ['orders payments for no country', ordered(undefined)],
   ['does not come', new Error('Network request failed')],
 ])('nothing changes when the answer %s', async (_, values) => {
   const before = inForce();

@@ -3,12 +3,13 @@ import { useEffect } from 'react';
 import { env } from '#/core/config/env';
 import { useInternetReachable } from '#/core/device';
 import { shareLinkQuery } from '#/core/links/share';
-import type { RemoteConfig } from '#/core/records/remoteConfig';
+import type { PaymentOrder, RemoteConfig } from '#/core/records/remoteConfig';
 import { logError } from '#/core/report';
 import { store, useAppSelector } from '#/core/store';
 import { setRemoteConfig } from '#/core/store/auth';
 import { builtInSwitches } from '#/core/store/builtInRemoteConfig';
 import { setPaymentsOrder } from '#/core/store/checkout';
+import { parseJson } from '#/platform/json';
 import { remoteConfig } from '#/platform/remoteConfig';
 
 /** Values of the keys that the service does not send. */
@@ -48,8 +49,9 @@ export async function fetchRemoteConfig() {
   try {
     // Brings what the next activation will find.
     await remoteConfig.fetch(0);
-    store.dispatch(setRemoteConfig(readRecord(remoteConfig.all())));
-    applyPaymentOrder('ae');
+    const record = readRecord(remoteConfig.all());
+    applyPaymentOrder('ae', record.paymentMethodOrder);
+    store.dispatch(setRemoteConfig(record));
   } catch (error) {
     logError(error);
   }
@@ -59,9 +61,11 @@ export async function fetchRemoteConfig() {
  * Puts the payment methods into the order of the store country, or of the country that stands in
  * where it has none. Without either, the order in force stays.
  */
-export function applyPaymentOrder(standIn?: string) {
-  const { country, remoteConfig: inForce } = store.getState().auth;
-  const orders = inForce.paymentMethodOrder?.countries;
+export function applyPaymentOrder(
+  standIn?: string,
+  { countries: orders }: PaymentOrder = store.getState().auth.remoteConfig.paymentMethodOrder ?? {},
+) {
+  const { country } = store.getState().auth;
   const order = orders?.[country] ?? orders?.[standIn ?? ''];
   if (order) store.dispatch(setPaymentsOrder(order));
 }
@@ -73,7 +77,18 @@ function readRecord({
 }: Record<string, string>): RemoteConfig {
   return {
     ...texts,
-    pdpShareSettings: JSON.parse(pdpShareSettings ?? '{}'),
-    ...(paymentMethodOrder && { paymentMethodOrder: JSON.parse(paymentMethodOrder) }),
+    pdpShareSettings: parseJson(pdpShareSettings ?? '{}') as RemoteConfig['pdpShareSettings'],
+    ...(paymentMethodOrder && { paymentMethodOrder: readOrder(paymentMethodOrder) }),
   };
+}
+
+/** An order that is none would leave a country without anything to pay with. */
+function readOrder(text: string): PaymentOrder {
+  const { countries } = parseJson(text) as PaymentOrder;
+  const isOrder = (entries: unknown) =>
+    Array.isArray(entries) && entries.every(({ method }) => typeof method === 'string');
+  if (!countries || !Object.values(countries).every(isOrder)) {
+    throw new Error(`No order of payment methods: ${text}`);
+  }
+  return { countries };
 }
