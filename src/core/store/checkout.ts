@@ -79,8 +79,12 @@ const slice = createSlice({
   },
   extraReducers: (builder) =>
     builder
-      // Each country has coupons of its own.
-      .addCase(setCountry, (state) => ({ ...state, cartCoupons: [] }))
+      // Each country has coupons, gifts and banks of its own.
+      .addCase(setCountry, ({ payfortInstallments: _plans, ...state }) => ({
+        ...state,
+        cartCoupons: [],
+        freeGiftItems: null,
+      }))
       .addCase(setLogout, (state) => ({
         ...initialState,
         cartItemsLoading: false,

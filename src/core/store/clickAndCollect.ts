@@ -2,6 +2,8 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { StoreRecord } from '#/core/records/stores';
 
+import { setCountry } from './auth';
+
 const initialState: { storesList: StoreRecord[] } = { storesList: [] };
 
 const slice = createSlice({
@@ -12,6 +14,7 @@ const slice = createSlice({
       state.storesList = payload;
     },
   },
+  extraReducers: (builder) => builder.addCase(setCountry, () => initialState),
 });
 
 export const clickAndCollect = slice.reducer;

@@ -2,6 +2,8 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { OrderDetails, TrackedShipment } from '#/core/records/orders';
 
+import { setCountry } from './auth';
+
 interface OrderConfirmationState {
   /** Of the latest order of this run, where it is known. */
   orderToken?: string;
@@ -46,6 +48,10 @@ const slice = createSlice({
       state.orderData = payload ?? [];
     },
   },
+  extraReducers: (builder) =>
+    builder.addCase(setCountry, (state) => {
+      state.orderData = [];
+    }),
 });
 
 export const orderConfirmation = slice.reducer;

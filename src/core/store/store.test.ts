@@ -10,6 +10,8 @@ import {
   VL_ONLINE_GUEST_TOKEN,
 } from '#/core/constants/storageKeys';
 import type { UserProfile, WishlistProduct } from '#/core/records/customer';
+import type { ProductList } from '#/core/records/listing';
+import type { TrackedShipment } from '#/core/records/orders';
 import { collect } from '#/platform/collector';
 
 import { store } from '.';
@@ -23,10 +25,10 @@ import {
   setUserProfile,
   setUserToken,
 } from './auth';
-import { setCartData, setInstallments } from './checkout';
+import { setCartData, setFreeGiftItems, setInstallments } from './checkout';
 import { setCurrentGuestAddress } from './general';
 import { setInitialOrderDetails } from './myAccount';
-import { setOrderConfirmationDetails } from './orderConfirmation';
+import { setOrderConfirmationDetails, setOrderDataForTracking } from './orderConfirmation';
 import { setScreenSettings } from './screen';
 import { setWishlistProductList } from './wishlist';
 
@@ -196,6 +198,17 @@ describe('a change of country', () => {
     expect(mostAtHome()).toMatchObject({ most: 5 });
     expect(getState().auth.currency).toBe('AED');
     expect(await COUNTRY_CODE.get()).toBe('ae');
+  });
+
+  test('leaves behind what was for the last one', () => {
+    dispatch(setOrderDataForTracking([{ referenceNo: 'AE1' } as TrackedShipment]));
+    dispatch(setFreeGiftItems({ totalProducts: 1 } as ProductList));
+    dispatch(setInstallments({}));
+    dispatch(setCountry('om'));
+    const { cart, orderConfirmation } = getState();
+    expect(orderConfirmation.orderData).toEqual([]);
+    expect(cart).toMatchObject({ freeGiftItems: null, cartCoupons: [] });
+    expect(cart.payfortInstallments).toBeUndefined();
   });
 
   test('finds an order of payment methods, also after remote settings without one', () => {

@@ -41,7 +41,8 @@ export async function getScreensAndSettings({
   async function ask(client: typeof ContentGraphqlClient) {
     const variables = { limit, locale: localeOf(language) };
     const answer = await client.request(GET_SCREENS, variables, { remember: true });
-    if (!answer.screensCollection?.items) throw new Error('The service gave no settings');
+    // Without any screen there would be no tabs either.
+    if (!answer.screensCollection?.items?.length) throw new Error('The service gave no settings');
     if (isLatest()) store.dispatch(setScreenSettings({ ...answer, country, language }));
     return answer;
   }
