@@ -4,6 +4,7 @@ import { store } from '#/core/store';
 
 import { graphqlClient } from './graphql';
 import { commonHeaders } from './headers';
+import { withFiles } from './upload';
 
 /** Knows a shopper by the guest's cart, never by the customer's token. */
 const catalogueService = {
@@ -21,5 +22,5 @@ export const CatalogGraphqlClient = graphqlClient(catalogueService);
 /** Takes a `DeviceFile` wherever the variables want a file. */
 export const CatalogUploadGraphqlClient = graphqlClient({
   ...catalogueService,
-  pack: async (request) => (await import('./upload')).withFiles(request),
+  pack: withFiles,
 });

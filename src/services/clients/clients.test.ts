@@ -153,6 +153,7 @@ test('a plain service may write null for what it does not know', async () => {
   expect(await OmsRestClient.post('/path', {})).toEqual({ data: [{ name: 'Sofa' }] });
 });
 
+const fault = { message: 'Unexpected error.' };
 const refusal = { errors: [{ message: 'Unauthorized request' }] };
 
 test.each([
@@ -171,12 +172,38 @@ test.each([
 
 test.each([
   ['what the service said', () => Response.json(refusal), 'Unauthorized request'],
+  [
+    'why, but no fault beside it',
+    () => Response.json({ errors: [{ message: 'Sold out' }, fault] }),
+    'Sold out',
+  ],
   ['nothing of a page', () => new Response('<!doctype html>'), ''],
   ['nothing of a service that is down', () => new Response('', { status: 503 }), ''],
 ])('shoppers read %s', async (_, given, message) => {
   answer = given;
   const { error } = await resultOf(() => KorvaGraphqlClient.request(CHANGE, {}));
   expect(error?.message).toBe(message);
+});
+
+test.each([
+  ['Variable "$input" got invalid value { firstName: "Sara" }; Field "nick" is not defined.', ''],
+  ['Cannot return null for non-nullable field Cart.items.', ''],
+  ['"shippingAddress.telephone" is not allowed to be empty', ''],
+  ['Cart validation failed: shippingAddress.trn: Path `trn` is required.', ''],
+  ["TypeError: Cannot read properties of undefined (reading 'qty')\n    at add (cart.js:7:1)", ''],
+  ['connect ECONNREFUSED 10.0.0.3:443', ''],
+  ['Unexpected error.', ''],
+  ['{"code":17}', ''],
+  ['"Sofa Noor" is sold out', undefined],
+  ['The requested quantity is not available', undefined],
+  ['The coupon summer_20 has expired: it was valid until 1/12.', undefined],
+  ['An account with sara.haddad@example.com already exists.', undefined],
+  ['The password must have at least 8 characters (one digit)', undefined],
+  ['الكمية المطلوبة غير متوفرة', undefined],
+])('of "%s" shoppers read %s', async (message, read = message) => {
+  answer = () => Response.json({ code: 17, message }, { status: 400 });
+  const { error } = await resultOf(() => OmsRestClient.post('/path', {}));
+  expect(error).toMatchObject({ message: read, ...(!read && { isFault: true }) });
 });
 
 test.each([

@@ -3,6 +3,7 @@ import type { TadaDocumentNode } from 'gql.tada';
 
 import { http, HttpFailure } from '#/platform/http';
 
+import { isFault } from './faults';
 import { languageHeader } from './headers';
 import { endSessionOf, isUnauthorized } from './unauthorized';
 import { ServiceError } from './result';
@@ -55,7 +56,11 @@ export const graphqlClient = (service: GraphqlService) => ({
     if (remember && !anew && answers.has(key)) return answers.get(key) as Data;
 
     const { data, errors } = await send<Data>(service, request);
-    if (errors?.length) throw new ServiceError(errors.map(({ message }) => message).join('\n'));
+    if (errors?.length) {
+      const refusals = errors.filter(({ message }) => !isFault(message));
+      const told = refusals.length > 0 ? refusals : errors;
+      throw new ServiceError(told.map(({ message }) => message).join('\n'));
+    }
     if (!data) throw new Error('The service gave no data');
     // An empty answer is not kept: the next call asks again.
     const isEmpty = Object.values(data).every((field) => field === null);

@@ -1,13 +1,17 @@
 import { apiResponseLog } from '#/core/report';
 import { HttpFailure } from '#/platform/http';
 
+import { isFault } from './faults';
+
 /** What every action resolves with: none throws. */
 export type ResultRecord<Data> =
   { success: true; data: Data; error: null } | { success: false; data: null; error: ActionError };
 
 export interface ActionError {
-  /** The service's own words where it has some; may be empty. */
+  /** Why the service refuses, in its own words for shoppers; may be empty. */
   message: string;
+  /** It has answered, but with a fault of its own: what was asked may be done or not. */
+  isFault?: boolean;
   /** Told by services with plain paths. */
   status?: number;
   body?: unknown;
@@ -28,13 +32,15 @@ export async function resultOf<Data>(
   try {
     return { success: true, data: await work(), error: null };
   } catch (failure) {
-    if (!(failure instanceof Refusal)) report?.(failure);
-    const message = wordsOf(failure);
-    return { success: false, data: null, error: { ...(failure as object), message } };
+    const said = wordsOf(failure);
+    const hasFailed = isFault(said);
+    if (hasFailed || !(failure instanceof Refusal)) report?.(failure);
+    const words = hasFailed ? { message: '', isFault: true } : { message: said };
+    return { success: false, data: null, error: { ...(failure as object), ...words } };
   }
 }
 
-/** What a shopper may read. Failures of the connection and of the app itself say nothing. */
+/** What the service said. Failures of the connection and of the app itself say nothing. */
 function wordsOf(failure: unknown): string {
   if (failure instanceof Refusal || failure instanceof ServiceError) return failure.message;
   if (!(failure instanceof HttpFailure) || (failure.status ?? 500) >= 500) return '';
@@ -45,7 +51,7 @@ function wordsOf(failure: unknown): string {
 /** Thrown when a service answers, but not with what was asked: only the caller hears of it. */
 export class Refusal extends Error {}
 
-/** A fault that a service put into words. */
+/** What a GraphQL service has against a request. */
 export class ServiceError extends Error {}
 
 /** Reports a failure under the name of the call. */

@@ -47,7 +47,7 @@ export async function settlePayment(
   if (!(await isTheirs(payment))) return waiting;
   const { data: cart, error } = await (isGiftCard ? giveUpOrder : restoreCart)(orderToken);
   if (error) {
-    if (!error.message) return undefined;
+    if (!error.message && !error.isFault) return undefined;
     // The money may have come a moment ago.
     if (await isPaid()) return { ...unpaid, isPaid: true };
     // Their session may just have turned out to be over.
