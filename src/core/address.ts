@@ -1,4 +1,4 @@
-import type { Address, Place } from './records/address';
+import type { Address, Place, Receiver } from './records/address';
 import type { UserProfile } from './records/customer';
 import type { RootState } from './store';
 
@@ -43,5 +43,30 @@ const placeFields = [
   'mapData',
   'plusCode',
 ] as const satisfies (keyof Place)[];
+
+/** The address at another place. In another building there is another door. */
+export function movedTo(place: Place, address: Address): Address {
+  if (isSameBuilding(place, address)) return { ...address, ...place };
+  const kept = Object.entries(address).filter(([field]) => goesAlong[field as keyof Receiver]);
+  return { ...Object.fromEntries(kept), ...place };
+}
+
+export const isSameBuilding = (one: Place, other: Place) => one.address1 === other.address1;
+
+const goesAlong = {
+  _id: true,
+  isDefault: true,
+  isVerifiedAddress: false,
+  firstName: true,
+  lastName: true,
+  email: true,
+  telephone: true,
+  alternateTelephone: true,
+  flatNo: false,
+  addressType: true,
+  companyName: true,
+  trnNo: true,
+  companyInfoForBilling: true,
+} satisfies Record<keyof Receiver, boolean>;
 
 const receiverFields = ['firstName', 'lastName', 'telephone', 'flatNo', 'addressType'] as const;

@@ -1,3 +1,5 @@
+import { store } from '#/core/store';
+
 import { skuOf } from '../../backend/data/products';
 import { signIn, testBackend } from '../../backend/testing';
 import {
@@ -6,7 +8,13 @@ import {
   updateGiftCardInformation,
   validateGiftCard,
 } from './cart';
-import { completeSignIn, updateProfile } from './customer';
+import {
+  type AddressData,
+  completeSignIn,
+  createCustomerAddress,
+  updateCustomerAddress,
+  updateProfile,
+} from './customer';
 
 const { shop, faults } = testBackend();
 
@@ -18,6 +26,15 @@ beforeEach(async () => {
 const names = { firstName: 'Leila', lastName: 'Haddad' };
 const giftCardNumber = 'VG1000000001';
 
+const villa = { flatNo: '9', address1: 'Mirdif - Dubai', latitude: '25.2', isDefault: true };
+
+/** Sends the whole address, as the form does. */
+function changeOffice(changed: AddressData) {
+  const [, office] = store.getState().auth.userProfile?.address ?? [];
+  const { _id, isVerifiedAddress: _isVerified, ...known } = office!;
+  return updateCustomerAddress(_id!, { ...known, ...changed });
+}
+
 const changes: [name: string, service: string, () => Promise<{ success: boolean }>][] = [
   ['a coupon', 'cart', () => applyCoupon({ couponCode: 'welcome10' })],
   [
@@ -26,6 +43,9 @@ const changes: [name: string, service: string, () => Promise<{ success: boolean 
     async () => updateGiftCardInformation((await validateGiftCard({ giftCardNumber })).data ?? {}),
   ],
   ['a name', 'customer', () => updateProfile(names)],
+  ['an address', 'customer', () => createCustomerAddress(villa)],
+  ['another number there', 'customer', () => changeOffice({ alternateTelephone: '501112223' })],
+  ['that it is no company any more', 'customer', () => changeOffice({ companyName: undefined })],
 ];
 
 test.each(changes)('%s that was taken without an answer counts', async (_, service, change) => {

@@ -1,5 +1,5 @@
 import { HOME_DELIVERY } from '#/core/constants/delivery';
-import { cartGraphql } from '#/core/graphql';
+import { cartGraphql, type VariablesOf } from '#/core/graphql';
 import { cartOutput } from '#/core/records/cart';
 import type { Address } from '#/core/records/address';
 import { logError } from '#/core/report';
@@ -39,24 +39,36 @@ export const saveAddressInfoToCart = ({
     reported('SET_SHIPPING_ADDRESS_TO_CART', { deliveryMethodCode, clickAndCollectStoreCode }),
   );
 
-/** The cart service has names of its own for the company, and takes no field that it does not know. */
-function toCartAddress({
-  trnNo,
-  companyInfoForBilling,
-  latitude,
-  longitude,
-  isDefault: _isDefault,
-  email: _email,
-  ...address
-}: Address) {
-  return {
-    ...address,
-    latitude: String(latitude ?? ''),
-    longitude: String(longitude ?? ''),
-    trn: trnNo,
-    isUsedBilling: Boolean(companyInfoForBilling),
-  };
-}
+type CartAddress = NonNullable<
+  VariablesOf<typeof SET_SHIPPING_ADDRESS_TO_CART>['input']['shippingAddress']
+>;
+
+/** All that the cart service knows of an address, and no more: it refuses what it does not know. */
+const toCartAddress = (
+  address: Address,
+): { [Field in keyof Required<CartAddress>]: CartAddress[Field] } => ({
+  _id: address._id,
+  firstName: address.firstName,
+  lastName: address.lastName,
+  telephone: address.telephone,
+  alternateTelephone: address.alternateTelephone,
+  flatNo: address.flatNo,
+  addressType: address.addressType,
+  isVerifiedAddress: address.isVerifiedAddress,
+  companyName: address.companyName,
+  trn: address.trnNo,
+  isUsedBilling: !!address.companyInfoForBilling,
+  address1: address.address1,
+  address2: address.address2,
+  city: address.city,
+  region: address.region,
+  country: address.country,
+  countryCode: address.countryCode,
+  latitude: String(address.latitude ?? ''),
+  longitude: String(address.longitude ?? ''),
+  mapData: address.mapData,
+  plusCode: address.plusCode,
+});
 
 const SET_DELIVERY_METHOD = cartGraphql(
   `mutation SET_DELIVERY_METHOD($input: DeliveryMethodInput!) {

@@ -43,18 +43,23 @@ export const updateCustomerAddress = (_id: string, addressData: AddressData) =>
         (await BrivoGraphqlClient.request(UPDATE_ADDRESS, { input: { addressData, _id } }))
           .updateAddress,
       reported('UPDATE_CUSTOMER_ADDRESS', { customer_address_data: addressData }),
-      holds(addressData),
+      holds(addressData, _id),
     ),
   );
 
-/** Whether a profile has an address with what was typed. */
+/** Whether a profile has an address with all that was sent, and no more: what was left out is gone. */
 const holds =
-  (wanted: AddressData) =>
+  (sent: AddressData, id?: string) =>
   ({ address }: Pick<UserProfile, 'address'>) =>
-    !!address?.some((each) =>
-      typedFields.every((field) => (each?.[field] ?? '') === (wanted[field] ?? '')),
-    );
-const typedFields = ['firstName', 'lastName', 'telephone', 'flatNo', 'address1'] as const;
+    !!address?.some((each) => {
+      const { _id, isVerifiedAddress: _isVerified, ...kept } = each ?? {};
+      const fields = Object.keys({ ...kept, ...sent }) as (keyof AddressData)[];
+      return (
+        (!id || _id === id) && fields.every((field) => plain(kept[field]) === plain(sent[field]))
+      );
+    });
+
+const plain = (value: unknown) => String(value || '').trim();
 
 /** Analytics counts a saved address as a step of the checkout while there is a cart. */
 async function reportOnceSaved<Profile>(saving: Promise<ResultRecord<Profile>>) {

@@ -1,3 +1,4 @@
+import { findMobileByCountry } from '#/core/format';
 import { customerGraphql, type ResultOf } from '#/core/graphql';
 import { changedProfile, fullProfile } from '#/core/records/customer';
 import { logError } from '#/core/report';
@@ -81,9 +82,9 @@ export const updateProfile = (
     async () =>
       (await BrivoGraphqlClient.request(UPDATE_CUSTOMER_PROFILE, { input })).updateCustomerProfile,
     logError,
-    ({ firstName, lastName, country }) =>
-      firstName === input.firstName &&
-      lastName === input.lastName &&
+    (profile) =>
+      profile.firstName === input.firstName &&
+      profile.lastName === input.lastName &&
       (!('mobile' in input) ||
-        !!country?.some((each) => each?.data?.basicInfo?.mobile === input.mobile)),
+        findMobileByCountry(profile, store.getState().auth.country) === input.mobile),
   );

@@ -17,13 +17,12 @@ test.each([
   ['out of reach', true, address, true],
   ['within reach', false, address, false],
   ['not in the cart yet', true, null, false],
-])('an address %s', async (_case, isOutOfReach, shippingAddress, isRefused) => {
+  ['abroad', false, null, true, 'OM'],
+])('an address %s', async (_case, isOutOfReach, shippingAddress, isRefused, countryCode = 'AE') => {
   await getScreensAndSettings({ language: 'en', country: 'ae' });
   store.dispatch(setCartData({ shippingAddress } as CartOutput));
-  renderInApp(<AddressRows address={address} isOutOfReach={isOutOfReach} />);
+  renderInApp(<AddressRows address={{ ...address, countryCode }} isOutOfReach={isOutOfReach} />);
   expect(screen.getByText('3, Al Faseel - Fujairah')).toBeOnTheScreen();
-  const warning = screen.queryAllByText(
-    'Sorry! We do not deliver to \u2068Al Faseel - Fujairah\u2069',
-  );
+  const warning = screen.queryAllByText(/^Sorry! We do not deliver to .*Al Faseel - Fujairah/);
   expect(warning).toHaveLength(isRefused ? 1 : 0);
 });

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import {
@@ -13,6 +14,7 @@ import {
   usePersonRules,
   VelmoraText,
 } from '#/components';
+import { isSameBuilding } from '#/core/address';
 import { useAppSelector } from '#/core/store';
 
 import { BottomArea } from '../BottomArea';
@@ -35,6 +37,12 @@ export function AddressInputForm(props: AddressInputFormProps) {
   const texts = useAddressTexts();
   const form = useForm(props.initial, useAddressRules(), { onSubmit: props.onSave });
   const { values, change } = form;
+
+  const [shown, setShown] = useState(props.place);
+  if (props.place !== shown) {
+    setShown(props.place);
+    if (shown && props.place && !isSameBuilding(shown, props.place)) change({ flatNo: '' });
+  }
   return (
     <View style={styles.screen}>
       <KeyBoardAwareView>

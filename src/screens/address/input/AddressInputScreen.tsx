@@ -1,9 +1,10 @@
 import { useState } from 'react';
 
 import { Loader, Screen, Seperator, VelmoraHeader } from '#/components';
+import { getDefaultAddress } from '#/core/address';
 import type { Address } from '#/core/records/address';
 import { goBack, rememberScreen, useParams } from '#/core/routes';
-import { useAppSelector } from '#/core/store';
+import { type RootState, useAppSelector } from '#/core/store';
 
 import { AddressInputForm } from '../form/AddressInputForm';
 import { type AddressValues, type PlaceRecord, placeRecord, typedRecord } from '../form/record';
@@ -18,14 +19,15 @@ import { createAddress, saveGuestAddress, updateAddress } from './save';
 /** A new address, or a saved one that is changed: first the place on the map, then who lives there. */
 export function AddressInputScreen() {
   const params = useParams<'AddressInput'>();
-  const edited = (params.isEditAddress && params.item) || undefined;
+  const begun = useAppSelector(addressOfGuest);
+  const known = (params.isEditAddress && params.item) || begun;
   const country = useAppSelector((state) => state.auth.country);
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
   const centre = useCountryCentre();
   const texts = useMapTexts();
   const { buttonLabel } = useMapModalTexts();
   const email = useGuestEmail();
-  const [place, setPlace] = useState(edited && placeOf(edited, country));
+  const [place, setPlace] = useState(known && placeOf(known, country));
   const [isMapOpen, setMapOpen] = useState(!place);
 
   const { editAddressID, comeFromSettings, comeFromHome } = params;
@@ -58,7 +60,7 @@ export function AddressInputScreen() {
         <Loader />
       ) : (
         <AddressInputForm
-          initial={valuesOf(email, edited)}
+          initial={valuesOf(email, known)}
           place={place}
           onShowMap={() => setMapOpen(true)}
           onSave={saveAndGoOn}
@@ -82,6 +84,10 @@ export function AddressInputScreen() {
     </Screen>
   );
 }
+
+/** Who signs in to an account without any address may have told one as a guest. */
+const addressOfGuest = ({ auth, general }: RootState) =>
+  auth.authToken && !getDefaultAddress(auth.userProfile) ? general.currentGuestAddress : undefined;
 
 /** Nothing for an address without a point: its place is yet to be chosen. */
 function placeOf(address: Address, storeCountry: string): PlaceRecord | undefined {

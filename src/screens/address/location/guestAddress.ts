@@ -1,3 +1,4 @@
+import { movedTo } from '#/core/address';
 import { GUEST_USER_SHIPPING_ADDRESS } from '#/core/constants/storageKeys';
 import type { Address } from '#/core/records/address';
 import { logError, successToast } from '#/core/report';
@@ -7,14 +8,11 @@ import { setCurrentGuestAddress, setMapModalVisible } from '#/core/store/general
 import { placeRecord } from '../form/record';
 import type { Place } from '../map/place';
 
-/** Takes over the place that a guest chose on the map; who lives there stays as it was typed. */
+/** Takes over the place that a guest chose on the map. The checkout asks for what is missing there. */
 export async function saveGuestLocation(place: Place, savedText: string) {
   const { auth, general } = store.getState();
-  const known = general.currentGuestAddress;
   const location = placeRecord(place, auth.country);
-  // In another building it is another flat: the checkout asks for it.
-  const flatNo = location.address1 === known.address1 ? known.flatNo : undefined;
-  await keepGuestAddress({ ...known, ...location, flatNo });
+  await keepGuestAddress(movedTo(location, general.currentGuestAddress));
   store.dispatch(setMapModalVisible(false));
   successToast(savedText);
 }

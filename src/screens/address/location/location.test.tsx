@@ -40,7 +40,13 @@ test.each([
   await saveGuestLocation({ latitude: 25.2, longitude: 55.4, answer }, 'Saved');
 
   const { currentGuestAddress } = store.getState().general;
-  expect(currentGuestAddress).toMatchObject({ ...typed, address1: formatted_address, flatNo });
+  expect(currentGuestAddress).toMatchObject({
+    _id: 'guest',
+    firstName: 'Sara',
+    telephone: '501234567',
+  });
+  expect(currentGuestAddress).toMatchObject({ address1: formatted_address });
+  expect(currentGuestAddress.flatNo).toBe(flatNo);
   const kept = await GUEST_USER_SHIPPING_ADDRESS.get();
   expect(kept).toEqual(JSON.parse(JSON.stringify(currentGuestAddress)));
 });
