@@ -1,17 +1,22 @@
 import { store } from '#/core/store';
-import { setUserToken } from '#/core/store/auth';
+import { setCountry, setUserToken } from '#/core/store/auth';
 import { setCartData } from '#/core/store/checkout';
 import { wait } from '#/core/wait';
 import { toast } from '#/platform/toast';
 
 import { skuOf } from '../../../backend/data/products';
+import { balanceOf, move } from '../../../backend/shop/accounts';
+import { findGiftCard } from '../../../backend/shop/cart/giftCards';
 import { findProduct } from '../../../backend/shop/catalogue';
 import { fillCart, guestAddress, signIn, testBackend } from '../../../backend/testing';
 import {
   addToCartCustomer,
+  applyCoupon,
+  removeCoupon,
   removeItemFromCart,
   saveAddressInfoToCart,
   setDeliveryMathod,
+  updateGiftCardInformation,
   viewCart,
 } from '.';
 
@@ -21,7 +26,8 @@ const vase = skuOf('vase', 'white');
 
 const said = jest.spyOn(toast, 'show');
 const lastSaid = () => (said.mock.lastCall?.[0] as { text1: string })?.text1;
-const add = (sku: string) => addToCartCustomer({ items: [{ sku, qty: 1 }] });
+const put = (sku: string, qty: number) => addToCartCustomer({ items: [{ sku, qty }] });
+const add = (sku: string) => put(sku, 1);
 const remove = (sku: string) => {
   const line = store.getState().cart.cartData.items?.find((each) => each.sku === sku);
   return removeItemFromCart({ itemId: line?._id ?? '' });
@@ -47,6 +53,52 @@ test.each<[string, () => Promise<unknown>, RegExp | undefined]>([
     expect.objectContaining({ sku: vase }),
   );
   expect(lastSaid()).toEqual(words && expect.stringMatching(words));
+});
+
+const chair = skuOf('armchair', 'teal');
+test.each<[string, Record<string, number>, () => Promise<unknown>, RegExp | undefined]>([
+  [
+    'a coupon',
+    { [cushion]: 12 },
+    () => put(cushion, 11),
+    /no longer counts: HOME50. Spend AED 500/,
+  ],
+  ['nothing that still counts', { [cushion]: 13 }, () => put(cushion, 12), undefined],
+  ['a coupon that was taken off', { [cushion]: 12 }, removeCoupon, undefined],
+  [
+    'the second of two for one',
+    { [skuOf('towel-set', 'white')]: 1, [skuOf('towel-set', 'sage')]: 1, [chair]: 1 },
+    () => remove(skuOf('towel-set', 'white')),
+    /price of an offer: .*Sage/,
+  ],
+  [
+    'a gift card that was spent elsewhere',
+    { [cushion]: 12 },
+    async () => {
+      const card = findGiftCard(shop, 'VG1000000001')!;
+      move(shop, card, { amount: -balanceOf(card), why: 'paid' });
+      await viewCart();
+    },
+    /no balance left to pay with: VG1000000001/,
+  ],
+])('what makes a cart dearer by itself is told: %s', async (_what, goods, change, words) => {
+  for (const [sku, qty] of Object.entries(goods)) await put(sku, qty);
+  await applyCoupon({ couponCode: 'HOME50' });
+  await updateGiftCardInformation({ giftVoucherNumber: 'VG1000000001' });
+  said.mockClear();
+  await change();
+  expect(lastSaid()).toEqual(words && expect.stringMatching(words));
+});
+
+test('who looks at another country hears what does not come along', async () => {
+  const { _id } = fillCart(shop, { goods: { [sofa]: 1, [vase]: 1 }, giftCard: 'VG1000000001' });
+  store.dispatch(setUserToken(signIn(shop)));
+  await viewCart();
+  said.mockClear();
+  store.dispatch(setCountry('qa'));
+  await viewCart();
+  expect(store.getState().cart.cartData._id).toBe(_id);
+  expect(lastSaid()).toMatch(/could not come along to your cart: .*Vase.*, VG1000000001/);
 });
 
 async function comeBackLater() {

@@ -6,6 +6,8 @@ import { logError, warningToast } from '#/core/report';
 import { store } from '#/core/store';
 import { setCartData } from '#/core/store/checkout';
 
+import { endedIn } from './ended';
+
 type Cart = Partial<CartOutput>;
 
 /** Shows the cart as its service tells it, and says what it has lost by itself. */
@@ -16,6 +18,9 @@ export function showCart(cart: CartOutput) {
   if (hasLostPickup(before, cart)) warningToast(notCollected);
   const services = servicesLost(before, cart);
   if (services.length > 0) warningToast(`${notServed}: ${listed(services)}`);
+  const abroad = lostAbroad(before, cart);
+  if (abroad.length > 0) warningToast(`${wordsOfNow().leftBehind}: ${listed(abroad)}`);
+  for (const ending of endedIn(before, cart)) warningToast(ending);
   if (before._id) tellOfGifts(giftsIn(before), cart);
   // They may leave while the app is closed: the device remembers them.
   CART_GIFTS.update((known) => {
@@ -42,6 +47,15 @@ function servicesLost(before: Cart, after: Cart): string[] {
       ? (options ?? []).map(({ name }) => name ?? '')
       : [],
   );
+}
+
+/** A customer's cart goes along to another country, but not with everything. */
+function lostAbroad(before: Cart, after: Cart): string[] {
+  const isMoved = before.countryInfo?.code !== after.countryInfo?.code;
+  if (before._id !== after._id || !isMoved) return [];
+  // Of gifts that are not earned there is more to tell, and delivery times are chosen anew.
+  const items = before.items?.filter((line) => !isFreeGift(line) || isGiftOffered(after, line.sku));
+  return lossesOf({ ...before, items, shipment: null }, after);
 }
 
 const giftsIn = ({ _id = '', items }: Cart): CartGifts => ({
