@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { RadioRow, RangeSlider, useFrameSize, useLanguage, VelmoraText } from '#/components';
 import type { PlpFacet } from '#/core/records/listing';
 
-import type { Choice } from './choices';
+import { type Choice, toggled } from './choices';
 import { FacetCheckBox } from './FacetCheckBox';
 import { useNumberText } from './useNumberText';
 
@@ -30,19 +30,12 @@ const kinds: Partial<Record<string, ComponentType<FilterContentProps>>> = {
 };
 
 function Values({ facet, onFilterChange }: FilterContentProps) {
-  const values = facet.values ?? [];
-  const toggle = (toggled: string) =>
-    onFilterChange({
-      in: values
-        .filter(({ title, selected }) => Boolean(selected) !== (title === toggled))
-        .map(({ title }) => title),
-    });
-  return values.map((value) => (
+  return facet.values?.map((value) => (
     <FacetCheckBox
       key={value.title}
       value={value}
       isColour={facet.facet === 'color'}
-      onPress={() => toggle(value.title)}
+      onPress={() => onFilterChange(toggled(facet, value.title))}
     />
   ));
 }
@@ -57,15 +50,18 @@ function Slider({ facet, onFilterChange }: FilterContentProps) {
   const numberText = useNumberText(facet.facet);
   const { width } = useFrameSize();
   const { slider } = facet;
-  const min = slider?.min ?? 0;
-  const max = slider?.max ?? 0;
+  const low = slider?.selectedMin || slider?.min || 0;
+  const high = slider?.selectedMax || slider?.max || 0;
+  // Other filters may have left nothing between the two ends: the track still reaches to them.
+  const min = Math.min(slider?.min ?? 0, high);
+  const max = Math.max(slider?.max ?? 0, low);
   const onTrack = (value: number) => Math.min(Math.max(value, min), max);
   return (
     <View style={styles.slider}>
       <RangeSlider
         min={min}
         max={max}
-        chosen={[onTrack(slider?.selectedMin || min), onTrack(slider?.selectedMax || max)]}
+        chosen={[onTrack(low), onTrack(high)]}
         width={width * 0.65 - 48}
         labels={[`${facet.facetLabel}: ${from}`, `${facet.facetLabel}: ${to}`]}
         format={numberText}

@@ -17,7 +17,7 @@ import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import type { SheetProps } from '#/core/sheets';
 import { useCloseSheet } from '#/platform/sheet';
 
-import { type Choice, withChoice, withLatestChoice } from './choices';
+import { type Choice, withChoice } from './choices';
 import { FilterContent } from './FilterContent';
 import { FilterFooter } from './FilterFooter';
 import { FilterSideBar } from './FilterSideBar';
@@ -51,9 +51,7 @@ function Filter({
 }: Omit<SheetProps<'filter'>, 'onClose'>) {
   const [chosen, setChosen] = useState(filters);
   const answer = useFacets({ categoryId, query, filters: chosen });
-  const facets = (answer.facets ?? []).map((facet) =>
-    withLatestChoice(facet, chosen, answer.filters ?? filters),
-  );
+  const facets = answer.facets ?? [];
   const [openCode, setOpenCode] = useState<string>();
   const open = facets.find(({ facet }) => facet === openCode) ?? facets[0];
 

@@ -59,8 +59,9 @@ function FacetTab({ facet, isOpen, onPress }: FacetTabProps) {
 
 function useSummary({ facet, slider, values, ranges }: PlpFacet): string {
   const numberText = useNumberText(facet);
-  if (slider?.selectedMin && slider.selectedMax) {
-    return `${numberText(slider.selectedMin)} - ${numberText(slider.selectedMax)}`;
+  const { min, max, selectedMin, selectedMax } = slider ?? {};
+  if (selectedMin || selectedMax) {
+    return `${numberText(selectedMin || min || 0)} - ${numberText(selectedMax || max || 0)}`;
   }
   const chosen = [...(values ?? []), ...(ranges ?? [])].filter(({ selected }) => selected);
   return listed(chosen.map(({ title }) => title));

@@ -8,7 +8,7 @@ import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import type { PlpFacet, PlpFilter } from '#/core/records/listing';
 import { Row } from '#/platform/list';
 
-import { withChoice } from './choices';
+import { toggled, withChoice } from './choices';
 import { useFacets } from './useFacets';
 
 interface TopSlidingFilterProps {
@@ -40,13 +40,10 @@ export function TopSlidingFilter(props: TopSlidingFilterProps) {
   if (!facets) return <View style={[styles.strip, styles.target]} />;
   if (!facet?.values?.length) return null;
 
-  const selected = tagsIn(selectedFilters);
   function toggle({ title }: Chip, index: number) {
-    const isSelected = (tag: string) => selected.includes(tag) !== (tag === title);
-    const titles = facet?.values?.flatMap((chip) => chip.title ?? []).filter(isSelected) ?? [];
     setSelectedItems(
       facet?.type === 'checkbox'
-        ? withChoice(selectedFilters, TAGS, { in: titles })
+        ? withChoice(selectedFilters, TAGS, toggled(facet, title))
         : [...selectedFilters],
     );
     Analytics_Events({
@@ -66,11 +63,11 @@ export function TopSlidingFilter(props: TopSlidingFilterProps) {
     <View style={styles.strip}>
       <Row
         items={facet.values}
-        keyOf={({ title }) => title ?? ''}
+        keyOf={({ title }) => title}
         renderItem={(chip, index) => (
           <TagChip
             title={chip.title}
-            selected={selected.includes(chip.title ?? '')}
+            selected={Boolean(chip.selected)}
             onPress={() => toggle(chip, index)}
           />
         )}
@@ -95,19 +92,15 @@ function useForAWhile(isOn: boolean, duration: number) {
   return isOn && !hasLasted;
 }
 
-/** The filters in force tell what is selected, whatever has been answered since. */
-const tagsIn = (filters: PlpFilter[]) =>
-  filters.flatMap(({ [TAGS]: tags }) => (tags && 'in' in tags ? tags.in : []));
-
 interface TagChipProps {
-  title: string | null;
+  title: string;
   selected: boolean;
   onPress: () => void;
 }
 
 const TagChip = ({ title, selected, onPress }: TagChipProps) => (
   <Touchable
-    label={title ?? ''}
+    label={title}
     accessibilityRole="checkbox"
     accessibilityState={{ checked: selected }}
     onPress={onPress}

@@ -78,4 +78,30 @@ describe('the filters of a list', () => {
     press('button', /^Reset/);
     expect(onApplyFilter).toHaveBeenLastCalledWith([]);
   });
+
+  test('what is chosen can be taken off when nothing fits it any more', async () => {
+    open([
+      { color: { in: ['White'] } },
+      { uniq_tags: { in: ['Sets'] } },
+      { uniq_tags: { in: ['Flash Sale'] } },
+      { discount: { min: 40, max: null, type: 'range' } },
+      { price: { min: 1, max: 2, type: 'range' } },
+    ]);
+    await applyButton(0);
+    expect(screen.getByRole('tab', { name: 'Discount: 40% off or more' })).toBeTruthy();
+    expect(screen.getByRole('tab', { name: 'Price: 1 - 2' })).toBeTruthy();
+    press('tab', /^Colour: White/);
+    press('checkbox', /^White \(0\)/);
+    press('tab', /^Highlights/);
+    press('checkbox', /^Sets/);
+    expect(screen.getByRole('checkbox', { name: /^Flash Sale/ })).toBeChecked();
+
+    fireEvent.press(await applyButton(0));
+    expect(onApplyFilter).toHaveBeenLastCalledWith([
+      { color: { in: [] } },
+      { uniq_tags: { in: ['Flash Sale'] } },
+      { discount: { min: 40, max: null, type: 'range' } },
+      { price: { min: 1, max: 2, type: 'range' } },
+    ]);
+  });
 });

@@ -4,6 +4,8 @@ import type { PlpFacet, PlpFilter } from '#/core/records/listing';
 import { patiently } from '#/core/wait';
 import { getProductList } from '#/services/listing';
 
+import { lacksChosen, withAllChosen, withLatestChoice } from './choices';
+
 interface Asked {
   categoryId?: string;
   query?: string;
@@ -19,8 +21,9 @@ interface Answer {
 }
 
 /**
- * The facets by which a list can be filtered. The former ones stay until those for new filters have
- * come, which are asked for until they do; `isCurrent` tells whether they have.
+ * The facets by which a list can be filtered, with what is chosen of them now. The former ones stay
+ * until those for new filters have come, which are asked for until they do; `isCurrent` tells whether
+ * they have.
  */
 export function useFacets({ categoryId, query, filters }: Asked) {
   const [answer, setAnswer] = useState<Answer>();
@@ -28,25 +31,50 @@ export function useFacets({ categoryId, query, filters }: Asked) {
   const [attempt, setAttempt] = useState(0);
   useEffect(() => {
     let isWanted = true;
-    const request = { categoryId, query, filters, showFacets: true, pageSize: 0 };
     void patiently(async () => {
       if (!isWanted) return;
-      const { success, data, error } = await getProductList(request);
-      if (!isWanted) return;
-      setFailed(success ? undefined : filters);
-      if (!success) throw error;
-      setAnswer({ facets: data.facets ?? [], total: data.totalProducts ?? 0, filters });
+      try {
+        const latest = await askFacets({ categoryId, query, filters });
+        if (isWanted) setAnswer(latest);
+      } catch (error) {
+        if (isWanted) setFailed(filters);
+        throw error;
+      }
     });
     return () => void (isWanted = false);
   }, [categoryId, query, filters, attempt]);
 
+  const isCurrent = answer?.filters === filters;
   return {
-    ...answer,
-    isCurrent: answer?.filters === filters,
-    hasFailed: failed === filters,
+    total: answer?.total,
+    facets: answer?.facets.map((facet) => withLatestChoice(facet, filters, answer.filters)),
+    isCurrent,
+    hasFailed: failed === filters && !isCurrent,
     retry() {
       setFailed(undefined);
       setAttempt(attempt + 1);
     },
   };
+}
+
+async function askFacets(asked: Asked): Promise<Answer> {
+  const { filters } = asked;
+  const list = await ask(asked);
+  const facets = list.facets ?? [];
+  const whole = lacksChosen(facets, filters) ? await ask({ ...asked, filters: [] }) : list;
+  return {
+    facets: withAllChosen(facets, filters, whole.facets ?? []),
+    total: list.totalProducts ?? 0,
+    filters,
+  };
+}
+
+async function ask(asked: Asked) {
+  const { success, data, error } = await getProductList({
+    ...asked,
+    showFacets: true,
+    pageSize: 0,
+  });
+  if (!success) throw error;
+  return data;
 }
