@@ -1,6 +1,6 @@
 import { text } from '../text';
 import { itemCancellation, myOrders, returns } from './orders';
-import { bannerAddress, everywhere } from './screen';
+import { bannerAddress, everywhere, sitePage } from './screen';
 import type { Screen } from './screen';
 
 const tile = (id: string, en: string, ar: string, more: object = {}) => ({
@@ -85,20 +85,20 @@ export const myAccount: Screen = {
         tile('ideas', 'Ideas', 'أفكار'),
         tile('contact-us', 'Contact us', 'اتصل بنا'),
         tile('store-locator', 'Our stores', 'متاجرنا', {
-          externalLink: '{shop}/web/ae/en/stores',
+          externalLink: sitePage('stores'),
         }),
         tile('help', 'Help', 'المساعدة'),
         tile('review', 'Rate the app', 'قيّم التطبيق'),
         tile('track-order', 'Track order', 'تتبّع الطلب', { hideIfAuthTokenExist: true }),
         tile('bulk-order', 'Bulk orders', 'طلبات الجملة', {
-          externalLink: '{shop}/web/ae/en/contact-us',
+          externalLink: sitePage('contact-us'),
         }),
       ],
     },
     config: {
       enableNewLinks: true,
-      iOSStoreLink: '{shop}/web/ae/en/about-us',
-      androidStoreLink: '{shop}/web/ae/en/about-us',
+      iOSStoreLink: sitePage('about-us'),
+      androidStoreLink: sitePage('about-us'),
       reachToUsLink: '{shop}/web/help/',
       contactInfoLink: {
         countries: Object.fromEntries(

@@ -2,7 +2,7 @@ import { shelves } from '../shelves';
 import type { Shelf } from '../shelves';
 import { text } from '../text';
 import { payLater } from './payLater';
-import { everywhere } from './screen';
+import { everywhere, sitePage } from './screen';
 import type { Screen } from './screen';
 
 /** What is offered beside the goods of an aisle. */
@@ -221,7 +221,7 @@ export const myCart: Screen = {
     },
     config: {
       shippingTandC: Object.fromEntries(
-        Object.keys(everywhere).map((country) => [country, `{shop}/web/${country}/en/delivery`]),
+        Object.keys(everywhere).map((country) => [country, sitePage('delivery')]),
       ),
     },
   },
@@ -239,7 +239,7 @@ export const myCart: Screen = {
     config: {
       show: true,
       showInCheckout: true,
-      installmentDetailsLinks: { ae: { link: '{shop}/web/ae/en/faq' } },
+      installmentDetailsLinks: { ae: { link: sitePage('faq') } },
     },
   },
   BNPL_VERSION_2_1_1: {
@@ -381,7 +381,7 @@ export const giftCard: Screen = {
       lastName: text('Last name', 'اسم العائلة'),
       payByCreditDebitCard: text('Pay by card', 'ادفع بالبطاقة'),
       proceedToPayment: text('PROCEED TO PAYMENT', 'المتابعة إلى الدفع'),
-      tcLink: '{shop}/web/ae/en/terms-and-conditions',
+      tcLink: sitePage('terms-and-conditions'),
       ...Object.fromEntries(
         Object.keys(everywhere).map((country) => [
           country,

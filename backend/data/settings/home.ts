@@ -1,6 +1,6 @@
 import { text } from '../text';
 import { reviewPopup } from './orders';
-import { everywhere, onPhones, perCountry } from './screen';
+import { everywhere, onPhones, perCountry, sitePage } from './screen';
 import type { Screen } from './screen';
 
 const tab = (component: string, en: string, ar: string) => ({
@@ -45,7 +45,7 @@ export const homeScreen: Screen = {
       showVideo: true,
       takeDeepLinkFromStoredV3: true,
       bannerVersion: '1',
-      termsAndConditionsLink: { ae: '{shop}/web/ae/en/terms-and-conditions' },
+      termsAndConditionsLink: { ae: sitePage('terms-and-conditions') },
       getValidAreaForExpressDeliveryAreaUrl: '{shop}/areas',
       // A shipment stays on the first page for longer where it travels further.
       deliveryStripValidityInDays: 2,
@@ -82,8 +82,8 @@ export const homeScreen: Screen = {
       showAppUpdateStrip: true,
       minimalVersion: '{newestApp}',
       minimalVersionV2: '3.3.0',
-      iOSStoreLink: '{shop}/web/ae/en/about-us',
-      androidStoreLink: '{shop}/web/ae/en/about-us',
+      iOSStoreLink: sitePage('about-us'),
+      androidStoreLink: sitePage('about-us'),
     },
   },
   SIGN_IN_STRIP: {

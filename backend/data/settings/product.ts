@@ -1,7 +1,7 @@
 import type { Text } from '../../shop/types';
 import { text } from '../text';
 import { payLater } from './payLater';
-import { bannerAddress, everywhere } from './screen';
+import { bannerAddress, everywhere, sitePage } from './screen';
 import type { Component, Screen } from './screen';
 
 const bands = { enableTopBorder: true };
@@ -207,7 +207,7 @@ export const pdp: Screen = {
       learnMoreLabelV2: { ae: 'اعرف المزيد' },
     },
     texts: { list: payLater },
-    config: { easyEmiLinkV2: { ae: '{shop}/web/ae/en/faq' }, ...bands },
+    config: { easyEmiLinkV2: { ae: sitePage('faq') }, ...bands },
   },
   STORE_INVENTORY: {
     english: {
@@ -255,7 +255,7 @@ export const pdp: Screen = {
         Object.keys(everywhere).map((country) => [
           country,
           {
-            onPress: '{shop}/web/{country}/{language}/delivery',
+            onPress: sitePage('delivery'),
             trackId: 'click-and-collect',
           },
         ]),
@@ -377,7 +377,7 @@ export const pdp: Screen = {
     arabic: { header: 'تسوق عبر الفيديو', desc: 'تواصل مع خبير المراتب لدينا' },
     config: {
       countryFlag: { ae: true },
-      videoCallLink: '{shop}/web/ae/en/contact-us',
+      videoCallLink: sitePage('contact-us'),
       gifUrl: '{shop}/media/icons/video-call.svg',
     },
   },

@@ -38,12 +38,12 @@ export function deliver(screenName: string, screen: Screen, call: Call): Deliver
   return { screenName, componentsCollection: { items } };
 }
 
-const inPlace = <T>({ origin, shop, country, language }: Call, value: T): T =>
+/** A page of the web site, which has it for every country and in both languages. */
+export const sitePage = (page: string) => `{shop}/web/{country}/{language}/${page}`;
+
+const inPlace = <T>({ origin, shop, language }: Call, value: T): T =>
   JSON.parse(
     JSON.stringify(value)
-      // The web site has its pages for every country, in both languages.
-      .replaceAll('{shop}/web/ae/', `{shop}/web/${country}/`)
-      .replace(/(\{shop\}\/web\/\w+\/)en\//g, `$1${language}/`)
       .replaceAll('{shop}', origin)
       .replaceAll('{cm}', language === 'ar' ? 'سم' : 'cm')
       .replaceAll('{newestApp}', appInStores(shop).newest),

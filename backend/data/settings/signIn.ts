@@ -1,4 +1,5 @@
 import { text } from '../text';
+import { sitePage } from './screen';
 import type { Screen } from './screen';
 
 const mobileMessage = text('Please enter a valid mobile number', 'يرجى إدخال رقم جوال صحيح');
@@ -40,8 +41,8 @@ export const signIn: Screen = {
       termsOfUserLabel: text('Terms of Use', 'شروط الاستخدام'),
       andLabel: text('and', 'وعلى'),
       privacyPolicyLabel: text('Privacy Policy', 'سياسة الخصوصية'),
-      termsAndConditionLink: '{shop}/web/{country}/{language}/terms-and-conditions',
-      privacyLink: '{shop}/web/{country}/{language}/privacy-policy',
+      termsAndConditionLink: sitePage('terms-and-conditions'),
+      privacyLink: sitePage('privacy-policy'),
       resetPasswordTitleLabel: text(
         'We send you a link to choose a new password.',
         'سنرسل لك رابطاً لاختيار كلمة مرور جديدة.',

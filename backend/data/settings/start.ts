@@ -1,4 +1,5 @@
 import { text } from '../text';
+import { sitePage } from './screen';
 import type { Screen } from './screen';
 
 /** Pages of the account, by their names on the web site. */
@@ -113,8 +114,8 @@ export const forceUpdate: Screen = {
     },
     config: {
       minimalVersionV2: '1.0.0',
-      iOSStoreLink: '{shop}/web/ae/en/about-us',
-      androidStoreLink: '{shop}/web/ae/en/about-us',
+      iOSStoreLink: sitePage('about-us'),
+      androidStoreLink: sitePage('about-us'),
     },
   },
 };

@@ -1,4 +1,4 @@
-export { openPage } from './page';
+export { inShoppersStore, openPage } from './page';
 export {
   addressOf,
   cleanLink,

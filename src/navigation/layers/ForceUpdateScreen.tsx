@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Brand, CheckoutHeader, MainButton, palette, VelmoraText } from '#/components';
 import { CONTENTS } from '#/core/constants/componentKeys';
 import { FORCE_UPDATE_SCREEN } from '#/core/constants/screens';
+import { inShoppersStore } from '#/core/links';
 import { useSwitches, useTexts } from '#/core/settings';
 import { device } from '#/platform/device';
 import { links } from '#/platform/links';
@@ -33,7 +34,7 @@ export function ForceUpdateScreen() {
           <VelmoraText variant="xxs13" center marginTop={14} marginBottom={32}>
             {description}
           </VelmoraText>
-          <MainButton label={buttonLabel} onPress={() => storeLink && links.open(storeLink)} />
+          <MainButton label={buttonLabel} onPress={() => storeLink && links.open(inShoppersStore(storeLink))} />
         </View>
       </View>
     </Overlay>

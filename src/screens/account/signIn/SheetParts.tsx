@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton, palette, Touchable, useWords, VelmoraText } from '#/components';
 import { SignInMark } from '#/components/icon/SignInMark';
 import { openPage } from '#/core/links';
-import { useAppSelector } from '#/core/store';
 import { device } from '#/platform/device';
 import type { SocialProvider } from '#/platform/socialSignIn';
 
@@ -64,9 +63,7 @@ export function SocialLogin({ onPress }: { onPress: (provider: SocialProvider) =
 
 export function TermsAndConditions() {
   const texts = useSignInTexts();
-  const { country, language } = useAppSelector((state) => state.auth);
-  const open = (link: string) => () =>
-    openPage(link.replace('{country}', country).replace('{language}', language));
+  const open = (link: string) => () => openPage(link);
   const link = { variant: 'T12', underline: true, accessibilityRole: 'link' } as const;
   return (
     <VelmoraText variant="T12" light center color={palette.grey_7}>

@@ -1,6 +1,7 @@
 import { reportClick } from '#/core/analytics';
 import { APP_UPDATE_STRIP } from '#/core/constants/componentKeys/home';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
+import { inShoppersStore } from '#/core/links';
 import { logError } from '#/core/report';
 import { readSwitches } from '#/core/settings';
 import { device } from '#/platform/device';
@@ -16,6 +17,6 @@ export async function getUpdate() {
     APP_UPDATE_STRIP,
     switches,
   );
-  const address = device.os === 'ios' ? iOSStoreLink : androidStoreLink;
+  const address = inShoppersStore(device.os === 'ios' ? iOSStoreLink : androidStoreLink);
   if (address && !(await links.open(address))) logError(new Error(`Cannot open ${address}`));
 }
