@@ -55,7 +55,7 @@ function tab(kit: PageKit, path: Shelf, room: string): PageTab {
           kit.widget(`${path}-room`, kit.room(room, 'wide'), {
             title,
             mobileVideoUrl: walks.includes(room)
-              ? kit.film(`/media/videos/${room}.mp4`)
+              ? kit.film(`/media/videos/${room}-wide.mp4`)
               : undefined,
             ...toList(path),
           }),

@@ -21,13 +21,24 @@ export function photographCorner({ name, ...shot }: Omit<Shot, 'room'> & { name:
 /** One picture of many on a slow walk into the room; `share` is how far it has come. */
 export function photographWalk({ share, ...shot }: Shot & { share: number }) {
   const { from, to, lens } = rooms[shot.room]!.eyes.tall;
-  const come = share * share * (3 - 2 * share);
+  const come = gently(share);
   return shoot(shot, {
     from: [from[0] - 0.9 * (1 - come), from[1] - 0.1 * come, from[2] - 1.3 * come],
     to: [to[0], to[1] - 0.2 * come, to[2]],
     lens,
   });
 }
+
+/** The room's wide picture, and then a step nearer: the film can take the picture's place unseen. */
+export function photographStep({ share, ...shot }: Shot & { share: number }) {
+  const { from, to, lens } = rooms[shot.room]!.eyes.wide;
+  const come = 0.22 * gently(share);
+  const [x, y, z] = from.map((start, axis) => start + (to[axis]! - start) * come);
+  return shoot(shot, { from: [x!, y!, z!], to, lens });
+}
+
+/** Starts and ends slowly. */
+const gently = (share: number) => share * share * (3 - 2 * share);
 
 function shoot({ room, size, layers }: Shot, { from, to, lens }: Eye) {
   const { things, light, brightness } = rooms[room]!;

@@ -1,5 +1,5 @@
 import { drawIcon, drawSplash } from './brand';
-import { photographCorner, photographRoom, photographWalk } from './interior';
+import { photographCorner, photographRoom, photographStep, photographWalk } from './interior';
 import { photographProduct, photographTurning } from './product';
 
 declare global {
@@ -15,6 +15,7 @@ const studio = {
   corner: (shot: Parameters<typeof photographCorner>[0]) => picture(photographCorner(shot)),
   turning: (shot: Parameters<typeof photographTurning>[0]) => frame(photographTurning(shot)),
   walk: (shot: Parameters<typeof photographWalk>[0]) => frame(photographWalk(shot)),
+  step: (shot: Parameters<typeof photographStep>[0]) => frame(photographStep(shot)),
   doorway: (shot: Parameters<typeof photographWalk>[0]) => picture(photographWalk(shot)),
   icon: (...icon: Parameters<typeof drawIcon>) => drawing(drawIcon(...icon)),
   splash: (...moment: Parameters<typeof drawSplash>) => drawing(drawSplash(...moment)),

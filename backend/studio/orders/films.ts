@@ -2,8 +2,12 @@ import type { Page } from '@playwright/test';
 import { turningPieces, walks } from '../../data/films';
 import { footage, layers, picture, type Order, type Size } from './files';
 
-/** Pieces that turn once, each with its first picture, and slow walks into rooms. */
-export const films = () => [...turningPieces.flatMap(turn), ...walks.map(walk)];
+/** Pieces that turn once, each with its first picture, and slow walks into rooms, in two shapes. */
+export const films = () => [
+  ...turningPieces.flatMap(turn),
+  ...walks.map(walk),
+  ...walks.map(stepIn),
+];
 
 function turn([kind, finish]: (typeof turningPieces)[number]): Order[] {
   const [subject, name, side] = [`${kind} ${finish}`, `videos/${kind}-${finish}`, 720];
@@ -39,5 +43,23 @@ function walk(room: string): Order {
       size,
       layers: layers.film,
     }),
+  );
+}
+
+/** As wide as a banner. */
+function stepIn(room: string): Order {
+  const size: Size = [854, 480];
+  const about = { room, view: 'wide', width: size[0], height: size[1] };
+  return footage(
+    room,
+    { file: `videos/${room}-wide.mp4`, ...about, duration: 8 },
+    { kilobytes: 240, returns: true },
+    (page, share) =>
+      page.evaluate((wanted) => window.studio.step(wanted), {
+        room,
+        share,
+        size,
+        layers: layers.film,
+      }),
   );
 }
