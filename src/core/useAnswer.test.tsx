@@ -6,7 +6,7 @@ import { appState } from '#/platform/appState';
 
 import { store } from './store';
 import { setLogout } from './store/auth';
-import { useAnswer } from './useAnswer';
+import { type Answer, useAnswer } from './useAnswer';
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>{children}</Provider>
@@ -38,6 +38,35 @@ test('what is known of one subject outlives a failure, and is never shown for an
   expect(result.current).toMatchObject({ data: undefined, isLoading: true });
   await waitFor(() => expect(result.current.isLoading).toBe(false));
   expect(result.current.data).toBeUndefined();
+});
+
+test('an answer that comes after that to a newer question is dropped', async () => {
+  const open: ((data: string) => void)[] = [];
+  const ask = () =>
+    new Promise<Answer<string>>((resolve) => {
+      open.push((data) => resolve({ success: true, data }));
+    });
+  const { result, rerender } = renderHook(
+    ({ subject }: { subject: string }) => useAnswer(ask, subject),
+    {
+      initialProps: { subject: 'ae' },
+      wrapper,
+    },
+  );
+  act(() => result.current.refresh());
+  rerender({ subject: 'bh' });
+  const [first, again, ofBahrain] = open;
+  await act(async () => ofBahrain?.('bh'));
+  expect(result.current).toMatchObject({ data: 'bh', isLoading: false });
+  await act(async () => again?.('ae'));
+  await act(async () => first?.('ae'));
+  expect(result.current).toMatchObject({ data: 'bh', isLoading: false });
+
+  act(() => result.current.refresh());
+  act(() => result.current.refresh());
+  await act(async () => open[4]?.('bh, newer'));
+  await act(async () => open[3]?.('bh, older'));
+  expect(result.current.data).toBe('bh, newer');
 });
 
 test('another shopper never sees what the last one was told; after long away it is asked anew', async () => {

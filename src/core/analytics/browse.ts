@@ -2,6 +2,8 @@ import { EVENT_NAME_VIEW_PRODUCT_ITEM } from '#/core/constants/events';
 import { priceOfAll } from '#/core/format';
 import type { GroupedProduct, ProductDetail } from '#/core/records/catalogue';
 import type { ProductListItem } from '#/core/records/listing';
+import { store } from '#/core/store';
+import { setProductImpressions } from '#/core/store/analytic';
 
 import { Analytics_Events } from './dispatch';
 import { briefItem, detailedItem } from './items';
@@ -16,10 +18,12 @@ export function logProductImpressions({ items, rowData, plpMetaData }: Shown) {
     item_list_id: plpMetaData?.categoryId || rowData?.rowName || '',
     item_list_name: plpMetaData?.en_title || rowData?.rowName || '',
   };
-  Analytics_Events({
-    eventName: 'Product_Impressions',
-    params: { ...list, items: items.map((product) => ({ ...listedItem(product), ...list })) },
-  });
+  const impressions = {
+    ...list,
+    items: items.map((product) => ({ ...listedItem(product), ...list })),
+  };
+  Analytics_Events({ eventName: 'Product_Impressions', params: impressions });
+  if (rowData) store.dispatch(setProductImpressions(impressions));
 }
 
 /** A product that was tapped in a list. */
