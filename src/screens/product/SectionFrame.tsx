@@ -11,19 +11,23 @@ const switches = {
   extraWrapperStyle: undefined as ViewStyle | undefined,
 };
 
+const withBand = { ...switches, enableTopBorder: true };
+
 interface SectionFrameProps {
   /** The section's key, under which its settings are delivered. */
   name: string;
+  /** It has a band above it unless its settings say otherwise. */
+  hasBand?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** The box of a section, with the bands and the look that its settings ask for. */
-export function SectionFrame({ name, style, children }: SectionFrameProps) {
+export function SectionFrame({ name, hasBand = false, style, children }: SectionFrameProps) {
   const { enableTopBorder, enableBottomBorder, extraWrapperStyle } = useSwitches(
     SCREEN_NAME_PDP,
     name,
-    switches,
+    hasBand ? withBand : switches,
   );
   return (
     <>

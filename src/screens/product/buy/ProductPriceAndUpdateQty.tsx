@@ -13,20 +13,21 @@ import { isSoldByMeasure } from '#/screens/catalogue/kinds';
 import { useProductPage } from '../page';
 import { SectionFrame } from '../SectionFrame';
 import { perUnit, PriceLine } from './PriceLine';
+import { SoldOut, useIsSoldOut } from './SoldOut';
 
 const defaults = {
   skuTitle: 'Item code',
   youSavedTitle: 'You saved',
   /** The share of the regular price, in per cent, from which a saving is worth a line. */
   youSavedThreshold: 10,
-  outofStock: 'Out of stock',
 };
 
 /** The product's code, what it costs and what the shopper saves. */
 export function ProductPriceAndUpdateQty() {
   const texts = useTexts(SCREEN_NAME_PDP, PDP_PRICE_AND_QUANTITY, defaults);
   const { product, otherProductFields } = useProductPage();
-  const { _id, inventoryStock } = product;
+  const isSoldOut = useIsSoldOut();
+  const { _id } = product;
   if (!_id) return null;
 
   const isMade = isSoldByMeasure(otherProductFields);
@@ -47,11 +48,7 @@ export function ProductPriceAndUpdateQty() {
         {/* What is cut to size costs as much as its size. */}
         {!isMade && <TovraWidget amount={price.now} />}
       </View>
-      {inventoryStock?.inStock === false && (
-        <VelmoraText variant="T12" style={styles.outOfStock}>
-          {texts.outofStock}
-        </VelmoraText>
-      )}
+      {isSoldOut && <SoldOut />}
     </SectionFrame>
   );
 }
@@ -82,11 +79,4 @@ const styles = StyleSheet.create({
   },
   price: { flex: 1, gap: 4 },
   code: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 5 },
-  outOfStock: {
-    paddingHorizontal: 8,
-    paddingVertical: 4,
-    borderWidth: 1,
-    borderColor: palette.black,
-    borderRadius: 4,
-  },
 });

@@ -7,6 +7,7 @@ import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { percentSaved, priced, replaceVariables } from '#/core/format';
 import { useTexts } from '#/core/settings';
 
+import { SoldOut, useIsSoldOut } from '../buy/SoldOut';
 import { laterPart } from '../laterPart';
 import { useProductPage } from '../page';
 import { SaleCountDown } from './SaleCountDown';
@@ -29,6 +30,7 @@ export function FlashSale() {
   const texts = useTexts(SCREEN_NAME_PDP, SALE_WIDGET_PDP, defaults);
   const { selectedPrice: deal, defaultPrice: regular } = useProductPage().product;
   const { specialPrice, salableQty, offerPeriod, currency } = deal ?? {};
+  const isSoldOut = useIsSoldOut();
   const offerPrice = Number(deal?.offerPriceDisplay);
 
   /** Nothing where there is no regular price to compare with. */
@@ -65,10 +67,16 @@ export function FlashSale() {
             </VelmoraText>
             <Discount text={discount(specialPrice)} />
           </Row>
-          {salableQty ? (
-            <HtmlText html={replaceVariables(texts.availableQtyLabel, { salableQty })} />
-          ) : null}
-          {offerPeriod?.endDate && <SaleCountDown end={offerPeriod.endDate} />}
+          {isSoldOut ? (
+            <SoldOut />
+          ) : (
+            <>
+              {salableQty ? (
+                <HtmlText html={replaceVariables(texts.availableQtyLabel, { salableQty })} />
+              ) : null}
+              {offerPeriod?.endDate && <SaleCountDown end={offerPeriod.endDate} />}
+            </>
+          )}
         </View>
       ) : null}
     </View>

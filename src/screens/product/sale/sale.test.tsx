@@ -7,8 +7,9 @@ import { type ProductPage, ProductPageContext } from '../page';
 import { FlashSale } from './FlashSale';
 import { pictureOfNow } from './TimedBanner';
 
-const open = (selectedPrice: object, regular?: number) => {
+const open = (selectedPrice: object, regular?: number, inventoryStock?: object) => {
   const product = {
+    inventoryStock,
     selectedPrice: { currency: 'AED', ...selectedPrice },
     defaultPrice: { currency: 'AED', specialPrice: regular },
   } as ProductDetail;
@@ -38,6 +39,13 @@ test('an offer beside the deal has a discount of its own; without a regular pric
   screen.unmount();
   open({ specialPrice: 2475 });
   expect(screen.queryByText(/% off/)).toBeNull();
+});
+
+test('a sale that has sold out says so, and counts nothing down', () => {
+  const sale = { specialPrice: 720, salableQty: 20, offerPeriod: { endDate: '2999-01-01' } };
+  open(sale, 1200, { inStock: false });
+  screen.getByText('Out of stock');
+  expect(screen.queryByText('Ending in')).toBeNull();
 });
 
 test('a banner shows between its dates', () => {

@@ -8,7 +8,7 @@ import { type CountryPage, openCountryPage } from './openCountryPage';
 import { PdpMessage } from './PdpMessage';
 
 const defaults = {
-  description: 'This product is not available for Click & Collect',
+  description: 'This product is available for Click & Collect',
   extraNote: 'Place an order for this product now and choose your preferred store for collection.',
   extraLinkLabel: 'Learn More',
   links: {} as ByCountry<CountryPage>,

@@ -41,7 +41,7 @@ export function VideoCallStrip() {
     product.coreFields?.supplierInfo?.code === DEFAULT_SELLER;
   if (!isOpen || !isOwnMattress) return null;
   return (
-    <SectionFrame name={PDP_VIDEO_CALL_STRIP}>
+    <SectionFrame name={PDP_VIDEO_CALL_STRIP} hasBand>
       <Touchable onPress={() => openPage(videoCallLink)} style={[styles.box, stylesConfig]}>
         <View style={styles.words}>
           <VelmoraText variant="T14" bold>

@@ -96,5 +96,5 @@ const styles = StyleSheet.create({
     borderColor: palette.light_blue_border,
   },
   name: { width: '50%', padding: 8, lineHeight: 22, backgroundColor: palette.gray_20 },
-  value: { flex: 1, justifyContent: 'center', paddingHorizontal: 13 },
+  value: { flex: 1, justifyContent: 'center', paddingHorizontal: 13, paddingVertical: 8 },
 });
