@@ -1,4 +1,6 @@
+import { showToast } from '#/core/report';
 import { push, rememberScreen } from '#/core/routes';
+import { store } from '#/core/store';
 import { getProductsBySku } from '#/services/listing';
 
 import { needsChoice } from '../kinds';
@@ -11,9 +13,18 @@ import { productsIn } from '../list/rows';
 export async function chooseFirst(sku: string): Promise<boolean> {
   const isStillHere = rememberScreen();
   const hasChoice = (await skusToChoose([sku])).length > 0;
-  if (hasChoice && isStillHere()) push('PDP', { productId: sku });
+  if (hasChoice && isStillHere()) {
+    push('PDP', { productId: sku });
+    const message = chooseHere[store.getState().auth.language];
+    showToast({ type: 'info', message, visibilityTime: 4000 });
+  }
   return hasChoice;
 }
+
+const chooseHere = {
+  en: 'Choose the size or the pieces here',
+  ar: 'اختر المقاس أو القطع من هنا',
+};
 
 /** Those among the SKUs whose products are not sold without a choice. */
 export async function skusToChoose(skus: string[]): Promise<string[]> {

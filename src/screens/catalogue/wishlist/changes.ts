@@ -44,16 +44,24 @@ export async function moveAllProductsToCart(products: WishlistProduct[]) {
   const toChoose = await skusToChoose(products.map(({ _id }) => _id));
   const ready = products.filter(({ _id }) => !toChoose.includes(_id));
   const { moved, error } = await moveToCart(ready);
-  if (ready.length === 0) errorToast(toBeChosen[store.getState().auth.language]);
+  const left = choiceText(products.filter((product) => !ready.includes(product)));
+  if (ready.length === 0) errorToast(left);
   else if (moved.length === 0) showRefusal(error?.message);
-  else showMoved(moved, movedText(moved.length, products.length));
+  else showMoved(moved, [movedText(moved.length, products.length), left].join('\n').trim());
   reportClick('move_all_wishlist_to_cart');
 }
 
 const toBeChosen = {
-  en: 'Open the product first, and choose its size or its pieces',
-  ar: 'افتح المنتج أولاً واختر مقاسه أو قطعه',
+  en: 'The size or the pieces are chosen on the product’s page: {names}',
+  ar: 'يتم اختيار المقاس أو القطع من صفحة المنتج: {names}',
 };
+
+/** Why some products stay where they are. */
+function choiceText(products: WishlistProduct[]) {
+  if (products.length === 0) return '';
+  const names = listed(products.map(({ name }) => name));
+  return replaceVariables(toBeChosen[store.getState().auth.language], { names });
+}
 
 const stillSaved = {
   en: 'It is in your cart, and still in your wishlist: {names}',

@@ -58,6 +58,7 @@ test('what is made to measure is chosen on its page, and never goes with the oth
   open();
   await press('MOVE ALL TO CART');
   await waitFor(() => expect(saved()).toEqual([mattress]));
+  await waitFor(() => expect(lastSaid().props.message).toMatch(/chosen on .* page: Serene/));
   await press(/^MOVE TO CART/);
   await waitFor(() => expect(push).toHaveBeenCalledWith('PDP', { productId: mattress }));
   expect(saved()).toEqual([mattress]);
