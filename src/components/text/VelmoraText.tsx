@@ -66,7 +66,8 @@ export function VelmoraText({
   ...rest
 }: VelmoraTextProps) {
   const font = useFonts();
-  const isLatin = useLanguage() === 'ar' && isAllLatin(rest.children);
+  const isArabic = useLanguage() === 'ar';
+  const isLatin = isArabic && isAllLatin(rest.children);
 
   // Later entries win: a bold medium text is medium, a struck and underlined one underlined.
   const parts = concatStyles(
@@ -82,6 +83,7 @@ export function VelmoraText({
     italic && styles.italic,
     fontSizes[variant],
     lineHeight && lineHeights[lineHeight],
+    isArabic && (rest.numberOfLines ?? 1) > 1 && linesApart(variant),
     strike && styles.struck,
     underline && styles.underlined,
     flex && styles.growing,
@@ -107,6 +109,11 @@ function isAllLatin(children: ReactNode) {
   const words = parts.join('');
   return /[a-z]/i.test(words) && !/[\u0600-\u06FF]/.test(words);
 }
+
+/** Arabic letters reach above their line: a speck would show of the line that is cut off. */
+const linesApart = (variant: TextVariant) => ({
+  lineHeight: Math.ceil(fontSizes[variant].fontSize * 1.46),
+});
 
 const spacingOf = (props: Spacing): Spacing =>
   Object.fromEntries(spacings.flatMap((name) => (name in props ? [[name, props[name]]] : [])));

@@ -107,7 +107,7 @@ export function Messages({ product: { msg } }: DetailProps) {
 }
 
 const styles = StyleSheet.create({
-  name: { minHeight: 36, marginBottom: 3 },
+  name: { minHeight: 38, marginBottom: 3 },
   hint: { flexDirection: 'row', alignItems: 'center', height: 20, gap: 3 },
   offerRoom: { minHeight: 35, marginBottom: 3 },
   ticket: {

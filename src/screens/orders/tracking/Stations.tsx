@@ -14,10 +14,11 @@ export const Stations = ({ steps, place }: StationsProps) => (
   <View style={styles.stations}>
     {steps.map(({ label, orderNo }, index) => {
       const isReached = orderNo <= place;
-      const hasLine = index > 0;
+      const next = steps[index + 1];
       return (
         <View key={label} style={styles.station}>
-          {hasLine && <View style={[styles.line, isReached && styles.reachedLine]} />}
+          {/* Drawn before both marks that it joins, it ends at their edges. */}
+          {next && <View style={[styles.line, next.orderNo <= place && styles.reachedLine]} />}
           <View style={[styles.mark, isReached && styles.reached]}>
             <Icon name="check" size={10} color={palette.white} />
           </View>
@@ -36,7 +37,7 @@ const styles = StyleSheet.create({
   line: {
     position: 'absolute',
     top: 7,
-    start: '-50%',
+    start: '50%',
     width: '100%',
     height: 2,
     backgroundColor: '#DFE0E2',
