@@ -34,7 +34,10 @@ export function ForceUpdateScreen() {
           <VelmoraText variant="xxs13" center marginTop={14} marginBottom={32}>
             {description}
           </VelmoraText>
-          <MainButton label={buttonLabel} onPress={() => storeLink && links.open(inShoppersStore(storeLink))} />
+          <MainButton
+            label={buttonLabel}
+            onPress={() => storeLink && links.open(inShoppersStore(storeLink))}
+          />
         </View>
       </View>
     </Overlay>
