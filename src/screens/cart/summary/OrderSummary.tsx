@@ -14,7 +14,7 @@ import { DiscountItem } from './DiscountItem';
 import { GeneralCharges } from './GeneralCharges';
 import { useSummaryTexts } from './texts';
 
-const switches = { showAssemblyChargeInOrderSummaryV3: false };
+const switches = { showAssemblyChargeInOrderSummaryV3: true };
 
 /** What the cart in the store costs, row by row. */
 export function OrderSummary(state: SummaryState) {

@@ -8,6 +8,7 @@ import { setCountry } from '#/core/store/auth';
 import {
   addToCartCustomer,
   applyCoupon,
+  setPaymentMethodToCart,
   setSupplierIdsForAssemblyCharges,
   updateGiftCardInformation,
 } from '#/services/cart';
@@ -102,6 +103,16 @@ test.each<[CountryCode, string]>([
   expect(amounts).toHaveLength(6);
   expect(total).toBeGreaterThan(0);
   expect(amounts.reduce((sum, amount) => sum + amount, 0)).toBeCloseTo(total, 3);
+});
+
+test.each(['en', 'ar'])('without any settings every amount has its row: %s', async (language) => {
+  for (const item of everyOffer) await addToCartCustomer({ items: [item] });
+  await setSupplierIdsForAssemblyCharges({ ids: ['ZIVOVUDARIDEVAVID', 'RML'] });
+  await setPaymentMethodToCart({ paymentMethodCode: 'cashondelivery' });
+  renderInApp(<OrderSummary isCashonDelivery />, language);
+  const amounts = shownAmounts('AED');
+  expect(amounts.pop()).toBeCloseTo(amounts.reduce((sum, amount) => sum + amount, 0));
+  expect(!!screen.queryByText('Cash on delivery')).toBe(language === 'en');
 });
 
 test('free shipping is promised as the cart itself grants it', async () => {

@@ -3,14 +3,12 @@ import {
   PAYMENT_METHOD_COMPONENT,
 } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
+import { useLanguage } from '#/components';
 import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { binOf } from '#/screens/account/cards/savedCard';
 
 const labels = {
-  CardNumber: '',
-  ExpiryDate: '',
-  CVV: '',
   info: 'Card ending in {lastfour}',
   installmentSubTitle: 'Installment plans available',
   rememberCardHeader: 'Remember this card',
@@ -30,6 +28,26 @@ const labels = {
   postTermsAndConditions: 'T&Cs',
 };
 
+/** What a card cannot be typed without. */
+const fields = {
+  en: {
+    CardNumber: 'Card number',
+    ExpiryDate: 'MM/YY',
+    CVV: 'CVV',
+    cardError: 'Please check the card number',
+    expiryError: 'Please check the expiry date',
+    cvvError: 'Please check the security code',
+  },
+  ar: {
+    CardNumber: 'رقم البطاقة',
+    ExpiryDate: 'شهر/سنة',
+    CVV: 'رمز الأمان',
+    cardError: 'يرجى التحقق من رقم البطاقة',
+    expiryError: 'يرجى التحقق من تاريخ الانتهاء',
+    cvvError: 'يرجى التحقق من رمز الأمان',
+  },
+};
+
 const defaults = {
   payfortLabels: {} as Partial<typeof labels>,
   errors: {} as { cardError?: string; expiryError?: string; cvvError?: string },
@@ -43,8 +61,7 @@ const defaults = {
 export function useCardTexts() {
   const component = [SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT] as const;
   const { payfortLabels, errors, ...texts } = useTexts(...component, defaults, 'mobileAppSpecific');
-  const { cardError = '', expiryError = '', cvvError = '' } = errors;
-  return { ...texts, ...labels, ...payfortLabels, cardError, expiryError, cvvError };
+  return { ...texts, ...labels, ...fields[useLanguage()], ...payfortLabels, ...errors };
 }
 
 const switches = {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { useLanguage } from '#/components';
 import { errorToast } from '#/core/report';
 import { WebView } from '#/platform/webView';
 import { getToken, type TypedCard } from '#/services/payments/cards';
@@ -22,11 +23,13 @@ interface Posting {
  */
 export function useCardToken() {
   const [posting, setPosting] = useState<Posting>();
+  const language = useLanguage();
 
   async function getCard(
     card: TypedCard,
     isRemembered = false,
   ): Promise<ChargeableCard | undefined> {
+    if (!countryGateway().payfortTokenizationUrl) return void errorToast(noCards[language]);
     const { data: form } = await getToken(card, { isRemembered });
     const address =
       form && (await new Promise<string | undefined>((onEnd) => setPosting({ form, onEnd })));
@@ -49,6 +52,12 @@ export function useCardToken() {
   }
   return { getCard, page: posting && <ProviderPage {...posting} /> };
 }
+
+/** Only the settings know where cards are taken. */
+const noCards = {
+  en: 'No new card can be used at the moment. Please pay in another way.',
+  ar: 'لا يمكن استخدام بطاقة جديدة حالياً. يرجى الدفع بطريقة أخرى.',
+};
 
 const TOKENISED = '18';
 const PATIENCE = 45_000;
