@@ -4,7 +4,7 @@ import { renderInApp, shownAmounts } from '#/components/testing';
 import type { CountryCode } from '#/core/constants/countries';
 import type { CartOutput } from '#/core/records/cart';
 import { store } from '#/core/store';
-import { setCountry } from '#/core/store/auth';
+import { setCountry, setLanguage } from '#/core/store/auth';
 import {
   addToCartCustomer,
   applyCoupon,
@@ -105,14 +105,16 @@ test.each<[CountryCode, string]>([
   expect(amounts.reduce((sum, amount) => sum + amount, 0)).toBeCloseTo(total, 3);
 });
 
-test.each(['en', 'ar'])('without any settings every amount has its row: %s', async (language) => {
+test('without any settings every amount has its row, in both languages', async () => {
   for (const item of everyOffer) await addToCartCustomer({ items: [item] });
   await setSupplierIdsForAssemblyCharges({ ids: ['ZIVOVUDARIDEVAVID', 'RML'] });
   await setPaymentMethodToCart({ paymentMethodCode: 'cashondelivery' });
-  renderInApp(<OrderSummary isCashonDelivery />, language);
+  renderInApp(<OrderSummary isCashonDelivery />);
   const amounts = shownAmounts('AED');
   expect(amounts.pop()).toBeCloseTo(amounts.reduce((sum, amount) => sum + amount, 0));
-  expect(!!screen.queryByText('Cash on delivery')).toBe(language === 'en');
+  screen.getByText('Cash on delivery');
+  act(() => void store.dispatch(setLanguage('ar')));
+  screen.getByText('الدفع عند الاستلام');
 });
 
 test('free shipping is promised as the cart itself grants it', async () => {
