@@ -18,7 +18,7 @@ import { tokenOf } from '../../shop/orders';
 import { orderGiftCard } from '../../shop/orders/giftCards';
 import { Refusal } from '../../shop/state';
 import { storesIn } from '../../shop/stores';
-import { readAddress, readCardNumber, readGiftCard, readItem } from './input';
+import { readAddress, readEmail, readGiftCard, readItem, readParticulars } from './input';
 import { toCartRecord } from './record';
 
 type Token = { cartToken?: string | null };
@@ -40,8 +40,7 @@ export const cartService = graphqlService<Types>('cart', {
     viewCart: changing<Token>(() => {}),
 
     setEmailToGuestCart: changing<Token & { email: string }>((cart, { email }) => {
-      if (!/^\S+@\S+\.\S+$/.test(email)) throw new Refusal(texts.badEmail);
-      cart.email = email;
+      cart.email = readEmail(email);
     }),
 
     removeCoupon: (args: Token, call) => {
@@ -168,7 +167,7 @@ export const cartService = graphqlService<Types>('cart', {
             call,
             findCart(call, cartToken),
             call.language,
-            readCardNumber(additionalInfo),
+            readParticulars(additionalInfo),
           ),
       ),
     }),
@@ -186,7 +185,6 @@ export const cartService = graphqlService<Types>('cart', {
 
 const texts = {
   unknownCoupon: text('This coupon code is not valid', 'رمز القسيمة غير صالح'),
-  badEmail: text('Please enter a valid email address', 'يرجى إدخال بريد إلكتروني صحيح'),
   noStore: text('Please choose a store for your pickup', 'يرجى اختيار متجر لاستلام طلبك'),
   noSuchTime: text('The requested delivery time is not available', 'وقت التوصيل المطلوب غير متاح'),
   noSuchPayment: text(

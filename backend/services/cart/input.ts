@@ -42,10 +42,16 @@ export function readAddress({ trn, isUsedBilling, ...data }: Wire<Types, 'Addres
   return address;
 }
 
-/** The card that is to pay for an order, if the app names one. */
-export function readCardNumber(additionalInfo?: string | null): string {
-  const { cardNumber } = parseJson(additionalInfo || '{}') as { cardNumber?: unknown };
-  return textOf(cardNumber);
+export function readEmail(email: string): string {
+  if (/^\S+@\S+\.\S+$/.test(email)) return email;
+  throw new Refusal(text('Please enter a valid email address', 'يرجى إدخال بريد إلكتروني صحيح'));
+}
+
+/** What the app tells of an order besides its cart. */
+export function readParticulars(additionalInfo?: string | null) {
+  const told = parseJson(additionalInfo || '{}') as Record<string, unknown>;
+  const email = textOf(told.email);
+  return { cardNumber: textOf(told.cardNumber), email: email ? readEmail(email) : undefined };
 }
 
 export function readGiftCard(

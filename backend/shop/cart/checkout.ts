@@ -14,20 +14,24 @@ import { leftFor } from './stock';
 import { billCart, obstacleOf } from './totals';
 import type { Bill } from './totals';
 
-/**
- * Turns a cart into an order: paid at the door, or still to be paid. Of a card only its first and last
- * digits are told.
- */
+/** What an order tells besides its cart. */
+interface Particulars {
+  /** Of the card that pays: its first and last digits. */
+  cardNumber?: string;
+  /** Where to write to, if not to the customer's own address. */
+  email?: string;
+}
+
+/** Turns a cart into an order: paid at the door, or still to be paid. */
 export function placeOrder(
   shopper: Shopper,
   cart: Cart,
   language: Language,
-  cardNumber = '',
+  { cardNumber = '', email = customerOf(shopper)?.email ?? cart.email }: Particulars = {},
 ): Order {
   const { shop } = shopper;
   const bill = billCart(shop, cart);
   const { address } = cart;
-  const email = customerOf(shopper)?.email ?? cart.email;
   if (bill.lines.length === 0) throw new Refusal(text('Your cart is empty', 'سلتك فارغة'));
   if (!address)
     throw new Refusal(text('Please add a delivery address', 'يرجى إضافة عنوان التوصيل'));

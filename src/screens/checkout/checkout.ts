@@ -81,7 +81,15 @@ export function useCheckout() {
     // An order only goes where the screen says.
     if (!address) return void (isClickAndCollect ? navigate('ClickAndCollect') : deliverHome());
     setChoice({ ...choice, step: 'placing' });
-    const wishes = { method: chosen, isClickAndCollect, address, staysOnFailure, previousOrders };
+    const email = isClickAndCollect ? pickup?.email : undefined;
+    const wishes = {
+      method: chosen,
+      isClickAndCollect,
+      address,
+      email,
+      staysOnFailure,
+      previousOrders,
+    };
     const placed = await placeCheckoutOrder(wishes, getCard);
     if (placed) setPreviousOrders([...previousOrders, placed]);
     setChoice((latest) => latest && { ...latest, step: 'settled' });

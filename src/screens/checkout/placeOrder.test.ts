@@ -21,6 +21,7 @@ import { blankAddress, type Cart, cartById } from '../../../backend/shop/cart';
 import { findProduct } from '../../../backend/shop/catalogue';
 import { DAY } from '../../../backend/shop/days';
 import { orders } from '../../../backend/shop/orders';
+import { outbox } from '../../../backend/shop/outbox';
 import { guestAddress, testBackend } from '../../../backend/testing';
 import { methodOf } from './payment/methods';
 import { placeCheckoutOrder } from './placeOrder';
@@ -38,8 +39,9 @@ navigateWith({ navigate } as unknown as Navigator);
 const show = jest.spyOn(toast, 'show');
 
 const cushion = skuOf('cushion', 'teal');
-const place = (code = 'cashondelivery') =>
+const place = (code = 'cashondelivery', more: { email?: string } = {}) =>
   placeCheckoutOrder({
+    ...more,
     method: { code } as PaymentMethodRecord,
     isClickAndCollect: false,
     address: guestAddress,
@@ -145,6 +147,11 @@ describe.each(Object.entries(shoppers))('a %s', (_who, email) => {
 
     await place();
     expect(placed()).toBe(1);
+  });
+
+  test('is written to at the address that was typed for this order', async () => {
+    await place('cashondelivery', { email: 'sara@example.com' });
+    expect(outbox(shop)[0]).toMatchObject({ to: 'sara@example.com' });
   });
 
   test.each<[string, Partial<Cart>]>([

@@ -25,6 +25,8 @@ interface CheckoutOrder {
   isClickAndCollect: boolean;
   /** Where the shopper reads that it goes. */
   address: Address;
+  /** Where to write to, as the screen shows it; else to the address that is known already. */
+  email?: string;
   staysOnFailure: boolean;
   /** Tokens of what was ordered from this checkout before, and not paid. */
   previousOrders: string[];
@@ -59,7 +61,7 @@ async function placeAsShown(
     isClickAndCollect,
     previousOrdersNumbers: previousOrders,
   });
-  const told = Object.entries(additionalInfo).filter(([, value]) => value);
+  const told = Object.entries({ email: order.email, ...additionalInfo }).filter(([, it]) => it);
   const placed = await placeOrder({ deviceTracking, ...Object.fromEntries(told) });
   if (placed.success) {
     placeOrderEvent({ cartData, paymentMode: method.code ?? undefined });
@@ -84,10 +86,10 @@ async function placeAsShown(
 /** Another tab may have sent the cart elsewhere: it goes where this screen says, at what it says. */
 async function isAsShown(
   shown: Partial<CartOutput>,
-  { isClickAndCollect, address }: CheckoutOrder,
+  { isClickAndCollect, address, email }: CheckoutOrder,
 ): Promise<boolean> {
   const isGuest = !store.getState().auth.authToken;
-  const told = isGuest ? await setEmailToGuestCart(await readGuestEmail()) : undefined;
+  const told = isGuest ? await setEmailToGuestCart(email ?? (await readGuestEmail())) : undefined;
   const { data: cart, error } = told?.error
     ? told
     : await sendDestination(isClickAndCollect, address);
