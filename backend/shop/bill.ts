@@ -5,9 +5,10 @@ import type { Coins } from './money';
 export interface Entry {
   kind: Good | Charge | PurseName;
   amount: Coins;
-  /** The line that it belongs to, or the seller; without them, the whole order. */
+  /** The line that it belongs to. */
   line?: string;
-  seller?: string;
+  /** The lines that cause a charge; without them, all of the order. */
+  causes?: string[];
   /** The coupon that takes it off. */
   coupon?: string;
 }

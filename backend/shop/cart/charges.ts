@@ -3,6 +3,7 @@ import { toCoins } from '../money';
 import type { Coins } from '../money';
 import type { Country } from '../types';
 import type { Cart } from '.';
+import { isAssemblyCharged } from './pricing';
 import type { PricedLine } from './pricing';
 import type { SellerShare, Shipment } from './shipping';
 
@@ -13,7 +14,7 @@ interface Charged {
   shipments: Shipment[];
 }
 
-/** Everything that an order costs besides its goods. */
+/** Everything that an order costs besides its goods, with the goods that cause it. */
 const charges: ((order: Charged) => Entry[])[] = [
   ({ lines }) =>
     lines.flatMap(({ line, options }) =>
@@ -21,23 +22,38 @@ const charges: ((order: Charged) => Entry[])[] = [
     ),
 
   ({ sellers }) =>
-    sellers.map(({ seller, shipping }) => ({
+    sellers.map(({ lines, shipping }) => ({
       kind: 'shipping',
       amount: shipping,
-      seller: seller.id,
+      causes: causesIn(lines),
     })),
 
   ({ cart, sellers }) =>
     sellers
       .filter(({ seller }) => cart.assembly.includes(seller.id))
-      .map(({ seller, assembly }) => ({ kind: 'assembly', amount: assembly, seller: seller.id })),
+      .map(({ lines, assembly }) => ({
+        kind: 'assembly',
+        amount: assembly,
+        causes: causesIn(lines.filter(isAssemblyCharged)),
+      })),
 
   // Once for the whole order, however many of its shipments hurry.
-  ({ cart, shipments }) =>
-    shipments.some(({ chosen }) => chosen?.isExpress)
-      ? [{ kind: 'express', amount: expressCharge(cart.country) }]
-      : [],
+  ({ cart, shipments }) => {
+    const hurried = shipments.filter(({ chosen }) => chosen?.isExpress);
+    const causes = causesIn(hurried.flatMap(({ lines }) => lines));
+    return hurried.length > 0
+      ? [{ kind: 'express', amount: expressCharge(cart.country), causes }]
+      : [];
+  },
 ];
+
+/** A gift causes nothing where it only comes along. */
+function causesIn(lines: PricedLine[]): string[] {
+  const paid = lines.filter(
+    ({ subTotal, saving, promotion }) => promotion?.rule !== 'freebie' || saving < subTotal,
+  );
+  return (paid.length > 0 ? paid : lines).map(({ line }) => line._id);
+}
 
 export const chargesFor = (order: Charged): Entry[] => charges.flatMap((charge) => charge(order));
 

@@ -61,6 +61,9 @@ export interface Promotion {
 export const assemblyOf = (line: CartLine, { assembly }: Product) =>
   line.options.length > 0 ? undefined : assembly;
 
+export const isAssemblyCharged = ({ line, product }: PricedLine): boolean =>
+  assemblyOf(line, product) === 'charged';
+
 /** What a piece costs in the end. */
 export const costOfPiece = ({ line, subTotal, saving }: PricedLine): Coins =>
   Math.round((subTotal - saving) / line.qty);

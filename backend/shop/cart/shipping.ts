@@ -7,7 +7,7 @@ import type { Coins } from '../money';
 import type { Shop } from '../state';
 import type { Product, Seller } from '../types';
 import type { Cart, Delivery } from '.';
-import { assemblyOf } from './pricing';
+import { isAssemblyCharged } from './pricing';
 import type { CartLine, PricedLine } from './pricing';
 
 /** The part of a cart that one seller answers for. */
@@ -36,7 +36,6 @@ export function splitBySeller(shop: Shop, cart: Cart, lines: PricedLine[]): Sell
     const isPickup = cart.delivery === 'clickandcollect';
     // A gift travels free of charge.
     const isFree = isPickup || orderTotal === 0 || orderTotal >= freeFrom;
-    const needsAssembly = own.some(({ line, product }) => assemblyOf(line, product) === 'charged');
 
     return {
       seller,
@@ -45,7 +44,9 @@ export function splitBySeller(shop: Shop, cart: Cart, lines: PricedLine[]): Sell
       shipping: isFree ? 0 : shippingBelow,
       shippingBelow,
       freeFrom,
-      assembly: needsAssembly ? toCoins(seller.assemblyCharge?.[country] ?? 0, country) : 0,
+      assembly: own.some(isAssemblyCharged)
+        ? toCoins(seller.assemblyCharge?.[country] ?? 0, country)
+        : 0,
       deliversThere: isPickup || delivers(seller, cart),
     };
   });

@@ -1,15 +1,22 @@
+import { DEFAULT_SELLER } from '#/core/constants/limits';
+
 import { skuOf } from '../../data/products';
 import { pdp } from '../../data/settings/product';
 import { buy, fillCart } from '../../testing';
 import { balanceOf } from '../accounts';
 import type { Account, Move } from '../accounts';
 import { costOf, sumOf } from '../bill';
+import type { Entry } from '../bill';
+import type { Cart } from '../cart';
 import { findGiftCard } from '../cart/giftCards';
+import type { CartLine } from '../cart/pricing';
 import { purseNames, purseOf } from '../cart/purses';
+import type { DeliveryTime } from '../cart/shipping';
 import { billCart } from '../cart/totals';
 import { findProduct, stockOf } from '../catalogue';
 import { findCustomer } from '../customers';
 import { DAY } from '../days';
+import { openDays } from '../delivery';
 import { POINT, toAmount } from '../money';
 import { outbox } from '../outbox';
 import { createShop } from '../state';
@@ -27,6 +34,7 @@ import { linesOf } from './order';
 import type { Order } from './order';
 import { receivePayment } from './paying';
 import { pointsOnTheWay } from './pendingMoney';
+import { givenBack } from './refunds';
 import type { Refund } from './refunds';
 
 const goods = {
@@ -195,6 +203,52 @@ describe('what an offer gave for goods that leave their order', () => {
     expect(balanceOf(points)).toBe(0);
     expect(back(claim.refunds)).toBe(promised - claim.spentPoints!);
     expect(claim.spentPoints).toBeGreaterThan(0);
+  });
+});
+
+describe.each(['ae', 'bh', 'qa', 'om'] as const)('in %s, what is done for goods', (country) => {
+  const lineOf = (sku: string, options: string[] = []) => ({ _id: sku, sku, qty: 1, options });
+  const earlier = (shop: Shop): DeliveryTime => {
+    const [day = ''] = openDays(shop, { sellerId: DEFAULT_SELLER, freight: 'WH' });
+    return { day, time: '09:00-13:00', isExpress: true };
+  };
+  const nothing = (): Partial<Cart> => ({});
+
+  test.each<[Entry['kind'], CartLine, (shop: Shop) => Partial<Cart>]>([
+    ['assembly', lineOf(goods.tvUnit), () => ({ assembly: [DEFAULT_SELLER] })],
+    ['installation', lineOf(goods.desk, ['SRV-ASSEMBLY']), nothing],
+    [
+      'express',
+      lineOf(goods.sofa),
+      (shop) => ({ times: { [`${DEFAULT_SELLER}-WH`]: earlier(shop) } }),
+    ],
+    ['shipping', lineOf(skuOf('vase', 'sage')), nothing],
+  ])('is paid back with them, unless they came: %s', (kind, line, choices) => {
+    const buyBoth = () => {
+      const shop = createShop();
+      const lines = [line, { ...lineOf(goods.cushion), qty: 12 }];
+      const payment = country === 'ae' ? 'payfort' : 'tap';
+      const order = buy(shop, { goods: {}, country, lines, payment, ...choices(shop) });
+      receivePayment(shop, order);
+      const shipment = order.shipments.find((each) =>
+        each.lines.some(({ id }) => id === line._id),
+      )!;
+      const ordered = shipment.lines.find(({ id }) => id === line._id)!;
+      return { shop, order, shipment, ordered, cost: costOf(order.bill, ordered) };
+    };
+    const wish = { reason: '', resolution: 'refund' } as const;
+
+    const cancelled = buyBoth();
+    const charge = sumOf(cancelled.order.bill, kind);
+    expect(charge).toBeGreaterThan(0);
+    cancelLine(cancelled.shop, cancelled, cancelled.ordered, wish);
+    expect(givenBack(cancelled.order)).toBe(cancelled.cost + charge);
+
+    const returned = buyBoth();
+    for (let step = 0; step < 4; step += 1) moveOn(returned.shop, returned.order.reference);
+    const form = { qty: 1, condition: '', comments: '', time: '', photos: [] };
+    returnGoods(returned.shop, returned, returned.ordered, { ...wish, ...form });
+    expect(givenBack(returned.order)).toBe(returned.cost);
   });
 });
 

@@ -81,15 +81,11 @@ export function costOfGoods(shop: Shop, order: Order, kept: Kept): Coins {
   return Math.max(0, goods - savingOnKept(shop, order, kept));
 }
 
-/** A charge goes back with the last of its goods, if these never came. */
-function isOver(order: Order, { line, seller }: Entry): boolean {
-  const goods = line
-    ? linesOf(order).filter(({ id }) => id === line)
-    : order.shipments
-        .filter(({ sellerId }) => !seller || sellerId === seller)
-        .flatMap(({ lines }) => lines);
-  return goods.every(({ cancellation }) => cancellation);
-}
+/** A charge goes back with the last of the goods that caused it, if these never came. */
+const isOver = (order: Order, { line, causes = line ? [line] : undefined }: Entry): boolean =>
+  linesOf(order)
+    .filter(({ id }) => !causes || causes.includes(id))
+    .every(({ cancellation }) => cancellation);
 
 /** Where a part of the money goes. */
 export function wayBack(order: Order, resolution: Claim['resolution'], way: Way): Way {
