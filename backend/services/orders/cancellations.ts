@@ -15,7 +15,7 @@ import { measuresOf } from '../goods';
 import { requireService } from '../serviceTokens';
 import { rowsOf } from './amounts';
 import { toSteps } from './claimSteps';
-import { offerNote } from './offerNote';
+import { toConsequence } from './consequence';
 import { statusOf } from './records';
 
 export const cancellations = {
@@ -76,12 +76,13 @@ function toCancellable(
     currency: currencies[country],
     Status: statusOf(shipment, line),
     isCancelEligible: canCancel(shipment, line),
-    offerNote: canCancel(shipment, line) ? offerNote(order, line, line.qty, call) : undefined,
+    ifCancelled: canCancel(shipment, line) ? toConsequence(order, line, line.qty, call) : undefined,
     customizationInfo: measuresOf(line.size),
     isFlowLs: '1',
     PaymentMode: payment.code,
     cancelReason: line.cancellation?.reason ?? '',
-    resolutionType: line.cancellation?.resolution ?? '',
+    // Where nothing goes back, there is no way to tell.
+    resolutionType: line.cancellation?.refunds.length ? line.cancellation.resolution : '',
     walletAmount: sum('wallet'),
     tovraAmount: sum('points'),
     giftCardAmount: sum('giftCard'),

@@ -4,7 +4,7 @@ import type { PurseName } from '../../shop/cart/purses';
 import { dayAfter } from '../../shop/days';
 import { toAmount, writeMoneyInText } from '../../shop/money';
 import type { Coins } from '../../shop/money';
-import { claimSteps } from '../../shop/orders/claims';
+import { stepsOf } from '../../shop/orders/claims';
 import type { Claim } from '../../shop/orders/claims';
 import type { Order } from '../../shop/orders/order';
 import { wayBack } from '../../shop/orders/refunds';
@@ -13,11 +13,12 @@ import type { Language, Text } from '../../shop/types';
 
 /** The whole way of a claim, with what lies behind it and what is still to come. */
 export function toSteps(claim: Claim, order: Order, { language }: Call) {
-  const { kind, reached, resolution } = claim;
+  const { reached, resolution } = claim;
   const parts = partsOf(claim, order);
   const toBank = parts.get('method') ?? 0;
   const all = [...parts.values()].reduce((sum, amount) => sum + amount, 0);
-  return claimSteps[kind].map(({ key, name }, index) => ({
+  const isToldByApp = resolution === 'refund' ? toBank > 0 : all > 0;
+  return stepsOf(claim).map(({ key, name }, index) => ({
     status: name[language],
     statusKey: key === 'returncompleted' && resolution === 'wallet' ? 'returncompleated' : key,
     iconStatus:
@@ -26,7 +27,7 @@ export function toSteps(claim: Claim, order: Order, { language }: Call) {
     scheduledOn: key === 'scheduledpickup' ? dayAfter(reached[0]!, 3) : undefined,
     remark: key === 'refundcredited' ? toldRefunds(claim, order, language) : undefined,
     // What the app says of a refund is about the bank: the other parts are in the remark.
-    resolution_type: resolution === 'refund' && all > 0 && toBank === 0 ? '' : resolution,
+    resolution_type: isToldByApp ? resolution : '',
     amount: toAmount(resolution === 'refund' ? toBank : all, order.country),
   }));
 }

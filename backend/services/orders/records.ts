@@ -22,7 +22,7 @@ import { storesIn } from '../../shop/stores';
 import { measuresOf } from '../goods';
 import { rescheduleAddress } from '../web/reschedule';
 import { installationOf, rowsOf } from './amounts';
-import { offerNote } from './offerNote';
+import { toConsequence } from './consequence';
 
 /** The discount of an order is told as one sum. */
 const hasOffers = ({ bill }: Order) => bill.some(({ kind }) => kind === 'promotion');
@@ -184,9 +184,9 @@ function toOrderLine(line: OrderedLine, { order, shipment }: Parcel, call: Call)
     status: statusOf(shipment, line),
     isReturnable: line.isReturnable,
     isReturnEligible,
-    returnNotes: isReturnEligible
+    ifReturned: isReturnEligible
       ? Array.from({ length: line.qty - line.returned }, (_, index) =>
-          offerNote(order, line, index + 1, call),
+          toConsequence(order, line, index + 1, call),
         )
       : undefined,
     installationInfo: installation > 0 ? String(installation) : '',

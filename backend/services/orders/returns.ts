@@ -5,7 +5,7 @@ import type { RestCall } from '../../frame/rest';
 import { currencies, toAmount } from '../../shop/money';
 import { findOwnOrder } from '../../shop/orders';
 import { canReturn, findReturn, returnGoods, returnsOf } from '../../shop/orders/afterSales';
-import { resolutions } from '../../shop/orders/claims';
+import { resolutions, stepsOf } from '../../shop/orders/claims';
 import type { Return } from '../../shop/orders/claims';
 import { Refusal } from '../../shop/state';
 import { countryOf, requireFound, textOf, withCode } from '../answers';
@@ -85,6 +85,7 @@ function photosIn(body: RestCall['body']): File[] {
 
 function toReturn({ order, shipment, line, ...made }: Return, call: RestCall): ReturnRecord {
   const { origin, language } = call;
+  const lastStep = stepsOf(made)[made.reached.length - 1];
   return {
     returnDetails: {
       returnId: made.number,
@@ -92,11 +93,11 @@ function toReturn({ order, shipment, line, ...made }: Return, call: RestCall): R
       qtyReturned: made.qty,
       returnDate: made.reached[0],
       orderId: shipment.number,
-      returnStatus: returnWords[made.reached.length - 1] ?? 'Processing',
+      returnStatus: returnWords[lastStep?.key ?? ''] ?? 'Processing',
       returnreson: made.reason,
       address: order.receiver.address1,
       comments: made.comments,
-      resolutionMode: made.resolution,
+      resolutionMode: made.resolution === 'exchange' || made.refunds.length ? made.resolution : '',
       timeSlot: made.time,
     },
     productDetails: {
@@ -113,9 +114,9 @@ function toReturn({ order, shipment, line, ...made }: Return, call: RestCall): R
 }
 
 /** How the list sums up the first steps and the last one of a return. */
-const returnWords: Record<number, string> = {
-  0: 'Pending',
-  1: 'Approved',
-  2: 'Confirmed',
-  8: 'Completed',
+const returnWords: Record<string, string> = {
+  receivedreturnrequest: 'Pending',
+  returnapproved: 'Approved',
+  scheduledpickup: 'Confirmed',
+  returncompleted: 'Completed',
 };

@@ -3,7 +3,7 @@ import { randomInt } from 'node:crypto';
 import { text } from '../../data/text';
 import { balanceOf } from '../accounts';
 import type { Account, Move } from '../accounts';
-import { MINUTE } from '../days';
+import { DAY, MINUTE } from '../days';
 import { toCoins } from '../money';
 import type { Coins } from '../money';
 import { Refusal, part } from '../state';
@@ -112,6 +112,13 @@ export function issueGiftCard(shop: Shop, country: Country, amount: Coins): Gift
   };
   giftCards(shop).set(card.number, card);
   return card;
+}
+
+/** Leaves time to spend what has come back to a card. */
+export function prolongGiftCard(shop: Shop, number: string) {
+  const card = findGiftCard(shop, number);
+  const end = new Date(shop.now().getTime() + 90 * DAY).toISOString();
+  if (card && card.validUpTo < end) card.validUpTo = end;
 }
 
 function yearsFrom(start: Date, years: number): string {

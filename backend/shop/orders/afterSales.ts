@@ -1,18 +1,28 @@
 import { text } from '../../data/text';
 import { costOf } from '../bill';
-import { takeStock } from '../catalogue';
+import { stockOf, takeStock } from '../catalogue';
+import type { Coins } from '../money';
 import { Refusal, part } from '../state';
 import type { Shop } from '../state';
 import { findOrder } from '.';
 import type { Parcel } from '.';
-import { claimSteps } from './claims';
+import { stepsOf } from './claims';
 import type { Claim, Return } from './claims';
 import { endedOffers, keptOf, unearnedGifts } from './offers';
 import type { Kept } from './offers';
+import { linesOf } from './order';
 import type { Order, OrderedLine, OrderedShipment } from './order';
 import { pastReturns } from './pastReturns';
-import { costOfGoods, payOut, isPaidLater, refundCancelled, refundGone } from './refunds';
-import { isReturnable, moveShipment, stationOf } from './stations';
+import {
+  costOfGoods,
+  isPaidLater,
+  missingPoints,
+  payOut,
+  refundCancelled,
+  refundGone,
+} from './refunds';
+import type { Refund } from './refunds';
+import { endCalledOff, isReturnable, moveShipment, stationOf } from './stations';
 
 const returns = part(pastReturns);
 
@@ -30,6 +40,10 @@ const words = {
   notCancelled: text('This item cannot be cancelled', 'لا يمكن إلغاء هذا المنتج'),
   notReturned: text('This item can no longer be returned', 'لم يعد بالإمكان إرجاع هذا المنتج'),
   tooMany: text('The requested quantity cannot be returned', 'لا يمكن إرجاع الكمية المطلوبة'),
+  noneLeft: text(
+    'We have none left to send you in exchange. Please choose another resolution.',
+    'لم يتبق لدينا بديل نرسله إليك. يرجى اختيار حل آخر.',
+  ),
 };
 
 type Wish = Pick<Claim, 'reason' | 'resolution'>;
@@ -41,9 +55,29 @@ export function cancelLine(
   wish: Wish,
 ) {
   if (!line || !canCancel(shipment, line)) throw new Refusal(words.notCancelled);
+  takeOff(shop, order, line, wish);
+  endCalledOff(shop, order);
+}
+
+/** Goods that have yet to leave the shop stay there. */
+function takeOff(shop: Shop, order: Order, line: OrderedLine, wish: Wish): Refund[] {
   const claim = callOff(shop, line, wish);
   callOffGifts(shop, order, wish);
   claim.refunds = refundCancelled(shop, order);
+  return claim.refunds;
+}
+
+/** Goods that have come go back for money. */
+function takeBack(
+  shop: Shop,
+  order: Order,
+  line: OrderedLine,
+  { qty, ...wish }: Wish & Pick<Return, 'qty'>,
+): Refund[] {
+  line.returned += qty;
+  line.refunded += qty;
+  callOffGifts(shop, order, wish);
+  return refundGone(shop, order);
 }
 
 const callOff = (shop: Shop, line: OrderedLine, { reason, resolution }: Wish): Claim =>
@@ -64,6 +98,19 @@ const giftsToStay = (shop: Shop, order: Order, kept: Kept) =>
   unearnedGifts(shop, order, kept).filter((line) =>
     order.shipments.some((shipment) => shipment.lines.includes(line) && canCancel(shipment, line)),
   );
+
+/** What the customer gets back for pieces of a line, tried out on a copy of the order. */
+export function refundFor(shop: Shop, order: Order, { id }: OrderedLine, qty: number): Coins {
+  const copy = structuredClone(order);
+  const line = linesOf(copy).find((each) => each.id === id)!;
+  const shipment = copy.shipments.find(({ lines }) => lines.includes(line))!;
+  const wish = { reason: '', resolution: 'refund' } as const;
+  const refunds = canCancel(shipment, line)
+    ? takeOff(shop, copy, line, wish)
+    : takeBack(shop, copy, line, { ...wish, qty });
+  const back = refunds.reduce((sum, { amount }) => sum + amount, 0);
+  return Math.max(0, back - missingPoints(shop, copy));
+}
 
 /** What else changes in an order when pieces of a line leave it. */
 export function consequencesOf(shop: Shop, order: Order, line: OrderedLine, pieces: number) {
@@ -87,7 +134,7 @@ export const canReturn = (shop: Shop, shipment: OrderedShipment, line: OrderedLi
   line.isReturnable &&
   !line.cancellation &&
   line.returned < line.qty &&
-  isReturnable(shop, shipment);
+  isReturnable(shop, shipment, line);
 
 type Goods = Wish & Pick<Return, 'qty' | 'condition' | 'comments' | 'time' | 'photos'>;
 
@@ -116,12 +163,11 @@ export function returnGoods(
     refunds: [],
     reached: [shop.now().toISOString()],
   };
-  line.returned += qty;
-  if (resolution !== 'exchange') {
-    line.refunded += qty;
-    callOffGifts(shop, order, goods);
-    made.refunds = refundGone(shop, order);
-  }
+  if (resolution === 'exchange') {
+    if (stockOf(shop, line.sku, order.country) < qty) throw new Refusal(words.noneLeft);
+    takeStock(shop, line.sku, order.country, qty);
+    line.returned += qty;
+  } else made.refunds = takeBack(shop, order, line, goods);
   returns(shop).unshift(made);
   return made;
 }
@@ -139,12 +185,21 @@ export function moveOn(shop: Shop, reference: string) {
     }
     moveShipment(shop, { order, shipment });
   }
-  for (const each of returns(shop)) if (each.order === order) advance(shop, order, each);
+  for (const each of returns(shop)) {
+    if (each.order !== order) continue;
+    if (advance(shop, order, each) === 'replacementdelivered') replace(shop, each);
+  }
   return order;
 }
 
+/** What came in exchange can be sent back like any other goods. */
+function replace(shop: Shop, { line, qty }: Return) {
+  line.returned -= qty;
+  line.replacedAt = shop.now().toISOString();
+}
+
 function advance(shop: Shop, order: Order, claim: Claim): string | undefined {
-  const step = claimSteps[claim.kind][claim.reached.length]?.key;
+  const step = stepsOf(claim)[claim.reached.length]?.key;
   if (!step) return undefined;
   claim.reached.push(shop.now().toISOString());
   if (step === 'refundcredited') payOut(shop, order, claim);

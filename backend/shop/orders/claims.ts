@@ -31,14 +31,25 @@ export interface Return extends Claim {
   photos: File[];
 }
 
-export const claimSteps: Record<Claim['kind'], { key: string; name: Text }[]> = {
+interface Step {
+  key: string;
+  name: Text;
+  /** Only where money goes back, or where another piece comes. */
+  onlyFor?: 'refund' | 'exchange';
+}
+
+const steps: Record<Claim['kind'], Step[]> = {
   cancel: [
     { key: 'cancelrequested', name: { en: 'Cancellation requested', ar: 'تم طلب الإلغاء' } },
     {
       key: 'cancelapproved',
       name: { en: 'Cancellation approved', ar: 'تمت الموافقة على الإلغاء' },
     },
-    { key: 'refundcredited', name: { en: 'Refund credited', ar: 'تم رد المبلغ' } },
+    {
+      key: 'refundcredited',
+      name: { en: 'Refund credited', ar: 'تم رد المبلغ' },
+      onlyFor: 'refund',
+    },
   ],
   return: [
     { key: 'receivedreturnrequest', name: { en: 'Return requested', ar: 'تم طلب الإرجاع' } },
@@ -47,8 +58,32 @@ export const claimSteps: Record<Claim['kind'], { key: string; name: Text }[]> = 
     { key: 'itempicked', name: { en: 'Item picked up', ar: 'تم استلام المنتج' } },
     { key: 'itemreceivedathub', name: { en: 'Item received', ar: 'وصل المنتج إلينا' } },
     { key: 'itemverified', name: { en: 'Item checked', ar: 'تم فحص المنتج' } },
-    { key: 'refundinitated', name: { en: 'Refund initiated', ar: 'بدأ رد المبلغ' } },
-    { key: 'refundcredited', name: { en: 'Refund credited', ar: 'تم رد المبلغ' } },
+    {
+      key: 'refundinitated',
+      name: { en: 'Refund initiated', ar: 'بدأ رد المبلغ' },
+      onlyFor: 'refund',
+    },
+    {
+      key: 'refundcredited',
+      name: { en: 'Refund credited', ar: 'تم رد المبلغ' },
+      onlyFor: 'refund',
+    },
+    {
+      key: 'replacementdelivered',
+      name: { en: 'Replacement delivered', ar: 'تم توصيل البديل' },
+      onlyFor: 'exchange',
+    },
     { key: 'returncompleted', name: { en: 'Return completed', ar: 'اكتمل الإرجاع' } },
   ],
 };
+
+/** The whole way of a claim. */
+export function stepsOf({ kind, resolution, refunds }: Claim): Step[] {
+  const isFor = { refund: refunds.length > 0, exchange: resolution === 'exchange' };
+  return steps[kind].filter(({ onlyFor }) => !onlyFor || isFor[onlyFor]);
+}
+
+export const hasReached = (claim: Claim, step: string): boolean =>
+  stepsOf(claim)
+    .slice(0, claim.reached.length)
+    .some(({ key }) => key === step);

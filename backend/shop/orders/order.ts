@@ -84,9 +84,11 @@ export interface OrderedLine {
   /** Came along for nothing, or nearly so, as long as the other goods earn it. */
   isGift: boolean;
   isReturnable: boolean;
-  /** How many were sent back, and how many of these for money. */
+  /** How many were sent back without another piece in their place, and how many ever for money. */
   returned: number;
   refunded: number;
+  /** When the last piece came that took the place of another. */
+  replacedAt?: string;
   cancellation?: Claim;
 }
 

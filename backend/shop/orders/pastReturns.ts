@@ -2,7 +2,7 @@ import { balanceOf } from '../accounts';
 import { DAY } from '../days';
 import type { Shop } from '../state';
 import { findOrder } from '.';
-import { claimSteps } from './claims';
+import { stepsOf } from './claims';
 import type { Return } from './claims';
 import { payOut, refundGone } from './refunds';
 
@@ -36,8 +36,11 @@ export function pastReturns(shop: Shop): Return[] {
     time: '09:00-13:00',
     resolution: 'refund',
     photos: [],
-    reached: claimSteps.return.map((_, step) => new Date(sentAt + (step + 1) * DAY).toISOString()),
+    reached: [],
   };
+  claim.reached = stepsOf(claim).map((_, step) =>
+    new Date(sentAt + (step + 1) * DAY).toISOString(),
+  );
   payOut({ ...shop, now: () => new Date(claim.reached.at(-1)!) }, order, claim);
   return [claim];
 }

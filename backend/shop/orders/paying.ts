@@ -3,7 +3,7 @@ import { sumOf } from '../bill';
 import { cartById, reopenCart } from '../cart';
 import { issueGiftCard } from '../cart/giftCards';
 import { findMethod } from '../cart/paymentMethods';
-import { purseNames, purseOf } from '../cart/purses';
+import { giveBack, purseNames, purseOf } from '../cart/purses';
 import { takeStock } from '../catalogue';
 import { MINUTE } from '../days';
 import { writeMoney } from '../money';
@@ -61,9 +61,10 @@ function settle(shop: Shop, order: Order, direction: 1 | -1) {
     for (const { sku, qty } of linesOf(order)) takeStock(shop, sku, country, direction * qty);
   }
   for (const name of purseNames) {
+    const amount = sumOf(bill, name);
     const purse = purseOf(shop, name, order);
-    const why = direction > 0 ? 'paid' : 'given back';
-    if (purse) move(shop, purse, { amount: direction * sumOf(bill, name), why, order: reference });
+    if (direction < 0) giveBack(shop, name, order, -amount);
+    else if (purse) move(shop, purse, { amount, why: 'paid', order: reference });
   }
 }
 

@@ -4,7 +4,7 @@ import type { Shop } from '../state';
 import type { Country, Customer } from '../types';
 import { orders } from '.';
 import { returnsOf } from './afterSales';
-import { claimSteps } from './claims';
+import { hasReached } from './claims';
 import type { Claim } from './claims';
 import { linesOf } from './order';
 import type { Order } from './order';
@@ -34,12 +34,9 @@ export function refundsOnTheWay(shop: Shop, { _id }: Customer, country: Country)
     );
   const returned = returnsOf(shop, _id).map((claim) => ({ order: claim.order, claim }));
   return [...cancelled, ...returned]
-    .filter(({ order, claim }) => order.country === country && !isCredited(claim))
+    .filter(({ order, claim }) => order.country === country && !hasReached(claim, 'refundcredited'))
     .flatMap(({ order, claim }) => toWallet(order, claim));
 }
-
-const isCredited = ({ kind, reached }: Claim) =>
-  claimSteps[kind].slice(0, reached.length).some(({ key }) => key === 'refundcredited');
 
 const toWallet = (order: Order, { resolution, refunds, reached }: Claim): Move[] =>
   refunds

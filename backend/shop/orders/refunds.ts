@@ -2,7 +2,7 @@ import { balanceOf, move } from '../accounts';
 import { isCharge, sumOf } from '../bill';
 import type { Entry } from '../bill';
 import { findMethod } from '../cart/paymentMethods';
-import { purseNames, purseOf } from '../cart/purses';
+import { giveBack, purseNames } from '../cart/purses';
 import type { PurseName } from '../cart/purses';
 import { customers } from '../customers';
 import { openWallet } from '../customers/wallets';
@@ -110,15 +110,13 @@ export function payOut(shop: Shop, order: Order, claim: Claim) {
   claim.spentPoints = spent - open;
 
   for (const { way, amount } of claim.refunds) {
-    const back = wayBack(order, claim.resolution, way);
+    // Whose account is deleted has no wallet any more: what a card has paid goes back there.
+    const back = customer ? wayBack(order, claim.resolution, way) : way;
     if (back === 'method') {
-      move(shop, order.payment, { ...about, amount: -amount });
-      continue;
+      if (!isPaidLater(order)) move(shop, order.payment, { ...about, amount: -amount });
+    } else if (back === 'wallet' || !giveBack(shop, back, order, amount)) {
+      if (customer) move(shop, openWallet(customer, order.country), { ...about, amount });
     }
-    const account =
-      (back !== 'wallet' && purseOf(shop, back, order)) ||
-      (customer && openWallet(customer, order.country));
-    if (account) move(shop, account, { ...about, amount });
   }
 }
 
@@ -129,16 +127,23 @@ export function payOut(shop: Shop, order: Order, claim: Claim) {
 export function settlePoints(shop: Shop, order: Order): Coins {
   const member = customers(shop).get(order.customerId ?? '')?.loyalty;
   if (!member) return 0;
+  const missing = missingPoints(shop, order);
   const earned = pointsFor(order, member);
-  const due = earned - (order.earned ?? 0);
-  const amount = Math.max(due, -balanceOf(member));
+  const amount = earned - (order.earned ?? 0) + missing;
   move(shop, member, {
     amount,
     why: amount > 0 ? 'earned' : 'taken back',
     order: order.reference,
   });
   order.earned = earned;
-  return amount - due;
+  return missing;
+}
+
+/** Points that came with goods which have left the order, and that were spent before. */
+export function missingPoints(shop: Shop, order: Order): Coins {
+  const member = customers(shop).get(order.customerId ?? '')?.loyalty;
+  if (!member || !order.earned) return 0;
+  return Math.max(0, order.earned - pointsFor(order, member) - balanceOf(member));
 }
 
 /** They are earned with money, not with other points. */

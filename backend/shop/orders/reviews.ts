@@ -7,9 +7,12 @@ import type { Order, OrderedLine, OrderedShipment } from './order';
 export const arrivedOf = ({ shipments }: Order) =>
   shipments.filter(({ deliveredAt }) => deliveredAt);
 
-/** The goods of a shipment that reached the customer and are sold in the shop. */
+/** The goods of a shipment that the customer has, and that are sold in the shop. */
 export const reviewableIn = (shop: Shop, { lines }: OrderedShipment) =>
-  lines.filter(({ cancellation, sku }) => !cancellation && findProduct(shop, sku));
+  lines.filter(
+    ({ cancellation, qty, returned, sku }) =>
+      !cancellation && returned < qty && findProduct(shop, sku),
+  );
 
 export function isReviewed(shop: Shop, { reference }: Order, { sku }: OrderedLine): boolean {
   const product = findProduct(shop, sku);

@@ -5,7 +5,7 @@ import { Refusal } from '../state';
 import type { Shop } from '../state';
 import type { Language } from '../types';
 import type { Parcel } from '.';
-import type { Order, OrderedShipment } from './order';
+import type { Order, OrderedLine, OrderedShipment } from './order';
 import { settlePoints } from './refunds';
 
 interface Station {
@@ -90,18 +90,25 @@ function arrive(shop: Shop, shipment: OrderedShipment) {
 export const isOnTheWay = ({ state, shipments }: Order): boolean =>
   state === 'placed' && shipments.some((shipment) => stationOf(shipment).next);
 
+/** A shipment is over as soon as nothing of it is still to come. */
+export function endCalledOff(shop: Shop, order: Order) {
+  for (const shipment of order.shipments) {
+    if (stationOf(shipment).next && isCalledOff(shipment)) {
+      enter(shop, { order, shipment }, 'Canceled');
+    }
+  }
+}
+
 /** One station on. What needs no van goes straight into the shopper's hands. */
 export function moveShipment(shop: Shop, parcel: Parcel) {
   const { shipment } = parcel;
   const { next } = stationOf(shipment);
-  if (!next) return;
-  if (isCalledOff(shipment)) enter(shop, parcel, 'Canceled');
-  else enter(shop, parcel, shipment.needsNoVan ? 'Delivered' : next);
+  if (next) enter(shop, parcel, shipment.needsNoVan ? 'Delivered' : next);
 }
 
 export function confirmArrival(shop: Shop, parcel: Parcel) {
   const { shipment } = parcel;
-  if (!stationOf(shipment).mayArrive || isCalledOff(shipment)) {
+  if (!stationOf(shipment).mayArrive) {
     throw new Refusal(
       text('This shipment cannot be confirmed as delivered', 'لا يمكن تأكيد استلام هذه الشحنة'),
     );
@@ -123,6 +130,11 @@ export function reschedule(shop: Shop, parcel: Parcel, day: string, time: string
 
 const RETURN_TIME = 14 * DAY;
 
-export const isReturnable = (shop: Shop, shipment: OrderedShipment): boolean =>
+/** What came in place of another piece has its own time. */
+export const isReturnable = (
+  shop: Shop,
+  shipment: OrderedShipment,
+  { replacedAt = shipment.deliveredAt ?? '' }: OrderedLine,
+): boolean =>
   Boolean(stationOf(shipment).mayReturn) &&
-  shop.now().getTime() - Date.parse(shipment.deliveredAt ?? '') < RETURN_TIME;
+  shop.now().getTime() - Date.parse(replacedAt) < RETURN_TIME;

@@ -130,11 +130,19 @@ export interface OrderLine {
   status?: string;
   isReturnable?: boolean;
   isReturnEligible?: boolean;
-  /** What else changes when one piece is returned, two pieces and so on. */
-  returnNotes?: string[];
+  /** When one piece is returned, two pieces and so on. */
+  ifReturned?: Consequence[];
   installationInfo?: string;
   awbNumber?: string | null;
   itemMode?: string;
+}
+
+/** What goods that leave an order bring with them, for the shopper to know before. */
+export interface Consequence {
+  /** What is paid back for them. */
+  refund?: OrderAmount;
+  /** What else changes in the order. */
+  note?: string;
 }
 
 /** The order that was just placed, as the confirmation shows it. */
@@ -285,8 +293,7 @@ export interface CancellableItem {
   currency?: string;
   Status?: string;
   isCancelEligible?: boolean;
-  /** What else changes in the order without it. */
-  offerNote?: string;
+  ifCancelled?: Consequence;
   customizationInfo?: MadeToMeasure;
   /** "1" where an item can be cancelled in the app. */
   isFlowLs?: string;

@@ -12,6 +12,7 @@ import { cancelItem, getItemByOrderNumberForCancel } from '#/services/orders';
 import { wasDone } from '#/services/wasDone';
 
 import { AlertBoxMain } from '../claims/AlertBoxMain';
+import { ConsequenceBox, isPaidBack } from '../claims/ConsequenceBox';
 import { isSameLine } from '../claims/lines';
 import type { SelectionOption } from '../claims/SelectionSheet';
 import { SheetSelectionButton } from '../claims/SheetSelectionButton';
@@ -34,9 +35,16 @@ export function CancellationForm(props: CancellationFormProps) {
   const [reason, setReason] = useState<SelectionOption>();
   const [resolution, setResolution] = useState<SelectionOption>();
   const [isAsking, setAsking] = useState(false);
+  const ways = resolutionsOfCancellation(
+    item,
+    texts.cancelationResolutionModes,
+    resolutionModeConfigs,
+  );
+  const hasWayBack = !isPaidAtDoor && isPaidBack(item.ifCancelled);
+  const way = hasWayBack ? resolution : ways[0];
 
   function ask() {
-    if (!resolution && !isPaidAtDoor) errorToast(texts.t_choose_resolution);
+    if (!way && !isPaidAtDoor) errorToast(texts.t_choose_resolution);
     else if (!reason) errorToast(texts.t_choose_reason);
     else setAsking(true);
   }
@@ -48,7 +56,7 @@ export function CancellationForm(props: CancellationFormProps) {
       lineNumbers: item.lineNumber ?? '',
       erpOrderNum: route.lsReference ?? '',
       referenceNumber: route.shipmentNo ?? '',
-      paymentMode: isPaidAtDoor ? PAYMENT_TYPE_CASHONDELIVERY : (resolution?.value ?? ''),
+      paymentMode: isPaidAtDoor ? PAYMENT_TYPE_CASHONDELIVERY : (way?.value ?? ''),
       sku: item.sku ?? '',
       reason: reason?.label ?? '',
     });
@@ -69,7 +77,7 @@ export function CancellationForm(props: CancellationFormProps) {
     return !!now && stateOf(now, shipmentNo, cancelStatuses).isBeingCancelled;
   }
 
-  const note = refundNote(resolution?.value, texts);
+  const note = hasWayBack && refundNote(resolution?.value, texts);
   return (
     <>
       <SheetSelectionButton
@@ -80,21 +88,21 @@ export function CancellationForm(props: CancellationFormProps) {
         selectedOption={reason}
         setSelectedOption={setReason}
       />
-      {!isPaidAtDoor && (
+      {hasWayBack && (
         <SheetSelectionButton
           label={texts.transactionResolution}
           placeHolder={texts.transactionResolution}
           title={texts.transactionResolution}
-          selectionOptions={resolutionsOfCancellation(
-            item,
-            texts.cancelationResolutionModes,
-            resolutionModeConfigs,
-          )}
+          selectionOptions={ways}
           selectedOption={resolution}
           setSelectedOption={setResolution}
         />
       )}
-      {item.offerNote ? <AlertBoxMain type="info_1" description={item.offerNote} /> : null}
+      <ConsequenceBox
+        consequence={item.ifCancelled}
+        currency={item.currency}
+        isUnpaid={isPaidAtDoor}
+      />
       {note ? <AlertBoxMain type="info_1" description={note} /> : null}
       {isAsking ? (
         <AlertBoxMain

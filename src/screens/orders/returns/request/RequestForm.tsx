@@ -16,6 +16,7 @@ import { money } from '#/core/format';
 import type { OrderLine, OrderRecord } from '#/core/records/orders';
 
 import { AlertBoxMain } from '../../claims/AlertBoxMain';
+import { ConsequenceBox, isPaidBack } from '../../claims/ConsequenceBox';
 import { SheetSelectionButton } from '../../claims/SheetSelectionButton';
 import { useReturnOptions } from '../options';
 import { resolutionsOfReturn, returnableQty } from './choices';
@@ -42,9 +43,8 @@ export function RequestForm({ product, order, orderRef }: RequestFormProps) {
     return { ref, errorMessage };
   };
   const note = useResolutionNote(values.resolution?.value);
-  // For another piece nothing is paid back.
   const isExchange = values.resolution?.value === 'exchange';
-  const offerNote = isExchange ? undefined : product.returnNotes?.[values.qty - 1];
+  const consequence = isExchange ? undefined : product.ifReturned?.[values.qty - 1];
   return (
     <>
       <KeyBoardAwareView>
@@ -93,8 +93,10 @@ export function RequestForm({ product, order, orderRef }: RequestFormProps) {
             setSelectedOption={(resolution) => change({ resolution })}
             {...chosen('resolution')}
           />
-          {offerNote ? <AlertBoxMain type="info_1" description={offerNote} /> : null}
-          {note ? <AlertBoxMain type="info_1" description={note} /> : null}
+          <ConsequenceBox consequence={consequence} currency={order?.currency} />
+          {note && isPaidBack(consequence) ? (
+            <AlertBoxMain type="info_1" description={note} />
+          ) : null}
           <ReturnPhotos
             photos={values.photos}
             onChange={(photos) => change({ photos })}
