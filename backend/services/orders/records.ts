@@ -21,6 +21,7 @@ import { stationOf } from '../../shop/orders/stations';
 import { storesIn } from '../../shop/stores';
 import { measuresOf } from '../goods';
 import { rescheduleAddress } from '../web/reschedule';
+import { trackingAddress } from '../web/tracking';
 import { installationOf, rowsOf } from './amounts';
 import { toConsequence } from './consequence';
 
@@ -208,10 +209,7 @@ export const toTracked = ({ order, shipment }: Parcel, call: Call): TrackedShipm
   trackingInfo: [{ statusCode: stationOf(shipment).tracking }],
   deliveryDate: shipment.day ?? shipment.expectedOn,
   deliveryTimeSlot: shipment.time ?? '',
-  trackingLink:
-    shipment.status === 'Out For Delivery'
-      ? `${call.origin}/web/${order.country}/${order.language}/orders/${order.reference}`
-      : '',
+  trackingLink: shipment.status === 'Out For Delivery' ? trackingAddress(order, call) : '',
   rescheduleLink: rescheduleLink(order, call),
   awsNo: order.pickupNumber ?? '',
   onlineOrder: order.isFromStore ? 'no' : 'yes',

@@ -1,5 +1,7 @@
 import { createHash } from 'node:crypto';
 
+import type { TrackedShipment } from '#/core/records/orders';
+
 import { openSession } from '../../shop/customers';
 import { demoCustomers } from '../../shop/customers/demo';
 import { ordersOf } from '../../shop/orders';
@@ -45,6 +47,21 @@ test('orders are shown to their customer alone', async () => {
   expect((await visit(path, { as: layla })).text).toContain(order!.reference);
   expect((await visit(path, { as: yousef })).status).toBe(404);
   expect((await visit(path)).status).toBe(404);
+});
+
+test('whoever was told the address follows an order, in any browser', async () => {
+  const { body } = await backend.call(
+    '/orders/webapi/v1/orders/track-order-by-mobile',
+    { country: 'ae' },
+    backend.headers('layla@example.com'),
+  );
+  const { OrderNumber, trackingLink } = body.data.find(
+    (each: TrackedShipment) => each.trackingLink,
+  );
+  const page = await backend.fetch(trackingLink);
+  expect(page.status).toBe(200);
+  expect(await page.text()).toMatch(new RegExp(`${OrderNumber}[^]*Out For Delivery`));
+  expect((await visit('ae/en/track-order?order=1')).text).not.toContain('Out For Delivery');
 });
 
 test('a forgotten password is replaced through the link in the mail, once', async () => {

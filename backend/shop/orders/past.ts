@@ -11,8 +11,9 @@ import type { Shop } from '../state';
 import { stores } from '../stores';
 import type { Store } from '../stores';
 import type { Address, Country, Customer } from '../types';
-import { writeOrder } from './order';
+import { linesOf, writeOrder } from './order';
 import type { Order } from './order';
+import { refundCancelled } from './refunds';
 import type { ShipmentStatus } from './stations';
 
 /** What the demo customers bought before today; one of them may have left already. */
@@ -62,6 +63,7 @@ function writePast(shop: Shop, past: Past): Order {
     if (status !== 'Processing') shipment.time = '09:00-13:00';
     if (status === 'Delivered') shipment.deliveredAt = `${shipment.expectedOn}T08:20:00.000Z`;
   }
+  if (status === 'Canceled') callOffAll(shopThen, order);
   if (!till) return order;
   return {
     ...order,
@@ -69,6 +71,13 @@ function writePast(shop: Shop, past: Past): Order {
     isFromStore: true,
     pickupNumber: till === 'delivered' ? `AWS${no}` : undefined,
   };
+}
+
+function callOffAll(shop: Shop, order: Order) {
+  const reached = [shop.now().toISOString(), shop.now().toISOString()];
+  const claim = { kind: 'cancel', reason: 'No reason', resolution: 'cashondelivery' } as const;
+  for (const line of linesOf(order)) line.cancellation = { ...claim, refunds: [], reached };
+  refundCancelled(shop, order);
 }
 
 const atTill = text('Paid in the store', 'تم الدفع في المتجر');
