@@ -1,18 +1,20 @@
 import { text } from '../../data/text';
 import type { Call } from '../../frame/call';
+import { findGiftCard } from '../../shop/cart/giftCards';
 import type { PurseName } from '../../shop/cart/purses';
 import { dayAfter } from '../../shop/days';
 import { toAmount, writeMoneyInText } from '../../shop/money';
 import type { Coins } from '../../shop/money';
-import { stepsOf } from '../../shop/orders/claims';
+import { hasReached, stepsOf } from '../../shop/orders/claims';
 import type { Claim } from '../../shop/orders/claims';
 import type { Order } from '../../shop/orders/order';
 import { wayBack } from '../../shop/orders/refunds';
 import type { Refund } from '../../shop/orders/refunds';
-import type { Language, Text } from '../../shop/types';
+import type { Text } from '../../shop/types';
 
 /** The whole way of a claim, with what lies behind it and what is still to come. */
-export function toSteps(claim: Claim, order: Order, { language }: Call) {
+export function toSteps(claim: Claim, order: Order, call: Call) {
+  const { language } = call;
   const { reached, resolution } = claim;
   const parts = partsOf(claim, order);
   const toBank = parts.get('method') ?? 0;
@@ -25,7 +27,7 @@ export function toSteps(claim: Claim, order: Order, { language }: Call) {
       index < reached.length - 1 ? 'previous' : index < reached.length ? 'current' : 'next',
     created_at: reached[index],
     scheduledOn: key === 'scheduledpickup' ? dayAfter(reached[0]!, 3) : undefined,
-    remark: key === 'refundcredited' ? toldRefunds(claim, order, language) : undefined,
+    remark: key === 'refundcredited' ? toldRefunds(claim, order, call) : undefined,
     // What the app says of a refund is about the bank: the other parts are in the remark.
     resolution_type: isToldByApp ? resolution : '',
     amount: toAmount(resolution === 'refund' ? toBank : all, order.country),
@@ -53,13 +55,25 @@ const spent = text(
 );
 
 /** "Gift card: AED 50.00" and so on, each in a line. */
-function toldRefunds(claim: Claim, order: Order, language: Language): string {
-  const rows = [...partsOf(claim, order)].map(([way, amount]): [Text, Coins] => [
+function toldRefunds(claim: Claim, order: Order, { shop, language }: Call): string {
+  const parts = partsOf(claim, order);
+  const rows = [...parts].map(([way, amount]): [Text, Coins] => [
     way === 'method' ? order.payment.title : purses[way],
     amount,
   ]);
   if (claim.spentPoints) rows.push([spent, claim.spentPoints]);
-  return rows
-    .map(([name, amount]) => `${name[language]}: ${writeMoneyInText(amount, order.country)}`)
-    .join('\n');
+  const told = rows.map(
+    ([name, amount]) => `${name[language]}: ${writeMoneyInText(amount, order.country)}`,
+  );
+  const card = findGiftCard(shop, order.giftCard ?? '');
+  if (card && parts.has('giftCard') && hasReached(claim, 'refundcredited')) {
+    told.push(spendBy[language](card.number, card.validUpTo.slice(0, 10)));
+  }
+  return told.join('\n');
 }
+
+/** The card may have ended before, and have been thrown away. */
+const spendBy = {
+  en: (number: string, day: string) => `Gift card ${number} can be spent until ${day}`,
+  ar: (number: string, day: string) => `يمكن استخدام بطاقة الهدايا ${number} حتى ${day}`,
+};

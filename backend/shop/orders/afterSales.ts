@@ -1,5 +1,5 @@
 import { text } from '../../data/text';
-import { costOf } from '../bill';
+import { costOf, sumOf } from '../bill';
 import { stockOf, takeStock } from '../catalogue';
 import type { Coins } from '../money';
 import { Refusal, part } from '../state';
@@ -150,8 +150,8 @@ export function returnGoods(
     throw new Refusal(words.tooMany);
   }
   // Cash cannot go back.
-  const resolution =
-    goods.resolution === 'refund' && isPaidLater(order) ? 'wallet' : goods.resolution;
+  const isCash = isPaidLater(order) && sumOf(order.bill) > 0;
+  const resolution = goods.resolution === 'refund' && isCash ? 'wallet' : goods.resolution;
   const made: Return = {
     ...goods,
     resolution,

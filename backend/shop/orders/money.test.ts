@@ -8,13 +8,13 @@ import type { Account, Move } from '../accounts';
 import { costOf, sumOf } from '../bill';
 import type { Entry } from '../bill';
 import type { Cart } from '../cart';
-import { findGiftCard } from '../cart/giftCards';
+import { findGiftCard, takeGiftCard } from '../cart/giftCards';
 import type { CartLine } from '../cart/pricing';
 import { purseNames, purseOf } from '../cart/purses';
 import type { DeliveryTime } from '../cart/shipping';
 import { billCart } from '../cart/totals';
 import { findProduct, stockOf } from '../catalogue';
-import { findCustomer } from '../customers';
+import { deleteCustomer, findCustomer } from '../customers';
 import { DAY } from '../days';
 import { openDays } from '../delivery';
 import { POINT, toAmount } from '../money';
@@ -27,8 +27,11 @@ import {
   cancelLine,
   consequencesOf,
   moveOn,
+  refundFor,
   returnGoods,
+  returnsOf,
 } from './afterSales';
+import { stepsOf } from './claims';
 import { orderGiftCard } from './giftCards';
 import { linesOf } from './order';
 import type { Order } from './order';
@@ -36,6 +39,7 @@ import { receivePayment } from './paying';
 import { pointsOnTheWay } from './pendingMoney';
 import { givenBack } from './refunds';
 import type { Refund } from './refunds';
+import { reschedule, stationOf } from './stations';
 
 const goods = {
   cushion: skuOf('cushion', 'teal'),
@@ -79,15 +83,18 @@ function live(seed: number) {
 
   const resolution = pick(['wallet', 'refund'] as const);
   const wish = { reason: '', resolution, condition: '', comments: '', time: '', photos: [] };
+  const surprises: { told: number; refunds: Refund[] }[] = [];
   for (let step = 0; step < 30; step += 1) {
     const shipment = pick(order.shipments);
     const line = pick(shipment.lines);
     if (next(4) === 0) moveOn(shop, order.reference);
-    if (next(2) === 0) continue;
+    const mayLeave = canCancel(shipment, line) || canReturn(shop, shipment, line);
+    if (next(2) === 0 || !mayLeave) continue;
+    const told = refundFor(shop, order, line, 1);
     if (canCancel(shipment, line)) cancelLine(shop, { order, shipment }, line, wish);
-    if (canReturn(shop, shipment, line)) {
-      returnGoods(shop, { order, shipment }, line, { ...wish, qty: 1 });
-    }
+    else returnGoods(shop, { order, shipment }, line, { ...wish, qty: 1 });
+    const { refunds } = line.cancellation ?? returnsOf(shop, order.customerId!)[0]!;
+    if (told !== sum(refunds)) surprises.push({ told, refunds });
   }
   for (let step = 0; step < 10; step += 1) moveOn(shop, order.reference);
 
@@ -99,6 +106,7 @@ function live(seed: number) {
   const due = sumOf(order.bill);
   const isCash = order.payment.code === 'cashondelivery';
   return {
+    surprises,
     isAllCancelled: linesOf(order).every(({ cancellation }) => cancellation),
     // Cash is only taken for what arrives.
     paidBefore: (isCash ? 0 : due) - moved('paid'),
@@ -110,15 +118,17 @@ function live(seed: number) {
 test('nobody gets back more than they paid, whatever is cancelled and returned in which order', () => {
   const lives = Array.from({ length: 60 }, (_, seed) => ({ seed, ...live(seed + 1) }));
   expect(lives.filter(({ back, paid }) => back > paid)).toEqual([]);
+  expect(lives.flatMap(({ surprises }) => surprises)).toEqual([]);
   const cancelled = lives.filter(({ isAllCancelled }) => isAllCancelled);
   expect(cancelled.length).toBeGreaterThan(5);
   expect(cancelled.filter(({ back, paidBefore }) => back !== paidBefore)).toEqual([]);
   expect(lives.filter(({ back }) => back > 0).length).toBeGreaterThan(30);
 });
 
+const sum = (refunds: Refund[]) => refunds.reduce((all, { amount }) => all + amount, 0);
+
 describe('what an offer gave for goods that leave their order', () => {
   const wish = { reason: '', resolution: 'refund' } as const;
-  const back = (refunds: Refund[]) => refunds.reduce((sum, { amount }) => sum + amount, 0);
   function paidOrder(goods: Record<string, number>) {
     const shop = createShop();
     const order = buy(shop, { goods, payment: 'payfort' });
@@ -140,7 +150,7 @@ describe('what an offer gave for goods that leave their order', () => {
     expect(consequencesOf(shop, order, line, 1)).toMatchObject({ gifts: [gift], more: 0 });
     cancelLine(shop, parcel, line, wish);
     expect(gift.cancellation).toMatchObject(wish);
-    expect(back(line.cancellation!.refunds)).toBe(sumOf(order.bill));
+    expect(sum(line.cancellation!.refunds)).toBe(sumOf(order.bill));
   });
 
   test('a gift that is called off by itself gives nothing back, whatever the rest costs', () => {
@@ -152,7 +162,7 @@ describe('what an offer gave for goods that leave their order', () => {
     const gift = linesOf(order).find(({ id }) => id === 'gift')!;
     const shipment = order.shipments.find(({ lines }) => lines.includes(gift))!;
     cancelLine(shop, { order, shipment }, gift, wish);
-    expect(back(gift.cancellation!.refunds)).toBe(0);
+    expect(sum(gift.cancellation!.refunds)).toBe(0);
   });
 
   test('one that has arrived is paid, until it is sent back too', () => {
@@ -162,7 +172,7 @@ describe('what an offer gave for goods that leave their order', () => {
     const sendBack = (sku: string) => {
       const { parcel, line } = parcelWith(sku);
       const form = { qty: 1, condition: '', comments: '', time: '', photos: [] };
-      return back(returnGoods(shop, parcel, line, { ...wish, ...form }).refunds);
+      return sum(returnGoods(shop, parcel, line, { ...wish, ...form }).refunds);
     };
     const paid = costOf(order.bill, parcelWith(goods.sofa).line);
     expect(consequencesOf(shop, order, parcelWith(goods.sofa).line, 1).more).toBe(price);
@@ -183,7 +193,7 @@ describe('what an offer gave for goods that leave their order', () => {
       offers: [{ en: 'Towels: buy one, get one free' }],
     });
     cancelLine(shop, parcel, dear, wish);
-    expect(back(dear.cancellation!.refunds)).toBe(costOf(order.bill, dear) - price);
+    expect(sum(dear.cancellation!.refunds)).toBe(costOf(order.bill, dear) - price);
   });
 
   test('points that came with the goods and were spent are taken out of the money', () => {
@@ -198,10 +208,10 @@ describe('what an offer gave for goods that leave their order', () => {
     const { parcel, line } = parcelWith(goods.sofa);
     const form = { qty: 1, condition: '', comments: '', time: '', photos: [] };
     const claim = returnGoods(shop, parcel, line, { ...wish, ...form });
-    const promised = back(claim.refunds);
+    const promised = sum(claim.refunds);
     for (let step = 0; step < 8; step += 1) moveOn(shop, order.reference);
     expect(balanceOf(points)).toBe(0);
-    expect(back(claim.refunds)).toBe(promised - claim.spentPoints!);
+    expect(sum(claim.refunds)).toBe(promised - claim.spentPoints!);
     expect(claim.spentPoints).toBeGreaterThan(0);
   });
 });
@@ -279,6 +289,73 @@ test.each(['ae', 'om'] as const)(
   },
 );
 type Tiers = Record<string, { gold: { pointEarningRatio: number } }>;
+
+describe('money and goods that are still on their way', () => {
+  const form = { reason: '', condition: '', comments: '', time: '', photos: [] };
+  function deliver(choices: Partial<Parameters<typeof buy>[1]> = {}) {
+    const shop = createShop();
+    const order = buy(shop, { goods: { [goods.cushion]: 2 }, payment: 'payfort', ...choices });
+    if (order.state === 'unpaid') receivePayment(shop, order);
+    for (let step = 0; step < 4; step += 1) moveOn(shop, order.reference);
+    const shipment = order.shipments[0]!;
+    const [line] = shipment.lines;
+    const sendBack = (resolution: 'refund' | 'wallet' | 'exchange', qty = 1) =>
+      returnGoods(shop, { order, shipment }, line!, { ...form, resolution, qty });
+    const finish = () => {
+      for (let step = 0; step < 10; step += 1) moveOn(shop, order.reference);
+    };
+    return { shop, order, shipment, line: line!, sendBack, finish };
+  }
+
+  test('what goes back to a gift card can be spent, also when the card had ended', () => {
+    const number = 'VG1000000001';
+    const { shop, sendBack, finish } = deliver({ giftCard: number });
+    const card = findGiftCard(shop, number)!;
+    card.validUpTo = shop.now().toISOString();
+    sendBack('refund');
+    finish();
+    expect(() =>
+      takeGiftCard({ shop, bearer: '' }, fillCart(shop, { goods: {} }), number),
+    ).not.toThrow();
+  });
+
+  test('what a card has paid goes back there once the account is deleted', () => {
+    const { shop, order, sendBack, finish } = deliver();
+    const claim = sendBack('wallet');
+    deleteCustomer(shop, layla(shop));
+    finish();
+    expect(balanceOf(order.payment)).toBe(sumOf(order.bill) - sum(claim.refunds));
+  });
+
+  test('what comes in exchange is taken from the shelf, and can be sent back in its turn', () => {
+    const { shop, shipment, line, sendBack, finish } = deliver();
+    const left = stockOf(shop, line.sku, 'ae');
+    const claim = sendBack('exchange', 2);
+    expect(stockOf(shop, line.sku, 'ae')).toBe(left - 2);
+    expect(canReturn(shop, shipment, line)).toBe(false);
+    shop.turnClock(13 * DAY);
+    finish();
+    expect(stepsOf(claim).map(({ key }) => key)).not.toContain('refundcredited');
+    shop.turnClock(13 * DAY);
+    expect(canReturn(shop, shipment, line)).toBe(true);
+
+    findProduct(shop, line.sku)!.stock.ae = 1;
+    expect(() => sendBack('exchange', 2)).toThrow('none left');
+    expect(sum(sendBack('refund', 2).refunds)).toBeGreaterThan(0);
+  });
+
+  test('a shipment of which nothing is left does not travel on', () => {
+    const shop = createShop();
+    const order = buy(shop, { goods: { [goods.sofa]: 1 } });
+    moveOn(shop, order.reference);
+    const shipment = order.shipments[0]!;
+    const parcel = { order, shipment };
+    cancelLine(shop, parcel, shipment.lines[0], { reason: '', resolution: 'cashondelivery' });
+    const [day = ''] = openDays(shop, { sellerId: DEFAULT_SELLER, freight: 'WH' }).slice(1);
+    expect(() => reschedule(shop, parcel, day, '09:00-13:00')).toThrow('not available');
+    expect(stationOf(shipment).next).toBeUndefined();
+  });
+});
 
 describe('an order that waits for its payment', () => {
   const open = () => {
