@@ -97,13 +97,10 @@ export type RootStackRoutes = {
 
   // Orders
   MyOrders: undefined;
-  MyOrderDetails: {
+  MyOrderDetails: OrderKind & {
     item: Pick<OrderListItem, 'referenceNo'> & Partial<OrderListItem>;
-    isStoreOrder?: boolean;
     isOnlineOrder?: boolean;
-    isCnc?: boolean;
     rescheduleLink?: string;
-    awsNo?: string;
   };
   SCREEN_NAME_TRACK_ORDER: undefined;
   'ITEM CANCELLATION': {
@@ -115,9 +112,16 @@ export type RootStackRoutes = {
     sku?: string;
   };
   SCREEN_NAME_RETURNS: undefined;
-  SCREEN_NAME_RETURN_REQUEST: { product: OrderLine; orderRef: string };
+  SCREEN_NAME_RETURN_REQUEST: OrderKind & { product: OrderLine; orderRef: string };
   RETURN_ITEM_DETAILS: ReturnDetailsParams;
 };
+
+/** Tells which service knows an order. */
+interface OrderKind {
+  isStoreOrder?: boolean;
+  isCnc?: boolean;
+  awsNo?: string;
+}
 
 type WishlistParams = { previous_screen?: string; comeFromSettings?: boolean } | undefined;
 

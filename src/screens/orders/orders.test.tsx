@@ -5,7 +5,7 @@ import { leftToRight } from '#/core/format';
 import { tConvert } from '#/core/orders';
 import type { OrderRecord } from '#/core/records/orders';
 import { store } from '#/core/store';
-import { setLogout } from '#/core/store/auth';
+import { setLogout, setUserToken } from '#/core/store/auth';
 import { ordersHaveChanged } from '#/core/store/myAccount';
 import { getScreensAndSettings } from '#/services/content';
 import { completeSignIn, signInCustomer } from '#/services/customer';
@@ -15,6 +15,7 @@ import { DEMO_PASSWORD } from '../../../backend/shop/customers/demo';
 import { findOrder, ordersOf, storeOrdersOf } from '../../../backend/shop/orders';
 import { signIn, testBackend } from '../../../backend/testing';
 import { orderSummaryItems, paymentText, summaryRow } from './details/summary';
+import { lookUp } from './details/useOrder';
 import { MyOrders } from './list/MyOrders';
 import { reviewsAwaited } from './review/ReviewButtons';
 import { canBeConfirmed } from './shipment/DeliveryConfirmation';
@@ -49,6 +50,20 @@ test('the history grows to its end, each order once, and starts anew with anothe
 });
 
 const shownOrders = () => screen.queryAllByText(/#(AE|SO)\w*\d{6}/);
+
+test('a customer whose profile has yet to come is found in the stores all the same', async () => {
+  await getScreensAndSettings({ language: 'en', country: 'ae' });
+  store.dispatch(setUserToken(signIn(backend.shop)));
+  renderInApp(<MyOrders />);
+  fireEvent.press(screen.getByRole('radio', { name: 'Store' }));
+  const [order] = storeOrdersOf(backend.shop, '501234567', 'ae');
+  expect(await screen.findByText(new RegExp(order!.reference))).toBeTruthy();
+
+  store.dispatch(setLogout());
+  store.dispatch(setUserToken(signIn(backend.shop)));
+  const route = { item: { referenceNo: order!.reference }, isStoreOrder: true };
+  expect(await lookUp(route)).toMatchObject({ success: true, data: { fullName: 'Layla Haddad' } });
+});
 
 test('a delivery that was confirmed is seen in the history at once', async () => {
   await signInLayla();

@@ -1,17 +1,24 @@
 import { findMobileByCountry } from '#/core/format';
+import type { OrderRecord } from '#/core/records/orders';
 import type { RootStackRoutes } from '#/core/routes';
 import { store } from '#/core/store';
 import { useAnswer } from '#/core/useAnswer';
+import type { ResultRecord } from '#/services/clients/result';
+import { knownCustomer } from '#/services/customer';
 import { getOrderDetails, getOrdersDetalsForCnc, getStoreOrderDetails } from '#/services/orders';
 
-type OrderRoute = RootStackRoutes['MyOrderDetails'];
+export type OrderRoute = RootStackRoutes['MyOrderDetails'];
 
 /** Asks the service that knows this kind of order. */
-function lookUp({ item, isCnc, isStoreOrder, awsNo }: OrderRoute) {
-  const { country, userProfile } = store.getState().auth;
+export async function lookUp(route: OrderRoute): Promise<ResultRecord<OrderRecord>> {
+  const { item, isCnc, isStoreOrder, awsNo } = route;
+  const { country } = store.getState().auth;
   if (isCnc) return getOrdersDetalsForCnc({ awsNo: awsNo ?? '' });
   if (!isStoreOrder) return getOrderDetails({ country, referenceNo: item.referenceNo });
-  const mobile = findMobileByCountry(userProfile, country) ?? '';
+  // The stores know their customers by their numbers.
+  const customer = await knownCustomer();
+  if (!customer) return { success: false, data: null, error: { message: '' } };
+  const mobile = findMobileByCountry(customer, country) ?? '';
   return getStoreOrderDetails({ country, soNumber: item.referenceNo, mobile });
 }
 

@@ -6,6 +6,7 @@ import { store, useAppSelector } from '#/core/store';
 import { setInitialOrderDetails } from '#/core/store/myAccount';
 import { useAnswer } from '#/core/useAnswer';
 import { usePages, withoutRepeats } from '#/core/usePages';
+import { knownCustomer } from '#/services/customer';
 import { getOrderList, getStoreOrderList } from '#/services/orders';
 
 import { useOrderSwitches } from '../texts';
@@ -35,18 +36,20 @@ export function useOnlineOrders() {
 
 /** What the customer bought in the stores, which know them by their mobile number. */
 export function useStoreOrders() {
-  const { country, userProfile } = useAppSelector((state) => state.auth);
+  const { userProfile, country } = useAppSelector((state) => state.auth);
   // The same digits are another person's in another country.
   const mobileNumber = findMobileByCountry(userProfile, country);
+  const isWithoutNumber = !!userProfile && !mobileNumber;
   useEffect(() => {
-    if (!mobileNumber) openSheet('updateMobile');
-  }, [mobileNumber]);
+    if (isWithoutNumber) openSheet('updateMobile');
+  }, [isWithoutNumber]);
 
-  const { data, isLoading, refresh } = useAnswer(
+  const { data, isLoading, refresh } = useAnswer(async () => {
+    if (!(await knownCustomer())) return { success: false, data: null };
     // Without a number of their own the service would tell of everybody who gave none.
-    async () =>
-      mobileNumber ? getStoreOrderList({ mobileNumber, country }) : { success: true, data: [] },
-    mobileNumber ?? '',
-  );
+    return mobileNumber
+      ? getStoreOrderList({ mobileNumber, country })
+      : { success: true, data: [] };
+  }, mobileNumber ?? '');
   return { orders: data ?? [], isLoading, hasFailed: !data && !isLoading, refresh };
 }

@@ -8,7 +8,7 @@ import {
   SCREEN_NAME_PDP,
 } from '#/core/constants/screens';
 import type { OrderLine } from '#/core/records/orders';
-import { push } from '#/core/routes';
+import { push, useParams } from '#/core/routes';
 import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
@@ -37,6 +37,7 @@ export function ReturnOffer({ line, orderReference }: ReturnOfferProps) {
   );
   const { enableReturn } = useSwitches(SCREEN_NAME_MY_ACCOUNT, CANCEL_ITEM_SCREEN, countrySwitches);
   const country = useAppSelector((state) => state.auth.country);
+  const { isStoreOrder, isCnc, awsNo } = useParams<'MyOrderDetails'>();
   if (!line.isReturnable) {
     if (!showNonReturnInOrdersList) return null;
     return (
@@ -51,7 +52,13 @@ export function ReturnOffer({ line, orderReference }: ReturnOfferProps) {
     <SmallButton
       label={returnRequestLabel}
       onPress={() =>
-        push('SCREEN_NAME_RETURN_REQUEST', { product: line, orderRef: orderReference })
+        push('SCREEN_NAME_RETURN_REQUEST', {
+          product: line,
+          orderRef: orderReference,
+          isStoreOrder,
+          isCnc,
+          awsNo,
+        })
       }
       extraStyle={styles.button}
     />

@@ -18,6 +18,7 @@ import type { OrderLine, OrderRecord } from '#/core/records/orders';
 import { AlertBoxMain } from '../../claims/AlertBoxMain';
 import { ConsequenceBox, isPaidBack } from '../../claims/ConsequenceBox';
 import { SheetSelectionButton } from '../../claims/SheetSelectionButton';
+import type { OrderRoute } from '../../details/useOrder';
 import { useReturnOptions } from '../options';
 import { resolutionsOfReturn, returnableQty } from './choices';
 import { ReturnPhotos } from './ReturnPhotos';
@@ -27,17 +28,14 @@ import { useReturnRequest } from './useReturnRequest';
 interface RequestFormProps {
   product: OrderLine;
   order?: OrderRecord;
-  orderRef: string;
+  route: OrderRoute;
 }
 
 /** What goes back, why, and what the shopper wants for it. */
-export function RequestForm({ product, order, orderRef }: RequestFormProps) {
+export function RequestForm({ product, order, route }: RequestFormProps) {
   const texts = useRequestTexts();
   const options = useReturnOptions();
-  const { values, change, field, isBusy, submit, hasPickupTime } = useReturnRequest(
-    product,
-    orderRef,
-  );
+  const { values, change, field, isBusy, submit, hasPickupTime } = useReturnRequest(product, route);
   const chosen = (name: Parameters<typeof field>[0]) => {
     const { ref, errorMessage } = field(name);
     return { ref, errorMessage };

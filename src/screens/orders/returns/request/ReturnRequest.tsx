@@ -10,14 +10,15 @@ import { useRequestTexts } from './texts';
 
 /** Asks for a line of an order to be taken back. */
 export function ReturnRequest() {
-  const { product, orderRef } = useParams<'SCREEN_NAME_RETURN_REQUEST'>();
+  const { product, orderRef, ...kind } = useParams<'SCREEN_NAME_RETURN_REQUEST'>();
+  const route = { item: { referenceNo: orderRef }, ...kind };
   const texts = useRequestTexts();
-  const { order, isUnknown, isLoading, refresh } = useOrder({ item: { referenceNo: orderRef } });
+  const { order, isUnknown, isLoading, refresh } = useOrder(route);
 
   function body() {
     // Pieces of it may have gone back since its page was opened.
     const now = lineIn(order, product) ?? product;
-    if (order || isUnknown) return <RequestForm product={now} order={order} orderRef={orderRef} />;
+    if (order || isUnknown) return <RequestForm product={now} order={order} route={route} />;
     return isLoading ? <Loader /> : <LoadFailure onRetry={refresh} style={styles.fill} />;
   }
   return (

@@ -5,12 +5,12 @@ import { goBack, navigate, rememberScreen } from '#/core/routes';
 import { store, useAppSelector } from '#/core/store';
 import type { DeviceFile } from '#/platform/form';
 import { knownCustomer } from '#/services/customer';
-import { getOrderDetails } from '#/services/orders';
 import { createReturnRequest } from '#/services/returns';
 import { wasDone } from '#/services/wasDone';
 
 import { lineIn } from '../../claims/lines';
 import type { SelectionOption } from '../../claims/SelectionSheet';
+import { lookUp, type OrderRoute } from '../../details/useOrder';
 import { returnableQty } from './choices';
 import { useRequestTexts } from './texts';
 
@@ -25,7 +25,7 @@ interface Values {
 }
 
 /** The form that asks for a line to be taken back. */
-export function useReturnRequest(product: OrderLine, orderRef: string) {
+export function useReturnRequest(product: OrderLine, route: OrderRoute) {
   const texts = useRequestTexts();
   const country = useAppSelector((state) => state.auth.country);
   const language = useLanguage();
@@ -48,7 +48,7 @@ export function useReturnRequest(product: OrderLine, orderRef: string) {
   async function onSubmit(values: Values) {
     const isStillHere = rememberScreen();
     const request = {
-      order_id: orderRef,
+      order_id: route.item.referenceNo,
       item_sku: product.sku ?? '',
       ordered_item_qty: Number(product.qtyOrdered),
       return_item_qty: values.qty,
@@ -74,7 +74,7 @@ export function useReturnRequest(product: OrderLine, orderRef: string) {
 
   /** Fewer pieces are left to send back. */
   async function isUnderWay(qty: number) {
-    const { data: order } = await getOrderDetails({ country, referenceNo: orderRef });
+    const { data: order } = await lookUp(route);
     const line = lineIn(order, product);
     return !!line && returnableQty(line) <= returnableQty(product) - qty;
   }
