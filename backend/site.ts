@@ -1,3 +1,4 @@
+import { once } from 'node:events';
 import { join } from 'node:path';
 
 import { serve } from '@hono/node-server';
@@ -10,34 +11,46 @@ import type { createBackend } from './app';
 
 const root = join(__dirname, '..');
 
-/** The services, the pictures and a built app on one port; port 0 takes any free one. */
+/** The services, the pictures and the app on one port; port 0 takes any free one. */
 export async function openSite(
-  backend: ReturnType<typeof createBackend>,
+  backend: Pick<ReturnType<typeof createBackend>, 'answer' | 'shop'>,
   port = 0,
-  app = join(root, 'dist'),
+  app = builtApp(),
 ) {
   const site = new Hono();
-  /** Every address that is no file is the app's own to read. */
-  const page = serveStatic({ path: join(app, 'index.html'), precompressed: true, onFound });
-
   // The app may also come from a development server or run on a phone.
   site.use(cors());
   site.use(async (context, next) => (await backend.answer(context.req.raw)) ?? next());
   site.use('/media/*', serveStatic({ root: join(root, 'backend'), onFound: keep(ONE_DAY) }));
-  site.use(serveStatic({ root: app, precompressed: true, onFound }));
-  site.use(async (context, next) =>
-    isFile(context.req.path) ? context.notFound() : page(context, next),
-  );
+  site.route('/', app);
 
   const server = serve({ fetch: site.fetch, port });
-  await new Promise((resolve) => server.once('listening', resolve));
+  await once(server, 'listening').catch((error) => {
+    if (error.code !== 'EADDRINUSE') throw error;
+    console.error(`Port ${port} is taken: name another one, such as PORT=${port + 1}.`);
+    process.exit(1);
+  });
   const taken = server.address();
   const address = `http://localhost:${typeof taken === 'object' ? taken?.port : port}`;
   backend.shop.address = process.env.BACKEND_URL ?? address;
   return {
     address,
+    server,
     close: () => new Promise((resolve) => server.close(resolve)),
   };
+}
+
+/** What `npm run build` made. */
+export function builtApp(folder = join(root, 'dist')) {
+  const app = new Hono();
+  /** Every address that is no file is the app's own to read. */
+  const page = serveStatic({ path: join(folder, 'index.html'), precompressed: true, onFound });
+
+  app.use(serveStatic({ root: folder, precompressed: true, onFound }));
+  app.use(async (context, next) =>
+    isFile(context.req.path) ? context.notFound() : page(context, next),
+  );
+  return app;
 }
 
 const isFile = (path: string) => /\.\w+$/.test(path);

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { chromium, type Page } from '@playwright/test';
 
 import { createBackend } from '../backend/app';
-import { openSite } from '../backend/site';
+import { builtApp, openSite } from '../backend/site';
 import { browserPath } from '../scripts/browser';
 import { buildApp } from '../scripts/build';
 
@@ -29,7 +29,7 @@ export async function openBench() {
   const backend = createBackend();
   const open = async (folder?: string) => {
     buildApp(folder);
-    return openSite(backend, 0, folder && join(folder, 'dist'));
+    return openSite(backend, 0, builtApp(folder && join(folder, 'dist')));
   };
   const sites = {
     shop: await open(),

@@ -37,21 +37,18 @@ export function buildApp(folder = root) {
     },
   });
   showFilmFirst(join(fresh, 'index.html'));
-  // Maps draw in a script of their own, which must come from a file.
-  copyFileSync(
-    require.resolve('maplibre-gl/dist/maplibre-gl-worker.mjs'),
-    join(fresh, 'map-worker.js'),
-  );
-  // So does the reader of product codes.
-  copyFileSync(
-    require.resolve('zxing-wasm/reader/zxing_reader.wasm'),
-    join(fresh, 'code-reader.wasm'),
-  );
+  for (const [name, file] of Object.entries(partsOfPackages)) copyFileSync(file, join(fresh, name));
   compress(fresh);
   writeFileSync(join(fresh, '.sources'), sources);
   rmSync(dist, { recursive: true, force: true });
   renameSync(fresh, dist);
 }
+
+/** What must come from files of their own: the script that draws maps, the reader of product codes. */
+export const partsOfPackages = {
+  'map-worker.js': require.resolve('maplibre-gl/dist/maplibre-gl-worker.mjs'),
+  'code-reader.wasm': require.resolve('zxing-wasm/reader/zxing_reader.wasm'),
+};
 
 const inputs = [
   'src',
