@@ -45,15 +45,22 @@ export const IN_STORE_CODE = text('in_store_code', 'device');
 // Cart and order
 export const COUPON_CODE = text('COUPONCODE', 'customer');
 export const IS_COUPON_APPLIED = key<boolean>('IS_COUPONCODE_APPLY', 'customer');
-/** The free gifts that the cart last held, by SKU, with their names. */
-export const CART_GIFTS = key<CartGifts>('cartGifts', 'customer');
-export interface CartGifts {
+/** The cart as it was last seen: it may change while the app is closed. */
+export const SEEN_CART = key<SeenCart>('cartGifts', 'customer');
+export interface SeenCart {
   cartId: string;
+  /** Whose it is, if there was anything in it. */
+  customerId?: string;
+  /** The names of its free gifts, by SKU. */
   names: Record<string, string>;
 }
 export const PURCHASED_CART = key<Partial<CartOutput>>('finalCartItemsForPurchase', 'customer');
-/** The token of the order that is being confirmed. Who knows it may see the order. */
-export const PLACED_ORDER = text('placedOrder', 'customer', { secret: true });
+/** The order that was confirmed last. Who knows its token may see it. */
+export const PLACED_ORDER = key<PlacedOrder>('placedOrder', 'customer', { secret: true });
+export interface PlacedOrder {
+  orderToken: string;
+  confirmedAt: number;
+}
 /** A cart that is to become an order, for as long as no service has said what became of it. */
 export const ASKED_ORDER = key<AskedOrder>('askedOrder', 'customer');
 export interface AskedOrder {

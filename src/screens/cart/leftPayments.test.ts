@@ -1,4 +1,9 @@
-import { OPEN_PAYMENTS, PURCHASED_CART, VL_ONLINE_GUEST_EMAIL } from '#/core/constants/storageKeys';
+import {
+  OPEN_PAYMENTS,
+  PLACED_ORDER,
+  PURCHASED_CART,
+  VL_ONLINE_GUEST_EMAIL,
+} from '#/core/constants/storageKeys';
 import { type Navigator, navigateWith } from '#/core/routes';
 import { store } from '#/core/store';
 import { locks } from '#/platform/locks';
@@ -136,8 +141,10 @@ test('what another tab has open is left alone', async () => {
 test('an order that was paid all the same is told of, and the cart of now stays', async () => {
   const orderToken = await leaveOrder();
   await add(armchair, 1);
+  expect(await PLACED_ORDER.get()).toBeUndefined();
   receivePayment(shop, findOrderByToken(shop, orderToken)!);
   expect(await confirmUnheardOrder()).toBe(true);
+  expect(await PLACED_ORDER.get()).toMatchObject({ orderToken });
   expect(navigate).toHaveBeenCalledWith('Thanks');
   expect(store.getState().orderConfirmation.orderToken).toBe(orderToken);
   await viewCart();

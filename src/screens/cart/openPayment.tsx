@@ -97,10 +97,15 @@ async function confirm({ payment }: PaymentEnd) {
   haptics.trigger('notificationSuccess', vibrateFeedbackOptions);
   // Another order may have been placed since.
   store.dispatch(awaitOrderConfirmation(orderToken));
-  PLACED_ORDER.set(orderToken).catch(logError);
   void getOrderData(orderToken);
-  navigate('Thanks');
+  await showConfirmation(orderToken);
   leaveOrderedCart(payment.cartId);
+}
+
+/** Of an order that counts. A browser may load that page again. */
+export async function showConfirmation(orderToken: string) {
+  PLACED_ORDER.set({ orderToken, confirmedAt: Date.now() }).catch(logError);
+  navigate('Thanks');
   await endPayment(orderToken);
 }
 

@@ -1,4 +1,4 @@
-import { VL_ONLINE_GUEST_EMAIL } from '#/core/constants/storageKeys';
+import { ASKED_ORDER, VL_ONLINE_GUEST_EMAIL } from '#/core/constants/storageKeys';
 import type { PaymentMethodRecord } from '#/core/records/cart';
 import { type Navigator, navigateWith } from '#/core/routes';
 import { store } from '#/core/store';
@@ -98,6 +98,9 @@ describe.each(Object.entries(shoppers))('a %s', (_who, email) => {
     await place();
     expect(navigate).toHaveBeenLastCalledWith('My Cart');
 
+    await ASKED_ORDER.update((asked) => ({ ...asked!, askedAt: 0 }));
+    faults.set({ service: 'cart', kind: 'down', times: 1 });
+    await confirmUnheardOrder();
     await place();
     expect(navigate).toHaveBeenLastCalledWith('Thanks');
     expect(placed()).toBe(1);

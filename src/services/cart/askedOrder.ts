@@ -30,8 +30,6 @@ export async function askForOrder(cartToken: string | null, additionalInfo = {})
   return placeOrder.token;
 }
 
-const HOUR = 60 * 60 * 1000;
-
 /** What became of an order can only be told once it has been answered, or will not be any more. */
 export const whileNobodyOrders = <Result>(work: () => Promise<Result>) =>
   locks.inTurn('placing an order', work);
@@ -62,7 +60,7 @@ async function lookForOrder(): Promise<AskedOrder | undefined> {
   if (asked.country !== store.getState().auth.country) return undefined;
   const { data: isPlaced, success } = await resultOf(() => wasPlaced(asked));
   if (isPlaced) await ASKED_ORDER.set({ ...asked, isPlaced });
-  else if (success || Date.now() - asked.askedAt > HOUR) await ASKED_ORDER.remove();
+  else if (success) await ASKED_ORDER.remove();
   return isPlaced ? asked : undefined;
 }
 

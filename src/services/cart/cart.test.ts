@@ -6,7 +6,7 @@ import { wait } from '#/core/wait';
 
 import { skuOf } from '../../../backend/data/products';
 import { allProducts, stockOf } from '../../../backend/shop/catalogue';
-import { fillCart, guestAddress, testBackend } from '../../../backend/testing';
+import { buy, fillCart, guestAddress, testBackend } from '../../../backend/testing';
 import { clearCurrentCartData } from '../session';
 import {
   addToCartCustomer,
@@ -109,6 +109,36 @@ describe('lines', () => {
     expect(quantities()).toEqual([[cushion, 1]]);
   });
 
+  test('a shopper of whom no cart is known has an empty one, and fills it', async () => {
+    signIn();
+    backend.faults.set({ service: 'cart', operation: 'viewCart', kind: 'empty' });
+    expect((await viewCart()).success).toBe(true);
+    expect((await add(cushion)).success).toBe(true);
+    expect(quantities()).toEqual([[cushion, 1]]);
+  });
+
+  test('what another device has put into the cart stays, whatever is changed here', async () => {
+    signIn();
+    await add(cushion);
+    const elsewhere = (qty: number) => fillCart(backend.shop, { goods: { [cushion]: qty } });
+    elsewhere(5);
+    await addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] }, { onTop: true });
+    expect(quantities()).toEqual([[cushion, 6]]);
+    elsewhere(8);
+    await add(cushion, 5);
+    expect(quantities()).toEqual([[cushion, 7]]);
+  });
+
+  test('a line is not changed in the cart that follows an ordered one', async () => {
+    signIn();
+    await add(cushion, 2);
+    buy(backend.shop, { goods: { [sofa]: 1 } });
+    const { error } = await add(cushion, 1);
+    expect(error?.message).toContain('was ordered on another device');
+    expect(quantities()).toEqual([]);
+    expect((await add(cushion, 1)).success).toBe(true);
+  });
+
   test('a refusal shows what another device has put into the cart', async () => {
     signIn();
     await add(cushion);
@@ -131,41 +161,53 @@ describe('lines', () => {
 });
 
 describe('a service that fails', () => {
-  test.each(['down', 'nonsense', 'empty', 'refuse'] as const)(
-    '%s: the cart stays',
-    async (kind) => {
-      await add(cushion);
-      backend.faults.set({ service: 'cart', kind });
-      for (const action of [
-        viewCart,
-        calculateShipments,
-        updateGiftCardInformation,
-        removeCoupon,
-        () => add(sofa),
-        () => setShipmentTimeAction({ shipmentId: 's', timeId: 't' }),
-        () => setSupplierIdsForAssemblyCharges({ ids: [] }),
-        () => placeOrder(),
-      ]) {
-        const { success, error } = await action();
-        expect(success).toBe(false);
-        expect(typeof error?.message).toBe('string');
-      }
-      expect(quantities()).toEqual([[cushion, 1]]);
-      expect(store.getState().cart.cartItemsLoading).toBe(false);
-    },
-  );
+  test.each(['down', 'nonsense', 'refuse'] as const)('%s: the cart stays', async (kind) => {
+    await add(cushion);
+    backend.faults.set({ service: 'cart', kind });
+    for (const action of [
+      viewCart,
+      calculateShipments,
+      updateGiftCardInformation,
+      removeCoupon,
+      () => add(sofa),
+      () => setShipmentTimeAction({ shipmentId: 's', timeId: 't' }),
+      () => setSupplierIdsForAssemblyCharges({ ids: [] }),
+      () => placeOrder(),
+    ]) {
+      const { success, error } = await action();
+      expect(success).toBe(false);
+      expect(typeof error?.message).toBe('string');
+    }
+    expect(quantities()).toEqual([[cushion, 1]]);
+    expect(store.getState().cart.cartItemsLoading).toBe(false);
+  });
 
   test('a change whose answer got lost is seen in the cart, and not made twice', async () => {
     await add(cushion);
     const [line] = cart().items ?? [];
     const onTop = () => addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] }, { onTop: true });
-    backend.faults.set({ service: 'cart', kind: 'lost', times: 1 });
+    const adding = { service: 'cart', operation: 'addToCart' };
+    backend.faults.set({ ...adding, kind: 'lost', times: 1 });
     expect((await onTop()).success).toBe(true);
     expect(quantities()).toEqual([[cushion, 2]]);
 
-    backend.faults.set({ service: 'cart', kind: 'down', times: 1 });
+    backend.faults.set({ ...adding, kind: 'down', times: 1 });
     expect((await onTop()).success).toBe(false);
     expect(quantities()).toEqual([[cushion, 2]]);
+
+    backend.faults.set({ ...adding, kind: 'lost' });
+    backend.faults.set({
+      service: 'cart',
+      operation: 'viewCart',
+      kind: 'slow',
+      delayMs: 0,
+      times: 1,
+    });
+    backend.faults.set({ service: 'cart', operation: 'viewCart', kind: 'down', times: 1 });
+    expect((await onTop()).success).toBe(false);
+    backend.faults.clear();
+    expect((await onTop()).success).toBe(true);
+    expect(quantities()).toEqual([[cushion, 3]]);
 
     backend.faults.set({ service: 'cart', kind: 'lost', times: 1 });
     expect((await removeItemFromCart({ itemId: line?._id ?? '' })).success).toBe(true);
@@ -181,7 +223,7 @@ describe('a service that fails', () => {
       [1, [120, 140]],
       [0, [120]],
     ] as const) {
-      backend.faults.set({ service: 'cart', kind: 'lost', times: 1 });
+      backend.faults.set({ service: 'cart', operation: 'addToCart', kind: 'lost', times: 1 });
       expect((await put(140, qty)).success).toBe(true);
       expect(cart().items?.map(({ width }) => width)).toEqual(left);
     }
@@ -203,10 +245,10 @@ describe('a service that fails', () => {
   test('what an offer of the cart asks for goes into no other cart', async () => {
     signIn();
     await add(sofa);
-    const offeredBy = cart()._id;
+    const onlyIn = cart()._id;
     store.dispatch(setUserToken('expired'));
     for (const sku of [skuOf('plant', 'cactus'), skuOf('vase', 'white')]) {
-      const answer = await addToCartCustomer({ items: [{ sku, qty: 1 }] }, { offeredBy });
+      const answer = await addToCartCustomer({ items: [{ sku, qty: 1 }] }, { onlyIn });
       expect(answer.success).toBe(false);
     }
     expect(cart()).toEqual({});

@@ -50,7 +50,9 @@ export async function changeCart(
   report?: Report,
   isMade?: (cart: CartOutput) => boolean,
 ) {
-  const result = await keepChanged(() => ofCurrentCart(ask), report);
+  // Answered with nothing, it is the cart that tells.
+  const askOrLook = async (cartToken: string | null) => (await ask(cartToken)) ?? madeCart(isMade);
+  const result = await keepChanged(() => ofCurrentCart(askOrLook), report);
   const seen = result.success ? undefined : currentCart();
   return isMade && seen ? heardOrSeen(result, () => seen, isMade) : result;
 }
@@ -58,16 +60,26 @@ export async function changeCart(
 /** Asks for the cart as it is. No change waits for the answer. */
 export const currentCart = (report?: Report) => keepSeen(look, report, 'cart');
 
-async function look(): Promise<CartOutput | null> {
+async function madeCart(isMade = (_cart: CartOutput) => true) {
+  const cart = await cartOfNow();
+  return cart && isMade(cart) ? cart : null;
+}
+
+/** What a shopper has who has chosen nothing yet. */
+const NONE_YET = {} as CartOutput;
+
+async function look(): Promise<CartOutput> {
   const seenChanges = changeCount;
   await changes(async () => {});
   if (seenChanges !== changeCount) return look();
-  const cart = await ofCurrentCart(
-    async (cartToken) => (await askCart(VIEW_CART, { cartToken })).viewCart,
-  );
+  const cart = (await cartOfNow()) ?? NONE_YET;
   // What was changed meanwhile may be missing here.
   return seenChanges === changeCount ? cart : look();
 }
+
+/** The cart as its service has it: other devices and tabs change it, too. */
+export const cartOfNow = () =>
+  ofCurrentCart(async (cartToken) => (await askCart(VIEW_CART, { cartToken })).viewCart);
 
 /** A cart that its service no longer knows is forgotten. */
 async function ofCurrentCart<Answer>(ask: (cartToken: string | null) => Promise<Answer>) {

@@ -1,5 +1,6 @@
 import { isCollected, isFreeGift, isGiftOffered, lineInCart } from '#/core/cart';
-import { CART_GIFTS, type CartGifts } from '#/core/constants/storageKeys';
+import { NO_ACTIVE_CART } from '#/core/constants/errors';
+import { SEEN_CART, type SeenCart } from '#/core/constants/storageKeys';
 import { listed } from '#/core/format';
 import type { CartItem, CartOutput, CartShipments } from '#/core/records/cart';
 import { logError, warningToast } from '#/core/report';
@@ -21,11 +22,12 @@ export function showCart(cart: CartOutput) {
   const abroad = lostAbroad(before, cart);
   if (abroad.length > 0) warningToast(`${wordsOfNow().leftBehind}: ${listed(abroad)}`);
   for (const ending of endedIn(before, cart)) warningToast(ending);
-  if (before._id) tellOfGifts(giftsIn(before), cart);
-  // They may leave while the app is closed: the device remembers them.
-  CART_GIFTS.update((known) => {
+  if (before._id) tellOfGifts(noteOf(before), cart);
+  // More may happen while the app is closed: the device remembers the cart.
+  SEEN_CART.update((known) => {
     if (!before._id) tellOfGifts(known, cart);
-    return giftsIn(cart);
+    if (isOrderedElsewhere(known, cart)) warningToast(wordsOfNow().orderedElsewhere);
+    return noteOf(cart);
   }).catch(logError);
 }
 
@@ -58,14 +60,25 @@ function lostAbroad(before: Cart, after: Cart): string[] {
   return lossesOf({ ...before, items, shipment: null }, after);
 }
 
-const giftsIn = ({ _id = '', items }: Cart): CartGifts => ({
+const noteOf = ({ _id = '', customerId, items }: Cart): SeenCart => ({
   cartId: _id,
+  customerId: items?.length && customerId ? customerId : undefined,
   names: Object.fromEntries(
     (items ?? []).filter(isFreeGift).map((line) => [line.sku, nameOf(line)]),
   ),
 });
 
-function tellOfGifts(before: CartGifts | undefined, cart: CartOutput) {
+/** A customer has another cart once the one before is ordered. What is ordered here is not noted. */
+const isOrderedElsewhere = (before: SeenCart | undefined, { _id, customerId }: Cart) =>
+  !!before?.customerId && before.customerId === customerId && before.cartId !== _id;
+
+/** Why a line can no longer be changed in the cart in which the shopper sees it. */
+export const whyClosed = (cart: Cart = {}) =>
+  isOrderedElsewhere(noteOf(store.getState().cart.cartData), cart)
+    ? wordsOfNow().orderedElsewhere
+    : NO_ACTIVE_CART;
+
+function tellOfGifts(before: SeenCart | undefined, cart: CartOutput) {
   const held = before?.cartId === cart._id ? Object.entries(before.names) : [];
   const lost = held.flatMap(([sku, name]) =>
     // What is still offered was taken out by the shopper, maybe in another tab.
@@ -138,6 +151,8 @@ const words = {
     giftsNotLeft: 'This free gift can no longer come with your order',
     notCollected: 'Not all of this can be collected, so your order comes to your home now',
     notServed: 'Not included in what you collect',
+    orderedElsewhere:
+      'What was in your cart was ordered on another device. If it is not paid there, it comes back.',
     leftBehind: 'This could not come along to your cart',
     fromBefore: 'Also in your cart, from before',
     assembly: 'Assembly',
@@ -152,6 +167,8 @@ const words = {
     giftsNotLeft: 'لم يعد من الممكن إرسال هذه الهدية المجانية مع طلبك',
     notCollected: 'لا يمكن استلام كل هذه المنتجات من المتجر، لذا سيصل طلبك إلى منزلك الآن',
     notServed: 'لا تشمله الطلبات المستلمة من المتجر',
+    orderedElsewhere:
+      'تم طلب ما كان في سلتك من جهاز آخر. وإذا لم يُدفع ثمنه هناك، فسيعود إلى السلة.',
     leftBehind: 'تعذّر نقل ما يلي إلى سلتك',
     fromBefore: 'في سلتك أيضاً من قبل',
     assembly: 'التجميع',

@@ -28,7 +28,8 @@ export async function mergeCarts() {
     };
     try {
       const { mergeCart } = await askCart(MERGE_CARTS, { cartToken });
-      if (mergeCart) forget();
+      if (!mergeCart) throw new Refusal();
+      forget();
       return mergeCart;
     } catch (failure) {
       if (!isNoCart(failure as Error)) throw failure;

@@ -1,5 +1,5 @@
 import { isPaidInApp } from '#/core/constants/payments';
-import { ASKED_ORDER, type OpenPayment, PLACED_ORDER } from '#/core/constants/storageKeys';
+import { ASKED_ORDER, type OpenPayment, SEEN_CART } from '#/core/constants/storageKeys';
 import { cartGraphql, type VariablesOf } from '#/core/graphql';
 import { cartOutput } from '#/core/records/cart';
 import { logError } from '#/core/report';
@@ -35,6 +35,7 @@ export const placeOrder = (additionalInfo: object = {}) =>
 
 async function order(additionalInfo: object) {
   await rememberAskedOrder().catch(logError);
+  await SEEN_CART.remove().catch(logError);
   const { _id: cartId = null, paymentMethod } = store.getState().cart.cartData;
   const paymentCode = paymentMethod?.code ?? '';
   const ask = (cartToken: string | null) =>
@@ -70,7 +71,6 @@ export const placeOrderGiftCard = (input: GiftCardOrder) =>
 async function keepPlaced(order: OpenPayment) {
   const { country, userProfile } = store.getState().auth;
   const placed = { customerId: userProfile?._id, country, placedAt: Date.now() };
-  PLACED_ORDER.set(order.orderToken).catch(logError);
   if (isPaidInApp(order.paymentCode)) await openPayment({ ...order, ...placed });
   store.dispatch(awaitOrderConfirmation(order.orderToken));
   store.dispatch(ordersHaveChanged());

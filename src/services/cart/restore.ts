@@ -43,7 +43,7 @@ async function bringBack(orderToken: string) {
   const isCurrentSession = rememberSession();
   const wasGuest = !store.getState().auth.authToken;
   const cart = await ask(orderToken);
-  if (!cart) throw new Refusal();
+  if (!cart) throw new Refusal('The cart did not come back');
 
   const { authToken, guestToken } = store.getState().auth;
   if (!authToken && guestToken && guestToken !== cart._id) {

@@ -16,11 +16,13 @@ import { addToCartCustomer, removeItemFromCart } from '#/services/cart';
 import { addProductToWishlist } from '#/services/wishlist';
 
 /** Puts one more of a line's product into the cart, or takes one out. */
-export async function changeQuantity({ sku, qty }: CartItem, step: 1 | -1) {
-  const { analytic } = store.getState();
-  const item = { sku: sku ?? '', qty: (qty ?? 0) + step };
+export async function changeQuantity({ sku }: CartItem, step: 1 | -1) {
+  const { analytic, cart } = store.getState();
   const analytics = step > 0 ? { analytics: JSON.stringify(analytic.trackData) } : {};
-  const { success, error } = await addToCartCustomer({ items: [{ ...item, ...analytics }] });
+  const { success, error } = await addToCartCustomer(
+    { items: [{ sku: sku ?? '', qty: step, ...analytics }] },
+    { onTop: true, onlyIn: cart.cartData._id },
+  );
   if (success) haptics.trigger('soft', vibrateFeedbackOptions);
   else showFeedbackToast({ type: 'error', message: error.message });
 }

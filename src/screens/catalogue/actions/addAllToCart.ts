@@ -34,14 +34,14 @@ export async function addAllToCart(
   { onTop = false, areUnseen = false, areOffered = false, next, refusalText }: AddingAll = {},
 ): Promise<Result> {
   const isStillHere = rememberScreen();
-  const offeredBy = areOffered ? store.getState().cart.cartData._id : undefined;
+  const onlyIn = areOffered ? store.getState().cart.cartData._id : undefined;
   const toChoose = areUnseen ? await skusToChoose(wishes.map(({ sku }) => sku)) : [];
   const result: Result = { added: [], refused: wishes.filter(({ sku }) => toChoose.includes(sku)) };
   let cart: CartOutput | undefined;
   let reason = '';
   for (const wish of wishes.filter(({ sku }) => !toChoose.includes(sku))) {
     // Adding on top needs the cart in the store each time, otherwise once at the end will do.
-    const answer = await add(wish, { onTop, storeCart: onTop, offeredBy });
+    const answer = await add(wish, { onTop, storeCart: onTop, onlyIn });
     if (answer.success) cart = answer.data;
     else reason = answer.error.message || reason;
     result[answer.success ? 'added' : 'refused'].push(wish);

@@ -1,11 +1,13 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { View } from 'react-native';
 
 import { renderInApp, shownAmounts } from '#/components/testing';
+import { PLACED_ORDER } from '#/core/constants/storageKeys';
 import { money } from '#/core/format';
 import type { OrderDetails } from '#/core/records/orders';
+import { type Navigator, navigateWith } from '#/core/routes';
 import { store } from '#/core/store';
 import { setCountry, setUserToken } from '#/core/store/auth';
 import { backButton } from '#/platform/backButton';
@@ -118,6 +120,20 @@ test.each<[Country, string]>([
   const total = rows.pop() ?? 0;
   expect(total).toBeGreaterThan(0);
   expect(rows.reduce((sum, amount) => sum + amount, 0)).toBeCloseTo(total, 3);
+});
+
+test.each([
+  [59, true],
+  [61, false],
+])('loaded again after %i minutes it shows the order: %p', async (minutes, isShown) => {
+  const goHome = jest.fn();
+  navigateWith({ goHome } as unknown as Navigator);
+  const order = buy(shop, { by: null, goods: { [cushion]: 1 } });
+  const confirmedAt = Date.now() - minutes * 60_000;
+  await PLACED_ORDER.set({ orderToken: tokenOf(order), confirmedAt });
+  renderInApp(<OrderConfirmationScreen />);
+  if (isShown) await screen.findByText('Your order is placed');
+  else await waitFor(() => expect(goHome).toHaveBeenCalled());
 });
 
 test('the phone’s back button is for the confirmation only while nothing covers it', () => {

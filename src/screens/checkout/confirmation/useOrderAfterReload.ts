@@ -15,9 +15,15 @@ export function useOrderAfterReload() {
   }, []);
 }
 
+const HOUR = 60 * 60 * 1000;
+
+/** For an hour: then somebody else may be sitting there. */
 async function showAgain() {
-  const orderToken = await PLACED_ORDER.get();
-  if (!orderToken) return goHome();
+  const { orderToken, confirmedAt = 0 } = (await PLACED_ORDER.get()) ?? {};
+  if (!orderToken || Date.now() - confirmedAt > HOUR) {
+    goHome();
+    return PLACED_ORDER.remove();
+  }
   store.dispatch(awaitOrderConfirmation(orderToken));
   await getOrderData(orderToken);
 }

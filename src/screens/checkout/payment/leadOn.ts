@@ -2,8 +2,7 @@ import { errorToast, logError } from '#/core/report';
 import { navigate } from '#/core/routes';
 import { store } from '#/core/store';
 import { toast } from '#/platform/toast';
-import { settleOpenPayment } from '#/screens/cart/openPayment';
-import { endPayment } from '#/services/payments/openPayments';
+import { settleOpenPayment, showConfirmation } from '#/screens/cart/openPayment';
 import { leaveOrderedCart } from '#/services/session';
 
 import type { GetCard, Outcome, Pay, PlaceOrder } from './pay';
@@ -38,8 +37,7 @@ export async function payAndLeadOn({ pay, place, getCard, isGiftCard }: Payment)
 /** Where the shopper goes on after paying. */
 async function leadOn(outcome: Outcome, orderToken: string, cartId?: string | null) {
   if (outcome.end === 'paid') {
-    navigate('Thanks');
-    await endPayment(orderToken);
+    await showConfirmation(orderToken);
   } else if (outcome.end === 'onPage') {
     navigate('CreateSummary', outcome.page);
   } else {
