@@ -27,7 +27,7 @@ import { findProduct } from '../../../backend/shop/catalogue';
 import { endSessions, findCustomer } from '../../../backend/shop/customers';
 import { findOrderByToken } from '../../../backend/shop/orders';
 import { receivePayment } from '../../../backend/shop/orders/paying';
-import { guestAddress, signIn, testBackend } from '../../../backend/testing';
+import { buy, guestAddress, signIn, testBackend } from '../../../backend/testing';
 import { confirmUnheardOrder } from './unheardOrder';
 
 const { shop, faults } = testBackend();
@@ -197,6 +197,23 @@ test('what has sold out meanwhile is named', async () => {
   await confirmUnheardOrder();
   expect(goods()).toEqual({ [armchair]: 1 });
   expect(JSON.stringify(show.mock.lastCall)).toContain(findProduct(shop, cushion)?.name.en);
+});
+
+test('what the customer has bought on another device since neither comes back nor is missed', async () => {
+  await enter();
+  await add(armchair, 1);
+  await leaveOrder();
+  buy(shop, { goods: { [cushion]: 1 } });
+  await confirmUnheardOrder();
+  expect(goods()).toEqual({ [armchair]: 1 });
+  expect(JSON.stringify(show.mock.lastCall)).not.toContain(findProduct(shop, cushion)?.name.en);
+
+  show.mockClear();
+  await leaveOrder();
+  buy(shop, { goods: { [cushion]: 5, [armchair]: 1 } });
+  await confirmUnheardOrder();
+  expect(goods()).toEqual({});
+  expect(show).not.toHaveBeenCalled();
 });
 
 test('the one payment that an earlier app has left is understood', async () => {

@@ -121,7 +121,9 @@ const words = {
   },
 };
 
-function showPaymentFailure(ends: PaymentEnd[], problem?: string) {
+function showPaymentFailure(all: PaymentEnd[], problem?: string) {
+  const ends = all.filter(({ isReplaced }) => !isReplaced);
+  if (ends.length === 0) return;
   const texts = readTexts(SCREEN_NAME_CHECKOUT, PAYMENT_DECLINED_TOAST, defaults);
   const { notAvailable, waiting } = words[store.getState().auth.language];
   const lost = ends.flatMap((end) => end.lost);

@@ -41,9 +41,12 @@ export async function restoreCart(orderToken: string): Promise<ResultRecord<Cart
 
 async function bringBack(orderToken: string) {
   const isCurrentSession = rememberSession();
-  const wasGuest = !store.getState().auth.authToken;
+  const { authToken: customer, country } = store.getState().auth;
   const cart = await ask(orderToken);
   if (!cart) throw new Refusal('The cart did not come back');
+  // It is asked for again where it belongs.
+  if (country !== store.getState().auth.country)
+    throw new Error('The shopper has left the country');
 
   const { authToken, guestToken } = store.getState().auth;
   if (!authToken && guestToken && guestToken !== cart._id) {
@@ -54,7 +57,7 @@ async function bringBack(orderToken: string) {
     }
   }
   // A guest who signed in meanwhile takes this cart along.
-  if (wasGuest && cart._id) store.dispatch(setGuestToken(cart._id));
+  if (!customer && cart._id) store.dispatch(setGuestToken(cart._id));
   if (isCurrentSession()) showCart(cart);
   return { cart };
 }

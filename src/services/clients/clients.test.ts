@@ -27,6 +27,7 @@ import {
   OmsRestClient,
   OmsUserRestClient,
 } from './orders';
+import { createQueue } from './queue';
 import { resultOf } from './result';
 import { SellerRestClient } from './seller';
 import { DexaRestClient } from './stores';
@@ -230,4 +231,14 @@ test('files travel beside the request, each with its place in it', async () => {
     1: ['variables.review.media.1.file'],
   });
   expect(form.get('1')).toMatchObject({ name: 'b.jpg' });
+});
+
+test('work that waits for more of its own queue holds up nothing for ever', async () => {
+  jest.useFakeTimers();
+  const inTurn = createQueue();
+  const outer = inTurn(() => inTurn(async () => 'inner'));
+  const next = inTurn(async () => 'next');
+  await jest.advanceTimersByTimeAsync(4 * 60_000);
+  expect(await Promise.all([outer, next])).toEqual(['inner', 'next']);
+  jest.useRealTimers();
 });

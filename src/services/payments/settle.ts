@@ -5,6 +5,7 @@ import { store } from '#/core/store';
 
 import { giveUpOrder, isNoCart, lossesOf, restoreCart } from '../cart';
 import { knownCustomer } from '../customer';
+import { getLatestOrder } from '../orders';
 import {
   endPayment,
   keepPayment,
@@ -22,6 +23,8 @@ export interface PaymentEnd {
   lost: string[];
   /** The goods are in the customer's cart again once they sign in. */
   isWaiting?: boolean;
+  /** The customer has bought them all since, on another device. */
+  isReplaced?: boolean;
 }
 
 /**
@@ -55,7 +58,7 @@ export async function settlePayment(
     if (!isGiftCard && !isNoCart(error) && !(await isRefusedForLong(payment))) return undefined;
   }
   await endPayment(orderToken);
-  return { ...unpaid, lost: cart ? await missingIn(cart, payment) : [] };
+  return { ...unpaid, ...(cart && (await missingIn(cart, payment))) };
 }
 
 /** A service that fails may do so in words, too: it is asked again for an hour. */
@@ -65,13 +68,23 @@ async function isRefusedForLong(payment: OpenPayment): Promise<boolean> {
   return Date.now() - refusedAt > 60 * 60 * 1000;
 }
 
-async function missingIn(cart: CartOutput, { cartId }: OpenPayment): Promise<string[]> {
-  const ordered = await PURCHASED_CART.get().catch(logError);
+/** What did not come back, but for what the customer has bought since. */
+async function missingIn(cart: CartOutput, payment: OpenPayment) {
   const soldOut = cart.items?.filter(({ product }) => product?.inventoryStock?.inStock === false);
-  return [
-    ...(ordered && ordered._id === cartId ? lossesOf(ordered, cart) : []),
-    ...(soldOut ?? []).map(({ product }) => product?.name ?? ''),
-  ];
+  const lost = soldOut?.map(({ product }) => product?.name ?? '') ?? [];
+  const ordered = await PURCHASED_CART.get().catch(logError);
+  if (!ordered || ordered._id !== payment.cartId) return { lost };
+
+  const bought = await boughtSince(payment);
+  const items = ordered.items?.filter(({ sku }) => !bought.includes(sku ?? '')) ?? [];
+  if (bought.length > 0 && items.length === 0) return { lost, isReplaced: true };
+  return { lost: [...lossesOf({ ...ordered, items }, cart), ...lost] };
+}
+
+async function boughtSince({ customerId, placedAt = 0 }: OpenPayment): Promise<string[]> {
+  const { data: latest } = customerId ? await getLatestOrder() : {};
+  const isNewer = Date.parse(latest?.createdAt ?? '') > placedAt;
+  return isNewer ? (latest?.items ?? []).map(({ sku }) => sku ?? '') : [];
 }
 
 /** What a guest has ordered goes along when they sign in. */
