@@ -16,7 +16,7 @@ import { SignInFirst } from '#/screens/account/SignInFirst';
 import { viewCart } from '#/services/cart';
 
 import { UnknownPayment } from './UnknownPayment';
-import { type LeftEnd, settleLeftPayments } from './openPayment';
+import { type LeftEnd, tellLeftPayments } from './paymentEnd';
 
 const defaults = {
   header_label: 'My Cart',
@@ -59,7 +59,7 @@ function useLeftPayment() {
   const [end, setEnd] = useState<LeftEnd>();
 
   const ask = () =>
-    void settleLeftPayments().then((next) => {
+    void tellLeftPayments().then((next) => {
       setEnd(next);
       // The other tab may have given the goods back.
       if (end === 'elsewhere' && next !== end) void viewCart();

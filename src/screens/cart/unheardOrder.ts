@@ -4,7 +4,7 @@ import { awaitOrderConfirmation, setOrderConfirmationLoader } from '#/core/store
 import { findUnheardOrder, forgetUnheardOrder } from '#/services/cart';
 import { leaveOrderedCart } from '#/services/session';
 
-import { settleLeftPayments } from './openPayment';
+import { tellLeftPayments } from './paymentEnd';
 
 /**
  * Tells a shopper whose order went through without an answer that it is on its way: an empty cart
@@ -13,7 +13,7 @@ import { settleLeftPayments } from './openPayment';
  */
 export async function confirmUnheardOrder(): Promise<boolean> {
   const order = await findUnheardOrder();
-  if (!order) return (await settleLeftPayments()) === 'paid';
+  if (!order) return (await tellLeftPayments()) === 'paid';
   // Nobody knows its token, so there are no details to wait for.
   store.dispatch(awaitOrderConfirmation());
   store.dispatch(setOrderConfirmationLoader());

@@ -2,7 +2,7 @@ import { errorToast, logError } from '#/core/report';
 import { navigate } from '#/core/routes';
 import { store } from '#/core/store';
 import { toast } from '#/platform/toast';
-import { settleOpenPayment, showConfirmation } from '#/screens/cart/openPayment';
+import { tellPaymentEnd, showConfirmation } from '#/screens/cart/paymentEnd';
 import { leaveOrderedCart } from '#/services/session';
 
 import type { GetCard, Outcome, Pay, PlaceOrder } from './pay';
@@ -42,7 +42,7 @@ async function leadOn(outcome: Outcome, orderToken: string, cartId?: string | nu
     navigate('CreateSummary', outcome.page);
   } else {
     const { message: problem, transactionId } = outcome;
-    const end = await settleOpenPayment(orderToken, { problem, transactionId });
+    const end = await tellPaymentEnd(orderToken, { problem, transactionId });
     if (end !== 'unknown') return;
     // That screen goes on asking.
     navigate('CreateSummary', { paymentCode: '', orderToken });

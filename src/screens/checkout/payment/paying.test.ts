@@ -5,7 +5,7 @@ import type { PaymentMethodRecord } from '#/core/records/cart';
 import { type Navigator, navigateWith } from '#/core/routes';
 import { store } from '#/core/store';
 import { toast } from '#/platform/toast';
-import { settleOpenPayment } from '#/screens/cart/openPayment';
+import { tellPaymentEnd } from '#/screens/cart/paymentEnd';
 import { confirmUnheardOrder } from '#/screens/cart/unheardOrder';
 import {
   addToCartCustomer,
@@ -140,7 +140,7 @@ test('who leaves the page of the bank finds the goods in the cart, and can no lo
   expect(lines()).toBe(0);
   expect(made().map(({ state }) => state)).toEqual(['unpaid']);
 
-  await settleOpenPayment(orderToken ?? '', { isCancelled: true });
+  await tellPaymentEnd(orderToken ?? '', { isCancelled: true });
   expect(lines()).toBe(1);
   expect(made().map(({ state }) => state)).toEqual(['released']);
 });

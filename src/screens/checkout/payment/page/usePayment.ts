@@ -6,7 +6,7 @@ import { EVENT_NAME_SCREEN_VIEW, EVENT_NAME_SCREEN_VIEW_COMPLETE } from '#/core/
 import { SCREEN_NAME_PAYMENT_PROCESSING } from '#/core/constants/screens';
 import { goBack, rememberScreen, useParams } from '#/core/routes';
 import type { WebViewState } from '#/platform/webView';
-import { settleOpenPayment } from '#/screens/cart/openPayment';
+import { tellPaymentEnd } from '#/screens/cart/paymentEnd';
 import { logCustomerPaymentJourney } from '#/services/payments/journey';
 import { openPaymentPage } from '#/services/payments/paymentPage';
 
@@ -33,7 +33,7 @@ export function usePayment() {
     clearTimeout(timer.current);
     setPage(undefined);
     setStep('settling');
-    const end = await settleOpenPayment(orderToken, ending);
+    const end = await tellPaymentEnd(orderToken, ending);
     // Who gives up need not wait here: the cart goes on asking.
     if (end === 'unknown' && !ending.isCancelled) {
       isOver.current = false;

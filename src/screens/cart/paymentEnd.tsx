@@ -33,10 +33,10 @@ interface Ending {
 type End = 'paid' | 'unpaid' | 'unknown';
 
 /**
- * Ends the payment that the shopper has open: paid leads to the confirmation, unpaid gives the cart
- * back as it was. Returns nothing if it has ended already.
+ * Settles the payment that the shopper has open, and tells how it ended: paid leads to the
+ * confirmation, unpaid gives the cart back as it was. Returns nothing if it has ended already.
  */
-export async function settleOpenPayment(
+export async function tellPaymentEnd(
   orderToken: string,
   { problem, transactionId, isCancelled }: Ending = {},
 ): Promise<End | undefined> {
@@ -53,20 +53,20 @@ export async function settleOpenPayment(
 }
 
 /**
- * Ends what the shopper has left, also by a reload or a crash. Payments that another tab has open
- * are not touched: "elsewhere" tells of one. Returns nothing if there are none.
+ * The same for what the shopper has left, also by a reload or a crash. Payments that another tab has
+ * open are not touched: "elsewhere" tells of one. Returns nothing if there are none.
  */
-export function settleLeftPayments() {
-  settling ??= settleAll().finally(() => (settling = undefined));
-  return settling;
+export function tellLeftPayments() {
+  telling ??= tellAll().finally(() => (telling = undefined));
+  return telling;
 }
 
 export type LeftEnd = End | 'elsewhere';
-let settling: Promise<LeftEnd | undefined> | undefined;
+let telling: Promise<LeftEnd | undefined> | undefined;
 
-async function settleAll(): Promise<LeftEnd | undefined> {
+async function tellAll(): Promise<LeftEnd | undefined> {
   if (!(await readOpenPayments()).length) return undefined;
-  const ends = await ask(({ settleLeftPayments: settle }) => settle());
+  const ends = await ask(({ settleLeftPayments }) => settleLeftPayments());
   const unpaid = ends?.flatMap((end) => (end && !end.isPaid ? end : [])) ?? [];
   if (unpaid.length) showPaymentFailure(unpaid);
   // Of several, each is shown when the shopper comes back from the one before.

@@ -2,7 +2,7 @@ import { OPEN_PAYMENTS, type OpenPayment } from '#/core/constants/storageKeys';
 
 import { testBackend } from '../../../backend/testing';
 
-import { settleLeftPayments } from './openPayment';
+import { tellLeftPayments } from './paymentEnd';
 
 testBackend();
 
@@ -12,6 +12,6 @@ jest.mock('#/services/payments/settle', () => {
 
 test('a payment of which nothing can be learnt is unknown, and is asked about again', async () => {
   await OPEN_PAYMENTS.set({ orderToken: 'order' } as OpenPayment);
-  expect(await settleLeftPayments()).toBe('unknown');
+  expect(await tellLeftPayments()).toBe('unknown');
   expect(await OPEN_PAYMENTS.get()).toEqual({ orderToken: 'order' });
 });
