@@ -58,6 +58,6 @@ export const applyCardPromotion = ({ bin }: { bin: string }) =>
   changeCart(async (cartToken) => {
     const input = { bin, cartMeta: [], cartToken };
     const { applyCardPromotion: answer } = await askCart(APPLY_CARD_PROMOTION, { input });
-    if (!answer?.success) throw new Refusal(answer?.message ?? '');
-    return answer.cart;
+    if (answer && !answer.success) throw new Refusal(answer.message ?? '');
+    return answer?.cart ?? null;
   }, reported('APPLY_CARD_PROMOTION'));

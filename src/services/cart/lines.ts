@@ -135,13 +135,13 @@ async function send(items: AddToCartItem[]): Promise<Added> {
     input: { items, cartToken },
   });
   const { cart, success, message } = data?.addToCart ?? {};
-  const refusal = errors?.[0]?.message ?? message ?? undefined;
-  if (!cart && !refusal) throw new Error('The cart service does not tell what became of it');
+  const refusal = errors?.[0]?.message ?? (success === false ? (message ?? '') : undefined);
+  if (!cart && refusal === undefined) throw new Error('The cart service does not tell what it did');
 
   // A guest who signed in meanwhile takes this cart along, but not to another country.
   const isNew = !authToken && cart?._id && cart._id !== cartToken;
   if (isNew && country === store.getState().auth.country) store.dispatch(setGuestToken(cart._id));
-  return cart && success !== false ? { cart } : { cart, refusal: refusal ?? '' };
+  return { cart, refusal };
 }
 
 const isIn = (cart: Partial<CartOutput>) => (item: AddToCartItem) =>

@@ -64,7 +64,9 @@ const noteOf = ({ _id = '', customerId, items }: Cart): SeenCart => ({
   cartId: _id,
   customerId: items?.length && customerId ? customerId : undefined,
   names: Object.fromEntries(
-    (items ?? []).filter(isFreeGift).map((line) => [line.sku, nameOf(line)]),
+    (items ?? []).flatMap((line) =>
+      line.sku && isFreeGift(line) ? [[line.sku, nameOf(line)]] : [],
+    ),
   ),
 });
 

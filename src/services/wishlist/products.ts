@@ -28,12 +28,11 @@ const GET_WISHLIST = customerGraphql(
   [wishlistProduct],
 );
 
-export const getWishlist = () =>
-  keepWishlist(
-    async () => (await BrivoGraphqlClient.request(GET_WISHLIST, {})).getWishlist?.products,
-    logError,
-    'wishlist',
-  );
+/** A customer who has saved nothing yet may have no list. */
+const askForAll = async () =>
+  (await BrivoGraphqlClient.request(GET_WISHLIST, {})).getWishlist?.products ?? [];
+
+export const getWishlist = () => keepWishlist(askForAll, logError, 'wishlist');
 
 interface Wish {
   sku: string;
@@ -77,7 +76,8 @@ const DELETE_WISHLIST = customerGraphql(
 
 async function remove(_id: string) {
   const input = { _id };
-  return (await BrivoGraphqlClient.request(DELETE_WISHLIST, { input })).deleteWishlist?.products;
+  const { deleteWishlist } = await BrivoGraphqlClient.request(DELETE_WISHLIST, { input });
+  return deleteWishlist?.products ?? askForAll();
 }
 
 /** Sends all changes at once; whatever came of them, the list is then read anew. */

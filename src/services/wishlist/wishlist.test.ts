@@ -68,3 +68,10 @@ test('a list that comes after its customer left is not shown', async () => {
   await late;
   expect(saved()).toEqual([]);
 });
+
+test('a customer without a list has saved nothing yet, and can begin one', async () => {
+  backend.faults.set({ service: 'customer', operation: 'getWishlist', kind: 'empty' });
+  expect((await getWishlist()).success).toBe(true);
+  await addProductToWishlist({ sku: cushion });
+  expect(saved()).toEqual([cushion]);
+});
