@@ -1,5 +1,7 @@
 import { DEFAULT_SELLER } from '#/core/constants/limits';
 
+import type { CatalogueProduct } from '../data/products';
+import { findProduct, piecesOf } from './catalogue';
 import { dayAfter } from './days';
 import type { Shop } from './state';
 import type { Product } from './types';
@@ -34,6 +36,12 @@ function lastCall(shop: Shop): string {
   const call = (days: number) => `${dayAfter(shop.now(), days)}T12:00:00.000Z`;
   return shop.now().toISOString() < call(0) ? call(0) : call(1);
 }
+
+/** A set is there with the piece that comes last. */
+export const lastPieceOf = (shop: Shop, product: CatalogueProduct): CatalogueProduct =>
+  piecesOf(shop, product.sku)
+    .flatMap(({ sku }) => findProduct(shop, sku) ?? [])
+    .reduce((last, each) => (usualDay(shop, each) > usualDay(shop, last) ? each : last), product);
 
 interface Estimate {
   nextDeliveryDate?: string;

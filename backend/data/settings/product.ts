@@ -1,4 +1,7 @@
-import type { Text } from '../../shop/types';
+import { currencies } from '../../shop/money';
+import type { Country, Text } from '../../shop/types';
+import { inEachCountry } from '../prices';
+import { sellers } from '../sellers';
 import { text } from '../text';
 import { payLater } from './payLater';
 import { bannerAddress, everywhere, sitePage } from './screen';
@@ -11,9 +14,17 @@ const row = (recommendationId: string, title: Text): Component => ({
   config: { recommendationId, enableTopBorder: true },
 });
 
-const sellingPoints = (country: string) => [
+const ownShop = sellers[0]!;
+/** The order from which the retailer's own goods travel free of charge. */
+const freeFrom = (country: Country) =>
+  `${currencies[country]}\u00a0${ownShop.freeShippingFrom[country]}`;
+
+const sellingPoints = (country: Country) => [
   {
-    title: text('Free delivery on this item', 'توصيل مجاني لهذا المنتج'),
+    title: text(
+      `Free delivery on orders from ${freeFrom(country)}`,
+      `توصيل مجاني للطلبات ابتداءً من ${freeFrom(country)}`,
+    ),
     icon: '{shop}/media/icons/delivery.svg',
     infoUrl: pageOf(country, 'delivery'),
     condition: { key: 'freedelivery', threshold: 5000 },
@@ -98,8 +109,8 @@ export const pdp: Screen = {
       howToMeasureLabel: ' كيف تقيس مرتبتك؟',
       clickeHereLabel: 'اضغط هنا',
       mattressDimensionsLabel: 'مقاس المرتبة {dimension}',
-      widthErrorlabel: 'يجب أن يكون العرض أكبر من 50',
-      heightErrorLabel: 'يجب أن يكون الطول أكبر من 50',
+      widthErrorlabel: 'يجب ألا يقل العرض عن 50',
+      heightErrorLabel: 'يجب ألا يقل الطول عن 50',
       customExistlabel: 'هذا المقاس متوفر جاهزاً',
       predefinedHeader: 'هل ترغب في الاختيار من مقاساتنا الجاهزة؟',
       predefinedDesc: 'لدينا مجموعة من مقاسات المراتب الجاهزة تناسب احتياجك.',
@@ -264,9 +275,7 @@ export const pdp: Screen = {
   },
   PDP_USP: {
     texts: {
-      usps: Object.fromEntries(
-        Object.keys(everywhere).map((country) => [country, sellingPoints(country)]),
-      ),
+      usps: inEachCountry(sellingPoints),
     },
     config: { showPDPUSP: { value: true } },
   },

@@ -6,7 +6,7 @@ import type { Call } from '../../frame/call';
 import type { Wire } from '../../frame/graphql';
 import { assemblyOf, costOfPiece, cutSizeOf } from '../../shop/cart/pricing';
 import type { PricedLine, Promotion } from '../../shop/cart/pricing';
-import { usualEstimate } from '../../shop/delivery';
+import { lastPieceOf, usualEstimate } from '../../shop/delivery';
 import { currencies, toAmount } from '../../shop/money';
 import type { Coins } from '../../shop/money';
 import { installationOf, measuresOf, picturesOf } from '../goods';
@@ -107,7 +107,7 @@ function toCoreFields({ line, product }: PricedLine, call: Call): Wire<Types, 'C
       id: sellerId,
       sku: product.sku,
       supplierId: sellerId,
-      deliverySLA: usualEstimate(call.shop, product),
+      deliverySLA: usualEstimate(call.shop, lastPieceOf(call.shop, product)),
     },
   };
 }

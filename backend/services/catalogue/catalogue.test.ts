@@ -73,6 +73,19 @@ test('own goods arrive the next day when ordered in time', async () => {
   expect(await estimate('rec: null')).toBeNull();
 });
 
+test('a set is promised for the day on which its last piece comes', async () => {
+  const dayOf = async (sku: string) => {
+    const { coreFields } = await detail(
+      `id: "${sku}"`,
+      'coreFields { supplierInfo { deliverySLA { nextDeliveryDate } } }',
+    );
+    return coreFields.supplierInfo.deliverySLA.nextDeliveryDate;
+  };
+  const days = await Promise.all([skuOf('sofa', 'sand'), skuOf('armchair', 'mustard')].map(dayOf));
+  expect(new Set(days).size).toBe(2);
+  expect(await dayOf('70100')).toBe(days.toSorted().at(-1));
+});
+
 test('a review is shown with its photo on every colour of the design', async () => {
   const ratingReview = { typeId: skuOf('desk', 'oak'), rating: 4, title: 'Solid', media: [{}] };
   const form = new FormData();

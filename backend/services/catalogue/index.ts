@@ -6,7 +6,7 @@ import { graphqlService } from '../../frame/graphql';
 import type { Wire } from '../../frame/graphql';
 import { offersIn } from '../../shop/cart/coupons';
 import { allProducts, findProduct } from '../../shop/catalogue';
-import { estimateFor } from '../../shop/delivery';
+import { estimateFor, lastPieceOf } from '../../shop/delivery';
 import { toIdea } from './ideas';
 import { toProductDetail } from './product';
 import { takeReview } from './reviews';
@@ -34,7 +34,8 @@ export const catalogueService = graphqlService<Types>('catalogue', {
 
     getDeliveryTime({ loc }: { loc?: Wire<Types, 'locInput'> | null }, { shop }) {
       const { rec: zone, isRemoteArea: isRemote, isCityLimit: isCity } = loc ?? {};
-      const goods = findProduct(shop, loc?.sku ?? '') ?? { sellerId: loc?.sellerId ?? '' };
+      const product = findProduct(shop, loc?.sku ?? '');
+      const goods = product ? lastPieceOf(shop, product) : { sellerId: loc?.sellerId ?? '' };
       return estimateFor({ zone, isRemote, isCity }, goods, shop);
     },
 

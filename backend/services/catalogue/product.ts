@@ -9,7 +9,7 @@ import type { Wire } from '../../frame/graphql';
 import { findProduct, findSeller, stockOf } from '../../shop/catalogue';
 import { flashSale } from '../../shop/catalogue/flashSale';
 import { variantsOf } from '../../shop/catalogue/variants';
-import { usualEstimate } from '../../shop/delivery';
+import { lastPieceOf, usualEstimate } from '../../shop/delivery';
 import { storeStock } from '../../shop/stores';
 import type { Text } from '../../shop/types';
 import { attributesOf, installationOf, inventoryOf, notesOf, pricesOf } from '../goods';
@@ -138,7 +138,7 @@ function toCore(product: CatalogueProduct, call: Call): Wire<Types, 'CoreFields'
     supplierInfo: {
       name: findSeller(sellerId)?.name,
       code: sellerId,
-      deliverySLA: usualEstimate(shop, product),
+      deliverySLA: usualEstimate(shop, lastPieceOf(shop, product)),
     },
     installation_option_mandatory: installation?.mandatory ?? false,
     installation_option_multiselect: installation?.several ?? false,

@@ -115,10 +115,10 @@ export const priced = (now: number, was: number, currency?: string | null): Pric
 const roundings = { down: Math.trunc, nearest: Math.round, up: Math.ceil };
 
 /**
- * The percentage of a saving. It is rounded far behind the point first: 0.29 of 1 is
- * 28.999999999999996 per cent in binary.
+ * The percentage of a saving. It is rounded to a tenth first: amounts are whole coins, so 35 per cent
+ * off may come to 34.998.
  */
 export const percentSaved = (
   { was, saving }: Pick<Price, 'was' | 'saving'>,
   rounding: keyof typeof roundings = 'down',
-) => (saving > 0 ? roundings[rounding](roundHalfUp((saving / was) * 100, 6)) : 0);
+) => (saving > 0 ? roundings[rounding](roundHalfUp((saving / was) * 100, 1)) : 0);

@@ -13,6 +13,7 @@ import { FreeGift } from './promo/FreeGift';
 import { BuyNowPayLater } from './payLater/BuyNowPayLater';
 import { EasyEmiPlans } from './payLater/EasyEmiPlans';
 import { FreeGiftMyCartStrip } from './promo/FreeGiftMyCartStrip';
+import { amountToPay } from './summary/charges';
 import { FreeShippingMessage } from './summary/FreeShippingMessage';
 import { OrderSummary } from './summary/OrderSummary';
 
@@ -74,7 +75,10 @@ function Summary() {
   return <OrderSummary isFromCart hideShippingAndHandlingFee={isPickup} />;
 }
 
+/** Points are earned with what is paid in the end. */
 function Points() {
-  const subTotal = useAppSelector((state) => state.cart.cartData.subTotal);
-  return <TovraWidget amount={subTotal} type="CART" />;
+  const toPay = useAppSelector(
+    ({ cart }) => amountToPay(cart.cartData, { isFromCart: true }).toPay,
+  );
+  return <TovraWidget amount={toPay} type="CART" />;
 }

@@ -78,7 +78,11 @@ export function showNext(
   const hasOffer = openOffer(cartData, product?.cart?.groupBy);
   const said = hasOffer ? offerMessage : message;
   if (said) successToast(said);
-  else if (sheet && !hasOffer) openSheet('addToCart', { aisle: product?.categoryLevel2, ...sheet });
+  else if (sheet && !hasOffer) {
+    // What cannot be left out comes along, and is told with its price.
+    const service = product?.coreFields?.installation_option_mandatory ? { sku } : {};
+    openSheet('addToCart', { aisle: product?.categoryLevel2, ...service, ...sheet });
+  }
 
   if (hasOffer || said || sheet) haptics.trigger('notificationSuccess', vibrateFeedbackOptions);
 }

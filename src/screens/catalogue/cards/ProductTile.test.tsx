@@ -63,6 +63,14 @@ test.each([
   expect(openSheet).not.toHaveBeenCalled();
 });
 
+test('a service that comes along by itself is told, with what it costs', async () => {
+  const sku = skuOf('bunk-bed', 'oak');
+  await showTile(sku);
+  press(/add to cart/i);
+  await waitFor(() => expect(openSheet.mock.calls).toMatchObject([['addToCart', { sku }]]));
+  expect(store.getState().cart.cartData.optionsTotal).toBeGreaterThan(0);
+});
+
 test('an offer that is complete asks for nothing more', async () => {
   await addToCartCustomer({ items: [{ sku: skuOf('towel-set', 'sage'), qty: 1 }] });
   await showTile(skuOf('towel-set', 'white'));

@@ -13,7 +13,7 @@ import {
   VelmoraText,
 } from '#/components';
 import { SuccessAnimation } from '#/components/illustration/SuccessAnimation';
-import { GIFT_CARD } from '#/core/constants/delivery';
+import { CLICK_AND_COLLECT, GIFT_CARD } from '#/core/constants/delivery';
 import { money } from '#/core/format';
 import type { OrderDetails } from '#/core/records/orders';
 import { useAppSelector } from '#/core/store';
@@ -132,6 +132,7 @@ function Shipments({ order }: { order: OrderDetails }) {
           place={index + 1}
           count={count}
           currency={order.currency}
+          isCollected={order.shippingMethod === CLICK_AND_COLLECT}
         />
       ))}
     </>

@@ -15,10 +15,14 @@ interface ShipmentProps {
   place: number;
   count: number;
   currency?: string;
+  /** The shopper fetches it from a store. */
+  isCollected: boolean;
 }
 
+const collected = { en: 'Ready to collect on', ar: 'جاهز للاستلام في' };
+
 /** A part of the order that travels by itself: who brings what, and when. */
-export function Shipment({ shipment, place, count, currency }: ShipmentProps) {
+export function Shipment({ shipment, place, count, currency, isCollected }: ShipmentProps) {
   const texts = useConfirmationTexts();
   const language = useLanguage();
   const sizeOf = useSizeText();
@@ -46,11 +50,11 @@ export function Shipment({ shipment, place, count, currency }: ShipmentProps) {
       </View>
       <View style={styles.apart}>
         <VelmoraText variant="T13" bold flex>
-          {shipmentKind(shipment, texts)}
+          {isCollected ? '' : shipmentKind(shipment, texts)}
         </VelmoraText>
         {arrival ? (
           <VelmoraText variant="T12" italic color="#20CB81">
-            {`${texts.arrivedBy} ${arrival}`}
+            {`${isCollected ? collected[language] : texts.arrivedBy} ${arrival}`}
           </VelmoraText>
         ) : null}
       </View>

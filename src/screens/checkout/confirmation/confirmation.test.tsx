@@ -61,7 +61,7 @@ test('a pickup tells which store has it, and who collects it', async () => {
   const pickup = { delivery: 'clickandcollect', storeCode: 'AE01', payment: 'payfort' } as const;
   await confirm(buy(shop, { goods: { [cushion]: 1 }, address, ...pickup }));
   seen('Pickup address', place.address1, place.address2);
-  seen('Who collects it', 'Name: Huda Saif', 'Mobile: 551234567');
+  seen('Who collects it', 'Name: Huda Saif', 'Mobile: 551234567', /^Ready to collect on/);
   expect(screen.queryByText('Delivery address')).toBeNull();
   expect(dateButton()).toBeNull();
 });
