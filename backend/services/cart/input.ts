@@ -63,6 +63,7 @@ export function readGiftCard(
   return {
     sku: card?.sku ?? '',
     design: card?.giftCardName ?? '',
+    finish: card?.type ?? undefined,
     language,
     buyer: {
       firstName: buyer?.firstName ?? '',

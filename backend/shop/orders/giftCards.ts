@@ -5,7 +5,7 @@ import { blankAddress } from '../cart';
 import type { Shopper } from '../cart';
 import { findMethod } from '../cart/paymentMethods';
 import { priceLine } from '../cart/pricing';
-import { findProduct } from '../catalogue';
+import { allProducts, findProduct } from '../catalogue';
 import { customerOf } from '../customers';
 import { dayAfter } from '../days';
 import { Refusal } from '../state';
@@ -19,6 +19,8 @@ export interface GiftCardWish {
   language: Order['language'];
   sku: string;
   design: string;
+  /** The finish that the design has. */
+  finish?: string;
   buyer: Pick<Address, 'firstName' | 'lastName' | 'telephone'> & { email: string };
   recipient: OrderedGiftCard['recipient'];
 }
@@ -26,7 +28,7 @@ export interface GiftCardWish {
 /** A gift card is bought without a cart, and costs what the shop says. */
 export function orderGiftCard(
   shopper: Shopper,
-  { sku, design, buyer, recipient, language }: GiftCardWish,
+  { sku, design, finish, buyer, recipient, language }: GiftCardWish,
 ): Order {
   const { shop, country } = shopper;
   const product = findProduct(shop, sku);
@@ -39,6 +41,9 @@ export function orderGiftCard(
 
   const priced = priceLine({ _id: sku, sku, qty: 1, options: [] }, product, country);
   const line = writeLine(priced);
+  const look = allProducts(shop).find(
+    (each) => each.kind === product.kind && each.finish === finish,
+  );
   const number = nextNumber(shop);
   const { code, title } = findMethod('payfort')!;
   const order: Order = {
@@ -62,7 +67,7 @@ export function orderGiftCard(
         lines: [line],
       },
     ],
-    giftCards: [{ ...line, design, recipient }],
+    giftCards: [{ ...line, picture: look?.pictures[0] ?? line.picture, design, recipient }],
     bill: [{ kind: 'goods', amount: priced.subTotal, line: line.id }],
     payment: { code, title, moves: [] },
     refunds: [],

@@ -43,7 +43,8 @@ export function useCheckout() {
   const address = isClickAndCollect ? pickup && pickupAddress(pickup, country) : home;
   const { doNotNavigateToCartIfPlaceOrderUnsuccessFull: staysOnFailure } = useCheckoutSwitches();
 
-  const total = cart.grandTotal ?? 0;
+  // What the present way to pay costs does not decide about the others.
+  const { toPay: total } = amountToPay(cart, { paymentUnSelected: true });
   const order = { total, country, isClickAndCollect, address };
   const methods = shownMethods(usePaymentTypes(cart.availablePaymentMethods), order);
   const isAddressAbroad = !!address && isAbroad(address, country);

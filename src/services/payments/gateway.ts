@@ -36,6 +36,8 @@ const countryDefaults = {
   payfortPurchaseUrlV2: gateway('/v2/payfort/purchase'),
   payfortSignatureEndpoint: gateway('/payfortsignature'),
   payfortGetInstallmentsApi: gateway('/installments/list'),
+  /** In place of the one that counts everywhere. */
+  orderLogsApiEndpoint: undefined as string | undefined,
   payfortAccessCode: '',
   payfortMerchantIdentifier: '',
   installmentsAvailable: false,

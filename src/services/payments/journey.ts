@@ -1,7 +1,7 @@
 import { linkToTell } from '#/core/links';
 import { logError } from '#/core/report';
 
-import { askGateway, gatewaySettings } from './gateway';
+import { askGateway, countryGateway, gatewaySettings } from './gateway';
 
 /** Notes with the gateway what a payment went through: its pages, without what is secret in them. */
 export function logCustomerPaymentJourney(address: string | undefined, details: object) {
@@ -9,5 +9,6 @@ export function logCustomerPaymentJourney(address: string | undefined, details: 
   if (!orderLogsEnabled) return;
   const currenWebViewUrl = address && linkToTell(address);
   const record = { time: String(new Date()), currenWebViewUrl, ...details };
-  askGateway(orderLogsApiEndpoint, record).catch(logError);
+  const endpoint = countryGateway().orderLogsApiEndpoint || orderLogsApiEndpoint;
+  askGateway(endpoint, record).catch(logError);
 }

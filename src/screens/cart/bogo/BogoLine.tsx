@@ -16,7 +16,7 @@ interface BogoLineProps {
 
 /** A line of the offer that lies in the cart, free or paid. */
 export function BogoLine({ line, onRemove }: BogoLineProps) {
-  const { inTheCart } = useBogoTexts();
+  const { inTheCart, free } = useBogoTexts();
   const { remove } = useWords();
   const name = line.product?.name ?? '';
   return (
@@ -34,7 +34,7 @@ export function BogoLine({ line, onRemove }: BogoLineProps) {
         </VelmoraText>
       </View>
       <View style={styles.price}>
-        <LinePrice row={{ line, type: 'bogo' }} />
+        <LinePrice row={{ line, type: 'bogo' }} freeLabel={free} />
       </View>
       <IconButton
         icon="closeCircle"

@@ -3,6 +3,7 @@ import { useTexts } from '#/core/settings';
 
 const defaults = {
   inTheCart: '{qty} Qty in the cart',
+  free: 'FREE',
   pickFree: 'Pick Your Free Item',
   cartTotal: 'Cart Total : ',
   firstButton: 'CONTINUE SHOPPING',

@@ -31,7 +31,7 @@ export function Saving({ row }: LinePriceProps) {
   );
 }
 
-export function LinePrice({ row }: LinePriceProps) {
+export function LinePrice({ row, freeLabel }: LinePriceProps & { freeLabel?: string }) {
   const { free, plus } = useLineTexts();
   const { isMarked, isPriced } = useGiftMark(row);
   const amounts = lineAmounts(row.line, row.type);
@@ -40,7 +40,7 @@ export function LinePrice({ row }: LinePriceProps) {
   return (
     <View style={styles.free}>
       <VelmoraText variant="T14" bold color="#D02E27">
-        {free}
+        {freeLabel ?? free}
       </VelmoraText>
       {row.type === 'freebie' && amounts.now > 0 && (
         <VelmoraText variant="T14" bold>

@@ -17,17 +17,17 @@ interface CodeFieldProps extends Partial<ShopIconProps> {
   buttonLabel: string;
   onApply: () => void;
   isBusy: boolean;
-  /** How much must be typed before the code can be applied. */
-  minLength?: number;
+  /** How long codes usually are. Shorter ones can be applied as well. */
+  usualLength?: number;
 }
 
 /** Where a shopper types the code of a coupon or gift card. */
 export function CodeField(props: CodeFieldProps) {
   const { icon, drawing, code, onChange, placeholder, buttonLabel, onApply, isBusy } = props;
-  const { minLength = 1 } = props;
-  const isReady = code.trim().length >= minLength;
+  const { usualLength = 1 } = props;
+  const { length } = code.trim();
   const apply = () => {
-    if (isReady && !isBusy) onApply();
+    if (length > 0 && !isBusy) onApply();
   };
   return (
     <View style={styles.field}>
@@ -46,9 +46,9 @@ export function CodeField(props: CodeFieldProps) {
       <Touchable
         label={buttonLabel}
         onPress={apply}
-        disabled={!isReady || isBusy}
-        accessibilityState={{ disabled: !isReady, busy: isBusy }}
-        style={[styles.button, isReady && styles.ready]}
+        disabled={length === 0 || isBusy}
+        accessibilityState={{ disabled: length === 0, busy: isBusy }}
+        style={[styles.button, length >= usualLength && styles.ready]}
       >
         {isBusy ? (
           <Loader size="sm" color={palette.white} />

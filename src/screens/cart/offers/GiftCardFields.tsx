@@ -25,7 +25,7 @@ export function GiftCardFields({ labels, ...form }: GiftCardFieldsProps) {
         buttonLabel={labels.check}
         onApply={form.check}
         isBusy={form.isBusy}
-        minLength={6}
+        usualLength={6}
       />
     );
   }

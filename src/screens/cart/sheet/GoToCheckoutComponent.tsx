@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, palette, Seperator, useAnnounced, VelmoraText } from '#/components';
+import { palette, Seperator, useAnnounced, VelmoraText } from '#/components';
 import { PDP_HEADER } from '#/core/constants/componentKeys/product';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { money } from '#/core/format';
@@ -9,7 +9,11 @@ import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { Image } from '#/platform/image';
 
-const defaults = { addedToCartSuccess: 'Added to your Cart', cartTotalLabel: 'Cart Total' };
+const defaults = {
+  addedToCartSuccess: 'Added to your Cart',
+  cartTotalLabel: 'Cart Total',
+  successTickIcon: '',
+};
 
 interface GoToCheckoutComponentProps {
   name?: string | null;
@@ -34,7 +38,9 @@ export function GoToCheckoutComponent({ name, picture }: GoToCheckoutComponentPr
       <Seperator />
       <View style={[styles.row, styles.apart]}>
         <View style={styles.row}>
-          <Icon name="checkCircle" size={18} color={palette.green_4} />
+          {texts.successTickIcon ? (
+            <Image source={texts.successTickIcon} style={styles.tick} />
+          ) : null}
           <VelmoraText variant="T13">{texts.addedToCartSuccess}</VelmoraText>
         </View>
         <VelmoraText variant="T13">
@@ -59,6 +65,7 @@ function CartTotal() {
 const styles = StyleSheet.create({
   head: { gap: 12, paddingTop: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  tick: { width: 18, height: 18 },
   apart: { justifyContent: 'space-between', flexWrap: 'wrap' },
   picture: {
     width: 65,

@@ -63,7 +63,7 @@ export function GiftCardDetails(props: GiftCardPageProps) {
           {gift.isForFriend && <RecipientStep gift={gift} product={product} />}
           <ContactStep gift={gift} product={product} />
           <Step title={texts.payByCreditDebitCard} isActive={gift.isReadyToPay}>
-            {gift.isReadyToPay && <PaymentStep placeOrder={placeOrder} />}
+            {gift.isReadyToPay && <PaymentStep placeOrder={placeOrder} cardType={cardType} />}
           </Step>
           <Terms />
         </KeyBoardAwareView>

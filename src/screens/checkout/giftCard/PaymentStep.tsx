@@ -11,18 +11,20 @@ import { useAppSelector } from '#/core/store';
 import { useBusy } from '#/core/useBusy';
 
 import { CardFields } from '../payment/card/CardFields';
-import { payByCard, payByProviderCard } from '../payment/card/payByCard';
+import { cardPayment, payByProviderCard } from '../payment/card/payByCard';
 import { ProviderCardForm } from '../payment/card/ProviderCardPanel';
 import { useCardTexts } from '../payment/card/texts';
 import { useCardForm } from '../payment/card/useCardForm';
 import { useCardToken } from '../payment/card/useCardToken';
 import { payAndLeadOn } from '../payment/leadOn';
 import { type GetCard, onPageOf, type Pay, type PlaceOrder } from '../payment/pay';
-import { useGiftCardTexts } from './texts';
+import { type CardType, useGiftCardTexts } from './texts';
 
 interface CardPaymentProps {
   /** Orders the gift card that is then paid. */
   placeOrder: (paymentCode: string) => ReturnType<PlaceOrder>;
+  /** How it is to look. */
+  cardType?: CardType;
 }
 
 /** The way in which cards are taken in the store country. */
@@ -40,7 +42,11 @@ const usePayment = (pay: Pay, paymentCode: string, { placeOrder }: CardPaymentPr
 function TypedCard(props: CardPaymentProps) {
   const { proceedToPayment } = useGiftCardTexts();
   const { getCard, page } = useCardToken();
-  const [isPaying, pay] = usePayment(payByCard, PAYMENT_TYPE_PAYFORT, props);
+  const [isPaying, pay] = usePayment(
+    cardPayment({ index: props.cardType?.type, method: props.cardType?.name }),
+    PAYMENT_TYPE_PAYFORT,
+    props,
+  );
   const form = useCardForm((typed) => pay(() => getCard(typed)), useCardTexts());
   return (
     <>

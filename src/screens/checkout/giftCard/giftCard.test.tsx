@@ -111,8 +111,12 @@ test.each([
   ['friend', { name: 'Noor', email: 'noor@example.com' }],
   ['myself', { name: 'Huda Saif', email: 'huda@example.com' }],
 ] as const)('a card for %s is sent to the right person', async (shareTo, expected) => {
-  const wish = { cardType: { name: 'Golden', type: 'gold' }, shareTo, recipient, contact };
+  const wish = { cardType: { name: 'Teal', type: 'teal' }, shareTo, recipient, contact };
   await placeGiftCardOrder({ ...wish, product: await giftCard() }, 'payfort');
   const [order] = [...orders(shop).values()].slice(-1);
-  expect(order?.giftCards?.[0]).toMatchObject({ design: 'Golden', recipient: expected });
+  expect(order?.giftCards?.[0]).toMatchObject({
+    design: 'Teal',
+    picture: expect.stringContaining('teal'),
+    recipient: expected,
+  });
 });

@@ -1,6 +1,12 @@
 import type { ComponentType } from 'react';
 
 import type { IconName } from '#/components';
+import {
+  DEFAULT_CASHEW_MAX_LIMIT,
+  DEFAULT_CASHEW_MIN_LIMIT,
+  DEFAULT_TAMARA_MAX_LIMIT,
+  DEFAULT_TAMARA_MIN_LIMIT,
+} from '#/core/constants/limits';
 import type { PaymentMethodRecord } from '#/core/records/cart';
 import { applePay } from '#/platform/applePay';
 import type { PagePayment } from '#/services/payments/paymentPage';
@@ -76,8 +82,8 @@ const methods: Partial<Record<string, PaymentMethod>> = {
   benefit: page('benefit'),
 
   tabby: inParts('tabby'),
-  tamara: inParts('tamara', within(200, 5000)),
-  cashew: inParts('cashew', within(200, 15000)),
+  tamara: inParts('tamara', within(DEFAULT_TAMARA_MIN_LIMIT, DEFAULT_TAMARA_MAX_LIMIT)),
+  cashew: inParts('cashew', within(DEFAULT_CASHEW_MIN_LIMIT, DEFAULT_CASHEW_MAX_LIMIT)),
 };
 
 export const methodOf = ({ code }: PaymentMethodRecord) => methods[code ?? ''];

@@ -37,20 +37,24 @@ export function reportPress(method: string) {
   }
 }
 
+/** What a card was chosen for: its place in a list, and the name there. */
+export interface PaidChoice {
+  index?: number | string;
+  method?: string;
+}
+
 /** Tells analytics at which step a card failed. */
 export function reportCardFailure(
   step: 'tokenization' | 'purchase',
   status?: string,
   message?: string,
+  choice: PaidChoice = {},
 ) {
   const { auth, cart } = store.getState();
   const { country, language } = auth;
-  const method = PAYMENT_TYPE_PAYFORT;
-  // Gift cards are not paid in a list of methods.
-  const index = Math.max(
-    0,
-    cart.paymentTypes.findIndex(({ code }) => code === method),
-  );
+  const { method = PAYMENT_TYPE_PAYFORT } = choice;
+  const place = cart.paymentTypes.findIndex(({ code }) => code === method);
+  const { index = Math.max(0, place) } = choice;
   Analytics_Events({
     eventName: EVENT_NAME_CHECKOUT_PAYMENT_FAILURE,
     params: { index, method, country, language, step, message: String(message ?? null), status },

@@ -8,11 +8,12 @@ import {
   Touchable,
   UpdateProductQty,
   useFrameSize,
+  useLanguage,
   VelmoraText,
 } from '#/components';
 import { PDP_HEADER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { leftToRight, moneyInList, priceOf } from '#/core/format';
+import { moneyInList, priceOf } from '#/core/format';
 import { useTexts } from '#/core/settings';
 
 import { Picture, type SetProduct, SoldOutChip, Tile } from './Tile';
@@ -24,11 +25,13 @@ interface GroupProductItemProps {
   onChange?: (qty: number) => void;
 }
 
+const pieces = { en: 'Qty', ar: 'الكمية' };
 const defaults = { outOfStockLabel: 'Out of stock' };
 /** One product of a set: ticked or not, how many of it, and what they cost. */
 export function GroupProductItem({ item, onChange }: GroupProductItemProps) {
   const { outOfStockLabel } = useTexts(SCREEN_NAME_PDP, PDP_HEADER, defaults);
   const { width } = useFrameSize();
+  const language = useLanguage();
   const qty = item.qty ?? 1;
   const isSoldOut = !item.inventoryStock?.qty;
   const isChosen = (qty > 0 || !onChange) && !isSoldOut;
@@ -48,6 +51,11 @@ export function GroupProductItem({ item, onChange }: GroupProductItemProps) {
           {item.name}
         </VelmoraText>
       </Choice>
+      {!onChange && (
+        <VelmoraText variant="T13" style={styles.count}>
+          {`${pieces[language]} ${qty}`}
+        </VelmoraText>
+      )}
       <View style={styles.price}>
         <VelmoraText variant="T14" bold color={palette.red_2}>
           {moneyInList(currency, now)}
@@ -56,11 +64,6 @@ export function GroupProductItem({ item, onChange }: GroupProductItemProps) {
           {moneyInList(currency, was)}
         </FormerPrice>
       </View>
-      {!onChange && (
-        <VelmoraText variant="T13" style={styles.count}>
-          {leftToRight(`× ${qty}`)}
-        </VelmoraText>
-      )}
       {onChange && !isSoldOut && (
         <UpdateProductQty
           canReduceToZero
@@ -118,6 +121,6 @@ const styles = StyleSheet.create({
     columnGap: 6,
     margin: 8,
   },
-  count: { marginTop: 'auto', marginHorizontal: 8, marginBottom: 8 },
+  count: { marginTop: 4, marginHorizontal: 8 },
   quantity: { height: 40, marginTop: 'auto', marginHorizontal: 8, marginBottom: 8 },
 });

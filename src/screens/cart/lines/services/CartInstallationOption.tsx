@@ -11,10 +11,15 @@ import {
   VelmoraText,
 } from '#/components';
 import { labelFor, money } from '#/core/format';
-import type { CartItem, ChosenOption } from '#/core/records/cart';
+import type { CartItem } from '#/core/records/cart';
 import { showFeedbackToast } from '#/core/report';
 import { openSheet } from '#/core/sheets';
-import { needsService } from '#/screens/product/installation/services';
+import {
+  costOfService,
+  needsService,
+  type Service,
+  servicesInCart,
+} from '#/screens/product/installation/services';
 
 import { changeServices } from './changeServices';
 import { useServiceTexts } from './texts';
@@ -28,10 +33,10 @@ interface CartInstallationOptionProps {
 /** The services added to a line, or the offer to add one. */
 export function CartInstallationOption({ line, change }: CartInstallationOptionProps) {
   const texts = useServiceTexts();
-  const chosen = line.options ?? [];
+  const chosen = servicesInCart(line.product ?? {}, line);
   const mayRemove = chosen.length > 1 || !needsService(line.product ?? {});
 
-  const remove = async ({ sku }: ChosenOption) => {
+  const remove = async ({ sku }: Service) => {
     const others = chosen.filter((service) => service.sku !== sku);
     const { success, error } = await changeServices(line, others);
     showFeedbackToast(
@@ -49,9 +54,7 @@ export function CartInstallationOption({ line, change }: CartInstallationOptionP
           <VelmoraText variant="T13" mediumText>
             {texts.installationChargeLabel}
           </VelmoraText>
-          <VelmoraText variant="T12">
-            {nameAndPrice(service, line.product?.defaultPrice?.currency)}
-          </VelmoraText>
+          <VelmoraText variant="T12">{nameAndCost(service, line)}</VelmoraText>
           {mayRemove && (
             <Remove name={service.name} onPress={() => change(() => remove(service))} />
           )}
@@ -73,10 +76,12 @@ export function CartInstallationOption({ line, change }: CartInstallationOptionP
   );
 }
 
-/** "Home assembly", and what it costs below; "On sand (AED 25/m²)" where it is priced by a unit. */
-function nameAndPrice({ name, price, uom }: ChosenOption, currency?: string | null) {
-  const amount = money(currency, price);
-  return uom ? `${name ?? ''} (${amount}/${uom})` : [name, amount].filter(Boolean).join('\n');
+/** "Home assembly", and what it costs for the line; "On sand (AED 25/m²)" where it has a unit. */
+function nameAndCost(service: Service, { product, qty }: CartItem) {
+  const { name, price, uom } = service;
+  const currency = product?.defaultPrice?.currency;
+  if (uom) return `${name ?? ''} (${money(currency, price)}/${uom})`;
+  return [name, money(currency, costOfService(service, qty || 1))].filter(Boolean).join('\n');
 }
 
 function Remove({ name, onPress }: { name?: string | null; onPress: () => void }) {

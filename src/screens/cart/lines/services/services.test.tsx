@@ -38,6 +38,14 @@ test('a service stays on its line until the cart has taken it off', async () => 
   await screen.findByRole('button', { name: 'ADD INSTALLATION' });
 });
 
+test('a service is told at what it costs for the whole line', async () => {
+  const items = [{ sku: skuOf('desk', 'oak'), qty: 2, options: ['SRV-ASSEMBLY'] }];
+  await addToCartCustomer({ items });
+  renderInApp(<FirstLine />);
+  const { optionsTotal } = store.getState().cart.cartData;
+  screen.getByText(`Home assembly\nAED\u00a0${optionsTotal}`);
+});
+
 test('what a product cannot do without is not taken off', async () => {
   await add(skuOf('bunk-bed', 'oak'));
   screen.getByText(/Home assembly/);

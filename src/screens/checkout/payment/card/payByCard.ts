@@ -4,37 +4,44 @@ import { makePayfortPurchase } from '#/services/payments/cards';
 import { gatewaySettings } from '#/services/payments/gateway';
 
 import type { ChargeableCard, Pay } from '../pay';
-import { reportCardFailure } from '../reports';
+import { type PaidChoice, reportCardFailure } from '../reports';
 
-/** Charges a card through the gateway. Its bank may ask the shopper first. */
-export const payByCard: Pay = async (place, getCard) => {
-  const card = await getCard?.();
-  const orderToken = card && (await place(tellCard(card)));
-  if (!orderToken) return undefined;
+/**
+ * Charges a card through the gateway. Its bank may ask the shopper first. When that fails, analytics
+ * hears of the `choice` that was to be paid.
+ */
+export const cardPayment =
+  (choice?: PaidChoice): Pay =>
+  async (place, getCard) => {
+    const card = await getCard?.();
+    const orderToken = card && (await place(tellCard(card)));
+    if (!orderToken) return undefined;
 
-  const { data: answer } = await makePayfortPurchase({
-    orderToken,
-    cardToken: card.token,
-    cvv: card.cvv,
-    ...(card.isSaved && { isSavedCard: true }),
-    ...(card.isRemembered && { remember_me: 'YES' }),
-    ...(card.instalments && {
-      installments: 'HOSTED',
-      issuer_code: card.instalments.issuer.issuer_code,
-      plan_code: card.instalments.plan.plan_code,
-    }),
-  });
-  const status = String(answer?.status);
-  const message = answer?.response_message;
-  if (!gatewaySettings().payfortPurchaseResponseCodes.includes(status)) {
-    reportCardFailure('purchase', status, message);
-    return { end: 'failed', message };
-  }
-  const threeDSecureUrl = answer?.['3ds_url'];
-  if (!threeDSecureUrl || threeDSecureUrl.toLowerCase() === 'null') return { end: 'paid' };
-  const page = { paymentCode: PAYMENT_TYPE_PAYFORT, orderToken, threeDSecureUrl };
-  return { end: 'onPage', page };
-};
+    const { data: answer } = await makePayfortPurchase({
+      orderToken,
+      cardToken: card.token,
+      cvv: card.cvv,
+      ...(card.isSaved && { isSavedCard: true }),
+      ...(card.isRemembered && { remember_me: 'YES' }),
+      ...(card.instalments && {
+        installments: 'HOSTED',
+        issuer_code: card.instalments.issuer.issuer_code,
+        plan_code: card.instalments.plan.plan_code,
+      }),
+    });
+    const status = String(answer?.status);
+    const message = answer?.response_message;
+    if (!gatewaySettings().payfortPurchaseResponseCodes.includes(status)) {
+      reportCardFailure('purchase', status, message, choice);
+      return { end: 'failed', message };
+    }
+    const threeDSecureUrl = answer?.['3ds_url'];
+    if (!threeDSecureUrl || threeDSecureUrl.toLowerCase() === 'null') return { end: 'paid' };
+    const page = { paymentCode: PAYMENT_TYPE_PAYFORT, orderToken, threeDSecureUrl };
+    return { end: 'onPage', page };
+  };
+
+export const payByCard = cardPayment();
 
 /** The second provider charges its tokens when the payment page opens. */
 export const payByProviderCard: Pay = async (place, getCard) => {

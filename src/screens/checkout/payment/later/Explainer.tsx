@@ -7,10 +7,10 @@ import type { Checkout } from '../../checkout';
 import { useProvider } from './provider';
 
 /** How paying in parts goes, for as much as the provider takes. */
-export function Explainer({ cart, chosen }: Checkout) {
+export function Explainer({ toPay, chosen }: Checkout) {
   const provider = useProvider(chosen?.code ?? undefined);
   const { steps = [], color = palette.grey_7, maxLimit = Infinity } = provider;
-  if (steps.length === 0 || (cart.grandTotal ?? 0) > maxLimit) return null;
+  if (steps.length === 0 || toPay > maxLimit) return null;
   return (
     <View style={[styles.box, { borderColor: color }]}>
       <PaySteps {...provider} />
