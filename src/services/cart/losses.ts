@@ -154,7 +154,7 @@ const words = {
     notCollected: 'Not all of this can be collected, so your order comes to your home now',
     notServed: 'Not included in what you collect',
     orderedElsewhere:
-      'What was in your cart was ordered on another device. If it is not paid there, it comes back.',
+      'Your cart was ordered on another device. If it is not paid there, you will find it here again.',
     leftBehind: 'This could not come along to your cart',
     fromBefore: 'Also in your cart, from before',
     assembly: 'Assembly',
@@ -170,7 +170,7 @@ const words = {
     notCollected: 'لا يمكن استلام كل هذه المنتجات من المتجر، لذا سيصل طلبك إلى منزلك الآن',
     notServed: 'لا تشمله الطلبات المستلمة من المتجر',
     orderedElsewhere:
-      'تم طلب ما كان في سلتك من جهاز آخر. وإذا لم يُدفع ثمنه هناك، فسيعود إلى السلة.',
+      'تم طلب محتويات سلتك من جهاز آخر. وإذا لم يكتمل الدفع هناك، فستجدها هنا من جديد.',
     leftBehind: 'تعذّر نقل ما يلي إلى سلتك',
     fromBefore: 'في سلتك أيضاً من قبل',
     assembly: 'التجميع',
