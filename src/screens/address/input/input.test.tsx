@@ -1,0 +1,51 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import MapView from 'react-native-maps';
+
+import { renderInApp } from '#/components/testing';
+import { type Navigator, navigateWith } from '#/core/routes';
+import { store } from '#/core/store';
+import { setCurrentGuestAddress } from '#/core/store/general';
+import { getScreensAndSettings } from '#/services/content';
+import { completeSignIn } from '#/services/customer';
+
+import { guestAddress, signIn, testBackend } from '../../../../backend/testing';
+import { AddressInputScreen } from './AddressInputScreen';
+
+const { shop } = testBackend();
+const navigate = jest.fn();
+navigateWith({ navigate, goBack: jest.fn() } as unknown as Navigator);
+
+const Stack = createNativeStackNavigator();
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+
+const told = { ...guestAddress, flatNo: '12 B', latitude: '25.27', longitude: '55.31' };
+
+test('a new account begins with what its owner told as a guest; another building has another flat', async () => {
+  await getScreensAndSettings({ country: 'ae', language: 'en' });
+  store.dispatch(setCurrentGuestAddress(told));
+  await completeSignIn({ token: signIn(shop, 'noor@example.com') });
+  renderInApp(
+    <NavigationContainer>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="AddressInput" component={AddressInputScreen} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await screen.findByDisplayValue(told.firstName);
+  screen.getByDisplayValue(told.flatNo);
+
+  press('Change on the map');
+  const map = await waitFor(() => screen.UNSAFE_getByType(MapView));
+  fireEvent(map, 'regionChangeComplete', { latitude: 25.2204, longitude: 55.4213 });
+  fireEvent.press(await screen.findByRole('button', { name: 'CONFIRM LOCATION', disabled: false }));
+  expect(screen.queryByDisplayValue(told.flatNo)).toBeNull();
+
+  fireEvent.changeText(screen.getByPlaceholderText(/^Apartment/), '31');
+  await act(async () => press('SAVE ADDRESS'));
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('Checkout'));
+  const [address] = store.getState().auth.userProfile?.address ?? [];
+  expect(address).toMatchObject({ flatNo: '31', firstName: told.firstName });
+  expect(address?.address1).toMatch(/Mirdif/);
+});
