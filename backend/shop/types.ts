@@ -112,6 +112,8 @@ export interface Customer {
   firstName: string;
   lastName: string;
   email: string;
+  /** Somebody has proved that the address is theirs. */
+  isEmailProved?: boolean;
   passwordHash?: string;
   provider?: 'google' | 'apple';
   /** Who sent the customer. */

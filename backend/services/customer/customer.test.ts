@@ -1,3 +1,4 @@
+import { customerOf, openSession, register } from '../../shop/customers';
 import { DEMO_PASSWORD } from '../../shop/customers/demo';
 import { signIdentity } from '../../shop/customers/identities';
 import { outbox } from '../../shop/outbox';
@@ -105,6 +106,31 @@ test('an outside account needs a mobile number the first time, and must be genui
     { input: { firstName: 'Huda', mobile: '551112223', accessToken, otp: sentCode() } },
   );
   expect((await enter(accessToken)).token).toBeTruthy();
+});
+
+test('an address that nobody had proved belongs to who comes with its outside account', async () => {
+  const { shop } = backend;
+  const stranger = {
+    firstName: 'A',
+    lastName: 'B',
+    email: 'huda@example.com',
+    country: 'ae',
+  } as const;
+  const account = register(shop, { ...stranger, mobile: '551112223', password: 'long enough' });
+  const session = openSession(shop, account);
+  const token = signIdentity(shop, { ...stranger, provider: 'google' });
+  const enter = () =>
+    ask('mutation ($input: SocialLoginInput!) { getSocialAuthV2(input: $input) { token } }', {
+      input: { token, provider: 'google' },
+    });
+  const isOpen = (bearer: string) => !!customerOf({ shop, bearer });
+
+  const { getSocialAuthV2: owner } = await enter();
+  expect([session, owner.token].map(isOpen)).toEqual([false, true]);
+  expect(account).toMatchObject({ mobiles: {}, provider: 'google' });
+  expect(account.passwordHash).toBeUndefined();
+  await enter();
+  expect(isOpen(owner.token)).toBe(true);
 });
 
 test('exactly one address is the default', async () => {

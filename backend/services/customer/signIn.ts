@@ -7,6 +7,7 @@ import {
   customerOf,
   endSessions,
   findCustomer,
+  handOver,
   openSession,
   register,
   requireCustomer,
@@ -73,6 +74,7 @@ export const signIn = {
   getSocialAuthV2({ input }: Input<'SocialLoginInput'>, { shop }: Call) {
     const identity = readIdentity(shop, input.token ?? '');
     const customer = findCustomer(shop, identity.email);
+    if (customer) handOver(shop, customer, identity.provider);
     return {
       ...identity,
       firstName: identity.firstName || input.firstName,

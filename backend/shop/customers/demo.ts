@@ -75,6 +75,7 @@ export function demoCustomers(now: Date): Customer[] {
       firstName,
       lastName,
       email: `${id}@example.com`,
+      isEmailProved: true,
       passwordHash,
       mobiles: {},
       addresses: [],

@@ -127,6 +127,8 @@ export function register(shop: Shop, { mobile, country, password, ...rest }: New
     updatedAt: now,
     ...rest,
     email,
+    // Google and Apple know whose it is; whoever types one may be anybody.
+    isEmailProved: !!rest.provider,
     passwordHash: password && hashPassword(password),
     mobiles: { [country]: plainMobile(mobile) },
     addresses: [],
@@ -151,6 +153,18 @@ function requireEmail(email: string) {
 export function touch(shop: Shop, customer: Customer): Customer {
   customer.updatedAt = shop.now().toISOString();
   return customer;
+}
+
+/**
+ * Gives the account to the owner of its address, who has come with an outside account. As long as
+ * nobody had proved the address, all other ways in may be somebody else's.
+ */
+export function handOver(shop: Shop, customer: Customer, provider: Customer['provider']) {
+  if (customer.isEmailProved) return;
+  endSessions(shop, customer);
+  delete customer.passwordHash;
+  Object.assign(customer, { isEmailProved: true, mobiles: {}, provider });
+  touch(shop, customer);
 }
 
 export function deleteCustomer(shop: Shop, customer: Customer) {

@@ -40,5 +40,6 @@ export function resetPassword(shop: Shop, key: string, password: string) {
   requireStrong(password);
   links(shop).delete(key);
   customer.passwordHash = hashPassword(password);
+  customer.isEmailProved = true;
   endSessions(shop, customer);
 }

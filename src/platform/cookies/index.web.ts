@@ -4,7 +4,8 @@ import type { Cookies } from './types';
 export const cookies: Cookies = {
   async set(address, { name, value }) {
     if (new URL(address).origin !== window.location.origin) return;
-    document.cookie = `${name}=${encodeURIComponent(value)}; path=/; samesite=lax`;
+    const secure = address.startsWith('https:') ? '; secure' : '';
+    document.cookie = `${name}=${encodeURIComponent(value)}; path=/; samesite=lax${secure}`;
   },
 
   async clearAll() {
