@@ -29,9 +29,13 @@ export const getWallaetTransactionsList = (
   },
 ) => askWallet<WalletTransactionsPage>('/rest/v1/transaction/list-by-mobile', page);
 
-const askWallet = <Data>(path: string, body: object) =>
+/** Who never had a wallet is answered with nothing: without a word against it, that is no failure. */
+const askWallet = <Data extends object>(path: string, body: object) =>
   resultOf(async () => {
-    const answer = await WalletRestClient.post<{ data?: Data; message?: string }>(path, body);
-    if (!answer.data) throw new Refusal(answer.message);
-    return answer.data;
+    const { data, message } = await WalletRestClient.post<{ data?: Data; message?: string }>(
+      path,
+      body,
+    );
+    if (!data && message) throw new Refusal(message);
+    return data ?? ({} as Partial<Data>);
   }, logError);

@@ -15,7 +15,7 @@ import { resultOf } from '../clients/result';
 
 const inTurn = createQueue();
 
-/** Every answer holds the whole list. */
+/** Every answer holds the whole list; after one that does not, the list is asked for. */
 const keepWishlist = createKeeper({
   keep: (products: WishlistProduct[]) => store.dispatch(setWishlistProductList(products)),
   order: inTurn,
@@ -42,10 +42,10 @@ interface Wish {
 
 /** Reports nothing: callers that want a failure noted do so under their own names. */
 export const addProductToWishlist = (wish: Wish) =>
-  keepWishlist(async () => (await add(wish)) ?? store.getState().wishlist.wishlistProductList);
+  keepWishlist(async () => (await add(wish)) ?? askForAll());
 
 export const removeSingleProductFromWishlist = (_id: string) =>
-  keepWishlist(() => remove(_id), logError);
+  keepWishlist(async () => (await remove(_id)) ?? askForAll(), logError);
 
 export const removeAllProductsFromWishlist = (products: SavedProduct[]) =>
   changeAll(products, ({ _id }) => remove(_id));

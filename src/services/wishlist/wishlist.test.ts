@@ -74,4 +74,10 @@ test('a customer without a list has saved nothing yet, and can begin one', async
   expect((await getWishlist()).success).toBe(true);
   await addProductToWishlist({ sku: cushion });
   expect(saved()).toEqual([cushion]);
+
+  // The answer to a change may come without the list, too.
+  backend.faults.clear();
+  backend.faults.set({ service: 'customer', operation: 'deleteWishlist', kind: 'empty', times: 1 });
+  await removeSingleProductFromWishlist(sofa);
+  expect(saved()).toEqual([cushion]);
 });

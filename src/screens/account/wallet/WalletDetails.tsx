@@ -74,7 +74,8 @@ function Wallet(owner: WalletOwner) {
     refresh();
     list.refresh();
   }
-  if (!wallet && !isLoading && phase === 'failed' && transactions.length === 0) {
+  const hasFailed = !data && !isLoading;
+  if (hasFailed && phase === 'failed' && transactions.length === 0) {
     return <LoadFailure onRetry={refreshAll} style={styles.list} />;
   }
   return (
@@ -91,7 +92,7 @@ function Wallet(owner: WalletOwner) {
       header={
         <>
           {wallet && <BalanceCard {...wallet} />}
-          {!wallet && !isLoading && <LoadFailure onRetry={refreshAll} />}
+          {hasFailed && <LoadFailure onRetry={refreshAll} />}
           {wallet && phase !== 'first' && <Totals {...wallet} />}
           {phase !== 'first' && (
             <Tabs

@@ -60,6 +60,13 @@ test('refunds on their way and money of an unpaid order are pending, until they 
   await waitFor(() => expect(rows().length).toBe(1));
 });
 
+test('a customer without a wallet has no transactions yet', async () => {
+  faults.set({ service: 'wallet', kind: 'empty' });
+  await openWallet();
+  await screen.findByText('No transactions yet');
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
+});
+
 test('a customer who gave no number has no wallet, and sees nobody else’s', async () => {
   const customer = findCustomer(shop, 'layla@example.com');
   const { mobiles } = customer!;
