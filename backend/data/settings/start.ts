@@ -54,7 +54,6 @@ export const splash: Screen = {
       warningChangeCountryUser: 'هل ترغب في المتابعة؟',
       warningChangeCountry: 'قد تفقد سلة التسوق الحالية! هل ترغب في المتابعة؟',
       cancel: 'إلغاء',
-      OK: 'موافق',
       areYouSure: 'هل أنت متأكد؟',
       logoutWarning: 'هل تريد تسجيل الخروج من هذه الجلسة؟',
       privacyAndSecurity: 'الخصوصية والأمان',

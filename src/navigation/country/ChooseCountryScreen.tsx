@@ -9,6 +9,7 @@ import {
   Screen,
   Touchable,
   useFrameSize,
+  useWords,
   VelmoraText,
 } from '#/components';
 import { reportScreen } from '#/core/analytics';
@@ -30,13 +31,14 @@ const questions = {
   warningChangeCountryUser: 'Would you like to proceed?',
   warningChangeCountry: 'You may loose your current shopping cart! Would you like to proceed?',
   cancel: 'Cancel',
-  OK: 'OK',
+  OK: '',
 };
 
 /** The store country: asked for at the first start, changed from the settings later on. */
 export function ChooseCountryScreen() {
   const { startingScreen = SCREEN_NAME_SPLASH } = useParams<'ChooseCountry'>();
   const texts = useTexts(SCREEN_NAME_SPLASH, COMPONENT_NAME_COMMON, questions);
+  const { ok } = useWords();
   const { country, language, authToken } = useAppSelector(({ auth }) => auth);
   const [asked, setAsked] = useState<CountryRecord>();
   const [chosen, setChosen] = useState<CountryRecord>();
@@ -95,7 +97,7 @@ export function ChooseCountryScreen() {
           header={texts.changeCountry}
           description={authToken ? texts.warningChangeCountryUser : texts.warningChangeCountry}
           cancelButton={{ enabled: true, label: texts.cancel }}
-          mainButton={{ enabled: true, label: texts.OK }}
+          mainButton={{ enabled: true, label: texts.OK || ok }}
           mainButtonPress={() => asked && change(asked)}
           onClose={() => setAsked(undefined)}
         />

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Confirmation, Header, MainButton, palette, Screen } from '#/components';
 import { WebPage } from '#/components/webPage/WebPage';
@@ -19,13 +19,19 @@ const defaults = {
   deleteAccountTitle: 'DANGEROUS ZONE ACCOUNT DELETION',
   deleteAccountMessageNew: 'Are you SURE you want to delete your account?',
   cancel: 'Cancel',
-  OK: 'DELETE',
+  OK: '',
   deleteSuccessMessage: 'Deletion Completed',
 };
 
-const losses = {
-  en: 'The money in your wallet and your points are deleted too, and cannot be brought back.',
-  ar: 'سيُحذف أيضاً رصيد محفظتك ونقاطك، ولا يمكن استعادتها.',
+const words = {
+  en: {
+    losses: 'The money in your wallet and your points are deleted too, and cannot be brought back.',
+    remove: 'DELETE',
+  },
+  ar: {
+    losses: 'سيُحذف أيضاً رصيد محفظتك ونقاطك، ولا يمكن استعادتها.',
+    remove: 'حذف',
+  },
 };
 
 type PrivacyPages = ByCountry<{ showPrivacyHtmlUrl?: string }>;
@@ -61,14 +67,17 @@ export function PrivacySecurity() {
         ) : null
       }
     >
+      <View style={styles.ground}>
+        <View style={styles.curve} />
+      </View>
       {address && (
         <WebPage address={address} label={texts.privacyAndSecurity} mayOpen={openOutside} />
       )}
       <Confirmation
         visible={isAsking}
         title={texts.deleteAccountTitle}
-        question={`${texts.deleteAccountMessageNew}\n\n${losses[language]}`}
-        confirmLabel={texts.OK}
+        question={`${texts.deleteAccountMessageNew}\n\n${words[language].losses}`}
+        confirmLabel={texts.OK || words[language].remove}
         cancelLabel={texts.cancel}
         onConfirm={remove}
         onClose={() => setAsking(false)}
@@ -82,4 +91,14 @@ function openOutside(address: string) {
   return false;
 }
 
-const styles = StyleSheet.create({ button: { marginHorizontal: 16, marginVertical: 10 } });
+const styles = StyleSheet.create({
+  ground: { backgroundColor: palette.grey },
+  /** The white page begins with it. */
+  curve: {
+    height: 20,
+    borderTopStartRadius: 20,
+    borderTopEndRadius: 20,
+    backgroundColor: palette.white,
+  },
+  button: { marginHorizontal: 16, marginVertical: 10 },
+});

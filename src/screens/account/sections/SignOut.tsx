@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Confirmation, Icon, palette, Touchable, VelmoraText } from '#/components';
+import { Confirmation, Icon, palette, Touchable, useWords, VelmoraText } from '#/components';
 import { COMPONENT_NAME_COMMON, SIGN_OUT } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_ACCOUNT, SCREEN_NAME_SPLASH } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
@@ -14,12 +14,13 @@ const question = {
   areYouSure: 'Are you sure?',
   logoutWarning: 'Do you want to logout from this session?',
   cancel: 'Cancel',
-  OK: 'OK',
+  OK: '',
 };
 
 export function SignOut() {
   const [{ title = '' } = {}] = useTexts(SCREEN_NAME_MY_ACCOUNT, SIGN_OUT, row).sections;
   const texts = useTexts(SCREEN_NAME_SPLASH, COMPONENT_NAME_COMMON, question);
+  const { ok } = useWords();
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
   const [isAsking, setAsking] = useState(false);
   return (
@@ -36,7 +37,7 @@ export function SignOut() {
         visible={isAsking && isSignedIn}
         title={texts.areYouSure}
         question={texts.logoutWarning}
-        confirmLabel={texts.OK}
+        confirmLabel={texts.OK || ok}
         cancelLabel={texts.cancel}
         onConfirm={signOut}
         onClose={() => setAsking(false)}

@@ -127,8 +127,8 @@ function StepForm(props: StepFormProps) {
 
 /** The message does not tell whether there is such an account. */
 function ForgotPassword({ run, show }: StepFormProps) {
-  const { ok, resetSent } = useSignInWords();
-  const { shopName } = useWords();
+  const { resetSent } = useSignInWords();
+  const { shopName, ok } = useWords();
   const [isSent, setSent] = useState(false);
   const goBack = () => show({ name: 'identifier' });
   const askForReset = (email: string) =>

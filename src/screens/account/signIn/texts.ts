@@ -62,7 +62,6 @@ const words = {
     verify: 'VERIFY',
     resetSent:
       'If there is an account associated with the provided address, you will receive an email with a link to reset your password.',
-    ok: 'OK',
   },
   ar: {
     firstName: 'الاسم الأول',
@@ -71,7 +70,6 @@ const words = {
     verify: 'تحقق',
     resetSent:
       'إذا كان هناك حساب مرتبط بهذا العنوان، فستصلك رسالة تتضمن رابطاً لإعادة تعيين كلمة المرور.',
-    ok: 'حسناً',
   },
 };
 export const useSignInWords = () => words[useLanguage()];
