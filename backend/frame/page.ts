@@ -31,7 +31,7 @@ export async function page(
           ${raw(style)}
         </style>
       </head>
-      <body>
+      <body class="${isBare ? 'bare' : ''}">
         ${isBare ? '' : html`<header>${brand[language]}</header>`}
         <main>
           <h1>${title}</h1>
@@ -50,6 +50,7 @@ export const picture = (svg: string) =>
 
 const style = `
   body { margin: 0; background: #f7f5f2; color: #2b2a28; font: 16px/1.6 system-ui, sans-serif; }
+  .bare { background: #fff; }
   header { padding: 16px 24px; background: #fff; font-weight: 700; letter-spacing: .02em; }
   main { max-width: 680px; margin: 0 auto; padding: 24px 20px 64px; }
   h1 { font-size: 26px; line-height: 1.25; margin: 8px 0 20px; }

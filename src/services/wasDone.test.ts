@@ -5,6 +5,7 @@ import { signIn, testBackend } from '../../backend/testing';
 import {
   addToCartCustomer,
   applyCoupon,
+  saveAddressInfoToCart,
   updateGiftCardInformation,
   validateGiftCard,
 } from './cart';
@@ -28,11 +29,12 @@ const giftCardNumber = 'VG1000000001';
 
 const villa = { flatNo: '9', address1: 'Mirdif - Dubai', latitude: '25.2', isDefault: true };
 
+const office = () => store.getState().auth.userProfile!.address![1]!;
+
 /** Sends the whole address, as the form does. */
 function changeOffice(changed: AddressData) {
-  const [, office] = store.getState().auth.userProfile?.address ?? [];
-  const { _id, isVerifiedAddress: _isVerified, ...known } = office!;
-  return updateCustomerAddress(_id!, { ...known, ...changed });
+  const { _id, isVerifiedAddress: _isVerified, ...known } = office();
+  return updateCustomerAddress(_id, { ...known, ...changed });
 }
 
 const changes: [name: string, service: string, () => Promise<{ success: boolean }>][] = [
@@ -42,6 +44,7 @@ const changes: [name: string, service: string, () => Promise<{ success: boolean 
     'cart',
     async () => updateGiftCardInformation((await validateGiftCard({ giftCardNumber })).data ?? {}),
   ],
+  ['where it goes', 'cart', () => saveAddressInfoToCart({ shippingAddress: office() })],
   ['a name', 'customer', () => updateProfile(names)],
   ['an address', 'customer', () => createCustomerAddress(villa)],
   ['another number there', 'customer', () => changeOffice({ alternateTelephone: '501112223' })],

@@ -19,3 +19,12 @@ export async function heardOrSeen<Heard, Seen>(
   const seen = await look();
   return seen.success && isMade(seen.data) ? seen : result;
 }
+
+/** Whether a service keeps a record as it was sent, all of it. What is empty may be missing there. */
+export const isAsSent = (kept: object, sent: object) => filledIn(kept) === filledIn(sent);
+
+const filledIn = (record: object) =>
+  Object.entries(record)
+    .flatMap(([field, value]) => (value ? [`${field}: ${String(value).trim()}`] : []))
+    .toSorted()
+    .join('\n');

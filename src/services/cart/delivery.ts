@@ -5,6 +5,7 @@ import type { Address } from '#/core/records/address';
 import { logError } from '#/core/report';
 
 import { reported } from '../clients/result';
+import { isAsSent } from '../wasDone';
 import { askCart, changeCart } from './change';
 
 const SET_SHIPPING_ADDRESS_TO_CART = cartGraphql(
@@ -37,6 +38,9 @@ export const saveAddressInfoToCart = ({
       return (await askCart(SET_SHIPPING_ADDRESS_TO_CART, { input })).setShippingAddress;
     },
     reported('SET_SHIPPING_ADDRESS_TO_CART', { deliveryMethodCode, clickAndCollectStoreCode }),
+    ({ deliveryMethod, shippingAddress: kept }) =>
+      deliveryMethod?.code === deliveryMethodCode &&
+      isAsSent({ ...kept, _id: undefined }, { ...toCartAddress(shippingAddress), _id: undefined }),
   );
 
 type CartAddress = NonNullable<

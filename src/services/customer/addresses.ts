@@ -6,6 +6,7 @@ import { store } from '#/core/store';
 
 import { BrivoGraphqlClient } from '../clients/customer';
 import { reported, resultOf, type ResultRecord } from '../clients/result';
+import { isAsSent } from '../wasDone';
 import { changeProfile } from './profile';
 
 const CREATE_ADDRESS = customerGraphql(
@@ -47,19 +48,14 @@ export const updateCustomerAddress = (_id: string, addressData: AddressData) =>
     ),
   );
 
-/** Whether a profile has an address with all that was sent, and no more: what was left out is gone. */
+/** Whether a profile has the address as it was sent: what was left out is gone. */
 const holds =
   (sent: AddressData, id?: string) =>
   ({ address }: Pick<UserProfile, 'address'>) =>
     !!address?.some((each) => {
       const { _id, isVerifiedAddress: _isVerified, ...kept } = each ?? {};
-      const fields = Object.keys({ ...kept, ...sent }) as (keyof AddressData)[];
-      return (
-        (!id || _id === id) && fields.every((field) => plain(kept[field]) === plain(sent[field]))
-      );
+      return (!id || _id === id) && isAsSent(kept, sent);
     });
-
-const plain = (value: unknown) => String(value || '').trim();
 
 /** Analytics counts a saved address as a step of the checkout while there is a cart. */
 async function reportOnceSaved<Profile>(saving: Promise<ResultRecord<Profile>>) {
