@@ -26,5 +26,5 @@ export const isAsSent = (kept: object, sent: object) => filledIn(kept) === fille
 const filledIn = (record: object) =>
   Object.entries(record)
     .flatMap(([field, value]) => (value ? [`${field}: ${String(value).trim()}`] : []))
-    .toSorted()
+    .sort()
     .join('\n');
