@@ -1,29 +1,44 @@
 import type { Page } from '@playwright/test';
 
-import { type Measure, median } from './bench';
+import { type Bench, type Measure, median } from './bench';
+import { firstContent } from './start';
 
-/** From a tap on a tile until the whole page of its product stands there. */
-export const productPage: Measure = {
-  name: 'Product page',
-  goal: 1,
-  async run(bench) {
-    const times: number[] = [];
-    for (let round = 0; round < 7; round += 1) {
-      times.push(await bench.visit('shop', openProduct, { path: '/ae/en/furniture/living-room' }));
-    }
-    return { ours: median(times), least: LIMIT, unit: 'ms' };
-  },
+/**
+ * From a tap on a tile until the whole page of its product stands there, beside the first content of
+ * an app that says "Hello". Right after a start the screen may still have to be loaded.
+ */
+export const productPageAtOnce: Measure = {
+  name: 'Product page, tapped as soon as the list stands there',
+  goal: 0.8,
+  run: (bench) => openAfter(bench, 0),
 };
 
-/** What a shopper takes for at once, in milliseconds. */
-const LIMIT = 500;
+export const productPage: Measure = {
+  name: 'Product page, tapped a few seconds later',
+  goal: 0.7,
+  run: (bench) => openAfter(bench, 3000),
+};
 
-async function openProduct(page: Page): Promise<number> {
-  const tile = page.getByRole('button', { name: 'Noor Accent Armchair, Mustard', exact: true });
-  await tile.first().waitFor();
-  await page.waitForLoadState('networkidle');
+async function openAfter(bench: Bench, milliseconds: number) {
+  const times = { shop: [] as number[], empty: [] as number[] };
+  for (let round = 0; round < 9; round += 1) {
+    times.empty.push(await bench.visit('empty', firstContent));
+    times.shop.push(await bench.visit('shop', (page) => openProduct(page, milliseconds), list));
+  }
+  return { ours: median(times.shop), least: median(times.empty), unit: 'ms' };
+}
+
+const list = { path: '/ae/en/furniture/living-room' };
+
+async function openProduct(page: Page, milliseconds: number): Promise<number> {
+  const tile = page
+    .getByRole('button', { name: 'Alba 3-Seater Fabric Sofa, Sand', exact: true })
+    .first();
+  // It can be tapped once the film no longer covers it.
+  await tile.tap({ trial: true });
+  await page.waitForTimeout(milliseconds);
   const opening = page.evaluate<number>(untilWhole);
-  await tile.first().tap();
+  await tile.tap();
   return opening;
 }
 

@@ -1,11 +1,18 @@
 import { type Measure, openBench } from './bench';
 import { homePage } from './homePage';
 import { productList, productListMemory } from './productList';
-import { productPage } from './productPage';
+import { productPage, productPageAtOnce } from './productPage';
 import { start } from './start';
 
 /** `npm run bench` runs them all, `npm run bench -- content` those with the word in their name. */
-const measures: Measure[] = [start, homePage, productPage, productList, productListMemory];
+const measures: Measure[] = [
+  start,
+  homePage,
+  productPageAtOnce,
+  productPage,
+  productList,
+  productListMemory,
+];
 
 async function run(word = '') {
   const bench = await openBench();

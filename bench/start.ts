@@ -17,7 +17,7 @@ export const start: Measure = {
   },
 };
 
-const firstContent = async (page: Page) => {
+export const firstContent = async (page: Page) => {
   const name = 'first-contentful-paint';
   await page.waitForFunction((paint) => performance.getEntriesByName(paint).length > 0, name);
   return page.evaluate((paint) => performance.getEntriesByName(paint)[0]?.startTime ?? 0, name);

@@ -1,4 +1,4 @@
-import { Suspense, useEffect } from 'react';
+import { useEffect } from 'react';
 
 import { later } from './later';
 
@@ -9,9 +9,5 @@ export const showsGallery = __DEV__ && globalThis.location?.search === '?gallery
 
 export function GalleryPage({ onOpen }: { onOpen: () => void }) {
   useEffect(onOpen, [onOpen]);
-  return (
-    <Suspense>
-      <Gallery />
-    </Suspense>
-  );
+  return <Gallery />;
 }

@@ -1,6 +1,6 @@
 import { HeaderShownContext } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, Suspense, use } from 'react';
+import { type ReactNode, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BackButton, Loader, LoadFailure, Screen } from '#/components';
@@ -10,10 +10,12 @@ import { store } from '#/core/store';
 import { forgetPages } from '#/core/store/landing';
 import { forgetAnswers } from '#/services/clients/graphql';
 
+import { WhileLoading } from './later';
+
 /** Shows a loader until a screen is there, and ways on should it break. */
 export const ScreenFrame = ({ children }: { children: ReactNode }) => (
   <Guard onError={logError} instead={(retry) => <BrokenScreen onRetry={() => startAnew(retry)} />}>
-    <Suspense fallback={<Loader />}>{children}</Suspense>
+    <WhileLoading value={<Loader />}>{children}</WhileLoading>
   </Guard>
 );
 

@@ -1,10 +1,12 @@
-import { type ComponentType, lazy, use, useState } from 'react';
+import { type ComponentType, createContext, type ReactNode, use, useEffect, useState } from 'react';
 
-import { Attempt } from '#/components/box/Guard';
 import { loadPart } from '#/core/load';
 import { shopIsShown } from '#/core/opening';
 import { logError } from '#/core/report';
 import { idle } from '#/core/wait';
+
+/** What stands there until a screen is loaded. */
+export const WhileLoading = createContext<ReactNode>(null);
 
 /** A screen or sheet that is loaded when it is first opened, and again should that have failed. */
 export const later = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
@@ -24,23 +26,24 @@ export function preloaded(
 }
 
 function partOf<Props extends object>(load: () => Promise<ComponentType<Props>>) {
-  /** Drawn without `lazy`, which would show a loader for a moment each time. */
-  let Loaded: ComponentType<Props> | undefined;
-  const keep = (component: ComponentType<Props>) => (Loaded = component);
+  let loaded: ComponentType<Props> | undefined;
+  const keep = (component: ComponentType<Props>) => (loaded = component);
 
-  // What has failed once fails for good with `lazy`: each attempt has one of its own.
-  const attempts = new WeakMap<object, ComponentType<Props>>();
-  function loadingIn(attempt: object) {
-    const Loading =
-      attempts.get(attempt) ?? lazy(async () => ({ default: keep(await loadPart(load)) }));
-    attempts.set(attempt, Loading);
-    return Loading;
-  }
-
+  /** Does without `lazy`: after a loader, React would hold the next change back. */
   function Part(props: Props) {
-    const attempt = use(Attempt);
-    const [Current] = useState<ComponentType<Props>>(() => Loaded ?? loadingIn(attempt));
-    return <Current {...props} />;
+    const [Loaded, setLoaded] = useState(() => loaded);
+    const [loading] = useState(() => (loaded ? undefined : loadPart(load).then(keep)));
+    const [failure, setFailure] = useState<{ error: unknown }>();
+    const loader = use(WhileLoading);
+    useEffect(() => {
+      loading?.then(
+        (component) => setLoaded(() => component),
+        (error: unknown) => setFailure({ error }),
+      );
+    }, [loading]);
+
+    if (failure) throw failure.error;
+    return Loaded ? <Loaded {...props} /> : loader;
   }
   return { Part, keep };
 }
@@ -49,9 +52,10 @@ const ahead: (() => Promise<void>)[] = [];
 
 /** One after the other, to leave room for what the first screen loads itself. */
 async function loadAhead(): Promise<void> {
-  await idle();
   await ahead.shift()?.().catch(logError);
+  await idle();
   if (ahead.length > 0) await loadAhead();
 }
 
+// Not earlier: the film needs the device for itself. Not later: there are products to tap.
 void shopIsShown.then(loadAhead);

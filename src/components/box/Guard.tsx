@@ -1,7 +1,4 @@
-import { Component, createContext, type ReactNode } from 'react';
-
-/** Stands for one attempt to draw what is inside of a guard. */
-export const Attempt = createContext({});
+import { Component, type ReactNode } from 'react';
 
 interface GuardProps {
   children: ReactNode;
@@ -14,7 +11,7 @@ interface GuardProps {
 
 /** Keeps what breaks, or cannot be loaded, from taking the rest of the app along. */
 export class Guard extends Component<GuardProps> {
-  override state = { isBroken: false, attempt: {}, of: this.props.of };
+  override state = { isBroken: false, of: this.props.of };
 
   static getDerivedStateFromProps = ({ of }: GuardProps, state: { of?: unknown }) =>
     of === state.of ? null : { isBroken: false, of };
@@ -25,10 +22,9 @@ export class Guard extends Component<GuardProps> {
     this.props.onError(error);
   }
 
-  retry = () => this.setState({ isBroken: false, attempt: {} });
+  retry = () => this.setState({ isBroken: false });
 
   override render() {
-    if (this.state.isBroken) return this.props.instead(this.retry);
-    return <Attempt value={this.state.attempt}>{this.props.children}</Attempt>;
+    return this.state.isBroken ? this.props.instead(this.retry) : this.props.children;
   }
 }

@@ -1,4 +1,4 @@
-import { type ComponentType, Suspense, useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 
 import { Guard } from '#/components/box/Guard';
 import { errorToast, logError } from '#/core/report';
@@ -61,9 +61,7 @@ export function SheetHost() {
     const Sheet = sheets[name] as ComponentType<{ onClose: () => void }>;
     return (
       <Guard key={name} instead={() => null} onError={(error) => giveUp(name, error)}>
-        <Suspense>
-          <Sheet {...params} onClose={() => close(name)} />
-        </Suspense>
+        <Sheet {...params} onClose={() => close(name)} />
       </Guard>
     );
   });
