@@ -1,3 +1,5 @@
+import type { PaymentCode } from '#/core/constants/payments';
+
 import { text } from '../../data/text';
 import { toAmount, toCoins } from '../money';
 import type { Coins } from '../money';
@@ -5,7 +7,7 @@ import type { Country, Text } from '../types';
 
 /** One way to pay for what gift card, points and wallet leave open. */
 export interface PaymentMethod {
-  code: string;
+  code: PaymentCode;
   title: Text;
   instructions?: Text;
   countries: Country[];

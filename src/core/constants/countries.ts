@@ -16,9 +16,8 @@ export interface CountryRecord {
 }
 
 /** The countries with a store, in the order in which shoppers choose among them. */
-export const countryList: CountryRecord[] = [
-  {
-    isoCode: 'ae',
+const stores: Record<CountryCode, Omit<CountryRecord, 'isoCode'>> = {
+  ae: {
     name: 'UAE',
     code: 'ae/en/',
     icon: flags.ae,
@@ -27,8 +26,7 @@ export const countryList: CountryRecord[] = [
     categoryPageID: 'UAE Category Page',
     currency: 'AED',
   },
-  {
-    isoCode: 'bh',
+  bh: {
     name: 'Bahrain',
     code: 'bh/en/',
     icon: flags.bh,
@@ -37,8 +35,7 @@ export const countryList: CountryRecord[] = [
     categoryPageID: 'BH Category Page',
     currency: 'BHD',
   },
-  {
-    isoCode: 'qa',
+  qa: {
     name: 'Qatar',
     code: 'qa/en/',
     icon: flags.qa,
@@ -47,8 +44,7 @@ export const countryList: CountryRecord[] = [
     categoryPageID: 'QA Category Page',
     currency: 'QAR',
   },
-  {
-    isoCode: 'om',
+  om: {
     name: 'Oman',
     code: 'om/en/',
     icon: flags.om,
@@ -57,7 +53,18 @@ export const countryList: CountryRecord[] = [
     categoryPageID: 'OM Category Page',
     currency: 'OMR',
   },
-];
+};
+
+const codes = Object.keys(stores) as CountryCode[];
+
+export const countryList: CountryRecord[] = codes.map((isoCode) => ({
+  isoCode,
+  ...stores[isoCode],
+}));
+
+/** The same for every country with a store, also for those to come. */
+export const inEveryCountry = <Value>(value: Value) =>
+  Object.fromEntries(codes.map((code) => [code, value])) as Record<CountryCode, Value>;
 
 /** The country's record; codes are lower case, and no code means the UAE. */
 export function getCountryData({ country = 'ae' }: { country?: string }) {

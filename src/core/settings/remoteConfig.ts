@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { env } from '#/core/config/env';
+import { countryList } from '#/core/constants/countries';
 import { useInternetReachable } from '#/core/device';
 import { shareLinkQuery } from '#/core/links/share';
 import type { PaymentOrder, RemoteConfig } from '#/core/records/remoteConfig';
@@ -15,7 +16,7 @@ import { remoteConfig } from '#/platform/remoteConfig';
 /** Values of the keys that the service does not send. */
 const defaults = {
   ...builtInSwitches,
-  countries: 'ae,qa,bh,om',
+  countries: countryList.map(({ isoCode }) => isoCode).join(),
   contentServiceEndpoint: env.CONTENT_SERVICE_GRAPHQL_ENDPOINT,
   plexorEndpoint: env.PLEXOR_SERVICE_GRAPHQL_ENDPOINT,
   magentoEndpoint: env.BASE_URL,

@@ -1,3 +1,4 @@
+import type { KnownCountry } from '#/core/constants/countries';
 import type { PaymentOrderEntry, RemoteConfig } from '#/core/records/remoteConfig';
 
 /** These hold as well when the remote service leaves them out. */
@@ -31,7 +32,7 @@ export const builtInRemoteConfig: RemoteConfig = {
       kw: order(
         'tap -payfort -apple_pay cashondelivery -postpay -spotiipay -tamara -tap_apple_pay -tap_careem_pay -payfort_fort_installments free',
       ),
-    },
+    } satisfies Record<KnownCountry, PaymentOrderEntry[]>,
   },
 };
 

@@ -4,7 +4,8 @@ import { isForApp, isForPhone, isWebPage } from './kinds';
 
 export { isWebPage } from './kinds';
 
-const toShop = /^\/(ae|bh|qa|om)\/(en|ar)(\/|$)/;
+/** The web site has a part for each country and language. */
+const toShop = /^\/[a-z]{2}\/(en|ar)(\/|$)/;
 
 const leadsToShop = (address: string) =>
   toShop.test(new URL(address).pathname) || address.startsWith(buildSettings.ATTRIBUTION_LINK_URL);

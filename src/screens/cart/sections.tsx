@@ -2,8 +2,9 @@ import type { ComponentType } from 'react';
 
 import { isCollected } from '#/core/cart';
 import { VIEW_OFFER } from '#/core/constants/componentKeys';
+import { inEveryCountry } from '#/core/constants/countries';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
-import { useSwitches } from '#/core/settings';
+import { type ByCountry, useSwitches } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { TovraWidget } from '#/screens/account/loyalty/TovraWidget';
 
@@ -49,7 +50,7 @@ export const Sections = ({ of: sections }: { of: Record<string, ComponentType> }
   </>
 );
 
-const everywhere: Record<string, boolean> = { ae: true, bh: true, qa: true, om: true };
+const everywhere: ByCountry<boolean> = inEveryCountry(true);
 const switches = { couponCodeConfigCart: everywhere, giftCardConfigsCart: everywhere };
 
 type CouponPlace = 'aboveCrossSell' | 'belowCrossSell' | 'belowOrderSummary';

@@ -1,4 +1,5 @@
 import { PAYMENT_METHOD_COMPONENT, PLACE_ORDER } from '#/core/constants/componentKeys';
+import { inEveryCountry } from '#/core/constants/countries';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import { useLanguage } from '#/components';
 import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
@@ -30,7 +31,7 @@ const words = {
 export const useCheckoutTexts = () =>
   useTexts(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, words[useLanguage()]);
 
-const everywhere: ByCountry<boolean> = { ae: true, bh: true, qa: true, om: true };
+const everywhere: ByCountry<boolean> = inEveryCountry(true);
 const switches = {
   showShippingChargeWarning: false,
   enableVelmoraWallet: true,

@@ -1,3 +1,4 @@
+import type { PaymentCode } from '#/core/constants/payments';
 import type { RootStackRoutes } from '#/core/routes';
 import { logError } from '#/core/report';
 
@@ -54,7 +55,7 @@ const openings = {
   tap,
   tap_knet: tap,
   tap_apple_pay: tap,
-} satisfies Record<string, Opening>;
+} satisfies Partial<Record<PaymentCode, Opening>>;
 
 /** The ways to pay that lead to a page of their provider. */
 export type PagePayment = keyof typeof openings;

@@ -1,5 +1,5 @@
 import { COMPONENT_NAME_MY_TOVRA } from '#/core/constants/componentKeys';
-import type { CountryCode } from '#/core/constants/countries';
+import { type CountryCode, inEveryCountry } from '#/core/constants/countries';
 import { SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
 import type { TovraTransaction } from '#/core/records/tovra';
 import { useSwitches, useTexts } from '#/core/settings';
@@ -59,10 +59,7 @@ interface TovraSwitches extends Record<CountryCode, { minValue?: number }> {
 const switches: TovraSwitches = {
   otpCount: 5,
   registrationUrl: '',
-  ae: {},
-  bh: {},
-  qa: {},
-  om: {},
+  ...inEveryCountry({}),
 };
 
 export const useTovraSwitches = () =>

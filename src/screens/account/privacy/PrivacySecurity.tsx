@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Confirmation, Header, MainButton, palette, Screen } from '#/components';
 import { WebPage } from '#/components/webPage/WebPage';
 import { COMPONENT_NAME_COMMON } from '#/core/constants/componentKeys';
+import { inEveryCountry } from '#/core/constants/countries';
 import { SCREEN_NAME_SPLASH } from '#/core/constants/screens';
 import { openPage } from '#/core/links';
 import { errorToast, successToast } from '#/core/report';
@@ -36,7 +37,7 @@ const words = {
 
 type PrivacyPages = ByCountry<{ showPrivacyHtmlUrl?: string }>;
 const noPages: PrivacyPages = {};
-const pages = { ae: noPages, bh: noPages, qa: noPages, om: noPages };
+const pages = inEveryCountry(noPages);
 
 /** What the retailer does with the customer's data, and the way to have it deleted. */
 export function PrivacySecurity() {

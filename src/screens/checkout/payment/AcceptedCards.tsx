@@ -7,11 +7,12 @@ import type { PaymentMethodRecord } from '#/core/records/cart';
 import { useTexts } from '#/core/settings';
 import { Image } from '#/platform/image';
 
+import { methodOf } from './methods';
+
 const defaults = {
   weAccept: 'We Accept',
   acceptedCardIcons: [] as { id: string; icon?: string }[],
 };
-const takesCards = ['tamara', 'checkout', 'oman_net', 'payfort'];
 
 /** The brands of cards that can be used with the ways to pay above. */
 export function AcceptedCards({ methods }: { methods: PaymentMethodRecord[] }) {
@@ -20,7 +21,7 @@ export function AcceptedCards({ methods }: { methods: PaymentMethodRecord[] }) {
     PAYMENT_METHOD_COMPONENT,
     defaults,
   );
-  const isShown = methods.some(({ code }) => takesCards.includes(code ?? ''));
+  const isShown = methods.some((record) => methodOf(record)?.takesCards);
   if (!isShown || acceptedCardIcons.length === 0) return null;
   return (
     <View style={styles.row}>

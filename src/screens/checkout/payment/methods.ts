@@ -7,6 +7,7 @@ import {
   DEFAULT_TAMARA_MAX_LIMIT,
   DEFAULT_TAMARA_MIN_LIMIT,
 } from '#/core/constants/limits';
+import type { PaymentCode } from '#/core/constants/payments';
 import type { PaymentMethodRecord } from '#/core/records/cart';
 import { applePay } from '#/platform/applePay';
 import type { PagePayment } from '#/services/payments/paymentPage';
@@ -29,6 +30,8 @@ export interface PaymentMethod {
   icon: IconName;
   /** Whether it suits the order. */
   isOffered?: Rule;
+  /** Cards can be used with it: their brands are shown below. */
+  takesCards?: boolean;
   /** Its bank may take something off the price. */
   hasBankOffers?: boolean;
   /** Below its title: what it costs, or how it is split. */
@@ -50,7 +53,7 @@ const inParts = (code: PagePayment, isOffered?: Rule): PaymentMethod => ({
 });
 
 /** Every way to pay, by the code that the cart service gives it. Others are not offered. */
-const methods: Partial<Record<string, PaymentMethod>> = {
+const methods: Record<PaymentCode, PaymentMethod> = {
   cashondelivery: {
     icon: 'cash',
     isOffered: isCashTaken,
@@ -61,12 +64,19 @@ const methods: Partial<Record<string, PaymentMethod>> = {
 
   payfort: {
     icon: 'card',
+    takesCards: true,
     hasBankOffers: true,
     Detail: InstalmentHint,
     Panel: CardPanel,
     pay: payByCard,
   },
-  checkout: { icon: 'card', Panel: ProviderCardPanel, Button: null, pay: payByProviderCard },
+  checkout: {
+    icon: 'card',
+    takesCards: true,
+    Panel: ProviderCardPanel,
+    Button: null,
+    pay: payByProviderCard,
+  },
   apple_pay: {
     icon: 'card',
     isOffered: applePay.isAvailable,
@@ -78,15 +88,19 @@ const methods: Partial<Record<string, PaymentMethod>> = {
   tap: page('tap'),
   tap_knet: page('tap_knet'),
   tap_apple_pay: page('tap_apple_pay'),
-  oman_net: page('oman_net'),
+  oman_net: { ...page('oman_net'), takesCards: true },
   benefit: page('benefit'),
 
   tabby: inParts('tabby'),
-  tamara: inParts('tamara', within(DEFAULT_TAMARA_MIN_LIMIT, DEFAULT_TAMARA_MAX_LIMIT)),
+  tamara: {
+    ...inParts('tamara', within(DEFAULT_TAMARA_MIN_LIMIT, DEFAULT_TAMARA_MAX_LIMIT)),
+    takesCards: true,
+  },
   cashew: inParts('cashew', within(DEFAULT_CASHEW_MIN_LIMIT, DEFAULT_CASHEW_MAX_LIMIT)),
 };
 
-export const methodOf = ({ code }: PaymentMethodRecord) => methods[code ?? ''];
+export const methodOf = ({ code }: PaymentMethodRecord) =>
+  (methods as Partial<Record<string, PaymentMethod>>)[code ?? ''];
 
 /** What is shown of the methods that the cart offers, in their order. */
 export const shownMethods = (offered: PaymentMethodRecord[], order: Circumstances) =>

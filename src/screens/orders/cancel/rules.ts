@@ -1,5 +1,5 @@
 import type { IconName } from '#/components';
-import { PAYMENT_TYPE_CASHONDELIVERY } from '#/core/constants/payments';
+import { PAYMENT_TYPE_CASHONDELIVERY, splitRefunds } from '#/core/constants/payments';
 import { checkIsBackToBack } from '#/core/orders';
 import type { CancellableItem } from '#/core/records/orders';
 
@@ -63,9 +63,6 @@ const notes: Note[] = [
 export const noteOn = (item: CancellableItem, state: State) =>
   notes.find(({ applies }) => applies(item, state));
 
-/** The instalment providers take their own part back. */
-const instalments = ['tabby', 'tamara', 'payfort_installments'];
-
 /** The ways back that an item leaves open: what was paid in several ways goes to the wallet. */
 export function resolutionsOfCancellation(
   item: CancellableItem,
@@ -75,7 +72,8 @@ export function resolutionsOfCancellation(
   const { PaymentMode = '', walletAmount, tovraAmount, giftCardAmount } = item;
   if (!restrictedMethods.includes(PaymentMode)) return modes;
   const isSplit = [walletAmount, tovraAmount, giftCardAmount].some((amount) => Number(amount) > 0);
-  const open = isSplit && !instalments.includes(PaymentMode) ? ['wallet'] : ['refund', 'wallet'];
+  const isApart = splitRefunds[PaymentMode as keyof typeof splitRefunds] === 'apart';
+  const open = isSplit && !isApart ? ['wallet'] : ['refund', 'wallet'];
   return modes.filter(({ value = '' }) => open.includes(value));
 }
 

@@ -1,3 +1,4 @@
+import { splitRefunds } from '#/core/constants/payments';
 import { CANCEL_ITEM_SCREEN, SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
 import { useSwitches, useTexts } from '#/core/settings';
 
@@ -46,15 +47,9 @@ const switches = {
   /** What counts as being cancelled, in lower case and without spaces. */
   cancelStatuses: ['canceled', 'cancelpending', 'cancel'],
   /** The payment methods that do not leave every way back open. */
-  resolutionModeConfigs: [
-    'wallet',
-    'payfort_installments',
-    'tabby',
-    'tamara',
-    'payfort',
-    'apple_pay',
-    'free',
-  ],
+  resolutionModeConfigs: Object.entries(splitRefunds).flatMap(([code, way]) =>
+    way === 'anywhere' ? [] : code,
+  ),
 };
 
 export const useCancelTexts = () =>

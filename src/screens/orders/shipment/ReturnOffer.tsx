@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { DescriptionWithIcon, Icon, SmallButton } from '#/components';
 import { ORDER_RESOLUTION } from '#/core/constants/componentKeys';
+import { inEveryCountry } from '#/core/constants/countries';
 import {
   CANCEL_ITEM_SCREEN,
   SCREEN_NAME_MY_ACCOUNT,
@@ -18,7 +19,7 @@ import { useOrderTexts } from '../texts';
 const returnTexts = { ordersListDescription: 'This item cannot be returned or exchanged' };
 const returnSwitches = { showNonReturnInOrdersList: true };
 const countrySwitches = {
-  enableReturn: { ae: true, qa: true, bh: true, om: true } as ByCountry<boolean>,
+  enableReturn: inEveryCountry(true) as ByCountry<boolean>,
 };
 
 interface ReturnOfferProps {

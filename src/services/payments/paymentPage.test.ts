@@ -1,0 +1,31 @@
+import { countryList } from '#/core/constants/countries';
+import { store } from '#/core/store';
+import { setCountry } from '#/core/store/auth';
+import { getScreensAndSettings } from '#/services/content';
+
+import { skuOf } from '../../../backend/data/products';
+import { methodsIn } from '../../../backend/shop/cart/paymentMethods';
+import { tokenOf } from '../../../backend/shop/orders';
+import { buy, testBackend } from '../../../backend/testing';
+import { openPaymentPage, type Payment } from './paymentPage';
+
+const { shop } = testBackend();
+
+const onPages = countryList.flatMap(({ isoCode }) =>
+  methodsIn(isoCode).flatMap(({ code, taken }) => (taken === 'page' ? [[code, isoCode]] : [])),
+) as [Payment['paymentCode'], (typeof countryList)[number]['isoCode']][];
+
+test.each(onPages)('%s has its page in %s', async (payment, country) => {
+  store.dispatch(setCountry(country));
+  await getScreensAndSettings({ language: 'en', country });
+  const order = buy(shop, { country, payment, goods: { [skuOf('cushion', 'teal')]: 7 } });
+  const { data: address } = await openPaymentPage({
+    paymentCode: payment,
+    orderToken: tokenOf(order),
+  });
+  const answer = await fetch(address ?? '');
+  const page = await fetch(answer.headers.get('location') ?? address ?? '');
+  const words = await page.text();
+  expect(words).toContain(order.reference);
+  expect(words).toMatch(/<title>Pay with /);
+});
