@@ -3,6 +3,7 @@ import { PAYMENT_DECLINED_TOAST } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import { PLACED_ORDER } from '#/core/constants/storageKeys';
 import { listed } from '#/core/format';
+import { loadPart } from '#/core/load';
 import { logError, vibrateFeedbackOptions } from '#/core/report';
 import { navigate } from '#/core/routes';
 import { readTexts } from '#/core/settings';
@@ -10,6 +11,7 @@ import { store } from '#/core/store';
 import { awaitOrderConfirmation } from '#/core/store/orderConfirmation';
 import { haptics } from '#/platform/haptics';
 import { toast } from '#/platform/toast';
+import { forShoppers } from '#/services/clients/faults';
 import { getOrderData } from '#/services/orders';
 import {
   endPayment,
@@ -83,7 +85,7 @@ async function ask<Answer>(
   question: (module: typeof import('#/services/payments/settle')) => Promise<Answer>,
 ) {
   try {
-    return await question(await import('#/services/payments/settle'));
+    return await question(await loadPart(() => import('#/services/payments/settle')));
   } catch (error) {
     logError(error);
     return undefined;
@@ -135,7 +137,7 @@ function showPaymentFailure(all: PaymentEnd[], problem?: string) {
     visibilityTime: 5000,
     props: {
       header: texts.header,
-      description: [problem, outcome, missing].filter(Boolean).join('\n'),
+      description: [forShoppers(problem), outcome, missing].filter(Boolean).join('\n'),
       mainIcon: <Icon name="card" color={palette.red_2} />,
       onClose: toast.hide,
     },

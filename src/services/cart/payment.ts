@@ -1,6 +1,8 @@
 import { PAYMENT_TYPE_PAYFORT } from '#/core/constants/payments';
 import { cartGraphql } from '#/core/graphql';
+import { loadPart } from '#/core/load';
 import { cartOutput } from '#/core/records/cart';
+import { logError } from '#/core/report';
 
 import { reported } from '../clients/result';
 import { askCart, changeCart } from './change';
@@ -29,8 +31,10 @@ export async function setPaymentMethodToCart({
     reported('SET_PAYMENT_METHOD_TO_CART', { paymentMethodCode }),
   );
   if (result.success && paymentMethodCode === PAYMENT_TYPE_PAYFORT && installmentsAvailable) {
-    const { loadInstallments } = await import('../payments/installments');
-    void loadInstallments(result.data.grandTotal ?? 0);
+    const { grandTotal } = result.data;
+    void loadPart(() => import('../payments/installments'))
+      .then(({ loadInstallments }) => loadInstallments(grandTotal ?? 0))
+      .catch(logError);
   }
   return result;
 }

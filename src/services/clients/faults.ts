@@ -19,3 +19,6 @@ const developersWords = [
 ];
 
 export const isFault = (message: string) => developersWords.some((words) => words.test(message));
+
+/** The words of a service that is not asked by the app itself, such as a page to pay on. */
+export const forShoppers = (said?: string | null) => (said && !isFault(said) ? said : '');

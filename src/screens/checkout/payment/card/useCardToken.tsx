@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { useLanguage } from '#/components';
 import { errorToast } from '#/core/report';
 import { WebView } from '#/platform/webView';
+import { forShoppers } from '#/services/clients/faults';
 import { getToken, type TypedCard } from '#/services/payments/cards';
 import { countryGateway } from '#/services/payments/gateway';
 
@@ -40,7 +41,7 @@ export function useCardToken() {
     const message = told.get('response_message') ?? told.get('message');
     if (told.get('status') !== TOKENISED) {
       reportCardFailure('tokenization', told.get('status') ?? undefined, message ?? undefined);
-      return void errorToast(message);
+      return void errorToast(forShoppers(message));
     }
     return {
       token: told.get('token_name') ?? '',
