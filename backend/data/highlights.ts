@@ -32,7 +32,7 @@ export const highlights: Record<string, Highlight> = {
   'sofa-sand': { badges: [bestseller] },
   'sofa-teal': { badges: [summer], banner: 'summer-sale' },
   'sofa-blush': { stock: 0 },
-  'corner-sofa-oatmeal': { badges: [bestseller, fresh, summer], sponsored: true },
+  'corner-sofa-oatmeal': { badges: [bestseller], sponsored: true },
   'corner-sofa-olive': {
     flash: { off: 45, pieces: 20, usually: 30 },
     stock: 7,

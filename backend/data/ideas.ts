@@ -42,7 +42,7 @@ const names: Record<string, Text> = {
   'floor-lamp': text('Floor lamp', 'مصباح أرضي'),
   mirror: text('Round mirror', 'مرآة مستديرة'),
   'office-chair': text('Office chair', 'كرسي مكتب'),
-  ottoman: text('Ottoman', 'مقعد عثماني'),
+  ottoman: text('Ottoman', 'بوف'),
   'outdoor-set': text('Lounge set', 'جلسة خارجية'),
   'pendant-lamp': text('Pendant lamp', 'مصباح معلق'),
   plant: text('Plant', 'نبتة'),
@@ -247,7 +247,7 @@ const pictures: Picture[] = [
     label: text('The good desk', 'المكتب الجيد'),
     description: text(
       'Window to the left, lamp to the right, phone in the other room.',
-      'النافذة على اليسار والمصباح على اليمين والهاتف في غرفة أخرى.',
+      'النافذة على اليسار والمصباح على اليمين، والهاتف في غرفة أخرى.',
     ),
     pieces: [
       ['table-lamp', 'brass', 36, 50],
@@ -260,7 +260,7 @@ const pictures: Picture[] = [
     label: text('Too pretty for the cupboard', 'أجمل من أن تُخفى'),
     description: text(
       'Cast iron goes from stove to table, and stays for seconds.',
-      'الحديد الزهر ينتقل من الموقد إلى المائدة ويبقى للمزيد.',
+      'حديد الزهر ينتقل من الموقد إلى المائدة ويبقى للمزيد.',
     ),
     pieces: [['cookware', 'black', 38, 56]],
     more: ['dinnerware', 64, 10],

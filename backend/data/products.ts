@@ -140,7 +140,7 @@ function assemble({ no, name, about, shelf, room, members, extras }: Set): Catal
 
 function notesOn({ service, freight, isFinalSale }: Design): Product['notes'] {
   if (service === 'free') {
-    const free = text('Delivered and assembled for free', 'التوصيل والتركيب مجاناً');
+    const free = text('Free delivery and assembly', 'التوصيل والتركيب مجاناً');
     return [{ text: free, ink: '#1F7A46', ground: '#EFF8F2', border: '#C7E5D1', icon: 'delivery' }];
   }
   if (isFinalSale && freight === 'ST') {

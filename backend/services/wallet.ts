@@ -115,9 +115,9 @@ function writeEntry(entry: Entry, country: Country, language: Language) {
 const titles: Record<Move['why'], Text> = {
   loaded: text('Added to your wallet', 'أُضيف إلى محفظتك'),
   earned: text('Added to your wallet', 'أُضيف إلى محفظتك'),
-  paid: text('Paid for an order {order}', 'دُفع لطلب {order}'),
+  paid: text('Paid for an order {order}', 'دفعة مقابل طلب {order}'),
   'given back': text('Refund {order}', 'استرداد {order}'),
-  'taken back': text('Taken back {order}', 'تم سحبه {order}'),
+  'taken back': text('Taken back {order}', 'سحب مبلغ مُعاد {order}'),
 };
 
 function ownWallet(call: RestCall) {

@@ -84,7 +84,7 @@ export const living: Design[] = [
   {
     no: 105,
     kind: 'ottoman',
-    name: ['Alba Storage Ottoman', 'مقعد ألبا العثماني مع تخزين'],
+    name: ['Alba Storage Ottoman', 'بوف ألبا مع تخزين'],
     about: [
       'A footrest, an extra seat and a home for the blankets. The lid lifts off with one hand.',
       'مسند للقدمين ومقعد إضافي ومكان للبطانيات. يُرفع الغطاء بيد واحدة.',

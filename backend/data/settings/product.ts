@@ -66,7 +66,7 @@ const bulkOrders = {
 export const pdp: Screen = {
   'Product Images': { config: { showAsInPageSlider: { value: true } } },
   PRODUCT_NAME_PDP: {},
-  REVIEW_HEADER: { arabic: { reviewsLabel: 'تقييمات' } },
+  REVIEW_HEADER: { arabic: { reviewsLabel: 'تقييم|تقييمان|تقييمات|تقييماً' } },
   PDP_PRICE_AND_QUANTITY: {
     arabic: { outofStock: 'نفدت الكمية' },
     texts: {
@@ -321,8 +321,8 @@ export const pdp: Screen = {
       buttonLabel: 'أريد هذا الطقم',
       t_completeCollection: 'أكمل المجموعة',
       t_buttonLabel1: 'أضف منتجاً إلى السلة',
-      t_buttonLabel2: 'أضف {qty} منتج إلى السلة',
-      t_buttonLabel3: 'أضف {qty} منتجات إلى السلة',
+      t_buttonLabel2: 'أضف منتجاً واحداً إلى السلة',
+      t_buttonLabel3: 'أضف {qty} من المنتجات إلى السلة',
       t_validationMesssage: 'يرجى إضافة أي منتج أعلاه للمتابعة',
       t_add: 'أضف',
       t_remove: 'إزالة',
@@ -409,7 +409,7 @@ export const pdp: Screen = {
     arabic: {
       header: 'التقييمات والمراجعات',
       subHeader: 'تساعد إرشادات مجتمعنا العملاء على كتابة مراجعات صادقة',
-      reviewlabel: 'تقييمات',
+      reviewlabel: 'تقييم|تقييمان|تقييمات|تقييماً',
       individualname: '{name} (مشترٍ موثّق)',
     },
   },
@@ -478,7 +478,7 @@ export const pdp: Screen = {
     arabic: {
       earn: 'اكسب',
       yourOrderCouldEarnYou: 'طلبك يمكن أن يكسبك',
-      tovraPoints: 'نقطة توفرا',
+      tovraPoints: 'نقطة توفرا|نقطتي توفرا|نقاط توفرا|نقطة توفرا',
       messageTitle: 'ما هي توفرا؟',
       messageDescription:
         'بصفتك عضواً في توفرا، تكسب نقاطاً على طلباتك عبر الإنترنت. يمكنك استخدام نقاطك بعد اكتمال الطلب.',

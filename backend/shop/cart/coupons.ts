@@ -128,10 +128,10 @@ const coupons: Coupon[] = [
   {
     id: 'dune-card',
     cards: ['520042', '520043'],
-    title: { en: 'Dune platinum cards', ar: 'بطاقات ديون البلاتينية' },
+    title: { en: 'Dune platinum cards', ar: 'بطاقات بنك الكثبان البلاتينية' },
     description: {
       en: '{amount} off from {from} with a Dune platinum card.',
-      ar: 'خصم {amount} ابتداءً من {from} ببطاقة ديون البلاتينية.',
+      ar: 'خصم {amount} ابتداءً من {from} ببطاقة بنك الكثبان البلاتينية.',
     },
     badge: { en: 'BIG SAVER', ar: 'توفير كبير' },
     terms: [onceEach],

@@ -3,6 +3,8 @@ import { store } from '#/core/store';
 import { setCountry } from '#/core/store/auth';
 
 import {
+  counted,
+  listed,
   dateCheker,
   emailValidationReg,
   espTransform,
@@ -115,6 +117,24 @@ test('templates are filled whatever the case of their placeholders', () => {
   const variables = { amount: '$&5', qty: 2, gone: undefined };
   expect(replaceVariables('{QTY} for {amount}, {qty}{gone}', variables)).toBe('2 for $&5, 2');
   expect(replaceVariables(undefined, variables)).toBe('');
+});
+
+test.each([
+  [0, '0 items', '0 منتج'],
+  [1, '1 item', '1 منتج'],
+  [2, '2 items', 'منتجان'],
+  [7, '7 items', '7 منتجات'],
+  [61, '61 items', '61 منتجاً'],
+  [103, '103 items', '103 منتجات'],
+])('%d with what it counts', (count, english, arabic) => {
+  expect(counted(count, 'item|items')).toBe(english);
+  expect(counted(count, 'منتج|منتجان|منتجات|منتجاً')).toBe(arabic);
+  expect(counted(count, 'Review(s)')).toBe(`${count} Review(s)`);
+});
+
+test('things with commas of their own are told apart', () => {
+  expect(listed(['Sofa', '', 'Vase'])).toBe('Sofa, Vase');
+  expect(listed(['Sofa, Teal', 'Vase, White'])).toBe('Sofa, Teal; Vase, White');
 });
 
 test('analytics knows a list by its widget, else by its category, else by its row', () => {

@@ -32,6 +32,7 @@ export {
   youSavedLabel,
 } from './price';
 export {
+  counted,
   escapeHtml,
   inOwnDirection,
   labelFor,

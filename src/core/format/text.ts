@@ -28,9 +28,30 @@ export const leftToRight = (text: string) =>
 /** Keeps what others wrote in its own direction, whatever the language around it. */
 export const inOwnDirection = (text: string) => `\u2068${text}\u2069`;
 
-/** Several things one after the other, with the comma of the shopper's language. */
-export const listed = (parts: (string | null | undefined)[]) =>
-  parts.filter(Boolean).join(store.getState().auth.language === 'ar' ? '، ' : ', ');
+/**
+ * Several things one after the other, with the comma of the shopper's language; what has commas of
+ * its own stands between stronger marks.
+ */
+export function listed(parts: (string | null | undefined)[]) {
+  const things = parts.filter(Boolean);
+  const hasCommas = things.some((thing) => /[,،] /.test(thing ?? ''));
+  const isArabic = store.getState().auth.language === 'ar';
+  const [comma, semicolon] = isArabic ? ['، ', '؛ '] : [', ', '; '];
+  return things.join(hasCommas ? semicolon : comma);
+}
+
+/**
+ * A number with what it counts. A word that changes with its number has its forms one after the
+ * other, "item|items"; in Arabic those for one, two, a few and many, of which the second needs no
+ * number.
+ */
+export function counted(count: number | null | undefined, words: string): string {
+  const [one = '', others = one, few, many = few] = words.split('|');
+  const rest = (count ?? 0) % 100;
+  if (!few) return `${count ?? ''} ${count === 1 ? one : others}`;
+  if (count === 2) return others;
+  return `${count ?? ''} ${rest < 3 ? one : rest < 11 ? few : many}`;
+}
 
 /** What a control is called that is for one thing among others: "Remove: Teal Cushion", "Cart: 2". */
 export const labelFor = (control: string, thing: string | number | null | undefined) =>

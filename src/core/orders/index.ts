@@ -1,6 +1,6 @@
 export { piecePrice } from './price';
 export { transformDataForReview, type ReviewableOrder } from './review';
-export { slotText, tConvert } from './slot';
+export { hoursText, slotText, tConvert } from './slot';
 export {
   checkIsBackToBack,
   cncStatusMap,

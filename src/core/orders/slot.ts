@@ -1,4 +1,4 @@
-import { leftToRight } from '#/core/format';
+import { store } from '#/core/store';
 
 /** "17:45" as "5:45 PM"; whatever else it is given stays as it is. */
 export function tConvert(time = ''): string {
@@ -7,9 +7,15 @@ export function tConvert(time = ''): string {
   return `${Number(hour) % 12 || 12}${rest} ${Number(hour) < 12 ? 'AM' : 'PM'}`;
 }
 
+/** "9 AM - 1 PM" as Arabic writes it; it stays in one piece within a sentence. */
+export const hoursText = (hours: string) =>
+  store.getState().auth.language === 'ar'
+    ? `\u2067${hours.replaceAll('AM', 'ص').replaceAll('PM', 'م')}\u2069`
+    : hours;
+
 /** "09:00-13:00" as "9:00 AM - 1:00 PM". A line may end after the dash, but not within a time. */
 export const slotText = (slot: string) =>
-  leftToRight(
+  hoursText(
     slot
       .split('-')
       .map((time) => tConvert(time.trim()).replace(' ', '\u00a0'))

@@ -118,7 +118,7 @@ const words = {
     waiting: 'Nothing was charged. Sign in again to find your goods in the cart.',
   },
   ar: {
-    notAvailable: 'لم يعد متوفراً:',
+    notAvailable: 'لم يعد ما يلي متوفراً:',
     waiting: 'لم يُخصم أي مبلغ. سجّل الدخول مجدداً لتجد منتجاتك في السلة.',
   },
 };

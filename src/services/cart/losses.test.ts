@@ -98,7 +98,7 @@ test('who looks at another country hears what does not come along', async () => 
   store.dispatch(setCountry('qa'));
   await viewCart();
   expect(store.getState().cart.cartData._id).toBe(_id);
-  expect(lastSaid()).toMatch(/could not come along to your cart: .*Vase.*, VG1000000001/);
+  expect(lastSaid()).toMatch(/could not come along to your cart: .*Vase.*; VG1000000001/);
 });
 
 async function comeBackLater() {
@@ -131,5 +131,5 @@ test('what cannot come along at sign-in is named, and what the customer’s cart
   await viewCart();
   expect(lastSaid()).toContain('could not come along to your cart: Pickup from a store');
   const [chair, pillow] = [sofa, cushion].map((sku) => findProduct(shop, sku)!.name.en);
-  expect(lastSaid()).toContain(`before: ${chair}, 2 × ${pillow}, Payment with points`);
+  expect(lastSaid()).toContain(`before: ${chair}; 2 × ${pillow}; Payment with points`);
 });

@@ -149,8 +149,8 @@ function choicesIn(cart: Cart): Choice[] {
 
 const words = {
   en: {
-    giftsNotEarned: 'Your order no longer earns this free gift',
-    giftsNotLeft: 'This free gift can no longer come with your order',
+    giftsNotEarned: 'Your order no longer earns for free',
+    giftsNotLeft: 'As a free gift, this can no longer come with your order',
     notCollected: 'Not all of this can be collected, so your order comes to your home now',
     notServed: 'Not included in what you collect',
     orderedElsewhere:
@@ -165,15 +165,15 @@ const words = {
     pickup: 'Pickup from a store',
   },
   ar: {
-    giftsNotEarned: 'لم يعد طلبك يشمل هذه الهدية المجانية',
-    giftsNotLeft: 'لم يعد من الممكن إرسال هذه الهدية المجانية مع طلبك',
+    giftsNotEarned: 'لم يعد طلبك يشمل مجاناً',
+    giftsNotLeft: 'لم يعد متوفراً كهدية مجانية مع طلبك',
     notCollected: 'لا يمكن استلام كل هذه المنتجات من المتجر، لذا سيصل طلبك إلى منزلك الآن',
     notServed: 'لا تشمله الطلبات المستلمة من المتجر',
     orderedElsewhere:
       'تم طلب محتويات سلتك من جهاز آخر. وإذا لم يكتمل الدفع هناك، فستجدها هنا من جديد.',
     leftBehind: 'تعذّر نقل ما يلي إلى سلتك',
     fromBefore: 'في سلتك أيضاً من قبل',
-    assembly: 'التجميع',
+    assembly: 'التركيب',
     express: 'التوصيل السريع',
     time: 'موعد التوصيل',
     points: 'الدفع بالنقاط',

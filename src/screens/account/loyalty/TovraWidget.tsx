@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { AlertModal, Icon, palette, Touchable, VelmoraText } from '#/components';
 import { COMPONENT_NAME_TOVRA_WIDGET } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import { counted } from '#/core/format';
 import { useSwitches, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { customerCountry } from '#/core/store/auth';
@@ -41,7 +42,7 @@ export function TovraWidget({ amount, type = 'PDP', isMarginTop = false }: Tovra
   if (!points) return null;
   const isInCart = type === 'CART';
   const start = isInCart ? texts.yourOrderCouldEarnYou : texts.earn;
-  const earned = `${points} ${texts.tovraPoints}`;
+  const earned = counted(points, texts.tovraPoints);
   return (
     <>
       <Touchable

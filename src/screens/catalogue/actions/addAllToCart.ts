@@ -59,7 +59,7 @@ export async function addAllToCart(
 
 const notAdded: Record<string, string> = {
   en: 'Not added to your cart',
-  ar: 'لم تتم إضافته إلى سلتك',
+  ar: 'تعذّرت إضافة ما يلي إلى سلتك',
 };
 
 function textFor({ added, refused }: Result, reason: string) {

@@ -3,6 +3,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon, VelmoraText } from '#/components';
 import { PLP_DATA } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
+import { counted } from '#/core/format';
 import type { ProductListItem } from '#/core/records/listing';
 import { useSwitches, useTexts } from '#/core/settings';
 
@@ -52,7 +53,7 @@ export function VariantHint({ product }: DetailProps) {
     <View style={styles.hint}>
       <Icon name={isColour ? 'colour' : 'size'} size={15} />
       <VelmoraText variant="T12" numberOfLines={1}>
-        {count} {(count ?? 0) > 1 ? many : one}
+        {counted(count, (count ?? 0) > 1 ? many : one)}
       </VelmoraText>
     </View>
   );

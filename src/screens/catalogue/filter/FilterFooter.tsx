@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { LoaderAnimation, palette, Touchable, VelmoraText } from '#/components';
+import { counted } from '#/core/format';
 
 import { useFilterTexts } from './texts';
 
@@ -14,6 +15,7 @@ interface FilterFooterProps {
 export function FilterFooter({ count, onReset, onApply }: FilterFooterProps) {
   const { resetBtnLabel, applyBtnLabel, itemsLabel } = useFilterTexts();
   const isKnown = count !== undefined;
+  const found = counted(count, itemsLabel);
   return (
     <View style={styles.footer}>
       <Touchable label={resetBtnLabel} onPress={onReset} style={[styles.button, styles.reset]}>
@@ -22,14 +24,14 @@ export function FilterFooter({ count, onReset, onApply }: FilterFooterProps) {
         </VelmoraText>
       </Touchable>
       <Touchable
-        label={isKnown ? `${applyBtnLabel}: ${count} ${itemsLabel}` : applyBtnLabel}
+        label={isKnown ? `${applyBtnLabel}: ${found}` : applyBtnLabel}
         accessibilityState={{ busy: !isKnown }}
         onPress={onApply}
         style={[styles.button, styles.apply]}
       >
         {isKnown ? (
           <VelmoraText variant="T13" color={palette.white}>
-            {count} {itemsLabel}
+            {found}
           </VelmoraText>
         ) : (
           <LoaderAnimation width={20} color={palette.white} />

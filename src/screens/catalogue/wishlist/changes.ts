@@ -65,7 +65,7 @@ function choiceText(products: WishlistProduct[]) {
 
 const stillSaved = {
   en: 'It is in your cart, and still in your wishlist: {names}',
-  ar: 'أصبح في سلتك، وما زال في المفضلة: {names}',
+  ar: 'أصبح في سلتك وما زال في المفضلة ما يلي: {names}',
 };
 
 /** What could not be taken off the wishlist is in both places. */

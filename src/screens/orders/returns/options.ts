@@ -1,6 +1,6 @@
 import { MY_ORDERS } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
-import { leftToRight } from '#/core/format';
+import { hoursText } from '#/core/orders';
 import { useSwitches, useTexts } from '#/core/settings';
 
 import type { SelectionOption } from '../claims/SelectionSheet';
@@ -34,15 +34,12 @@ export function useReturnOptions() {
     reasons: lists.reasonOptions,
     conditions: lists.itemConditionOptions,
     resolutions: lists.returnResolutionModes1,
-    times: timeSlot.map(inOneDirection),
-    shownTimes: timeSLot.map(inOneDirection),
+    times: timeSlot.map(inWords),
+    shownTimes: timeSLot.map(inWords),
   };
 }
 
-const inOneDirection = (option: SelectionOption) => ({
-  ...option,
-  label: leftToRight(option.label),
-});
+const inWords = (option: SelectionOption) => ({ ...option, label: hoursText(option.label) });
 
 /** How a value is called that the order service tells. */
 export const labelOf = (options: SelectionOption[], value = '') =>

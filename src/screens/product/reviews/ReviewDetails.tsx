@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { palette, Stars, VelmoraText } from '#/components';
 import { REVIEW_DETAILS } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import { counted } from '#/core/format';
 import { useTexts } from '#/core/settings';
 
 import { useProductPage } from '../page';
@@ -31,9 +32,7 @@ export function ReviewDetails() {
           <VelmoraText variant="T14" mediumText color={palette.black_6}>
             {ratingAverage}
           </VelmoraText>
-          <VelmoraText variant="T13">
-            {totalReviews} {texts.reviewlabel}
-          </VelmoraText>
+          <VelmoraText variant="T13">{counted(totalReviews, texts.reviewlabel)}</VelmoraText>
         </View>
       </View>
     </View>

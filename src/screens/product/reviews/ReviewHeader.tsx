@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { palette, Stars, TextLink, VelmoraText } from '#/components';
 import { REVIEW_DETAILS, REVIEW_HEADER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
+import { counted } from '#/core/format';
 import { useTexts } from '#/core/settings';
 
 import { useProductPage } from '../page';
@@ -21,7 +22,7 @@ export function ReviewHeader() {
         {ratingAverage}
       </VelmoraText>
       <TextLink
-        label={`${totalReviews ?? ''} ${reviewsLabel}`}
+        label={counted(totalReviews, reviewsLabel)}
         variant="T13"
         onPress={() => scrollToSection(REVIEW_DETAILS)}
       />
