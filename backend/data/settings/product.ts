@@ -143,6 +143,7 @@ export const pdp: Screen = {
   SURFACE_CALCULATOR_MOBILE: {
     english: {
       eachPackContains: 'Each pack contains {pack_size_meter_square} {unit}',
+      boxCovering: 'Boxes: {qty}, covering {area} {unit}',
     },
     arabic: {
       buttonLabel: 'استفسر الآن',

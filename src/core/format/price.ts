@@ -88,11 +88,11 @@ export interface Price {
 }
 
 /**
- * What so many pieces of a product cost. A price that is missing counts as 0; where only the
- * regular one is, nothing is saved.
+ * What so many pieces of a product cost. Where only one of its prices is known, nothing is saved;
+ * without any it counts as 0.
  */
 export function priceOf({ selectedPrice, defaultPrice }: Priced, count = 1): Price {
-  const now = selectedPrice?.specialPrice ?? 0;
+  const now = selectedPrice?.specialPrice ?? defaultPrice?.specialPrice ?? 0;
   const was = defaultPrice?.specialPrice ?? now;
   return priced(now * count, was * count, defaultPrice?.currency ?? selectedPrice?.currency);
 }

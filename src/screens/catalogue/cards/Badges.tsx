@@ -70,14 +70,19 @@ function useFlashSale({ selectedPrice }: ProductListItem) {
   return Boolean(enableTimer[country] && selectedPrice?.isFlashSale);
 }
 
-const FlashSale = ({ product, style }: BadgesProps & { style?: ViewStyle }) => (
-  <View style={[styles.flashSale, style]}>
-    <Icon name="flash" size={14} color={palette.white} />
-    <VelmoraText variant="T16" bold color={palette.white}>
-      {percentSaved(priceOf(product), 'nearest')}%
-    </VelmoraText>
-  </View>
-);
+function FlashSale({ product, style }: BadgesProps & { style?: ViewStyle }) {
+  const percent = percentSaved(priceOf(product), 'nearest');
+  return (
+    <View style={[styles.flashSale, style]}>
+      <Icon name="flash" size={14} color={palette.white} />
+      {percent > 0 && (
+        <VelmoraText variant="T16" bold color={palette.white}>
+          {percent}%
+        </VelmoraText>
+      )}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   top: {

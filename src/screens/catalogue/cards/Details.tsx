@@ -44,7 +44,7 @@ export function VariantHint({ product }: DetailProps) {
   const texts = useTexts(SCREEN_NAME_PLP, PLP_DATA, hintTexts);
   const { relatedProductVariantType: type, relatedProductCount: count } = product;
   const isColour = type === 'color';
-  if (!isColour && !sizes.has(type)) return <View style={styles.hint} />;
+  if (!count || (!isColour && !sizes.has(type))) return <View style={styles.hint} />;
 
   const [many, one] = isColour
     ? [texts.MultiColorLabel, texts.MultiColorLabelOne]
@@ -53,7 +53,7 @@ export function VariantHint({ product }: DetailProps) {
     <View style={styles.hint}>
       <Icon name={isColour ? 'colour' : 'size'} size={15} />
       <VelmoraText variant="T12" numberOfLines={1}>
-        {counted(count, (count ?? 0) > 1 ? many : one)}
+        {counted(count, count > 1 ? many : one)}
       </VelmoraText>
     </View>
   );

@@ -18,6 +18,8 @@ interface PriceProps {
 export function Price({ product, isCalm = false }: PriceProps) {
   const { now, was, saving, currency } = priceOf(product);
   const isReduced = saving > 0;
+  // Nothing in a list is free: nobody has told its price.
+  if (!now) return <View style={styles.unknown} />;
   return (
     <View style={styles.row}>
       <VelmoraText
@@ -54,4 +56,5 @@ export function Saving({ product }: PriceProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 5, marginBottom: 3 },
+  unknown: { height: 21 },
 });

@@ -18,9 +18,11 @@ interface FacetCheckBoxProps {
 export function FacetCheckBox({ value, isColour, onPress }: FacetCheckBoxProps) {
   const { title, count, image, selected } = value;
   const isSelected = Boolean(selected);
+  const found = count === null ? '' : `(${count})`;
+  const name = `${title} ${found}`.trim();
   return (
     <Touchable
-      label={`${title} (${count})`}
+      label={name}
       accessibilityRole="checkbox"
       accessibilityState={{ checked: isSelected }}
       onPress={onPress}
@@ -33,7 +35,7 @@ export function FacetCheckBox({ value, isColour, onPress }: FacetCheckBoxProps) 
       )}
       {image && <Image source={pictureAddress(image, 400)} fit="contain" style={styles.image} />}
       <VelmoraText variant="T14" style={styles.label}>
-        {image ? `(${count})` : `${title} (${count})`}
+        {image ? found : name}
       </VelmoraText>
     </Touchable>
   );

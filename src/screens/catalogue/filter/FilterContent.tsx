@@ -78,14 +78,17 @@ function Slider({ facet, onFilterChange }: FilterContentProps) {
 function Ranges({ facet, onFilterChange }: FilterContentProps) {
   return (
     <View accessibilityRole="radiogroup">
-      {facet.ranges?.map(({ title, selected, gte, lte }) => (
-        <RadioRow
-          key={title}
-          label={title ?? ''}
-          isChosen={Boolean(selected)}
-          onPress={() => onFilterChange({ min: gte, max: lte, type: 'range' })}
-        />
-      ))}
+      {facet.ranges?.map(
+        ({ title, selected, gte, lte }) =>
+          title && (
+            <RadioRow
+              key={title}
+              label={title}
+              isChosen={Boolean(selected)}
+              onPress={() => onFilterChange({ min: gte, max: lte, type: 'range' })}
+            />
+          ),
+      )}
     </View>
   );
 }

@@ -51,7 +51,7 @@ function Filter({
 }: Omit<SheetProps<'filter'>, 'onClose'>) {
   const [chosen, setChosen] = useState(filters);
   const answer = useFacets({ categoryId, query, filters: chosen });
-  const facets = answer.facets ?? [];
+  const facets = (answer.facets ?? []).filter(({ facetLabel }) => facetLabel);
   const [openCode, setOpenCode] = useState<string>();
   const open = facets.find(({ facet }) => facet === openCode) ?? facets[0];
 

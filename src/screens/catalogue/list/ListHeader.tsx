@@ -62,7 +62,8 @@ function ListBanner({ meta, hasRows }: ListHeaderProps) {
 }
 
 function SubCategories({ meta, hasRows }: ListHeaderProps) {
-  const categories = meta.top_categories ?? [];
+  const language = useAppSelector(({ auth }) => auth.language);
+  const categories = (meta.top_categories ?? []).filter(({ title }) => title?.[language]);
   return hasRows && categories.length > 0 && <SubCategoryList data={categories} />;
 }
 

@@ -17,10 +17,10 @@ interface ShortcutsProps {
 /** Parts of what a suggestion finds: rows with drawings, or chips if the first has none. */
 export function Shortcuts({ typed, suggestion, parts }: ShortcutsProps) {
   const language = useLanguage();
-  const shortcuts = parts.divecategories ?? [];
+  const nameOf = (part: Shortcut) => part[`name_${language}`] || part.name_en || '';
+  const shortcuts = (parts.divecategories ?? []).filter(nameOf);
   const hasIcons = Boolean(shortcuts[0]?.svgPath);
 
-  const nameOf = (part: Shortcut) => part[`name_${language}`] || part.name_en || '';
   const open = (part: Shortcut) => {
     const value = hasIcons ? part.text || nameOf(part) : part.filterValue;
     openShortcut({ suggestion, filter: parts.filter_Att, value, typed });

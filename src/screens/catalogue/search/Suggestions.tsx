@@ -17,8 +17,9 @@ interface SuggestionsProps {
 }
 
 /** What the shopper may mean, and the parts of the likeliest. */
-export function Suggestions({ typed, suggestions, onSelect }: SuggestionsProps) {
+export function Suggestions({ typed, onSelect, ...props }: SuggestionsProps) {
   const language = useLanguage();
+  const suggestions = props.suggestions.filter(({ text }) => text);
   const [first] = suggestions;
   const parts = (first?.subCategories ?? {}) as SubCategories;
   return (

@@ -2,10 +2,11 @@ import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { Touchable } from '#/components';
-import { Image, type ImageProps } from '#/platform/image';
+import type { ImageProps } from '#/platform/image';
 
 import type { onPressBannerHandler } from '../routing';
 import { labelOf, pictureOf } from '../rows/picture';
+import { WidgetPicture } from '../rows/WidgetPicture';
 import { WidgetTimer } from '../rows/WidgetTimer';
 import type { SlideProps } from './BannerSlides';
 
@@ -23,7 +24,8 @@ export function BannerSlide({ onPress, children, style, ...slide }: BannerSlideP
   const { widget, width, height, priority, onLoadEnd } = slide;
   const label = labelOf(widget);
   const picture = (
-    <Image
+    <WidgetPicture
+      name={widget.title}
       source={pictureOf(widget, width).source}
       priority={priority}
       onLoadEnd={onLoadEnd}

@@ -24,7 +24,7 @@ export function CategoriesScreen() {
   return (
     <Screen header={<LogoCallBackSearchHeader />}>
       {page ? (
-        <Departments tabs={page.selectTabs ?? []} />
+        <Departments tabs={(page.selectTabs ?? []).filter(({ title }) => title)} />
       ) : failure && !isLoading ? (
         <LoadFailure onRetry={refresh} style={styles.failure} />
       ) : (

@@ -85,7 +85,7 @@ function CategoryRow(row: RowProps) {
       );
     }
     case 'ImageGrid':
-      return <CategoriesImageGrid {...row} />;
+      return row.rowData.widgets?.length ? <CategoriesImageGrid {...row} /> : null;
     default:
       return null;
   }

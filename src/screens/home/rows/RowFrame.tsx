@@ -21,7 +21,8 @@ interface RowFrameProps extends Pick<RowProps, 'rowData' | 'screenName' | 'isInn
 export function RowFrame(props: RowFrameProps) {
   const { rowData, isInnerRow, isInset, hasHead = true, children } = props;
   const hasEnded = useHasEnded(rowData);
-  if (hasEnded) return null;
+  const isEmpty = !rowData.widgets?.length && !rowData.csProducts?.length;
+  if (hasEnded || isEmpty) return null;
   return (
     <View
       style={[!isInnerRow && styles.row, isInset && styles.inset, rowData.widgetContainerStyleApp]}

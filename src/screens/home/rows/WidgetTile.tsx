@@ -10,9 +10,9 @@ import {
 
 import { palette, Touchable, VelmoraText, type VelmoraTextProps } from '#/components';
 import type { PageWidget } from '#/core/records/content';
-import { Image } from '#/platform/image';
 
 import { labelOf, pictureOf } from './picture';
+import { WidgetPicture } from './WidgetPicture';
 import { WidgetTimer } from './WidgetTimer';
 
 interface WidgetTileProps {
@@ -31,17 +31,19 @@ interface WidgetTileProps {
 /** A picture with its title below. */
 export function WidgetTile({ widget, width, onPress, hasTitle = true, ...look }: WidgetTileProps) {
   const { source, aspectRatio } = pictureOf(widget, width);
+  if (!source && !widget.title) return null;
   return (
     <Touchable label={labelOf(widget)} dim={0.8} onPress={onPress} style={[{ width }, look.style]}>
       <View>
-        <Image
+        <WidgetPicture
           source={source}
+          name={widget.title}
           style={[{ width, aspectRatio }, look.imageStyle as StyleProp<ImageStyle>]}
         />
         {look.children}
         <WidgetTimer widget={widget} place="Middle" width={width} />
       </View>
-      {hasTitle && widget.title ? (
+      {hasTitle && source && widget.title ? (
         <VelmoraText
           variant={look.titleSize ?? 'T12'}
           color={palette.grey_7}

@@ -11,12 +11,13 @@ import { valueOf, Variant, VariantRow } from './VariantRow';
 /** The product's sizes. The one that is made to measure is offered in a section of its own. */
 export function ProductMattressSizeList(props: { variants: readonly RelatedProduct[] }) {
   const { product, otherProductFields } = useProductPage();
-  const variants = props.variants.filter((variant) => !isCustomized(variant));
+  const variants = props.variants.filter((variant) => !isCustomized(variant) && valueOf(variant));
   const isMattress = otherProductFields.customized_category === 'mattress';
   if (isMattress && isItsCustomizedVariant(product)) return null;
   if (!variants[0]?.related_base_label) return null;
 
-  const Size = isMattress ? Drawing : Chip;
+  const isDrawn = variants.every((variant) => variant.related_display_image);
+  const Size = isMattress && isDrawn ? Drawing : Chip;
   return (
     <VariantRow
       variants={variants}

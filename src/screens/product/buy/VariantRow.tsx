@@ -41,7 +41,8 @@ export function VariantRow({ variants, renderVariant }: VariantRowProps) {
 }
 
 /** "Teal", "160 x 200 cm". */
-export const valueOf = ({ base_value }: RelatedProduct) => String(base_value?.value ?? '');
+export const valueOf = ({ base_value, related_display_value }: RelatedProduct) =>
+  String(base_value?.value ?? related_display_value ?? '');
 
 interface VariantProps {
   variant: RelatedProduct;

@@ -32,7 +32,9 @@ export function ReviewDetails() {
           <VelmoraText variant="T14" mediumText color={palette.black_6}>
             {ratingAverage}
           </VelmoraText>
-          <VelmoraText variant="T13">{counted(totalReviews, texts.reviewlabel)}</VelmoraText>
+          {totalReviews ? (
+            <VelmoraText variant="T13">{counted(totalReviews, texts.reviewlabel)}</VelmoraText>
+          ) : null}
         </View>
       </View>
     </View>

@@ -21,11 +21,13 @@ export function ReviewHeader() {
       <VelmoraText variant="T13" mediumText color={palette.black_6}>
         {ratingAverage}
       </VelmoraText>
-      <TextLink
-        label={counted(totalReviews, reviewsLabel)}
-        variant="T13"
-        onPress={() => scrollToSection(REVIEW_DETAILS)}
-      />
+      {totalReviews ? (
+        <TextLink
+          label={counted(totalReviews, reviewsLabel)}
+          variant="T13"
+          onPress={() => scrollToSection(REVIEW_DETAILS)}
+        />
+      ) : null}
     </View>
   );
 }

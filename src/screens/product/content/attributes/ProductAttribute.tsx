@@ -8,7 +8,7 @@ import { useSwitches, useTexts } from '#/core/settings';
 import { useItemState } from '#/platform/list';
 
 import { AttributeField } from './AttributeField';
-import { type FieldGroup, missingParts } from './missingParts';
+import { type FieldGroup, isTold, missingParts } from './missingParts';
 
 interface ProductAttributeProps {
   group: FieldGroup;
@@ -51,11 +51,13 @@ function Fields({ group }: ProductAttributeProps) {
   const missing = missingParts(mattressAndWardrobeExtraNoteV2 ? group : {});
   return (
     <View style={styles.body}>
-      {group.fields?.map((field, index) =>
-        missing.codes.includes(field.code ?? '') ? null : (
-          <AttributeField key={field.code ?? index} field={field} isFirst={index === 0} />
-        ),
-      )}
+      {group.fields
+        ?.filter(isTold)
+        .map((field, index) =>
+          missing.codes.includes(field.code ?? '') ? null : (
+            <AttributeField key={field.code ?? index} field={field} isFirst={index === 0} />
+          ),
+        )}
       {missing.note && (
         <View style={styles.note}>
           <VelmoraText variant="T13">

@@ -6,12 +6,15 @@ import { PDP_PRODUCT_FEATURES_DESCRIPTION } from '#/core/constants/componentKeys
 
 import { useProductPage } from '../../page';
 import { SectionFrame } from '../../SectionFrame';
+import { isTold } from './missingParts';
 import { ProductAttribute } from './ProductAttribute';
 
 /** All that the shop knows of the product, in groups that unfold. */
 export function ProductAttributes() {
   const { fieldset } = useProductPage().product;
-  const groups = (fieldset?.pdpGroups ?? []).filter(({ fields }) => fields?.length);
+  const groups = (fieldset?.pdpGroups ?? []).filter(
+    ({ name, fields }) => name && fields?.some(isTold),
+  );
   if (groups.length === 0) return null;
   return (
     <SectionFrame name={PDP_PRODUCT_FEATURES_DESCRIPTION} style={styles.section}>

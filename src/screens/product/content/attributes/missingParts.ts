@@ -5,6 +5,9 @@ export type FieldGroup = NonNullable<
 >;
 export type Field = NonNullable<FieldGroup['fields']>[number];
 
+/** A field without a name or a value says nothing. */
+export const isTold = ({ name, value }: Field) => Boolean(name && (value || value === 0));
+
 const mattress = 'is_mattress_included';
 const wardrobe = 'is_wardrobe_included';
 
