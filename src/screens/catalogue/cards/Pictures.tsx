@@ -37,8 +37,9 @@ export function Pictures({ tile, onPress }: PicturesProps) {
   const hasMemory = useAppSelector(
     ({ plp }) => device.os === 'ios' || plp.totalRamMemoryInGb > ramLimit,
   );
-  const { images, fields } = tile.product;
-  const canSwipe = carouselEnabledV2 && hasMemory && !tile.horizontal && (images?.length ?? 0) > 1;
+  const { fields } = tile.product;
+  const canSwipe =
+    carouselEnabledV2 && hasMemory && !tile.horizontal && picturesOf(tile).length > 1;
   if (canSwipe) return <Swipe tile={tile} onPress={onPress} />;
   return (
     <Touchable label={fields?.name ?? ''} dim={0.8} onPress={onPress}>
@@ -46,6 +47,8 @@ export function Pictures({ tile, onPress }: PicturesProps) {
     </Touchable>
   );
 }
+
+const picturesOf = ({ product }: TileProps) => (product.images ?? []).filter(({ value }) => value);
 
 interface PictureProps {
   tile: TileProps;
@@ -56,7 +59,7 @@ interface PictureProps {
 
 export const Picture = ({ tile, index = 0, width = 400 }: PictureProps) => (
   <Image
-    source={pictureAddress(tile.product.images?.[index]?.value, width)}
+    source={pictureAddress(picturesOf(tile)[index]?.value, width)}
     fit={isLandscape(tile) ? 'cover' : 'contain'}
     style={[styles.ground, usePictureSize(tile)]}
   />
@@ -75,12 +78,13 @@ function Swipe({ tile, onPress }: PicturesProps) {
   }, []);
 
   const size = usePictureSize(tile);
-  const { images, fields } = tile.product;
+  const { fields } = tile.product;
+  const images = picturesOf(tile);
   return (
     <View>
       <Carousel
         {...size}
-        items={images ?? []}
+        items={images}
         startAt={startAt}
         enabled={isEnabled}
         duration={scrollAnim}
@@ -96,7 +100,7 @@ function Swipe({ tile, onPress }: PicturesProps) {
           )
         }
       />
-      <Dots count={images?.length ?? 0} current={page} />
+      <Dots count={images.length} current={page} />
     </View>
   );
 }

@@ -1,11 +1,11 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { Icon, palette } from '#/components';
+import { Icon, palette, VelmoraText } from '#/components';
 import { productPicture } from '#/core/links';
 import type { RelatedProduct } from '#/core/records/catalogue';
 import { Image } from '#/platform/image';
 
-import { Variant, VariantRow } from './VariantRow';
+import { valueOf, Variant, VariantRow } from './VariantRow';
 
 /** The product's colours, each with its picture. */
 export const ProductColorsList = ({ variants }: { variants: readonly RelatedProduct[] }) => (
@@ -18,10 +18,18 @@ export const ProductColorsList = ({ variants }: { variants: readonly RelatedProd
         // While the page loads it is not known yet which of the others can be had.
         style={[styles.tile, !(variant.inventoryStock?.inStock ?? isSelected) && styles.pale]}
       >
-        <Image
-          source={productPicture(variant.media_gallery?.[0]?.value, 100)}
-          style={[styles.picture, isSelected && styles.selected]}
-        />
+        {variant.media_gallery?.[0]?.value ? (
+          <Image
+            source={productPicture(variant.media_gallery[0].value, 100)}
+            style={[styles.picture, isSelected && styles.selected]}
+          />
+        ) : (
+          <View style={[styles.picture, styles.name, isSelected && styles.selected]}>
+            <VelmoraText variant="T10" center numberOfLines={2}>
+              {valueOf(variant)}
+            </VelmoraText>
+          </View>
+        )}
         {isSelected && (
           <Icon name="check" size={14} weight={3} color={palette.white} style={styles.tick} />
         )}
@@ -40,6 +48,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     borderColor: 'transparent',
   },
+  name: { justifyContent: 'center', backgroundColor: palette.grey_10 },
   selected: { borderColor: palette.black },
   tick: {
     position: 'absolute',

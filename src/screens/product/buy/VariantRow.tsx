@@ -18,17 +18,19 @@ export function VariantRow({ variants, renderVariant }: VariantRowProps) {
   const withId = (id: string | null) => variants.find(({ _id }) => _id === id);
   // A variant that is on its way stands in one list; the other still shows the present one.
   const selected = withId(selectedVariantId) ?? withId(product._id);
+  const label = variants.find((variant) => variant.related_base_label)?.related_base_label;
+  const value = selected?.base_value && valueOf(selected);
   return (
     <View
       accessibilityRole="radiogroup"
-      accessibilityLabel={variants[0]?.related_base_label ?? undefined}
+      accessibilityLabel={label ?? undefined}
       style={styles.section}
     >
       <VelmoraText variant="T14" color={palette.grey_7} style={styles.heading}>
         <VelmoraText variant="T14" mediumText>
-          {variants[0]?.related_base_label}
+          {label}
         </VelmoraText>
-        {selected?.base_value && ` - ${valueOf(selected)}`}
+        {value && (label ? ` - ${value}` : value)}
       </VelmoraText>
       <Row
         items={variants}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { MainButton, palette, Touchable, VelmoraText } from '#/components';
 import { BUY_FAMILY, MAKE_A_SET } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { money } from '#/core/format';
+import { money, priceOf } from '#/core/format';
 import { push } from '#/core/routes';
 import { useTexts } from '#/core/settings';
 import { Row } from '#/platform/list';
@@ -36,15 +36,17 @@ export function MakeASet() {
         items={[product, ...(product.buyFamily ?? [])]}
         keyOf={({ _id }) => _id ?? ''}
         renderItem={(item) => (
-          <SimpleProductCard
-            product={item}
-            price={money(currency, item.selectedPrice?.specialPrice)}
-          />
+          <SimpleProductCard product={item} price={priceText(item, currency)} />
         )}
         contentStyle={styles.cards}
       />
     </SectionFrame>
   );
+}
+
+function priceText(product: SetProduct, currency?: string | null) {
+  const { now } = priceOf(product);
+  return now ? money(currency, now) : '';
 }
 
 interface SimpleProductCardProps {

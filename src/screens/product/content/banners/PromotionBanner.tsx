@@ -28,7 +28,10 @@ export function PromotionBanner() {
   const [isOpen, setOpen] = useState(false);
 
   const mediaOf = (isSlider: boolean) =>
-    groups.filter((group) => group.isSlider === isSlider).flatMap(({ media }) => media ?? []);
+    groups
+      .filter((group) => group.isSlider === isSlider)
+      .flatMap(({ media }) => media ?? [])
+      .filter(({ imgAppUrl }) => imgAppUrl);
   const [sliding, standing] = [mediaOf(true), mediaOf(false)];
   if (!enableMobileApp[country] || sliding.length + standing.length === 0) return null;
 
