@@ -18,7 +18,7 @@ interface FacetCheckBoxProps {
 export function FacetCheckBox({ value, isColour, onPress }: FacetCheckBoxProps) {
   const { title, count, image, selected } = value;
   const isSelected = Boolean(selected);
-  const found = count === null ? '' : `(${count})`;
+  const found = typeof count === 'number' ? `(${count})` : '';
   const name = `${title} ${found}`.trim();
   return (
     <Touchable

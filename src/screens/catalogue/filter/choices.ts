@@ -3,6 +3,15 @@ import type { PlpFacet, PlpFilter } from '#/core/records/listing';
 /** What a filter asks of one facet: some of its values, or a range. */
 export type Choice = PlpFilter[string];
 
+/** A facet without a name, or with nothing in it, would open an empty page. */
+export const offersChoice = ({ facetLabel, type, values, ranges, slider }: PlpFacet) =>
+  Boolean(
+    facetLabel &&
+    ((type === 'checkbox' && values?.length) ||
+      (type === 'radio' && ranges?.some(({ title }) => title)) ||
+      (type === 'slider' && slider?.max)),
+  );
+
 /** A new choice for a facet takes the place of the former one, also where a link named several. */
 export function withChoice(filters: PlpFilter[], facet: string, choice: Choice): PlpFilter[] {
   const first = filters.find((filter) => facet in filter);
