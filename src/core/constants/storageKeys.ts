@@ -49,8 +49,10 @@ export const IS_COUPON_APPLIED = key<boolean>('IS_COUPONCODE_APPLY', 'customer')
 export const SEEN_CART = key<SeenCart>('cartGifts', 'customer');
 export interface SeenCart {
   cartId: string;
-  /** Whose it is, if there was anything in it. */
-  customerId?: string;
+  /** A guest has none. */
+  customerId?: string | null;
+  /** Everything in it, by SKU. */
+  goods?: (string | null)[];
   /** The names of its free gifts, by SKU. */
   names: Record<string, string>;
 }

@@ -8,7 +8,8 @@ import { skuOf } from '../../../backend/data/products';
 import { balanceOf, move } from '../../../backend/shop/accounts';
 import { findGiftCard } from '../../../backend/shop/cart/giftCards';
 import { findProduct } from '../../../backend/shop/catalogue';
-import { fillCart, guestAddress, signIn, testBackend } from '../../../backend/testing';
+import { receivePayment, release } from '../../../backend/shop/orders/paying';
+import { buy, fillCart, guestAddress, signIn, testBackend } from '../../../backend/testing';
 import {
   addToCartCustomer,
   applyCoupon,
@@ -133,3 +134,26 @@ test('what cannot come along at sign-in is named, and what the customer’s cart
   const [chair, pillow] = [sofa, cushion].map((sku) => findProduct(shop, sku)!.name.en);
   expect(lastSaid()).toContain(`before: ${chair}; 2 × ${pillow}; Payment with points`);
 });
+
+test.each([
+  ['paid', /ordered on another device/],
+  ['not paid, and is back', undefined],
+])(
+  'a cart that was ordered on another device while the app was closed: %s',
+  async (_how, words) => {
+    store.dispatch(setUserToken(signIn(shop)));
+    await add(cushion);
+    await add(sofa);
+    said.mockClear();
+    const order = buy(shop, { goods: {}, payment: 'tabby' });
+    if (words) receivePayment(shop, order);
+    else release(shop, order);
+    store.dispatch(setCartData(null));
+    for (const text of [words, undefined]) {
+      await viewCart();
+      await wait(0);
+      expect(lastSaid()).toEqual(text && expect.stringMatching(text));
+      said.mockClear();
+    }
+  },
+);

@@ -62,7 +62,8 @@ function lostAbroad(before: Cart, after: Cart): string[] {
 
 const noteOf = ({ _id = '', customerId, items }: Cart): SeenCart => ({
   cartId: _id,
-  customerId: items?.length && customerId ? customerId : undefined,
+  customerId,
+  goods: (items ?? []).map(({ sku }) => sku),
   names: Object.fromEntries(
     (items ?? []).flatMap((line) =>
       line.sku && isFreeGift(line) ? [[line.sku, nameOf(line)]] : [],
@@ -71,14 +72,18 @@ const noteOf = ({ _id = '', customerId, items }: Cart): SeenCart => ({
 });
 
 /** A customer has another cart once the one before is ordered. What is ordered here is not noted. */
-const isOrderedElsewhere = (before: SeenCart | undefined, { _id, customerId }: Cart) =>
-  !!before?.customerId && before.customerId === customerId && before.cartId !== _id;
+function isOrderedElsewhere(before: SeenCart | undefined, cart: Cart): boolean {
+  const isNext = before?.customerId === cart.customerId && before?.cartId !== cart._id;
+  // What was not paid is back.
+  return isNext && !!cart.customerId && !!before?.goods?.some((sku) => !lineInCart(cart, sku));
+}
 
 /** Why a line can no longer be changed in the cart in which the shopper sees it. */
-export const whyClosed = (cart: Cart = {}) =>
-  isOrderedElsewhere(noteOf(store.getState().cart.cartData), cart)
-    ? wordsOfNow().orderedElsewhere
-    : NO_ACTIVE_CART;
+export function whyClosed(cart?: Cart): string {
+  if (!cart) return NO_ACTIVE_CART;
+  const seen = noteOf(store.getState().cart.cartData);
+  return isOrderedElsewhere(seen, cart) ? wordsOfNow().orderedElsewhere : '';
+}
 
 function tellOfGifts(before: SeenCart | undefined, cart: CartOutput) {
   const held = before?.cartId === cart._id ? Object.entries(before.names) : [];
