@@ -102,7 +102,9 @@ export function restoreCart(shopper: Shopper, token: string): Cart | undefined {
     throw new Refusal(text('This order has been placed already', 'تم تقديم هذا الطلب من قبل'));
 
   release(shop, order);
-  if (!order.cartId) return undefined;
+  // A guest finds the goods where they were chosen, as a customer does.
+  const isAbroad = !order.customerId && order.country !== shopper.country;
+  if (!order.cartId || isAbroad) return undefined;
   const isTakenOver = customerId && !order.customerId;
   return isTakenOver ? mergeCarts(shopper, order.cartId) : findCart(shopper, order.cartId);
 }

@@ -107,6 +107,16 @@ describe('what was not paid', () => {
     expect(goodsIn(findCart(shopper))).toEqual({ [cushion]: 2, [vase]: 1 });
   });
 
+  test('by a guest neither goes abroad, nor into the cart of a customer there', () => {
+    const guest: Shopper = { ...shopper, bearer: '' };
+    const { _id } = fillCart(shop, { by: null, goods: { [cushion]: 2 }, address });
+    const payment = { payment: 'payfort', email: 'huda@example.com' };
+    const token = tokenOf(placeOrder(guest, Object.assign(findCart(guest, _id), payment), 'en'));
+    expect(restoreCart({ ...guest, country: 'bh' }, token)).toBeUndefined();
+    expect(restoreCart({ ...shopper, country: 'bh' }, token)).toBeUndefined();
+    expect(goodsIn(restoreCart(guest, token)!)).toEqual({ [cushion]: 2 });
+  });
+
   test('joins what was chosen since, but for what was ordered since', () => {
     const token = leaveUnpaid({ [sofa]: 1, [cactus]: 1, [cushion]: 5 });
     buy(shop, { goods: { [sofa]: 1 } });
