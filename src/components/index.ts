@@ -38,6 +38,7 @@ export { CartHeader } from './headers/CartHeader';
 export { CheckoutHeader } from './headers/CheckoutHeader';
 export { Header } from './headers/Header';
 export { OrdersHeader } from './headers/OrdersHeader';
+export { ScreenTitle } from './headers/ScreenTitle';
 export { VelmoraHeader } from './headers/VelmoraHeader';
 
 export { Flag } from './icon/Flag';

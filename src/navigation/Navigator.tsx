@@ -2,7 +2,7 @@ import { NavigationContainer, useIsFocused } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { StatusBar, StyleSheet, View } from 'react-native';
 
-import { BackButton, useFonts, useWords } from '#/components';
+import { BackButton, useFonts } from '#/components';
 import type { RootStackRoutes, RouteName } from '#/core/routes';
 import { localisation } from '#/platform/localisation';
 
@@ -10,7 +10,7 @@ import { linking } from './address';
 import { container } from './container';
 import { PersonalScreen } from './PersonalScreen';
 import { darkScreens, personalScreens, routeOptions, routes } from './routes';
-import { ScreenFrame } from './ScreenFrame';
+import { LoadedFrame, ScreenFrame } from './ScreenFrame';
 
 const Stack = createNativeStackNavigator<RootStackRoutes>();
 const names = Object.keys(routes) as RouteName[];
@@ -22,7 +22,6 @@ interface NavigatorProps {
 
 export function Navigator({ onOpen }: NavigatorProps) {
   const { bold } = useFonts();
-  const { shopName } = useWords();
   return (
     <NavigationContainer
       ref={container}
@@ -30,7 +29,7 @@ export function Navigator({ onOpen }: NavigatorProps) {
       onStateChange={onOpen}
       linking={linking}
       direction={localisation.isRightToLeft ? 'rtl' : 'ltr'}
-      documentTitle={{ formatter: (options) => options?.title || shopName }}
+      documentTitle={{ enabled: false }}
     >
       <Stack.Navigator
         screenOptions={{
@@ -44,16 +43,20 @@ export function Navigator({ onOpen }: NavigatorProps) {
           headerTitleStyle: { ...bold, fontSize: 16 },
           orientation: 'portrait',
         }}
-        screenLayout={({ children, route }) => (
-          <ScreenFrame>
-            {darkScreens.includes(route.name) && <LightStatusBar />}
-            {personalScreens.includes(route.name) ? (
-              <PersonalScreen routeKey={route.key}>{children}</PersonalScreen>
-            ) : (
-              children
-            )}
-          </ScreenFrame>
-        )}
+        screenLayout={({ children, route }) => {
+          // Of the tabs, each is a screen.
+          const Frame = route.name === 'App' ? LoadedFrame : ScreenFrame;
+          return (
+            <Frame>
+              {darkScreens.includes(route.name) && <LightStatusBar />}
+              {personalScreens.includes(route.name) ? (
+                <PersonalScreen routeKey={route.key}>{children}</PersonalScreen>
+              ) : (
+                children
+              )}
+            </Frame>
+          );
+        }}
       >
         {names.map((name) => (
           <Stack.Screen

@@ -10,7 +10,6 @@ import { useFetchRemoteConfig } from '#/core/settings/remoteConfig';
 import { store } from '#/core/store';
 import { patiently } from '#/core/wait';
 import { Direction } from '#/platform/direction';
-import { followFocus } from '#/platform/overlay';
 import { joinDoubleTaps, listenToKeys } from '#/platform/press';
 
 import { GalleryPage, showsGallery } from './GalleryPage';
@@ -32,7 +31,6 @@ const GeneralDataSource = lazy(() =>
 loadFonts();
 joinDoubleTaps();
 listenToKeys();
-followFocus();
 
 interface ShopProps {
   /** False while something else still covers it. */

@@ -34,9 +34,9 @@ export function Screen(props: ScreenProps) {
   const paddingTop = hasBarAbove || isUnderStatusBar ? 0 : top;
   return (
     <View style={[styles.screen, { paddingBottom: hasBarBelow ? 0 : bottom }, style]}>
+      {(footer || hasBarBelow) && <WayPast label={pastContent} content={content} />}
       <View style={{ paddingTop, backgroundColor: headerColor }}>{header}</View>
       <View ref={content} style={styles.body}>
-        {(footer || hasBarBelow) && <WayPast label={pastContent} content={content} />}
         {children}
       </View>
       {footer}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { VelmoraText } from '../text/VelmoraText';
 import { palette } from '../theme/palette';
 import { BackButton } from './BackButton';
+import { ScreenTitle } from './ScreenTitle';
 
 interface CartHeaderProps {
   /** "{num_of_items}" in it stands for `noOfItems`. */
@@ -37,14 +38,9 @@ export function CartHeader({
         </VelmoraText>
       ) : null}
       {title ? (
-        <VelmoraText
-          variant={isLarge ? 'T18' : 'xsmall'}
-          mediumText={isLarge}
-          center
-          accessibilityRole="header"
-        >
+        <ScreenTitle variant={isLarge ? 'T18' : 'xsmall'} mediumText={isLarge} center>
           {title}
-        </VelmoraText>
+        </ScreenTitle>
       ) : null}
       {description ? <VelmoraText variant="xxsmall">{description}</VelmoraText> : null}
       {!isEmptyCartHeader && (

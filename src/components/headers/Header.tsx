@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 
 import { VelmoraText } from '../text/VelmoraText';
 import { BackButton } from './BackButton';
+import { ScreenTitle } from './ScreenTitle';
 
 interface HeaderProps {
   label: string;
@@ -13,9 +14,9 @@ interface HeaderProps {
 /** A bar with its title in the middle. */
 export const Header = ({ label, subLabel, labelStyle, extraStyle }: HeaderProps) => (
   <View style={[styles.bar, extraStyle]}>
-    <VelmoraText variant="T16" mediumText center style={labelStyle} accessibilityRole="header">
+    <ScreenTitle variant="T16" mediumText center style={labelStyle}>
       {label}
-    </VelmoraText>
+    </ScreenTitle>
     {subLabel ? <VelmoraText variant="T12">{subLabel}</VelmoraText> : null}
     <View style={styles.back}>
       <BackButton />

@@ -4,6 +4,7 @@ import { device } from '#/platform/device';
 
 import { VelmoraText } from '../text/VelmoraText';
 import { BackButton } from './BackButton';
+import { ScreenTitle } from './ScreenTitle';
 
 interface OrdersHeaderProps {
   mainTitle?: string;
@@ -25,9 +26,9 @@ export function OrdersHeader({
   return (
     <View style={styles.header}>
       <View style={styles.titleLine}>
-        <VelmoraText variant="T20" mediumText accessibilityRole="header">
+        <ScreenTitle variant="T20" mediumText>
           {mainTitle}
-        </VelmoraText>
+        </ScreenTitle>
         <BackButton
           onPress={handleOnPressFromParant ? onPress : undefined}
           size={20}

@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { VelmoraText } from '../text/VelmoraText';
 import { palette } from '../theme/palette';
 import { BackButton } from './BackButton';
+import { ScreenTitle } from './ScreenTitle';
 
 interface VelmoraHeaderProps {
   /** A centred title on white; otherwise a row of the back button and the children. */
@@ -51,9 +52,9 @@ function TitleHeader({
       {header || description ? (
         <View style={styles.titles}>
           {header ? (
-            <VelmoraText variant="T17" bold center marginBottom={5} accessibilityRole="header">
+            <ScreenTitle variant="T17" bold center marginBottom={5}>
               {header}
-            </VelmoraText>
+            </ScreenTitle>
           ) : null}
           {description ? (
             <VelmoraText variant="T12" center marginBottom={5}>

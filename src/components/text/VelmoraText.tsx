@@ -1,4 +1,4 @@
-import { Children, type ReactNode } from 'react';
+import { Children, type ReactNode, type Ref } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
 
 import { palette } from '../theme/palette';
@@ -24,6 +24,7 @@ const spacings = [
 type Spacing = Partial<Record<(typeof spacings)[number], number>>;
 
 export interface VelmoraTextProps extends TextProps, Spacing {
+  ref?: Ref<Text>;
   variant?: TextVariant;
   lineHeight?: keyof typeof lineHeights;
   color?: string;

@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { useKeptPlace } from '#/platform/focus';
 import { Reach } from '#/platform/press';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
@@ -29,14 +30,17 @@ export function Touchable({
   style,
   accessibilityState = {},
   children,
+  onPress,
   ...rest
 }: TouchableProps) {
+  const press = useKeptPlace(onPress);
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
       {...ariaOf(accessibilityState)}
       {...rest}
+      onPress={press}
       style={({ pressed }) => [styles.control, style, pressed && { opacity: dim }]}
     >
       <Reach by={rest.hitSlop} />

@@ -7,6 +7,7 @@ import {
   Flag,
   Loader,
   Screen,
+  ScreenTitle,
   Touchable,
   useFrameSize,
   useWords,
@@ -77,9 +78,7 @@ export function ChooseCountryScreen() {
             <BackButton />
           </View>
         )}
-        <VelmoraText style={styles.title} accessibilityRole="header">
-          {title[language]}
-        </VelmoraText>
+        <ScreenTitle style={styles.title}>{title[language]}</ScreenTitle>
         {countryList.map((record) => (
           <CountryRow
             key={record.isoCode}

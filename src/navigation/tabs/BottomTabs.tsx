@@ -28,7 +28,7 @@ export function BottomTabs() {
     <Tab.Navigator
       screenOptions={{ headerShown: false }}
       screenListeners={{ blur: leaveFirstPage }}
-      screenLayout={({ children }) => <TabFrame>{children}</TabFrame>}
+      screenLayout={({ children, route }) => <TabFrame name={route.name}>{children}</TabFrame>}
       tabBar={(bar) => <CustomTab {...bar} tabs={tabs} />}
     >
       {tabs.map(({ label, component }) => (
@@ -43,10 +43,12 @@ export function BottomTabs() {
   );
 }
 
-function TabFrame({ children }: { children: ReactNode }) {
+function TabFrame({ name, children }: { name: string; children: ReactNode }) {
   return (
     <View style={[styles.tab, !useIsFocused() && styles.behind]}>
-      <ScreenFrame>{children}</ScreenFrame>
+      <ScreenFrame isTab name={name}>
+        {children}
+      </ScreenFrame>
     </View>
   );
 }

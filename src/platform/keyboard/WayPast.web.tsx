@@ -2,7 +2,7 @@ import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
 import { elementOf } from '#/platform/element';
-import { focusable, takesFocus } from '#/platform/element/focus';
+import { enterAfter } from '#/platform/focus/places';
 
 interface WayPastProps {
   label: string;
@@ -11,7 +11,7 @@ interface WayPastProps {
 
 /** Leads from above a long content to what stands below it. It is seen while it has the focus. */
 export const WayPast = ({ label, content }: WayPastProps) => (
-  <button type="button" className="way-past" onClick={() => focusAfter(elementOf(content))}>
+  <button type="button" className="way-past" onClick={() => enterAfter(elementOf(content))}>
     <style href="way-past" precedence="default">
       {css}
     </style>
@@ -23,9 +23,3 @@ const css = `
   .way-past { position: absolute; z-index: 1; inset-inline-start: 10px; top: 10px; padding: 10px;
     border: 1px solid #000; background: #fff; font: inherit; }
   .way-past:not(:focus-visible) { clip-path: inset(50%); }`;
-
-function focusAfter(content: Element) {
-  const follows = (element: Element) =>
-    content.compareDocumentPosition(element) === Node.DOCUMENT_POSITION_FOLLOWING;
-  [...document.querySelectorAll(focusable)].filter(follows).some(takesFocus);
-}

@@ -68,6 +68,3 @@ export async function withoutOverlays<Result>(work: () => Promise<Result>): Prom
 }
 
 const styles = StyleSheet.create({ unseen: { opacity: 0 } });
-
-/** For browsers: phones give the focus back themselves. */
-export const followFocus = () => {};

@@ -41,6 +41,3 @@ export function Notice({ children }: NoticeProps) {
 
 /** Pages that Android opens lie above every overlay. */
 export const withoutOverlays = <Result,>(work: () => Promise<Result>) => work();
-
-/** For browsers: phones give the focus back themselves. */
-export const followFocus = () => {};

@@ -1,14 +1,13 @@
 import { Activity, type CSSProperties, useLayoutEffect, useRef } from 'react';
 
 import { backButton } from '#/platform/backButton';
+import { keepFocus } from '#/platform/focus/places';
 import { useFrameSize } from '#/platform/frame';
 import { frameCorner } from '#/platform/frame/index.web';
 
-import { keepFocus } from './keepFocus';
 import { Layer, pressBack, useAsNotice, useNotice, useWithinReach } from './layers';
 import type { NoticeProps, OverlayProps } from './types';
 
-export { followFocus } from './keepFocus';
 export { useWithinReach } from './layers';
 export { useHasOverlay } from './turn';
 

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { type ComponentType, useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { Screen, VelmoraText } from '#/components';
+import { Screen, ScreenTitle, VelmoraText } from '#/components';
 import * as keys from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
@@ -41,15 +41,9 @@ export function AccountScreen() {
   return (
     <Screen
       header={
-        <VelmoraText
-          variant="T18"
-          mediumText
-          center
-          accessibilityRole="header"
-          style={styles.title}
-        >
+        <ScreenTitle variant="T18" mediumText center style={styles.title}>
           {label}
-        </VelmoraText>
+        </ScreenTitle>
       }
       footer={<LogoutView />}
     >

@@ -10,6 +10,7 @@ import {
   LoaderModal,
   Screen,
   useLanguage,
+  useWords,
   WarningSnackbar,
 } from '#/components';
 import { reportScreen } from '#/core/analytics';
@@ -18,6 +19,7 @@ import { PAYMENT_TYPE_CASHONDELIVERY } from '#/core/constants/payments';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import { openSheet } from '#/core/sheets';
 import { useAppSelector } from '#/core/store';
+import { useScreenName } from '#/platform/focus';
 import { SignInFirst } from '#/screens/account/SignInFirst';
 import { MyCartScreen } from '#/screens/cart/MyCartScreen';
 import { EasyEmiPlans } from '#/screens/cart/payLater/EasyEmiPlans';
@@ -73,7 +75,7 @@ export function CheckoutScreen() {
   if (hasSessionEnded) return <SignInAgain />;
   if (isCartAwaited)
     return (
-      <Screen header={header}>
+      <Screen header={<Header />}>
         <Loader />
       </Screen>
     );
@@ -81,12 +83,15 @@ export function CheckoutScreen() {
   return isFocused ? <MyCartScreen /> : null;
 }
 
-const header = <CheckoutHeader mainIcon={<Brand />} hasBackButton />;
+function Header() {
+  useScreenName(useWords().checkout);
+  return <CheckoutHeader mainIcon={<Brand />} hasBackButton />;
+}
 
 function FullCheckout(checkout: Checkout) {
   useEffect(() => reportScreen(EVENT_NAME_SCREEN_VIEW, SCREEN_NAME_CHECKOUT), []);
   return (
-    <Screen header={header} footer={<PlaceOrderBar {...checkout} />}>
+    <Screen header={<Header />} footer={<PlaceOrderBar {...checkout} />}>
       <ShippingWarning {...checkout} />
       <EasyEmiPlans atCheckout />
       <KeyBoardAwareView>
@@ -118,7 +123,7 @@ const signInAgain = {
 };
 
 const SignInAgain = () => (
-  <Screen header={header}>
+  <Screen header={<Header />}>
     <SignInFirst why={signInAgain[useLanguage()]} afterSignIn={onCheckout} />
   </Screen>
 );

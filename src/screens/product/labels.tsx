@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { palette, VelmoraText } from '#/components';
+import { palette, ScreenTitle, VelmoraText } from '#/components';
 
 interface LabelProps {
   label?: string | null;
@@ -10,9 +10,9 @@ interface LabelProps {
 export const GeneralLabel = ({ label }: LabelProps) =>
   label ? (
     <View style={styles.name}>
-      <VelmoraText variant="T18" accessibilityRole="header" style={styles.nameText}>
+      <ScreenTitle variant="T18" style={styles.nameText}>
         {label.replaceAll('\n', '')}
-      </VelmoraText>
+      </ScreenTitle>
     </View>
   ) : null;
 

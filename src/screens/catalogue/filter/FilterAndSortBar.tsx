@@ -71,6 +71,7 @@ const styles = StyleSheet.create({
     start: 0,
     end: 0,
     alignItems: 'center',
+    zIndex: 1,
     pointerEvents: 'box-none',
   },
   bar: {

@@ -8,11 +8,13 @@ import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import { labelFor } from '#/core/format';
 import { push } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
+import { useScreenName } from '#/platform/focus';
 
 /** Names the screen after its list. */
 export function ListScreenHeader({ title }: { title: string }) {
   const navigation = useNavigation();
   const { width } = useFrameSize();
+  useScreenName(title);
   // A narrow window has less room beside the buttons.
   const longest = Math.min(20, Math.floor((width - 190) / 8));
   useLayoutEffect(() => {

@@ -81,6 +81,12 @@ const sections: Partial<Record<string, ComponentType<PlpSectionProps>>> = {
 
 const usualOrder = Object.keys(sections);
 
+/** The bar floats over the products: keys and screen readers would reach it after the last of them. */
+const barFirst = (names: string[]) => [
+  ...names.filter((name) => name === PLP_FILTER_AND_SORT_BAR),
+  ...names.filter((name) => name !== PLP_FILTER_AND_SORT_BAR),
+];
+
 function ProductsScreen({ link }: { link: PlpRouteParams }) {
   const [linked] = useState(() => readLinkFilters(link.completeUrlObj ?? priceIn(link)));
   const [filters, setFilters] = useState(linked.filters);
@@ -92,7 +98,7 @@ function ProductsScreen({ link }: { link: PlpRouteParams }) {
 
   return (
     <Screen>
-      {(settings?.componentsOrder ?? usualOrder).map((name) => {
+      {barFirst(settings?.componentsOrder ?? usualOrder).map((name) => {
         const Section = sections[name];
         return (
           Section && (

@@ -16,6 +16,7 @@ import { SCREEN_NAME_SEARCH } from '#/core/constants/screens';
 import { SCANNED_IN_SEARCH } from '#/core/constants/storageKeys';
 import { type ByCountry, useSwitches } from '#/core/settings';
 import { openSheet } from '#/core/sheets';
+import { useScreenName } from '#/platform/focus';
 
 import { ScanButton } from '../scan/ScanButton';
 import { useSearchTexts } from './texts';
@@ -38,6 +39,7 @@ export function SearchHeader({ text, onChangeText, onSubmit }: SearchHeaderProps
   const { showScanButton } = useSwitches(SCREEN_NAME_SEARCH, SEARCH_DATA, switches);
   const { clear } = words[useLanguage()];
   const { search } = useWords();
+  useScreenName(search);
   const field = useRef<TextInput>(null);
 
   function empty() {

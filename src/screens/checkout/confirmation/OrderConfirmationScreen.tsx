@@ -7,8 +7,8 @@ import {
   MainButton,
   palette,
   Screen,
+  ScreenTitle,
   SummaryRows,
-  useAnnounced,
   useBackButton,
   VelmoraText,
 } from '#/components';
@@ -94,13 +94,12 @@ const PlacedOrder = ({ order }: { order: OrderDetails }) => (
 
 function Success({ order }: { order: OrderDetails }) {
   const texts = useConfirmationTexts();
-  useAnnounced(texts.yourOrderHasBeenPlace, { isNew: true });
   return (
     <View style={styles.success}>
       <SuccessAnimation />
-      <VelmoraText variant="base" mediumText center accessibilityRole="header">
+      <ScreenTitle variant="base" mediumText center>
         {texts.yourOrderHasBeenPlace}
-      </VelmoraText>
+      </ScreenTitle>
       {order.shippingMethod !== GIFT_CARD && (
         <VelmoraText variant="T14" mediumText center>
           {`${texts.orderno} ${order.orderNo ?? ''}`}

@@ -12,6 +12,7 @@ import {
 } from '#/components';
 import { openPage } from '#/core/links';
 import { errorToast } from '#/core/report';
+import { useScreenName } from '#/platform/focus';
 import { Image } from '#/platform/image';
 import { PDPHeader } from '#/screens/product/header/PDPHeader';
 import type { GiftCardPageProps } from '#/screens/product/PdpScreen';
@@ -32,6 +33,7 @@ export function GiftCardDetails(props: GiftCardPageProps) {
   const gift = useGift();
   const { cardType, shareTo, recipient, contact } = gift;
   const hasFailed = progress.status === 'failed';
+  useScreenName(product.name);
   useEffect(() => {
     // The amount before is still the one that is bought.
     if (hasFailed && isWhole) errorToast();

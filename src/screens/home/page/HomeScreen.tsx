@@ -1,6 +1,8 @@
+import { useWords } from '#/components';
 import { getCountryData } from '#/core/constants/countries';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
 import { useAppSelector } from '#/core/store';
+import { useScreenName } from '#/platform/focus';
 
 import {
   ChooseLocationStrip,
@@ -18,6 +20,7 @@ export function HomeScreen() {
   const country = useAppSelector(({ auth }) => auth.country);
   const page = useContentPage(getCountryData({ country })?.pageId ?? '');
   useUpkeep();
+  useScreenName(useWords().shopName);
   return (
     <PageScreen
       {...page}

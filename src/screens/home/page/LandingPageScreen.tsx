@@ -4,6 +4,7 @@ import { useLayoutEffect } from 'react';
 import { SCREEN_NAME_LANDING_PAGE } from '#/core/constants/screens';
 import { landingPageId } from '#/core/links';
 import { useParams } from '#/core/routes';
+import { useScreenName } from '#/platform/focus';
 
 import { MissingPage } from './MissingPage';
 import { PageScreen } from './PageScreen';
@@ -14,6 +15,7 @@ export function LandingPageScreen() {
   const page = useContentPage(landingPageId(useParams<'LandingPage'>().pageId));
   const title = page.page?.pageTitle;
   const navigation = useNavigation();
+  useScreenName(title);
   useLayoutEffect(() => {
     if (title) navigation.setOptions({ title });
   }, [navigation, title]);

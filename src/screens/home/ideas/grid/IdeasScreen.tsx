@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { ListFooter, LoadFailure, palette, Screen, VelmoraHeader, VelmoraText } from '#/components';
+import { ListFooter, LoadFailure, palette, Screen, ScreenTitle, VelmoraHeader } from '#/components';
 import { MAIN } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_IDEAS } from '#/core/constants/screens';
 import type { IdeaPost } from '#/core/records/catalogue';
@@ -32,9 +32,9 @@ export function IdeasScreen() {
           extraStyle={styles.header}
           extraWrapperStyle={!isTab && styles.besideBack}
         >
-          <VelmoraText variant="T20" mediumText center accessibilityRole="header">
+          <ScreenTitle variant="T20" mediumText center>
             {ideasLabel}
-          </VelmoraText>
+          </ScreenTitle>
         </VelmoraHeader>
       }
     >

@@ -1,0 +1,65 @@
+import { createContext, use, useEffect, useEffectEvent, useRef } from 'react';
+import { AccessibilityInfo, type GestureResponderEvent, type View } from 'react-native';
+
+import { announce } from '#/platform/announce';
+
+import { NamingProvider, useNamed } from './naming';
+import type { ArrivalProps } from './types';
+
+export { useScreenName } from './naming';
+
+type Part = Parameters<typeof AccessibilityInfo.sendAccessibilityEvent>[0];
+
+/** What was pressed last on a screen. */
+const Place = createContext<{ current: Part | null }>({ current: null });
+
+/** Until then the screen slides in, and the phone itself may put its screen reader somewhere. */
+const SLIDES_IN = 600;
+
+/**
+ * A screen that a screen reader goes to when it comes to the front, and is told by its name. Who comes
+ * back to it goes on where they were.
+ */
+export function Arrival({ isInFront, name: usualName, isTab = false, children }: ArrivalProps) {
+  const place = useRef<Part>(null);
+  const { name, heading, tell, isAwaited } = useNamed(usualName);
+  const arrive = useEffectEvent(() => {
+    const goal = place.current ?? heading?.current;
+    // The button of a tab keeps the focus, and has told its name.
+    if (isTab && !place.current) return;
+    if (goal) AccessibilityInfo.sendAccessibilityEvent(goal, 'focus');
+    else if (name) announce(name);
+    else isAwaited.current = true;
+  });
+
+  useEffect(() => {
+    if (!isInFront) return;
+    const slide = setTimeout(() => arrive(), SLIDES_IN);
+    return () => clearTimeout(slide);
+  }, [isInFront]);
+
+  return (
+    <Place value={place}>
+      <NamingProvider value={tell}>{children}</NamingProvider>
+    </Place>
+  );
+}
+
+type OnPress = ((event: GestureResponderEvent) => void) | null | undefined;
+
+/** What is pressed by the result is where a screen reader goes on the way back to its screen. */
+export function useKeptPlace(onPress: OnPress): OnPress {
+  const place = use(Place);
+  return (
+    onPress &&
+    ((event) => {
+      place.current = event.currentTarget;
+      onPress(event);
+    })
+  );
+}
+
+/** Takes a screen reader along to a part of the screen that is shown next. */
+export function focusOn(part: { current: View | null }) {
+  if (part.current) AccessibilityInfo.sendAccessibilityEvent(part.current, 'focus');
+}

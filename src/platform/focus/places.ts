@@ -1,0 +1,98 @@
+/** Screens and overlays: each has a place where the focus was last. */
+const pages = 'main, dialog';
+
+const focusable = 'button, a[href], input, textarea, [tabindex="0"]';
+
+/** Of each page, what had the focus last and all that it stands in: it may be gone or locked by now. */
+const places = new WeakMap<Element, Element[]>();
+
+/** What had the focus last, and all that it stands in. */
+let path: Element[] = [];
+
+/** Whether the focus was moved by a key and not by a finger. */
+let isByKey = false;
+
+window.addEventListener('keydown', ({ key }) => (isByKey ||= key === 'Tab'), true);
+window.addEventListener('pointerdown', () => (isByKey = false), true);
+document.addEventListener('focusin', ({ target }) => {
+  path = pathOf(target as Element);
+  const end = path.findIndex(isPage);
+  const page = path[end];
+  if (!page || page === target) return;
+  if (isByKey) showWhole(target as Element);
+  // Back in a field that a finger has touched, a phone would open its keyboard.
+  const isOpenedByFinger = !isByKey && (target as Element).matches('input, textarea');
+  places.set(page, isOpenedByFinger ? [] : path.slice(0, end));
+});
+
+function pathOf(element: Element | null): Element[] {
+  return element ? [element, ...pathOf(element.parentElement)] : [];
+}
+
+const isPage = (element: Element) => element.matches(pages);
+
+/** Puts the focus on an element. What is hidden or locked refuses it. */
+function takesFocus(element: Element) {
+  (element as HTMLElement).focus({ preventScroll: true });
+  return document.activeElement === element;
+}
+
+/** Goes on where the focus was in a page, or as near as it can be, or at its start. */
+export const enter = (page: Element) =>
+  [...(places.get(page) ?? []), page].some(
+    (part) =>
+      part.isConnected && [part, ...part.querySelectorAll(focusable)].some((each) => takesFocus(each)),
+  );
+
+/** Puts the focus on the first thing that follows an element. */
+export function enterAfter(element: Element) {
+  const follows = (other: Element) =>
+    element.compareDocumentPosition(other) === Node.DOCUMENT_POSITION_FOLLOWING;
+  [...document.querySelectorAll(focusable)].filter(follows).some(takesFocus);
+}
+
+/** Browsers are content when a sliver is in view of what a key has reached. */
+function showWhole(element: Element) {
+  for (const scroller of pathOf(element.parentElement)) {
+    const { overflowX, overflowY } = getComputedStyle(scroller);
+    const part = element.getBoundingClientRect();
+    const frame = scroller.getBoundingClientRect();
+    const left = overflowX === 'auto' ? beyond(part.left, part.right, frame.left, frame.right) : 0;
+    const top = overflowY === 'auto' ? beyond(part.top, part.bottom, frame.top, frame.bottom) : 0;
+    if (left || top) scroller.scrollBy({ left, top, behavior: 'instant' });
+  }
+}
+
+/** How far something reaches over the end of a frame, or over its start; its own start is to be seen. */
+function beyond(from: number, to: number, start: number, end: number) {
+  if (to > end) return Math.min(to - end, from - start);
+  return Math.min(0, from - start);
+}
+
+let screenInFront: Element | undefined;
+
+/** Takes the focus along to a screen, unless nobody has gone anywhere yet. */
+export function comeToFront(screen: Element, onArrival: () => void) {
+  screenInFront = screen;
+  // Only when it can be seen: finding what takes the focus has the browser measure the page.
+  requestAnimationFrame(() =>
+    setTimeout(() => {
+      if (screen !== screenInFront || path.length === 0) return;
+      if (!screen.contains(document.activeElement)) enter(screen);
+      onArrival();
+    }),
+  );
+}
+
+/**
+ * Remembers where the focus is while an overlay is open. Call the result to put it there again, or
+ * as near as it can be.
+ */
+export function keepFocus(overlay: Element) {
+  const around = path.filter(isPage);
+  return () => {
+    const now = document.activeElement;
+    if (now && now !== document.body && !overlay.contains(now)) return;
+    if (!around.some(enter) && screenInFront) enter(screenInFront);
+  };
+}
