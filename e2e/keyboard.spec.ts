@@ -4,12 +4,27 @@ import { comeBack } from './customer';
 import { button } from './page';
 import { expect, test } from './shop';
 
-test('who sees nothing buys a TV unit with its assembly, pays in cash, and calls it off', async ({
+test('who sees nothing finds a TV unit, buys it with its assembly, and calls it off', async ({
   page,
   shop,
 }) => {
+  await listen(page);
   await comeBack(page, shop, '/');
-  await press(page, button(page, /^Rowan TV Unit, Walnut .*AED 720/));
+  await press(page, button(page, 'Search'));
+  await arrive(page, 'Search');
+  await expect(page.getByRole('searchbox')).toBeFocused();
+  await page.keyboard.type('tv unit');
+  await hear(page, '1 suggestion');
+  await page.keyboard.press('Enter');
+  await arrive(page, 'tv unit');
+
+  await press(page, button(page, 'Filter'));
+  await press(page, page.getByRole('tab', { name: 'Colour' }));
+  await press(page, page.getByRole('checkbox', { name: /^Brown/ }), { by: 'Space' });
+  await hear(page, '1 item');
+  await press(page, button(page, /^APPLY/));
+  await press(page, button(page, 'Rowan TV Unit, Walnut'));
+  await arrive(page, 'Rowan TV Unit, Walnut');
 
   await press(page, page.getByRole('switch', { name: 'Do you want Installation?' }), {
     by: 'Space',
@@ -22,38 +37,49 @@ test('who sees nothing buys a TV unit with its assembly, pays in cash, and calls
   await hear(page, 'Added to your Cart');
   await skip(page);
   await press(page, button(page, 'GO TO CART'));
+  await arrive(page, /Cart/);
   await skip(page);
   await press(page, button(page, 'CHECKOUT'));
   await skip(page);
   await press(page, button(page, 'SKIP'));
+  await arrive(page, 'Checkout');
 
   await press(page, page.getByRole('radio', { name: /^Cash on delivery .*AED 10/ }), {
     by: 'Space',
   });
   await hear(page, 'Total: AED');
   await press(page, button(page, 'PLACE ORDER'));
-  await hear(page, 'Your order is placed');
+  await arrive(page, 'Your order is placed');
   await skip(page);
   await press(page, button(page, 'CONTINUE SHOPPING'));
+  await arrive(page, 'Velmora Home');
 
-  await skip(page);
+  // Back where the search was opened.
+  await skip(page, 'Shift+Tab');
   await press(page, button(page, 'Me'));
+  await arrive(page, 'My Account');
   await press(page, button(page, 'Orders'));
+  await arrive(page, 'Orders');
   await press(page, button(page, /^Order Details/).first());
+  await arrive(page, 'Order Details');
   await press(page, button(page, 'Need help?'));
   await press(page, button(page, 'Item Cancellation'));
   await press(page, button(page, 'YES PROCEED'));
+  await arrive(page, 'Cancel Items');
   await press(page, button(page, /^Reason for Cancellation/));
   await press(page, page.getByRole('radio', { name: 'No reason' }), { by: 'Space' });
   await press(page, button(page, 'CONFIRM'));
-  await press(page, button(page, 'CANCEL'));
+  await press(page, button(page, /^CANCEL/));
   await hear(page, 'Are you sure');
   await press(page, button(page, 'Confirm'));
   await hear(page, 'Item cancelled successfully');
-  expect(steps).toBeLessThan(100);
+
+  console.log(`From the search to the cancellation: ${presses} presses`);
+  expect(presses).toBeLessThan(150);
 });
 
-let steps = 0;
+/** All but the letters that are typed. */
+let presses = 0;
 
 /** Goes on by the Tab key, or back, until something has the focus, and presses it. */
 async function press(page: Page, goal: Locator, { by = 'Enter', way = 'Tab' } = {}) {
@@ -65,29 +91,58 @@ async function press(page: Page, goal: Locator, { by = 'Enter', way = 'Tab' } = 
   // Within a group of choices, arrows lead on.
   const isBeside = () =>
     wanted.evaluate((element) => {
-      const group = element.closest('[role=radiogroup]');
+      const group = element.closest('[role=radiogroup], [role=tablist]');
       return !!group?.contains(document.activeElement);
     });
-  for (let presses = 0; !(await hasFocus()); presses += 1) {
-    expect(presses, `presses of ${way} to ${wanted.toString()}`).toBeLessThan(40);
+  const before = presses;
+  for (; !(await hasFocus()); presses += 1) {
+    expect(presses - before, `presses of ${way} to ${wanted.toString()}`).toBeLessThan(40);
     await page.keyboard.press((await isBeside()) ? 'ArrowDown' : way);
-    steps += 1;
   }
   await page.keyboard.press(by);
+  presses += 1;
   // What closes takes the keys along until it has gone.
   await page.waitForTimeout(400);
 }
 
 const skip = (page: Page, way?: string) => press(page, button(page, 'Jump to the end'), { way });
 
-/** Something is read out without being looked for: the browser tells it to screen readers as a status. */
-async function hear(page: Page, text: string) {
+/** A new screen has taken the focus along, and its name is told. */
+async function arrive(page: Page, name: string | RegExp) {
+  await expect(page).toHaveTitle(name);
+  const screen = page.getByRole('main', { name });
+  const hasFocus = () => screen.evaluate((element) => element.contains(document.activeElement));
+  await expect.poll(hasFocus).toBe(true);
+  await hear(page, name);
+}
+
+/** Writes down what screen readers tell of whatever takes the focus: what it is called, and stands in. */
+const listen = (page: Page) =>
+  page.addInitScript(() => {
+    const names: string[] = [];
+    Object.assign(window, { names });
+    const read = (part: Element | null) => {
+      if (!part) return;
+      names.push(part.getAttribute('aria-label') ?? '');
+      read(part.parentElement);
+    };
+    // They look a moment later.
+    document.addEventListener('focusin', ({ target }) => setTimeout(read, 50, target));
+  });
+
+/** Something is read out without being looked for: with the focus, or as a status. */
+async function hear(page: Page, text: string | RegExp) {
   const browser = await page.context().newCDPSession(page);
   const told = async () => {
     const { nodes } = await browser.send('Accessibility.getFullAXTree');
     const regions = nodes.filter(({ role }) => role?.value === 'status');
     const inside = regions.flatMap(({ childIds }) => childIds);
-    return nodes.filter(({ nodeId }) => inside.includes(nodeId)).map(({ name }) => name?.value);
+    const names = await page.evaluate(() => (window as unknown as { names: string[] }).names);
+    return nodes
+      .filter(({ nodeId }) => inside.includes(nodeId))
+      .map(({ name }) => String(name?.value))
+      .concat(names)
+      .filter((name) => (typeof text === 'string' ? name.includes(text) : text.test(name)));
   };
-  await expect.poll(told).toContainEqual(expect.stringContaining(text));
+  await expect.poll(told).not.toEqual([]);
 }

@@ -1,5 +1,7 @@
 import { useSyncExternalStore } from 'react';
 
+export type Watched<Value> = ReturnType<typeof watched<Value>>;
+
 /** A value outside of components that is drawn anew wherever it is used. */
 export function watched<Value>(value: Value) {
   const followers = new Set<() => void>();

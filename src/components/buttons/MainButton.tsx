@@ -8,6 +8,8 @@ import { Touchable } from '../touch/Touchable';
 
 interface MainButtonProps {
   label: string;
+  /** What those who hear the screen are told, where the label alone says too little. */
+  accessibilityLabel?: string;
   /** Follows the label. */
   icon?: IconName;
   /** For cards and strips. */
@@ -25,6 +27,7 @@ interface MainButtonProps {
 /** The first thing to do on a screen or a sheet. */
 export function MainButton({
   label,
+  accessibilityLabel = label,
   icon,
   isSmall = false,
   onPress,
@@ -38,7 +41,7 @@ export function MainButton({
   const Busy = showLotieLoader ? ButtonLoaderAnimation : SmallLoader;
   return (
     <Touchable
-      label={label}
+      label={accessibilityLabel}
       onPress={onPress}
       disabled={disabled}
       accessibilityState={{ disabled, busy: processing }}

@@ -1,3 +1,5 @@
+import { HeardFirst } from '#/platform/heard';
+
 import { useWords } from '../text/useWords';
 import { VelmoraText, type VelmoraTextProps } from '../text/VelmoraText';
 
@@ -7,5 +9,7 @@ interface FormerPriceProps extends Omit<VelmoraTextProps, 'strike' | 'children'>
 
 /** What something cost before: struck through, which is told to those who do not see it. */
 export const FormerPrice = (props: FormerPriceProps) => (
-  <VelmoraText strike accessibilityLabel={`${useWords().before} ${props.children}`} {...props} />
+  <HeardFirst words={useWords().before} text={props.children}>
+    {(label) => <VelmoraText strike accessibilityLabel={label} {...props} />}
+  </HeardFirst>
 );

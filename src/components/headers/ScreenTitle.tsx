@@ -8,5 +8,12 @@ interface ScreenTitleProps extends VelmoraTextProps {
 
 /** The heading that names a whole screen. One without a heading calls `useScreenName`. */
 export const ScreenTitle = (props: ScreenTitleProps) => (
-  <VelmoraText ref={useScreenName(props.children)} accessibilityRole="header" {...props} />
+  <VelmoraText
+    ref={useScreenName(props.children)}
+    accessibilityRole="header"
+    {...firstLevel}
+    {...props}
+  />
 );
+
+const firstLevel = { 'aria-level': 1 } as VelmoraTextProps;

@@ -96,6 +96,7 @@ export function VelmoraText({
   return (
     <Text
       accessibilityRole={rest.onPress && 'button'}
+      {...(rest.accessibilityRole === 'header' && secondLevel)}
       {...rest}
       allowFontScaling={false}
       style={parts}
@@ -115,6 +116,9 @@ function isAllLatin(children: ReactNode) {
 const linesApart = (variant: TextVariant) => ({
   lineHeight: Math.ceil(fontSizes[variant].fontSize * 1.46),
 });
+
+/** For browsers: the first level is for what a whole screen is called. */
+const secondLevel = { 'aria-level': 2 } as TextProps;
 
 const spacingOf = (props: Spacing): Spacing =>
   Object.fromEntries(spacings.flatMap((name) => (name in props ? [[name, props[name]]] : [])));

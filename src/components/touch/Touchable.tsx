@@ -33,14 +33,14 @@ export function Touchable({
   onPress,
   ...rest
 }: TouchableProps) {
-  const press = useKeptPlace(onPress);
+  const kept = useKeptPlace(onPress);
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
       {...ariaOf(accessibilityState)}
       {...rest}
-      onPress={press}
+      {...kept}
       style={({ pressed }) => [styles.control, style, pressed && { opacity: dim }]}
     >
       <Reach by={rest.hitSlop} />

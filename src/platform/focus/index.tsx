@@ -1,17 +1,13 @@
-import { createContext, use, useEffect, useEffectEvent, useRef } from 'react';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AccessibilityInfo, type GestureResponderEvent, type View } from 'react-native';
 
 import { announce } from '#/platform/announce';
 
 import { NamingProvider, useNamed } from './naming';
+import { type Part, Place } from './place';
 import type { ArrivalProps } from './types';
 
 export { useScreenName } from './naming';
-
-type Part = Parameters<typeof AccessibilityInfo.sendAccessibilityEvent>[0];
-
-/** What was pressed last on a screen. */
-const Place = createContext<{ current: Part | null }>({ current: null });
 
 /** Until then the screen slides in, and the phone itself may put its screen reader somewhere. */
 const SLIDES_IN = 600;
@@ -22,14 +18,15 @@ const SLIDES_IN = 600;
  */
 export function Arrival({ isInFront, name: usualName, isTab = false, children }: ArrivalProps) {
   const place = useRef<Part>(null);
-  const { name, heading, tell, isAwaited } = useNamed(usualName);
+  const [keep] = useState(() => (part: Part | null) => void (place.current = part));
+  const { name, heading, tell, awaitName } = useNamed(usualName);
   const arrive = useEffectEvent(() => {
     const goal = place.current ?? heading?.current;
     // The button of a tab keeps the focus, and has told its name.
     if (isTab && !place.current) return;
     if (goal) AccessibilityInfo.sendAccessibilityEvent(goal, 'focus');
     else if (name) announce(name);
-    else isAwaited.current = true;
+    else awaitName();
   });
 
   useEffect(() => {
@@ -39,7 +36,7 @@ export function Arrival({ isInFront, name: usualName, isTab = false, children }:
   }, [isInFront]);
 
   return (
-    <Place value={place}>
+    <Place value={keep}>
       <NamingProvider value={tell}>{children}</NamingProvider>
     </Place>
   );
@@ -47,16 +44,15 @@ export function Arrival({ isInFront, name: usualName, isTab = false, children }:
 
 type OnPress = ((event: GestureResponderEvent) => void) | null | undefined;
 
-/** What is pressed by the result is where a screen reader goes on the way back to its screen. */
-export function useKeptPlace(onPress: OnPress): OnPress {
-  const place = use(Place);
-  return (
-    onPress &&
-    ((event) => {
-      place.current = event.currentTarget;
-      onPress(event);
-    })
-  );
+/** Spread into what can be pressed, where a screen reader goes on the way back to its screen. */
+export function useKeptPlace(onPress: OnPress) {
+  const keep = use(Place);
+  const ref = useRef<View>(null);
+  function press(event: GestureResponderEvent) {
+    keep(ref.current);
+    onPress?.(event);
+  }
+  return { ref, onPress: onPress && press };
 }
 
 /** Takes a screen reader along to a part of the screen that is shown next. */

@@ -4,7 +4,7 @@ import type { View } from 'react-native';
 import { elementOf } from '#/platform/element';
 
 import { NamingProvider, useNamed } from './naming';
-import { comeToFront, enter } from './places';
+import { comeToFront, enterPart } from './places';
 import type { ArrivalProps } from './types';
 
 export { useScreenName } from './naming';
@@ -15,10 +15,10 @@ export { useScreenName } from './naming';
  */
 export function Arrival({ isInFront, name: usualName, appName, children }: ArrivalProps) {
   const screen = useRef<HTMLElement>(null);
-  const { name, tell, isAwaited } = useNamed(usualName);
+  const { name, tell, awaitName } = useNamed(usualName);
   // The focus tells the name, if there is one by then.
   const onArrival = useEffectEvent(() => {
-    isAwaited.current = !name;
+    if (!name) awaitName();
   });
 
   useEffect(() => {
@@ -39,11 +39,11 @@ export function Arrival({ isInFront, name: usualName, appName, children }: Arriv
 }
 
 /** For phones: browsers tell by themselves what is pressed. */
-export const useKeptPlace = <Press,>(onPress: Press) => onPress;
+export const useKeptPlace = <Press,>(onPress: Press) => ({ onPress });
 
 /** Takes the focus along to a part of the screen that is shown next. */
 export function focusOn(part: { current: View | null }) {
-  if (part.current) enter(elementOf(part));
+  if (part.current) enterPart(elementOf(part));
 }
 
 /** Black beside white: one of them is seen on every ground. Within the control, nothing cuts it off. */

@@ -19,7 +19,7 @@ export function useScreenName(name: string | null | undefined) {
   return heading;
 }
 
-/** The name of a screen, which may become known only after it has opened: then it is read out. */
+/** The name of a screen, with the heading that shows it. */
 export function useNamed(usualName?: string) {
   const [own, setOwn] = useState<{ name: string; heading: Heading }>();
   const isAwaited = useRef(false);
@@ -30,5 +30,11 @@ export function useNamed(usualName?: string) {
     announce(name);
   }, [name]);
   const [tell] = useState(() => (name: string, heading: Heading) => setOwn({ name, heading }));
-  return { name, heading: own?.heading, tell, isAwaited };
+  return {
+    name,
+    heading: own?.heading,
+    tell,
+    /** Reads the name out as soon as it is known. */
+    awaitName: () => void (isAwaited.current = true),
+  };
 }

@@ -41,8 +41,16 @@ function takesFocus(element: Element) {
 export const enter = (page: Element) =>
   [...(places.get(page) ?? []), page].some(
     (part) =>
-      part.isConnected && [part, ...part.querySelectorAll(focusable)].some((each) => takesFocus(each)),
+      part.isConnected &&
+      [part, ...part.querySelectorAll(focusable)].some((each) => takesFocus(each)),
   );
+
+/** Puts the focus on the heading of a part of a page, from where screen readers read on. */
+export function enterPart(part: HTMLElement) {
+  const start = part.querySelector<HTMLElement>('h1, h2') ?? part;
+  start.tabIndex = -1;
+  takesFocus(start);
+}
 
 /** Puts the focus on the first thing that follows an element. */
 export function enterAfter(element: Element) {

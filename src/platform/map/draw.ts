@@ -33,6 +33,7 @@ export async function drawMap(
     dragRotate: false,
     pitchWithRotate: false,
     attributionControl: false,
+    locale: { 'Map.Title': language === 'ar' ? 'الخريطة' : 'Map' },
     style: { version: 8, sources: { ground: { type: 'geojson', data } }, layers },
   });
   map.touchZoomRotate.disableRotation();
@@ -55,6 +56,7 @@ const isPoint = (feature: Feature): feature is Feature<Point> => feature.geometr
 /** The browser writes the names itself: it knows how Arabic letters join. */
 function nameOf({ properties }: Feature, language: string) {
   const element = document.createElement('span');
+  element.ariaHidden = 'true';
   element.textContent = properties?.[language] ?? properties?.en;
   element.style.cssText =
     'position:absolute;top:0;left:0;pointer-events:none;white-space:nowrap;color:#4D4D4D;' +

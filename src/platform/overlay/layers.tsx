@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, use, useEffectEvent, useId, useLayoutEffect } from 'react';
 
+import { nowhere, Place } from '#/platform/focus/place';
 import { watched } from '#/platform/watched';
 
 import { useTurn } from './turn';
@@ -28,7 +29,11 @@ function DrawnLayer({ onBack, children }: Pick<OverlayProps, 'onBack' | 'childre
     open.set([...open.get(), layer]);
     return () => open.set(open.get().filter((other) => other !== layer));
   }, [id]);
-  return <Around value={id}>{children}</Around>;
+  return (
+    <Around value={id}>
+      <Place value={nowhere}>{children}</Place>
+    </Around>
+  );
 }
 
 /** Asks the overlays from the top until one takes the press, and gives whether one did. */

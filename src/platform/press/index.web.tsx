@@ -36,7 +36,8 @@ export function joinDoubleTaps() {
 /** What React Native leaves out of what keys do in browsers. */
 export function listenToKeys() {
   window.addEventListener('keydown', pressBySpace);
-  window.addEventListener('keydown', walkThroughChoices);
+  window.addEventListener('keydown', stopOnce);
+  window.addEventListener('keydown', walkThroughGroup);
 }
 
 /** React Native knows it of buttons alone. */
@@ -57,19 +58,35 @@ const steps: Record<string, number> = {
   ArrowLeft: -onwards,
 };
 
-/** Of a group of radio buttons, the Tab key stops at one; arrows lead to the others. */
-function walkThroughChoices(event: KeyboardEvent) {
-  const choice = event.target as HTMLElement;
-  const group = choice.closest('[role=radiogroup]');
-  const choices = [...(group?.querySelectorAll<HTMLElement>('[role=radio][tabindex="0"]') ?? [])];
-  if (!choices.includes(choice)) return;
-  if (event.key === 'Tab') {
-    const others = choices.filter((each) => each !== choice);
-    for (const each of others) each.tabIndex = -1;
-    setTimeout(() => others.forEach((each) => (each.tabIndex = 0)));
-  }
+/** Groups of which one part is chosen. */
+const groups = '[role=radiogroup], [role=tablist]';
+const parts = '[role=radio][tabindex="0"], [role=tab][tabindex="0"]';
+
+const partsOf = (group: Element) =>
+  [...group.querySelectorAll<HTMLElement>(parts)].filter((part) => part.closest(groups) === group);
+
+/** The Tab key stops at one part of a group: where the shopper is, or at what is chosen. */
+function stopOnce({ key }: KeyboardEvent) {
+  if (key !== 'Tab') return;
+  const passed = [...document.querySelectorAll(groups)].flatMap((group) => {
+    const all = partsOf(group);
+    const stop =
+      all.find((part) => part === document.activeElement) ??
+      all.find((part) => part.matches('[aria-checked=true], [aria-selected=true]')) ??
+      all[0];
+    return all.filter((part) => part !== stop);
+  });
+  for (const part of passed) part.tabIndex = -1;
+  setTimeout(() => passed.forEach((part) => (part.tabIndex = 0)));
+}
+
+/** Arrows lead from one part of a group to the next. */
+function walkThroughGroup(event: KeyboardEvent) {
   const step = steps[event.key];
-  if (!step) return;
+  const part = event.target as HTMLElement;
+  const group = step && part.matches(parts) && part.closest(groups);
+  if (!group) return;
   event.preventDefault();
-  choices.at((choices.indexOf(choice) + step) % choices.length)?.focus();
+  const all = partsOf(group);
+  all.at((all.indexOf(part) + step) % all.length)?.focus();
 }

@@ -1,4 +1,4 @@
-import type { ReactElement, Ref } from 'react';
+import { type ReactElement, type Ref, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { palette } from '#/components';
@@ -8,6 +8,7 @@ import { EVENT_NAME_CUSTOM_CLICK } from '#/core/constants/events';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { store } from '#/core/store';
 import { device } from '#/platform/device';
+import { focusOn } from '#/platform/focus';
 import { KeyboardAvoidingView } from '#/platform/keyboard';
 import { List, type ListHandle } from '#/platform/list';
 
@@ -45,9 +46,21 @@ export function PDPComponents({ items, ref, footer }: BodyProps) {
   );
 }
 
-const Item = ({ item }: { item: PageItem }) => (
-  <View style={styles.item}>{drawItem(item, useProductPage())}</View>
-);
+function Item({ item }: { item: PageItem }) {
+  const page = useProductPage();
+  const box = useRef<View>(null);
+  const isGoal = page.goal.useValue() === item;
+  useEffect(() => {
+    if (!isGoal) return;
+    focusOn(box);
+    page.goal.set(undefined);
+  }, [isGoal, page.goal]);
+  return (
+    <View ref={box} style={styles.item}>
+      {drawItem(item, page)}
+    </View>
+  );
+}
 
 function showAllSides({ scrollToSection, product }: ProductPage) {
   scrollToSection(PDP_3D_COMPONENT);

@@ -13,6 +13,7 @@ import { useParams } from '#/core/routes';
 import { useSwitches } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import type { ListHandle } from '#/platform/list';
+import { watched } from '#/platform/watched';
 import { ChooseLocationBottomStrip } from '#/screens/address/location/ChooseLocationBottomStrip';
 
 import { CheckOutBar } from './buy/CheckOutBar';
@@ -122,6 +123,7 @@ function Product({ shown, progress, load }: ProductProps) {
   const cart = useAddToCart({ ...known, ...choices });
   const [scrollA] = useState(() => new Animated.Value(0));
   const list = useRef<ListHandle>(null);
+  const [goal] = useState(() => watched<string | undefined>(undefined));
   const { top } = useSafeAreaInsets();
 
   const present = known.product._id;
@@ -134,8 +136,11 @@ function Product({ shown, progress, load }: ProductProps) {
     changeVariant: ({ _id }) => void load(_id ?? undefined),
     scrollA,
     scrollToSection: (key) => {
-      if (items.includes(key)) list.current?.scrollTo(items.indexOf(key), true, TITLE_BAR + top);
+      if (!items.includes(key)) return;
+      list.current?.scrollTo(items.indexOf(key), true, TITLE_BAR + top);
+      goal.set(key);
     },
+    goal,
   };
   const hasFailed = progress.status === 'failed';
   const rest = hasFailed ? (

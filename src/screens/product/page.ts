@@ -3,6 +3,7 @@ import type { Animated } from 'react-native';
 
 import type { Price } from '#/core/format';
 import type { GroupedProduct, RelatedProduct } from '#/core/records/catalogue';
+import type { Watched } from '#/platform/watched';
 
 import type { Service } from './installation/services';
 import type { CarpetSides } from './madeToMeasure/carpet/carpetSize';
@@ -46,6 +47,8 @@ export interface ProductPage extends KnownProduct {
   scrollA: Animated.Value;
   /** Goes to another section by its key. */
   scrollToSection: (key: string) => void;
+  /** The section that the shopper was led to, until it has the focus. */
+  goal: Watched<string | undefined>;
 }
 
 export const ProductPageContext = createContext<ProductPage | null>(null);

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { IconButton, palette, Touchable, useWords, VelmoraText } from '#/components';
+import { IconButton, palette, Touchable, useAnnounced, useWords, VelmoraText } from '#/components';
 import { SignInMark } from '#/components/icon/SignInMark';
 import { openPage } from '#/core/links';
 import { device } from '#/platform/device';
@@ -14,6 +14,7 @@ export function ShowHeader({ step, close }: { step: Step['name']; close: () => v
   const { enableCloseButton } = useSignInSwitches();
   const words = useWords();
   const { title, isPlain } = titles[step];
+  useAnnounced(title && texts[title]);
   return (
     <View style={[styles.header, !title && styles.untitled]}>
       {title ? (

@@ -119,7 +119,11 @@ interface AddressTypesProps {
 function AddressTypes({ chosen, onChoose }: AddressTypesProps) {
   const texts = useAddressTexts();
   return (
-    <View style={styles.row} accessibilityRole="radiogroup">
+    <View
+      accessibilityRole="radiogroup"
+      accessibilityLabel={texts.addressTypeLabel}
+      style={styles.row}
+    >
       <VelmoraText variant="T14" style={styles.fill}>
         {texts.addressTypeLabel}
       </VelmoraText>

@@ -40,7 +40,12 @@ export function AddressListingScreen() {
   const [isBusy, confirm] = useBusy(deliverTo);
 
   const showAddresses = () => (
-    <ScrollView bounces={false} contentContainerStyle={styles.list}>
+    <ScrollView
+      accessibilityRole="radiogroup"
+      accessibilityLabel={texts.headerMobile}
+      bounces={false}
+      contentContainerStyle={styles.list}
+    >
       {addresses.map((address) => (
         <AddressBody
           key={address._id}

@@ -153,7 +153,13 @@ function Titles({ tabs, selected, onSelect }: TitlesProps) {
     strip.current?.scrollTo({ x: (places.current[index] ?? 0) - 0.3 * width, animated: true });
   };
   return (
-    <ScrollView ref={strip} horizontal bounces={false} showsHorizontalScrollIndicator={false}>
+    <ScrollView
+      ref={strip}
+      role="tablist"
+      horizontal
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+    >
       {tabs.map(({ title }, index) => (
         <Touchable
           key={title}

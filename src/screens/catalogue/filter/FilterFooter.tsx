@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { LoaderAnimation, palette, Touchable, VelmoraText } from '#/components';
-import { counted } from '#/core/format';
+import { LoaderAnimation, palette, Touchable, useAnnounced, VelmoraText } from '#/components';
+import { labelFor } from '#/core/format';
 
 import { useFilterTexts } from './texts';
 
@@ -15,7 +15,8 @@ interface FilterFooterProps {
 export function FilterFooter({ count, onReset, onApply }: FilterFooterProps) {
   const { resetBtnLabel, applyBtnLabel, itemsLabel } = useFilterTexts();
   const isKnown = count !== undefined;
-  const found = counted(count, itemsLabel);
+  const left = isKnown ? `${count} ${itemsLabel}` : undefined;
+  useAnnounced(left);
   return (
     <View style={styles.footer}>
       <Touchable label={resetBtnLabel} onPress={onReset} style={[styles.button, styles.reset]}>
@@ -24,14 +25,14 @@ export function FilterFooter({ count, onReset, onApply }: FilterFooterProps) {
         </VelmoraText>
       </Touchable>
       <Touchable
-        label={isKnown ? `${applyBtnLabel}: ${found}` : applyBtnLabel}
+        label={labelFor(applyBtnLabel, left)}
         accessibilityState={{ busy: !isKnown }}
         onPress={onApply}
         style={[styles.button, styles.apply]}
       >
         {isKnown ? (
           <VelmoraText variant="T13" color={palette.white}>
-            {found}
+            {left}
           </VelmoraText>
         ) : (
           <LoaderAnimation width={20} color={palette.white} />

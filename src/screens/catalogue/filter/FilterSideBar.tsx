@@ -16,7 +16,7 @@ interface FilterSideBarProps {
 export function FilterSideBar({ facets, selectedFacet, onSelect }: FilterSideBarProps) {
   const { width } = useFrameSize();
   return (
-    <ScrollView bounces={false} style={[styles.column, { width: width * 0.35 }]}>
+    <ScrollView role="tablist" bounces={false} style={[styles.column, { width: width * 0.35 }]}>
       {facets.map((facet) => (
         <FacetTab
           key={facet.facet}

@@ -1,7 +1,14 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { palette, Seperator, Touchable, useLanguage, VelmoraText } from '#/components';
+import {
+  palette,
+  Seperator,
+  Touchable,
+  useAnnounced,
+  useLanguage,
+  VelmoraText,
+} from '#/components';
 import type { SearchSuggestion, SubCategories } from '#/core/records/listing';
 
 import type { SearchTerm } from './search';
@@ -16,15 +23,22 @@ interface SuggestionsProps {
   onSelect: (term: SearchTerm) => void;
 }
 
+const words = {
+  en: { found: (count: number) => (count === 1 ? '1 suggestion' : `${count} suggestions`) },
+  ar: { found: (count: number) => `عدد الاقتراحات: ${count}` },
+};
+
 /** What the shopper may mean, and the parts of the likeliest. */
 export function Suggestions({ typed, onSelect, ...props }: SuggestionsProps) {
   const language = useLanguage();
   const suggestions = props.suggestions.filter(({ text }) => text);
   const [first] = suggestions;
+  const shown = suggestions.slice(0, MOST);
+  useAnnounced(words[language].found(shown.length), { isNew: true });
   const parts = (first?.subCategories ?? {}) as SubCategories;
   return (
     <>
-      {suggestions.slice(0, MOST).map(({ text }, place) => (
+      {shown.map(({ text }, place) => (
         <Fragment key={`${place}${text}`}>
           {place > 0 && <Seperator />}
           <Touchable

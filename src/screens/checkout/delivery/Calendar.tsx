@@ -22,7 +22,11 @@ export function Calendar(props: ShipmentSlotsProps) {
   return (
     <>
       <Heading icon="calendar" title={texts.chooseDeliveryDate} hint={texts.plzSelectADay} />
-      <View style={styles.days}>
+      <View
+        accessibilityRole="radiogroup"
+        accessibilityLabel={texts.chooseDeliveryDate}
+        style={styles.days}
+      >
         {shown.map((date) => {
           const isChosen = date === open;
           return (
@@ -99,7 +103,11 @@ function Times({ shipment, tappedDays, pendingTime, onTime }: ShipmentSlotsProps
   return (
     <>
       <Heading icon="clock" title={texts.pickATime} hint={texts.pickADeliveryTime} />
-      <View style={styles.times}>
+      <View
+        accessibilityRole="radiogroup"
+        accessibilityLabel={texts.pickATime}
+        style={styles.times}
+      >
         {day?.times?.map(({ timeId, timeLabel }) => {
           const isChosen = timeId === (pendingTime ?? booked);
           return (

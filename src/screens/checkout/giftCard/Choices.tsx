@@ -17,7 +17,7 @@ export function ShareChoice({ gift }: { gift: Gift }) {
     { to: GIFT_CARD_SHARE_TO_MYSELF, label: buyForYourself },
   ] as const;
   return (
-    <View style={styles.share}>
+    <View accessibilityRole="radiogroup" style={styles.share}>
       {choices.map(({ to, label }) => {
         const isChosen = gift.shareTo === to;
         return (
@@ -55,7 +55,7 @@ export function AmountStep({ product, onChoose }: AmountStepProps) {
   const amounts = amountsOf(product);
   return (
     <Step title={chooseAnAmount}>
-      <View style={styles.chips}>
+      <View accessibilityRole="radiogroup" accessibilityLabel={chooseAnAmount} style={styles.chips}>
         {amounts.map(({ _id, amount, currency }) => (
           <Choice
             key={_id}
@@ -82,7 +82,11 @@ export function CardTypeStep({ gift }: { gift: Gift }) {
   const { selectGiftCardType } = useGiftCardTexts();
   return (
     <Step title={selectGiftCardType}>
-      <View style={styles.chips}>
+      <View
+        accessibilityRole="radiogroup"
+        accessibilityLabel={selectGiftCardType}
+        style={styles.chips}
+      >
         {useCardTypes().map((each) => (
           <Choice
             key={each.type}

@@ -22,7 +22,11 @@ export function DeliveryTime({ form }: Pick<Gift['recipient'], 'form'>) {
   return (
     <>
       <VelmoraText variant="T13">{texts.whenYouWantToDeliver}</VelmoraText>
-      <View style={styles.choices}>
+      <View
+        accessibilityRole="radiogroup"
+        accessibilityLabel={texts.whenYouWantToDeliver}
+        style={styles.choices}
+      >
         <Choice
           label={texts.immediately}
           isChosen={!isScheduled}

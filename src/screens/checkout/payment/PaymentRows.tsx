@@ -17,7 +17,11 @@ export function PaymentRows(checkout: Checkout) {
   const { methods, isFree, chosen, choose } = checkout;
   if (isFree || methods.length === 0) return null;
   return (
-    <View style={styles.block}>
+    <View
+      accessibilityRole="radiogroup"
+      accessibilityLabel={texts.noPaymentMethodSelect}
+      style={styles.block}
+    >
       <VelmoraText variant="small" mediumText accessibilityRole="header">
         {texts.noPaymentMethodSelect}
       </VelmoraText>

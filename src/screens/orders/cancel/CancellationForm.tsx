@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { LoaderModal, MainButton, SmallButton } from '#/components';
 import { PAYMENT_TYPE_CASHONDELIVERY } from '#/core/constants/payments';
+import { labelFor } from '#/core/format';
 import type { CancellableItem } from '#/core/records/orders';
 import { errorToast, showFeedbackToast } from '#/core/report';
 import { goBack, rememberScreen, type RootStackRoutes } from '#/core/routes';
@@ -125,7 +126,12 @@ export function CancellationForm(props: CancellationFormProps) {
           }
         />
       ) : (
-        <MainButton isSmall label={texts.cancelLabel2} onPress={ask} />
+        <MainButton
+          isSmall
+          label={texts.cancelLabel2}
+          accessibilityLabel={labelFor(texts.cancelLabel2, item.name)}
+          onPress={ask}
+        />
       )}
       <LoaderModal visible={isSending} showLoader />
     </>

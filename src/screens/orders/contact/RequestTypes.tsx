@@ -33,7 +33,13 @@ export function RequestTypes(props: RequestTypesProps) {
         </View>
       </Touchable>
       {isOpen && (
-        <ScrollView style={styles.list} nestedScrollEnabled keyboardShouldPersistTaps="handled">
+        <ScrollView
+          accessibilityRole="radiogroup"
+          accessibilityLabel={placeholder}
+          nestedScrollEnabled
+          keyboardShouldPersistTaps="handled"
+          style={styles.list}
+        >
           {options.map((option) => (
             <Touchable
               key={option}

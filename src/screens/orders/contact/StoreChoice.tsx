@@ -25,7 +25,7 @@ export function StoreChoice(props: StoreChoiceProps) {
           {selectYourNearestStore}
         </VelmoraText>
       )}
-      <View style={styles.grid}>
+      <View accessibilityRole="radiogroup" style={styles.grid}>
         {stores.map(({ storeCode, storeName }) => (
           <RadioRow
             key={storeCode}

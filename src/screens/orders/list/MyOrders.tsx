@@ -134,7 +134,7 @@ function ModeSwitch({ mode, onChange }: ModeSwitchProps) {
   const texts = useOrderTexts();
   const modes = { online: texts.onlineLabel, store: texts.storeLabel };
   return (
-    <View style={styles.switch}>
+    <View accessibilityRole="radiogroup" accessibilityLabel={texts.orders} style={styles.switch}>
       {(Object.keys(modes) as OrderMode[]).map((each) => {
         const isChosen = each === mode;
         return (

@@ -70,7 +70,11 @@ function Reschedule({
         title={texts.chooseDeliveryDate}
         text={texts.pleaseSelectAConvenientDeliveryDay}
       />
-      <View style={styles.choices}>
+      <View
+        accessibilityRole="radiogroup"
+        accessibilityLabel={texts.chooseDeliveryDate}
+        style={styles.choices}
+      >
         {shipment.deliveryDate && <DayTile day={shipment.deliveryDate} isNow />}
         {days.map((each) => (
           <DayTile
@@ -94,7 +98,11 @@ function Reschedule({
           {texts.slotErrorMsg}
         </VelmoraText>
       )}
-      <View style={styles.choices}>
+      <View
+        accessibilityRole="radiogroup"
+        accessibilityLabel={texts.pickAConvenientTime}
+        style={styles.choices}
+      >
         {slots.map((each) => (
           <Choice
             key={each.start}

@@ -1,4 +1,5 @@
 import { SmallButton } from '#/components';
+import { labelFor } from '#/core/format';
 import type { OrderListItem } from '#/core/records/orders';
 import { errorToast } from '#/core/report';
 import { navigate, rememberScreen } from '#/core/routes';
@@ -59,7 +60,14 @@ function ReviewButton({ kind, order }: { kind: ReviewKind; order: OrderListItem 
       description: texts[row.description],
     });
   });
-  return <SmallButton label={label} onPress={open} addTocartLoader={isOpening} />;
+  return (
+    <SmallButton
+      label={label}
+      accessibilityLabel={labelFor(label, order.referenceNo)}
+      onPress={open}
+      addTocartLoader={isOpening}
+    />
+  );
 }
 
 /** Asks for the order first: what is in it may have been reviewed elsewhere. */

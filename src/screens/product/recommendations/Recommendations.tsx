@@ -70,6 +70,7 @@ function ProductRow({ filters, ...row }: ProductRowProps) {
         <VelmoraText
           variant="T19"
           mediumText
+          accessibilityRole="header"
           style={[styles.title, fromHomeScreen && styles.titleAtHome]}
         >
           {title}

@@ -34,7 +34,7 @@ export function BuyTogether({ name }: { name: keyof typeof kinds }) {
   const { set, change } = useSet(kind.members);
   return (
     <View style={styles.section}>
-      <VelmoraText variant="T19" mediumText style={styles.title}>
+      <VelmoraText variant="T19" mediumText accessibilityRole="header" style={styles.title}>
         {texts[kind.title]}
       </VelmoraText>
       <Row

@@ -27,7 +27,7 @@ export function Collection() {
   const count = entries.reduce((sum, { qty }) => sum + qty, 0);
   return (
     <View style={styles.section}>
-      <VelmoraText variant="T19" mediumText style={styles.title}>
+      <VelmoraText variant="T19" mediumText accessibilityRole="header" style={styles.title}>
         {texts.t_completeCollection}
       </VelmoraText>
       <Row

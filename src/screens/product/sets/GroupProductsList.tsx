@@ -25,7 +25,13 @@ export function GroupProductsList() {
 
   return (
     <SectionFrame name={GROUPED_PRODUCTS} style={styles.section}>
-      <VelmoraText variant="T16" bold numberOfLines={2} style={styles.title}>
+      <VelmoraText
+        variant="T16"
+        bold
+        numberOfLines={2}
+        accessibilityRole="header"
+        style={styles.title}
+      >
         {title}
       </VelmoraText>
       <Row

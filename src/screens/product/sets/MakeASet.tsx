@@ -22,7 +22,7 @@ export function MakeASet() {
   return (
     <SectionFrame name={MAKE_A_SET} style={styles.section}>
       <View style={styles.head}>
-        <VelmoraText variant="T16" mediumText style={styles.title}>
+        <VelmoraText variant="T16" mediumText accessibilityRole="header" style={styles.title}>
           {texts.completeTheSet}
         </VelmoraText>
         <MainButton

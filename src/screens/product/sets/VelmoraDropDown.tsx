@@ -55,7 +55,7 @@ export function VelmoraDropDown({ data, value, setValue }: VelmoraDropDownProps)
 function Variants({ data, value, setValue }: VelmoraDropDownProps) {
   const close = useCloseSheet();
   return (
-    <View style={styles.variants}>
+    <View accessibilityRole="radiogroup" style={styles.variants}>
       {data.map((variant) => (
         <RadioRow
           key={variant._id}

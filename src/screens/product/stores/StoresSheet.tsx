@@ -47,17 +47,19 @@ export function StoresSheet({ visible, onClose, stores, preferred, ...actions }:
       <VelmoraText variant="T13" bold style={styles.band}>
         {texts.productDisplayed}
       </VelmoraText>
-      {stores.map((entry) => (
-        <View key={entry.storeCode}>
-          <Store
-            entry={entry}
-            isPreferred={entry === preferred}
-            wayLabel={texts.getDirection}
-            {...actions}
-          />
-          <Seperator />
-        </View>
-      ))}
+      <View accessibilityRole="radiogroup" accessibilityLabel={texts.productDisplayed}>
+        {stores.map((entry) => (
+          <View key={entry.storeCode}>
+            <Store
+              entry={entry}
+              isPreferred={entry === preferred}
+              wayLabel={texts.getDirection}
+              {...actions}
+            />
+            <Seperator />
+          </View>
+        ))}
+      </View>
     </VelmoraBottomSheet>
   );
 }

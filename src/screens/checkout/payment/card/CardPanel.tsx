@@ -31,7 +31,7 @@ export function CardPanel(checkout: Checkout) {
   const isThere = choice === NEW || cards.some(({ _id }) => _id === choice);
   const chosen = (isThere && choice) || usable?._id || NEW;
   return (
-    <View style={styles.panel}>
+    <View accessibilityRole="radiogroup" style={styles.panel}>
       {cards.map((card) => (
         <SavedCardRow
           key={card._id}

@@ -48,7 +48,12 @@ export function InstalmentPlans({ issuer, chosen, isLoading, choose }: Instalmen
           }
         />
       </View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+      <ScrollView
+        accessibilityRole="radiogroup"
+        accessibilityLabel={label}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+      >
         {plans.map((each) => (
           <PlanTile
             key={each.plan_code}

@@ -1,0 +1,59 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
+
+import { Arrival } from '#/platform/focus';
+
+import { renderInApp } from '../testing';
+import { Touchable } from '../touch/Touchable';
+import { ScreenTitle } from './ScreenTitle';
+
+const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent');
+const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+});
+afterEach(() => jest.useRealTimers());
+
+interface BedsProps {
+  isInFront?: boolean;
+  isTab?: boolean;
+  title?: string;
+}
+
+const Beds = ({ isInFront = true, title, ...arrival }: BedsProps) => (
+  <Arrival {...arrival} isInFront={isInFront} appName="Shop">
+    {title && <ScreenTitle>{title}</ScreenTitle>}
+    <Touchable label="Oak bed" onPress={() => {}} />
+  </Arrival>
+);
+
+const slideIn = () => act(() => void jest.advanceTimersByTime(1000));
+
+test('a phone reads the heading of a new screen, and goes back to the product that was opened', () => {
+  const { rerender } = renderInApp(<Beds title="Beds" />);
+  slideIn();
+  expect(focus).toHaveBeenCalledTimes(1);
+
+  fireEvent.press(screen.getByRole('button', { name: 'Oak bed' }));
+  rerender(<Beds title="Beds" isInFront={false} />);
+  rerender(<Beds title="Beds" />);
+  slideIn();
+  expect(focus).toHaveBeenCalledTimes(2);
+  const [[heading], [product]] = focus.mock.calls as unknown as { props: object }[][];
+  expect(heading?.props).toMatchObject({ accessibilityRole: 'header' });
+  expect(product?.props).toMatchObject({ accessibilityLabel: 'Oak bed' });
+});
+
+test('a name that comes late is read out once it is there; a tab leaves the focus on its button', () => {
+  const { rerender } = renderInApp(<Beds />);
+  slideIn();
+  expect(announce).not.toHaveBeenCalled();
+  rerender(<Beds title="Beds" />);
+  expect(announce.mock.calls).toEqual([['Beds', expect.anything()]]);
+
+  renderInApp(<Beds isTab title="Sofas" />);
+  slideIn();
+  expect(focus).not.toHaveBeenCalled();
+  expect(announce).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,17 @@
+import type { CSSProperties, ReactNode } from 'react';
+
+/** Browsers pass over the label of a mere text. */
+export const HeardFirst = ({ words, children }: { words: string; children: () => ReactNode }) => (
+  <>
+    <span style={unseen}>{words}</span>
+    {children()}
+  </>
+);
+
+const unseen: CSSProperties = {
+  position: 'absolute',
+  width: 1,
+  height: 1,
+  overflow: 'hidden',
+  clipPath: 'inset(50%)',
+};
