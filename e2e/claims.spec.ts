@@ -27,7 +27,7 @@ test('a shipment is moved to another day, and called off after all', async ({ pa
   await page.getByRole('button', { name: /^Reason for Cancellation/ }).click();
   await page.getByRole('radio', { name: 'No reason' }).click();
   await page.getByRole('button', { name: 'CONFIRM', exact: true }).click();
-  await page.getByRole('button', { name: 'CANCEL', exact: true }).click();
+  await page.getByRole('button', { name: /^CANCEL/ }).click();
   shop.faults.set({ ...isLost, operation: 'checkSo' });
   await page.getByRole('button', { name: 'Confirm', exact: true }).click();
   await expect(page.getByText('Item cancelled successfully')).toBeVisible();

@@ -62,7 +62,7 @@ test('who sees nothing finds a TV unit, buys it with its assembly, and calls it 
   await arrive(page, 'Orders');
   await press(page, button(page, /^Order Details/).first());
   await arrive(page, 'Order Details');
-  await press(page, button(page, 'Need help?'));
+  await press(page, button(page, /^Need help/));
   await press(page, button(page, 'Item Cancellation'));
   await press(page, button(page, 'YES PROCEED'));
   await arrive(page, 'Cancel Items');

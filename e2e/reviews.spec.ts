@@ -56,7 +56,7 @@ test('a delivery far down the history is rated there, and not asked about again'
   await comeBack(page, shop, '/shop/orders');
   const order = page.getByText('#AE100002');
   await scrollTo(page, page.getByText('#AE100001'));
-  const reviews = button(page, 'Review delivery');
+  const reviews = button(page, /^Review delivery/);
   const awaited = await reviews.count();
   await reviews.nth(awaited - 2).click();
   shop.faults.set({ service: 'orders', operation: 'delivery-rating', kind: 'lost', times: 1 });

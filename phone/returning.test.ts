@@ -38,7 +38,7 @@ test('a customer keeps the invoice of what was delivered, and sends it back with
   await press('Order Details', 0);
 
   const files = keepFiles();
-  await press('Download Invoice');
+  await press(/^Download Invoice/);
   await until(() => expect(files).toEqual([expect.stringMatching(/Invoice\w+\.pdf$/)]));
 
   await press('Return Request');

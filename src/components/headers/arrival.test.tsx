@@ -40,7 +40,7 @@ test('a phone reads the heading of a new screen, and goes back to the product th
   rerender(<Beds title="Beds" />);
   slideIn();
   expect(focus).toHaveBeenCalledTimes(2);
-  const [[heading], [product]] = focus.mock.calls as unknown as { props: object }[][];
+  const [heading, product] = focus.mock.calls.map(([part]) => part as unknown as { props: object });
   expect(heading?.props).toMatchObject({ accessibilityRole: 'header' });
   expect(product?.props).toMatchObject({ accessibilityLabel: 'Oak bed' });
 });

@@ -1,15 +1,24 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useWantsLessMotion } from '#/platform/motion/wishes';
 import { Video } from '#/platform/video';
 
 import type { FrameFilmProps } from './types';
 
-/** A silent film that covers all of the app. */
-export const FrameFilm = ({ ground, ...film }: FrameFilmProps) => (
-  <View style={[styles.screen, { backgroundColor: ground }]}>
-    <Video muted {...film} style={styles.film} />
-  </View>
-);
+/** A silent film that covers all of the app. Who wants less motion sees its first picture alone. */
+export function FrameFilm({ ground, onEnd, ...film }: FrameFilmProps) {
+  const isStill = useWantsLessMotion();
+  const end = useEffectEvent(() => onEnd?.());
+  useEffect(() => {
+    if (isStill) end();
+  }, [isStill]);
+  return (
+    <View style={[styles.screen, { backgroundColor: ground }]}>
+      <Video muted paused={isStill} onEnd={onEnd} {...film} style={styles.film} />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   screen: { ...StyleSheet.absoluteFill },

@@ -1,12 +1,22 @@
+import { useEffect, useEffectEvent } from 'react';
+
 import { Film } from '#/platform/video/Film.web';
 
 import type { FrameFilmProps } from './types';
 
+const isStill = matchMedia('(prefers-reduced-motion: reduce)').matches;
+
 /** Of the browser's own elements: it belongs to the script that comes first. */
-export const FrameFilm = ({ ground, ...film }: FrameFilmProps) => (
-  <div style={{ position: 'absolute', inset: 0, backgroundColor: ground }}>
-    <div style={{ position: 'absolute', inset: '2px 0 0 1px' }}>
-      <Film muted {...film} />
+export function FrameFilm({ ground, onEnd, ...film }: FrameFilmProps) {
+  const end = useEffectEvent(() => onEnd?.());
+  useEffect(() => {
+    if (isStill) end();
+  }, []);
+  return (
+    <div style={{ position: 'absolute', inset: 0, backgroundColor: ground }}>
+      <div style={{ position: 'absolute', inset: '2px 0 0 1px' }}>
+        <Film muted paused={isStill} onEnd={onEnd} {...film} />
+      </div>
     </div>
-  </div>
-);
+  );
+}

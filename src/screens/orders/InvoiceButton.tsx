@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Icon, LoaderAnimation, SmallButton } from '#/components';
+import { labelFor } from '#/core/format';
 import { errorToast, logError, successToast } from '#/core/report';
 import { useBusy } from '#/core/useBusy';
 import { openDocument } from '#/platform/documents';
@@ -32,6 +33,7 @@ export function InvoiceButton({ label, number, findAddress, style }: InvoiceButt
   return (
     <SmallButton
       label={label}
+      accessibilityLabel={labelFor(label, number)}
       type="with-icon"
       Icon={isLoading ? <LoaderAnimation width={16} /> : <Icon name="download" size={16} />}
       onPress={open}

@@ -20,21 +20,22 @@ export function DebitCreditCard(props: DebitCreditCardProps) {
   const { icon, color } = modes[type];
   return (
     <View style={styles.card}>
-      <View style={[styles.half, styles.labels]}>
-        <VelmoraText variant="T14" mediumText>
+      <View style={styles.ground} />
+      <View style={styles.line}>
+        <VelmoraText variant="T14" mediumText style={styles.label}>
           {header}
         </VelmoraText>
-        <VelmoraText variant="T12" color={palette.grey_7}>
-          {subHeader}
-        </VelmoraText>
-      </View>
-      <View style={[styles.half, styles.amounts]}>
         <View style={styles.total}>
           <Icon name={icon} size={16} color={color} weight={2.4} />
           <VelmoraText variant="T16" bold color={color}>
             {money(currency, total)}
           </VelmoraText>
         </View>
+      </View>
+      <View style={styles.line}>
+        <VelmoraText variant="T12" color={palette.grey_7} style={styles.label}>
+          {subHeader}
+        </VelmoraText>
         <VelmoraText variant="T12" color={palette.grey_7}>
           {money(currency, pending)}
         </VelmoraText>
@@ -44,13 +45,18 @@ export function DebitCreditCard(props: DebitCreditCardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    overflow: 'hidden',
-    ...outline(8),
+  card: { justifyContent: 'center', gap: 4, padding: 12, overflow: 'hidden', ...outline(8) },
+  // Behind the labels.
+  ground: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    start: 0,
+    width: '50%',
+    borderBottomEndRadius: 40,
+    backgroundColor: palette.grey,
   },
-  half: { flexGrow: 1, flexBasis: 0, justifyContent: 'center', gap: 4, padding: 12 },
-  labels: { borderBottomEndRadius: 40, backgroundColor: palette.grey },
-  amounts: { alignItems: 'flex-end' },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  label: { flex: 1 },
   total: { flexDirection: 'row', alignItems: 'center', gap: 6 },
 });

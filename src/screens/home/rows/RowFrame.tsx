@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { palette, SmallButton, VelmoraText } from '#/components';
 import { SCREEN_NAME_CATEGORY } from '#/core/constants/screens';
+import { labelFor } from '#/core/format';
 
 import type { RowProps } from '../contentTypes';
 import { onPressViewAllHandler } from '../routing';
@@ -42,6 +43,7 @@ function TitleBar({ rowData, screenName }: RowFrameProps) {
   const { title, widgetTitleStyleApp } = rowData;
   const viewAll = rowData.viewAll?.fields;
   if (!title && !viewAll?.buttonUrl) return null;
+  const wayToMore = viewAll?.buttonText || 'View All';
   return (
     <View style={styles.titleBar}>
       {title ? (
@@ -56,7 +58,8 @@ function TitleBar({ rowData, screenName }: RowFrameProps) {
       ) : null}
       {viewAll?.buttonUrl ? (
         <SmallButton
-          label={viewAll.buttonText || 'View All'}
+          label={wayToMore}
+          accessibilityLabel={labelFor(wayToMore, title)}
           onPress={() => onPressViewAllHandler(viewAll, screenName)}
           extraStyle={styles.button}
         />

@@ -95,7 +95,7 @@ test('the title bar shows what the editor gave', () => {
 
   show({ ...row, viewAll });
   expect(screen.queryByRole('header')).toBeNull();
-  fireEvent.press(screen.getByRole('button', { name: 'View All' }));
+  fireEvent.press(screen.getByRole('button', { name: /^View All/ }));
   expect(navigate).toHaveBeenCalledWith(
     'PLP',
     expect.objectContaining({ plpCategoryId: '/sofas', plpCategoryName: 'All sofas' }),

@@ -84,6 +84,7 @@ export function CancellationForm(props: CancellationFormProps) {
       <SheetSelectionButton
         label={texts.reasonForCancellation}
         placeHolder={texts.reasonForCancellation}
+        about={item.name}
         title={texts.reasonForCancellation}
         selectionOptions={texts.cancelationReasonOptions}
         selectedOption={reason}
@@ -93,6 +94,7 @@ export function CancellationForm(props: CancellationFormProps) {
         <SheetSelectionButton
           label={texts.transactionResolution}
           placeHolder={texts.transactionResolution}
+          about={item.name}
           title={texts.transactionResolution}
           selectionOptions={ways}
           selectedOption={resolution}

@@ -10,13 +10,15 @@ interface SheetSelectionButtonProps extends Omit<SelectionSheetProps, 'visible' 
   /** Of the field; the sheet has its own. */
   label: string;
   placeHolder: string;
+  /** What it is asked for, where it is asked for several things. Only heard. */
+  about?: string;
   errorMessage?: string;
   ref?: Ref<{ focus: () => void }>;
 }
 
 /** A field whose value is chosen in a sheet. */
 export function SheetSelectionButton(props: SheetSelectionButtonProps) {
-  const { label, placeHolder, errorMessage, ref, ...sheet } = props;
+  const { label, placeHolder, about, errorMessage, ref, ...sheet } = props;
   const [isOpen, setOpen] = useState(false);
   const field = useRef<View>(null);
   const show = useShowField();
@@ -28,7 +30,7 @@ export function SheetSelectionButton(props: SheetSelectionButtonProps) {
         {`${label}*`}
       </VelmoraText>
       <Touchable
-        label={listed([`${label}: ${chosen ?? placeHolder}`, errorMessage])}
+        label={listed([`${label}: ${chosen ?? placeHolder}`, about, errorMessage])}
         onPress={() => setOpen(true)}
         style={styles.box}
       >

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { palette, TextLink, VelmoraText } from '#/components';
-import { dateCheker, inOwnDirection } from '#/core/format';
+import { dateCheker, inOwnDirection, labelFor } from '#/core/format';
 import type { ShipmentQuestion } from '#/core/records/orders';
 
 import { HelpSheet } from './HelpSheet';
@@ -71,7 +71,13 @@ function Question({ question, onReply }: { question: ShipmentQuestion; onReply: 
         {inOwnDirection(description ?? '')}
       </VelmoraText>
       {awaitsReply(question) && (
-        <TextLink label={texts.reply} onPress={onReply} variant="T14" bold />
+        <TextLink
+          label={texts.reply}
+          accessibilityLabel={labelFor(texts.reply, description)}
+          onPress={onReply}
+          variant="T14"
+          bold
+        />
       )}
       <VelmoraText variant="T13" color="#6C6B6C">
         {`${author ?? ''} - ${dateCheker(created_at) ?? ''}`}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon, palette, Touchable, VelmoraText } from '#/components';
+import { labelFor } from '#/core/format';
 import type { ShipmentRecord } from '#/core/records/orders';
 import { useAnswer } from '#/core/useAnswer';
 import { getQuestionAnswer } from '#/services/orders';
@@ -32,7 +33,12 @@ export function HelpButton({ shipment, questions, orderReference, orderDate }: H
   if (!offers.canAsk && !offers.canCancel) return null;
   return (
     <>
-      <Touchable label={askForHelp} onPress={() => setOpen(true)} hitSlop={6} style={styles.button}>
+      <Touchable
+        label={labelFor(askForHelp, shipment.shipmentNo)}
+        onPress={() => setOpen(true)}
+        hitSlop={6}
+        style={styles.button}
+      >
         <VelmoraText variant="T12" mediumText color={palette.white}>
           {askForHelp}
         </VelmoraText>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { Icon, LoaderAnimation, SmallButton } from '#/components';
-import { formatDate } from '#/core/format';
+import { formatDate, labelFor } from '#/core/format';
 import type { ShipmentRecord } from '#/core/records/orders';
 import { errorToast } from '#/core/report';
 import { useAppSelector } from '#/core/store';
@@ -33,6 +33,7 @@ export function RescheduleButton({ shipment }: { shipment: ShipmentRecord }) {
     <>
       <SmallButton
         label={rescheduleDelivery}
+        accessibilityLabel={labelFor(rescheduleDelivery, shipment.shipmentNo)}
         type="with-icon"
         Icon={isLoading ? <LoaderAnimation width={16} /> : <Icon name="calendar" size={16} />}
         onPress={open}

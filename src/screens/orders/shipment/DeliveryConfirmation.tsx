@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AlertModal, Loader, palette, Touchable, VelmoraText } from '#/components';
+import { labelFor } from '#/core/format';
 import { checkIsBackToBack } from '#/core/orders';
 import type { ShipmentRecord } from '#/core/records/orders';
 import { errorToast, successToast } from '#/core/report';
@@ -53,7 +54,7 @@ export function DeliveryConfirmation({ shipmentNo }: Pick<ShipmentRecord, 'shipm
         </VelmoraText>
       </View>
       <Touchable
-        label={texts.yesReceived}
+        label={labelFor(texts.yesReceived, shipmentNo)}
         onPress={() => setAsking(true)}
         disabled={isConfirming}
         style={styles.yes}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon, palette, SmallButton, VelmoraText } from '#/components';
+import { labelFor } from '#/core/format';
 import { openPage } from '#/core/links';
 import type { OrderedGiftCard, ShipmentRecord } from '#/core/records/orders';
 import { store, useAppSelector } from '#/core/store';
@@ -71,13 +72,14 @@ export function Shipment(props: ShipmentProps) {
 }
 
 /** What a store delivers is rescheduled on a page of its own. */
-function StoreReschedule({ isStoreOrder, rescheduleLink }: ShipmentProps) {
+function StoreReschedule({ shipment, isStoreOrder, rescheduleLink }: ShipmentProps) {
   const { rescheduleDelivery } = useOrderTexts();
   const country = useAppSelector((state) => state.auth.country);
   if (!isStoreOrder || !rescheduleLink || country !== 'ae') return null;
   return (
     <SmallButton
       label={rescheduleDelivery}
+      accessibilityLabel={labelFor(rescheduleDelivery, shipment.shipmentNo)}
       type="with-icon"
       Icon={<Icon name="calendar" size={16} />}
       onPress={async () => {
