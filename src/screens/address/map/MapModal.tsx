@@ -12,6 +12,7 @@ import {
   SmallButton,
   Touchable,
   useAnnounced,
+  useLanguage,
   VelmoraText,
 } from '#/components';
 import { logError } from '#/core/report';
@@ -38,11 +39,13 @@ interface MapModalProps {
   isWholePage?: boolean;
 }
 
+const title = { en: 'Choose a place on the map', ar: 'اختر موقعاً على الخريطة' };
+
 /** The shopper puts a pin where the order is to go; only the store country is delivered to. */
 export const MapModal = ({ visible, isWholePage, ...picker }: MapModalProps) => (
   <Modal
     visible={visible}
-    label={useMapTexts().searchPlaceholder}
+    label={title[useLanguage()]}
     onBack={() => (isWholePage ? false : picker.onClose())}
   >
     <Picker {...picker} />

@@ -7,6 +7,7 @@ import {
   palette,
   PlainInput,
   Touchable,
+  useAnnounced,
   useWords,
   VelmoraText,
 } from '#/components';
@@ -29,6 +30,7 @@ export function PlaceSearch(props: PlaceSearchProps) {
   const texts = useMapTexts();
   const words = useWords();
   const suggestions = useSuggestions(typed ?? '');
+  useAnnounced(suggestions.length > 0 ? words.suggestions(suggestions.length) : undefined);
   // An address that is found while the shopper begins to type stays out of the way.
   const [atFocus, setAtFocus] = useState<string>();
   return (

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { LoaderAnimation, palette, Touchable, useAnnounced, VelmoraText } from '#/components';
+import { LoaderAnimation, palette, Touchable, VelmoraText } from '#/components';
 import { labelFor } from '#/core/format';
 
 import { useFilterTexts } from './texts';
+import { useNumberLeft } from './useNumberLeft';
 
 interface FilterFooterProps {
   /** How many products the choice leaves; nothing until that is known. */
@@ -13,10 +14,8 @@ interface FilterFooterProps {
 }
 
 export function FilterFooter({ count, onReset, onApply }: FilterFooterProps) {
-  const { resetBtnLabel, applyBtnLabel, itemsLabel } = useFilterTexts();
-  const isKnown = count !== undefined;
-  const left = isKnown ? `${count} ${itemsLabel}` : undefined;
-  useAnnounced(left);
+  const { resetBtnLabel, applyBtnLabel } = useFilterTexts();
+  const left = useNumberLeft(count);
   return (
     <View style={styles.footer}>
       <Touchable label={resetBtnLabel} onPress={onReset} style={[styles.button, styles.reset]}>
@@ -26,11 +25,11 @@ export function FilterFooter({ count, onReset, onApply }: FilterFooterProps) {
       </Touchable>
       <Touchable
         label={labelFor(applyBtnLabel, left)}
-        accessibilityState={{ busy: !isKnown }}
+        accessibilityState={{ busy: !left }}
         onPress={onApply}
         style={[styles.button, styles.apply]}
       >
-        {isKnown ? (
+        {left ? (
           <VelmoraText variant="T13" color={palette.white}>
             {left}
           </VelmoraText>

@@ -10,6 +10,7 @@ import { Row } from '#/platform/list';
 
 import { toggled, withChoice } from './choices';
 import { useFacets } from './useFacets';
+import { useNumberLeft } from './useNumberLeft';
 
 interface TopSlidingFilterProps {
   plpCategoryId?: string;
@@ -28,11 +29,12 @@ const PATIENCE_MS = 4000;
 /** The tags that products of the list carry, to choose from with one tap. */
 export function TopSlidingFilter(props: TopSlidingFilterProps) {
   const { plpCategoryId = '', query, selectedFilters, setSelectedItems } = props;
-  const { facets, isCurrent } = useFacets({
+  const { facets, total, isCurrent } = useFacets({
     categoryId: plpCategoryId,
     query,
     filters: selectedFilters,
   });
+  useNumberLeft(isCurrent ? total : undefined);
   const facet = facets?.find((each) => each.facet === TAGS);
   const isWaiting = useForAWhile(Boolean(facet) && !isCurrent, PATIENCE_MS);
 

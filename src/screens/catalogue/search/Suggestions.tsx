@@ -7,6 +7,7 @@ import {
   Touchable,
   useAnnounced,
   useLanguage,
+  useWords,
   VelmoraText,
 } from '#/components';
 import type { SearchSuggestion, SubCategories } from '#/core/records/listing';
@@ -23,18 +24,13 @@ interface SuggestionsProps {
   onSelect: (term: SearchTerm) => void;
 }
 
-const words = {
-  en: { found: (count: number) => (count === 1 ? '1 suggestion' : `${count} suggestions`) },
-  ar: { found: (count: number) => `عدد الاقتراحات: ${count}` },
-};
-
 /** What the shopper may mean, and the parts of the likeliest. */
 export function Suggestions({ typed, onSelect, ...props }: SuggestionsProps) {
   const language = useLanguage();
   const suggestions = props.suggestions.filter(({ text }) => text);
   const [first] = suggestions;
   const shown = suggestions.slice(0, MOST);
-  useAnnounced(words[language].found(shown.length), { isNew: true });
+  useAnnounced(useWords().suggestions(shown.length), { isNew: true });
   const parts = (first?.subCategories ?? {}) as SubCategories;
   return (
     <>
