@@ -11,6 +11,7 @@ import {
   useWords,
   VelmoraText,
 } from '#/components';
+import { counted } from '#/core/format';
 import { useAppSelector } from '#/core/store';
 import { type PlaceSuggestion, searchPlaces } from '#/services/location';
 
@@ -30,7 +31,7 @@ export function PlaceSearch(props: PlaceSearchProps) {
   const texts = useMapTexts();
   const words = useWords();
   const suggestions = useSuggestions(typed ?? '');
-  useAnnounced(suggestions.length > 0 ? words.suggestions(suggestions.length) : undefined);
+  useAnnounced(suggestions.length > 0 ? counted(suggestions.length, words.suggestions) : undefined);
   // An address that is found while the shopper begins to type stays out of the way.
   const [atFocus, setAtFocus] = useState<string>();
   return (

@@ -10,6 +10,7 @@ import {
   useWords,
   VelmoraText,
 } from '#/components';
+import { counted } from '#/core/format';
 import type { SearchSuggestion, SubCategories } from '#/core/records/listing';
 
 import type { SearchTerm } from './search';
@@ -30,7 +31,7 @@ export function Suggestions({ typed, onSelect, ...props }: SuggestionsProps) {
   const suggestions = props.suggestions.filter(({ text }) => text);
   const [first] = suggestions;
   const shown = suggestions.slice(0, MOST);
-  useAnnounced(useWords().suggestions(shown.length), { isNew: true });
+  useAnnounced(counted(shown.length, useWords().suggestions), { isNew: true });
   const parts = (first?.subCategories ?? {}) as SubCategories;
   return (
     <>
