@@ -74,6 +74,23 @@ test('another colour takes the place of the first, or leaves it there if it canâ
   screen.getByText('Noor Accent Armchair, Oatmeal');
 });
 
+test('the chosen colour stays in view where the service leaves it out of the others', async () => {
+  open({ productId: teal });
+  const rust = await colour('Rust');
+  const answer = global.fetch;
+  const spoiled = jest.spyOn(global, 'fetch').mockImplementation(async (...call) => {
+    const { data } = await (await answer(...call)).json();
+    const product = data.getProductDetailForMobile;
+    const isOther = ({ _id }: { _id: string }) => _id !== product._id;
+    const relatedProducts = product?.relatedProducts.filter(isOther);
+    return Response.json({ data: { getProductDetailForMobile: { ...product, relatedProducts } } });
+  });
+  fireEvent.press(rust);
+  await screen.findByText('Noor Accent Armchair, Rust');
+  expect(await colour('Rust')).toBeChecked();
+  spoiled.mockRestore();
+});
+
 test('a price tag names its product; what the shop doesnâ€™t have leads back', async () => {
   open({ urlKey: `/vlhub?sku=${teal}&utm_source=tag` });
   await screen.findByText('Noor Accent Armchair, Teal');

@@ -105,17 +105,29 @@ export function askForProduct(product: { id?: string; urlKey?: string }) {
 const shownAfter = (product: ProductDetail | null) => (former: ShownProduct | null) =>
   product?._id ? wholeProduct(product, former) : null;
 
+type Variants = ProductDetail['relatedProducts'];
+
+/** What the shopper has chosen stays among the others, also where the service leaves it out. */
+function withChosen(variants: Variants, former: Variants | undefined, { _id }: ProductDetail) {
+  const isChosen = (variant: NonNullable<Variants>[number]) => variant._id === _id;
+  const chosen = former?.find(isChosen);
+  if (!chosen || !variants?.length || variants.some(isChosen)) return variants;
+  return [...variants, chosen];
+}
+
 function wholeProduct(product: ProductDetail, former: ShownProduct | null): ShownProduct {
   const places: (string | null)[] = (former?.product.relatedProducts ?? []).map(({ _id }) => _id);
   const placeOf = ({ _id }: { _id: string | null }) => places.indexOf(_id) + 1 || Infinity;
   const fields = product.otherFields ?? [];
+  const { relatedProducts, relatedProducts2 } = former?.product ?? {};
   return {
     product: {
       ...product,
       // Variants stay where the shopper has seen them.
-      relatedProducts: [...(product.relatedProducts ?? [])].sort(
-        (one, other) => placeOf(one) - placeOf(other) || 0,
-      ),
+      relatedProducts: [
+        ...(withChosen(product.relatedProducts, relatedProducts, product) ?? []),
+      ].sort((one, other) => placeOf(one) - placeOf(other) || 0),
+      relatedProducts2: withChosen(product.relatedProducts2, relatedProducts2, product),
     },
     otherProductFields: toFields(fields.map(({ field_id, value }) => [field_id, value])),
     isWhole: true,
