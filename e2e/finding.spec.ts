@@ -17,7 +17,7 @@ test('a list shows as many products as its filters promised, and all again after
   await sheet.getByRole('checkbox', { name: /^Blue/ }).click();
   await sheet.getByRole('tab', { name: /^Price/ }).click();
   await sheet.getByRole('slider').last().press('ArrowLeft');
-  const apply = sheet.getByRole('button', { name: /^APPLY: \d+ items/ });
+  const apply = sheet.getByRole('button', { name: /^APPLY: \d+ item/ });
   const count = Number(/\d+/.exec((await apply.getAttribute('aria-label')) ?? '')?.[0]);
   await apply.click();
 

@@ -119,17 +119,20 @@ interface StoreListProps {
 function StoreList({ stores, chosen, onChoose, onRetry }: StoreListProps) {
   const language = useLanguage();
   if (onRetry) return <LoadFailure onRetry={onRetry} />;
+  const isChosen = ({ storeCode }: StoreRecord) => storeCode === chosen?.storeCode;
+  // The chosen one stays in view, also when the list has come anew without it.
+  const all = chosen && !stores.some(isChosen) ? [...stores, chosen] : stores;
   return (
     <View style={styles.list} accessibilityRole="radiogroup">
-      {stores.map((store) => (
+      {all.map((store) => (
         <RadioRow
           key={store.storeCode}
           label={store.storeName?.[language] ?? ''}
-          isChosen={store.storeCode === chosen?.storeCode}
+          isChosen={isChosen(store)}
           onPress={() => onChoose(store)}
         />
       ))}
-      {stores.length === 0 && (
+      {all.length === 0 && (
         <VelmoraText variant="T14" center>
           {noStores[language]}
         </VelmoraText>
