@@ -13,7 +13,7 @@ const withNewLinks: ConfigPlugin = (config) =>
   withMainActivity(config, ({ modResults, ...rest }) => {
     const withImport = AndroidConfig.CodeMod.addImports(
       modResults.contents,
-      ['android.content.Intent'],
+      ['android.content.Intent', 'expo.modules.notifications.notifications.NotificationManager'],
       false,
     );
     const contents = [forgetOld, keepNew].reduce(
@@ -41,7 +41,12 @@ const keepNew = {
   newSrc: `\
   override fun onNewIntent(intent: Intent) {
     super.onNewIntent(intent)
-    if (reactHost?.currentReactContext == null) setIntent(intent)
+    if (reactHost?.currentReactContext != null) return
+    setIntent(intent)
+    val extras = intent.extras ?: return
+    if (extras.containsKey("google.message_id")) {
+      NotificationManager.onNotificationResponseFromExtras(extras)
+    }
   }`,
 };
 

@@ -70,6 +70,7 @@ export { CountBadge } from './notices/CountBadge';
 export { DescriptionWithIcon } from './notices/DescriptionWithIcon';
 export { ListFooter } from './notices/ListFooter';
 export { LoadFailure } from './notices/LoadFailure';
+export { NoCamera } from './notices/NoCamera';
 export { ProgressBar } from './notices/ProgressBar';
 export { Skeleton } from './notices/Skeleton';
 export { Timer } from './notices/Timer';

@@ -8,4 +8,13 @@ export const appState = {
     const subscription = AppState.addEventListener('change', onChange);
     return () => subscription.remove();
   },
+
+  /** Does the task each time that the shopper opens the app, or comes back to it. */
+  atEachOpening(task: () => void) {
+    const check = () => {
+      if (appState.current() === 'active') task();
+    };
+    check();
+    return appState.watch(check);
+  },
 };

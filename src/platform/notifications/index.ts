@@ -6,16 +6,19 @@ import {
   getDevicePushTokenAsync,
   getLastNotificationResponse,
   getPermissionsAsync,
+  type Notification,
   type NotificationResponse,
   requestPermissionsAsync,
+  setBadgeCountAsync,
   setNotificationChannelAsync,
   setNotificationHandler,
 } from 'expo-notifications';
 import { Platform } from 'react-native';
 
+import { appState } from '#/platform/appState';
 import { localisation } from '#/platform/localisation';
 
-import type { Notifications } from './types';
+import type { NotificationData, Notifications } from './types';
 
 export type { NotificationData } from './types';
 
@@ -42,14 +45,25 @@ export const notifications: Notifications = {
   watchTaps(onTap) {
     const tell = ({ notification }: NotificationResponse) => {
       clearLastNotificationResponse();
-      onTap(notification.request.content.data ?? {});
+      onTap(dataOf(notification));
     };
     const opening = getLastNotificationResponse();
     if (opening) tell(opening);
     const subscription = addNotificationResponseReceivedListener(tell);
     return () => subscription.remove();
   },
+
+  clearBadge() {
+    if (Platform.OS !== 'ios') return;
+    appState.atEachOpening(() => void setBadgeCountAsync(0).catch(() => {}));
+  },
 };
+
+/** iPhones hand over as data what stands in a field "body", and the whole message apart from it. */
+function dataOf({ request: { content, trigger } }: Notification): NotificationData {
+  const message = trigger && 'payload' in trigger ? trigger.payload : undefined;
+  return { ...message, ...content.data };
+}
 
 /** Android asks for permission, and shows messages, only once there is a channel for them. */
 const openChannel = () =>

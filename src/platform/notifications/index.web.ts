@@ -7,4 +7,5 @@ export const notifications: Notifications = {
   register: async () => undefined,
   areAllowed: async () => undefined,
   watchTaps: () => () => {},
+  clearBadge() {},
 };

@@ -16,4 +16,7 @@ export interface Notifications {
 
   /** Tells of every notification that is tapped, also of the one that started the app. */
   watchTaps(onTap: (data: NotificationData) => void): () => void;
+
+  /** Takes the number off the app's icon each time that the shopper opens the app. */
+  clearBadge(): void;
 }

@@ -31,10 +31,11 @@ export async function choosePhotos({ limit = 1, ...wish }: Wish): Promise<Device
   return shrinkAll((assets ?? []).slice(0, limit), wish);
 }
 
-/** A photo taken now. A browser without a camera lets a file be chosen. */
+/** Asks the shopper for it; who has refused once is not asked again. */
+export const mayUseCamera = async () => (await requestCameraPermissionsAsync()).granted;
+
+/** A photo taken now, with a camera that the app may use. */
 export async function takePhoto(wish: Omit<Wish, 'limit'>): Promise<DeviceFile[]> {
-  const { granted } = await requestCameraPermissionsAsync();
-  if (!granted) return [];
   const { assets } = await withoutOverlays(() => launchCameraAsync({ mediaTypes: ['images'] }));
   return shrinkAll(assets ?? [], wish);
 }

@@ -3,12 +3,9 @@ import { checkForUpdateAsync, fetchUpdateAsync, isEnabled } from 'expo-updates';
 
 import { appState } from '#/platform/appState';
 
-/** Looks for a new script whenever the app comes to the front; it runs from the next start on. */
+/** Looks for a new script each time the app is opened; it runs from the next start on. */
 export function keepUpToDate() {
-  if (!isEnabled) return;
-  appState.watch(() => {
-    if (appState.current() === 'active') getUpdate().catch(() => {});
-  });
+  if (isEnabled) appState.atEachOpening(() => void getUpdate().catch(() => {}));
 }
 
 async function getUpdate() {

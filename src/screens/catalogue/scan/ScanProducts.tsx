@@ -1,13 +1,19 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { IconButton, useFrameSize, useWords, VelmoraBottomSheet } from '#/components';
+import {
+  IconButton,
+  NoCamera,
+  palette,
+  useFrameSize,
+  useWords,
+  VelmoraBottomSheet,
+} from '#/components';
 import type { SheetProps } from '#/core/sheets';
 import { useBusy } from '#/core/useBusy';
 import { CodeScanner } from '#/platform/codeScanner';
 import { useCloseSheet } from '#/platform/sheet';
 
-import { NoCamera } from './NoCamera';
 import { ScanCaption } from './ScanCaption';
 import { useScanTexts } from './texts';
 import { type Problem, useScannedProducts } from './useScannedProducts';
@@ -50,13 +56,14 @@ function Scanner({ scanned, onScan }: Omit<SheetProps<'scan'>, 'onClose'>) {
   });
 
   const { height } = useFrameSize();
+  const { whatFor } = useScanTexts();
   const words = useWords();
   return (
     <View style={[styles.scanner, { height: height * SHARE_OF_WINDOW }]}>
       <View style={styles.view}>
         <CodeScanner
           onRead={(code) => code !== done && handle(code)}
-          instead={<NoCamera />}
+          instead={<NoCamera reason={whatFor} color={palette.white} />}
           style={styles.camera}
         >
           <View style={styles.frame} />

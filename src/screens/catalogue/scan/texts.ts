@@ -10,18 +10,14 @@ const defaults = {
 
 const words = {
   en: {
-    needCamera: 'Need camera permission',
     whatFor: 'To scan barcodes and qr-codes of the products',
-    openSettings: 'Open settings',
     typeCode: 'Or type the product code',
     find: 'Find',
     noCode: 'This is not a product code',
     noProduct: 'We have no product with this code',
   },
   ar: {
-    needCamera: 'نحتاج إذن استخدام الكاميرا',
     whatFor: 'لمسح الباركود ورموز الاستجابة السريعة للمنتجات',
-    openSettings: 'فتح الإعدادات',
     typeCode: 'أو اكتب رمز المنتج',
     find: 'بحث',
     noCode: 'هذا ليس رمز منتج',

@@ -1,10 +1,18 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, type IconName, Touchable, VelmoraBottomSheet, VelmoraText } from '#/components';
+import {
+  Icon,
+  type IconName,
+  NoCamera,
+  Touchable,
+  VelmoraBottomSheet,
+  VelmoraText,
+} from '#/components';
+import { logError } from '#/core/report';
 import { device } from '#/platform/device';
 import type { DeviceFile } from '#/platform/form';
-import { choosePhotos, takePhoto } from '#/platform/photos';
+import { choosePhotos, mayUseCamera, takePhoto } from '#/platform/photos';
 
 import { PhotoStrip, useAddPhotos } from '../claims/PhotoStrip';
 import { useReviewTexts } from './texts';
@@ -21,8 +29,15 @@ export function ReviewPhotos(props: ReviewPhotosProps) {
   const texts = useReviewTexts();
   const [isChoosing, setChoosing] = useState(false);
   const [isAdding, add] = useAddPhotos(props);
+  const [isRefused, setRefused] = useState(false);
   const addFrom = (source: typeof takePhoto) =>
     add((wish) => source({ quality, ...wish }).finally(() => setChoosing(false)));
+
+  async function addTaken() {
+    if (await mayUseCamera()) addFrom(takePhoto);
+    else setRefused(true);
+  }
+
   return (
     <View style={styles.photos}>
       <VelmoraText variant="T14" mediumText>
@@ -46,9 +61,14 @@ export function ReviewPhotos(props: ReviewPhotosProps) {
       >
         <View style={styles.sources}>
           {device.os === 'ios' && (
-            <Source icon="camera" label={texts.takePhoto} onPress={() => addFrom(takePhoto)} />
+            <Source
+              icon="camera"
+              label={texts.takePhoto}
+              onPress={() => void addTaken().catch(logError)}
+            />
           )}
           <Source icon="picture" label={texts.choosePhoto} onPress={() => addFrom(choosePhotos)} />
+          {isRefused && <NoCamera reason={texts.takePhoto} />}
         </View>
       </VelmoraBottomSheet>
     </View>
