@@ -6,6 +6,7 @@ import { Brand, MainButton, palette, VelmoraText } from '#/components';
 import { INTERNET_CHECK_CONTENTS } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_INTERNET_CHECK } from '#/core/constants/screens';
 import { useSwitches, useTexts } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
 import { network } from '#/platform/network';
 import { Overlay } from '#/platform/overlay';
 
@@ -31,11 +32,15 @@ export function NoInternetScreen() {
     INTERNET_CHECK_CONTENTS,
     switches,
   );
+  // Without a connection the first start has none, and nothing else to show.
+  const hasSettings = useAppSelector(
+    ({ screens }) => Object.keys(screens.screenSettings).length > 0,
+  );
   const { top } = useSafeAreaInsets();
   const isOffline = useOffline();
   const mustUpdate = useMustUpdate();
 
-  if (!isEnabled || !isOffline || mustUpdate) return null;
+  if ((hasSettings && !isEnabled) || !isOffline || mustUpdate) return null;
   return (
     <Overlay label={header} coversAll>
       <View style={styles.screen}>

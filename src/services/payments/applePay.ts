@@ -80,7 +80,10 @@ export const finalPayWithApplePay = (cart: Cart, orderToken: string) =>
     });
   });
 
+/** The shopper has allowed the payment, and the wallet's sheet waits: it goes out without it, too. */
 async function getCustomerIp(): Promise<string | undefined> {
-  const { data } = await resultOf(() => http<{ ip?: string }>(gatewaySettings().ipCheckUrl, ''));
+  const { data } = await resultOf(() =>
+    http<{ ip?: string }>(gatewaySettings().ipCheckUrl, '', { timeoutMs: 3000 }),
+  );
   return data?.ip;
 }
