@@ -1,19 +1,35 @@
+import { existsSync, readFileSync } from 'node:fs';
+
 import type { ExpoConfig } from 'expo/config';
 
 import { version } from './package.json';
-import defaults from './settings.json';
+import local from './settings.json';
 
-/** Every build setting may be given by the environment; `settings.json` serves the local shop. */
+const { CONFIGURATION, LOCAL_SHOP, NODE_ENV = '' } = process.env;
+const isForTrying =
+  LOCAL_SHOP || CONFIGURATION === 'Debug' || ['development', 'test'].includes(NODE_ENV);
+
+/**
+ * A release has a file of its own, which Xcode, Gradle, updates and the browser's build all read. The
+ * local shop and development do with `settings.json`, of which the environment may replace any.
+ */
+const ownFile = 'settings.release.json';
+const given =
+  !isForTrying && existsSync(ownFile) ? JSON.parse(readFileSync(ownFile, 'utf8')) : process.env;
+
 const settings = Object.fromEntries(
-  Object.entries(defaults).map(([name, value]) => [name, process.env[name] ?? value]),
-);
+  Object.entries(local).map(([name, value]) => [name, given[name] ?? value]),
+) as typeof local;
 
-const addressIn = (setting = '') => setting.replace('{backend}', settings.BACKEND_URL ?? '');
+const addressIn = (setting: string) => setting.replace('{backend}', settings.BACKEND_URL);
 
 /** Links to the retailer's site and those of its adverts open the app. */
 const linkedSites = [settings.BASE_URL, settings.ATTRIBUTION_LINK_URL].map(
   (setting) => new URL(addressIn(setting)),
 );
+
+const hostsOf = (sites: URL[]) =>
+  sites.filter(({ protocol }) => protocol === 'https:').map(({ hostname }) => hostname);
 
 /** What a phone says when the app first asks for something. */
 const reasons = {
@@ -29,11 +45,21 @@ const reasons = {
     en: 'Find your address and tell how soon we can deliver there.',
     ar: 'اعثر على عنوانك واعرف متى يمكننا التوصيل إليه.',
   },
+  motion: {
+    en: 'The shop does not use this.',
+    ar: 'المتجر لا يستخدم هذا.',
+  },
   tracking: {
     en: 'See offers and adverts that fit what you are looking for.',
     ar: 'شاهد عروضاً وإعلانات تناسب ما تبحث عنه.',
   },
 };
+
+/** Sends what reports of this build are read with. */
+const [organization, project] = settings.CRASH_REPORT_PROJECT.split('/');
+const crashReports: ExpoConfig['plugins'] = settings.DSN
+  ? [['@sentry/react-native/expo', { organization, project }]]
+  : [];
 
 const font = (file: string) => `./src/assets/fonts/${file}.ttf`;
 
@@ -57,6 +83,11 @@ const config: ExpoConfig = {
         url: addressIn(settings.UPDATES_URL),
         // The app looks for them itself; without it, only after a script that could not start.
         checkAutomatically: 'ON_ERROR_RECOVERY',
+        // Phones run only what was signed with its key.
+        ...(settings.UPDATES_CERTIFICATE && {
+          codeSigningCertificate: settings.UPDATES_CERTIFICATE,
+          codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+        }),
       }
     : { enabled: false },
   orientation: 'portrait',
@@ -69,6 +100,7 @@ const config: ExpoConfig = {
         NSCameraUsageDescription: reasons.camera.ar,
         NSPhotoLibraryUsageDescription: reasons.photos.ar,
         NSLocationWhenInUseUsageDescription: reasons.location.ar,
+        NSMotionUsageDescription: reasons.motion.ar,
         NSUserTrackingUsageDescription: reasons.tracking.ar,
       },
     },
@@ -77,23 +109,26 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'com.velmorahome.shop',
     buildNumber: settings.BUILD_NUMBER,
+    appleTeamId: settings.APPLE_TEAM || undefined,
     supportsTablet: false,
     usesAppleSignIn: true,
     config: { usesNonExemptEncryption: false },
     entitlements: settings.APPLE_PAY_MERCHANTS
       ? { 'com.apple.developer.in-app-payments': settings.APPLE_PAY_MERCHANTS.split(',') }
       : undefined,
-    associatedDomains: linkedSites
-      .filter(({ protocol }) => protocol === 'https:')
-      .map(({ hostname }) => `applinks:${hostname}`),
+    associatedDomains: hostsOf(linkedSites).map((host) => `applinks:${host}`),
   },
   android: {
     package: 'com.velmorahome.shop',
     versionCode: Number(settings.BUILD_NUMBER),
     // Push messages come through this account alone.
     googleServicesFile: settings.GOOGLE_SERVICES_FILE || undefined,
-    // Only the development tools draw over other apps.
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    blockedPermissions: [
+      // Only the development tools draw over other apps.
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      // A package brings it along; nothing reads the number that adverts know a phone by.
+      'com.google.android.gms.permission.AD_ID',
+    ],
     adaptiveIcon: {
       foregroundImage: './src/assets/adaptive-icon.png',
       backgroundColor: '#1F3337',
@@ -179,7 +214,8 @@ const config: ExpoConfig = {
         locationWhenInUsePermission: reasons.location.en,
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
-        motionUsagePermission: false,
+        // The store refuses an app without it, because a package could ask.
+        motionUsagePermission: reasons.motion.en,
       },
     ],
     [
@@ -191,7 +227,15 @@ const config: ExpoConfig = {
     ],
     ['expo-tracking-transparency', { userTrackingPermission: reasons.tracking.en }],
     'expo-apple-authentication',
+    './scripts/withOwnSettings.ts',
+    ...crashReports,
+    [
+      './scripts/withPrivacy.ts',
+      { trackingHosts: hostsOf([new URL(addressIn(settings.TRACKING_URL))]) },
+    ],
     './scripts/withNewLinks.ts',
+    './scripts/withScenes.ts',
+    './scripts/withReleaseKey.ts',
     [
       'expo-notifications',
       {

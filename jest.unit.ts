@@ -5,3 +5,6 @@ configure({ asyncUtilTimeout: 10_000 });
 
 // Tests look at what the app would report in `collect.mock.calls`.
 jest.mock('#/platform/collector', () => ({ collect: jest.fn() }));
+
+// Nobody is asked whether adverts may follow.
+jest.mock('#/platform/consent', () => jest.requireActual('#/platform/consent/index.web'));

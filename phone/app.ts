@@ -17,6 +17,7 @@ export async function start() {
   testing = require('@testing-library/react-native/pure');
   testing.configure({ asyncUtilTimeout: 100_000 });
 
+  require('react-native').AppState.currentState = 'active';
   require('../index');
   // The app loads this by itself and would only say that it could not: this tells why.
   require('#/navigation/Shop');

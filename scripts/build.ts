@@ -16,11 +16,15 @@ import settings from '../settings.json';
 
 const root = join(__dirname, '..');
 
-/** Builds an app for the browser, unless it was built from the same sources already. */
-export function buildApp(folder = root) {
+/**
+ * Builds an app for the browser, unless it was built from the same sources already: one for the local
+ * shop, or one with the settings of a release.
+ */
+export function buildApp(folder = root, { isRelease = false } = {}) {
+  const env = { ...process.env, LOCAL_SHOP: isRelease ? '' : '1' };
   const dist = join(folder, 'dist');
   const stamp = join(dist, '.sources');
-  const sources = hashOfSources(folder);
+  const sources = `${env.LOCAL_SHOP}${hashOfSources(folder)}`;
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === sources) return;
 
   console.log('Building the app …');
@@ -29,7 +33,7 @@ export function buildApp(folder = root) {
     cwd: folder,
     stdio: ['ignore', 'ignore', 'inherit'],
     env: {
-      ...process.env,
+      ...env,
       CI: '1',
       EXPO_OFFLINE: '1',
       EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
@@ -57,6 +61,7 @@ const inputs = [
   'index.tsx',
   'app.config.ts',
   'settings.json',
+  'settings.release.json',
   'babel.config.js',
   'metro.config.js',
   'package-lock.json',

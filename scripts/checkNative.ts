@@ -8,6 +8,7 @@ import { getConfig } from 'expo/config';
 
 const { exp: app } = getConfig(process.cwd());
 const { ios = {}, android = {}, updates, version } = app;
+const settings: Record<string, string> = app.extra?.settings;
 
 const apple = 'ios/VelmoraHome';
 const main = 'android/app/src/main';
@@ -24,6 +25,13 @@ const expected: Record<string, (string | undefined)[]> = {
     ...allBut('Gilroy-medium').map((name) => `${name}.ttf`),
     `<string>${version}</string>`,
     `<string>${ios.buildNumber}</string>`,
+    '$(PRODUCT_MODULE_NAME).SceneDelegate',
+    'NSMotionUsageDescription',
+  ],
+  [`${apple}/AppDelegate.swift`]: [
+    'class AppDelegate: ExpoAppDelegate, ExpoReactNativeFactoryProvider {',
+    'class SceneDelegate: ExpoAppSceneDelegate {}',
+    'GMSServices.provideAPIKey',
   ],
   [`${apple}/VelmoraHome.entitlements`]: [
     'com.apple.developer.applesignin',
@@ -31,28 +39,64 @@ const expected: Record<string, (string | undefined)[]> = {
     ...(ios.associatedDomains ?? []),
     ...Object.values(ios.entitlements ?? {}).flat(),
   ],
-  [`${apple}/Supporting/Expo.plist`]: [updates?.url, `<string>${version}</string>`],
+  [`${apple}/Supporting/Expo.plist`]: [
+    updates?.url,
+    `<string>${version}</string>`,
+    'BEGIN CERTIFICATE',
+  ],
+  [`${apple}/PrivacyInfo.xcprivacy`]: [
+    ...(ios.privacyManifests?.NSPrivacyTrackingDomains ?? [undefined]),
+    'NSPrivacyCollectedDataTypeEmailAddress',
+  ],
+  'ios/VelmoraHome.xcodeproj/project.pbxproj': [
+    'PrivacyInfo.xcprivacy in Resources',
+    `DEVELOPMENT_TEAM = ${ios.appleTeamId}`,
+    // It refuses the settings of the local shop.
+    'export:embed',
+    'sentry-xcode.sh',
+  ],
 
   [`${main}/AndroidManifest.xml`]: [
     ...[app.scheme ?? []].flat().map((scheme) => `android:scheme="${scheme}"`),
     ...(ios.associatedDomains ?? []).map((link) => `android:host="${link.split(':')[1]}"`),
     'android:autoVerify="true"',
     updates?.url,
+    'BEGIN CERTIFICATE',
+    'android.gms.permission.AD_ID" tools:node="remove"',
   ],
   [`${main}/res/values/strings.xml`]: [`"expo_runtime_version">${version}<`],
-  'android/app/build.gradle': [`versionCode ${android.versionCode}\n`, `versionName "${version}"`],
+  'android/app/build.gradle': [
+    `versionCode ${android.versionCode}\n`,
+    `versionName "${version}"`,
+    'signingConfig signingConfigs.release',
+    'export:embed',
+    'sentry.gradle',
+  ],
   [`${code}/MainApplication.kt`]: allBut('Gilroy-Regular', 'Gilroy-Medium').map(
     (name) => `addCustomFont(this, "${name}"`,
   ),
   [`${main}/assets/fonts/Gilroy-Medium.ttf`]: [],
-  [`${code}/MainActivity.kt`]: ['LAUNCHED_FROM_HISTORY', 'setIntent(intent)'],
+  [`${code}/MainActivity.kt`]: [
+    'LAUNCHED_FROM_HISTORY',
+    'setIntent(intent)',
+    'NotificationManager.onNotificationResponseFromExtras(extras)',
+  ],
+  'ios/settings.json': [settings.KORVA_GRAPHQL_ENDPOINT],
+  'android/settings.json': [settings.KORVA_GRAPHQL_ENDPOINT],
 };
 
-const missing = Object.entries(expected).flatMap(([file, texts]) => {
+/** What stands nowhere: addresses and keys of the local shop, and a window that no scene opens. */
+const unwanted = /localhost|LocalShop|UIWindow\(|startReactNative/;
+
+const wrong = Object.entries(expected).flatMap(([file, texts]) => {
   const content = readFileSync(file, 'utf8');
-  return texts
-    .filter((text) => !text || !content.includes(text))
-    .map((text) => `${file} lacks ${text ?? 'a setting'}`);
+  const [found] = unwanted.exec(content) ?? [];
+  return [
+    ...texts
+      .filter((text) => !text || !content.includes(text))
+      .map((text) => `${file} lacks ${text ?? 'a setting'}`),
+    ...(found ? [`${file} still has ${found}`] : []),
+  ];
 });
-for (const line of missing) console.error(line);
-process.exit(missing.length > 0 ? 1 : 0);
+for (const line of wrong) console.error(line);
+process.exit(wrong.length > 0 ? 1 : 0);

@@ -1,22 +1,48 @@
 /**
  * Makes the scripts of today an update for installed apps: `updates/` then has all that a server hands
- * out to them. It wants the settings that those apps were built with.
+ * out to them. `UPDATES_KEY` names the file with the key that signs it.
  */
 import { execFileSync } from 'node:child_process';
-import { rmSync } from 'node:fs';
+import { createPrivateKey, X509Certificate } from 'node:crypto';
+import { readdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { getConfig } from 'expo/config';
 
 import { writeManifests } from './updateManifests';
 
+process.env.NODE_ENV = 'production';
 const root = join(__dirname, '..');
 const { exp: app } = getConfig(root, { isPublicConfig: true });
+const settings: Record<string, string> = app.extra?.settings;
 const folder = join(root, 'updates', app.version ?? '');
 
+if (!app.updates?.url) throw new Error('UPDATES_URL has to say where apps look for updates');
+const key = readKey();
 rmSync(folder, { recursive: true, force: true });
-execFileSync('npx', ['expo', 'export', '-p', 'ios', '-p', 'android', '--output-dir', folder], {
-  cwd: root,
-  stdio: 'inherit',
-});
-writeManifests(folder, app);
+run('expo', 'export', '-p', 'ios', '-p', 'android', '--source-maps', '--output-dir', folder);
+if (settings.DSN) run('sentry-expo-upload-sourcemaps', folder);
+removeSourceMaps();
+writeManifests(folder, app, key);
+
+function run(...command: string[]) {
+  execFileSync('npx', command, { cwd: root, stdio: 'inherit' });
+}
+
+/** Installed apps have the certificate that it belongs to. */
+function readKey() {
+  if (!settings.UPDATES_CERTIFICATE) return undefined;
+  const { UPDATES_KEY } = process.env;
+  if (!UPDATES_KEY) throw new Error('UPDATES_KEY has to name the file with the key that signs');
+  const certificate = new X509Certificate(readFileSync(join(root, settings.UPDATES_CERTIFICATE)));
+  const content = readFileSync(UPDATES_KEY);
+  if (certificate.checkPrivateKey(createPrivateKey(content))) return content;
+  throw new Error(`${UPDATES_KEY} is not the key of ${settings.UPDATES_CERTIFICATE}`);
+}
+
+/** They hold the sources of the app. */
+function removeSourceMaps() {
+  for (const file of readdirSync(folder, { recursive: true, encoding: 'utf8' })) {
+    if (file.endsWith('.map')) rmSync(join(folder, file));
+  }
+}

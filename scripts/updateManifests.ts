@@ -1,4 +1,4 @@
-import { createHash, randomUUID } from 'node:crypto';
+import { createHash, randomUUID, sign } from 'node:crypto';
 import { readFileSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 
@@ -8,8 +8,11 @@ interface Exported {
   fileMetadata: Record<string, { bundle: string; assets: { path: string; ext: string }[] }>;
 }
 
-/** Writes beside exported scripts what phones are told of them: one file for each platform. */
-export function writeManifests(folder: string, app: ExpoConfig) {
+/**
+ * Writes beside exported scripts what phones are told of them: one file for each platform, and its
+ * signature.
+ */
+export function writeManifests(folder: string, app: ExpoConfig, key?: Buffer) {
   const { version, updates } = app;
 
   /** Phones find a file by its key, and take it only with this hash. */
@@ -23,7 +26,7 @@ export function writeManifests(folder: string, app: ExpoConfig) {
     readFileSync(join(folder, 'metadata.json'), 'utf8'),
   );
   for (const [platform, { bundle, assets }] of Object.entries(fileMetadata)) {
-    const manifest = {
+    const manifest = JSON.stringify({
       id: randomUUID(),
       createdAt: new Date().toISOString(),
       runtimeVersion: version,
@@ -35,7 +38,12 @@ export function writeManifests(folder: string, app: ExpoConfig) {
       metadata: {},
       // The script reads its settings from here.
       extra: { expoClient: app },
-    };
-    writeFileSync(join(folder, `${platform}.json`), JSON.stringify(manifest));
+    });
+    writeFileSync(join(folder, `${platform}.json`), manifest);
+    if (key) writeFileSync(join(folder, `${platform}.signature`), signatureOf(manifest, key));
   }
 }
+
+/** As phones read it from the header `expo-signature`. */
+const signatureOf = (manifest: string, key: Buffer) =>
+  `sig="${sign('RSA-SHA256', Buffer.from(manifest), key).toString('base64')}", keyid="main"`;

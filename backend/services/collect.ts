@@ -14,7 +14,12 @@ export const collectService = restService('collect', '/collect', {
 
   'POST /:party': ({ shop, params, body }) => {
     const records = Array.isArray(body.records) ? body.records : [body];
-    collect(shop, params.party ?? '', records);
+    const { installation } = body;
+    collect(
+      shop,
+      params.party ?? '',
+      records.map((record) => ({ installation, ...record })),
+    );
   },
 
   'GET /:party': ({ shop, params }) => collected(shop).get(params.party ?? '') ?? [],

@@ -15,6 +15,7 @@ export const updatesService = restService('updates', '/updates', {
     const platform = request.headers.get('expo-platform') ?? '';
     const isRelease = /^[\d.]+$/.test(version) && /^(ios|android)$/.test(platform);
     const manifest = isRelease ? await found(version, `${platform}.json`) : undefined;
+    const signature = manifest && (await found(version, `${platform}.signature`));
     return new Response(manifest && new Uint8Array(manifest), {
       status: manifest ? 200 : 204,
       headers: {
@@ -22,6 +23,7 @@ export const updatesService = restService('updates', '/updates', {
         'cache-control': 'private, max-age=0',
         'expo-protocol-version': '1',
         'expo-sfv-version': '0',
+        ...(signature && { 'expo-signature': signature.toString() }),
       },
     });
   },

@@ -12,6 +12,7 @@ import { readSwitches } from '#/core/settings';
 import { attribution } from '#/platform/attribution';
 import { links } from '#/platform/links';
 import { type NotificationData, notifications } from '#/platform/notifications';
+import { push } from '#/platform/push';
 import { beforeRestart } from '#/platform/updates';
 
 import { followLink } from './followLink';
@@ -78,7 +79,7 @@ function usePushNotification() {
 async function register() {
   const token = await notifications.register();
   if (token === undefined) return;
-  if (token) attribution.setPushToken(token);
+  if (token) for (const party of [push, attribution]) party.setPushToken(token);
   Analytics_Events({ eventName: token ? 'AppPush_OptIn' : 'AppPush_OptOut', params: {} });
 }
 

@@ -10,9 +10,10 @@ import { store } from '#/core/store';
 import { setAppInstanceId } from '#/core/store/auth';
 import { setTotalMemoryInGB } from '#/core/store/plp';
 import { attribution } from '#/platform/attribution';
-import { askForTracking, type Consent, trackingConsent } from '#/platform/consent';
+import { askForTracking, type Consent, trackingConsent, withConsent } from '#/platform/consent';
 import { crashReports } from '#/platform/crashReports';
 import { device } from '#/platform/device';
+import { notifications } from '#/platform/notifications';
 import { productAnalytics } from '#/platform/productAnalytics';
 import { push } from '#/platform/push';
 import { keepUpToDate } from '#/platform/updates';
@@ -27,8 +28,10 @@ export function startServices() {
   productAnalytics.setCollecting(true);
   push.addTags({ enable: '1', version: device.appVersion });
   keepUpToDate();
+  notifications.clearBadge();
   if (device.os === 'android') store.dispatch(setTotalMemoryInGB(device.memoryInGb));
-  for (const step of [tellInstance, startAttribution, askConsent]) step().catch(logError);
+  for (const step of [tellInstance, askConsent]) step().catch(logError);
+  withConsent(() => startAttribution().catch(logError));
 }
 
 async function tellInstance() {
@@ -52,6 +55,7 @@ async function keepDeferredLink(uri: string) {
 async function askConsent() {
   const isNew = (await trackingConsent()) === 'not-determined';
   const consent = await askForTracking();
+  if (consent === 'denied') await ATTRIBUTION_VALUE_KEY.remove();
   const status = consentWords[consent];
   if (status) Analytics_Events({ eventName: 'app_att', params: { status } });
   if (!isNew) return;

@@ -1,5 +1,6 @@
 import { buildSettings } from '#/platform/buildSettings';
 import { collect } from '#/platform/collector';
+import { withConsent } from '#/platform/consent';
 import { device } from '#/platform/device';
 import { http } from '#/platform/http';
 
@@ -24,16 +25,19 @@ export interface Installation {
 
 const environment = buildSettings.attributionEnv === 'sandbox' ? 'sandbox' : 'production';
 
+const tell = (record: object) => withConsent(() => collect('attribution', record));
+
 /** Tells which campaign brought a shopper, and what came of it. */
 export const attribution = {
+  /** Only `withConsent`. */
   async start(): Promise<Installation> {
     const body = { app: buildSettings.ATTRIBUTION_APP, environment, adid: await device.uniqueId() };
-    return http(buildSettings.COLLECT_URL, 'attribution/installations', { method: 'POST', body });
+    return http(buildSettings.TRACKING_URL, 'attribution/installations', { method: 'POST', body });
   },
 
-  track: (event: AttributionEvent) => collect('attribution', { environment, ...event }),
+  track: (event: AttributionEvent) => tell({ environment, ...event }),
 
   /** Links may name the campaign that they belong to. */
-  openedLink: (link: string) => collect('attribution', { openedLink: link }),
-  setPushToken: (pushToken: string) => collect('attribution', { pushToken }),
+  openedLink: (link: string) => tell({ openedLink: link }),
+  setPushToken: (pushToken: string) => tell({ pushToken }),
 };

@@ -1,7 +1,19 @@
 import { appState } from '#/platform/appState';
 import { buildSettings } from '#/platform/buildSettings';
+import { installationId } from '#/platform/installation';
 
 type Party = 'analytics' | 'attribution' | 'crash' | 'marketing' | 'push';
+
+const { COLLECT_URL, TRACKING_URL } = buildSettings;
+
+/** iPhones let nothing through to where adverts come from, unless the shopper allows it. */
+const addresses: Record<Party, string> = {
+  analytics: COLLECT_URL,
+  attribution: TRACKING_URL,
+  crash: COLLECT_URL,
+  marketing: TRACKING_URL,
+  push: COLLECT_URL,
+};
 
 const DELAY_MS = 1000;
 const MOST_KEPT = 200;
@@ -22,13 +34,14 @@ export function collect(party: Party, record: object) {
   }
 }
 
-function deliver() {
+async function deliver() {
   clearTimeout(timer);
   timer = undefined;
+  const installation = await installationId().catch(() => '');
   for (const [party, records] of waiting) {
     waiting.delete(party);
-    const body = `{"records":[${records.join()}]}`;
-    fetch(`${buildSettings.COLLECT_URL}/${party}`, {
+    const body = `{"installation":"${installation}","records":[${records.join()}]}`;
+    fetch(`${addresses[party]}/${party}`, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
       body,
@@ -44,5 +57,5 @@ function keep(party: Party, records: string[]) {
 
 // In the background the app may be ended at any time.
 appState.watch(() => {
-  if (appState.current() !== 'active') deliver();
+  if (appState.current() !== 'active') void deliver();
 });

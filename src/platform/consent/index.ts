@@ -3,6 +3,7 @@ import {
   isAvailable,
   requestTrackingPermissionsAsync,
 } from 'expo-tracking-transparency';
+import { Platform } from 'react-native';
 
 import type { Consent } from './types';
 
@@ -17,7 +18,24 @@ const answers: Record<string, Consent> = {
 let asked: Promise<Consent> | undefined;
 
 /** Asks the shopper, once per run, whether adverts may follow. An earlier answer stands. */
-export const askForTracking = () => (asked ??= answerOf(requestTrackingPermissionsAsync));
+export const askForTracking = () => (asked ??= ask());
+
+async function ask() {
+  const consent = await answerOf(requestTrackingPermissionsAsync);
+  mayFollow = consent === 'authorized' || consent === 'unavailable';
+  for (const task of waiting.splice(0)) withConsent(task);
+  return consent;
+}
+
+/** Only iPhones ask. */
+let mayFollow = Platform.OS === 'ios' ? undefined : true;
+const waiting: (() => void)[] = [];
+
+/** Does what lets others follow the shopper: once it is allowed, and never after a refusal. */
+export function withConsent(task: () => void) {
+  if (mayFollow) task();
+  else if (mayFollow === undefined) waiting.push(task);
+}
 
 /** What the shopper has answered so far. */
 export const trackingConsent = () => answerOf(getTrackingPermissionsAsync);

@@ -5,3 +5,4 @@ export type { Consent } from './types';
 /** Browsers leave the question to the web site. */
 export const trackingConsent = async (): Promise<Consent> => 'unavailable';
 export const askForTracking = trackingConsent;
+export const withConsent = (task: () => void) => task();

@@ -1,27 +1,29 @@
 import { collect } from '#/platform/collector';
+import { withConsent } from '#/platform/consent';
 
 type Attributes = Record<string, string | number | undefined>;
 
 let identity = '';
 
+const tell = (record: object) => withConsent(() => collect('marketing', record));
+
 export const marketing = {
   track: (event: string, payload: object, label?: string) =>
-    collect('marketing', { event, payload, label, identity }),
+    tell({ event, payload, label, identity }),
 
-  updateProfile: (attributes: Attributes) => collect('marketing', { attributes, identity }),
+  updateProfile: (attributes: Attributes) => tell({ attributes, identity }),
 
-  optIn: () => collect('marketing', { optIn: true }),
+  optIn: () => tell({ optIn: true }),
 
-  setLocation: (place: { latitude: number; longitude: number }) =>
-    collect('marketing', { place, identity }),
+  setLocation: (place: { latitude: number; longitude: number }) => tell({ place, identity }),
 
   login(email: string) {
     identity = email;
-    collect('marketing', { login: email });
+    tell({ login: email });
   },
 
   logoutAndClearIdentity() {
-    collect('marketing', { logout: identity });
+    tell({ logout: identity });
     identity = '';
   },
 };

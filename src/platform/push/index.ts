@@ -1,11 +1,18 @@
 import { collect } from '#/platform/collector';
+import { withConsent } from '#/platform/consent';
 
-/** The hosted service that sends push notifications, texts and e-mails to a customer. */
+const tell = (record: object) => collect('push', record);
+
+/**
+ * The hosted service that sends push notifications, texts and e-mails to a customer. Those about an
+ * order need no more than the customer's number.
+ */
 export const push = {
-  setLanguage: (language: string) => collect('push', { language }),
-  login: (id: string) => collect('push', { login: id }),
-  logout: () => collect('push', { logout: true }),
-  addTags: (tags: Record<string, string>) => collect('push', { tags }),
-  addSms: (number: string) => collect('push', { sms: number }),
-  addEmail: (email: string) => collect('push', { email }),
+  setPushToken: (pushToken: string) => tell({ pushToken }),
+  setLanguage: (language: string) => tell({ language }),
+  login: (id: string) => tell({ login: id }),
+  logout: () => tell({ logout: true }),
+  addTags: (tags: Record<string, string>) => withConsent(() => tell({ tags })),
+  addSms: (number: string) => withConsent(() => tell({ sms: number })),
+  addEmail: (email: string) => withConsent(() => tell({ email })),
 };
