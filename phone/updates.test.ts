@@ -1,4 +1,4 @@
-import { createHash } from 'node:crypto';
+import { createHash, generateKeyPairSync, verify } from 'node:crypto';
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
@@ -12,16 +12,24 @@ const url = 'http://shop.test/updates';
 const release = (version: string) => join(__dirname, '../updates', version);
 const installed = `0.0.${process.pid}`;
 
+const { publicKey, privateKey } = generateKeyPairSync('rsa', { modulusLength: 2048 });
+
 let newest: { extra: { expoClient: { name: string } } } | undefined;
 
-/** Asks as phones do, and takes a file only if it is whole. */
+/** Asks as phones do, and takes a file only if it is whole, and signed with the key that they know. */
 Object.assign(globalThis.expo.modules, {
   ExpoUpdates: {
     isEnabled: true,
     shouldDeferToNativeForAPIMethodAvailabilityInDevelopment: true,
     checkForUpdateAsync: async () => ({ isAvailable: (await ask()).status === 200 }),
     async fetchUpdateAsync() {
-      const manifest = await (await ask()).json();
+      const answer = await ask();
+      const text = await answer.text();
+      const [, signature = ''] = /sig="([^"]+)"/.exec(answer.headers.get('expo-signature')!)!;
+      expect(
+        verify('RSA-SHA256', Buffer.from(text), publicKey, Buffer.from(signature, 'base64')),
+      ).toBe(true);
+      const manifest = JSON.parse(text);
       for (const { url: address, hash } of [manifest.launchAsset, ...manifest.assets]) {
         const file = Buffer.from(await (await fetch(address)).arrayBuffer());
         expect(createHash('sha256').update(file).digest('base64url')).toBe(hash);
@@ -43,15 +51,18 @@ const ask = () =>
 
 afterAll(() => rmSync(release(installed), { recursive: true }));
 
-test('an app that comes to the front fetches the newest script for its version', async () => {
+test('an app fetches the newest script for its version when it is opened, and when it comes back', async () => {
   await start();
   await see('UAE');
-  comeToFront();
   expect((await ask()).status).toBe(204);
 
   publish(installed);
   comeToFront();
   await until(() => expect(newest?.extra.expoClient.name).toBe('Velmora Home'));
+
+  newest = undefined;
+  await start();
+  await until(() => expect(newest).toBeDefined());
 });
 
 function comeToFront() {
@@ -68,5 +79,6 @@ function publish(version: string) {
   const files = { bundle: 'script', assets: [{ path: 'picture', ext: 'png' }] };
   const metadata = { fileMetadata: { ios: files, android: files } };
   writeFileSync(join(folder, 'metadata.json'), JSON.stringify(metadata));
-  writeManifests(folder, { name: 'Velmora Home', slug: 'shop', version, updates: { url } });
+  const key = Buffer.from(privateKey.export({ type: 'pkcs8', format: 'pem' }));
+  writeManifests(folder, { name: 'Velmora Home', slug: 'shop', version, updates: { url } }, key);
 }
