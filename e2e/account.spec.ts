@@ -41,6 +41,7 @@ test('the language turns the screen round where it is, and back', async ({ page,
 test('a customer leaves for good', async ({ page, shop }) => {
   await comeBack(page, shop, '/shop/privacy');
   await page.getByRole('button', { name: 'DELETE MY ACCOUNT' }).click();
+  await expect(page.getByText(/Not finished yet: .*AE100015/)).toBeVisible();
   await page.getByRole('dialog').getByRole('button', { name: 'DELETE' }).click();
   await expect(page.getByText('Your account is deleted')).toBeVisible();
   expect(findCustomer(shop.shop, 'layla@example.com')).toBeUndefined();

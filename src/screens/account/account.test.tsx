@@ -15,7 +15,7 @@ import { notifications } from '#/platform/notifications';
 import { getScreensAndSettings } from '#/services/content';
 import { getCustomerProfile } from '#/services/customer';
 
-import { findCustomer } from '../../../backend/shop/customers';
+import { endSessions, findCustomer } from '../../../backend/shop/customers';
 import { findOrder } from '../../../backend/shop/orders';
 import { outbox } from '../../../backend/shop/outbox';
 import { signIn, testBackend } from '../../../backend/testing';
@@ -145,8 +145,16 @@ test('an account is deleted in the shop and on the device, or not at all', async
   expect(store.getState().auth.authToken).toBeTruthy();
   expect(await RECENT_SEARCHES.get()).toEqual(['sofa']);
 
+  // A session that has ended proves nothing.
+  faults.clear();
+  faults.set({ service: 'customer', operation: 'deleteCustomer', kind: 'down' });
+  endSessions(shop, layla()!);
+  expect(await deleteAccount()).toBe(false);
+  expect(layla()).toBeDefined();
+
   // It is gone although no answer comes.
   faults.clear();
+  store.dispatch(setUserToken(signIn(shop)));
   faults.set({ service: 'customer', operation: 'deleteCustomer', kind: 'lost' });
   expect(await deleteAccount()).toBe(true);
   expect(layla()).toBeUndefined();

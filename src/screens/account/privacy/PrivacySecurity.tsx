@@ -6,13 +6,16 @@ import { WebPage } from '#/components/webPage/WebPage';
 import { COMPONENT_NAME_COMMON } from '#/core/constants/componentKeys';
 import { inEveryCountry } from '#/core/constants/countries';
 import { SCREEN_NAME_SPLASH } from '#/core/constants/screens';
+import { leftToRight } from '#/core/format';
 import { openPage } from '#/core/links';
 import { errorToast, successToast } from '#/core/report';
 import { resetTo } from '#/core/routes';
 import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
+import { useBusy } from '#/core/useBusy';
 
 import { deleteAccount } from './deleteAccount';
+import { findUnderWay } from './underWay';
 
 const defaults = {
   privacyAndSecurity: 'Privacy & Security',
@@ -28,10 +31,14 @@ const words = {
   en: {
     losses: 'The money in your wallet and your points are deleted too, and cannot be brought back.',
     remove: 'DELETE',
+    underWay: (numbers: string) =>
+      `Not finished yet: ${numbers}. You can no longer follow them here, and what you paid in cash or from your wallet cannot be paid back any more.`,
   },
   ar: {
     losses: 'سيُحذف أيضاً رصيد محفظتك ونقاطك، ولا يمكن استعادتها.',
     remove: 'حذف',
+    underWay: (numbers: string) =>
+      `لم يكتمل بعد: ${numbers}. لن تتمكن من متابعته هنا، ولن يمكن رد ما دفعته نقداً أو من محفظتك.`,
   },
 };
 
@@ -46,6 +53,16 @@ export function PrivacySecurity() {
   const privacyPages = useSwitches(SCREEN_NAME_SPLASH, COMPONENT_NAME_COMMON, pages);
   const address = privacyPages[country][language]?.showPrivacyHtmlUrl;
   const [isAsking, setAsking] = useState(false);
+  const [underWay, setUnderWay] = useState<string[]>([]);
+  const [isLookingUp, ask] = useBusy(async () => {
+    setUnderWay(await findUnderWay());
+    setAsking(true);
+  });
+  const question = [
+    texts.deleteAccountMessageNew,
+    words[language].losses,
+    underWay.length > 0 && words[language].underWay(leftToRight(underWay.join(', '))),
+  ];
 
   async function remove() {
     if (!(await deleteAccount())) return errorToast();
@@ -62,7 +79,8 @@ export function PrivacySecurity() {
           <MainButton
             label={texts.deleteMyAccount}
             backgroundColor={palette.error}
-            onPress={() => setAsking(true)}
+            onPress={ask}
+            processing={isLookingUp}
             style={styles.button}
           />
         ) : null
@@ -77,7 +95,7 @@ export function PrivacySecurity() {
       <Confirmation
         visible={isAsking}
         title={texts.deleteAccountTitle}
-        question={`${texts.deleteAccountMessageNew}\n\n${words[language].losses}`}
+        question={question.filter(Boolean).join('\n\n')}
         confirmLabel={texts.OK || words[language].remove}
         cancelLabel={texts.cancel}
         onConfirm={remove}

@@ -24,6 +24,8 @@ const traces = [
 
 /** Returns whether the account is gone; if not, nothing has changed on the device. */
 export async function deleteAccount(): Promise<boolean> {
+  // A session that had ended before would look the same afterwards as an account that is gone.
+  if (!(await getCustomerProfile()).success) return false;
   if (!(await wasDone(await deleteCustomer(), isUnknown))) return false;
   await endAppleAccess();
   await signOutCustomer();
