@@ -2,6 +2,7 @@ import type { Consequence } from '#/core/records/orders';
 
 import type { Call } from '../../frame/call';
 import { toAmount, writeMoneyInText } from '../../shop/money';
+import type { Coins } from '../../shop/money';
 import { consequencesOf, refundFor } from '../../shop/orders/afterSales';
 import type { Order, OrderedLine } from '../../shop/orders/order';
 import type { Text } from '../../shop/types';
@@ -17,9 +18,11 @@ export function toConsequence(
   const { gifts, offers, more } = consequencesOf(shop, order, line, pieces);
   const comma = { en: ', ', ar: '، ' }[language];
   const list = (names: Text[]) => names.map((name) => `“${name[language]}”`).join(comma);
+  // As the app writes the money that comes back.
+  const money = (coins: Coins) => writeMoneyInText(coins, order.country).replace(/\.0+$/, '');
   const notes = [
     gifts.length > 0 && withGifts[language](list(gifts.map(({ name }) => name))),
-    more > 0 && withLess[language](writeMoneyInText(more, order.country), list(offers)),
+    more > 0 && withLess[language](money(more), list(offers)),
   ];
   return {
     refund: toAmount(refundFor(shop, order, line, pieces), order.country),

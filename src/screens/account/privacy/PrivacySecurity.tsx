@@ -6,7 +6,7 @@ import { WebPage } from '#/components/webPage/WebPage';
 import { COMPONENT_NAME_COMMON } from '#/core/constants/componentKeys';
 import { inEveryCountry } from '#/core/constants/countries';
 import { SCREEN_NAME_SPLASH } from '#/core/constants/screens';
-import { leftToRight } from '#/core/format';
+import { leftToRight, listed } from '#/core/format';
 import { openPage } from '#/core/links';
 import { errorToast, successToast } from '#/core/report';
 import { resetTo } from '#/core/routes';
@@ -61,7 +61,7 @@ export function PrivacySecurity() {
   const question = [
     texts.deleteAccountMessageNew,
     words[language].losses,
-    underWay.length > 0 && words[language].underWay(leftToRight(underWay.join(', '))),
+    underWay.length > 0 && words[language].underWay(listed(underWay.map(leftToRight))),
   ];
 
   async function remove() {

@@ -93,6 +93,7 @@ export function CancellationForm(props: CancellationFormProps) {
       {hasWayBack && (
         <SheetSelectionButton
           label={texts.transactionResolution}
+          icon="alert"
           placeHolder={texts.transactionResolution}
           about={item.name}
           title={texts.transactionResolution}

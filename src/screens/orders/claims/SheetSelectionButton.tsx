@@ -1,7 +1,15 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ErrorTextMesage, Icon, palette, Touchable, useShowField, VelmoraText } from '#/components';
+import {
+  ErrorTextMesage,
+  Icon,
+  type IconName,
+  palette,
+  Touchable,
+  useShowField,
+  VelmoraText,
+} from '#/components';
 import { listed } from '#/core/format';
 
 import { SelectionSheet, type SelectionSheetProps } from './SelectionSheet';
@@ -9,6 +17,8 @@ import { SelectionSheet, type SelectionSheetProps } from './SelectionSheet';
 interface SheetSelectionButtonProps extends Omit<SelectionSheetProps, 'visible' | 'onClose'> {
   /** Of the field; the sheet has its own. */
   label: string;
+  /** Stands after the label. */
+  icon?: IconName;
   placeHolder: string;
   /** What it is asked for, where it is asked for several things. Only heard. */
   about?: string;
@@ -18,7 +28,7 @@ interface SheetSelectionButtonProps extends Omit<SelectionSheetProps, 'visible' 
 
 /** A field whose value is chosen in a sheet. */
 export function SheetSelectionButton(props: SheetSelectionButtonProps) {
-  const { label, placeHolder, about, errorMessage, ref, ...sheet } = props;
+  const { label, icon, placeHolder, about, errorMessage, ref, ...sheet } = props;
   const [isOpen, setOpen] = useState(false);
   const field = useRef<View>(null);
   const show = useShowField();
@@ -26,9 +36,12 @@ export function SheetSelectionButton(props: SheetSelectionButtonProps) {
   const chosen = sheet.selectedOption?.label;
   return (
     <View ref={field} style={styles.field}>
-      <VelmoraText variant="T13" mediumText>
-        {`${label}*`}
-      </VelmoraText>
+      <View style={styles.label}>
+        <VelmoraText variant="T13" mediumText>
+          {`${label}*`}
+        </VelmoraText>
+        {icon && <Icon name={icon} size={14} />}
+      </View>
       <Touchable
         label={listed([`${label}: ${chosen ?? placeHolder}`, about, errorMessage])}
         onPress={() => setOpen(true)}
@@ -47,6 +60,7 @@ export function SheetSelectionButton(props: SheetSelectionButtonProps) {
 
 const styles = StyleSheet.create({
   field: { gap: 8 },
+  label: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   box: {
     minHeight: 48,
     flexDirection: 'row',

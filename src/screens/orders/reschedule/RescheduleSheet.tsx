@@ -113,9 +113,12 @@ function Reschedule({
         ))}
       </View>
       {canSend && (
-        <VelmoraText variant="T13" mediumText color={palette.green_3}>
-          {`${texts.getItBy} : ${formatDate(day, 'll', language)} ${texts.between} ${slotText(`${slot.start}-${slot.end}`)}`}
-        </VelmoraText>
+        <View style={styles.heading}>
+          <Icon name="delivery" size={20} color={palette.green_3} />
+          <VelmoraText variant="T13" mediumText flex color={palette.green_3}>
+            {`${texts.getItBy} : ${formatDate(day, 'll', language)} ${texts.between} ${slotText(`${slot.start}-${slot.end}`)}`}
+          </VelmoraText>
+        </View>
       )}
       <Seperator />
       <View style={styles.buttons}>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AlertModal, Loader, palette, Touchable, VelmoraText } from '#/components';
+import { AlertModal, Icon, Loader, palette, Touchable, VelmoraText } from '#/components';
 import { labelFor } from '#/core/format';
 import { checkIsBackToBack } from '#/core/orders';
 import type { ShipmentRecord } from '#/core/records/orders';
@@ -45,6 +45,7 @@ export function DeliveryConfirmation({ shipmentNo }: Pick<ShipmentRecord, 'shipm
   if (hideVerificationButtonNew) return null;
   return (
     <View style={styles.confirmation}>
+      <Icon name="parcel" size={24} color="#1592E6" />
       <View style={styles.words}>
         <VelmoraText variant="T14" bold>
           {texts.didYouReceived}

@@ -115,13 +115,14 @@ function Links({ shipment, state, texts }: PartProps) {
     }).replace(/\s*-\s*$/, '');
   return (
     <View style={styles.links}>
-      {arrival ? <VelmoraText variant="T11">{arrival}</VelmoraText> : null}
-      <TextLink
-        label={texts.clickHere}
-        variant="T11"
-        onPress={() => openOrder(shipment, state)}
-        hitSlop={10}
-      />
+      <Touchable onPress={() => openOrder(shipment, state)} hitSlop={10}>
+        <VelmoraText variant="T11">
+          {arrival ? `${arrival} ` : null}
+          <VelmoraText variant="T11" underline>
+            {texts.clickHere}
+          </VelmoraText>
+        </VelmoraText>
+      </Touchable>
       {rescheduleLink && state.currentStatus !== 'start_trip' ? (
         <TextLink
           label={texts.rescheduleLabel}
