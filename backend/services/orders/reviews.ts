@@ -12,10 +12,10 @@ export const reviews = {
   'POST /webapi/v1/orders/delivered-orders-list': withCode((call) => {
     const { shop, body } = call;
     const aMonthAgo = shop.now().getTime() - 30 * DAY;
-    const ordersList = ordersOf(call, countryOf(call)).filter(({ reference, shipments }) =>
+    const ordersList = ordersOf(call, countryOf(call)).filter((order) =>
       body.orderNo
-        ? reference === body.orderNo
-        : shipments.some(({ deliveredAt }) => Date.parse(deliveredAt ?? '') > aMonthAgo),
+        ? order.reference === body.orderNo
+        : arrivedOf(order).some(({ deliveredAt }) => Date.parse(deliveredAt ?? '') > aMonthAgo),
     );
     return { data: { ordersList: ordersList.map((order) => toReviewable(order, call)) } };
   }),

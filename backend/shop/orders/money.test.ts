@@ -39,6 +39,7 @@ import { receivePayment } from './paying';
 import { pointsOnTheWay } from './pendingMoney';
 import { givenBack } from './refunds';
 import type { Refund } from './refunds';
+import { arrivedOf } from './reviews';
 import { reschedule, stationOf } from './stations';
 
 const goods = {
@@ -328,7 +329,7 @@ describe('money and goods that are still on their way', () => {
   });
 
   test('what comes in exchange is taken from the shelf, and can be sent back in its turn', () => {
-    const { shop, shipment, line, sendBack, finish } = deliver();
+    const { shop, order, shipment, line, sendBack, finish } = deliver();
     const left = stockOf(shop, line.sku, 'ae');
     const claim = sendBack('exchange', 2);
     expect(stockOf(shop, line.sku, 'ae')).toBe(left - 2);
@@ -341,7 +342,9 @@ describe('money and goods that are still on their way', () => {
 
     findProduct(shop, line.sku)!.stock.ae = 1;
     expect(() => sendBack('exchange', 2)).toThrow('none left');
+    expect(arrivedOf(order)).toEqual([shipment]);
     expect(sum(sendBack('refund', 2).refunds)).toBeGreaterThan(0);
+    expect(arrivedOf(order)).toEqual([]);
   });
 
   test('a shipment of which nothing is left does not travel on', () => {

@@ -3,16 +3,15 @@ import { reviewsOf } from '../catalogue/reviews';
 import type { Shop } from '../state';
 import type { Order, OrderedLine, OrderedShipment } from './order';
 
-/** What has arrived of an order: no opinion is asked about the rest. */
+/** What has arrived of an order and was not sent back: no opinion is asked about the rest. */
 export const arrivedOf = ({ shipments }: Order) =>
-  shipments.filter(({ deliveredAt }) => deliveredAt);
+  shipments.filter(({ deliveredAt, lines }) => deliveredAt && lines.some(isThere));
+
+const isThere = ({ cancellation, qty, returned }: OrderedLine) => !cancellation && returned < qty;
 
 /** The goods of a shipment that the customer has, and that are sold in the shop. */
 export const reviewableIn = (shop: Shop, { lines }: OrderedShipment) =>
-  lines.filter(
-    ({ cancellation, qty, returned, sku }) =>
-      !cancellation && returned < qty && findProduct(shop, sku),
-  );
+  lines.filter((line) => isThere(line) && findProduct(shop, line.sku));
 
 export function isReviewed(shop: Shop, { reference }: Order, { sku }: OrderedLine): boolean {
   const product = findProduct(shop, sku);
