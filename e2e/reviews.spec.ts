@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { skuOf } from '../backend/data/products';
+import { findCustomer } from '../backend/shop/customers';
 import { moveOn } from '../backend/shop/orders/afterSales';
 import { buy } from '../backend/testing';
 import { comeBack } from './customer';
@@ -12,6 +13,8 @@ const cushion = skuOf('cushion', 'teal');
 /** An order that has arrived, the only one of this customer. */
 const by = 'noor@example.com';
 function receive({ shop }: Shop) {
+  // Nothing else is to be asked of them.
+  findCustomer(shop, by)!.mobiles.ae = '501112233';
   const { reference } = buy(shop, { by, goods: { [cushion]: 1 } });
   for (let station = 0; station < 3; station += 1) moveOn(shop, reference);
 }
