@@ -14,8 +14,10 @@ import {
   VelmoraText,
 } from '#/components';
 import { Illustration } from '#/components/illustration/Illustration';
+import type { CountryCode } from '#/core/constants/countries';
 import { successToast } from '#/core/report';
 import type { SheetProps } from '#/core/sheets';
+import { useAppSelector } from '#/core/store';
 import { wait } from '#/core/wait';
 import { generateOTP, getCustomerProfile, updateCustomerMobile } from '#/services/customer';
 import { wasDone } from '#/services/wasDone';
@@ -116,6 +118,13 @@ const Features = () => (
   </View>
 );
 
+const examples: Record<CountryCode, string> = {
+  ae: '5xxxxxxxx',
+  bh: '3xxxxxxx',
+  qa: '5xxxxxxx',
+  om: '9xxxxxxx',
+};
+
 interface NumberFormProps {
   email: string;
   /** A code is on its way to the number. */
@@ -125,6 +134,7 @@ interface NumberFormProps {
 function NumberForm({ email, onSent }: NumberFormProps) {
   const { addMobileNumber } = useUpdateMobileTexts();
   const { mobile: rule } = usePersonRules();
+  const country = useAppSelector((state) => state.auth.country);
   const form = useForm({ mobile: '' }, [rule], {
     async onSubmit({ mobile }) {
       const otpType = 'updateSocialMobileNo';
@@ -138,7 +148,7 @@ function NumberForm({ email, onSent }: NumberFormProps) {
     <>
       <Field
         {...form.field('mobile')}
-        placeholder="5xxxxxxxx"
+        placeholder={examples[country]}
         accessibilityLabel={addMobileNumber}
         {...personInputs.mobile}
       />
