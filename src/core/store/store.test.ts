@@ -204,8 +204,10 @@ describe('a change of country', () => {
     dispatch(setOrderDataForTracking([{ referenceNo: 'AE1' } as TrackedShipment]));
     dispatch(setFreeGiftItems({ totalProducts: 1 } as ProductList));
     dispatch(setInstallments({}));
+    dispatch(setWishlistProductList([{ _id: 'S1' } as WishlistProduct]));
     dispatch(setCountry('om'));
-    const { cart, orderConfirmation } = getState();
+    const { cart, orderConfirmation, wishlist } = getState();
+    expect(wishlist.wishlistProductList).toEqual([]);
     expect(orderConfirmation.orderData).toEqual([]);
     expect(cart).toMatchObject({ freeGiftItems: null, cartCoupons: [] });
     expect(cart.payfortInstallments).toBeUndefined();

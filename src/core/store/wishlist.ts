@@ -2,6 +2,8 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { WishlistProduct } from '#/core/records/customer';
 
+import { setCountry } from './auth';
+
 interface WishlistState {
   wishlistProductList: WishlistProduct[];
   /** For the product cards' hearts. */
@@ -19,6 +21,8 @@ const slice = createSlice({
       state.wishlistProductList = payload;
     },
   },
+  // It comes again with the prices of the new country.
+  extraReducers: (builder) => builder.addCase(setCountry, () => initialState),
 });
 
 export const wishlist = slice.reducer;

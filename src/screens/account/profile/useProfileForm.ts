@@ -25,7 +25,7 @@ export function useProfileForm(profile: UserProfile) {
   };
   const form = useForm(initial, [rules.firstName, rules.lastName, rules.mobile], {
     async onSubmit({ mobile }) {
-      if (mobile === knownMobile) return save();
+      if (mobile === rules.mobile.clean(knownMobile)) return save();
       const { email } = profile;
       const { success, error } = await generateOTP({
         otpType: 'update',
