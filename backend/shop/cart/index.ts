@@ -138,15 +138,8 @@ function takeBack(shop: Shop, cart: Cart) {
   const all = cartsOf(shop, cart.customerId).filter(({ country }) => country === cart.country);
   for (const [index, older] of all.entries()) {
     if (!older.isGivenBack) continue;
-    const since = all.slice(index).filter(({ isOrdered }) => isOrdered);
-    keepLines(
-      shop,
-      older,
-      linesWithout(
-        older.lines,
-        since.flatMap(({ lines }) => lines),
-      ),
-    );
+    const since = all.slice(index).flatMap(({ isOrdered, lines }) => (isOrdered ? lines : []));
+    keepLines(shop, older, linesWithout(older.lines, since));
     if (older.lines.length > 0) joinCarts(shop, cart, { newer: cart, older });
     carts(shop).delete(older._id);
   }

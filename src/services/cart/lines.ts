@@ -79,6 +79,7 @@ export function addToCartCustomer(
     return hasEnded && !cartId ? attempt() : result;
   });
 }
+
 type Counting = Pick<AddingOptions, 'onTop' | 'atLeast' | 'onlyIn'>;
 
 interface Added {
@@ -98,7 +99,8 @@ async function add(items: AddToCartItem[], { onlyIn, ...counting }: Counting): P
   const present = (seen._id && seen === unheard ? seen : cart) ?? {};
   const wanted = items.map((item) => ({ ...item, qty: totalOf(item, present, counting) }));
   try {
-    return await send(wanted);
+    const answer = await send(wanted);
+    return { ...answer, cart: answer.cart ?? cart };
   } catch (failure) {
     // A shopper who heard of a failure would add it once more.
     const after = wanted.every(isIn(present)) ? null : await cartOfNow().catch(() => null);
