@@ -23,9 +23,11 @@ export const addresses = {
   updateAddress({ input }: Input<'CustomerAddressInput'>, call: Call) {
     const customer = requireCustomer(call);
     const known = findAddress(customer, input._id);
-    const { _id, isVerifiedAddress } = known;
+    const { _id } = known;
     // The app sends the whole address: fields that it leaves out are gone.
-    const address = { ...readAddress(input.addressData ?? {}), _id, isVerifiedAddress } as Address;
+    const address = { ...readAddress(input.addressData ?? {}), _id } as Address;
+    const isSameDoor = address.address1 === known.address1 && address.flatNo === known.flatNo;
+    address.isVerifiedAddress = known.isVerifiedAddress && isSameDoor;
     customer.addresses = customer.addresses.map((each) => (each === known ? address : each));
     address.isDefault ||= known.isDefault;
     keepOneDefault(customer, address);
