@@ -52,11 +52,14 @@ function refuseLocal(settings: Settings) {
 
 function lacks(settings: Settings, name: string) {
   const value = settings[name];
-  const localValue = (local as Settings)[name];
+  const localValue = (local as Settings)[name] ?? '';
   if (name === 'TRACKING_URL' && sharesHost(settings)) return true;
-  if (value) return value === localValue || /^http:|\{backend\}/.test(value);
+  if (value) {
+    const isAddress = localValue.includes('{backend}');
+    return isAddress ? !value.startsWith('https://') : value === localValue;
+  }
   const reason = together[name as keyof typeof together];
-  return reason ? !!settings[reason] : !!localValue && !optional.includes(name);
+  return reason ? !!settings[reason] : localValue !== '' && !optional.includes(name);
 }
 
 /** iPhones cut the host of adverts off for whoever refuses them: nothing else can be there. */

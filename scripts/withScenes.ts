@@ -29,8 +29,7 @@ interface Change {
 const changes: Change[] = [
   {
     from: 'class AppDelegate: ExpoAppDelegate {',
-    to: `\
-class AppDelegate: ExpoAppDelegate, ExpoReactNativeFactoryProvider {`,
+    to: 'class AppDelegate: ExpoAppDelegate, ExpoReactNativeFactoryProvider {',
   },
   // The scene does both, and hands on the link that the app was opened with.
   {
@@ -39,10 +38,7 @@ class AppDelegate: ExpoAppDelegate, ExpoReactNativeFactoryProvider {`,
   },
   {
     from: 'class ReactNativeDelegate: ',
-    to: `\
-class SceneDelegate: ExpoAppSceneDelegate {}
-
-class ReactNativeDelegate: `,
+    to: 'class SceneDelegate: ExpoAppSceneDelegate {}\n\nclass ReactNativeDelegate: ',
   },
 ];
 

@@ -5,6 +5,7 @@ import { DELIVERY_REVIEW } from '#/core/constants/storageKeys';
 import type { Sheets } from '#/core/sheets';
 import { store } from '#/core/store';
 import { setLogout } from '#/core/store/auth';
+import * as photos from '#/platform/photos';
 import { getScreensAndSettings } from '#/services/content';
 import { completeSignIn } from '#/services/customer';
 import { getOrderListForReview } from '#/services/orders';
@@ -93,6 +94,15 @@ test('a review is not written in the name of somebody who has signed out', async
   const onClose = await open(await receiveOrder(), 'product_review');
   act(() => void store.dispatch(setLogout()));
   await waitFor(() => expect(onClose).toHaveBeenCalled());
+});
+
+test('who has refused the camera reads where to allow it', async () => {
+  jest.spyOn(photos, 'mayUseCamera').mockResolvedValue(false);
+  await open(await receiveOrder(), 'product_review');
+  press(/Click Here/);
+  press('Upload your images');
+  press('Take Photo');
+  expect(await screen.findByRole('button', { name: 'Open settings' })).toBeOnTheScreen();
 });
 
 test('each waiting order is offered at two starts, then there is silence', async () => {
