@@ -2,7 +2,7 @@ import { lazy, Suspense, useEffect, useState } from 'react';
 
 import { Guard } from '#/components/box/Guard';
 import { loadPart } from '#/core/load';
-import { tellShopIsShown } from '#/core/opening';
+import { tellShopIsOpen, tellShopIsShown } from '#/core/opening';
 import { Frame } from '#/platform/frame';
 import { runLaterScripts } from '#/platform/scripts';
 
@@ -28,8 +28,9 @@ export function Root() {
   const [isClosed, setClosed] = useState(false);
   const isShown = isOpen && isFilmOver;
   useEffect(() => {
+    if (isOpen) tellShopIsOpen();
     if (isShown) tellShopIsShown();
-  }, [isShown]);
+  }, [isOpen, isShown]);
 
   function close(error: unknown) {
     setClosed(true);

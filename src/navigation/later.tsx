@@ -1,7 +1,7 @@
 import { type ComponentType, createContext, type ReactNode, use, useEffect, useState } from 'react';
 
 import { loadPart } from '#/core/load';
-import { shopIsShown } from '#/core/opening';
+import { shopIsOpen, shopIsShown } from '#/core/opening';
 import { logError } from '#/core/report';
 import { idle } from '#/core/wait';
 
@@ -13,15 +13,17 @@ export const later = <Props extends object>(load: () => Promise<ComponentType<Pr
   partOf(load).Part;
 
 /**
- * The same for a screen that most shoppers open: it is loaded while they look at the first one, one
- * that `leads` before all others.
+ * The same for a screen that most shoppers open: it is loaded while they look at the first one. One
+ * that `leads` is there by then, so that nobody taps too early.
  */
 export function preloaded(
   load: () => Promise<ComponentType>,
   { leads = false } = {},
 ): ComponentType {
   const { Part, keep } = partOf(load);
-  ahead[leads ? 'unshift' : 'push'](async () => void keep(await load()));
+  const loadAhead = async () => void (await load().then(keep, logError));
+  if (leads) void shopIsOpen.then(loadAhead);
+  else ahead.push(loadAhead);
   return Part;
 }
 
@@ -51,11 +53,11 @@ function partOf<Props extends object>(load: () => Promise<ComponentType<Props>>)
 const ahead: (() => Promise<void>)[] = [];
 
 /** One after the other, to leave room for what the first screen loads itself. */
-async function loadAhead(): Promise<void> {
-  await ahead.shift()?.().catch(logError);
-  await idle();
-  if (ahead.length > 0) await loadAhead();
+async function loadAll() {
+  for (const load of ahead) {
+    await idle();
+    await load();
+  }
 }
 
-// Not earlier: the film needs the device for itself. Not later: there are products to tap.
-void shopIsShown.then(loadAhead);
+void shopIsShown.then(loadAll);

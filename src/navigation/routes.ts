@@ -26,8 +26,11 @@ export const routes: Record<RouteName, ComponentType> = {
     import('#/screens/catalogue/search/SearchProduct').then((file) => file.SearchProduct),
   ),
   SearchResult: later(() => import('./webPage/SearchResult').then((file) => file.SearchResult)),
-  PLP: preloaded(() => import('#/screens/catalogue/list/PlpScreen').then((file) => file.PlpScreen)),
-  // Every list and page leads to products.
+  // Every page leads to products.
+  PLP: preloaded(
+    () => import('#/screens/catalogue/list/PlpScreen').then((file) => file.PlpScreen),
+    { leads: true },
+  ),
   PDP: preloaded(() => import('./ProductScreen').then((file) => file.ProductScreen), {
     leads: true,
   }),

@@ -11,6 +11,7 @@ export interface ReadLink {
   via: string;
 }
 
+/** Takes a link from outside apart. What it opens is told by `destination.ts`. */
 export function readLink(link: string): ReadLink {
   const isFromAdvert = isUnder(env.ATTRIBUTION_LINK_URL, link);
   const path =
