@@ -64,6 +64,7 @@ describe('prices', () => {
     ['one product', [product(99.95, 129.9)], 99.95, 129.9, 29.95],
     ['a set', [product(50, 60, 2), product(20, 20)], 120, 140, 20],
     ['a product without a regular price', [product(75, null)], 75, 75, 0],
+    ['a product that tells its regular price alone', [product(null, 60)], 60, 60, 0],
     ['a product that does not tell its price', [product(null, null)], 0, 0, 0],
     ['a set that does not tell how many', [product(50, 60, null)], NaN, NaN, NaN],
   ])('what %s costs', (_products, products, now, was, saving) => {

@@ -92,7 +92,8 @@ const stripSwitches = {
 export function Messages({ product: { msg } }: DetailProps) {
   const { generalStrip, generalStripStyle } = useSwitches(SCREEN_NAME_PLP, PLP_DATA, stripSwitches);
   if (!generalStrip) return null;
-  return msg?.map(({ c, bg, br }, index) => (
+  const messages = msg?.filter(({ c }) => c);
+  return messages?.map(({ c, bg, br }, index) => (
     <View
       key={index}
       style={[

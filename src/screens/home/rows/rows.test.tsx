@@ -56,6 +56,12 @@ test('widgets fill their lines by twelfths, and so do the pictures inside them',
   expect(widths()).toEqual([87.5, 183, 183, 119.33, 119.33, 119.33, 374]);
 });
 
+test('a picture that is missing leaves its name, and nothing where it has none', () => {
+  show({ type: 'ImageScroller', widgets: [{ title: 'Beds' }, {}, { title: 'Sofas' }] });
+  expect(screen.getAllByRole('button')).toHaveLength(2);
+  screen.getByText('Beds');
+});
+
 const rowEnding = (countDownTimerEndDate?: string): PageRow => ({
   type: 'ImageScroller',
   title: 'Offers',

@@ -33,7 +33,7 @@ export function MakeASet() {
         />
       </View>
       <Row
-        items={[product, ...(product.buyFamily ?? [])]}
+        items={[product, ...(product.buyFamily ?? []).filter(({ name }) => name)]}
         keyOf={({ _id }) => _id ?? ''}
         renderItem={(item) => (
           <SimpleProductCard product={item} price={priceText(item, currency)} />
