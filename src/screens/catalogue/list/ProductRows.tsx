@@ -53,13 +53,15 @@ export function ProductRows(props: ProductsProps) {
       refreshing={phase === 'again'}
       style={[isStartingAgain && styles.old, isEmpty && styles.empty]}
       bounces={bounces}
-      contentStyle={[styles.content, style]}
+      contentStyle={[styles.content, rows.length === 0 && styles.centred, style]}
     />
   );
 }
 
 const styles = StyleSheet.create({
   content: { paddingStart: 10, paddingTop: 12 },
+  /** Tiles bring the room beside them along. */
+  centred: { paddingEnd: 10 },
   /** The rows for the former filters, until the new ones have come. */
   old: { opacity: 0.5 },
   /** What leads on from an empty list ends above the bar that floats over it. */
