@@ -167,7 +167,10 @@ export function returnGoods(
     if (stockOf(shop, line.sku, order.country) < qty) throw new Refusal(words.noneLeft);
     takeStock(shop, line.sku, order.country, qty);
     line.returned += qty;
-  } else made.refunds = takeBack(shop, order, line, goods);
+  } else {
+    made.refunds = takeBack(shop, order, line, goods);
+    endCalledOff(shop, order);
+  }
   returns(shop).unshift(made);
   return made;
 }

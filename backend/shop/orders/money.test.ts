@@ -40,7 +40,7 @@ import { pointsOnTheWay } from './pendingMoney';
 import { givenBack } from './refunds';
 import type { Refund } from './refunds';
 import { arrivedOf } from './reviews';
-import { reschedule, stationOf } from './stations';
+import { confirmArrival, reschedule, stationOf } from './stations';
 
 const goods = {
   cushion: skuOf('cushion', 'teal'),
@@ -358,6 +358,22 @@ describe('money and goods that are still on their way', () => {
     expect(() => reschedule(shop, parcel, day, '09:00-13:00')).toThrow('not available');
     expect(stationOf(shipment).next).toBeUndefined();
   });
+});
+
+test('a gift that is called off with a return does not travel on', () => {
+  const shop = createShop();
+  const order = buy(shop, { goods: { [goods.sofa]: 1, [goods.cactus]: 1 }, payment: 'payfort' });
+  receivePayment(shop, order);
+  const shipmentOf = (sku: string) =>
+    order.shipments.find(({ lines }) => lines.some((line) => line.sku === sku))!;
+  const shipment = shipmentOf(goods.sofa);
+  moveOn(shop, order.reference);
+  confirmArrival(shop, { order, shipment });
+  const form = { qty: 1, reason: '', condition: '', comments: '', time: '', photos: [] };
+  const wish = { ...form, resolution: 'refund' } as const;
+  returnGoods(shop, { order, shipment }, shipment.lines[0]!, wish);
+  moveOn(shop, order.reference);
+  expect(shipmentOf(goods.cactus).status).toBe('Canceled');
 });
 
 describe('an order that waits for its payment', () => {
