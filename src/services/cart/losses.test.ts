@@ -91,6 +91,16 @@ test.each<[string, Record<string, number>, () => Promise<unknown>, RegExp | unde
   expect(lastSaid()).toEqual(words && expect.stringMatching(words));
 });
 
+test('a gift that costs a little stays with those who no longer earn it, and they hear of its price', async () => {
+  store.dispatch(setCountry('qa'));
+  const plant = skuOf('plant', 'cactus');
+  await add(sofa);
+  await add(plant);
+  await remove(sofa);
+  expect(store.getState().cart.cartData.items).toMatchObject([{ sku: plant }]);
+  expect(lastSaid()).toMatch(/price of an offer: .*Plant/);
+});
+
 test('who looks at another country hears what does not come along', async () => {
   const { _id } = fillCart(shop, { goods: { [sofa]: 1, [vase]: 1 }, giftCard: 'VG1000000001' });
   store.dispatch(setUserToken(signIn(shop)));
