@@ -111,7 +111,13 @@ export async function showConfirmation(orderToken: string) {
   await endPayment(orderToken);
 }
 
-const defaults = { header: '', description: '' };
+const failed = {
+  en: {
+    header: 'Payment not completed',
+    description: 'Nothing was charged. Your cart is as you left it.',
+  },
+  ar: { header: 'لم يكتمل الدفع', description: 'لم يُخصم أي مبلغ. سلتك كما تركتها.' },
+};
 const words = {
   en: {
     notAvailable: 'No longer available:',
@@ -126,8 +132,9 @@ const words = {
 function showPaymentFailure(all: PaymentEnd[], problem?: string) {
   const ends = all.filter(({ isReplaced }) => !isReplaced);
   if (ends.length === 0) return;
-  const texts = readTexts(SCREEN_NAME_CHECKOUT, PAYMENT_DECLINED_TOAST, defaults);
-  const { notAvailable, waiting } = words[store.getState().auth.language];
+  const { language } = store.getState().auth;
+  const texts = readTexts(SCREEN_NAME_CHECKOUT, PAYMENT_DECLINED_TOAST, failed[language]);
+  const { notAvailable, waiting } = words[language];
   const lost = ends.flatMap((end) => end.lost);
   const missing = lost.length && `${notAvailable} ${listed(lost)}`;
   const outcome = ends.some(({ isWaiting }) => isWaiting) ? waiting : texts.description;
