@@ -6,14 +6,13 @@ import type { CartOutput, PaymentMethodRecord } from '#/core/records/cart';
 import { errorToast, logError } from '#/core/report';
 import { navigate } from '#/core/routes';
 import { store } from '#/core/store';
-import { binOf } from '#/screens/account/cards/savedCard';
 import { readGuestEmail } from '#/screens/address/guestEmail';
 import { confirmUnheardOrder } from '#/screens/cart/unheardOrder';
 import { placeOrder, setEmailToGuestCart, viewCart } from '#/services/cart';
 import { getOrderData } from '#/services/orders';
 import { logCustomerPaymentJourney } from '#/services/payments/journey';
 
-import { takeBankOffer } from './payment/card/bankOffer';
+import { confirmBankOffer } from './payment/card/bankOffer';
 import { payAndLeadOn } from './payment/leadOn';
 import { methodOf } from './payment/methods';
 import type { AdditionalInfo, GetCard } from './payment/pay';
@@ -52,8 +51,7 @@ async function placeAsShown(
   const { method, isClickAndCollect, staysOnFailure, previousOrders } = order;
   if (await confirmUnheardOrder()) return undefined;
   await PURCHASED_CART.set(cartData).catch(logError);
-  // What a bank takes off is for its own cards, and taking it off again may have failed.
-  if (methodOf(method)?.hasBankOffers) await takeBankOffer(binOf(additionalInfo.cardNumber ?? ''));
+  await confirmBankOffer(cartData, additionalInfo.cardNumber);
   if (!(await isAsShown(cartData, order))) return undefined;
 
   const deviceTracking = await getOrderComments({

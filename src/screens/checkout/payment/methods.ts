@@ -32,8 +32,6 @@ export interface PaymentMethod {
   isOffered?: Rule;
   /** Cards can be used with it: their brands are shown below. */
   takesCards?: boolean;
-  /** Its bank may take something off the price. */
-  hasBankOffers?: boolean;
   /** Below its title: what it costs, or how it is split. */
   Detail?: ComponentType<{ code: string }>;
   /** Below the chosen row: what the shopper fills in, or should know. */
@@ -65,7 +63,6 @@ const methods: Record<PaymentCode, PaymentMethod> = {
   payfort: {
     icon: 'card',
     takesCards: true,
-    hasBankOffers: true,
     Detail: InstalmentHint,
     Panel: CardPanel,
     pay: payByCard,
@@ -80,7 +77,6 @@ const methods: Record<PaymentCode, PaymentMethod> = {
   apple_pay: {
     icon: 'card',
     isOffered: applePay.isAvailable,
-    hasBankOffers: true,
     Button: ApplePayButton,
     pay: payByApple,
   },

@@ -100,7 +100,6 @@ test.each<[string, string, Fault | undefined, 'paid' | 'unpaid']>([
 });
 
 test("a bank's offer goes with its cards, though nobody heard that another one pays", async () => {
-  await getScreensAndSettings({ language: 'en', country: 'ae' });
   await addToCartCustomer({ items: [{ sku: skuOf('cushion', 'teal'), qty: 6 }] });
   const total = () => store.getState().cart.cartData.grandTotal!;
   const usual = total();

@@ -2,8 +2,10 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { PAYMENT_METHOD_COMPONENT } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
-import { type ByCountry, readSwitches } from '#/core/settings';
-import { store } from '#/core/store';
+import type { CartOutput, CouponDiscount } from '#/core/records/cart';
+import { type ByCountry, useSwitches } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+import { binOf } from '#/screens/account/cards/savedCard';
 import { applyCardPromotion } from '#/services/cart';
 
 const switches = { cardPromotionConfigApp: {} as ByCountry<boolean> };
@@ -12,19 +14,25 @@ const switches = { cardPromotionConfigApp: {} as ByCountry<boolean> };
  * The bank of a card, known by its first six digits, may take something off the price. Without a card
  * the offer for an earlier one goes.
  */
-export async function takeBankOffer(bin = '') {
-  const component = [SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT] as const;
-  const { cardPromotionConfigApp } = readSwitches(...component, switches);
-  if (cardPromotionConfigApp[store.getState().auth.country]) await applyCardPromotion({ bin });
-}
-
-/** Shows the offer for a card while it is typed or chosen. */
 export function useBankOffer(bin = '') {
+  const country = useAppSelector((state) => state.auth.country);
+  const component = [SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT] as const;
+  const { cardPromotionConfigApp } = useSwitches(...component, switches);
   const told = useRef<string>(undefined);
   const tell = useEffectEvent(() => {
-    if (bin === told.current) return;
+    if (!cardPromotionConfigApp[country] || bin === told.current) return;
     told.current = bin;
-    void takeBankOffer(bin);
+    void applyCardPromotion({ bin });
   });
   useEffect(() => tell(), [bin]);
+}
+
+/**
+ * What a bank takes off is for its own cards. Taking it off again may have failed, so the cart hears
+ * once more which card pays, if any.
+ */
+export async function confirmBankOffer({ coupon, cartMeta }: Partial<CartOutput>, cardNumber = '') {
+  const isFromBank = ({ couponType }: CouponDiscount) => !couponType || couponType !== coupon?.code;
+  if (!cartMeta?.couponwiseDiscount?.some(isFromBank)) return;
+  await applyCardPromotion({ bin: binOf(cardNumber) ?? '' });
 }
