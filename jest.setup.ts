@@ -61,6 +61,10 @@ Object.assign(modules, {
     setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),
     deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
   },
+  ExpoTrackingTransparency: {
+    getPermissionsAsync: async () => ({ status: 'granted' }),
+    requestPermissionsAsync: async () => ({ status: 'granted' }),
+  },
   ExpoVideo: { VideoPlayer },
   ExpoNotificationsEmitter: {
     getLastNotificationResponse: () => null,

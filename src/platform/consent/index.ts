@@ -5,6 +5,8 @@ import {
 } from 'expo-tracking-transparency';
 import { Platform } from 'react-native';
 
+import { appState } from '#/platform/appState';
+
 import type { Consent } from './types';
 
 export type { Consent } from './types';
@@ -21,6 +23,8 @@ let asked: Promise<Consent> | undefined;
 export const askForTracking = () => (asked ??= ask());
 
 async function ask() {
+  // Until then iPhones show no question, and answer it themselves.
+  await new Promise<void>((resolve) => void appState.atEachOpening(resolve));
   const consent = await answerOf(requestTrackingPermissionsAsync);
   mayFollow = consent === 'authorized' || consent === 'unavailable';
   for (const task of waiting.splice(0)) withConsent(task);
