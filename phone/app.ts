@@ -38,11 +38,24 @@ export const seePicture = (label: string) => testing.screen.findByLabelText(labe
 
 export const until = (check: () => void) => testing.waitFor(check);
 
-/** What a screen reader has been given to read by itself. */
-export const heard = (): string[] =>
-  require('react-native').AccessibilityInfo.announceForAccessibilityWithOptions.mock.calls.map(
-    ([text]: [string]) => text,
-  );
+/** What a screen reader has been given to read by itself, or was taken to. */
+export function heard(): string[] {
+  const { announceForAccessibilityWithOptions: announce, sendAccessibilityEvent: moveTo } =
+    require('react-native').AccessibilityInfo;
+  return [
+    ...announce.mock.calls.map(([text]: [string]) => text),
+    ...moveTo.mock.calls.map(([part]: [Drawn]) => wordsIn(part)),
+  ];
+}
+
+interface Drawn {
+  props: { children?: unknown };
+}
+
+const wordsIn = (drawn: unknown): string =>
+  typeof drawn === 'object' && drawn && 'props' in drawn
+    ? [(drawn as Drawn).props.children].flat(Infinity).map(wordsIn).join('')
+    : String(drawn ?? '');
 
 /**
  * Presses what has this label, or shows these words. What came last lies on top; in a list another

@@ -1,6 +1,6 @@
 import { DEMO_PASSWORD } from '../backend/shop/customers/demo';
 import { testBackend } from '../backend/testing';
-import { goBack, heard, press, see, start, type } from './app';
+import { goBack, heard, press, see, start, type, until } from './app';
 
 testBackend();
 
@@ -31,7 +31,9 @@ test('a shopper signs in on the way and buys an armchair', async () => {
   await press('Cash on delivery');
   await press('PLACE ORDER');
   await see('Your order is placed');
-  expect(heard()).toEqual(
-    expect.arrayContaining([expect.stringMatching(/^Total: AED/), 'Your order is placed']),
-  );
+  await until(() => {
+    expect(heard()).toEqual(
+      expect.arrayContaining([expect.stringMatching(/^Total: AED/), 'Your order is placed']),
+    );
+  });
 });
