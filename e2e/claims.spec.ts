@@ -44,6 +44,7 @@ test('what was delivered is sent back with a photo, which is seen again', async 
   for (let station = 0; station < 3; station += 1) moveOn(shop.shop, reference);
   await comeBack(page, shop, `/shop/order?number=${reference}`);
   await page.getByRole('button', { name: 'Return Request' }).click();
+  await expect(page.getByText(/You get back AED.126\./)).toBeVisible();
 
   const answers = {
     'Reason for return': 'Wrong Size',

@@ -9,7 +9,9 @@ export const announce = (text: string) =>
   setTimeout(() => {
     const region = document.createElement('div');
     region.role = 'status';
-    region.style.cssText = 'position: absolute; width: 1px; height: 1px; clip-path: inset(50%)';
+    // At the top, or the page could be scrolled to it.
+    region.style.cssText =
+      'position: fixed; top: 0; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%)';
     // Who searches the page finds the text that can be seen, and not this one beside it.
     const inside = region.attachShadow({ mode: 'closed' });
     // Beside an open dialog nothing is read.
