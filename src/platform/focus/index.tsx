@@ -5,12 +5,9 @@ import { announce } from '#/platform/announce';
 
 import { NamingProvider, useNamed } from './naming';
 import { type Part, Place } from './place';
-import type { ArrivalProps } from './types';
+import { type ArrivalProps, MOVES_FOR } from './types';
 
 export { useScreenName } from './naming';
-
-/** Until then the screen slides in, and the phone itself may put its screen reader somewhere. */
-const SLIDES_IN = 600;
 
 /**
  * A screen that a screen reader goes to when it comes to the front, and is told by its name. Who comes
@@ -31,7 +28,8 @@ export function Arrival({ isInFront, name: usualName, isTab = false, children }:
 
   useEffect(() => {
     if (!isInFront) return;
-    const slide = setTimeout(() => arrive(), SLIDES_IN);
+    // Until then the phone itself may put its screen reader somewhere.
+    const slide = setTimeout(() => arrive(), MOVES_FOR);
     return () => clearTimeout(slide);
   }, [isInFront]);
 
@@ -55,7 +53,8 @@ export function useKeptPlace(onPress: OnPress) {
   return { ref, onPress: onPress && press };
 }
 
-/** Takes a screen reader along to a part of the screen that is shown next. */
-export function focusOn(part: { current: View | null }) {
-  if (part.current) AccessibilityInfo.sendAccessibilityEvent(part.current, 'focus');
-}
+/** Takes a screen reader along to a part of the screen to which it scrolls. */
+export const focusOn = (part: { current: View | null }) =>
+  setTimeout(() => {
+    if (part.current) AccessibilityInfo.sendAccessibilityEvent(part.current, 'focus');
+  }, MOVES_FOR);

@@ -5,7 +5,7 @@ import { elementOf } from '#/platform/element';
 
 import { NamingProvider, useNamed } from './naming';
 import { comeToFront, enterPart } from './places';
-import type { ArrivalProps } from './types';
+import { type ArrivalProps, MOVES_FOR } from './types';
 
 export { useScreenName } from './naming';
 
@@ -31,7 +31,7 @@ export function Arrival({ isInFront, name: usualName, appName, children }: Arriv
   return (
     <main ref={screen} tabIndex={-1} aria-label={name} style={fill}>
       <style href="focus" precedence="default">
-        {ring}
+        {':focus-visible { outline: none }'}
       </style>
       <NamingProvider value={tell}>{children}</NamingProvider>
     </main>
@@ -41,17 +41,11 @@ export function Arrival({ isInFront, name: usualName, appName, children }: Arriv
 /** For phones: browsers tell by themselves what is pressed. */
 export const useKeptPlace = <Press,>(onPress: Press) => ({ onPress });
 
-/** Takes the focus along to a part of the screen that is shown next. */
-export function focusOn(part: { current: View | null }) {
-  if (part.current) enterPart(elementOf(part));
-}
-
-/** Black beside white: one of them is seen on every ground. Within the control, nothing cuts it off. */
-const ring = `
-  :focus-visible { outline: 2px solid #000; outline-offset: 1px; }
-  [role]:focus-visible:not([dir]) { outline: none; }
-  [role]:focus-visible:not([dir])::after { content: ''; position: absolute; inset: 0; z-index: 1;
-    border: 2px solid #000; border-radius: inherit; box-shadow: inset 0 0 0 2px #fff; pointer-events: none; }`;
+/** Takes the focus along to a part of the screen to which it scrolls. */
+export const focusOn = (part: { current: View | null }) =>
+  setTimeout(() => {
+    if (part.current) enterPart(elementOf(part));
+  }, MOVES_FOR);
 
 const fill: CSSProperties = {
   position: 'relative',

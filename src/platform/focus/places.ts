@@ -1,3 +1,5 @@
+import { mark, unmark } from './ring';
+
 /** Screens and overlays: each has a place where the focus was last. */
 const pages = 'main, dialog';
 
@@ -12,17 +14,28 @@ let path: Element[] = [];
 /** Whether the focus was moved by a key and not by a finger. */
 let isByKey = false;
 
-window.addEventListener('keydown', ({ key }) => (isByKey ||= key === 'Tab'), true);
-window.addEventListener('pointerdown', () => (isByKey = false), true);
+window.addEventListener('keydown', ({ key }) => (isByKey ||= /^(Tab|Arrow)/.test(key)), true);
+for (const sign of ['pointerdown', 'wheel']) {
+  const forget = () => {
+    isByKey = false;
+    unmark();
+  };
+  window.addEventListener(sign, forget, { capture: true, passive: true });
+}
 document.addEventListener('focusin', ({ target }) => {
-  path = pathOf(target as Element);
+  const element = target as Element;
+  path = pathOf(element);
+  if (isPage(element)) return;
+  const isField = element.matches('input, textarea');
+  if (isByKey) {
+    showWhole(element);
+    // What is typed in stands in a box of its own.
+    mark((isField && element.parentElement) || element);
+  }
   const end = path.findIndex(isPage);
   const page = path[end];
-  if (!page || page === target) return;
-  if (isByKey) showWhole(target as Element);
   // Back in a field that a finger has touched, a phone would open its keyboard.
-  const isOpenedByFinger = !isByKey && (target as Element).matches('input, textarea');
-  places.set(page, isOpenedByFinger ? [] : path.slice(0, end));
+  if (page) places.set(page, isField && !isByKey ? [] : path.slice(0, end));
 });
 
 function pathOf(element: Element | null): Element[] {

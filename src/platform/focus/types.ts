@@ -1,5 +1,8 @@
 import type { ReactNode } from 'react';
 
+/** Milliseconds in which a screen slides in, or a list scrolls to one of its parts. */
+export const MOVES_FOR = 600;
+
 export interface ArrivalProps {
   /** Whether no other screen covers this one. */
   isInFront: boolean;

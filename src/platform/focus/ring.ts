@@ -1,0 +1,45 @@
+/** How far the ring keeps from what it marks, and from the edges of the window. */
+const GAP = 2;
+const WIDTH = 2;
+
+const ring = document.createElement('div');
+ring.popover = 'manual';
+ring.ariaHidden = 'true';
+// Black beside white: one of them is seen on every ground.
+ring.style.cssText =
+  'position:fixed; inset:auto; margin:0; padding:0; box-sizing:border-box; pointer-events:none;' +
+  `background:none; border:${WIDTH}px solid #000; outline:${WIDTH}px solid #fff`;
+
+let marked: Element | undefined;
+
+/**
+ * Marks what has the focus, for as long as it has it. The ring lies over everything: rows, tiles and
+ * what stands beside it would cut off one of its own.
+ */
+export function mark(element: Element) {
+  marked = element;
+  document.body.append(ring);
+  ring.showPopover();
+  follow(element);
+}
+
+export function unmark() {
+  marked = undefined;
+  ring.remove();
+}
+
+function follow(element: Element) {
+  if (marked !== element) return;
+  if (!element.contains(document.activeElement)) return unmark();
+  const { left, top, right, bottom } = element.getBoundingClientRect();
+  const reach = GAP + WIDTH;
+  const [x, y] = [Math.max(left - reach, WIDTH), Math.max(top - reach, WIDTH)];
+  Object.assign(ring.style, {
+    left: `${x}px`,
+    top: `${y}px`,
+    width: `${Math.min(right + reach, window.innerWidth - WIDTH) - x}px`,
+    height: `${Math.min(bottom + reach, window.innerHeight - WIDTH) - y}px`,
+    borderRadius: `calc(${getComputedStyle(element).borderTopLeftRadius} + ${reach}px)`,
+  });
+  requestAnimationFrame(() => follow(element));
+}
