@@ -78,6 +78,27 @@ test('who sees nothing finds a TV unit, buys it with its assembly, and calls it 
   expect(presses).toBeLessThan(150);
 });
 
+test('the way back leads to what was opened, which keys show whole and marked, and fingers do not', async ({
+  page,
+}) => {
+  await page.goto('/');
+  const sofa = button(page, /^Marlo Corner Sofa, Olive AED/);
+  const ring = page.locator('[popover]');
+  await press(page, sofa);
+  await hasFocusIn(page, 'Marlo Corner Sofa, Olive');
+  await page.goBack();
+  await expect(sofa).toBeFocused();
+  await expect(sofa).toBeInViewport({ ratio: 1 });
+  await expect(ring).toBeVisible();
+
+  const bed = button(page, 'Beds');
+  await bed.click();
+  await expect(page).toHaveTitle('Beds');
+  await page.goBack();
+  await expect(bed).toBeFocused();
+  await expect(ring).toBeHidden();
+});
+
 /** All but the letters that are typed. */
 let presses = 0;
 
@@ -107,12 +128,16 @@ async function press(page: Page, goal: Locator, { by = 'Enter', way = 'Tab' } = 
 
 const skip = (page: Page, way?: string) => press(page, button(page, 'Jump to the end'), { way });
 
-/** A new screen has taken the focus along, and its name is told. */
-async function arrive(page: Page, name: string | RegExp) {
-  await expect(page).toHaveTitle(name);
+async function hasFocusIn(page: Page, name: string | RegExp) {
   const screen = page.getByRole('main', { name });
   const hasFocus = () => screen.evaluate((element) => element.contains(document.activeElement));
   await expect.poll(hasFocus).toBe(true);
+}
+
+/** A new screen has taken the focus along, and its name is told. */
+async function arrive(page: Page, name: string | RegExp) {
+  await expect(page).toHaveTitle(name);
+  await hasFocusIn(page, name);
   await hear(page, name);
 }
 
