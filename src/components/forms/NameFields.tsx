@@ -24,8 +24,8 @@ export const NameFields = (props: NameFieldsProps) => {
         {...field('firstName')}
         {...personInputs.firstName}
         {...both}
+        {...(autoFocus && { autoFocus })}
         placeholder={firstName}
-        autoFocus={autoFocus}
         style={styles.half}
       />
       <Input

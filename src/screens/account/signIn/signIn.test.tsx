@@ -76,6 +76,7 @@ test('a mobile number signs in, however it was typed', async () => {
 test('a new customer registers with the code that was sent', async () => {
   await open('nadia@example.com');
   await screen.findByText('Sign up Here');
+  expect(screen.getByPlaceholderText('First Name').props.autoFocus).toBe(true);
   press('CONTINUE');
   expect(screen.getByText('Please enter your first name')).toBeOnTheScreen();
 
