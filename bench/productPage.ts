@@ -35,7 +35,7 @@ async function openProduct(page: Page, milliseconds: number): Promise<number> {
     .getByRole('button', { name: 'Alba 3-Seater Fabric Sofa, Sand', exact: true })
     .first();
   // It can be tapped once the film no longer covers it.
-  await tile.tap({ trial: true });
+  await tile.hover();
   await page.waitForTimeout(milliseconds);
   const opening = page.evaluate<number>(untilWhole);
   await tile.tap();
