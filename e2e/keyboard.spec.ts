@@ -83,7 +83,7 @@ test('the way back leads to what was opened, which keys show whole and marked, a
 }) => {
   await page.goto('/');
   const sofa = button(page, /^Marlo Corner Sofa, Olive AED/);
-  const ring = page.locator('[popover]');
+  const ring = page.locator('.focus-ring');
   await press(page, sofa);
   await hasFocusIn(page, 'Marlo Corner Sofa, Olive');
   await page.goBack();

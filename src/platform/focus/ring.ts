@@ -3,12 +3,12 @@ const GAP = 2;
 const WIDTH = 2;
 
 const ring = document.createElement('div');
-ring.popover = 'manual';
+ring.className = 'focus-ring';
 ring.ariaHidden = 'true';
 // Black beside white: one of them is seen on every ground.
 ring.style.cssText =
-  'position:fixed; inset:auto; margin:0; padding:0; box-sizing:border-box; pointer-events:none;' +
-  `background:none; border:${WIDTH}px solid #000; outline:${WIDTH}px solid #fff`;
+  'position:fixed; z-index:2147483647; box-sizing:border-box; pointer-events:none;' +
+  `border:${WIDTH}px solid #000; outline:${WIDTH}px solid #fff`;
 
 let marked: Element | undefined;
 
@@ -18,8 +18,8 @@ let marked: Element | undefined;
  */
 export function mark(element: Element) {
   marked = element;
-  document.body.append(ring);
-  ring.showPopover();
+  // An open dialog lies over everything beside it.
+  (element.closest('dialog') ?? document.body).append(ring);
   follow(element);
 }
 
