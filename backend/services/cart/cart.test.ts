@@ -256,6 +256,10 @@ test('an express time costs once for all parcels, and assembly for the sellers c
   await expect(
     guest.set('setShipmentSlot', ', shipmentId: "x", timeId: "2020-01-01 09:00-13:00"'),
   ).rejects.toThrow('not available');
+
+  for (const sku of [desk, tv]) await guest.put(sku, 0);
+  const { shipment } = await guest.put(sofa, 1);
+  expect(shipment.charge).toBe(0);
 });
 
 test('a booked time keeps its price however near it comes, and is none once it has passed', async () => {

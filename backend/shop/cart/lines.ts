@@ -8,7 +8,7 @@ import type { Cart, Delivery } from '.';
 import { boughtOf, isGiftFor, settleGifts, withPossibleGifts } from './gift';
 import { assemblyOf } from './pricing';
 import type { CartLine, Size } from './pricing';
-import { deliveriesOf } from './shipping';
+import { deliveriesOf, timesLeft } from './shipping';
 
 export interface Wish {
   sku: string;
@@ -77,6 +77,7 @@ export function keepLines(shop: Shop, cart: Cart, lines: CartLine[]) {
   if (needsHome || !deliveriesOf(shop, boughtOf(cart.lines)).includes(cart.delivery)) {
     deliverBy(cart, 'duduzov');
   }
+  cart.times = timesLeft(shop, cart);
   const assemblers = assemblersOf(shop, cart.lines);
   cart.assembly = cart.assembly.filter((seller) => assemblers.includes(seller));
 }

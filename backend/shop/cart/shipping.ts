@@ -106,10 +106,23 @@ export interface Shipment {
   chosen?: DeliveryTime;
 }
 
+const shipmentOf = ({ sellerId, freight = 'CR' }: Product) => `${sellerId}-${freight}`;
+
+/** What was booked goes with the last goods of its shipment: others would come at its price. */
+export function timesLeft(shop: Shop, { times, lines }: Cart): Cart['times'] {
+  const shipments = lines.flatMap(({ sku }) => {
+    const product = findProduct(shop, sku);
+    return product ? shipmentOf(product) : [];
+  });
+  return (
+    times && Object.fromEntries(Object.entries(times).filter(([id]) => shipments.includes(id)))
+  );
+}
+
 export function planShipments(shop: Shop, cart: Cart, lines: PricedLine[]): Shipment[] {
   const isPickup = cart.delivery === 'clickandcollect';
   const freightOf = ({ product }: PricedLine) => (isPickup ? 'CR' : (product.freight ?? 'CR'));
-  const idOf = (line: PricedLine) => `${line.product.sellerId}-${freightOf(line)}`;
+  const idOf = (line: PricedLine) => shipmentOf({ ...line.product, freight: freightOf(line) });
 
   return [...new Set(lines.map(idOf))].map((id) => {
     const together = lines.filter((line) => idOf(line) === id);
