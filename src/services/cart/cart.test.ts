@@ -127,15 +127,22 @@ describe('lines', () => {
     elsewhere(8);
     await add(cushion, 5);
     expect(quantities()).toEqual([[cushion, 7]]);
+    elsewhere(0);
+    await add(cushion, 7);
+    expect(quantities()).toEqual([[cushion, 7]]);
   });
 
-  test('a line is not changed in the cart that follows an ordered one', async () => {
+  test.each([
+    ['which is empty', undefined],
+    ['or before there is one', 'empty'],
+  ] as const)('a line is not changed in the cart after an ordered one, %s', async (_, kind) => {
     signIn();
     await add(cushion, 2);
     buy(backend.shop, { goods: { [sofa]: 1 } });
+    if (kind) backend.faults.set({ service: 'cart', operation: 'viewCart', kind });
     const { error } = await add(cushion, 1);
     expect(error?.message).toContain('was ordered on another device');
-    expect(quantities()).toEqual([]);
+    expect(quantities() ?? []).toEqual([]);
     expect((await add(cushion, 1)).success).toBe(true);
   });
 

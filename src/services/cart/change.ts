@@ -66,7 +66,7 @@ async function madeCart(isMade = (_cart: CartOutput) => true) {
 }
 
 /** What a shopper has who has chosen nothing yet. */
-const NONE_YET = {} as CartOutput;
+export const NONE_YET = {} as CartOutput;
 
 async function look(): Promise<CartOutput> {
   const seenChanges = changeCount;

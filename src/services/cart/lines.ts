@@ -8,7 +8,15 @@ import { KorvaGraphqlClient } from '../clients/cart';
 import { isUnauthorized } from '../clients/unauthorized';
 import { Refusal, reported, resultOf, type ResultRecord } from '../clients/result';
 import { rememberSession } from '../session';
-import { cartOfNow, changeCart, currentCart, currentCartToken, inTurn, isNoCart } from './change';
+import {
+  cartOfNow,
+  changeCart,
+  currentCart,
+  currentCartToken,
+  inTurn,
+  isNoCart,
+  NONE_YET,
+} from './change';
 import { showCart, whyClosed } from './losses';
 import { mergeCarts, waitingCart } from './merge';
 
@@ -48,12 +56,14 @@ interface AddingOptions {
   atLeast?: boolean;
   /** The only cart that the change is for; by default the one in which the shopper saw its lines. */
   onlyIn?: string | null;
+  /** It comes right after another add, whose answer tells what the cart holds. */
+  follows?: boolean;
 }
 
 /** Adds products, or changes the quantity and the services of those that are there. */
 export function addToCartCustomer(
   { items }: { items: AddToCartItem[] },
-  { storeCart = true, onTop = false, atLeast = false, onlyIn }: AddingOptions = {},
+  { storeCart = true, onTop = false, atLeast = false, follows, onlyIn }: AddingOptions = {},
 ): Promise<ResultRecord<CartOutput>> {
   const { cartData } = store.getState().cart;
   const isChange = !onTop && !atLeast && items.some((item) => countOf(item, cartData) > 0);
@@ -63,7 +73,10 @@ export function addToCartCustomer(
     resultOf(
       async () => {
         const isCurrentSession = rememberSession();
-        const { cart, refusal } = await add(items, { onTop, atLeast, onlyIn: cartId });
+        const before = follows && latest?.isCurrentSession() ? latest.cart : await cartBefore();
+        latest = undefined;
+        const { cart, refusal } = await add(items, before, { onTop, atLeast, onlyIn: cartId });
+        if (cart) latest = { cart, isCurrentSession };
         if (cart && storeCart && isCurrentSession()) showCart(cart);
         if (!cart || refusal !== undefined) throw new Refusal(refusal);
         return cart;
@@ -88,11 +101,17 @@ interface Added {
   refusal?: string;
 }
 
+/** What the last add was answered with. */
+let latest: { cart: CartOutput; isCurrentSession: () => boolean } | undefined;
+
 /** The cart as the shopper saw it when a change got no answer: what differs may be that change. */
 let unheard: Partial<CartOutput> | undefined;
 
-async function add(items: AddToCartItem[], { onlyIn, ...counting }: Counting): Promise<Added> {
-  const cart = await cartBefore();
+async function add(
+  items: AddToCartItem[],
+  cart: CartOutput | undefined,
+  { onlyIn, ...counting }: Counting,
+): Promise<Added> {
   if (onlyIn && onlyIn !== cart?._id) return { cart, refusal: whyClosed(cart) };
 
   const seen = store.getState().cart.cartData;
@@ -110,11 +129,11 @@ async function add(items: AddToCartItem[], { onlyIn, ...counting }: Counting): P
   }
 }
 
-/** What is in the cart by now, also from another device or tab; nothing where there is none yet. */
+/** What is in the cart by now, also from another device or tab; nothing where it is gone. */
 async function cartBefore() {
   if (!store.getState().auth.authToken && !currentCartToken()) return undefined;
   try {
-    return (await cartOfNow()) ?? undefined;
+    return (await cartOfNow()) ?? NONE_YET;
   } catch (failure) {
     // A guest whose cart has expired goes on with a new one.
     if (isNoCart(failure as Error)) return undefined;
@@ -122,11 +141,14 @@ async function cartBefore() {
   }
 }
 
-/** How many the line is to have. What came in elsewhere since the shopper looked stays. */
+/**
+ * How many the line is to have. What came in elsewhere since the shopper looked stays; a line that was
+ * taken out is asked for anew.
+ */
 function totalOf(item: AddToCartItem, cart: Partial<CartOutput>, { onTop, atLeast }: Counting) {
   const present = countOf(item, cart);
   if (atLeast) return Math.max(present, item.qty);
-  const seen = onTop ? 0 : countOf(item, store.getState().cart.cartData);
+  const seen = onTop || !present ? 0 : countOf(item, store.getState().cart.cartData);
   return Math.max(0, present + item.qty - seen);
 }
 

@@ -71,18 +71,22 @@ const noteOf = ({ _id = '', customerId, items }: Cart): SeenCart => ({
   ),
 });
 
-/** A customer has another cart once the one before is ordered. What is ordered here is not noted. */
+/**
+ * A customer has another cart once the one before is ordered, or none yet. What is ordered here is not
+ * noted.
+ */
 function isOrderedElsewhere(before: SeenCart | undefined, cart: Cart): boolean {
-  const isNext = before?.customerId === cart.customerId && before?.cartId !== cart._id;
+  if (!before?.customerId || before.cartId === cart._id) return false;
+  const isNext = !cart._id || cart.customerId === before.customerId;
   // What was not paid is back.
-  return isNext && !!cart.customerId && !!before?.goods?.some((sku) => !lineInCart(cart, sku));
+  return isNext && !!before.goods?.some((sku) => !lineInCart(cart, sku));
 }
 
 /** Why a line can no longer be changed in the cart in which the shopper sees it. */
 export function whyClosed(cart?: Cart): string {
-  if (!cart) return NO_ACTIVE_CART;
   const seen = noteOf(store.getState().cart.cartData);
-  return isOrderedElsewhere(seen, cart) ? wordsOfNow().orderedElsewhere : '';
+  if (cart && isOrderedElsewhere(seen, cart)) return wordsOfNow().orderedElsewhere;
+  return cart?._id ? '' : NO_ACTIVE_CART;
 }
 
 function tellOfGifts(before: SeenCart | undefined, cart: CartOutput) {

@@ -41,7 +41,8 @@ export async function addAllToCart(
   let reason = '';
   for (const wish of wishes.filter(({ sku }) => !toChoose.includes(sku))) {
     // Adding on top needs the cart in the store each time, otherwise once at the end will do.
-    const answer = await add(wish, { onTop, storeCart: onTop, onlyIn });
+    const follows = cart !== undefined;
+    const answer = await add(wish, { onTop, storeCart: onTop, onlyIn, follows });
     if (answer.success) cart = answer.data;
     else reason = answer.error.message || reason;
     result[answer.success ? 'added' : 'refused'].push(wish);

@@ -27,7 +27,7 @@ export interface AddingOptions {
 
 export async function add(
   { name: _name, trail, ...item }: Wish,
-  options: AddingOptions & { storeCart?: boolean; onlyIn?: string },
+  options: AddingOptions & { storeCart?: boolean; onlyIn?: string; follows?: boolean },
 ) {
   const { analytic, auth } = store.getState();
   const analytics = JSON.stringify(trail ?? analytic.trackData);
