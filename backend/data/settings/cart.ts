@@ -164,7 +164,7 @@ export const myCart: Screen = {
     english: {
       howShippingApplies: 'How shipping fees apply',
       howMuchAwayLabel: 'You are {currency} {howMuchAway} away from free shipping',
-      congratsLabel: 'Congratulations! Your shipping is free',
+      congratsLabel: 'Congratulations! Velmora Home ships its items for free',
     },
     arabic: {
       assemblyCharges: 'رسوم التركيب',
@@ -180,7 +180,7 @@ export const myCart: Screen = {
       shippingHeader: 'رسوم الشحن',
       shippedAndDelivered: 'يشحنها ويوصّلها ${sellerName}',
       howMuchAwayLabel: 'تفصلك {currency} {howMuchAway} عن الشحن المجاني',
-      congratsLabel: 'تهانينا! حصلت على شحن مجاني',
+      congratsLabel: 'تهانينا! تشحن فيلمورا هوم منتجاتها مجاناً',
       howShippingApplies: 'كيف تُحتسب رسوم الشحن',
       largeItemHeaderLabel: 'شحن الأثاث والأدوات الصحية والقطع الكبيرة',
       largeItemFooterLabel:

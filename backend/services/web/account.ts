@@ -22,7 +22,10 @@ export function accountPage(call: WebCall) {
   const title = titles[params.id ?? ''] ?? titles.orders;
   const frame = { title: title[language], language, isBare: isApp };
   if (!customer) return page(frame, html`<p>${texts.signIn[language]}</p>`);
-  if (title !== titles.orders) return page(frame, noteForm(call));
+  if (title !== titles.orders) {
+    const order = findOwnOrder(call, call.query.ref ?? '');
+    return page(frame, html`${order ? orderCard(order, call) : ''} ${noteForm(call)}`);
+  }
 
   const orders = ordersOf(call, country);
   return page(

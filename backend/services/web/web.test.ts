@@ -45,6 +45,10 @@ test('orders are shown to their customer alone', async () => {
   const [order] = ordersOf({ shop: backend.shop, bearer: layla! }, 'ae');
   const path = `ae/en/orders/${order!.reference}`;
   expect((await visit(path, { as: layla })).text).toContain(order!.reference);
+  const review = `ae/en/my-account/seller-review?ref=${order!.reference}`;
+  expect((await visit(review, { as: layla })).text).toContain(
+    order!.shipments[0]!.lines[0]!.name.en,
+  );
   expect((await visit(path, { as: yousef })).status).toBe(404);
   expect((await visit(path)).status).toBe(404);
 });

@@ -43,7 +43,7 @@ export function SlotSheet(all: Shipments) {
       onCloseHandler={close}
       footer={<Footer {...all} />}
     >
-      <Seperator />
+      <Seperator extraStyle={styles.separator} />
       <ScrollView ref={list} bounces={false} style={{ maxHeight: height * 0.65 }}>
         {shipments.map((shipment, place) => (
           <View
@@ -92,6 +92,7 @@ function Footer({ shipments, tappedDays, pendingTime }: Shipments) {
 }
 
 const styles = StyleSheet.create({
+  separator: { marginTop: 10 },
   footer: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 12 },
   progress: {
     flex: 1,

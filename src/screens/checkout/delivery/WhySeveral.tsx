@@ -21,7 +21,7 @@ export function WhySeveral({ visible, onClose }: WhySeveralProps) {
       closeOnDragDown
       onCloseHandler={onClose}
     >
-      <Seperator />
+      <Seperator extraStyle={styles.separator} />
       <View style={styles.question}>
         <VelmoraText variant="T13" bold>
           {texts.whyWouldIReceive}
@@ -35,6 +35,7 @@ export function WhySeveral({ visible, onClose }: WhySeveralProps) {
 }
 
 const styles = StyleSheet.create({
+  separator: { marginTop: 10 },
   question: { marginTop: 12, padding: 12, backgroundColor: '#FFF4D5' },
   answer: { paddingVertical: 16 },
 });
