@@ -189,6 +189,26 @@ describe('a service that fails', () => {
     expect(store.getState().cart.cartItemsLoading).toBe(false);
   });
 
+  test.each([
+    ['lost', true],
+    ['empty', false],
+  ] as const)('the cart tells whether a choice was made: %s', async (kind, isMade) => {
+    await add(sofa);
+    const { data } = await calculateShipments();
+    const [shipment] = data?.shipment?.items ?? [];
+    const slot = {
+      shipmentId: String(shipment?.shipmentId),
+      timeId: String(shipment?.dates?.[0]?.times?.[0]?.timeId),
+    };
+    for (const choose of [
+      () => setShipmentTimeAction(slot),
+      () => setPaymentMethodToCart({ paymentMethodCode: 'cashondelivery' }),
+    ]) {
+      backend.faults.set({ service: 'cart', kind, times: 1 });
+      expect((await choose()).success).toBe(isMade);
+    }
+  });
+
   test('a change whose answer got lost is seen in the cart, and not made twice', async () => {
     await add(cushion);
     const [line] = cart().items ?? [];

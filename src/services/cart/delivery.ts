@@ -86,6 +86,7 @@ export const setDeliveryMathod = (methodCode: string) =>
     async (cartToken) =>
       (await askCart(SET_DELIVERY_METHOD, { input: { methodCode, cartToken } })).setDeliveryMethod,
     reported('SET_DELIVERY_METHOD', { methodCode }),
+    ({ deliveryMethod }) => deliveryMethod?.code === methodCode,
   );
 
 const CALCULATE_SHIPMENTS = cartGraphql(
@@ -112,6 +113,12 @@ export const setShipmentTimeAction = (slot: { shipmentId: string; timeId: string
   changeCart(
     async (cartToken) =>
       (await askCart(SET_SHIPMENT_TIME_SLOT, { input: { ...slot, cartToken } })).setShipmentSlot,
+    undefined,
+    ({ shipment }) =>
+      shipment?.items?.some(
+        ({ shipmentId, selected }) =>
+          shipmentId === slot.shipmentId && selected?.timeId === slot.timeId,
+      ) ?? false,
   );
 
 const SET_SUPPLIER_ID_FOR_ASSEMBLY_CHARGES = cartGraphql(
@@ -123,7 +130,14 @@ const SET_SUPPLIER_ID_FOR_ASSEMBLY_CHARGES = cartGraphql(
 
 /** `ids` names all sellers whose assembly service the shopper takes. */
 export const setSupplierIdsForAssemblyCharges = ({ ids }: { ids: string[] }) =>
-  changeCart(async (cartToken) => {
-    const input = { ids, cartToken };
-    return (await askCart(SET_SUPPLIER_ID_FOR_ASSEMBLY_CHARGES, { input })).setAssemblySupplierId;
-  }, logError);
+  changeCart(
+    async (cartToken) => {
+      const input = { ids, cartToken };
+      return (await askCart(SET_SUPPLIER_ID_FOR_ASSEMBLY_CHARGES, { input })).setAssemblySupplierId;
+    },
+    logError,
+    ({ cartMeta }) => {
+      const kept = cartMeta?.sellerAssemblyInfo ?? [];
+      return kept.length === ids.length && ids.every((id) => kept.includes(id));
+    },
+  );

@@ -29,6 +29,7 @@ export async function setPaymentMethodToCart({
       return answer.setPaymentMethodToCart;
     },
     reported('SET_PAYMENT_METHOD_TO_CART', { paymentMethodCode }),
+    ({ paymentMethod }) => paymentMethod?.code === paymentMethodCode,
   );
   if (result.success && paymentMethodCode === PAYMENT_TYPE_PAYFORT && installmentsAvailable) {
     const { grandTotal } = result.data;
