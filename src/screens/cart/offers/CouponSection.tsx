@@ -74,7 +74,9 @@ function CouponField() {
           isBusy={isApplying}
         />
       )}
-      {hasFailed && <ErrorTextMesage errorMessage={error || texts.somethingWentWrongLabel} />}
+      {hasFailed && !hasCoupon && (
+        <ErrorTextMesage errorMessage={error || texts.somethingWentWrongLabel} />
+      )}
       <CouponSuccessModal visible={isApplied} />
     </View>
   );

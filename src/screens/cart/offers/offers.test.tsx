@@ -8,6 +8,7 @@ import { getScreensAndSettings } from '#/services/content';
 import { skuOf } from '../../../../backend/data/products';
 import { testBackend } from '../../../../backend/testing';
 import { CouponCodeBlock } from './CouponCodeBlock';
+import { CouponSection } from './CouponSection';
 import { GiftCardRedeem } from './GiftCardRedeem';
 import { GiftCardSection } from './GiftCardSection';
 
@@ -67,6 +68,16 @@ test.each([
   enter(number);
   await screen.findByText(reason);
   expect(screen.getByPlaceholderText('Gift card number').props.value).toBe(number);
+});
+
+test('a wrong coupon is not told of beside one that counts', async () => {
+  renderInApp(<CouponSection />);
+  type('Enter your Coupon Code', 'NOPE');
+  press('CONFIRM');
+  await screen.findByText('This coupon code is not valid');
+  fireEvent.press((await screen.findAllByRole('button', { name: /^Apply/ }))[0]!);
+  await screen.findByText(/^WELCOME10 Applied/);
+  expect(screen.queryByText('This coupon code is not valid')).toBeNull();
 });
 
 test('the plain blocks apply and remove codes in the same way', async () => {
