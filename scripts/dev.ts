@@ -22,12 +22,14 @@ const root = join(__dirname, '..');
 
 async function develop() {
   const metroPort = await freePort();
+  const isReady = answers(metroPort);
   const shop = keepFresh();
-  const site = await openSite(shop, Number(process.env.PORT ?? 4010), appOf(metroPort));
+  const app = appOf(metroPort, isReady);
+  const site = await openSite(shop, Number(process.env.PORT ?? 4010), app);
   site.server.on('upgrade', (request, page) => passOn(request, page, metroPort));
 
   startMetro(metroPort);
-  await answers(metroPort);
+  await isReady;
   console.log(`The shop is open at ${site.address}. Codes it sends: ${site.address}/outbox`);
 }
 
@@ -77,8 +79,8 @@ function foldersOfBackend(): string[] {
   return [backend, ...folders.filter((folder) => !/backend.(media|studio)/.test(folder))];
 }
 
-/** What Metro makes of the app, and the files that a build would put beside it. */
-function appOf(metroPort: number) {
+/** What Metro makes of the app, once it is ready, and the files that a build would put beside it. */
+function appOf(metroPort: number, isReady: Promise<void>) {
   const app = new Hono();
   for (const [name, file] of Object.entries(partsOfPackages)) {
     const type = name.endsWith('.js') ? 'text/javascript' : 'application/wasm';
@@ -86,7 +88,8 @@ function appOf(metroPort: number) {
       body(readFileSync(file), { headers: { 'content-type': type } }),
     );
   }
-  app.all('*', ({ req }) => {
+  app.all('*', async ({ req }) => {
+    await isReady;
     const { pathname, search } = new URL(req.url);
     return proxy(`http://localhost:${metroPort}${pathname}${search}`, req);
   });
