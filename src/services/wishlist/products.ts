@@ -76,8 +76,7 @@ const DELETE_WISHLIST = customerGraphql(
 
 async function remove(_id: string) {
   const input = { _id };
-  const { deleteWishlist } = await BrivoGraphqlClient.request(DELETE_WISHLIST, { input });
-  return deleteWishlist?.products ?? askForAll();
+  return (await BrivoGraphqlClient.request(DELETE_WISHLIST, { input })).deleteWishlist?.products;
 }
 
 /** Sends all changes at once; whatever came of them, the list is then read anew. */
