@@ -13,7 +13,11 @@ test('a shipment is moved to another day, and called off after all', async ({ pa
 
   await page.getByRole('button', { name: 'Reschedule Delivery' }).click();
   const sheet = page.getByRole('dialog', { name: 'Shipment Details' });
-  await sheet.getByRole('radio').first().click();
+  // On Sundays the vans are full.
+  await sheet
+    .getByRole('radio', { name: /^(?!SUN)/ })
+    .first()
+    .click();
   await sheet.getByRole('radio', { name: /AM|PM/ }).first().click();
   const isLost = { service: 'orders', kind: 'lost', times: 1 } as const;
   shop.faults.set({ ...isLost, operation: 'delivery-reschdule' });
