@@ -81,9 +81,16 @@ test('a set is promised for the day on which its last piece comes', async () => 
     );
     return coreFields.supplierInfo.deliverySLA.nextDeliveryDate;
   };
-  const days = await Promise.all([skuOf('sofa', 'sand'), skuOf('armchair', 'mustard')].map(dayOf));
-  expect(new Set(days).size).toBe(2);
-  expect(await dayOf('70100')).toBe(days.toSorted().at(-1));
+  const pieces = [skuOf('sofa', 'sand'), skuOf('armchair', 'mustard')];
+  // Around a Sunday, on which no van has room, both may come together.
+  let daysApart = 0;
+  for (let weekday = 0; weekday < 7; weekday += 1) {
+    const [first, last] = (await Promise.all(pieces.map(dayOf))).toSorted();
+    expect(await dayOf('70100')).toBe(last);
+    if (first !== last) daysApart += 1;
+    backend.shop.turnClock(24 * 60 * 60 * 1000);
+  }
+  expect(daysApart).toBeGreaterThan(0);
 });
 
 test('a review is shown with its photo on every colour of the design', async () => {
