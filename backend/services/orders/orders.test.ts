@@ -97,7 +97,9 @@ test('a waiting delivery moves to an open day, a delivered one does not', async 
       return { selected_date, selected_slot: answer.data.availableSlots[0] };
     }),
   );
-  expect(slots.filter(({ selected_slot }) => !selected_slot)).toHaveLength(1);
+  const isSunday = ({ selected_date }: (typeof slots)[number]) =>
+    new Date(selected_date).getUTCDay() === 0;
+  expect(slots.filter(({ selected_slot }) => !selected_slot)).toEqual(slots.filter(isSunday));
 
   const open = slots.find(({ selected_slot }) => selected_slot)!;
   const move = (number: string) =>
