@@ -11,6 +11,8 @@ export interface Entry {
   causes?: string[];
   /** The coupon that takes it off. */
   coupon?: string;
+  /** A charge that is no longer owed, whatever leaves the order after it. */
+  isWaived?: boolean;
 }
 
 /** What goods cost, and what is taken off for them. */

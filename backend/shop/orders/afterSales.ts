@@ -14,7 +14,7 @@ import { linesOf } from './order';
 import type { Order, OrderedLine, OrderedShipment } from './order';
 import { pastReturns } from './pastReturns';
 import {
-  costOfGoods,
+  costOfKept,
   isPaidLater,
   missingPoints,
   payOut,
@@ -120,7 +120,7 @@ export function consequencesOf(shop: Shop, order: Order, line: OrderedLine, piec
   for (const gift of gifts) for (const kept of [now, rest]) kept.set(gift, 0);
 
   const worth = Math.round((costOf(order.bill, line) * pieces) / line.qty);
-  const cost = (kept: Kept) => costOfGoods(shop, order, kept);
+  const cost = (kept: Kept) => costOfKept(shop, order, kept);
   return {
     /** They are called off with it. */
     gifts,

@@ -180,6 +180,32 @@ describe('what an offer gave for goods that leave their order', () => {
     expect([sendBack(goods.sofa), sendBack(goods.cactus)]).toEqual([paid - price, price]);
   });
 
+  test.each([
+    { gift: skuOf('vase', 'white'), beside: skuOf('wall-art', 'dunes'), shipping: 1900 },
+    { gift: goods.cactus, beside: skuOf('mirror', 'brass'), shipping: 3500 },
+  ])(
+    'a gift that has to be paid may bring free shipping, which stays: %o',
+    ({ gift, beside, shipping }) => {
+      const { shop, order, parcelWith } = paidOrder({ [goods.sofa]: 1, [gift]: 1, [beside]: 1 });
+      for (let step = 0; step < 4; step += 1) moveOn(shop, order.reference);
+      const price = findProduct(shop, gift)!.prices.ae.special * 100;
+      const sendBack = (sku: string) => {
+        const { parcel, line } = parcelWith(sku);
+        const told = refundFor(shop, order, line, 1);
+        const { more } = consequencesOf(shop, order, line, 1);
+        const form = { qty: 1, condition: '', comments: '', time: '', photos: [] };
+        const back = sum(returnGoods(shop, parcel, line, { ...wish, ...form }).refunds);
+        expect(back).toBe(told);
+        return { back, more };
+      };
+      const sofa = costOf(order.bill, parcelWith(goods.sofa).line);
+      const more = price - shipping;
+      expect(sumOf(order.bill, 'shipping')).toBe(shipping);
+      expect(sendBack(goods.sofa)).toEqual({ back: sofa - more, more });
+      expect(sendBack(gift)).toEqual({ back: price, more: 0 });
+    },
+  );
+
   test('of two for one, the one that is kept is paid', () => {
     const { shop, order, parcelWith } = paidOrder({ [goods.white]: 1, [goods.sage]: 1 });
     const { parcel, line } = parcelWith(goods.white);

@@ -64,6 +64,12 @@ export function savingOnKept(shop: Shop, order: Order, kept: Kept): Coins {
   return Math.max(0, -sumOf(order.bill, 'promotion') - Math.max(0, had! - has!));
 }
 
+/** What is kept of a seller's goods costs so much by now, as it would in a cart. */
+export const costAt = (shop: Shop, order: Order, kept: Kept, sellerId: string): Coins =>
+  promote(shop, order, kept)
+    .filter(({ product }) => product.sellerId === sellerId)
+    .reduce((sum, { subTotal, saving }) => sum + subTotal - saving, 0);
+
 /** The gifts among the goods that are kept, although nothing earns them any more. */
 export function unearnedGifts(shop: Shop, order: Order, kept: Kept): OrderedLine[] {
   const lines = promote(shop, order, kept);

@@ -4,14 +4,15 @@ import type { Entry } from '../bill';
 import { findMethod } from '../cart/paymentMethods';
 import { giveBack, purseNames } from '../cart/purses';
 import type { PurseName } from '../cart/purses';
+import { findSeller } from '../catalogue';
 import { customers } from '../customers';
 import { openWallet } from '../customers/wallets';
-import { POINT, shareOut } from '../money';
+import { POINT, shareOut, toCoins } from '../money';
 import type { Coins } from '../money';
 import type { Shop } from '../state';
 import type { Membership } from '../types';
 import type { Claim } from './claims';
-import { keptOf, savingOnKept } from './offers';
+import { costAt, keptOf, savingOnKept } from './offers';
 import type { Kept } from './offers';
 import { linesOf } from './order';
 import type { Order, OrderedLine } from './order';
@@ -53,7 +54,9 @@ function takeOut(order: Order, cost: Coins): Refund[] {
  * itself, and what went back before.
  */
 export function refundGone(shop: Shop, order: Order): Refund[] {
-  const gone = costOfOrder(order) - costOfKept(shop, order, keptOf(order));
+  const kept = keptOf(order);
+  for (const entry of order.bill) entry.isWaived ||= hasFreeShipping(shop, order, kept, entry);
+  const gone = costOfOrder(order) - costOfKept(shop, order, kept);
   return takeOut(order, Math.max(0, gone - givenBack(order)));
 }
 
@@ -66,11 +69,19 @@ export const givenBack = ({ refunds }: Order): Coins =>
   refunds.reduce((sum, { amount }) => sum + amount, 0);
 
 /** Goods at the price of their order, with the offers that they still earn, and their charges. */
-const costOfKept = (shop: Shop, order: Order, kept: Kept): Coins =>
+export const costOfKept = (shop: Shop, order: Order, kept: Kept): Coins =>
   costOfGoods(shop, order, kept) +
-  sumOf(order.bill.filter((entry) => isCharge(entry) && !isOver(order, entry)));
+  sumOf(
+    order.bill.filter(
+      (entry) =>
+        isCharge(entry) &&
+        !entry.isWaived &&
+        !isOver(order, entry) &&
+        !hasFreeShipping(shop, order, kept, entry),
+    ),
+  );
 
-export function costOfGoods(shop: Shop, order: Order, kept: Kept): Coins {
+function costOfGoods(shop: Shop, order: Order, kept: Kept): Coins {
   const shareOf = (line: OrderedLine, count: number) =>
     sumOf(
       order.bill
@@ -86,6 +97,16 @@ const isOver = (order: Order, { line, causes = line ? [line] : undefined }: Entr
   linesOf(order)
     .filter(({ id }) => !causes || causes.includes(id))
     .every(({ cancellation }) => cancellation);
+
+/** An offer that ends makes the rest dearer, which may then travel free of charge by itself. */
+function hasFreeShipping(shop: Shop, order: Order, kept: Kept, { kind, causes }: Entry): boolean {
+  if (kind !== 'shipping') return false;
+  const sent = order.shipments.find(({ lines }) => lines.some(({ id }) => causes?.includes(id)));
+  const seller = findSeller(sent?.sellerId ?? '');
+  if (!seller) return false;
+  const freeFrom = toCoins(seller.freeShippingFrom[order.country], order.country);
+  return costAt(shop, order, kept, seller.id) >= freeFrom;
+}
 
 /** Where a part of the money goes. */
 export function wayBack(order: Order, resolution: Claim['resolution'], way: Way): Way {
