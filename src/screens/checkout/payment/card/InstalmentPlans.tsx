@@ -100,7 +100,7 @@ function PlanTile({ plan, isOpen, isChosen, onPress }: PlanTileProps) {
     >
       <VelmoraText variant="T12">{months}</VelmoraText>
       <VelmoraText variant="T13" bold>
-        {leftToRight(`${currency}\u00a0${plan.amountPerMonth}`)}
+        {monthlyOf(plan)}
         <VelmoraText variant="T11">{texts.perMonth}</VelmoraText>
       </VelmoraText>
       {plan.fees_type && (
@@ -115,14 +115,23 @@ function PlanTile({ plan, isOpen, isChosen, onPress }: PlanTileProps) {
   );
 }
 
+const monthlyOf = ({ currency_code, amountPerMonth }: InstallmentPlan) =>
+  leftToRight(`${currency_code}\u00a0${amountPerMonth}`);
+
+const withoutFee = {
+  en: 'By placing the order I agree to pay {monthly} a month for {noOfInstallments} months, without a processing fee.',
+  ar: 'بتأكيد الطلب أوافق على دفع {monthly} شهرياً (عدد الأشهر: {noOfInstallments})، بلا رسوم معالجة.',
+};
+
 /** What the shopper agrees to with the order. */
 function Agreement({ plan, issuer }: ChosenPlan) {
   const texts = useCardTexts();
-  const isArabic = useLanguage() === 'ar';
-  const terms = isArabic ? issuer.terms_and_condition_ar : issuer.terms_and_condition_en;
-  const fee = (plan.processing_fees_amount ?? 0) / 100;
+  const language = useLanguage();
+  const terms = language === 'ar' ? issuer.terms_and_condition_ar : issuer.terms_and_condition_en;
+  const fee = plan.processing_fees_type ? (plan.processing_fees_amount ?? 0) / 100 : 0;
   const isFixed = plan.processing_fees_type === 'Fixed';
-  const words = replaceVariables(texts.planDescription, {
+  const words = replaceVariables(fee > 0 ? texts.planDescription : withoutFee[language], {
+    monthly: monthlyOf(plan),
     currencyCode: isFixed ? `${plan.currency_code} ` : '',
     amountPerMonth: plan.amountPerMonth,
     noOfInstallments: plan.number_of_installment,
