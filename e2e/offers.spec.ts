@@ -34,7 +34,7 @@ test('a cart with every kind of offer costs the same from the summary to the con
   await button(page, 'VERIFY').click();
   await expect(page.getByText('Redeem AED 500 | Balance AED 0').first()).toBeVisible();
   await expect(page.getByText('Mabrook')).toBeHidden();
-  await page.getByRole('tab', { name: 'Coupon & Bank Offers' }).click();
+  await page.getByRole('tab', { name: 'Coupons & Offers' }).click();
   await button(page, 'Apply WELCOME10').click();
   await expect(page.getByText('Mabrook')).toBeVisible();
   await expect(page.getByText('Mabrook')).toBeHidden();

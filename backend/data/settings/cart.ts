@@ -142,11 +142,13 @@ export const myCart: Screen = {
     },
   },
   VIEW_OFFER: {
+    // Not every country has offers of banks.
+    english: { coupnAndBankLabel: 'Coupons & Offers' },
     arabic: {
       headerCouponLabel: 'استخدم العروض والقسائم',
       headerGiftCardLabel: 'بطاقة هدايا',
       applyAllLabel: 'العروض والقسائم وبطاقات الهدايا',
-      coupnAndBankLabel: 'القسائم وعروض البنوك',
+      coupnAndBankLabel: 'القسائم والعروض',
       giftCardLabel: 'بطاقة هدايا',
       enterCouponLabel: 'أدخل رمز القسيمة',
       confirmLabel: 'تأكيد',

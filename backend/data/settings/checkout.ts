@@ -1,4 +1,4 @@
-import { findMethod } from '../../shop/cart/paymentMethods';
+import { findMethod, hasBankOffers } from '../../shop/cart/paymentMethods';
 import type { Country } from '../../shop/types';
 import { inEachCountry } from '../prices';
 import { text } from '../text';
@@ -204,7 +204,7 @@ export const checkout: Screen = {
       codCharge: perCountry({}, inEachCountry(cashCharge)),
       ipCheckUrl: `${gateway}/ip`,
       saveCardMobileAppV2: everywhere,
-      cardPromotionConfigApp: everywhere,
+      cardPromotionConfigApp: inEachCountry(hasBankOffers),
       validateCreditCard: true,
       vlPaymentBaseUrl: `${gateway}/gateway`,
       orderLogsApiEndpoint: payments.orderLogsApiEndpoint,

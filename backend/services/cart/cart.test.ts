@@ -181,6 +181,18 @@ test("a bank's offer counts for its cards, and not for cash", async () => {
   expect((await guest.view()).cartMeta.couponDiscount).toBe(0);
 });
 
+test.each(['ae', 'bh', 'qa', 'om'])(
+  "%s hears of banks' offers if a card is typed into the app there",
+  async (country) => {
+    const { availablePaymentMethods } = await shopper(country).put(cushion, 6);
+    const codes = availablePaymentMethods.map(({ code }: { code: string }) => code);
+    const query = `{ getCartCoupons(country: "${country.toUpperCase()}") { isBankOffer } }`;
+    const { getCartCoupons: offers } = await backend.ask('catalogue', query);
+    const isTold = offers.some(({ isBankOffer }: { isBankOffer: boolean }) => isBankOffer);
+    expect(isTold).toBe(codes.includes('payfort'));
+  },
+);
+
 test('of two towel sets the cheaper one is free', async () => {
   const guest = shopper();
   const one = await guest.put(white, 1);

@@ -165,8 +165,8 @@ export const informationPages: Record<string, InformationPage> = {
       section(
         ['Offers', 'العروض'],
         [
-          'One coupon for each order, while stock lasts. Bank offers need a card of that bank.',
-          'قسيمة واحدة لكل طلب حتى نفاد الكمية. تتطلب عروض البنوك بطاقة من البنك نفسه.',
+          'One coupon for each order, while stock lasts. Bank offers hold in the UAE, for cards of that bank.',
+          'قسيمة واحدة لكل طلب حتى نفاد الكمية. تسري عروض البنوك في الإمارات على بطاقات البنك نفسه.',
         ],
       ),
     ],
@@ -191,8 +191,8 @@ export const informationPages: Record<string, InformationPage> = {
       section(
         ['Can I pay in parts?', 'هل يمكنني الدفع على أقساط؟'],
         [
-          'Yes, without interest, with the partners shown at checkout.',
-          'نعم، من دون فوائد، مع الشركاء الظاهرين عند الدفع.',
+          'In the UAE you can, without interest, with the partners shown at checkout.',
+          'نعم في الإمارات، من دون فوائد، مع الشركاء الظاهرين عند الدفع.',
         ],
       ),
     ],

@@ -1,5 +1,6 @@
 import { currencies } from '../money';
 import type { Country, Text } from '../types';
+import { hasBankOffers } from './paymentMethods';
 
 /** Money off the whole cart: by a code, or for paying with a bank's card. */
 export interface Coupon {
@@ -24,9 +25,11 @@ export interface Coupon {
 
 type Amounts = Record<Country, number>;
 
-/** The offers with their amounts in a country's money. */
+/** What can be had in a country, with the amounts in its money. */
 export const couponsIn = (country: Country): Coupon[] =>
-  coupons.map((coupon) => ({ ...coupon, description: fill(coupon.description, coupon, country) }));
+  coupons
+    .filter(({ cards }) => !cards || hasBankOffers(country))
+    .map((coupon) => ({ ...coupon, description: fill(coupon.description, coupon, country) }));
 
 /** What the cart and the product pages tell everybody of. */
 export const offersIn = (country: Country) =>

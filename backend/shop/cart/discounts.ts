@@ -22,8 +22,8 @@ export function takeCoupons(cart: Cart, lines: PricedLine[]): Discounts {
   const goods = costs.reduce((sum, cost) => sum + cost, 0);
 
   const typed = code ? findCoupon(code, country) : undefined;
-  const isPaidByCard = !payment || findMethod(payment)?.taken === 'card';
-  const bank = card && isPaidByCard ? findBankOffer(card, country) : undefined;
+  const isBankKnown = !payment || findMethod(payment)?.tellsBank;
+  const bank = card && isBankKnown ? findBankOffer(card, country) : undefined;
   const isEarned = ({ from }: Coupon) => goods >= toCoins(from[country], country);
   const coupons = [typed, bank].filter((each) => each !== undefined).filter(isEarned);
 

@@ -16,6 +16,8 @@ export interface PaymentMethod {
    * on a page of the provider, or later, when the goods are there.
    */
   taken: 'card' | 'phone' | 'page' | 'later';
+  /** The shop hears whose card pays. Other forms keep its number to themselves. */
+  tellsBank?: boolean;
   /** Phones that can pay so; without it all can. */
   platforms?: ('ios' | 'android')[];
   /** What the method itself costs, in whole currency units. */
@@ -40,6 +42,7 @@ const methods: PaymentMethod[] = [
     title: text('Credit or debit card', 'بطاقة ائتمان أو خصم'),
     countries: ['ae'],
     taken: 'card',
+    tellsBank: true,
   },
   {
     code: 'cashew',
@@ -113,6 +116,10 @@ export const findMethod = (code = ''): PaymentMethod | undefined =>
 
 export const methodsIn = (country: Country): PaymentMethod[] =>
   methods.filter(({ countries }) => countries.includes(country));
+
+/** Whether a bank can take something off for its cards there. */
+export const hasBankOffers = (country: Country): boolean =>
+  methodsIn(country).some(({ tellsBank }) => tellsBank);
 
 /** What is offered for a cart; the app leaves out what does not suit the total. */
 export const methodsFor = (country: Country, due: Coins, isPickup: boolean): PaymentMethod[] =>
