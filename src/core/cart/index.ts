@@ -1,3 +1,4 @@
+export { savedAssembly } from './assembly';
 export { isCollected } from './delivery';
 export { getDiscountData } from './figures';
 export { isFreeGift, isGiftOffered } from './gift';

@@ -1,3 +1,5 @@
+import { savedAssembly } from '#/core/cart';
+import { DEFAULT_SELLER } from '#/core/constants/limits';
 import { VL_ONLINE_GUEST_TOKEN } from '#/core/constants/storageKeys';
 import { store } from '#/core/store';
 import { setLogout, setUserProfile, setUserToken } from '#/core/store/auth';
@@ -6,6 +8,7 @@ import { wait } from '#/core/wait';
 
 import { skuOf } from '../../../backend/data/products';
 import { allProducts, stockOf } from '../../../backend/shop/catalogue';
+import { putInCart } from '../../../backend/shop/cart/lines';
 import { buy, fillCart, guestAddress, testBackend } from '../../../backend/testing';
 import { clearCurrentCartData } from '../session';
 import {
@@ -16,6 +19,7 @@ import {
   checkWalletBalance,
   deleteCards,
   getCards,
+  itemOf,
   mergeCarts,
   placeOrder,
   removeCoupon,
@@ -130,6 +134,48 @@ describe('lines', () => {
     elsewhere(0);
     await add(cushion, 7);
     expect(quantities()).toEqual([[cushion, 7]]);
+  });
+
+  test.each([
+    ['curtain', { before: [], there: [0], here: [1], after: [0, 1] }],
+    ['curtain', { before: [0, 1], there: [1], here: [0], after: [] }],
+    // A desk takes one service alone.
+    ['desk', { before: [], there: [0], here: [1], after: [1] }],
+    ['desk', { before: [0], there: [1], here: [0], after: [1] }],
+  ])(
+    'services of a line that were changed on another device stay so: %s %j',
+    async (kind, { before, there, here, after }) => {
+      signIn();
+      const { sku, installation } = allProducts(backend.shop).find((each) => each.kind === kind)!;
+      const services = (places: number[]) => places.map((at) => installation!.options[at]!.sku);
+      const choose = (places: number[]) =>
+        addToCartCustomer({ items: [{ sku, qty: 1, options: services(places) }] });
+      await choose(before);
+      putInCart(backend.shop, fillCart(backend.shop, { goods: {} }), {
+        sku,
+        qty: 1,
+        options: services(there),
+      });
+      await choose(here);
+      expect(itemOf(cart().items![0]!).options).toEqual(services(after));
+    },
+  );
+
+  test('sellers whose assembly was chosen on another device stay, or stay out', async () => {
+    signIn();
+    await addToCartCustomer({
+      items: [skuOf('desk', 'oak'), skuOf('dressing-table', 'white')].map((sku) => ({
+        sku,
+        qty: 1,
+      })),
+    });
+    const elsewhere = (assembly: string[]) => fillCart(backend.shop, { goods: {}, assembly });
+    elsewhere([DEFAULT_SELLER]);
+    await setSupplierIdsForAssemblyCharges({ ids: ['RML'] });
+    expect(savedAssembly(cart())).toEqual([DEFAULT_SELLER, 'RML']);
+    elsewhere(['RML']);
+    await setSupplierIdsForAssemblyCharges({ ids: [DEFAULT_SELLER] });
+    expect(savedAssembly(cart())).toEqual([]);
   });
 
   test.each([

@@ -1,12 +1,15 @@
+import { savedAssembly } from '#/core/cart';
 import { HOME_DELIVERY } from '#/core/constants/delivery';
+import { editedList } from '#/core/edit';
 import { cartGraphql, type VariablesOf } from '#/core/graphql';
-import { cartOutput } from '#/core/records/cart';
+import { cartOutput, type CartOutput } from '#/core/records/cart';
 import type { Address } from '#/core/records/address';
 import { logError } from '#/core/report';
+import { store } from '#/core/store';
 
 import { reported } from '../clients/result';
 import { isAsSent } from '../wasDone';
-import { askCart, changeCart } from './change';
+import { askCart, cartOfNow, changeCart } from './change';
 
 const SET_SHIPPING_ADDRESS_TO_CART = cartGraphql(
   `mutation SET_SHIPPING_ADDRESS_TO_CART($input: AddShippingAddressInput!) {
@@ -128,16 +131,20 @@ const SET_SUPPLIER_ID_FOR_ASSEMBLY_CHARGES = cartGraphql(
   [cartOutput],
 );
 
-/** `ids` names all sellers whose assembly service the shopper takes. */
-export const setSupplierIdsForAssemblyCharges = ({ ids }: { ids: string[] }) =>
-  changeCart(
+/**
+ * `ids` names all sellers whose assembly service the shopper takes, going by the cart that is shown.
+ * What was chosen elsewhere since stays.
+ */
+export function setSupplierIdsForAssemblyCharges({ ids }: { ids: string[] }) {
+  const seen = savedAssembly(store.getState().cart.cartData);
+  const chosenIn = (cart: Partial<CartOutput>) =>
+    editedList({ now: savedAssembly(cart), seen, wanted: ids });
+  return changeCart(
     async (cartToken) => {
-      const input = { ids, cartToken };
+      const input = { ids: chosenIn((await cartOfNow()) ?? {}), cartToken };
       return (await askCart(SET_SUPPLIER_ID_FOR_ASSEMBLY_CHARGES, { input })).setAssemblySupplierId;
     },
     logError,
-    ({ cartMeta }) => {
-      const kept = cartMeta?.sellerAssemblyInfo ?? [];
-      return kept.length === ids.length && ids.every((id) => kept.includes(id));
-    },
+    (cart) => chosenIn(cart).join() === savedAssembly(cart).join(),
   );
+}

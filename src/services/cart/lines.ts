@@ -1,3 +1,4 @@
+import { editedList } from '#/core/edit';
 import { cartGraphql, type VariablesOf } from '#/core/graphql';
 import { type CartItem, cartOutput, type CartOutput } from '#/core/records/cart';
 import { store } from '#/core/store';
@@ -116,7 +117,11 @@ async function add(
 
   const seen = store.getState().cart.cartData;
   const present = (seen._id && seen === unheard ? seen : cart) ?? {};
-  const wanted = items.map((item) => ({ ...item, qty: totalOf(item, present, counting) }));
+  const wanted = items.map((item) => ({
+    ...item,
+    qty: totalOf(item, present, counting),
+    options: servicesOf(item, present),
+  }));
   try {
     const answer = await send(wanted);
     return { ...answer, cart: answer.cart ?? cart };
@@ -152,6 +157,20 @@ function totalOf(item: AddToCartItem, cart: Partial<CartOutput>, { onTop, atLeas
   return Math.max(0, present + item.qty - seen);
 }
 
+/** All services of the line, with those that came in elsewhere since the shopper looked. */
+function servicesOf(item: AddToCartItem, cart: Partial<CartOutput>) {
+  const line = lineOf(item, cart);
+  if (!item.options || !line) return item.options;
+  const seen = lineOf(item, store.getState().cart.cartData);
+  const services = editedList({
+    now: itemOf(line).options ?? [],
+    seen: (seen && itemOf(seen).options) ?? [],
+    wanted: item.options,
+  });
+  // Of a line that takes one alone, the last one counts.
+  return line.product?.coreFields?.installation_option_multiselect ? services : services.slice(-1);
+}
+
 async function send(items: AddToCartItem[]): Promise<Added> {
   const { authToken, country } = store.getState().auth;
   const cartToken = currentCartToken();
@@ -171,14 +190,15 @@ async function send(items: AddToCartItem[]): Promise<Added> {
 const isIn = (cart: Partial<CartOutput>) => (item: AddToCartItem) =>
   countOf(item, cart) === item.qty;
 
+type Goods = Pick<AddToCartItem, 'sku' | 'length' | 'width'>;
+
 /** What is made to measure has a line for each size. */
-export const countOf = (
-  { sku, length, width }: Pick<AddToCartItem, 'sku' | 'length' | 'width'>,
-  { items }: Partial<CartOutput>,
-) =>
+const lineOf = ({ sku, length, width }: Goods, { items }: Partial<CartOutput>) =>
   items?.find(
     (line) => line.sku === sku && (!length || (line.length === length && line.width === width)),
-  )?.qty ?? 0;
+  );
+
+export const countOf = (goods: Goods, cart: Partial<CartOutput>) => lineOf(goods, cart)?.qty ?? 0;
 
 const REMOVE_ITEM_FROM_CART = cartGraphql(
   `mutation REMOVE_ITEM_FROM_CART($cartToken: String, $itemId: String!) {

@@ -10,6 +10,8 @@ import {
   VelmoraBottomSheet,
   VelmoraText,
 } from '#/components';
+import { savedAssembly } from '#/core/cart';
+import { editedList } from '#/core/edit';
 import { money } from '#/core/format';
 import { errorToast } from '#/core/report';
 import type { SheetProps } from '#/core/sheets';
@@ -18,12 +20,7 @@ import { useBusy } from '#/core/useBusy';
 import { useCloseSheet } from '#/platform/sheet';
 import { setSupplierIdsForAssemblyCharges } from '#/services/cart';
 
-import {
-  assemblyHandler,
-  offersAssembly,
-  savedAssembly,
-  type SellerAssemblyEntry,
-} from './assemblyHandler';
+import { assemblyHandler, offersAssembly, type SellerAssemblyEntry } from './assemblyHandler';
 import { useAssemblyTexts } from './texts';
 
 /** Lets the shopper choose whose goods are put together at home. Only the button keeps the choice. */
@@ -53,7 +50,10 @@ function Choice() {
   const texts = useAssemblyTexts();
   const cart = useAppSelector((state) => state.cart.cartData);
   const currency = cart.countryInfo?.currency ?? '';
-  const [selected, setSelected] = useState(savedAssembly(cart));
+  const now = savedAssembly(cart);
+  // The cart may come anew while the sheet is open.
+  const [choice, choose] = useState({ seen: now, wanted: now });
+  const selected = editedList({ now, ...choice });
   const { sellerAllInfo, totalInstallmentCost } = assemblyHandler(cart, selected);
 
   const close = useCloseSheet();
@@ -69,7 +69,7 @@ function Choice() {
           key={seller.sellerId}
           seller={seller}
           currency={currency}
-          onPress={() => setSelected(toggled(selected, seller))}
+          onPress={() => choose({ seen: now, wanted: toggled(selected, seller) })}
         />
       ))}
       <AmountRow

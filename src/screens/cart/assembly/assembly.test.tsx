@@ -1,28 +1,35 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { renderInApp } from '#/components/testing';
+import { DEFAULT_SELLER } from '#/core/constants/limits';
 import { store } from '#/core/store';
-import { addToCartCustomer } from '#/services/cart';
+import { setUserToken } from '#/core/store/auth';
+import { addToCartCustomer, viewCart } from '#/services/cart';
 import { getScreensAndSettings } from '#/services/content';
 
 import { skuOf } from '../../../../backend/data/products';
-import { testBackend } from '../../../../backend/testing';
+import { fillCart, signIn, testBackend } from '../../../../backend/testing';
 import { AssemblyChargeBottomSheet } from './AssemblyChargeBottomSheet';
 import { assemblyHandler } from './assemblyHandler';
 
-const { faults } = testBackend();
+const { faults, shop } = testBackend();
 
 const box = (seller: string) =>
   screen.getByRole('checkbox', { name: `Shipped and delivered by ${seller}` });
 const saved = () => assemblyHandler(store.getState().cart.cartData).totalInstallmentCost;
 const save = () => fireEvent.press(screen.getByRole('button', { name: 'UPDATE ASSEMBLY CHARGES' }));
 
-test('assembly is chosen seller by seller, and only what was saved is charged', async () => {
+async function open() {
   await getScreensAndSettings({ country: 'ae', language: 'en' });
   const goods = [skuOf('desk', 'oak'), skuOf('dressing-table', 'white'), skuOf('cushion', 'teal')];
   await addToCartCustomer({ items: goods.map((sku) => ({ sku, qty: 1 })) });
   const onClose = jest.fn();
   renderInApp(<AssemblyChargeBottomSheet onClose={onClose} />);
+  return onClose;
+}
+
+test('assembly is chosen seller by seller, and only what was saved is charged', async () => {
+  const onClose = await open();
 
   fireEvent.press(box('Velmora Home'));
   fireEvent.press(box('Rimal Living'));
@@ -41,4 +48,17 @@ test('assembly is chosen seller by seller, and only what was saved is charged', 
   save();
   await waitFor(() => expect(saved()).toBe(99));
   await waitFor(() => expect(onClose).toHaveBeenCalled());
+});
+
+test('what another device chooses while the sheet is open is ticked there, and stays', async () => {
+  store.dispatch(setUserToken(signIn(shop)));
+  const onClose = await open();
+  fireEvent.press(box('Rimal Living'));
+  fillCart(shop, { goods: {}, assembly: [DEFAULT_SELLER] });
+  await act(viewCart);
+  expect(box('Velmora Home')).toBeChecked();
+  expect(box('Rimal Living')).toBeChecked();
+  save();
+  await waitFor(() => expect(onClose).toHaveBeenCalled());
+  expect(saved()).toBe(174);
 });

@@ -1,3 +1,4 @@
+import { savedAssembly } from '#/core/cart';
 import { DEFAULT_SELLER } from '#/core/constants/limits';
 import type { CartOutput } from '#/core/records/cart';
 
@@ -16,9 +17,6 @@ interface AssemblySummary {
   assemblyCostForAllItems: number;
   sellerAllInfo: SellerAssemblyEntry[];
 }
-
-export const savedAssembly = ({ cartMeta }: Partial<CartOutput>): string[] =>
-  (cartMeta?.sellerAssemblyInfo ?? []).filter((id) => id !== null);
 
 /** What the cart's sellers offer to assemble, and what the selected ones charge for it. */
 export function assemblyHandler(

@@ -14,6 +14,7 @@ import {
   afterTap,
   isSame,
   needsService,
+  servicesInCart,
   suggestedServices,
   takesSeveral,
   usualServices,
@@ -56,7 +57,9 @@ function Services({ line, product }: ServicesProps) {
   );
   const [guide, showGuide] = useState<string>();
   const [isAdding, add] = useBusy(async () => {
-    const { success, error } = await changeServices(line, chosen);
+    // The line may have got others while the sheet was open.
+    const others = servicesInCart(product, line);
+    const { success, error } = await changeServices(line, [...others, ...chosen]);
     if (!success) return showFeedbackToast({ type: 'error', message: error.message });
     showFeedbackToast({ type: 'success', message: texts.installationAddedLabel });
     close();
