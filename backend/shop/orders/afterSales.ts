@@ -10,16 +10,18 @@ import { stepsOf } from './claims';
 import type { Claim, Return } from './claims';
 import { endedOffers, keptOf, unearnedGifts } from './offers';
 import type { Kept } from './offers';
-import { linesOf } from './order';
 import type { Order, OrderedLine, OrderedShipment } from './order';
 import { pastReturns } from './pastReturns';
 import {
-  costOfKept,
+  costOfRest,
+  givenBack,
   isPaidLater,
   missingPoints,
   payOut,
-  refundCancelled,
   refundGone,
+  refundsFor,
+  restOf,
+  withoutCash,
 } from './refunds';
 import type { Refund } from './refunds';
 import { endCalledOff, isReturnable, moveShipment, stationOf } from './stations';
@@ -55,16 +57,10 @@ export function cancelLine(
   wish: Wish,
 ) {
   if (!line || !canCancel(shipment, line)) throw new Refusal(words.notCancelled);
-  takeOff(shop, order, line, wish);
-  endCalledOff(shop, order);
-}
-
-/** Goods that have yet to leave the shop stay there. */
-function takeOff(shop: Shop, order: Order, line: OrderedLine, wish: Wish): Refund[] {
   const claim = callOff(shop, line, wish);
   callOffGifts(shop, order, wish);
-  claim.refunds = refundCancelled(shop, order);
-  return claim.refunds;
+  claim.refunds = withoutCash(order, refundGone(shop, order));
+  endCalledOff(shop, order);
 }
 
 /** Goods that have come go back for money. */
@@ -99,28 +95,36 @@ const giftsToStay = (shop: Shop, order: Order, kept: Kept) =>
     order.shipments.some((shipment) => shipment.lines.includes(line) && canCancel(shipment, line)),
   );
 
-/** What the customer gets back for pieces of a line, tried out on a copy of the order. */
-export function refundFor(shop: Shop, order: Order, { id }: OrderedLine, qty: number): Coins {
-  const copy = structuredClone(order);
-  const line = linesOf(copy).find((each) => each.id === id)!;
-  const shipment = copy.shipments.find(({ lines }) => lines.includes(line))!;
-  const wish = { reason: '', resolution: 'refund' } as const;
-  const refunds = canCancel(shipment, line)
-    ? takeOff(shop, copy, line, wish)
-    : takeBack(shop, copy, line, { ...wish, qty });
-  const back = refunds.reduce((sum, { amount }) => sum + amount, 0);
-  return Math.max(0, back - missingPoints(shop, copy));
+/** What is kept of an order without pieces of a line, and the gifts that are called off with them. */
+function without(shop: Shop, order: Order, line: OrderedLine, pieces: number) {
+  const kept = keptOf(order);
+  kept.set(line, kept.get(line)! - pieces);
+  const gifts = giftsToStay(shop, order, kept);
+  for (const gift of gifts) kept.set(gift, 0);
+  return { kept, gifts };
+}
+
+/** What the customer gets back for pieces of a line. What is still in the shop stays there whole. */
+export function refundFor(shop: Shop, order: Order, line: OrderedLine, pieces: number): Coins {
+  const shipment = order.shipments.find(({ lines }) => lines.includes(line))!;
+  const isStaying = canCancel(shipment, line);
+  const { kept, gifts } = without(shop, order, line, isStaying ? line.qty : pieces);
+  const calledOff = [...restOf(order).calledOff, ...gifts, ...(isStaying ? [line] : [])];
+  const refunds = refundsFor(shop, order, { kept, calledOff });
+  const missing = missingPoints(shop, { ...order, refunds: [...order.refunds, ...refunds] });
+  const back = givenBack({ refunds: isStaying ? withoutCash(order, refunds) : refunds });
+  return Math.max(0, back - missing);
 }
 
 /** What else changes in an order when pieces of a line leave it. */
 export function consequencesOf(shop: Shop, order: Order, line: OrderedLine, pieces: number) {
   const now = keptOf(order);
-  const rest = new Map(now).set(line, (now.get(line) ?? 0) - pieces);
-  const gifts = giftsToStay(shop, order, rest);
-  for (const gift of gifts) for (const kept of [now, rest]) kept.set(gift, 0);
+  const { kept: rest, gifts } = without(shop, order, line, pieces);
+  for (const gift of gifts) now.set(gift, 0);
 
   const worth = Math.round((costOf(order.bill, line) * pieces) / line.qty);
-  const cost = (kept: Kept) => costOfKept(shop, order, kept);
+  const { calledOff } = restOf(order);
+  const cost = (kept: Kept) => costOfRest(shop, order, { kept, calledOff });
   return {
     /** They are called off with it. */
     gifts,

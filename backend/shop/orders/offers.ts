@@ -58,10 +58,12 @@ const savingOn = (lines: PricedLine[]) => lines.reduce((sum, { saving }) => sum 
 
 /** What the offers of an order still take off the goods that are kept. */
 export function savingOnKept(shop: Shop, order: Order, kept: Kept): Coins {
+  const saved = -sumOf(order.bill, 'promotion');
+  if (saved === 0) return 0;
   const [had, has] = [everythingOf(order), kept].map((each) =>
     savingOn(promote(shop, order, each)),
   );
-  return Math.max(0, -sumOf(order.bill, 'promotion') - Math.max(0, had! - has!));
+  return Math.max(0, saved - Math.max(0, had! - has!));
 }
 
 /** What is kept of a seller's goods costs so much by now, as it would in a cart. */
@@ -72,9 +74,11 @@ export const costAt = (shop: Shop, order: Order, kept: Kept, sellerId: string): 
 
 /** The gifts among the goods that are kept, although nothing earns them any more. */
 export function unearnedGifts(shop: Shop, order: Order, kept: Kept): OrderedLine[] {
+  const gifts = [...kept.keys()].filter(({ isGift }) => isGift);
+  if (gifts.length === 0) return [];
   const lines = promote(shop, order, kept);
-  return [...kept.keys()].filter(
-    ({ id, isGift }) => isGift && lines.some(({ line, saving }) => line._id === id && saving === 0),
+  return gifts.filter(({ id }) =>
+    lines.some(({ line, saving }) => line._id === id && saving === 0),
   );
 }
 

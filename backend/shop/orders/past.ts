@@ -13,7 +13,7 @@ import type { Store } from '../stores';
 import type { Address, Country, Customer } from '../types';
 import { linesOf, writeOrder } from './order';
 import type { Order } from './order';
-import { refundCancelled } from './refunds';
+import { refundGone } from './refunds';
 import type { ShipmentStatus } from './stations';
 
 /** What the demo customers bought before today; one of them may have left already. */
@@ -77,7 +77,7 @@ function callOffAll(shop: Shop, order: Order) {
   const reached = [shop.now().toISOString(), shop.now().toISOString()];
   const claim = { kind: 'cancel', reason: 'No reason', resolution: 'cashondelivery' } as const;
   for (const line of linesOf(order)) line.cancellation = { ...claim, refunds: [], reached };
-  refundCancelled(shop, order);
+  refundGone(shop, order);
 }
 
 const atTill = text('Paid in the store', 'تم الدفع في المتجر');

@@ -41,43 +41,56 @@ export const leftOf = (order: Order, way: Way): Coins =>
     paidBy(order, way),
   );
 
-/** Takes a part of its cost out of everything that paid for an order, in proportion. */
-function takeOut(order: Order, cost: Coins): Refund[] {
-  const held = ways.map((way) => leftOf(order, way));
-  const refunds = shareOut(cost, held).map((amount, index) => ({ way: ways[index]!, amount }));
-  order.refunds.push(...refunds);
-  return refunds.filter(({ amount }) => amount > 0);
+/** What is left of an order. */
+export interface Rest {
+  kept: Kept;
+  /** The lines that never come. */
+  calledOff: OrderedLine[];
 }
+
+export const restOf = (order: Order): Rest => ({
+  kept: keptOf(order),
+  calledOff: linesOf(order).filter(({ cancellation }) => cancellation),
+});
 
 /**
  * What goods give back that leave an order: all that it cost, less what the rest of it costs by
- * itself, and what went back before.
+ * itself, and what went back before. Everything that paid for it gets its part, in proportion.
  */
+export function refundsFor(shop: Shop, order: Order, rest: Rest): Refund[] {
+  const gone = costOfOrder(order) - costOfRest(shop, order, rest);
+  const held = ways.map((way) => leftOf(order, way));
+  return shareOut(Math.max(0, gone - givenBack(order)), held)
+    .map((amount, index) => ({ way: ways[index]!, amount }))
+    .filter(({ amount }) => amount > 0);
+}
+
 export function refundGone(shop: Shop, order: Order): Refund[] {
-  const kept = keptOf(order);
-  for (const entry of order.bill) entry.isWaived ||= hasFreeShipping(shop, order, kept, entry);
-  const gone = costOfOrder(order) - costOfKept(shop, order, kept);
-  return takeOut(order, Math.max(0, gone - givenBack(order)));
+  const rest = restOf(order);
+  for (const entry of order.bill) entry.isWaived ||= hasFreeShipping(shop, order, rest, entry);
+  const refunds = refundsFor(shop, order, rest);
+  order.refunds.push(...refunds);
+  return refunds;
 }
 
 /** Cash at the door simply is not taken. */
-export const refundCancelled = (shop: Shop, order: Order): Refund[] =>
-  refundGone(shop, order).filter(({ way }) => way !== 'method' || !isPaidLater(order));
+export const withoutCash = (order: Order, refunds: Refund[]): Refund[] =>
+  refunds.filter(({ way }) => way !== 'method' || !isPaidLater(order));
 
 /** For goods that were called off or sent back. */
-export const givenBack = ({ refunds }: Order): Coins =>
+export const givenBack = ({ refunds }: Pick<Order, 'refunds'>): Coins =>
   refunds.reduce((sum, { amount }) => sum + amount, 0);
 
 /** Goods at the price of their order, with the offers that they still earn, and their charges. */
-export const costOfKept = (shop: Shop, order: Order, kept: Kept): Coins =>
-  costOfGoods(shop, order, kept) +
+export const costOfRest = (shop: Shop, order: Order, rest: Rest): Coins =>
+  costOfGoods(shop, order, rest.kept) +
   sumOf(
     order.bill.filter(
       (entry) =>
         isCharge(entry) &&
         !entry.isWaived &&
-        !isOver(order, entry) &&
-        !hasFreeShipping(shop, order, kept, entry),
+        !isOver(order, rest, entry) &&
+        !hasFreeShipping(shop, order, rest, entry),
     ),
   );
 
@@ -93,13 +106,22 @@ function costOfGoods(shop: Shop, order: Order, kept: Kept): Coins {
 }
 
 /** A charge goes back with the last of the goods that caused it, if these never came. */
-const isOver = (order: Order, { line, causes = line ? [line] : undefined }: Entry): boolean =>
+const isOver = (
+  order: Order,
+  { calledOff }: Rest,
+  { line, causes = line ? [line] : undefined }: Entry,
+): boolean =>
   linesOf(order)
     .filter(({ id }) => !causes || causes.includes(id))
-    .every(({ cancellation }) => cancellation);
+    .every((each) => calledOff.includes(each));
 
 /** An offer that ends makes the rest dearer, which may then travel free of charge by itself. */
-function hasFreeShipping(shop: Shop, order: Order, kept: Kept, { kind, causes }: Entry): boolean {
+function hasFreeShipping(
+  shop: Shop,
+  order: Order,
+  { kept }: Rest,
+  { kind, causes }: Entry,
+): boolean {
   if (kind !== 'shipping') return false;
   const sent = order.shipments.find(({ lines }) => lines.some(({ id }) => causes?.includes(id)));
   const seller = findSeller(sent?.sellerId ?? '');
