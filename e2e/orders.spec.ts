@@ -26,6 +26,7 @@ test('a link to an order asks who it belongs to, by an outside account as well',
   await provider.getByLabel('Last name').fill('Haddad');
   await provider.getByRole('button', { name: 'Continue' }).click();
   await expect(page.getByText('Souk Handwoven Carpet, Ivory')).toBeVisible();
+  await expect(page.getByText(/^Placed on \w+/)).toBeVisible();
 
   const download = page.waitForEvent('download');
   await page.getByRole('button', { name: 'Download Invoice' }).click();

@@ -11,6 +11,10 @@ test.each<{ [Name in RouteName]: [Name, RootStackRoutes[Name]] }[RouteName]>([
   ['PDP', { productId: '20110' }],
   ['LandingPage', { pageId: 'summer', isLandingPage: true }],
   ['MyOrderDetails', { item: { referenceNo: 'AB-1' }, isStoreOrder: true }],
+  [
+    'MyOrderDetails',
+    { item: { referenceNo: 'CNC1' }, isStoreOrder: false, isCnc: true, awsNo: 'AWS1' },
+  ],
   ['PLP', { plpCategoryId: '/sofas', completeUrlObj: { query: { ft_color: 'Red', dir: 'asc' } } }],
 ])('another tab opens the same %s', (name, params) => {
   const address = addressOfScreen({ name, params });

@@ -107,12 +107,19 @@ const addresses: { [Name in RouteName]: Address<RootStackRoutes[Name]> | undefin
   MyOrders: { path: 'orders' },
   MyOrderDetails: {
     path: 'order',
-    write: ({ item, isStoreOrder }) => ({
+    write: ({ item, isStoreOrder, isCnc, awsNo }) => ({
       number: item.referenceNo,
       from: isStoreOrder ? 'store' : undefined,
+      pickup: isCnc ? awsNo : undefined,
     }),
-    read: ({ number, from }) =>
-      number ? { item: { referenceNo: number }, isStoreOrder: from === 'store' } : undefined,
+    read: ({ number, from, pickup }) =>
+      number
+        ? {
+            item: { referenceNo: number },
+            isStoreOrder: from === 'store',
+            ...(pickup && { isCnc: true, awsNo: pickup }),
+          }
+        : undefined,
   },
   SCREEN_NAME_TRACK_ORDER: { path: 'track' },
   'ITEM CANCELLATION': { path: 'cancel', ...inThisTab },

@@ -38,7 +38,8 @@ function OrderPage({ route }: { route: RootStackRoutes['MyOrderDetails'] }) {
   const { item, isCnc = false, isStoreOrder, rescheduleLink } = route;
   const texts = useOrderTexts();
   const { order, isUnknown, isLoading, refresh } = useOrder(route);
-  const placedOn = shortDateTime(item.createdAt);
+  // Who comes by a link has been given no more than the order's number.
+  const placedOn = shortDateTime(item.createdAt ?? order?.orderDate);
   const shipments = order?.shippingItemsInfo?.shipments ?? [];
   return (
     <Screen
