@@ -24,7 +24,8 @@ export const CheckoutHeader = ({ mainIcon, hasBackButton = false }: CheckoutHead
 );
 
 const styles = StyleSheet.create({
-  clip: { overflow: 'hidden', paddingBottom: 5 },
+  // The shadow falls on what follows, which begins at the bar itself.
+  clip: { overflow: 'hidden', paddingBottom: 5, marginBottom: -5, pointerEvents: 'box-none' },
   bar: {
     alignItems: 'center',
     paddingVertical: 22.75,
