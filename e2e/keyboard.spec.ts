@@ -99,6 +99,29 @@ test('the way back leads to what was opened, which keys show whole and marked, a
   await expect(ring).toBeHidden();
 });
 
+test('what keys reach comes out from under the bar that floats over a list, and its mark goes along', async ({
+  page,
+}) => {
+  await page.goto('/ae/en/furniture/living-room');
+  const add = button(page, /^ADD TO CART: Alba Sofa Set/);
+  await add.waitFor();
+  await page.keyboard.press('Tab');
+  await add.focus();
+  const footOf = async (part: Locator) => {
+    const { y, height } = (await part.boundingBox())!;
+    return Math.floor(y + height);
+  };
+  const bar = await button(page, 'Sort').boundingBox();
+  expect(await footOf(add)).toBeLessThanOrEqual(bar!.y);
+
+  const before = await footOf(add);
+  const below = button(page, /^ADD TO CART/).nth(2);
+  await below.evaluate((element) => element.scrollIntoView({ block: 'end' }));
+  expect(await footOf(add)).toBeLessThan(before);
+  const ring = page.locator('.focus-ring');
+  await expect.poll(async () => (await footOf(ring)) - (await footOf(add))).toBe(4);
+});
+
 /** All but the letters that are typed. */
 let presses = 0;
 

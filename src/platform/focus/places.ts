@@ -79,9 +79,35 @@ function showWhole(element: Element) {
     const part = element.getBoundingClientRect();
     const frame = scroller.getBoundingClientRect();
     const left = overflowX === 'auto' ? beyond(part.left, part.right, frame.left, frame.right) : 0;
-    const top = overflowY === 'auto' ? beyond(part.top, part.bottom, frame.top, frame.bottom) : 0;
+    const top = overflowY === 'auto' ? beyond(part.top, part.bottom, ...openIn(scroller, part)) : 0;
     if (left || top) scroller.scrollBy({ left, top, behavior: 'instant' });
   }
+}
+
+/** Where a part of a scroller is seen: between what lies over its head and over its foot. */
+function openIn(scroller: Element, { left, right }: DOMRect): [start: number, end: number] {
+  const { top, bottom } = scroller.getBoundingClientRect();
+  const middle = (top + bottom) / 2;
+  const covers = coversOf(scroller).filter((cover) => cover.right > left && cover.left < right);
+  return [
+    Math.max(top, ...covers.flatMap((cover) => (cover.bottom < middle ? cover.bottom : []))),
+    Math.min(bottom, ...covers.flatMap((cover) => (cover.top > middle ? cover.top : []))),
+  ];
+}
+
+/** What may lie over a scroller and does not move along, such as bars and toasts. */
+const coversOf = (scroller: Element) =>
+  pathOf(scroller)
+    .flatMap((part) => [...(part.parentElement?.children ?? [])].filter((each) => each !== part))
+    .flatMap(boxesOnTop);
+
+/** Those that take presses; what lets them through has no box of its own. */
+function boxesOnTop(part: Element): DOMRect[] {
+  if (getComputedStyle(part).pointerEvents === 'none')
+    return [...part.children].flatMap(boxesOnTop);
+  const box = part.getBoundingClientRect();
+  const [x, y] = [(box.left + box.right) / 2, (box.top + box.bottom) / 2];
+  return part.contains(document.elementFromPoint(x, y)) ? [box] : [];
 }
 
 /** How far something reaches over the end of a frame, or over its start; its own start is to be seen. */

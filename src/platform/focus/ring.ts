@@ -11,6 +11,15 @@ ring.style.cssText =
   `border:${WIDTH}px solid #000; outline:${WIDTH}px solid #fff`;
 
 let marked: Element | undefined;
+let nextLook = 0;
+
+/** Nothing that takes the focus moves without one of these signs: animations change its style. */
+const changes = new MutationObserver((records) => {
+  if (records.some(({ target }) => target !== ring)) look();
+});
+for (const sign of ['scroll', 'resize', 'focusout']) {
+  window.addEventListener(sign, () => marked && look(), { capture: true, passive: true });
+}
 
 /**
  * Marks what has the focus, for as long as it has it. The ring lies over everything: rows, tiles and
@@ -20,16 +29,25 @@ export function mark(element: Element) {
   marked = element;
   // An open dialog lies over everything beside it.
   (element.closest('dialog') ?? document.body).append(ring);
-  follow(element);
+  changes.observe(document, { subtree: true, childList: true, attributes: true });
+  follow();
 }
 
 export function unmark() {
   marked = undefined;
+  changes.disconnect();
   ring.remove();
 }
 
-function follow(element: Element) {
-  if (marked !== element) return;
+/** Before the next frame is drawn. */
+function look() {
+  cancelAnimationFrame(nextLook);
+  nextLook = requestAnimationFrame(follow);
+}
+
+function follow() {
+  const element = marked;
+  if (!element) return;
   if (!element.contains(document.activeElement)) return unmark();
   const { left, top, right, bottom } = element.getBoundingClientRect();
   const reach = GAP + WIDTH;
@@ -41,5 +59,4 @@ function follow(element: Element) {
     height: `${Math.min(bottom + reach, window.innerHeight - WIDTH) - y}px`,
     borderRadius: `calc(${getComputedStyle(element).borderTopLeftRadius} + ${reach}px)`,
   });
-  requestAnimationFrame(() => follow(element));
 }
