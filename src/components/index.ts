@@ -30,6 +30,7 @@ export { Frame, frameSize, useFrameSize } from './frame';
 export { AmountRow } from './goods/AmountRow';
 export { FormerPrice } from './goods/FormerPrice';
 export { GoodsLine } from './goods/GoodsLine';
+export { GoodsPicture } from './goods/GoodsPicture';
 export { Stars } from './goods/Stars';
 export { SummaryRows } from './goods/SummaryRows';
 

@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Image } from '#/platform/image';
-
 import { VelmoraText } from '../text/VelmoraText';
 import { Touchable } from '../touch/Touchable';
+import { GoodsPicture } from './GoodsPicture';
 
 interface GoodsLineProps {
   /** Its address. */
@@ -25,7 +24,11 @@ export function GoodsLine(props: GoodsLineProps) {
   const { picture, size = 82, name, details = [], price, onPress, children } = props;
   const line = (
     <>
-      <Image source={picture ?? undefined} fit="contain" style={{ width: size, height: size }} />
+      <GoodsPicture
+        source={picture ?? undefined}
+        fit="contain"
+        style={{ width: size, height: size }}
+      />
       <View style={styles.words}>
         <VelmoraText variant="T13" numberOfLines={2}>
           {name}

@@ -7,7 +7,7 @@ export {
   productUrlKey,
   toAddress,
 } from './parts';
-export { pictureAddress, prependHttpsIfNotExists, productPicture } from './picture';
+export { firstPicture, pictureAddress, prependHttpsIfNotExists, productPicture } from './picture';
 export { shareLinkQuery } from './share';
 export { linkToTell } from './tell';
 export { chooseWidgetLinkFromMultiple, getWidgetTargetLink } from './widget';

@@ -2,6 +2,10 @@
 export const prependHttpsIfNotExists = (link?: string | null) =>
   /^https?:/.test(link ?? '') ? `${link}` : `https:${link ?? ''}`;
 
+/** Of a product's pictures, the first that has an address. */
+export const firstPicture = (pictures: { value?: string | null }[] | null | undefined) =>
+  pictures?.find(({ value }) => value)?.value;
+
 /** A product's picture, as wide as it is wanted in pixels. */
 export const pictureAddress = (value: string | null | undefined, width: number) =>
   value ? `${prependHttpsIfNotExists(value)}?width=${width}` : undefined;

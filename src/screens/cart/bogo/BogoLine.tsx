@@ -1,10 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, IconButton, outline, palette, useWords, VelmoraText } from '#/components';
+import {
+  GoodsPicture,
+  Icon,
+  IconButton,
+  outline,
+  palette,
+  useWords,
+  VelmoraText,
+} from '#/components';
 import { labelFor } from '#/core/format';
-import { pictureAddress } from '#/core/links';
+import { firstPicture, pictureAddress } from '#/core/links';
 import type { CartItem } from '#/core/records/cart';
-import { Image } from '#/platform/image';
 
 import { LinePrice } from '../lines/LinePrice';
 import { useBogoTexts } from './texts';
@@ -21,8 +28,8 @@ export function BogoLine({ line, onRemove }: BogoLineProps) {
   const name = line.product?.name ?? '';
   return (
     <View style={styles.tile}>
-      <Image
-        source={pictureAddress(line.product?.mediaGallery?.[0]?.value, 300)}
+      <GoodsPicture
+        source={pictureAddress(firstPicture(line.product?.mediaGallery), 300)}
         fit="contain"
         label={name}
         style={styles.picture}

@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { MainButton, palette, VelmoraText } from '#/components';
+import { GoodsPicture, MainButton, palette, VelmoraText } from '#/components';
 import { COMBO_SCREEN, SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { money } from '#/core/format';
-import { pictureAddress } from '#/core/links';
+import { firstPicture, pictureAddress } from '#/core/links';
 import type { CartItemGroup } from '#/core/records/cart';
 import { navigate } from '#/core/routes';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
-import { Image } from '#/platform/image';
 
 const defaults = {
   header: 'COMBO OFFER',
@@ -27,8 +26,8 @@ export function ComboAvailable({ comboData, canAddMore = true }: ComboAvailableP
   const currency = useAppSelector((state) => state.cart.cartData.countryInfo?.currency);
   return (
     <View style={styles.box}>
-      <Image
-        source={pictureAddress(comboData.media?.[0]?.value, 180)}
+      <GoodsPicture
+        source={pictureAddress(firstPicture(comboData.media), 180)}
         fit="contain"
         style={styles.picture}
       />

@@ -1,16 +1,24 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Header, Loader, LoadFailure, palette, Screen, Seperator, VelmoraText } from '#/components';
+import {
+  GoodsPicture,
+  Header,
+  Loader,
+  LoadFailure,
+  palette,
+  Screen,
+  Seperator,
+  VelmoraText,
+} from '#/components';
 import { COMBO_SCREEN, SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { money } from '#/core/format';
-import { pictureAddress } from '#/core/links';
+import { firstPicture, pictureAddress } from '#/core/links';
 import type { CartItemGroup } from '#/core/records/cart';
 import { successToast } from '#/core/report';
 import { useParams } from '#/core/routes';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { useBusy } from '#/core/useBusy';
-import { Image } from '#/platform/image';
 import { addAllToCart } from '#/screens/catalogue/actions/addAllToCart';
 import { GroupProductItem } from '#/screens/product/sets/GroupProductItem';
 
@@ -64,8 +72,8 @@ function Summary({ combo }: { combo: Partial<CartItemGroup> }) {
   const price = combo.comboPrice?.specialPrice;
   return (
     <View style={styles.summary}>
-      <Image
-        source={pictureAddress(combo.media?.[0]?.value, 240)}
+      <GoodsPicture
+        source={pictureAddress(firstPicture(combo.media), 240)}
         fit="contain"
         style={styles.picture}
       />

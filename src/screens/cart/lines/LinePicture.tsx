@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { VelmoraText } from '#/components';
-import { pictureAddress } from '#/core/links';
+import { GoodsPicture, VelmoraText } from '#/components';
+import { firstPicture, pictureAddress } from '#/core/links';
 import { useAppSelector } from '#/core/store';
-import { Image } from '#/platform/image';
 
 import { FreeGiftBox } from '../promo/FreeGiftBox';
 import type { CartRow } from './rows';
@@ -14,8 +13,8 @@ const SIZE = 121;
 export function LinePicture({ row }: { row: CartRow }) {
   return (
     <View style={styles.box}>
-      <Image
-        source={pictureAddress(row.line.product?.mediaGallery?.[0]?.value, SIZE * 3)}
+      <GoodsPicture
+        source={pictureAddress(firstPicture(row.line.product?.mediaGallery), SIZE * 3)}
         fit="contain"
         style={styles.picture}
       />

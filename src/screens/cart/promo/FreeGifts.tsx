@@ -1,11 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { Icon, palette, VelmoraText } from '#/components';
+import { GoodsPicture, Icon, palette, VelmoraText } from '#/components';
 import { FREE_GIFT } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
-import { pictureAddress } from '#/core/links';
+import { firstPicture, pictureAddress } from '#/core/links';
 import { useTexts } from '#/core/settings';
-import { Image } from '#/platform/image';
 import { Row } from '#/platform/list';
 
 import type { Gift } from './freeGiftOffer';
@@ -57,8 +56,8 @@ export const FreeGiftMultipleItem = ({ gift, extraStyle }: GiftProps) => (
 );
 
 const GiftPicture = ({ gift, size }: { gift: Gift; size: number }) => (
-  <Image
-    source={pictureAddress(gift.product.images?.[0]?.value, size * 3)}
+  <GoodsPicture
+    source={pictureAddress(firstPicture(gift.product.images), size * 3)}
     fit="contain"
     style={{ width: size, height: size }}
   />

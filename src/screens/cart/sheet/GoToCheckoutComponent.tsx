@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { palette, Seperator, useAnnounced, VelmoraText } from '#/components';
+import { GoodsPicture, palette, Seperator, useAnnounced, VelmoraText } from '#/components';
 import { PDP_HEADER } from '#/core/constants/componentKeys/product';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { money } from '#/core/format';
@@ -29,7 +29,11 @@ export function GoToCheckoutComponent({ name, picture }: GoToCheckoutComponentPr
     <View style={styles.head}>
       <View style={styles.row}>
         {picture ? (
-          <Image source={pictureAddress(picture, 195)} fit="contain" style={styles.picture} />
+          <GoodsPicture
+            source={pictureAddress(picture, 195)}
+            fit="contain"
+            style={styles.picture}
+          />
         ) : null}
         <VelmoraText variant="small" numberOfLines={2} style={styles.name}>
           {name}

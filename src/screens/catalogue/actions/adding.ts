@@ -1,6 +1,7 @@
 import { addToCartLogEvent, type LoggedProduct } from '#/core/analytics';
 import { isOfferComplete, lineInCart, renderCartData } from '#/core/cart';
 import { BOGO, COMBO } from '#/core/constants/promotions';
+import { firstPicture } from '#/core/links';
 import type { CartItemGroup, CartOutput } from '#/core/records/cart';
 import type { ProductDetail } from '#/core/records/catalogue';
 import type { ProductListItem } from '#/core/records/listing';
@@ -54,12 +55,12 @@ export interface Next {
 /** What the sheet tells of a product in a list, and of one with a page. */
 export const tileInSheet = ({ fields, images }: ProductListItem) => ({
   name: fields?.name,
-  picture: images?.[0]?.value,
+  picture: firstPicture(images),
 });
 export const pageInSheet = ({ _id, name, media_gallery }: ProductDetail) => ({
   sku: _id,
   name,
-  picture: media_gallery?.[0]?.value,
+  picture: firstPicture(media_gallery),
 });
 
 /**

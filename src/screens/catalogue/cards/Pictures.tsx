@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Touchable } from '#/components';
+import { GoodsPicture, Touchable } from '#/components';
 import { PLP_DATA } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import { pictureAddress } from '#/core/links';
@@ -9,7 +9,6 @@ import { useSwitches } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { Carousel } from '#/platform/carousel';
 import { device } from '#/platform/device';
-import { Image } from '#/platform/image';
 import { useItemState } from '#/platform/list';
 import { localisation } from '#/platform/localisation';
 import { Circle, Svg } from '#/platform/svg';
@@ -58,10 +57,10 @@ interface PictureProps {
 }
 
 export const Picture = ({ tile, index = 0, width = 400 }: PictureProps) => (
-  <Image
+  <GoodsPicture
     source={pictureAddress(picturesOf(tile)[index]?.value, width)}
     fit={isLandscape(tile) ? 'cover' : 'contain'}
-    style={[styles.ground, usePictureSize(tile)]}
+    style={usePictureSize(tile)}
   />
 );
 
@@ -130,7 +129,6 @@ const Dots = ({ count, current }: DotsProps) => (
 );
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: '#F2F8FC' },
   dots: {
     position: 'absolute',
     bottom: 5,

@@ -1,16 +1,22 @@
 import { StyleSheet, View } from 'react-native';
 
-import { FormerPrice, palette, SmallButton, Touchable, VelmoraText } from '#/components';
+import {
+  FormerPrice,
+  GoodsPicture,
+  palette,
+  SmallButton,
+  Touchable,
+  VelmoraText,
+} from '#/components';
 import { SELECTED_PLP_PRODUCT } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import { moneyInList, type Price as PriceRecord, priceOf, priceOfAll } from '#/core/format';
-import { pictureAddress } from '#/core/links';
+import { firstPicture, pictureAddress } from '#/core/links';
 import type { ProductDetail } from '#/core/records/catalogue';
 import { filled, useSwitches, useTexts } from '#/core/settings';
 import { store } from '#/core/store';
 import { useAnswer } from '#/core/useAnswer';
 import { useBusy } from '#/core/useBusy';
-import { Image } from '#/platform/image';
 import { getProductDetailForMobile } from '#/services/catalogue';
 
 import { pageInSheet } from '../actions/adding';
@@ -37,14 +43,14 @@ interface PlpSelectedProductProps {
 
 /** The product that a link promotes, above the list that it leads to. */
 export function PlpSelectedProduct({ productData: product }: PlpSelectedProductProps) {
-  const picture = product?.media_gallery?.[0]?.value;
+  const picture = firstPicture(product?.media_gallery);
   const price = product && productPrice(product);
-  if (!picture || !price?.now) return null;
+  if (!product || !picture || !price?.now) return null;
 
   return (
     <View style={styles.strip}>
       <Touchable label={product.name ?? ''} onPress={() => openProductPage(product)}>
-        <Image source={pictureAddress(picture, 400)} style={styles.picture} />
+        <GoodsPicture source={pictureAddress(picture, 400)} style={styles.picture} />
       </Touchable>
       <View style={styles.details}>
         <VelmoraText variant="xxsmall" color={palette.black_3}>

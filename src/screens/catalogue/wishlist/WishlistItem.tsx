@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import {
   applyShadow,
   FormerPrice,
+  GoodsPicture,
   Icon,
   Loader,
   outline,
@@ -13,11 +14,10 @@ import {
   VelmoraText,
 } from '#/components';
 import { labelFor, moneyInList, priceOf } from '#/core/format';
-import { pictureAddress } from '#/core/links';
+import { firstPicture, pictureAddress } from '#/core/links';
 import type { WishlistProduct } from '#/core/records/customer';
 import { navigate } from '#/core/routes';
 import { useBusy } from '#/core/useBusy';
-import { Image } from '#/platform/image';
 
 import { Words } from '../cards/Frame';
 import { moveProductToCart, removeProductFromWishlist } from './changes';
@@ -34,8 +34,8 @@ export function WishlistItem({ product }: WishlistItemProps) {
   return (
     <View style={styles.card}>
       <Touchable label={name ?? ''} onPress={open}>
-        <Image
-          source={pictureAddress(media_gallery?.[0]?.value, 400)}
+        <GoodsPicture
+          source={pictureAddress(firstPicture(media_gallery), 400)}
           fit="contain"
           style={styles.picture}
         />

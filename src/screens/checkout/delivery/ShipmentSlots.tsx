@@ -1,8 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Icon, palette, Seperator, VelmoraText } from '#/components';
+import { GoodsPicture, Icon, palette, Seperator, VelmoraText } from '#/components';
 import { leftToRight, weekdayDate } from '#/core/format';
-import { Image } from '#/platform/image';
 
 import { Calendar } from './Calendar';
 import { type CartShipment, needsTime } from './slots';
@@ -35,7 +34,12 @@ export function ShipmentSlots(props: ShipmentSlotsProps) {
       </VelmoraText>
       <ScrollView horizontal showsHorizontalScrollIndicator={false}>
         {items?.map(({ image }, index) => (
-          <Image key={index} source={image ?? undefined} fit="cover" style={styles.picture} />
+          <GoodsPicture
+            key={index}
+            source={image ?? undefined}
+            fit="cover"
+            style={styles.picture}
+          />
         ))}
       </ScrollView>
       {showCalendar && <Calendar {...props} />}

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import {
   Choice,
+  GoodsPicture,
   Icon,
   type IconName,
   LoaderVeil,
@@ -17,7 +18,6 @@ import { formatDate, leftToRight, longDate } from '#/core/format';
 import { slotText } from '#/core/orders';
 import type { ShipmentRecord } from '#/core/records/orders';
 import { useAppSelector } from '#/core/store';
-import { Image } from '#/platform/image';
 import { useCloseSheet } from '#/platform/sheet';
 
 import { DayTile } from './DayTile';
@@ -153,7 +153,12 @@ function Now({ shipment }: { shipment: ShipmentRecord }) {
       )}
       <ScrollView horizontal showsHorizontalScrollIndicator={false}>
         {items.map(({ sku, image }, place) => (
-          <Image key={`${sku}-${place}`} source={image} fit="contain" style={styles.picture} />
+          <GoodsPicture
+            key={`${sku}-${place}`}
+            source={image}
+            fit="contain"
+            style={styles.picture}
+          />
         ))}
       </ScrollView>
     </>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon, palette, VelmoraText } from '#/components';
-import { productPicture } from '#/core/links';
+import { firstPicture, productPicture } from '#/core/links';
 import type { RelatedProduct } from '#/core/records/catalogue';
 import { Image } from '#/platform/image';
 
@@ -18,9 +18,9 @@ export const ProductColorsList = ({ variants }: { variants: readonly RelatedProd
         // While the page loads it is not known yet which of the others can be had.
         style={[styles.tile, !(variant.inventoryStock?.inStock ?? isSelected) && styles.pale]}
       >
-        {variant.media_gallery?.[0]?.value ? (
+        {firstPicture(variant.media_gallery) ? (
           <Image
-            source={productPicture(variant.media_gallery[0].value, 100)}
+            source={productPicture(firstPicture(variant.media_gallery), 100)}
             style={[styles.picture, isSelected && styles.selected]}
           />
         ) : (

@@ -1,3 +1,4 @@
+import { firstPicture } from '#/core/links';
 import type { ProductDetail, RelatedProduct } from '#/core/records/catalogue';
 import type { ProductListItem } from '#/core/records/listing';
 import { needsChoice } from '#/screens/catalogue/kinds';
@@ -30,7 +31,7 @@ export function previewOf({ productDetail }: PdpRouteParams): ShownProduct | nul
     otherProductFields: toFields(Object.entries(fields ?? {})),
     isWhole: false,
     canBeBought: !needsChoice(productDetail),
-    defaultPdpImg: images?.[0]?.value ?? undefined,
+    defaultPdpImg: firstPicture(images) ?? undefined,
   };
 }
 
@@ -40,7 +41,7 @@ const isTile = (detail: PdpRouteParams['productDetail']): detail is ProductListI
 /** A tile lists the product's other variants; the product itself stands before them. */
 function variantsOf({ id, images, relatedProducts, relatedProductVariantType }: ProductListItem) {
   if (!relatedProducts?.length) return [];
-  return [{ _id: id, image: images?.[0]?.value }, ...relatedProducts].map(
+  return [{ _id: id, image: firstPicture(images) }, ...relatedProducts].map(
     ({ _id, image }) =>
       ({
         _id,

@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { palette, VelmoraText } from '#/components';
-import { productPicture } from '#/core/links';
+import { GoodsPicture, palette, VelmoraText } from '#/components';
+import { firstPicture, productPicture } from '#/core/links';
 import type { SetMemberProduct } from '#/core/records/catalogue';
-import { Image } from '#/platform/image';
 
 /** What the sections of sets know of a product: its own record, or that of a member or a piece. */
 export interface SetProduct extends Pick<
@@ -31,8 +30,8 @@ interface PictureProps {
 }
 
 export const Picture = ({ product, size }: PictureProps) => (
-  <Image
-    source={productPicture(product.media_gallery?.[0]?.value, 2 * Math.round(size))}
+  <GoodsPicture
+    source={productPicture(firstPicture(product.media_gallery), 2 * Math.round(size))}
     fit="contain"
     style={{ width: size, height: size }}
   />

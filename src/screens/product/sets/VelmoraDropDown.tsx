@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon, palette, RadioRow, Touchable, VelmoraBottomSheet, VelmoraText } from '#/components';
-import { productPicture } from '#/core/links';
+import { firstPicture, productPicture } from '#/core/links';
 import type { RelatedProduct } from '#/core/records/catalogue';
 import { Image } from '#/platform/image';
 import { useCloseSheet } from '#/platform/sheet';
@@ -30,7 +30,7 @@ export function VelmoraDropDown({ data, value, setValue }: VelmoraDropDownProps)
           <Icon name="size" size={20} />
         ) : (
           <Image
-            source={productPicture(value?.media_gallery?.[0]?.value, 50)}
+            source={productPicture(firstPicture(value?.media_gallery), 50)}
             style={styles.picture}
           />
         )}

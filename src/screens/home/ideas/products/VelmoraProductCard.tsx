@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, LoaderAnimation, palette, Touchable, VelmoraImage, VelmoraText } from '#/components';
+import { GoodsPicture, Icon, LoaderAnimation, palette, Touchable, VelmoraText } from '#/components';
 import { PDP_HEADER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { labelFor, moneyInList, priceOf } from '#/core/format';
-import { pictureAddress } from '#/core/links';
+import { firstPicture, pictureAddress } from '#/core/links';
 import type { ProductListItem } from '#/core/records/listing';
 import { useTexts } from '#/core/settings';
 import { useBusy } from '#/core/useBusy';
@@ -27,12 +27,11 @@ export function VelmoraProductCard(props: VelmoraProductCardProps) {
   const isInCart = Boolean(useCountInCart(sku));
   return (
     <View style={styles.card}>
-      <VelmoraImage
-        uri={pictureAddress(images?.[0]?.value, 400) ?? ''}
-        width={140}
-        height={140}
+      <GoodsPicture
+        source={pictureAddress(firstPicture(images), 400)}
+        priority="high"
         label={fields?.name ?? ''}
-        imageStyle={styles.picture}
+        style={styles.picture}
       />
       <View style={styles.bar}>
         <VelmoraText variant="T16" mediumText color={palette.red_2}>
@@ -87,7 +86,7 @@ function AddButton({ productData, onGoToCart }: VelmoraProductCardProps) {
 
 const styles = StyleSheet.create({
   card: { marginEnd: 10, borderRadius: 14, overflow: 'hidden' },
-  picture: { borderRadius: 0 },
+  picture: { width: 140, height: 140 },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',

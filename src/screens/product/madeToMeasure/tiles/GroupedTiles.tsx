@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { palette, Seperator, VelmoraText } from '#/components';
+import { GoodsPicture, palette, Seperator, VelmoraText } from '#/components';
 import { priced, priceOf } from '#/core/format';
 import { productPicture } from '#/core/links';
-import { Image } from '#/platform/image';
 
 import { PriceLine } from '../../buy/PriceLine';
 import { numberTyped } from '../typed';
@@ -21,7 +20,7 @@ export function GroupedTile(props: SurfaceProps) {
   return (
     <View style={styles.card}>
       <View style={styles.tile}>
-        <Image source={productPicture(tile.picture, 291)} style={styles.picture} />
+        <GoodsPicture source={productPicture(tile.picture, 291)} style={styles.picture} />
         <View style={styles.words}>
           <VelmoraText variant="T13">{tile.name}</VelmoraText>
           <PriceLine

@@ -1,4 +1,5 @@
 import { priceOf, roundHalfUp } from '#/core/format';
+import { firstPicture } from '#/core/links';
 import type { GroupedProduct, ProductDetail } from '#/core/records/catalogue';
 
 import type { KnownProduct } from '../../records';
@@ -23,7 +24,7 @@ export function tilesOf({ product, otherProductFields }: KnownProduct): Tile[] {
   }
   return product.groupedProducts.map((member) => ({
     ...member,
-    picture: member.media_gallery?.[0]?.value,
+    picture: firstPicture(member.media_gallery),
     unit: String(member.uom ?? ''),
     packSize: Number(member.pack_size_meter_square) || 0,
   }));
