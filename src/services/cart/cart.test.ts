@@ -419,6 +419,10 @@ describe('what lowers the price', () => {
     expect(grandTotal).toBeCloseTo(price - parts.reduce((sum, part) => sum + part, 0), 2);
     expect(store.getState().cart.paymentLoading).toBe(false);
 
+    // Another device that opens its checkout only asks for the points.
+    await setTovraRewardInformation('7100045521');
+    expect(cart().tovraReward?.isApplied).toBe(true);
+
     await updateGiftCardInformation();
     expect(cart().giftCard?.giftVoucherNumber).toBeUndefined();
   });

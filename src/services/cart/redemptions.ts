@@ -10,7 +10,7 @@ import { setPaymentLoader } from '#/core/store/checkout';
 import { BrivoGraphqlClient } from '../clients/customer';
 import { Refusal, reported, resultOf } from '../clients/result';
 import { WalletRestClient } from '../clients/wallet';
-import { askCart, changeCart } from './change';
+import { askCart, cartOfNow, changeCart } from './change';
 
 const VALIDATE_GIFT_CARD = customerGraphql(
   `query VALIDATE_GIFT_CARD($input: ValidateGiftVoucherInput!) {
@@ -74,16 +74,17 @@ const SET_TOVRA_REWARD_INFORMATION = cartGraphql(
   [cartOutput],
 );
 
-/** Pays with the customer's points, or no longer. */
-export async function setTovraRewardInformation(tovraNumber: string, isApplied = false) {
+/** Pays with the customer's points, or no longer. Without a choice, the cart only tells the points. */
+export async function setTovraRewardInformation(tovraNumber: string, choice?: boolean) {
   store.dispatch(setPaymentLoader(true));
   const result = await changeCart(
     async () => {
+      const isApplied = choice ?? !!(await cartOfNow())?.tovraReward?.isApplied;
       const input = { tovraNumber, isApplied };
       return (await askCart(SET_TOVRA_REWARD_INFORMATION, { input })).setTovraRewardInformation;
     },
     reported('SET_TOVRA_REWARD_INFORMATION', { tovraNumber }),
-    ({ tovraReward }) => !!tovraReward?.isApplied === isApplied,
+    ({ tovraReward }) => choice === undefined || !!tovraReward?.isApplied === choice,
   );
   store.dispatch(setPaymentLoader(false));
   return result;

@@ -39,7 +39,7 @@ export function TovraStrip({ cart, toPay }: Checkout) {
 
   // The cart tells the points once it knows the member.
   useEffect(() => {
-    if (number && isEnable && !isApplied) void setTovraRewardInformation(number, false);
+    if (number && isEnable && !isApplied) void setTovraRewardInformation(number);
     // oxlint-disable-next-line react/exhaustive-deps -- asked once for each member
   }, [number, isEnable]);
 
