@@ -106,6 +106,15 @@ test('names are saved without a code; a new number only with the one that was se
   expect(store.getState().auth.userProfile?.country?.[0]?.data?.tovra?.tier).toBe('Gold');
 });
 
+test('a name that was corrected on another device stays so', async () => {
+  renderInApp(<EditProfile />);
+  Object.assign(layla()!, { firstName: 'Leila' });
+  fill('Last name', 'Saif');
+  press('UPDATE PROFILE');
+  await waitFor(() => expect(goBack).toHaveBeenCalled());
+  expect(layla()).toMatchObject({ firstName: 'Leila', lastName: 'Saif' });
+});
+
 test('a new password may have blanks, and is checked before it is sent', async () => {
   renderInApp(<ChangePassword />);
   press('Update Password');

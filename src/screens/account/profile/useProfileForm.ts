@@ -1,12 +1,13 @@
 import { useState } from 'react';
 
 import { useForm, usePersonRules } from '#/components';
+import { editedRecord } from '#/core/edit';
 import { findMobileByCountry } from '#/core/format/mobile';
 import type { UserProfile } from '#/core/records/customer';
 import { errorToast, successToast } from '#/core/report';
 import { goBack, rememberScreen } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
-import { generateOTP, updateProfile } from '#/services/customer';
+import { generateOTP, getCustomerProfile, updateProfile } from '#/services/customer';
 
 import { useProfileTexts } from './texts';
 
@@ -18,14 +19,10 @@ export function useProfileForm(profile: UserProfile) {
   const rules = usePersonRules();
   const [newMobile, setNewMobile] = useState<string>();
 
-  const initial = {
-    firstName: profile.firstName ?? '',
-    lastName: profile.lastName ?? '',
-    mobile: knownMobile,
-  };
-  const form = useForm(initial, [rules.firstName, rules.lastName, rules.mobile], {
+  const [seen] = useState({ ...namesOf(profile), mobile: knownMobile });
+  const form = useForm(seen, [rules.firstName, rules.lastName, rules.mobile], {
     async onSubmit({ mobile }) {
-      if (mobile === rules.mobile.clean(knownMobile)) return save();
+      if (mobile === rules.mobile.clean(seen.mobile)) return save();
       const { email } = profile;
       const { success, error } = await generateOTP({
         otpType: 'update',
@@ -37,13 +34,9 @@ export function useProfileForm(profile: UserProfile) {
     },
   });
 
-  async function save(confirmed?: { mobile: string; otp: string; otpType: 'update' }) {
-    const names = {
-      firstName: form.values.firstName.trim(),
-      lastName: form.values.lastName.trim(),
-    };
+  async function save(confirmed?: NewMobile) {
     const isStillHere = rememberScreen();
-    const { success, error } = await updateProfile({ ...names, ...confirmed });
+    const { success, error } = await saveProfile(form.values, seen, confirmed);
     setNewMobile(undefined);
     if (!success) return errorToast(error.message);
     successToast(successToastLabel);
@@ -59,3 +52,24 @@ export function useProfileForm(profile: UserProfile) {
     stop: () => setNewMobile(undefined),
   };
 }
+
+type Names = Pick<UserProfile, 'firstName' | 'lastName'>;
+
+/** A name that was not touched here may have been corrected elsewhere. */
+async function saveProfile(typed: Names, seen: Names, confirmed?: NewMobile) {
+  const current = await getCustomerProfile();
+  if (!current.success) return current;
+  const names = { now: namesOf(current.data), seen: namesOf(seen), wanted: namesOf(typed) };
+  return updateProfile({ ...editedRecord(names), ...confirmed });
+}
+
+interface NewMobile {
+  mobile: string;
+  otp: string;
+  otpType: 'update';
+}
+
+const namesOf = ({ firstName, lastName }: Names) => ({
+  firstName: firstName?.trim() ?? '',
+  lastName: lastName?.trim() ?? '',
+});
