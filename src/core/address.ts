@@ -31,7 +31,7 @@ export const placeIn = (address: Address): Place =>
     placeFields.flatMap((field) => (field in address ? [[field, address[field]]] : [])),
   );
 
-const placeFields = [
+export const placeFields = [
   'latitude',
   'longitude',
   'address1',

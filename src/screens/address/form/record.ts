@@ -1,6 +1,10 @@
 import type { useForm } from '#/components';
+import { placeFields } from '#/core/address';
+import { editedRecord } from '#/core/edit';
+import type { Address } from '#/core/records/address';
+import { store } from '#/core/store';
 
-import { getCity, getCountryId, getRegion, type Place } from '../map/place';
+import { getCity, getCountryId, getRegion, type Place, pointOf } from '../map/place';
 
 /** What is typed and chosen in the form. */
 export interface AddressValues {
@@ -56,3 +60,46 @@ export const typedRecord = (values: AddressValues) => ({
 });
 
 export type AddressRecord = Partial<PlaceRecord> & ReturnType<typeof typedRecord>;
+
+/** Nothing for an address without a point: its place is yet to be chosen. */
+export function placeOf(address: Address, storeCountry: string): PlaceRecord | undefined {
+  if (!pointOf(address)) return undefined;
+  const unknown = placeRecord({ latitude: 0, longitude: 0, answer: {} }, storeCountry);
+  const known = Object.keys(unknown).flatMap((key) => {
+    const value = address[key as keyof PlaceRecord];
+    return value ? [[key, String(value)]] : [];
+  });
+  return { ...unknown, ...Object.fromEntries(known) };
+}
+
+export const valuesOf = (email: string, address: Address = {}): AddressValues => ({
+  firstName: address.firstName ?? '',
+  lastName: address.lastName ?? '',
+  email,
+  telephone: address.telephone ?? '',
+  alternateTelephone: address.alternateTelephone ?? '',
+  flatNo: address.flatNo ?? '',
+  addressType: address.addressType === 'work' ? 'work' : 'home',
+  hasCompany: !!address.companyName && !!address.trnNo,
+  companyName: address.companyName ?? '',
+  trnNo: address.trnNo ?? '',
+  companyInfoForBilling: !!address.companyInfoForBilling,
+});
+
+/** What the form gives of an address in which nothing was changed. */
+export const untouched = (address: Address): AddressRecord => ({
+  ...placeOf(address, store.getState().auth.country),
+  ...typedRecord(valuesOf('', address)),
+});
+
+/** What was typed and chosen, on top of what the address is by `now`. */
+export const editedAddress = (wanted: AddressRecord, seen?: Address, now?: Address) =>
+  seen && now
+    ? editedRecord({ now: untouched(now), seen: untouched(seen), wanted }, together)
+    : wanted;
+
+/** In another building there is another door, and a company has its own tax number. */
+const together: (keyof AddressRecord)[][] = [
+  [...placeFields, 'flatNo'],
+  ['companyName', 'trnNo', 'companyInfoForBilling'],
+];

@@ -2,12 +2,11 @@ import { useState } from 'react';
 
 import { Loader, Screen, Seperator, VelmoraHeader } from '#/components';
 import { getDefaultAddress } from '#/core/address';
-import type { Address } from '#/core/records/address';
 import { goBack, rememberScreen, useParams } from '#/core/routes';
 import { type RootState, useAppSelector } from '#/core/store';
 
 import { AddressInputForm } from '../form/AddressInputForm';
-import { type AddressValues, type PlaceRecord, placeRecord, typedRecord } from '../form/record';
+import { type AddressValues, placeOf, placeRecord, typedRecord, valuesOf } from '../form/record';
 import { goToCheckout } from '../goToCheckout';
 import { useGuestEmail } from '../guestEmail';
 import { MapModal } from '../map/MapModal';
@@ -35,8 +34,8 @@ export function AddressInputScreen() {
 
   function save(values: AddressValues) {
     const address = { ...place, ...typedRecord(values) };
-    if (!isSignedIn) return saveGuestAddress(address, values.email);
-    if (editAddressID) return updateAddress(editAddressID, address);
+    if (!isSignedIn) return saveGuestAddress(address, values.email, known);
+    if (editAddressID) return updateAddress(editAddressID, address, known);
     return createAddress(address, isForCheckout);
   }
 
@@ -88,28 +87,3 @@ export function AddressInputScreen() {
 /** Who signs in to an account without any address may have told one as a guest. */
 const addressOfGuest = ({ auth, general }: RootState) =>
   auth.authToken && !getDefaultAddress(auth.userProfile) ? general.currentGuestAddress : undefined;
-
-/** Nothing for an address without a point: its place is yet to be chosen. */
-function placeOf(address: Address, storeCountry: string): PlaceRecord | undefined {
-  if (!pointOf(address)) return undefined;
-  const unknown = placeRecord({ latitude: 0, longitude: 0, answer: {} }, storeCountry);
-  const known = Object.keys(unknown).flatMap((key) => {
-    const value = address[key as keyof PlaceRecord];
-    return value ? [[key, String(value)]] : [];
-  });
-  return { ...unknown, ...Object.fromEntries(known) };
-}
-
-const valuesOf = (email: string, address: Address = {}): AddressValues => ({
-  firstName: address.firstName ?? '',
-  lastName: address.lastName ?? '',
-  email,
-  telephone: address.telephone ?? '',
-  alternateTelephone: address.alternateTelephone ?? '',
-  flatNo: address.flatNo ?? '',
-  addressType: address.addressType === 'work' ? 'work' : 'home',
-  hasCompany: !!address.companyName && !!address.trnNo,
-  companyName: address.companyName ?? '',
-  trnNo: address.trnNo ?? '',
-  companyInfoForBilling: !!address.companyInfoForBilling,
-});

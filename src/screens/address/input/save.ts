@@ -1,20 +1,25 @@
-import { getDefaultAddress } from '#/core/address';
+import { getDefaultAddress, missingIn } from '#/core/address';
+import type { Address } from '#/core/records/address';
 import { errorToast } from '#/core/report';
 import { store } from '#/core/store';
 import { setGuestUserProfile } from '#/core/store/auth';
 import { saveAddressInfoToCart } from '#/services/cart';
+import { getCustomerProfile } from '#/services/customer';
 import { createCustomerAddress, updateCustomerAddress } from '#/services/customer/addresses';
 
-import type { AddressRecord } from '../form/record';
 import { bringCartTo } from '../bringCartTo';
+import { type AddressRecord, editedAddress } from '../form/record';
 import { keepGuestEmail } from '../guestEmail';
 import { keepGuestAddress } from '../location/guestAddress';
 
-// Each of these returns whether the address is saved.
+// Each of these returns whether the address is saved. `seen` is what the shopper began to change.
 
 /** A guest's address stays on the device and goes with the cart. */
-export async function saveGuestAddress(address: AddressRecord, email: string) {
+export async function saveGuestAddress(typed: AddressRecord, email: string, seen?: Address) {
   const { language } = store.getState().auth;
+  const kept = store.getState().general.currentGuestAddress;
+  // Of an address that was forgotten meanwhile, the form knows more.
+  const address = editedAddress(typed, seen, missingIn(kept) ? undefined : kept);
   const { country, firstName, lastName, telephone } = address;
   const guestAddress = { ...address, _id: 'guest', email };
   await keepGuestEmail(email);
@@ -33,9 +38,15 @@ export async function createAddress(address: AddressRecord, isForCheckout: boole
   return success;
 }
 
-export async function updateAddress(id: string, address: AddressRecord) {
-  const { userProfile } = store.getState().auth;
-  const isDefault = getDefaultAddress(userProfile)?._id === id;
+export async function updateAddress(id: string, typed: AddressRecord, seen?: Address) {
+  const { data: profile } = await getCustomerProfile();
+  if (!profile) {
+    errorToast();
+    return false;
+  }
+  const now = profile.address?.find(({ _id }) => _id === id);
+  const address = editedAddress(typed, seen, now);
+  const isDefault = getDefaultAddress(profile)?._id === id;
   const { success } = await updateCustomerAddress(id, { ...address, isDefault });
   if (!success) errorToast();
   else if (isDefault) await bringCartTo({ ...address, _id: id });

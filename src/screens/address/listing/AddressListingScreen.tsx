@@ -109,7 +109,9 @@ async function deliverTo(address: CustomerAddress) {
   const { data: profile } = await getCustomerProfile();
   const isDefault = getDefaultAddress(profile)?._id === address._id;
   if (!(await wasDone(result, async () => isDefault))) return errorToast();
-  if ((await bringCartTo(address)) && isStillHere()) goBack();
+  // Another device may have changed it since it was listed.
+  const now = profile?.address?.find(({ _id }) => _id === address._id) ?? address;
+  if ((await bringCartTo(now)) && isStillHere()) goBack();
 }
 
 const defaultFirst = (

@@ -1,0 +1,38 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { renderInApp } from '#/components/testing';
+import { type Navigator, navigateWith } from '#/core/routes';
+import { getScreensAndSettings } from '#/services/content';
+import { completeSignIn } from '#/services/customer';
+
+import { skuOf } from '../../../../backend/data/products';
+import { findCustomer } from '../../../../backend/shop/customers';
+import { fillCart, signIn, testBackend } from '../../../../backend/testing';
+import { AddressListingScreen } from './AddressListingScreen';
+
+const { shop } = testBackend();
+const goBack = jest.fn();
+navigateWith({ goBack } as unknown as Navigator);
+
+const Stack = createNativeStackNavigator();
+
+test('the order goes to the chosen address as another device has corrected it', async () => {
+  const cart = fillCart(shop, { goods: { [skuOf('cushion', 'teal')]: 1 } });
+  await getScreensAndSettings({ country: 'ae', language: 'en' });
+  await completeSignIn({ token: signIn(shop) });
+  renderInApp(
+    <NavigationContainer>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="AddressListing" component={AddressListingScreen} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const [, office] = findCustomer(shop, 'layla@example.com')!.addresses;
+  office!.flatNo = 'Desk 7';
+  fireEvent.press(await screen.findByRole('radio', { name: /Business Bay/ }));
+  fireEvent.press(screen.getByRole('button', { name: 'CONFIRM' }));
+  await waitFor(() => expect(goBack).toHaveBeenCalled());
+  expect(cart.address).toMatchObject({ address1: office!.address1, flatNo: 'Desk 7' });
+});
