@@ -4,8 +4,8 @@ import { type Bench, type Measure, median } from './bench';
 import { firstContent } from './start';
 
 /**
- * From a tap on a tile until the whole page of its product stands there, beside the first content of
- * an app that says "Hello". Right after a start the screen may still have to be loaded.
+ * From a tap on a tile until the page of its product fills the screen, beside the first content of an
+ * app that says "Hello". Right after a start the screen may still have to be loaded.
  */
 export const productPageAtOnce: Measure = {
   name: 'Product page, tapped as soon as the list stands there',
@@ -37,18 +37,18 @@ async function openProduct(page: Page, milliseconds: number): Promise<number> {
   // It can be tapped once the film no longer covers it.
   await tile.hover();
   await page.waitForTimeout(milliseconds);
-  const opening = page.evaluate<number>(untilWhole);
+  const opening = page.evaluate<number>(untilFilled);
   await tile.tap();
   return opening;
 }
 
-/** Colours come with the last answer. */
-const untilWhole = `new Promise((resolve) => {
+/** The colours stand lowest of what the tile knows. */
+const untilFilled = `new Promise((resolve) => {
   let start;
   addEventListener('pointerup', (event) => (start = event.timeStamp), { capture: true, once: true });
   requestAnimationFrame(function look() {
-    const isWhole = start && document.querySelector('[role=radio]');
-    if (isWhole) resolve(performance.now() - start);
+    const isFilled = start && document.querySelector('[role=radio]');
+    if (isFilled) resolve(performance.now() - start);
     else requestAnimationFrame(look);
   });
 })`;

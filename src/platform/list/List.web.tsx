@@ -18,8 +18,8 @@ import { nextSpan, startsOf, visibleIn } from './measures';
 import { useAim } from './useAim';
 import type { VerticalListProps } from './types';
 
-/** Drawn at first, before any height is known. */
-const start = { first: 0, end: 3, above: 0, below: 0 };
+/** Before any height is known. */
+const spanAtFirst = (end: number) => ({ first: 0, end, above: 0, below: 0 });
 
 /** Milliseconds after the last step of a scroll. */
 const REST = 100;
@@ -31,6 +31,7 @@ const REST = 100;
  */
 export function List<Item>(props: VerticalListProps<Item>) {
   const { items, renderItem, isPage = false, onRefresh, refreshing = false } = props;
+  const [start] = useState(() => spanAtFirst(props.firstItems ?? 3));
   const keys = items.map(props.keyOf);
   const list = useRef<View>(null);
   const box = useRef<View>(null);

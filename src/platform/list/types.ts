@@ -44,6 +44,8 @@ export interface ListProps<Item> {
 export interface VerticalListProps<Item> extends ListProps<Item> {
   /** Every item is another: a browser keeps those that it has drawn. */
   isPage?: boolean;
+  /** As many as usually fill a screen: a browser draws them before it knows their heights. */
+  firstItems?: number;
   /** The share counts against the list and not the item, which may be higher than the screen. */
   shareOfList?: boolean;
   /**

@@ -35,6 +35,7 @@ export function PDPComponents({ items, ref, footer }: BodyProps) {
       <PageHeader handle360Button={hasAllSides ? () => showAllSides(page) : undefined} />
       <List
         isPage
+        firstItems={9}
         ref={ref}
         items={items}
         keyOf={(item) => (typeof item === 'string' ? item : item._id)}
