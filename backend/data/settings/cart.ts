@@ -22,48 +22,14 @@ const crossSellTabs = Object.fromEntries(
   ]),
 );
 
-const added = { addGiftButton: 'أضف هديتك المجانية', imageLabel: 'هدية مجانية' };
-
 export const myCart: Screen = {
-  MY_CART_HEADER: { texts: { label: text('My Cart ({num_of_items})', 'سلتي ({num_of_items})') } },
+  MY_CART_HEADER: {},
   MY_CART_PRODUCT_CARD: {
     english: {
       deliveryNotAllowedLabel: 'Sorry! We do not deliver this product to {address}',
       deliveryNotAllowed: 'Sorry! We do not deliver this product to {address}',
     },
-    arabic: {
-      grassCarpetDesc:
-        'عشب صناعي: \u2066{totalArea} {areaUnit}\u2069 (الطول: {length}\u00a0م، العرض: {width}\u00a0م)',
-      mattressDesc:
-        'مرتبة: \u2066{totalArea} {areaUnit}\u2069 (الطول: {length}\u00a0سم، العرض: {width}\u00a0سم)',
-      soldBy: 'البائع:',
-      offPercentage: 'خصم {percentage}% - ',
-      free: 'مجاناً',
-      addFree: 'أضف منتجك المجاني',
-      deliveryNotAllowedLabel: 'عذراً! لا نوصّل هذا المنتج إلى {address}',
-      deliveryNotAllowed: 'عذراً! لا نوصّل هذا المنتج إلى {address}',
-      moveToWishListLabelMobile: 'نقل إلى المفضلة',
-      removeLabel: 'إزالة',
-      installationChargeLabel: 'رسوم التركيب',
-      addInstallationChargeLabel: 'لم تضف خدمة التركيب. هل تريد إضافتها؟',
-      addInstallationButtonLabel: 'أضف التركيب',
-      changeYourInstallationLabel: 'اختر نوع التركيب',
-      generalInstallationLabel: 'تُحدد رسوم التركيب بحسب حدود مدينتك',
-      installationFeeDetermineLabel: '   تُحدد رسوم التركيب بحسب نوع السطح.',
-      buttonLabel: 'دليل التركيب',
-      freeLabel: 'مجاناً',
-      installationAddedLabel: 'تمت إضافة التركيب',
-      installationRemovedLabel: 'تمت إزالة التركيب',
-      AddedCartLabel: 'أُضيف إلى سلتك',
-    },
     texts: {
-      item_code: text('Item code', 'رمز المنتج'),
-      saved_label: text('You saved', 'وفّرت'),
-      outOfStock: text('Out of stock', 'نفدت الكمية'),
-      outOfStockError: text('No more of this is in stock', 'لا تتوفر كمية إضافية'),
-      quantity: text('Qty', 'الكمية'),
-      addedToWishlist: text('Saved to your wishlist', 'حُفظ في المفضلة'),
-      generalError: text('Something went wrong', 'حدث خطأ ما'),
       AddedCartLabel: text('Added to your cart', 'أُضيف إلى سلتك'),
     },
     config: {
@@ -106,29 +72,9 @@ export const myCart: Screen = {
       toGetTheEligibilityMessage: 'You are {currency} {amount} away from a free gift',
       continueButton: 'Continue Shopping',
     },
-    arabic: {
-      ...added,
-      toGetTheEligibilityMessage: 'تفصلك {currency} {amount} عن هديتك المجانية',
-      toGetTheEligibilityMessageMobilApp: 'تفصلك {currency} {amount} عن',
-      continueButton: 'متابعة التسوق',
-      successMessageTop: 'مبروك... حصلت على',
-      successMessageMiddle: 'هدية مجانية',
-      successMessageBottom: 'لفترة محدودة فقط!',
-      eligibileMessage: 'رائع! أنت مؤهل للحصول على',
-      qtyLabelMobile: 'الكمية: {qty}',
-    },
     config: { enableFreebiee: true },
   },
   COUPON_CODE_BLOCK: {
-    arabic: {
-      applied: 'مُطبّقة',
-      invalidCouponCode: 'رمز القسيمة غير صالح',
-      remove: 'إزالة',
-      mabrook: 'مبروك',
-      happySaving: ' استمتع بالتوفير',
-      couponSuccessfulyAppliedMobile: ' تم تطبيق رمز القسيمة بنجاح ',
-      youSavedLabel: ' وفّرت ',
-    },
     texts: {
       sections: [
         {
@@ -144,23 +90,6 @@ export const myCart: Screen = {
   VIEW_OFFER: {
     // Not every country has offers of banks.
     english: { coupnAndBankLabel: 'Coupons & Offers' },
-    arabic: {
-      headerCouponLabel: 'استخدم العروض والقسائم',
-      headerGiftCardLabel: 'بطاقة هدايا',
-      applyAllLabel: 'العروض والقسائم وبطاقات الهدايا',
-      coupnAndBankLabel: 'القسائم والعروض',
-      giftCardLabel: 'بطاقة هدايا',
-      enterCouponLabel: 'أدخل رمز القسيمة',
-      confirmLabel: 'تأكيد',
-      couponOffersLabel: 'عروض القسائم',
-      bankOffersLabel: 'عروض البنوك',
-      somethingWentWrongLabel: 'حدث خطأ ما',
-      applyLabel: 'تطبيق',
-      errorDefault: 'حدث خطأ ما',
-      tcLbl: 'تطبق الشروط والأحكام',
-      appliedLabel: 'مُطبّقة',
-      invalidCouponCodeLabel: 'رمز القسيمة غير صالح',
-    },
   },
   MY_CART_ORDER_SUMMARY: {
     english: {
@@ -168,36 +97,7 @@ export const myCart: Screen = {
       howMuchAwayLabel: 'You are {currency} {howMuchAway} away from free shipping',
       congratsLabel: 'Congratulations! Velmora Home ships its items for free',
     },
-    arabic: {
-      assemblyCharges: 'رسوم التركيب',
-      giftCardLabel: 'بطاقة هدايا',
-      expressLabel: 'رسوم التوصيل السريع',
-      tovraRewards: 'مكافآت توفرا',
-      installationChargesLabel: 'رسوم خدمات التركيب',
-      onlineWalletLabel: 'المحفظة',
-      freeLabel: 'مجاناً',
-      detailsLabel: 'التفاصيل',
-      clickHereFor: 'اطّلع على',
-      shipiingtAndC: 'شروط الشحن',
-      shippingHeader: 'رسوم الشحن',
-      shippedAndDelivered: 'يشحنها ويوصّلها ${sellerName}',
-      howMuchAwayLabel: 'تفصلك {currency} {howMuchAway} عن الشحن المجاني',
-      congratsLabel: 'تهانينا! تشحن فيلمورا هوم منتجاتها مجاناً',
-      howShippingApplies: 'كيف تُحتسب رسوم الشحن',
-      largeItemHeaderLabel: 'شحن الأثاث والأدوات الصحية والقطع الكبيرة',
-      largeItemFooterLabel:
-        'تنطبق هذه الرسوم على الأثاث والقطع الكبيرة التي تشحنها وتركّبها فيلمورا هوم',
-      smallItemsHeader: 'شحن الأدوات المنزلية والقطع الصغيرة',
-      smallItemFooterInfo: 'تنطبق هذه الرسوم على القطع الصغيرة سهلة التركيب. التركيب غير مشمول.',
-      shippingInfoDescription:
-        '{currency} {shippingFee} للطلبات التي تقل عن {currency} {freeShippinhValueAbove}',
-      totalLabel: 'الإجمالي',
-    },
     texts: {
-      header: text('Order summary', 'ملخص الطلب'),
-      subHeader: text('Subtotal', 'المجموع الفرعي'),
-      footerLabel: text('Total', 'الإجمالي'),
-      subFooterLabel: text('Including VAT', 'شامل ضريبة القيمة المضافة'),
       sections: [
         { id: 'shipping_amount', idV2: 'cartMeta.shipping', label: text('Shipping', 'الشحن') },
         {
@@ -232,12 +132,6 @@ export const myCart: Screen = {
       firstDescriptionBelowThreshold:
         'Add {currency} {addMore} more to pay in instalments without interest',
     },
-    arabic: {
-      firstDescription: 'تقسيط بلا فوائد',
-      middleDescription: ' بقيمة ',
-      lastDescription: ' شهرياً',
-      firstDescriptionBelowThreshold: 'أضف {currency} {addMore} لتحصل على تقسيط بلا فوائد',
-    },
     config: {
       show: true,
       showInCheckout: true,
@@ -252,7 +146,6 @@ export const myCart: Screen = {
     },
   },
   MY_CART_CROSS_SELL_WIDGET: {
-    arabic: { oftenBoughtTogether: 'غالباً ما تُشترى معاً' },
     texts: { header: text('Goes well with your cart', 'يناسب ما في سلتك') },
     config: {
       enableCrossel: true,
@@ -265,24 +158,8 @@ export const myCart: Screen = {
     english: {
       outOfStockMessage: 'Some products are out of stock. Please remove them from the cart',
     },
-    arabic: { outOfStockMessage: 'بعض المنتجات نفدت. يرجى إزالتها من السلة' },
-    texts: {
-      header: text('Total', 'الإجمالي'),
-      subLabel: text('You saved', 'وفّرت'),
-      buttonLabel: text('CHECKOUT', 'إتمام الشراء'),
-    },
   },
-  MY_CART_EMPTY_SCREEN: {
-    texts: {
-      header_label: text('My Cart', 'سلتي'),
-      title: text('Your cart is empty', 'سلتك فارغة'),
-      description: text(
-        'Find something that makes your home feel more like you.',
-        'ابحث عمّا يجعل بيتك أقرب إليك.',
-      ),
-      button_label: text('START SHOPPING', 'ابدأ التسوق'),
-    },
-  },
+  MY_CART_EMPTY_SCREEN: {},
   DELIVERY_CONTAINER: {
     texts: {
       homeDelivaryIconPng: '{shop}/media/icons/delivery.svg',
@@ -296,30 +173,10 @@ export const myCart: Screen = {
         'Sorry, some items are out of stock because of high demand. Please try again later.',
       productAlreadyExist: 'These products are in your cart already',
     },
-    arabic: {
-      header: 'عرض المجموعة',
-      added: 'أُضيف إلى سلتك',
-      addButton: 'أضف مجموعتك',
-      comboOffer: 'عرض المجموعة',
-      addCombo: 'أضف منتجات المجموعة',
-      highDemand: 'نعتذر، نفدت بعض المنتجات بسبب كثرة الطلب. يرجى المحاولة لاحقاً.',
-      continueButton: 'متابعة التسوق',
-      mainButton: 'أضف مجموعتك',
-      itemAdded: 'أُضيفت المنتجات بنجاح',
-      productAlreadyExist: 'المنتجات موجودة في السلة',
-    },
   },
   BOGO_SCREEN: {
     english: {
       inTheCart: '{qty} in the cart',
-    },
-    arabic: {
-      inTheCart: '{qty} في السلة',
-      free: 'مجاناً',
-      pickFree: 'اختر منتجك المجاني',
-      cartTotal: 'إجمالي السلة: ',
-      firstButton: 'متابعة التسوق',
-      secondButton: 'اذهب إلى السلة',
     },
   },
 };
@@ -335,28 +192,6 @@ export const giftCard: Screen = {
       doYouAlsoWantToSendGiftCardThroughSMS: 'Do you also want to send it by SMS?',
       PleaseClickHereToViewGiftCard: 'See the',
       termsAndConditions: 'terms of gift cards',
-    },
-    arabic: {
-      gitVoucherLabel: 'استخدم بطاقة الهدايا',
-      enterYourVoucher: 'أدخل رقم بطاقة الهدايا',
-      redeemLabel: 'استخدام',
-      submitLabel: 'إرسال',
-      removeLabeL: 'إزالة',
-      redeemLabelSecondary: 'المستخدم',
-      balanceLabel: 'الرصيد',
-      noBalanceRedeemLabel: 'عذراً، لا يوجد رصيد في هذه البطاقة أو سبق استخدامها',
-      invalidGiftVoucher: 'الرقم السري لبطاقة الهدايا غير صحيح',
-      mabrook: 'مبروك',
-      giftCardLabel: 'بطاقة الهدايا',
-      cardRedeemed: 'تم استخدام بطاقة الهدايا بنجاح',
-      enterPinLabel: 'أدخل الرقم السري المكوّن من {pincount} أرقام',
-      verifyLabel: 'تحقق',
-      selectGiftCardType: 'اختر نوع البطاقة',
-      howYouWantToSendTheGiftCard: 'كيف تريد إرسال بطاقة الهدايا؟',
-      doYouAlsoWantToSendGiftCardThroughSMS: 'هل تريد إرسالها أيضاً برسالة نصية؟',
-      pleaseChooseADateAndTime: 'يرجى اختيار التاريخ والوقت',
-      PleaseClickHereToViewGiftCard: 'اضغط هنا لعرض',
-      termsAndConditions: 'شروط بطاقة الهدايا وأحكامها',
     },
     texts: {
       giftAFriend: text('Gift a friend', 'أهدِ صديقاً'),

@@ -1,3 +1,4 @@
+import { arabic as own } from '#/core/settings/arabic';
 import type { DeliveredComponent, DeliveredScreen } from '#/core/settings/types';
 
 import type { Call } from '../../frame/call';
@@ -10,10 +11,9 @@ import type { BannerCut } from '../banners';
 export type Screen = Record<string, Component>;
 
 export interface Component {
-  /** Arabic for texts that the app itself has in English. */
-  arabic?: Record<string, unknown>;
-  /** Better English than the app's own, where that reads badly. */
+  /** Better words than the app's own, where those read badly. */
   english?: Record<string, unknown>;
+  arabic?: Record<string, unknown>;
   /** What the app has no text of its own for; `text()` anywhere inside is told in one language. */
   texts?: Record<string, unknown>;
   /**
@@ -29,6 +29,7 @@ export function deliver(screenName: string, screen: Screen, call: Call): Deliver
     return {
       componentName,
       componentData: inPlace(call, {
+        ...(call.language === 'ar' && own[screenName]?.[componentName]),
         ...inLanguage(texts, call.language),
         ...(call.language === 'ar' ? arabic : english),
       }),

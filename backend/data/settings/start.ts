@@ -49,34 +49,6 @@ export const splash: Screen = {
       logoutWarning: 'Do you want to sign out?',
       warningChangeCountry: 'You may lose your current shopping cart! Would you like to proceed?',
     },
-    arabic: {
-      changeCountry: 'تغيير الدولة',
-      warningChangeCountryUser: 'هل ترغب في المتابعة؟',
-      warningChangeCountry: 'قد تفقد سلة التسوق الحالية! هل ترغب في المتابعة؟',
-      cancel: 'إلغاء',
-      areYouSure: 'هل أنت متأكد؟',
-      logoutWarning: 'هل تريد تسجيل الخروج من هذه الجلسة؟',
-      privacyAndSecurity: 'الخصوصية والأمان',
-      deleteMyAccount: 'حذف حسابي',
-      deleteAccountTitle: 'تنبيه: حذف الحساب نهائي',
-      deleteAccountMessageNew: 'هل أنت متأكد من رغبتك في حذف حسابك؟',
-      deleteSuccessMessage: 'تم حذف الحساب',
-      requestCallbackHeading: 'اطلب معاودة الاتصال',
-      name: 'الاسم',
-      fieldRequired: 'هذا الحقل مطلوب!',
-      mobileNumber: 'رقم الجوال',
-      requestType: 'يرجى اختيار نوع الطلب',
-      requestCallBackOptions: [
-        'تقديم طلب جديد',
-        'استفسارات التوصيل',
-        'استفسارات عن المنتجات',
-        'استرداد المبلغ / إشعار دائن',
-        'إلغاء الطلب',
-        'أخرى',
-      ],
-      submitLabel: 'إرسال',
-      requestCallBackSuccessMessage: 'شكراً لتواصلك معنا. سنعاود الاتصال بك قريباً.',
-    },
     config: Object.fromEntries(
       ['ae', 'bh', 'qa', 'om'].map((country) => [
         country,
@@ -92,11 +64,6 @@ export const splash: Screen = {
 
 export const internetCheck: Screen = {
   INTERNET_CHECK_CONTENTS: {
-    arabic: {
-      header: 'لا يوجد اتصال بالإنترنت',
-      description: 'تحقق من اتصالك ثم حدّث الصفحة',
-      buttonLabel: 'تحديث',
-    },
     config: { enableNoInternetScreenV3: true },
   },
 };
@@ -121,14 +88,9 @@ export const forceUpdate: Screen = {
 
 export const emptyScreen: Screen = {
   'Page Data': {
-    arabic: {
-      noOrderHistoryLabel: 'لا يوجد سجل طلبات',
-    },
-    texts: {
-      noHistoryOrders: text(
+    english: {
+      noHistoryOrders:
         'You have not ordered anything in this country yet. Choose another country to see your orders there.',
-        'لم تقم بأي طلبات في هذا البلد بعد. اختر بلداً آخر لعرض طلباتك هناك.',
-      ),
     },
   },
 };

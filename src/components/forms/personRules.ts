@@ -5,30 +5,17 @@ import { localMobile } from '#/core/format';
 import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
-import { useLanguage } from '../text/useLanguage';
 import type { Rule } from './rules';
 
 const messages = {
-  en: {
-    firstNameErrorEmpty: 'Please enter your first name',
-    lastNameErrorEmpty: 'Please enter your last name',
-    emailErrorEmpty: 'Please enter your e-mail',
-    emailValidationErrorMsg: 'Please check the e-mail',
-    mobileErrorEmpty: 'Please enter your mobile number',
-    mobileValidationErrorMsg: {} as ByCountry<string>,
-    passwordErrorEmpty: 'Please enter a password',
-    passwordValidationErrorMsg: 'Please choose a stronger password',
-  },
-  ar: {
-    firstNameErrorEmpty: 'يرجى إدخال الاسم الأول',
-    lastNameErrorEmpty: 'يرجى إدخال اسم العائلة',
-    emailErrorEmpty: 'يرجى إدخال بريدك الإلكتروني',
-    emailValidationErrorMsg: 'يرجى التحقق من البريد الإلكتروني',
-    mobileErrorEmpty: 'يرجى إدخال رقم جوالك',
-    mobileValidationErrorMsg: {} as ByCountry<string>,
-    passwordErrorEmpty: 'يرجى إدخال كلمة المرور',
-    passwordValidationErrorMsg: 'يرجى اختيار كلمة مرور أقوى',
-  },
+  firstNameErrorEmpty: 'Please enter your first name',
+  lastNameErrorEmpty: 'Please enter your last name',
+  emailErrorEmpty: 'Please enter your e-mail',
+  emailValidationErrorMsg: 'Please check the e-mail',
+  mobileErrorEmpty: 'Please enter your mobile number',
+  mobileValidationErrorMsg: {} as ByCountry<string>,
+  passwordErrorEmpty: 'Please enter a password',
+  passwordValidationErrorMsg: 'Please choose a stronger password',
 };
 
 const patterns = {
@@ -43,7 +30,7 @@ const patterns = {
  */
 export function usePersonRules() {
   const login = [SCREEN_NAME_LOGIN_AND_REGISTRATION, COMPONENT_NAME_LOGIN] as const;
-  const texts = useTexts(...login, messages[useLanguage()]);
+  const texts = useTexts(...login, messages);
   const { mobileValidation, countryCode, passwordRegex } = useSwitches(...login, patterns);
   const country = useAppSelector((state) => state.auth.country);
   const callingCode = (countryCode[country] ?? countryPhoneCode[country]).replace(/\D/g, '');

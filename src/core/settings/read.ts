@@ -1,4 +1,4 @@
-import { store, useAppSelector } from '#/core/store';
+import { type RootState, store, useAppSelector } from '#/core/store';
 
 import { layOver } from './overlay';
 import type { ComponentRecord, ScreenRecord, ScreenSettings } from './types';
@@ -13,9 +13,7 @@ export function useTexts<Texts extends object>(
   defaults: Texts,
   overlay?: string,
 ): Texts {
-  return useAppSelector((state) =>
-    textsIn(state.screens.screenSettings, screen, component, defaults, overlay),
-  );
+  return useAppSelector(({ screens }) => textsIn(screens, screen, component, defaults, overlay));
 }
 
 /** A component's switches, numbers and lists: the delivered ones over its defaults. */
@@ -36,7 +34,7 @@ export function readTexts<Texts extends object>(
   defaults: Texts,
   overlay?: string,
 ): Texts {
-  return textsIn(currentSettings(), screen, component, defaults, overlay);
+  return textsIn(store.getState().screens, screen, component, defaults, overlay);
 }
 
 export function readSwitches<Switches extends object>(
@@ -64,14 +62,14 @@ export function getSpecificScreenCollection(
 const currentSettings = (): ScreenSettings => store.getState().screens.screenSettings;
 
 function textsIn<Texts extends object>(
-  settings: ScreenSettings,
+  { screenSettings, ownTexts }: RootState['screens'],
   screen: string,
   component: string,
   defaults: Texts,
   overlay?: string,
 ): Texts {
-  const delivered = settings[screen]?.components[component]?.componentData;
-  const texts = layOver(defaults, delivered);
+  const delivered = screenSettings[screen]?.components[component]?.componentData;
+  const texts = layOver(layOver(defaults, ownTexts[screen]?.[component]), delivered);
   return overlay ? layOver(texts, delivered?.[overlay]) : texts;
 }
 

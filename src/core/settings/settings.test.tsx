@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { store } from '#/core/store';
-import { setScreenSettings } from '#/core/store/screen';
+import { setOwnTexts, setScreenSettings } from '#/core/store/screen';
 
 import { getSpecificScreenCollection, readSwitches, useSwitches, useTexts } from '.';
 import { getConfigValue, resolveScreens } from './resolve';
@@ -91,9 +91,15 @@ describe('what a component reads', () => {
       wrapper,
     });
     expect(result.current).toBe(texts);
+    const inArabic = { title: 'عربتك', note: 'توصيل مجاني' };
+    act(() => void store.dispatch(setOwnTexts({ 'My Cart': { HEADER: inArabic } })));
+    expect(result.current).toEqual({ ...texts, ...inArabic });
 
-    deliver({ title: 'سلتك', note: null, rows: '3', hint: 'x', mobileAppSpecific: { note: '' } });
-    expect(result.current).toMatchObject({ title: 'سلتك', note: '', rows: 3, hint: 'x' });
+    deliver({ title: 'سلتك', note: null, rows: '3', hint: 'x' });
+    expect(result.current).toEqual({ title: 'سلتك', note: inArabic.note, rows: 3, hint: 'x' });
+    deliver({ mobileAppSpecific: { note: '' } });
+    expect(result.current.note).toBe('');
+    act(() => void store.dispatch(setOwnTexts({})));
 
     deliver({ title: { en: 'Not a text' } });
     expect(result.current.title).toBe('Your cart');

@@ -38,5 +38,8 @@ export interface ScreenRecord extends DeliveredScreen {
 
 export type ScreenSettings = Record<string, ScreenRecord>;
 
+/** Texts of the app itself, by screen and component. */
+export type OwnTexts = Partial<Record<string, Partial<Record<string, object>>>>;
+
 /** A setting that differs from store country to store country. */
 export type ByCountry<Value> = Partial<Record<string, Value>>;

@@ -1,19 +1,26 @@
 import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 
 import { resolveScreens } from '#/core/settings/resolve';
-import type { DeliveredSettings, ScreenSettings } from '#/core/settings/types';
+import type { DeliveredSettings, OwnTexts, ScreenSettings } from '#/core/settings/types';
 
 import { setCountry } from './auth';
 
 interface ScreenState {
   /** Texts and switches by screen name, resolved for the store country. */
   screenSettings: ScreenSettings;
+  /** The app's own texts, where the shopper reads another language than that of their defaults. */
+  ownTexts: OwnTexts;
   splashLoading: boolean;
   /** The first entry tells by row which banner videos play with sound. */
   videoSettings: Record<string, { soundOn: boolean }>[];
 }
 
-const initialState: ScreenState = { screenSettings: {}, splashLoading: false, videoSettings: [] };
+const initialState: ScreenState = {
+  screenSettings: {},
+  ownTexts: {},
+  splashLoading: false,
+  videoSettings: [],
+};
 
 const slice = createSlice({
   name: 'screen',
@@ -26,6 +33,9 @@ const slice = createSlice({
       if (!payload?.screensCollection?.items) return;
       state.splashLoading = false;
       state.screenSettings = resolveScreens(payload);
+    },
+    setOwnTexts(state, { payload }: PayloadAction<OwnTexts>) {
+      state.ownTexts = payload;
     },
     setVideoSettings(state, { payload }: PayloadAction<ScreenState['videoSettings']>) {
       state.videoSettings = payload;
@@ -40,4 +50,4 @@ const slice = createSlice({
 });
 
 export const screen = slice.reducer;
-export const { setSplashLoading, setScreenSettings, setVideoSettings } = slice.actions;
+export const { setSplashLoading, setScreenSettings, setOwnTexts, setVideoSettings } = slice.actions;

@@ -2,7 +2,7 @@ import { SCREEN_SETTINGS } from '#/core/constants/storageKeys';
 import { logError } from '#/core/report';
 import type { DeliveredSettings } from '#/core/settings/types';
 import { store } from '#/core/store';
-import { setScreenSettings } from '#/core/store/screen';
+import { setOwnTexts, setScreenSettings } from '#/core/store/screen';
 import { wait } from '#/core/wait';
 import { getScreensAndSettings } from '#/services/content';
 
@@ -19,6 +19,13 @@ export async function loadSettings(pause = 3000): Promise<void> {
   if (kept) show(kept);
   await wait(pause);
   return loadSettings(pause + 3000);
+}
+
+/** What the settings leave out, or all of it where none come, is told in the shopper's language too. */
+export async function loadOwnTexts() {
+  const isArabic = store.getState().auth.language === 'ar';
+  const texts = isArabic ? (await import('#/core/settings/arabic')).arabic : {};
+  store.dispatch(setOwnTexts(texts));
 }
 
 const show = (settings: DeliveredSettings) =>

@@ -8,7 +8,7 @@ import {
   VL_ONLINE_GUEST_TOKEN,
 } from '#/core/constants/storageKeys';
 import { navigateWith, type Navigator } from '#/core/routes';
-import { getSpecificScreenCollection } from '#/core/settings';
+import { getSpecificScreenCollection, readTexts } from '#/core/settings';
 import { store } from '#/core/store';
 import { setCartAnalyticsData } from '#/core/store/persistableData';
 import { setScreenSettings } from '#/core/store/screen';
@@ -114,4 +114,16 @@ test('without services and settings the shop opens all the same, and gets them l
   faults.clear();
   await jest.advanceTimersByTimeAsync(30_000);
   expect(getSpecificScreenCollection('Home Screen', 'Page').config).not.toEqual({});
+});
+
+test('where no settings come, an Arabic shopper reads Arabic all the same', async () => {
+  await LANGUAGE.set('ar');
+  await DEVICE_LANGUAGE.set('en');
+  jest.replaceProperty(localisation, 'isRightToLeft', true);
+  faults.set({ service: '*', kind: 'down' });
+  const opening = openShop();
+  await jest.advanceTimersByTimeAsync(15_000);
+  await opening;
+  const { buttonLabel } = readTexts('My Cart', 'MY_CART_CHECKOUT', { buttonLabel: 'CHECKOUT' });
+  expect(buttonLabel).toBe('إتمام الشراء');
 });

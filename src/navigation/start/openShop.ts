@@ -2,6 +2,7 @@ import { Analytics_Events, type EventName } from '#/core/analytics';
 import { getCountryData } from '#/core/constants/countries';
 import { EVENT_NAME_SCREEN_VIEW, EVENT_NAME_SCREEN_VIEW_COMPLETE } from '#/core/constants/events';
 import { SCREEN_NAME_SPLASH } from '#/core/constants/screens';
+import { logError } from '#/core/report';
 import { resetTo } from '#/core/routes';
 import { type RootState, store } from '#/core/store';
 import { setCountry } from '#/core/store/auth';
@@ -11,7 +12,7 @@ import { restart } from '#/platform/updates';
 import { getHomePage } from '#/services/content';
 
 import { mustUpdate } from '../layers/mustUpdate';
-import { loadSettings } from './loadSettings';
+import { loadOwnTexts, loadSettings } from './loadSettings';
 import { restoreShopper } from './restoreShopper';
 
 /** Leads from the splash to the tabs, or to the choice of a country that nobody has made yet. */
@@ -21,6 +22,7 @@ export async function openShop() {
   if (turnLayout()) return;
 
   void loadSettings();
+  loadOwnTexts().catch(logError);
   const knowsWay = hasCountry || localisation.region === 'ae';
   if (knowsWay) fetchHomePage();
   // With neither a service nor settings of an earlier run, the built-in ones have to do.

@@ -13,19 +13,11 @@ import { CartPlaceOrder } from './summary/CartPlaceOrder';
 import { amountToPay } from './summary/charges';
 import { onCheckout } from './toCheckout';
 
-const words = {
-  en: {
-    header: 'Total',
-    subLabel: 'You saved',
-    buttonLabel: 'CHECKOUT',
-    outOfStockMessage: 'Few products are in out of stock. Please remove from the cart',
-  },
-  ar: {
-    header: 'الإجمالي',
-    subLabel: 'وفّرت',
-    buttonLabel: 'إتمام الشراء',
-    outOfStockMessage: 'بعض المنتجات نفدت. يرجى إزالتها من السلة',
-  },
+const defaults = {
+  header: 'Total',
+  subLabel: 'You saved',
+  buttonLabel: 'CHECKOUT',
+  outOfStockMessage: 'Few products are in out of stock. Please remove from the cart',
 };
 
 const tooMany = {
@@ -36,7 +28,7 @@ const tooMany = {
 /** What stays in view below the cart: the total, and the way on. */
 export function CheckoutBar() {
   const language = useLanguage();
-  const texts = useTexts(SCREEN_NAME_MY_CART, MY_CART_CHECKOUT, words[language]);
+  const texts = useTexts(SCREEN_NAME_MY_CART, MY_CART_CHECKOUT, defaults);
   const cart = useAppSelector((state) => state.cart.cartData);
   const isSoldOut = cart.items?.some((line) => leftOfShort(line) === 0);
   const isClosed = isShort(cart);

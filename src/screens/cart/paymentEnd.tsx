@@ -112,11 +112,8 @@ export async function showConfirmation(orderToken: string) {
 }
 
 const failed = {
-  en: {
-    header: 'Payment not completed',
-    description: 'Nothing was charged. Your cart is as you left it.',
-  },
-  ar: { header: 'لم يكتمل الدفع', description: 'لم يُخصم أي مبلغ. سلتك كما تركتها.' },
+  header: 'Payment not completed',
+  description: 'Nothing was charged. Your cart is as you left it.',
 };
 const words = {
   en: {
@@ -133,7 +130,7 @@ function showPaymentFailure(all: PaymentEnd[], problem?: string) {
   const ends = all.filter(({ isReplaced }) => !isReplaced);
   if (ends.length === 0) return;
   const { language } = store.getState().auth;
-  const texts = readTexts(SCREEN_NAME_CHECKOUT, PAYMENT_DECLINED_TOAST, failed[language]);
+  const texts = readTexts(SCREEN_NAME_CHECKOUT, PAYMENT_DECLINED_TOAST, failed);
   const { notAvailable, waiting } = words[language];
   const lost = ends.flatMap((end) => end.lost);
   const missing = lost.length && `${notAvailable} ${listed(lost)}`;

@@ -1,35 +1,21 @@
 import { PAYMENT_METHOD_COMPONENT, PLACE_ORDER } from '#/core/constants/componentKeys';
 import { inEveryCountry } from '#/core/constants/countries';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
-import { useLanguage } from '#/components';
 import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
 
-const words = {
-  en: {
-    shippingChargeswarningMessage: 'Shipping charges may apply according to your payment selection',
-    change: 'Change',
-    collectionStore: 'Collection Store',
-    clickAndCollectDays: 'Collect in store from 1 - 2 days ',
-    receiverInfo: 'Receiver Information',
-    editLabel: 'Edit',
-    shipTo: 'Ship To',
-    youOrderSummary: 'Your Order Summary',
-    noPaymentMethodSelect: 'Select payment method',
-  },
-  ar: {
-    shippingChargeswarningMessage: 'قد تنطبق رسوم شحن بحسب طريقة الدفع التي تختارها',
-    change: 'تغيير',
-    collectionStore: 'متجر الاستلام',
-    clickAndCollectDays: 'جاهز خلال يوم إلى يومين ',
-    receiverInfo: 'بيانات المستلم',
-    editLabel: 'تعديل',
-    shipTo: 'التوصيل إلى',
-    youOrderSummary: 'المنتجات في طلبك',
-    noPaymentMethodSelect: 'اختر طريقة الدفع',
-  },
+const defaults = {
+  shippingChargeswarningMessage: 'Shipping charges may apply according to your payment selection',
+  change: 'Change',
+  collectionStore: 'Collection Store',
+  clickAndCollectDays: 'Collect in store from 1 - 2 days ',
+  receiverInfo: 'Receiver Information',
+  editLabel: 'Edit',
+  shipTo: 'Ship To',
+  youOrderSummary: 'Your Order Summary',
+  noPaymentMethodSelect: 'Select payment method',
 };
 export const useCheckoutTexts = () =>
-  useTexts(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, words[useLanguage()]);
+  useTexts(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, defaults);
 
 const everywhere: ByCountry<boolean> = inEveryCountry(true);
 const switches = {
@@ -42,9 +28,6 @@ const switches = {
 export const useCheckoutSwitches = () =>
   useSwitches(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, switches);
 
-const placeOrderWords = {
-  en: { header: 'Total', subLabel: 'You saved', buttonLabel: 'PLACE ORDER' },
-  ar: { header: 'الإجمالي', subLabel: 'وفّرت', buttonLabel: 'تأكيد الطلب' },
-};
+const placeOrderWords = { header: 'Total', subLabel: 'You saved', buttonLabel: 'PLACE ORDER' };
 export const usePlaceOrderTexts = () =>
-  useTexts(SCREEN_NAME_CHECKOUT, PLACE_ORDER, placeOrderWords[useLanguage()]);
+  useTexts(SCREEN_NAME_CHECKOUT, PLACE_ORDER, placeOrderWords);

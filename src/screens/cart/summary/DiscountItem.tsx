@@ -1,7 +1,15 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { AmountRow, IconButton, palette, Popup, useFrameSize, useWords } from '#/components';
+import {
+  AmountRow,
+  IconButton,
+  palette,
+  Popup,
+  useFrameSize,
+  useLanguage,
+  useWords,
+} from '#/components';
 import { HtmlText } from '#/components/text/HtmlText';
 import { deduction, money } from '#/core/format';
 import { openPage } from '#/core/links';
@@ -12,11 +20,14 @@ interface DiscountItemProps {
   currency?: string | null;
 }
 
+const coupon = { en: 'Coupon', ar: 'قسيمة' };
+
 /** What a coupon takes off, with its terms behind a sign. */
 export function DiscountItem({ item, currency }: DiscountItemProps) {
   const [isOpen, setOpen] = useState(false);
   const { couponTitle, couponType, couponDescription, couponDiscount } = item;
-  const title = couponTitle || (couponType ? `Coupon(${couponType})` : 'Coupon');
+  const name = coupon[useLanguage()];
+  const title = couponTitle || (couponType ? `${name}(${couponType})` : name);
   return (
     <AmountRow
       variant="T13"

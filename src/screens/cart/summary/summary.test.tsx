@@ -3,8 +3,10 @@ import { act, screen } from '@testing-library/react-native';
 import { renderInApp, shownAmounts } from '#/components/testing';
 import type { CountryCode } from '#/core/constants/countries';
 import type { CartOutput } from '#/core/records/cart';
+import { arabic } from '#/core/settings/arabic';
 import { store } from '#/core/store';
-import { setCountry, setLanguage } from '#/core/store/auth';
+import { setCountry } from '#/core/store/auth';
+import { setOwnTexts } from '#/core/store/screen';
 import {
   addToCartCustomer,
   applyCoupon,
@@ -113,7 +115,7 @@ test('without any settings every amount has its row, in both languages', async (
   const amounts = shownAmounts('AED');
   expect(amounts.pop()).toBeCloseTo(amounts.reduce((sum, amount) => sum + amount, 0));
   screen.getByText('Cash on delivery');
-  act(() => void store.dispatch(setLanguage('ar')));
+  act(() => void store.dispatch(setOwnTexts(arabic)));
   screen.getByText('الدفع عند الاستلام');
 });
 

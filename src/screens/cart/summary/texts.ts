@@ -1,4 +1,3 @@
-import { useLanguage } from '#/components';
 import { MY_CART_ORDER_SUMMARY } from '#/core/constants/componentKeys/cart';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
@@ -31,71 +30,38 @@ const rows = (
   },
 ];
 
-const words = {
-  en: {
-    header: 'Order summary',
-    subHeader: 'Subtotal',
-    sections: rows('Shipping', 'Cash on delivery', 'Payment charge', 'Promotions'),
-    footerLabel: 'Total',
-    subFooterLabel: 'Including VAT',
-    assemblyCharges: 'Assembly charges',
-    giftCardLabel: 'Gift Card',
-    expressLabel: 'Express Delivery Charge',
-    tovraRewards: 'Tovra Rewards',
-    installationChargesLabel: 'Installation Charges',
-    onlineWalletLabel: 'Online wallet',
+const defaults = {
+  header: 'Order summary',
+  subHeader: 'Subtotal',
+  sections: rows('Shipping', 'Cash on delivery', 'Payment charge', 'Promotions'),
+  footerLabel: 'Total',
+  subFooterLabel: 'Including VAT',
+  assemblyCharges: 'Assembly charges',
+  giftCardLabel: 'Gift Card',
+  expressLabel: 'Express Delivery Charge',
+  tovraRewards: 'Tovra Rewards',
+  installationChargesLabel: 'Installation Charges',
+  onlineWalletLabel: 'Online wallet',
 
-    freeLabel: 'Free',
-    detailsLabel: 'Details',
-    clickHereFor: 'Click here for',
-    shipiingtAndC: 'Shipping T&C',
-    shippingHeader: 'Shipping Fees',
-    shippedAndDelivered: 'Shipped and delivered by ${sellerName}',
-    howMuchAwayLabel: 'You are {currency} {howMuchAway} away from free Shipping',
-    congratsLabel: 'Congratulations! You have got Free Shipping',
-    howShippingApplies: 'How Shipping Fee Applies',
-    largeItemHeaderLabel: 'Furniture, Sanitary & Large Items Shipping',
-    largeItemFooterLabel:
-      'This fee applies to furniture and large items which are shipped and assembled by Velmora Home',
-    smallItemsHeader: 'Household & Small Items Shipping',
-    smallItemFooterInfo:
-      'This fee applies to items which are small and easy to assemble. Assembly not provided.',
-    shippingInfoDescription:
-      '{currency} {shippingFee} on Orders Below {currency} {freeShippinhValueAbove}',
-    totalLabel: 'Total',
-  },
-  ar: {
-    header: 'ملخص الطلب',
-    subHeader: 'المجموع الفرعي',
-    sections: rows('الشحن', 'الدفع عند الاستلام', 'رسوم الدفع', 'العروض الترويجية'),
-    footerLabel: 'الإجمالي',
-    subFooterLabel: 'شامل ضريبة القيمة المضافة',
-    assemblyCharges: 'رسوم التركيب',
-    giftCardLabel: 'بطاقة هدايا',
-    expressLabel: 'رسوم التوصيل السريع',
-    tovraRewards: 'مكافآت توفرا',
-    installationChargesLabel: 'رسوم خدمات التركيب',
-    onlineWalletLabel: 'المحفظة',
-
-    freeLabel: 'مجاناً',
-    detailsLabel: 'التفاصيل',
-    clickHereFor: 'اطّلع على',
-    shipiingtAndC: 'شروط الشحن',
-    shippingHeader: 'رسوم الشحن',
-    shippedAndDelivered: 'يشحنها ويوصّلها ${sellerName}',
-    howMuchAwayLabel: 'تفصلك {currency} {howMuchAway} عن الشحن المجاني',
-    congratsLabel: 'تهانينا! حصلت على شحن مجاني',
-    howShippingApplies: 'كيف تُحتسب رسوم الشحن',
-    largeItemHeaderLabel: 'شحن الأثاث والأدوات الصحية والقطع الكبيرة',
-    largeItemFooterLabel:
-      'تنطبق هذه الرسوم على الأثاث والقطع الكبيرة التي تشحنها وتركّبها فيلمورا هوم',
-    smallItemsHeader: 'شحن الأدوات المنزلية والقطع الصغيرة',
-    smallItemFooterInfo: 'تنطبق هذه الرسوم على القطع الصغيرة سهلة التركيب. التركيب غير مشمول.',
-    shippingInfoDescription:
-      '{currency} {shippingFee} للطلبات التي تقل عن {currency} {freeShippinhValueAbove}',
-    totalLabel: 'الإجمالي',
-  },
+  freeLabel: 'Free',
+  detailsLabel: 'Details',
+  clickHereFor: 'Click here for',
+  shipiingtAndC: 'Shipping T&C',
+  shippingHeader: 'Shipping Fees',
+  shippedAndDelivered: 'Shipped and delivered by ${sellerName}',
+  howMuchAwayLabel: 'You are {currency} {howMuchAway} away from free Shipping',
+  congratsLabel: 'Congratulations! You have got Free Shipping',
+  howShippingApplies: 'How Shipping Fee Applies',
+  largeItemHeaderLabel: 'Furniture, Sanitary & Large Items Shipping',
+  largeItemFooterLabel:
+    'This fee applies to furniture and large items which are shipped and assembled by Velmora Home',
+  smallItemsHeader: 'Household & Small Items Shipping',
+  smallItemFooterInfo:
+    'This fee applies to items which are small and easy to assemble. Assembly not provided.',
+  shippingInfoDescription:
+    '{currency} {shippingFee} on Orders Below {currency} {freeShippinhValueAbove}',
+  totalLabel: 'Total',
 };
 
 export const useSummaryTexts = () =>
-  useTexts(SCREEN_NAME_MY_CART, MY_CART_ORDER_SUMMARY, words[useLanguage()], 'mobilaAppSpecific');
+  useTexts(SCREEN_NAME_MY_CART, MY_CART_ORDER_SUMMARY, defaults, 'mobilaAppSpecific');

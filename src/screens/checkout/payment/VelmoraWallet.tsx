@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { LoaderVeil, palette, Seperator, Toggle, useLanguage, VelmoraText } from '#/components';
+import { LoaderVeil, palette, Seperator, Toggle, VelmoraText } from '#/components';
 import { PLACE_ORDER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import { money, replaceVariables } from '#/core/format';
@@ -14,30 +14,17 @@ import { checkWalletBalance, setWalletAmountToTheCart } from '#/services/cart';
 import type { Checkout } from '../checkout';
 import { useCheckoutSwitches } from '../texts';
 
-const words = {
-  en: {
-    onlineWalletBalance: 'Online wallet Balance',
-    insufficientBalnceNote:
-      'Your wallet credit balance is insufficient for the order. Please select an additional payment method to cover the remaining balance of {currency} {amount}.',
-    noAdditionalPaymentRequired:
-      'No additional payment is required as your wallet credit covers the full balance of this order.',
-  },
-  ar: {
-    onlineWalletBalance: 'رصيد المحفظة',
-    insufficientBalnceNote:
-      'رصيد محفظتك لا يكفي لهذا الطلب. يرجى اختيار طريقة دفع إضافية للمبلغ المتبقي {currency} {amount}.',
-    noAdditionalPaymentRequired: 'لا حاجة إلى دفعة إضافية، فرصيد محفظتك يغطي كامل المبلغ.',
-  },
+const defaults = {
+  onlineWalletBalance: 'Online wallet Balance',
+  insufficientBalnceNote:
+    'Your wallet credit balance is insufficient for the order. Please select an additional payment method to cover the remaining balance of {currency} {amount}.',
+  noAdditionalPaymentRequired:
+    'No additional payment is required as your wallet credit covers the full balance of this order.',
 };
 
 /** Lets a customer pay with the credit that the shop keeps for them. */
 export function VelmoraWallet({ cart, isFree, toPay, forgetChoice }: Checkout) {
-  const texts = useTexts(
-    SCREEN_NAME_CHECKOUT,
-    PLACE_ORDER,
-    words[useLanguage()],
-    'mobileAppSpecific',
-  );
+  const texts = useTexts(SCREEN_NAME_CHECKOUT, PLACE_ORDER, defaults, 'mobileAppSpecific');
   const { enableVelmoraWallet } = useCheckoutSwitches();
   const customer = useAppSelector((state) => state.auth.userProfile?._id);
   const ask = () => (customer ? checkWalletBalance() : undefined);

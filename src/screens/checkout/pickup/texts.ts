@@ -1,36 +1,20 @@
-import { useLanguage } from '#/components';
 import { SCREEN_NAME_CLICK_AND_COLLECT } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
 
 const CLICK_AND_COLLECT_DATA = 'Click And Collect Data';
 
-const words = {
-  en: {
-    pageTitle: 'Click & Collect',
-    selectStoreLabel: 'SELECT STORE',
-    continueBtnLabel: 'CONTINUE',
-    collectMsg: '',
-    changeBtnLabel: 'Change',
-    contactInformation: 'Who will collect it?',
-    contactInfoInstruction: '',
-    firstNamePlaceholderTitle: 'First name',
-    lastNamePlaceholderTitle: 'Last name',
-    emailPlaceholderTitle: 'E-mail',
-    mobilePlaceholderTitle: 'Mobile number',
-  },
-  ar: {
-    pageTitle: 'اطلب واستلم',
-    selectStoreLabel: 'اختر المتجر',
-    continueBtnLabel: 'متابعة',
-    collectMsg: '',
-    changeBtnLabel: 'تغيير',
-    contactInformation: 'من سيستلم الطلب؟',
-    contactInfoInstruction: '',
-    firstNamePlaceholderTitle: 'الاسم الأول',
-    lastNamePlaceholderTitle: 'اسم العائلة',
-    emailPlaceholderTitle: 'البريد الإلكتروني',
-    mobilePlaceholderTitle: 'رقم الجوال',
-  },
+const defaults = {
+  pageTitle: 'Click & Collect',
+  selectStoreLabel: 'SELECT STORE',
+  continueBtnLabel: 'CONTINUE',
+  collectMsg: '',
+  changeBtnLabel: 'Change',
+  contactInformation: 'Who will collect it?',
+  contactInfoInstruction: '',
+  firstNamePlaceholderTitle: 'First name',
+  lastNamePlaceholderTitle: 'Last name',
+  emailPlaceholderTitle: 'E-mail',
+  mobilePlaceholderTitle: 'Mobile number',
 };
 export const usePickupTexts = () =>
-  useTexts(SCREEN_NAME_CLICK_AND_COLLECT, CLICK_AND_COLLECT_DATA, words[useLanguage()]);
+  useTexts(SCREEN_NAME_CLICK_AND_COLLECT, CLICK_AND_COLLECT_DATA, defaults);

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { palette, SmallButton, VelmoraText } from '#/components';
+import { palette, SmallButton, useLanguage, VelmoraText } from '#/components';
 import { SCREEN_NAME_CATEGORY } from '#/core/constants/screens';
 import { labelFor } from '#/core/format';
 
@@ -39,11 +39,14 @@ export function RowFrame(props: RowFrameProps) {
   );
 }
 
+const all = { en: 'View All', ar: 'عرض الكل' };
+
 function TitleBar({ rowData, screenName }: RowFrameProps) {
+  const language = useLanguage();
   const { title, widgetTitleStyleApp } = rowData;
   const viewAll = rowData.viewAll?.fields;
   if (!title && !viewAll?.buttonUrl) return null;
-  const wayToMore = viewAll?.buttonText || 'View All';
+  const wayToMore = viewAll?.buttonText || all[language];
   return (
     <View style={styles.titleBar}>
       {title ? (

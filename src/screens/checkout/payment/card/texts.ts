@@ -3,7 +3,6 @@ import {
   PAYMENT_METHOD_COMPONENT,
 } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
-import { useLanguage } from '#/components';
 import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { binOf } from '#/screens/account/cards/savedCard';
@@ -26,26 +25,13 @@ const labels = {
     'By clicking place order, I agree to pay my order with an EMI of {currencyCode} {amountPerMonth} per month for {noOfInstallments} months and one time fee of {currencyCode}{processingFeeAmount}',
   pre_TermsAndConditions: "I acknowledge that this EMI plan is subject to bank's",
   postTermsAndConditions: 'T&Cs',
-};
 
-/** What a card cannot be typed without. */
-const fields = {
-  en: {
-    CardNumber: 'Card number',
-    ExpiryDate: 'MM/YY',
-    CVV: 'CVV',
-    cardError: 'Please check the card number',
-    expiryError: 'Please check the expiry date',
-    cvvError: 'Please check the security code',
-  },
-  ar: {
-    CardNumber: 'رقم البطاقة',
-    ExpiryDate: 'شهر/سنة',
-    CVV: 'رمز الأمان',
-    cardError: 'يرجى التحقق من رقم البطاقة',
-    expiryError: 'يرجى التحقق من تاريخ الانتهاء',
-    cvvError: 'يرجى التحقق من رمز الأمان',
-  },
+  CardNumber: 'Card number',
+  ExpiryDate: 'MM/YY',
+  CVV: 'CVV',
+  cardError: 'Please check the card number',
+  expiryError: 'Please check the expiry date',
+  cvvError: 'Please check the security code',
 };
 
 const defaults = {
@@ -61,7 +47,7 @@ const defaults = {
 export function useCardTexts() {
   const component = [SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT] as const;
   const { payfortLabels, errors, ...texts } = useTexts(...component, defaults, 'mobileAppSpecific');
-  return { ...texts, ...labels, ...fields[useLanguage()], ...payfortLabels, ...errors };
+  return { ...texts, ...labels, ...payfortLabels, ...errors };
 }
 
 const switches = {

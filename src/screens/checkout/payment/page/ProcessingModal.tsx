@@ -1,21 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 
-import { LoaderAnimation, Modal, palette, useLanguage, VelmoraText } from '#/components';
+import { LoaderAnimation, Modal, palette, VelmoraText } from '#/components';
 import { PAYMENT_PROCESSING_MODAL } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
 
-const words = {
-  en: { header: 'Processing your payment', description: '' },
-  ar: { header: 'جارٍ معالجة الدفع', description: '' },
-};
+const defaults = { header: 'Processing your payment', description: '' };
 
 /** Covers the payment page while the order service is asked how it ended. */
 export function ProcessingModal({ visible }: { visible: boolean }) {
   const { header, description } = useTexts(
     SCREEN_NAME_CHECKOUT,
     PAYMENT_PROCESSING_MODAL,
-    words[useLanguage()],
+    defaults,
   );
   return (
     <Modal visible={visible} label={header}>
