@@ -53,9 +53,20 @@ test('who leaves the page of a provider finds the cart as it was; who has paid t
   page,
   shop,
 }) => {
+  const pay = async (method: string) => {
+    const row = page.getByRole('radio', { name: method });
+    await expect(row).toBeInViewport();
+    await row.click();
+    await expect(button(page, 'PLACE ORDER')).toBeEnabled();
+    await button(page, 'PLACE ORDER').click();
+    await expect(provider(page).getByRole('button', { name: 'Approve' })).toBeVisible();
+  };
   await checkOut(page, shop, 'Tabby: 4 payments');
-  await button(page, 'PLACE ORDER').click();
-  await expect(provider(page).getByRole('button', { name: 'Approve' })).toBeVisible();
+  await pay('Tabby: 4 payments');
+  await provider(page).getByRole('button', { name: 'Decline' }).click();
+  await pay('Tamara: 3 payments');
+  await page.goBack();
+  await pay('Cashew: 6 payments');
   await page.reload();
 
   await page.getByRole('radio', { name: 'Tabby: 4 payments' }).click();
@@ -67,8 +78,10 @@ test('who leaves the page of a provider finds the cart as it was; who has paid t
   await provider(page).getByRole('button', { name: 'Approve' }).click();
   await expect(provider(page).getByText('Gateway timeout')).toBeVisible();
   await button(page, 'Back').last().click();
-  await button(page, 'OK').click();
+  await button(page, 'Cancel payment').click();
   await expect(page.getByText('Your order is placed')).toBeVisible();
+  await button(page, 'CONTINUE SHOPPING').click();
+  await expect(page).toHaveURL('/');
 });
 
 test('a guest pays while another tab shows the cart; what is not paid there is found after signing in', async ({

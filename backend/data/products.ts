@@ -72,7 +72,11 @@ function make(design: Design, finish: string, sku: string, size?: Size): Catalog
     urlKey: urlKeyOf(`${name[0]} ${finish}`, sku),
     kind,
     finish,
-    name: text(`${name[0]}, ${colour.en}`, `${name[1]}، ${colour.ar}`),
+    // How a gift card looks is chosen when it is bought.
+    name:
+      kind === 'gift-card'
+        ? toText(name)
+        : text(`${name[0]}, ${colour.en}`, `${name[1]}، ${colour.ar}`),
     description: toText(design.about),
     categories: shelfNames(design.shelf),
     brand: design.brand,

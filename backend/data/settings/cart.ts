@@ -186,8 +186,9 @@ export const giftCard: Screen = {
     english: {
       gitVoucherLabel: 'Redeem a gift card',
       enterYourVoucher: 'Gift card number',
-      noBalanceRedeemLabel: 'Sorry, this gift card has no balance left',
+      noBalanceRedeemLabel: 'There is no balance on this gift card. Please check its number.',
       invalidGiftVoucher: 'This is not the PIN of the gift card',
+      cardRedeemed: 'redeemed successfully',
       howYouWantToSendTheGiftCard: 'How do you want to send the gift card?',
       doYouAlsoWantToSendGiftCardThroughSMS: 'Do you also want to send it by SMS?',
       PleaseClickHereToViewGiftCard: 'See the',

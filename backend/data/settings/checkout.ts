@@ -74,6 +74,8 @@ export const checkout: Screen = {
   'Payment Method Component': {
     english: {
       clickAndCollectDays: 'Ready in 1 to 2 days ',
+      cancel: 'Continue payment',
+      OK: 'Cancel payment',
       checkoutPaymentInvalidCvv: 'Invalid CVV',
       payfortLabels: {
         installmentSubTitle: 'Instalment plans available',

@@ -62,7 +62,7 @@ export const pageRoutes = {
       { title: providers[provider]?.title[language] ?? provider, language, isBare: true },
       html`<form method="post">
         <p>${texts.order[language]} ${reference}</p>
-        <h2 dir="ltr">${writeMoney(sumOf(bill), country)}</h2>
+        <h2><bdi dir="ltr">${writeMoney(sumOf(bill), country)}</bdi></h2>
         <button name="answer" value="approve">${texts.approve[language]}</button>
         <button class="quiet" name="answer" value="decline">${texts.decline[language]}</button>
         <button class="quiet" name="answer" value="cancel">${texts.cancel[language]}</button>

@@ -12,8 +12,11 @@ import { store } from '#/core/store';
 
 import { selectTabs } from '../tabs/tabs';
 import { keepRoutes, keptRoutes } from './keptRoutes';
+import { countOwnSteps } from './ownSteps';
 import { addressOfScreen, hasAddress, screenAt } from './screens';
 import type { OpenRoute } from './types';
+
+countOwnSteps();
 
 /** The address shows where the shopper is; back, forward and reload follow it. */
 export const linking: LinkingOptions<RootStackRoutes> = {

@@ -40,15 +40,14 @@ export function EmptyScreen() {
   const hasSessionEnded = useAppSelector((state) => state.auth.hasSessionEnded);
   const language = useLanguage();
 
-  function body() {
-    if (end === 'unknown' || end === 'elsewhere') return <UnknownPayment why={end} onRetry={ask} />;
-    if (hasSessionEnded) return <SignInFirst why={signInAgain[language]} />;
-    return <Nothing {...texts} />;
-  }
+  const isElsewhere = end === 'unknown' || end === 'elsewhere';
+  const isEmpty = !isElsewhere && !hasSessionEnded;
   return (
     <>
-      <CartHeader label={texts.header_label} isEmptyCartHeader fromCart />
-      {body()}
+      <CartHeader label={texts.header_label} isEmptyCartHeader={isEmpty} fromCart />
+      {isElsewhere && <UnknownPayment why={end} onRetry={ask} />}
+      {!isElsewhere && hasSessionEnded && <SignInFirst why={signInAgain[language]} />}
+      {isEmpty && <Nothing {...texts} />}
     </>
   );
 }

@@ -104,12 +104,16 @@ export function useCheckout() {
   const isFocused = useIsFocused();
   useChangeWhileAway(isFocused && !busy ? cart : undefined);
   if (!isFocused && choice) setChoice(undefined);
-  const free = methods[0]?.code === PAYMENT_TYPE_FREE ? methods[0] : undefined;
+  // A cart without goods costs nothing, but cannot be ordered.
+  const [first] = cart.items?.length ? methods : [];
+  const free = first?.code === PAYMENT_TYPE_FREE ? first : undefined;
   const isReady = isFocused && !chosen && !busy && !!address && !isAddressAbroad;
   useFreeOrder(isReady ? free : undefined, choose);
 
   return {
     cart,
+    /** Nothing lies above the checkout, such as the page of a payment. */
+    isFocused,
     address,
     /** The store that was chosen last, also while the order goes home. */
     pickup,
@@ -117,6 +121,8 @@ export function useCheckout() {
     isAddressAbroad,
     methods,
     isFree: !!free,
+    /** The shopper has ordered from here before, and comes back without having paid. */
+    isAnotherTry: previousOrders.length > 0,
     chosen,
     choose: (method: PaymentMethodRecord) => void choose(method),
     forgetChoice: () => setChoice(undefined),

@@ -1,6 +1,15 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { palette, Seperator, ShopIcon, Touchable, useLanguage, VelmoraText } from '#/components';
+import {
+  palette,
+  Seperator,
+  ShopIcon,
+  Touchable,
+  useLanguage,
+  useShowField,
+  VelmoraText,
+} from '#/components';
 import type { PaymentMethodRecord } from '#/core/records/cart';
 import { Image } from '#/platform/image';
 
@@ -15,9 +24,12 @@ import { Radio } from './Radio';
 export function PaymentRows(checkout: Checkout) {
   const texts = useCheckoutTexts();
   const { methods, isFree, chosen, choose } = checkout;
-  if (isFree || methods.length === 0) return null;
+  const isAsked = !isFree && methods.length > 0;
+  const rows = useShownAgain(checkout, isAsked);
+  if (!isAsked) return null;
   return (
     <View
+      ref={rows}
       accessibilityRole="radiogroup"
       accessibilityLabel={texts.noPaymentMethodSelect}
       style={styles.block}
@@ -39,6 +51,23 @@ export function PaymentRows(checkout: Checkout) {
       <AcceptedCards methods={methods} />
     </View>
   );
+}
+
+/** Who comes back from a payment that failed looks for another way to pay: the rows come into view. */
+function useShownAgain({ isAnotherTry, isFocused }: Checkout, isThere: boolean) {
+  const rows = useRef<View>(null);
+  const isAwaited = useRef(isAnotherTry);
+  const show = useShowField();
+  // The cart may be back while the page of the payment still lies above.
+  const isInView = isFocused && isThere;
+  const showOnce = useEffectEvent(() => {
+    if (isAwaited.current) show(rows.current);
+    isAwaited.current = false;
+  });
+  useEffect(() => {
+    if (isInView) showOnce();
+  }, [isInView]);
+  return rows;
 }
 
 interface RowProps {

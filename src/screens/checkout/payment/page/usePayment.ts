@@ -8,6 +8,7 @@ import { goBack, rememberScreen, useParams } from '#/core/routes';
 import type { WebViewState } from '#/platform/webView';
 import { tellPaymentEnd } from '#/screens/cart/paymentEnd';
 import { logCustomerPaymentJourney } from '#/services/payments/journey';
+import { paymentInHand } from '#/services/payments/openPayments';
 import { openPaymentPage } from '#/services/payments/paymentPage';
 
 import { reportUnpaid } from '../reports';
@@ -70,14 +71,17 @@ export function usePayment() {
     return () => report(EVENT_NAME_SCREEN_VIEW_COMPLETE);
   }, [isSettling, paymentCode]);
 
-  const open = useEffectEvent(() => openPaymentPage(payment));
+  // A browser's own buttons lead back to payments that are over, too.
+  const open = useEffectEvent(async () =>
+    paymentInHand(orderToken) ? (await openPaymentPage(payment)).data : undefined,
+  );
   const begin = useEffectEvent((address?: string | null) => {
     if (address) setPage(address);
     else void finish({});
   });
   const leave = useEffectEvent(() => void finish({ isCancelled: true }));
   useEffect(() => {
-    void open().then(({ data }) => begin(data));
+    void open().then((address) => begin(address));
     // A browser's own button leaves without asking.
     return () => leave();
   }, []);
