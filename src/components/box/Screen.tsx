@@ -35,7 +35,7 @@ export function Screen(props: ScreenProps) {
   return (
     <View style={[styles.screen, { paddingBottom: hasBarBelow ? 0 : bottom }, style]}>
       {(footer || hasBarBelow) && <WayPast label={pastContent} content={content} />}
-      <View style={{ paddingTop, backgroundColor: headerColor }}>{header}</View>
+      <View style={[styles.header, { paddingTop, backgroundColor: headerColor }]}>{header}</View>
       <View ref={content} style={styles.body}>
         {children}
       </View>
@@ -46,5 +46,7 @@ export function Screen(props: ScreenProps) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: palette.white },
+  // Its shadow falls on the body.
+  header: { zIndex: 1 },
   body: { flex: 1 },
 });
