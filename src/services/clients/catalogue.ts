@@ -9,13 +9,19 @@ import { withFiles } from './upload';
 /** Knows a shopper by the guest's cart, never by the customer's token. */
 const catalogueService = {
   address: () => setting('catalogServiceEndpoint', 'CATALOG_SERVICE_GRAPHQL_ENDPOINT'),
-  async headers() {
-    // After sign-in only the device knows the guest's cart. Reading it takes time, so the store
-    // comes first.
-    const { guestToken = await VL_ONLINE_GUEST_TOKEN.get() } = store.getState().auth;
-    return { authorization: guestToken ? `Bearer ${guestToken}` : '', ...commonHeaders() };
+  headers() {
+    const { guestToken } = store.getState().auth;
+    // After sign-in only the device knows the guest's cart.
+    return guestToken === undefined
+      ? VL_ONLINE_GUEST_TOKEN.get().then(headersFor)
+      : headersFor(guestToken);
   },
 };
+
+const headersFor = (guestToken?: string | null) => ({
+  authorization: guestToken ? `Bearer ${guestToken}` : '',
+  ...commonHeaders(),
+});
 
 export const CatalogGraphqlClient = graphqlClient(catalogueService);
 

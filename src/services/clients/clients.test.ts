@@ -4,6 +4,7 @@ import { VL_ONLINE_GUEST_TOKEN } from '#/core/constants/storageKeys';
 import { store } from '#/core/store';
 import {
   setCountry,
+  setGuestToken,
   setLanguage,
   setLogout,
   setReferralCode,
@@ -75,6 +76,13 @@ const common = {
 const bearing = (token: string) => ({ ...common, authorization: `Bearer ${token}` });
 const customer = bearing('customer');
 const told = { 'vlrc-token': expect.any(String), country: 'bh' };
+
+test('the request of a screen leaves while that is being drawn', async () => {
+  store.dispatch(setGuestToken('guest'));
+  const answered = CatalogGraphqlClient.request(LIST, {});
+  expect(asked).toHaveLength(1);
+  await answered;
+});
 
 test.each([
   [

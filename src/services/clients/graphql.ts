@@ -84,9 +84,12 @@ async function send<Data>(
   { address, headers, pack = (request) => request }: GraphqlService,
   request: GraphqlRequest,
 ): Promise<GraphqlAnswer<Data>> {
-  // Headers first: the customer may change while the files are read.
-  const given = await headers();
-  const body = await pack(request);
+  // Headers first: the customer may change while the files are read. Even an empty wait would hold
+  // the request back until the screen that asks is drawn.
+  const ready = headers();
+  const given = ready instanceof Promise ? await ready : ready;
+  const packed = pack(request);
+  const body = packed instanceof Promise ? await packed : packed;
   const call = {
     method: 'POST',
     headers: { ...languageHeader(), ...given },
