@@ -1,13 +1,18 @@
 import { text } from '../../data/text';
 import { html, page } from '../../frame/page';
 import type { RestCall } from '../../frame/rest';
-import { resetPassword } from '../../shop/customers/passwordLinks';
+import { ownerOfLink, resetPassword } from '../../shop/customers/passwordLinks';
 import { Refusal } from '../../shop/state';
+import type { Text } from '../../shop/types';
 
 const texts = {
   title: text('Choose a new password', 'اختر كلمة مرور جديدة'),
   password: text('New password', 'كلمة المرور الجديدة'),
   save: text('Save', 'حفظ'),
+  late: text(
+    'This link is no longer valid. Please ask for a new one.',
+    'لم يعد هذا الرابط صالحاً. يرجى طلب رابط جديد.',
+  ),
   toShop: text('Go to the shop', 'إلى المتجر'),
   saved: text(
     'Your password has been changed. You can sign in with it now.',
@@ -15,8 +20,10 @@ const texts = {
   ),
 };
 
-export const passwordPage = ({ language }: RestCall, problem = '') =>
-  page(
+export function passwordPage(call: RestCall, problem = '') {
+  const { shop, query, language } = call;
+  if (!ownerOfLink(shop, query.key ?? '')) return lastPage(call, texts.late, 400);
+  return page(
     { title: texts.title[language], language, status: problem ? 400 : 200 },
     html`<form method="post">
       ${problem ? html`<p role="alert">${problem}</p>` : ''}
@@ -27,18 +34,26 @@ export const passwordPage = ({ language }: RestCall, problem = '') =>
       <button>${texts.save[language]}</button>
     </form>`,
   );
+}
 
 export function choosePassword(call: RestCall) {
   const { shop, query, body, language } = call;
+  const key = query.key ?? '';
+  const customer = ownerOfLink(shop, key);
+  if (!customer) return passwordPage(call);
   try {
-    resetPassword(shop, query.key ?? '', String(body.password ?? ''));
+    resetPassword(shop, key, customer, String(body.password ?? ''));
   } catch (error) {
     if (error instanceof Refusal) return passwordPage(call, error.in(language));
     throw error;
   }
-  return page(
-    { title: texts.title[language], language },
-    html`<p>${texts.saved[language]}</p>
-      <a href="/">${texts.toShop[language]}</a>`,
-  );
+  return lastPage(call, texts.saved);
 }
+
+/** Nothing more can be done here: a new link is asked for where one signs in. */
+const lastPage = ({ language }: RestCall, outcome: Text, status = 200) =>
+  page(
+    { title: texts.title[language], language, status },
+    html`<p>${outcome[language]}</p>
+      <a href="/shop/account">${texts.toShop[language]}</a>`,
+  );

@@ -1,9 +1,8 @@
 import { randomBytes } from 'node:crypto';
 
-import { text } from '../../data/text';
 import { HOUR } from '../days';
 import { send } from '../outbox';
-import { Refusal, part } from '../state';
+import { part } from '../state';
 import type { Shop } from '../state';
 import type { Customer, Language } from '../types';
 import { customers, endSessions } from '.';
@@ -26,17 +25,13 @@ export function sendPasswordLink(
   send(shop, email, `${words[language]} ${address}&key=${key}`);
 }
 
-export function resetPassword(shop: Shop, key: string, password: string) {
+/** Whose password a link may change; nobody's once it was used or is too old. */
+export function ownerOfLink(shop: Shop, key: string): Customer | undefined {
   const link = links(shop).get(key);
-  const customer = customers(shop).get(link?.customerId ?? '');
-  if (!link || !customer || link.until <= shop.now()) {
-    throw new Refusal(
-      text(
-        'This link is no longer valid. Please ask for a new one.',
-        'لم يعد هذا الرابط صالحاً. يرجى طلب رابط جديد.',
-      ),
-    );
-  }
+  return link && link.until > shop.now() ? customers(shop).get(link.customerId) : undefined;
+}
+
+export function resetPassword(shop: Shop, key: string, customer: Customer, password: string) {
   requireStrong(password);
   links(shop).delete(key);
   customer.passwordHash = hashPassword(password);
