@@ -62,14 +62,17 @@ const noCards = {
 
 const TOKENISED = '18';
 const PATIENCE = 45_000;
+/** Their page leads on at once: one that stays tells of a fault, which nobody sees. */
+const PATIENCE_WITH_PAGE = 8_000;
 
 function ProviderPage({ form, onEnd }: Posting) {
   const { payfortTokenizationUrl, payfortTokenizationSuccessCheckUrl } = countryGateway();
   const giveUp = useEffectEvent(() => onEnd());
+  const [hasPage, setHasPage] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => giveUp(), PATIENCE);
+    const timer = setTimeout(() => giveUp(), hasPage ? PATIENCE_WITH_PAGE : PATIENCE);
     return () => clearTimeout(timer);
-  }, []);
+  }, [hasPage]);
   return (
     <WebView
       address={payfortTokenizationUrl}
@@ -78,6 +81,7 @@ function ProviderPage({ form, onEnd }: Posting) {
       onNavigate={({ address }) => {
         if (address.includes(payfortTokenizationSuccessCheckUrl)) onEnd(address);
       }}
+      onLoadEnd={() => setHasPage(true)}
       onLoadError={() => onEnd()}
       style={styles.unseen}
     />
