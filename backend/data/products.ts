@@ -45,7 +45,11 @@ export function skuOf(kind: string, finish: string, size = 0): string {
   return `${design.no}${place + 1}${size}`;
 }
 
-const single = designs.flatMap((design) => (pieces[design.kind] ?? []).flatMap(inAllSizes(design)));
+const single = designs.flatMap((design) => {
+  const colours = pieces[design.kind] ?? [];
+  // How a gift card looks is chosen when it is bought.
+  return (design === giftCard ? colours.slice(0, 1) : colours).flatMap(inAllSizes(design));
+});
 const bySku = new Map(single.map((product) => [product.sku, product]));
 
 export const products: CatalogueProduct[] = [...single, ...sets.map(assemble)];
@@ -72,9 +76,8 @@ function make(design: Design, finish: string, sku: string, size?: Size): Catalog
     urlKey: urlKeyOf(`${name[0]} ${finish}`, sku),
     kind,
     finish,
-    // How a gift card looks is chosen when it is bought.
     name:
-      kind === 'gift-card'
+      design === giftCard
         ? toText(name)
         : text(`${name[0]}, ${colour.en}`, `${name[1]}، ${colour.ar}`),
     description: toText(design.about),
