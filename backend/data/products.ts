@@ -45,6 +45,12 @@ export function skuOf(kind: string, finish: string, size = 0): string {
   return `${design.no}${place + 1}${size}`;
 }
 
+/** None for a piece that the range does not have. */
+export const picturesOf = (kind: string, finish: string): string[] =>
+  ['front', 'angle', 'side', 'close'].flatMap((view) =>
+    pieces[kind]?.includes(finish) ? `/media/products/${kind}-${finish}-${view}.webp` : [],
+  );
+
 const single = designs.flatMap((design) => {
   const colours = pieces[design.kind] ?? [];
   // How a gift card looks is chosen when it is bought.
@@ -96,9 +102,7 @@ function make(design: Design, finish: string, sku: string, size?: Size): Catalog
       if (size?.isSoldOut) return 0;
       return (isListed ? highlight.stock : undefined) ?? plenty(sku, country);
     }),
-    pictures: ['front', 'angle', 'side', 'close'].map(
-      (view) => `/media/products/${kind}-${finish}-${view}.webp`,
-    ),
+    pictures: picturesOf(kind, finish),
     installation,
     cutToSize: size?.isCut ? (kind === 'mattress' ? 'mattress' : 'grasscarpet') : undefined,
     freight,

@@ -25,7 +25,8 @@ export interface Design {
   sizes?: Size[];
   /** Square metres that a box covers: the price is for one of them. */
   boxArea?: number;
-  sizedBy?: 'mattress_size' | 'carpet_size' | 'tile_size' | 'size' | 'grass_carpet_thickness';
+  sizedBy?:
+    'mattress_size' | 'carpet_size' | 'tile_size' | 'size' | 'grass_carpet_thickness' | 'amount';
   service?: 'free' | 'self' | 'none';
   installation?: { options: InstallationOption[]; mandatory?: boolean; several?: boolean };
   freight?: 'WH' | 'ST' | 'CR';

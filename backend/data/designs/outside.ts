@@ -98,8 +98,8 @@ export const giftCard: Design = {
   shelf: 'gift-cards/cards/store',
   brand: 'Velmora',
   material: ['Digital card', 'بطاقة رقمية'],
-  // What is on it, in place of a size.
   aed: 200,
+  sizedBy: 'amount',
   sizes: [
     { label: 'M', times: 1 },
     { label: 'S', times: 0.5 },

@@ -1,11 +1,12 @@
 import { randomUUID } from 'node:crypto';
 
+import { picturesOf } from '../../data/products';
 import { text } from '../../data/text';
 import { blankAddress } from '../cart';
 import type { Shopper } from '../cart';
 import { findMethod } from '../cart/paymentMethods';
 import { priceLine } from '../cart/pricing';
-import { allProducts, findProduct } from '../catalogue';
+import { findProduct } from '../catalogue';
 import { customerOf } from '../customers';
 import { dayAfter } from '../days';
 import { Refusal } from '../state';
@@ -40,10 +41,8 @@ export function orderGiftCard(
     );
 
   const priced = priceLine({ _id: sku, sku, qty: 1, options: [] }, product, country);
-  const line = writeLine(priced);
-  const look = allProducts(shop).find(
-    (each) => each.kind === product.kind && each.finish === finish,
-  );
+  const [picture] = picturesOf(product.kind, finish ?? product.finish);
+  const line = { ...writeLine(priced), ...(picture && { picture }) };
   const number = nextNumber(shop);
   const { code, title } = findMethod('payfort')!;
   const order: Order = {
@@ -67,7 +66,7 @@ export function orderGiftCard(
         lines: [line],
       },
     ],
-    giftCards: [{ ...line, picture: look?.pictures[0] ?? line.picture, design, recipient }],
+    giftCards: [{ ...line, design, recipient }],
     bill: [{ kind: 'goods', amount: priced.subTotal, line: line.id }],
     payment: { code, title, moves: [] },
     refunds: [],
