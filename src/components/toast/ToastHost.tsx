@@ -13,6 +13,9 @@ import { VelmoraToast } from './VelmoraToast';
 
 const USUAL_TIME = 4000;
 
+/** Whoever presses earlier has not seen it come, and means what lies below. */
+const SEEN_AFTER = 500;
+
 /** Shows the app's toasts above everything else, one at a time. */
 export function ToastHost() {
   /** Stays while it leaves. */
@@ -62,6 +65,11 @@ function Sliding({ request, shown, onDrawn, onSwipe }: SlidingProps) {
   const { top, bottom } = useSafeAreaInsets();
   const tellDrawn = useEffectEvent(onDrawn);
   useEffect(() => tellDrawn(), []);
+  const [isSeen, setSeen] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setSeen(true), SEEN_AFTER);
+    return () => clearTimeout(timer);
+  }, []);
   const isBelow = request.position === 'bottom';
   const away = isBelow ? 150 : -150;
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [away, 0] });
@@ -80,7 +88,7 @@ function Sliding({ request, shown, onDrawn, onSwipe }: SlidingProps) {
     >
       <Animated.View
         {...swipe}
-        pointerEvents="box-none"
+        pointerEvents={isSeen ? 'box-none' : 'none'}
         style={[styles.row, { transform: [{ translateY }] }]}
       >
         <ToastBody {...request} />
