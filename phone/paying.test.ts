@@ -26,7 +26,7 @@ test('a typed card pays once its bank has asked, whatever comes in between', asy
   await payByCard();
   await browse(bank);
   await goBack();
-  await press('Cancel');
+  await press('Continue payment');
   await browse(bank, 'answer=approve');
   await see('Your order is placed');
 });
