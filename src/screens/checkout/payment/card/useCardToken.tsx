@@ -63,7 +63,7 @@ const noCards = {
 const TOKENISED = '18';
 const PATIENCE = 45_000;
 /** Their page leads on at once: one that stays tells of a fault, which nobody sees. */
-const PATIENCE_WITH_PAGE = 8_000;
+const PATIENCE_WITH_PAGE = 15_000;
 
 function ProviderPage({ form, onEnd }: Posting) {
   const { payfortTokenizationUrl, payfortTokenizationSuccessCheckUrl } = countryGateway();
