@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
+import { skuOf } from '../backend/data/products';
 import { comeBack } from './customer';
 import { button } from './page';
 import { expect, test } from './shop';
@@ -111,7 +112,7 @@ test('what keys reach comes out from under the bar that floats over a list, and 
     const { y, height } = (await part.boundingBox())!;
     return Math.floor(y + height);
   };
-  const bar = await button(page, 'Sort').boundingBox();
+  const bar = await button(page, /^Sort/).boundingBox();
   expect(await footOf(add)).toBeLessThanOrEqual(bar!.y);
 
   const before = await footOf(add);
@@ -120,6 +121,19 @@ test('what keys reach comes out from under the bar that floats over a list, and 
   expect(await footOf(add)).toBeLessThan(before);
   const ring = page.locator('.focus-ring');
   await expect.poll(async () => (await footOf(ring)) - (await footOf(add))).toBe(4);
+});
+
+test('what a press takes away or locks hands the focus on to what is beside it', async ({
+  page,
+  shop,
+}) => {
+  const [first, second] = ['Noor Accent Armchair, Mustard', 'Tarf Textured Cushion, Teal'];
+  const goods = { [skuOf('armchair', 'mustard')]: 2, [skuOf('cushion', 'teal')]: 1 };
+  await comeBack(page, shop, '/shop/my-cart', { goods });
+  await press(page, button(page, `One less: ${first}`));
+  await expect(button(page, `One more: ${first}`)).toBeFocused();
+  await press(page, button(page, `Remove: ${first}`));
+  await expect(button(page, second).first()).toBeFocused();
 });
 
 /** All but the letters that are typed. */

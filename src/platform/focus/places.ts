@@ -5,7 +5,10 @@ const pages = 'main, dialog';
 
 const focusable = 'button, a[href], input, textarea, [tabindex="0"]';
 
-/** Of each page, what had the focus last and all that it stands in: it may be gone or locked by now. */
+/**
+ * Of each page, what had the focus last, with all that it stands in and what is beside that: it may be
+ * gone or locked by now.
+ */
 const places = new WeakMap<Element, Element[]>();
 
 /** What had the focus last, and all that it stands in. */
@@ -27,16 +30,29 @@ document.addEventListener('focusin', ({ target }) => {
   path = pathOf(element);
   if (isPage(element)) return;
   const isField = element.matches('input, textarea');
+  const end = path.findIndex(isPage);
+  const page = path[end];
   if (isByKey) {
     showWhole(element);
     // What is typed in stands in a box of its own.
-    mark((isField && element.parentElement) || element);
+    mark((isField && element.parentElement) || element, () => page && goOnIn(page));
   }
-  const end = path.findIndex(isPage);
-  const page = path[end];
   // Back in a field that a finger has touched, a phone would open its keyboard.
-  if (page) places.set(page, isField && !isByKey ? [] : path.slice(0, end));
+  if (page) places.set(page, isField && !isByKey ? [] : path.slice(0, end).flatMap(withNeighbours));
 });
+
+const withNeighbours = (part: Element) =>
+  [part, part.nextElementSibling, part.previousElementSibling].filter((each) => each !== null);
+
+/** What is locked while it works takes the focus again when it is done. */
+const LOCKED_FOR = 500;
+
+/** Finds a place for a focus that was lost, because a press took away or locked what had it. */
+function goOnIn(page: Element) {
+  setTimeout(() => {
+    if (document.activeElement === document.body && page.isConnected) enter(page);
+  }, LOCKED_FOR);
+}
 
 function pathOf(element: Element | null): Element[] {
   return element ? [element, ...pathOf(element.parentElement)] : [];
@@ -58,9 +74,14 @@ export const enter = (page: Element) =>
       [part, ...part.querySelectorAll(focusable)].some((each) => takesFocus(each)),
   );
 
-/** Puts the focus on the heading of a part of a page, from where screen readers read on. */
+/**
+ * Puts the focus on the heading of a part of a page, from where screen readers read on, or else on the
+ * first thing in it.
+ */
 export function enterPart(part: HTMLElement) {
-  const start = part.querySelector<HTMLElement>('h1, h2') ?? part;
+  const heading = part.querySelector<HTMLElement>('h1, h2');
+  if (!heading && [...part.querySelectorAll(focusable)].some(takesFocus)) return;
+  const start = heading ?? part;
   start.tabIndex = -1;
   takesFocus(start);
 }

@@ -11,6 +11,7 @@ ring.style.cssText =
   `border:${WIDTH}px solid #000; outline:${WIDTH}px solid #fff`;
 
 let marked: Element | undefined;
+let whenLost = () => {};
 let nextLook = 0;
 
 /** Nothing that takes the focus moves without one of these signs: animations change its style. */
@@ -23,10 +24,11 @@ for (const sign of ['scroll', 'resize', 'focusout']) {
 
 /**
  * Marks what has the focus, for as long as it has it. The ring lies over everything: rows, tiles and
- * what stands beside it would cut off one of its own.
+ * what stands beside it would cut off one of its own. `onLoss` is called if the focus goes nowhere.
  */
-export function mark(element: Element) {
+export function mark(element: Element, onLoss: () => void) {
   marked = element;
+  whenLost = onLoss;
   // An open dialog lies over everything beside it.
   (element.closest('dialog') ?? document.body).append(ring);
   changes.observe(document, { subtree: true, childList: true, attributes: true });
@@ -48,7 +50,11 @@ function look() {
 function follow() {
   const element = marked;
   if (!element) return;
-  if (!element.contains(document.activeElement)) return unmark();
+  if (!element.contains(document.activeElement)) {
+    unmark();
+    if (document.activeElement === document.body) whenLost();
+    return;
+  }
   const { left, top, right, bottom } = element.getBoundingClientRect();
   const reach = GAP + WIDTH;
   const [x, y] = [Math.max(left - reach, WIDTH), Math.max(top - reach, WIDTH)];
