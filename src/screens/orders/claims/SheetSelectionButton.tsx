@@ -10,7 +10,8 @@ import {
   useShowField,
   VelmoraText,
 } from '#/components';
-import { listed } from '#/core/format';
+import { labelFor, listed } from '#/core/format';
+import { focusOn } from '#/platform/focus';
 
 import { SelectionSheet, type SelectionSheetProps } from './SelectionSheet';
 
@@ -32,8 +33,13 @@ export function SheetSelectionButton(props: SheetSelectionButtonProps) {
   const [isOpen, setOpen] = useState(false);
   const field = useRef<View>(null);
   const show = useShowField();
-  useImperativeHandle(ref, () => ({ focus: () => show(field.current) }));
+  const lead = () => {
+    show(field.current);
+    focusOn(field);
+  };
+  useImperativeHandle(ref, () => ({ focus: lead }));
   const chosen = sheet.selectedOption?.label;
+  const value = chosen ?? placeHolder;
   return (
     <View ref={field} style={styles.field}>
       <View style={styles.label}>
@@ -43,12 +49,12 @@ export function SheetSelectionButton(props: SheetSelectionButtonProps) {
         {icon && <Icon name={icon} size={14} />}
       </View>
       <Touchable
-        label={listed([`${label}: ${chosen ?? placeHolder}`, about, errorMessage])}
+        label={listed([labelFor(label, value === label ? '' : value), about, errorMessage])}
         onPress={() => setOpen(true)}
         style={styles.box}
       >
         <VelmoraText variant="T14" flex color={chosen ? palette.black : '#6F6F6F'}>
-          {chosen ?? placeHolder}
+          {value}
         </VelmoraText>
         <Icon name="chevronDown" size={18} />
       </Touchable>
