@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon, type IconName, palette, Touchable, VelmoraText } from '#/components';
+import { labelFor } from '#/core/format';
 import type { PlpFilter, Sort } from '#/core/records/listing';
 import { openSheet } from '#/core/sheets';
 
-import { useFilterTexts } from './texts';
+import { isSameOrder, useFilterTexts } from './texts';
 
 interface FilterAndSortBarProps {
   plpCategoryId?: string;
@@ -18,7 +19,8 @@ interface FilterAndSortBarProps {
 /** Floats over a list and opens its order and its filters. */
 export function FilterAndSortBar(props: FilterAndSortBarProps) {
   const { plpCategoryId, query, preSelectedFilters, selectedSortOption } = props;
-  const { sortTitle, filterTitle } = useFilterTexts();
+  const { sortTitle, sortOptions, filterTitle } = useFilterTexts();
+  const order = sortOptions.find(({ value }) => isSameOrder(value, selectedSortOption));
   // A gift card comes in one colour and at any price.
   if (plpCategoryId === '/gift-cards') return null;
   return (
@@ -27,6 +29,7 @@ export function FilterAndSortBar(props: FilterAndSortBarProps) {
         <Half
           icon="sort"
           label={sortTitle}
+          value={order?.label}
           onPress={() =>
             openSheet('sort', { sort: selectedSortOption, onApplySort: props.onApplySort })
           }
@@ -52,11 +55,18 @@ export function FilterAndSortBar(props: FilterAndSortBarProps) {
 interface HalfProps {
   icon: IconName;
   label: string;
+  /** What is chosen there. Only heard. */
+  value?: string;
   onPress: () => void;
 }
 
-const Half = ({ icon, label, onPress }: HalfProps) => (
-  <Touchable label={label} onPress={onPress} hitSlop={{ top: 2, bottom: 2 }} style={styles.half}>
+const Half = ({ icon, label, value, onPress }: HalfProps) => (
+  <Touchable
+    label={labelFor(label, value)}
+    onPress={onPress}
+    hitSlop={{ top: 2, bottom: 2 }}
+    style={styles.half}
+  >
     <Icon name={icon} size={17} color={palette.white} />
     <VelmoraText variant="T14" mediumText color={palette.white}>
       {label}

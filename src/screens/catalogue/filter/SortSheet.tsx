@@ -15,7 +15,7 @@ import type { Sort } from '#/core/records/listing';
 import type { SheetProps } from '#/core/sheets';
 import { useCloseSheet } from '#/platform/sheet';
 
-import { useFilterTexts } from './texts';
+import { isSameOrder, useFilterTexts } from './texts';
 
 /** The orders that a list can have. */
 export function SortSheet({ sort, onApplySort, onClose }: SheetProps<'sort'>) {
@@ -62,7 +62,7 @@ function SortComponent({ sort, onApplySort }: Pick<SheetProps<'sort'>, 'sort' | 
           <RadioRow
             key={label}
             label={label}
-            isChosen={value.key === sort.key && value.order === sort.order}
+            isChosen={isSameOrder(value, sort)}
             onPress={() => choose(value)}
           />
         ))}

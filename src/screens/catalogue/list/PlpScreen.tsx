@@ -19,7 +19,7 @@ import { ChooseLocationBottomStrip } from '#/screens/address/location/ChooseLoca
 import { readCategoryLink } from '#/services/listing';
 
 import { FilterAndSortBar } from '../filter/FilterAndSortBar';
-import { usualSort } from '../filter/texts';
+import { isSameOrder, usualSort } from '../filter/texts';
 import { TopSlidingFilter } from '../filter/TopSlidingFilter';
 import { DataList } from './DataList';
 import { readLinkFilters, writeLinkFilters } from './linkFilters';
@@ -108,8 +108,9 @@ function ProductsScreen({ link }: { link: PlpRouteParams }) {
               filters={filters}
               applyFilters={setFilters}
               sort={sort}
+              // Choosing the order that the list has already does not load it again.
               applySort={(chosen) =>
-                setSort((current) => (isSame(chosen, current) ? current : chosen))
+                setSort((current) => (isSameOrder(chosen, current) ? current : chosen))
               }
             />
           )
@@ -141,9 +142,6 @@ function useAddress(filters: PlpFilter[], sort: Sort) {
     navigation.setParams({ completeUrlObj: writeLinkFilters(filters, sort) } as object);
   }, [navigation, isAsOpened, filters, sort]);
 }
-
-/** Choosing the order that the list has already does not load it again. */
-const isSame = (one: Sort, other: Sort) => one.key === other.key && one.order === other.order;
 
 function reportOpening({
   plpCategoryId,
