@@ -44,8 +44,9 @@ function History() {
   const [mode, setMode] = useState<OrderMode>('online');
   return (
     <>
-      {mode === 'online' ? <OnlineOrders /> : <StoreOrders />}
+      {/* It floats over the orders: keys and screen readers would reach it after the last of them. */}
       <ModeSwitch mode={mode} onChange={setMode} />
+      {mode === 'online' ? <OnlineOrders /> : <StoreOrders />}
     </>
   );
 }
@@ -168,6 +169,7 @@ const styles = StyleSheet.create({
   end: { height: 100 },
   switch: {
     position: 'absolute',
+    zIndex: 1,
     bottom: 40,
     alignSelf: 'center',
     flexDirection: 'row',
