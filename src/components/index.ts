@@ -48,6 +48,7 @@ export { ShopIcon, type ShopIconProps } from './icon/ShopIcon';
 export { VelmoraImage } from './image/VelmoraImage';
 export { WideImage } from './image/WideImage';
 
+export { BoxLabel } from './inputs/BoxLabel';
 export { CheckBox } from './inputs/CheckBox';
 export { Choice } from './inputs/Choice';
 export { ErrorTextMesage } from './inputs/ErrorTextMesage';

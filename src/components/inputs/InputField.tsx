@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
+import { labelFor } from '#/core/format';
+
 import { Block } from '../box/Block';
 import { useWords } from '../text/useWords';
 import { palette } from '../theme/palette';
@@ -44,7 +46,7 @@ export function InputField({
       {isSecureText && (
         <IconButton
           icon={revealed ? 'eye' : 'eyeOff'}
-          label={revealed ? words.hideText : words.showText}
+          label={labelFor(revealed ? words.hideText : words.showText, input.placeholder)}
           onPress={() => setRevealed(!revealed)}
         />
       )}

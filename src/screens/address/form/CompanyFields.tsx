@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CheckBox, palette, Toggle, VelmoraText } from '#/components';
+import { BoxLabel, CheckBox, palette, Toggle } from '#/components';
 
 import { useAddressTexts } from '../texts';
 import type { AddressForm } from './record';
@@ -9,6 +9,8 @@ import { TextInputContainer } from './TextInputContainer';
 /** For shoppers who order for a company; the others see no more than the box to tick. */
 export function CompanyFields({ values, change, field }: AddressForm) {
   const texts = useAddressTexts();
+  const tick = () => change({ hasCompany: !values.hasCompany });
+  const switchBilling = () => change({ companyInfoForBilling: !values.companyInfoForBilling });
   return (
     <>
       <View style={styles.row}>
@@ -16,15 +18,15 @@ export function CompanyFields({ values, change, field }: AddressForm) {
           type="address"
           label={texts.companyInfo}
           status={values.hasCompany}
-          handleCheck={() => change({ hasCompany: !values.hasCompany })}
+          handleCheck={tick}
         />
-        <VelmoraText
+        <BoxLabel
           variant="T14"
           color={values.hasCompany ? palette.black : palette.grey_8}
-          onPress={() => change({ hasCompany: !values.hasCompany })}
+          onPress={tick}
         >
           {texts.companyInfo}
-        </VelmoraText>
+        </BoxLabel>
       </View>
       {values.hasCompany && (
         <>
@@ -38,13 +40,13 @@ export function CompanyFields({ values, change, field }: AddressForm) {
             <TextInputContainer {...field('trnNo')} placeholder={texts.trnNo} autoComplete="off" />
           </View>
           <View style={styles.row}>
-            <VelmoraText variant="T14" style={styles.fill}>
+            <BoxLabel variant="T14" style={styles.fill} onPress={switchBilling}>
               {texts.useComapnyInfoDesc}
-            </VelmoraText>
+            </BoxLabel>
             <Toggle
               label={texts.useComapnyInfoDesc}
               currentState={values.companyInfoForBilling}
-              onPress={() => change({ companyInfoForBilling: !values.companyInfoForBilling })}
+              onPress={switchBilling}
             />
           </View>
         </>

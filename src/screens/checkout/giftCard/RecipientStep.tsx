@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Field, MainButton, outline, Toggle, VelmoraText } from '#/components';
+import { BoxLabel, Field, MainButton, outline, Toggle, VelmoraText } from '#/components';
 import type { ProductDetail } from '#/core/records/catalogue';
 
 import { DeliveryTime } from './DeliveryTime';
@@ -50,9 +50,9 @@ function RecipientForm({ form }: Gift['recipient']) {
           keyboardType="email-address"
         />
         <View style={styles.sms}>
-          <VelmoraText variant="T13" flex onPress={bySms}>
+          <BoxLabel variant="T13" flex onPress={bySms}>
             {texts.doYouAlsoWantToSendGiftCardThroughSMS}
-          </VelmoraText>
+          </BoxLabel>
           <Toggle
             label={texts.doYouAlsoWantToSendGiftCardThroughSMS}
             currentState={isToldBySms}

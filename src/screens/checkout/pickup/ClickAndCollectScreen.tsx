@@ -118,12 +118,13 @@ interface StoreListProps {
 
 function StoreList({ stores, chosen, onChoose, onRetry }: StoreListProps) {
   const language = useLanguage();
+  const { selectStoreLabel } = usePickupTexts();
   if (onRetry) return <LoadFailure onRetry={onRetry} />;
   const isChosen = ({ storeCode }: StoreRecord) => storeCode === chosen?.storeCode;
   // The chosen one stays in view, also when the list has come anew without it.
   const all = chosen && !stores.some(isChosen) ? [...stores, chosen] : stores;
   return (
-    <View style={styles.list} accessibilityRole="radiogroup">
+    <View accessibilityRole="radiogroup" accessibilityLabel={selectStoreLabel} style={styles.list}>
       {all.map((store) => (
         <RadioRow
           key={store.storeCode}

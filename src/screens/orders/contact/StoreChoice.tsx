@@ -25,7 +25,11 @@ export function StoreChoice(props: StoreChoiceProps) {
           {selectYourNearestStore}
         </VelmoraText>
       )}
-      <View accessibilityRole="radiogroup" style={styles.grid}>
+      <View
+        accessibilityRole="radiogroup"
+        accessibilityLabel={selectYourNearestStore}
+        style={styles.grid}
+      >
         {stores.map(({ storeCode, storeName }) => (
           <RadioRow
             key={storeCode}

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { LoaderVeil, palette, Toggle, VelmoraText } from '#/components';
+import { BoxLabel, LoaderVeil, palette, Toggle, VelmoraText } from '#/components';
 import { PDP_INSTALLATION_OPTIONS } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
@@ -67,12 +67,13 @@ export function PdpInstallationOptions(props: PdpInstallationOptionsProps) {
 
   const noteByUnit = offered[0]?.uom ? texts.installationFeeNote : texts.cityLimitInstallationLabel;
   const heading = isMandatory ? texts.selectInstallation : texts.doYouWantInstallation;
+  const Heading = isMandatory ? VelmoraText : BoxLabel;
   return (
     <View style={styles.box}>
       <View style={styles.heading}>
-        <VelmoraText variant="T16" mediumText flex color={palette.black_3}>
+        <Heading variant="T16" mediumText flex color={palette.black_3}>
           {heading}
-        </VelmoraText>
+        </Heading>
         {!isMandatory && <Toggle label={heading} currentState={isOpen} onPress={switchOver} />}
       </View>
       <VelmoraText variant="T12">

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Loader, palette, TextLink, Toggle, VelmoraText } from '#/components';
+import { BoxLabel, Loader, palette, TextLink, Toggle, VelmoraText } from '#/components';
 import { useAppSelector } from '#/core/store';
 import { hasExpired } from '#/screens/account/cards/savedCard';
 import type { TypedCard } from '#/services/payments/cards';
@@ -87,9 +87,9 @@ function NewCard(checkout: Checkout) {
               currentState={isRemembered}
               onPress={remember}
             />
-            <VelmoraText variant="T13" flex onPress={remember}>
+            <BoxLabel variant="T13" flex onPress={remember}>
               {texts.rememberCardHeader}
-            </VelmoraText>
+            </BoxLabel>
           </View>
           <VelmoraText variant="T11" color={palette.grey_7}>
             {texts.saveCardLabel}

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import {
+  BoxLabel,
   LoaderVeil,
   outline,
   palette,
@@ -37,9 +38,9 @@ export function InstalmentPlans({ issuer, chosen, isLoading, choose }: Instalmen
     <View style={styles.block}>
       <View style={styles.row}>
         <Toggle label={label} currentState={isOn} onPress={change} />
-        <VelmoraText variant="T13" flex>
+        <BoxLabel variant="T13" flex onPress={change}>
           {label}
-        </VelmoraText>
+        </BoxLabel>
         <Image
           source={language === 'ar' ? issuer.issuer_logo_ar : issuer.issuer_logo_en}
           fit="contain"

@@ -37,11 +37,12 @@ export function Measurements() {
   const words = sides[useLanguage()];
   const { product } = useProductPage();
   const { defaultWidth, defaultLength, currentCalculatorUnit, current } = useMeasuring();
-  const { width, length } = useAppSelector(({ pdp }) => pdp.userSelectedMattressDimensions);
+  const { width, length, uom } = useAppSelector(({ pdp }) => pdp.userSelectedMattressDimensions);
 
   const isTooSmall = (typed: string, smallest: string) => !(Number(typed) >= Number(smallest));
-  const isTooNarrow = isTooSmall(width, defaultWidth);
-  const isTooShort = isTooSmall(length, defaultLength);
+  // Before the page has begun with a size, nothing is wrong with it.
+  const isTooNarrow = uom !== null && isTooSmall(width, defaultWidth);
+  const isTooShort = uom !== null && isTooSmall(length, defaultLength);
   const type = (change: { width: string } | { length: string }) => {
     const size = { width, length, ...change };
     const canBeMade =
