@@ -13,6 +13,7 @@ import {
   saveAddressInfoToCart,
   setPaymentMethodToCart,
   setShipmentTimeAction,
+  setWalletAmountToTheCart,
 } from '#/services/cart';
 
 import { skuOf } from '../../../backend/data/products';
@@ -167,4 +168,20 @@ describe.each(Object.entries(shoppers))('a %s', (_who, email) => {
     expect(order?.receiver.address1).toBe(guestAddress.address1);
     expect(order?.delivery).toBe('duduzov');
   });
+});
+
+test('an order is not paid with points that were chosen elsewhere, also when the wallet would pay it all', async () => {
+  store.dispatch(setUserToken(token('layla@example.com')));
+  await addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] });
+  await saveAddressInfoToCart({ shippingAddress: guestAddress });
+  await setWalletAmountToTheCart({ isApplied: true, walletId: 'W-AE-1001' });
+  await setPaymentMethodToCart({ paymentMethodCode: 'free' });
+  const { _id, grandTotal } = store.getState().cart.cartData;
+  expect(grandTotal).toBe(0);
+  const cart = cartById(shop, _id!)!;
+  cart.usesPoints = true;
+  await place('free');
+  expect(cart.isOrdered).toBeFalsy();
+  await place('free');
+  expect(cart.isOrdered).toBe(true);
 });

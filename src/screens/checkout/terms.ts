@@ -23,7 +23,7 @@ const termsOf = (cart: Cart) => ({
   times: cart.shipment?.items?.flatMap(({ selected }) => selected?.timeId ?? []) ?? [],
 });
 
-const contentsOf = ({ items, deliveryMethod, paymentMethod, cartMeta }: Cart) => ({
+const contentsOf = ({ items, deliveryMethod, paymentMethod, cartMeta, ...cart }: Cart) => ({
   goods: items?.map(({ sku, qty, length, width, options, product }) => {
     const services = options?.map((service) => service.sku);
     return { sku, qty, length, width, services, price: product?.cart?.grandTotal };
@@ -31,6 +31,8 @@ const contentsOf = ({ items, deliveryMethod, paymentMethod, cartMeta }: Cart) =>
   assembly: cartMeta?.sellerAssemblyInfo,
   delivery: deliveryMethod?.code,
   payment: [paymentMethod?.code, paymentMethod?.charge],
+  // They may pay for each other without any change of the total.
+  redeemed: [cart.giftCard, cart.tovraReward, cart.wallet].map((it) => it?.redeemedAmount || 0),
 });
 
 const orderHasChanged = {

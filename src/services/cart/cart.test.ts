@@ -287,6 +287,19 @@ describe('a service that fails', () => {
     expect(quantities()).toEqual([]);
   });
 
+  test('one answer without a cart takes nothing off the one that is there', async () => {
+    signIn();
+    await add(cushion, 3);
+    await setTovraRewardInformation('7100045521', true);
+    const onTop = () => addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] }, { onTop: true });
+    for (const ask of [onTop, () => setTovraRewardInformation('7100045521')]) {
+      backend.faults.set({ service: 'cart', operation: 'viewCart', kind: 'empty', times: 1 });
+      expect((await ask()).success).toBe(true);
+    }
+    expect(quantities()).toEqual([[cushion, 4]]);
+    expect(cart().tovraReward?.isApplied).toBe(true);
+  });
+
   test('a line whose answer got lost is told from its other sizes, also when it has gone', async () => {
     const { sku } = allProducts(backend.shop).find(({ cutToSize }) => cutToSize === 'mattress')!;
     const put = (width: number, qty: number) =>

@@ -77,9 +77,17 @@ async function look(): Promise<CartOutput> {
   return seenChanges === changeCount ? cart : look();
 }
 
-/** The cart as its service has it: other devices and tabs change it, too. */
-export const cartOfNow = () =>
-  ofCurrentCart(async (cartToken) => (await askCart(VIEW_CART, { cartToken })).viewCart);
+/**
+ * The cart as its service has it: other devices and tabs change it, too. Where one is shown, a single
+ * answer without any does not mean that there is none.
+ */
+export async function cartOfNow() {
+  const isShown = !!store.getState().cart.cartData._id;
+  return (await ofCurrentCart(view)) ?? (isShown ? ofCurrentCart(view) : null);
+}
+
+const view = async (cartToken: string | null) =>
+  (await askCart(VIEW_CART, { cartToken })).viewCart;
 
 /** A cart that its service no longer knows is forgotten. */
 async function ofCurrentCart<Answer>(ask: (cartToken: string | null) => Promise<Answer>) {
