@@ -111,12 +111,16 @@ export function settleGifts(
   return isEarned ? next : boughtOf(next);
 }
 
-/** The lines without the gifts that have sold out, or that do not go where the order goes. */
+/**
+ * The lines without the gifts that have sold out, or that do not go where the order goes. Where more of
+ * the same was bought, the shopper decides about all of it.
+ */
 export function withPossibleGifts(shop: Shop, cart: Cart): CartLine[] {
   const { lines, country } = cart;
   const left = leftFor(shop, lines, country);
   return lines.flatMap((line) => {
-    const isLeft = left.get(line._id)! >= giftsIn(line);
-    return isFreeIn(country) && isLeft && isBrought(shop, cart, line.sku) ? line : boughtOf([line]);
+    const isPossible = left.get(line._id)! >= giftsIn(line) && isBrought(shop, cart, line.sku);
+    const isBoughtToo = line.qty > giftsIn(line);
+    return isFreeIn(country) && (isPossible || isBoughtToo) ? line : boughtOf([line]);
   });
 }

@@ -151,6 +151,14 @@ describe('a free gift', () => {
     dropImpossible(shop, cart);
     expect(goodsIn(cart)).toEqual({ [sofa]: 1, [cushion]: 1 });
   });
+
+  test('that has sold out stays with those of its kind that were bought: no piece goes unsaid', () => {
+    const cart = gifted();
+    putInCart(shop, cart, { sku: vase, qty: 3 });
+    findProduct(shop, vase)!.stock.ae = 0;
+    dropImpossible(shop, cart);
+    expect(goodsIn(cart)).toEqual({ [sofa]: 1, [cushion]: 1, [vase]: 3 });
+  });
 });
 
 const livesIn = (city: string) => ({ ...blankAddress, ...guestAddress, city, region: city });

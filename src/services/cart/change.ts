@@ -86,8 +86,7 @@ export async function cartOfNow() {
   return (await ofCurrentCart(view)) ?? (isShown ? ofCurrentCart(view) : null);
 }
 
-const view = async (cartToken: string | null) =>
-  (await askCart(VIEW_CART, { cartToken })).viewCart;
+const view = async (cartToken: string | null) => (await askCart(VIEW_CART, { cartToken })).viewCart;
 
 /** A cart that its service no longer knows is forgotten. */
 async function ofCurrentCart<Answer>(ask: (cartToken: string | null) => Promise<Answer>) {
