@@ -7,7 +7,7 @@ import { Video } from '#/platform/video';
 import type { FrameFilmProps } from './types';
 
 /** A silent film that covers all of the app. Who wants less motion sees its first picture alone. */
-export function FrameFilm({ ground, onEnd, ...film }: FrameFilmProps) {
+export function FrameFilm({ source, ground, onEnd, onError }: FrameFilmProps) {
   const isStill = useWantsLessMotion();
   const end = useEffectEvent(() => onEnd?.());
   useEffect(() => {
@@ -15,7 +15,14 @@ export function FrameFilm({ ground, onEnd, ...film }: FrameFilmProps) {
   }, [isStill]);
   return (
     <View style={[styles.screen, { backgroundColor: ground }]}>
-      <Video muted paused={isStill} onEnd={onEnd} {...film} style={styles.film} />
+      <Video
+        source={source}
+        muted
+        paused={isStill}
+        onEnd={onEnd}
+        onError={onError}
+        style={styles.film}
+      />
     </View>
   );
 }

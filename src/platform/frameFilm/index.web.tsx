@@ -10,14 +10,14 @@ const isStill = matchMedia('(prefers-reduced-motion: reduce)').matches;
 const overlaysWait = 'dialog { opacity: 0; pointer-events: none }';
 
 /** Of the browser's own elements: it belongs to the script that comes first. */
-export function FrameFilm({ ground, onEnd, ...film }: FrameFilmProps) {
+export function FrameFilm({ ground, isOver, onEnd, ...film }: FrameFilmProps) {
   const end = useEffectEvent(() => onEnd?.());
   useEffect(() => {
     if (isStill) end();
   }, []);
   return (
     <div style={{ position: 'absolute', inset: 0, backgroundColor: ground }}>
-      <style>{overlaysWait}</style>
+      {!isOver && <style>{overlaysWait}</style>}
       <div style={{ position: 'absolute', inset: '2px 0 0 1px' }}>
         <Film muted paused={isStill} onEnd={onEnd} {...film} />
       </div>
