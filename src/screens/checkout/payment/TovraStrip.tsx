@@ -78,7 +78,7 @@ export function TovraStrip({ cart, toPay }: Checkout) {
         </VelmoraText>
         {words ? <VelmoraText variant="T12">{words}</VelmoraText> : null}
       </View>
-      <Toggle label={`${texts.tovra} ${texts.points}`} currentState={isApplied} onPress={change} />
+      <Toggle label={`${first} ${second}`} currentState={isApplied} onPress={change} />
     </View>
   );
 }
