@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { palette, VelmoraImage, VelmoraText } from '#/components';
 import { prependHttpsIfNotExists } from '#/core/links';
 import type { IdeaPost } from '#/core/records/catalogue';
+import { useScreenName } from '#/platform/focus';
 import { Gradient } from '#/platform/gradient';
 
 import { useInLanguage } from '../posts';
@@ -11,6 +12,7 @@ import { useInLanguage } from '../posts';
 /** What a post is about, on a ground that keeps it readable. */
 export function Caption({ item: { icon, label, description } }: { item: IdeaPost }) {
   const inLanguage = useInLanguage();
+  useScreenName(inLanguage(label));
   const { bottom } = useSafeAreaInsets();
   const lines = [label, description].map(inLanguage).filter(Boolean);
   return (
