@@ -136,6 +136,19 @@ test('what a press takes away or locks hands the focus on to what is beside it',
   await expect(button(page, second).first()).toBeFocused();
 });
 
+test('a sheet that loads at its first use has the focus then, and gives it back', async ({
+  page,
+}) => {
+  await page.goto('/');
+  const help = button(page, 'Free design help');
+  await page.keyboard.press('Tab');
+  await help.focus();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('dialog', { name: 'Speak to us' })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(help).toBeFocused();
+});
+
 /** All but the letters that are typed. */
 let presses = 0;
 

@@ -28,14 +28,17 @@ for (const sign of ['pointerdown', 'wheel']) {
 document.addEventListener('focusin', ({ target }) => {
   const element = target as Element;
   path = pathOf(element);
-  if (isPage(element)) return;
+  if (isPage(element)) {
+    places.delete(element);
+    return;
+  }
   const isField = element.matches('input, textarea');
   const end = path.findIndex(isPage);
   const page = path[end];
   if (isByKey) {
     showWhole(element);
     // What is typed in stands in a box of its own.
-    mark((isField && element.parentElement) || element, () => page && goOnIn(page));
+    mark((isField && element.parentElement) || element, goOnNearby);
   }
   // Back in a field that a finger has touched, a phone would open its keyboard.
   if (page) places.set(page, isField && !isByKey ? [] : path.slice(0, end).flatMap(withNeighbours));
@@ -48,9 +51,9 @@ const withNeighbours = (part: Element) =>
 const LOCKED_FOR = 500;
 
 /** Finds a place for a focus that was lost, because a press took away or locked what had it. */
-function goOnIn(page: Element) {
+function goOnNearby() {
   setTimeout(() => {
-    if (document.activeElement === document.body && page.isConnected) enter(page);
+    if (document.activeElement === document.body) enterTop();
   }, LOCKED_FOR);
 }
 
@@ -67,7 +70,7 @@ function takesFocus(element: Element) {
 }
 
 /** Goes on where the focus was in a page, or as near as it can be, or at its start. */
-export const enter = (page: Element) =>
+const enter = (page: Element) =>
   [...(places.get(page) ?? []), page].some(
     (part) =>
       part.isConnected &&
@@ -139,6 +142,14 @@ function beyond(from: number, to: number, start: number, end: number) {
 
 let screenInFront: Element | undefined;
 
+/** Those that are open; the latest lies on top, and nothing beside it takes the focus. */
+const overlays: Element[] = [];
+
+function enterTop() {
+  const page = overlays.at(-1) ?? screenInFront;
+  if (page) enter(page);
+}
+
 /** Takes the focus along to a screen, unless nobody has gone anywhere yet. */
 export function comeToFront(screen: Element, onArrival: () => void) {
   screenInFront = screen;
@@ -153,14 +164,14 @@ export function comeToFront(screen: Element, onArrival: () => void) {
 }
 
 /**
- * Remembers where the focus is while an overlay is open. Call the result to put it there again, or
- * as near as it can be.
+ * Told of each overlay that opens. Call the result when it closes: it puts the focus where it was in what
+ * lies below, or as near as it can be.
  */
 export function keepFocus(overlay: Element) {
-  const around = path.filter(isPage);
+  overlays.push(overlay);
   return () => {
+    overlays.splice(overlays.indexOf(overlay), 1);
     const now = document.activeElement;
-    if (now && now !== document.body && !overlay.contains(now)) return;
-    if (!around.some(enter) && screenInFront) enter(screenInFront);
+    if (!now || now === document.body || overlay.contains(now)) enterTop();
   };
 }

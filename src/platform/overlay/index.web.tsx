@@ -40,8 +40,9 @@ function Cover({ children, label }: OverlayProps) {
     if (!element) return;
     const giveBack = keepFocus(element);
     const field = element.contains(document.activeElement) && document.activeElement;
-    element.showModal();
     // Else the browser takes the first thing that it finds, such as the ground beside a sheet.
+    element.setAttribute('autofocus', '');
+    element.showModal();
     ((field || element) as HTMLElement).focus();
     return () => {
       element.close();
