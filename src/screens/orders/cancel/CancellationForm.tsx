@@ -15,6 +15,7 @@ import { wasDone } from '#/services/wasDone';
 import { AlertBoxMain } from '../claims/AlertBoxMain';
 import { ConsequenceBox, isPaidBack } from '../claims/ConsequenceBox';
 import { isSameLine } from '../claims/lines';
+import { isRefundAsTold } from '../claims/refundAsTold';
 import type { SelectionOption } from '../claims/SelectionSheet';
 import { SheetSelectionButton } from '../claims/SheetSelectionButton';
 import { refundNote, resolutionsOfCancellation, stateOf } from './rules';
@@ -52,6 +53,10 @@ export function CancellationForm(props: CancellationFormProps) {
 
   const [isSending, cancelItemHandler] = useBusy(async () => {
     const isStillHere = rememberScreen();
+    if (!isRefundAsTold((await itemNow())?.ifCancelled, item.ifCancelled)) {
+      setAsking(false);
+      return;
+    }
     const result = await cancelItem({
       isFullCancel: 'false',
       lineNumbers: item.lineNumber ?? '',
@@ -71,11 +76,15 @@ export function CancellationForm(props: CancellationFormProps) {
     showFeedbackToast({ type: 'error', message: result.error?.message });
   });
 
-  async function isBeingCancelled() {
-    const { orderNo = '', shipmentNo = '' } = route;
+  async function itemNow() {
+    const { orderNo = '', shipmentNo } = route;
     const { data } = await getItemByOrderNumberForCancel({ orderNo, country });
-    const now = data?.find((each) => each.shipmentNo === shipmentNo && isSameLine(each, item));
-    return !!now && stateOf(now, shipmentNo, cancelStatuses).isBeingCancelled;
+    return data?.find((each) => each.shipmentNo === shipmentNo && isSameLine(each, item));
+  }
+
+  async function isBeingCancelled() {
+    const now = await itemNow();
+    return !!now && stateOf(now, route.shipmentNo ?? '', cancelStatuses).isBeingCancelled;
   }
 
   const note = hasWayBack && refundNote(resolution?.value, texts);

@@ -9,6 +9,7 @@ import { createReturnRequest } from '#/services/returns';
 import { wasDone } from '#/services/wasDone';
 
 import { lineIn } from '../../claims/lines';
+import { isRefundAsTold } from '../../claims/refundAsTold';
 import type { SelectionOption } from '../../claims/SelectionSheet';
 import { lookUp, type OrderRoute } from '../../details/useOrder';
 import { returnableQty } from './choices';
@@ -47,6 +48,9 @@ export function useReturnRequest(product: OrderLine, route: OrderRoute) {
 
   async function onSubmit(values: Values) {
     const isStillHere = rememberScreen();
+    const refundIn = (line?: OrderLine) => line?.ifReturned?.[values.qty - 1];
+    const isExchange = values.resolution?.value === 'exchange';
+    if (!isExchange && !isRefundAsTold(refundIn(await lineNow()), refundIn(product))) return;
     const request = {
       order_id: route.item.referenceNo,
       item_sku: product.sku ?? '',
@@ -72,10 +76,11 @@ export function useReturnRequest(product: OrderLine, route: OrderRoute) {
     navigate('MyOrders');
   }
 
+  const lineNow = async () => lineIn((await lookUp(route)).data, product);
+
   /** Fewer pieces are left to send back. */
   async function isUnderWay(qty: number) {
-    const { data: order } = await lookUp(route);
-    const line = lineIn(order, product);
+    const line = await lineNow();
     return !!line && returnableQty(line) <= returnableQty(product) - qty;
   }
 

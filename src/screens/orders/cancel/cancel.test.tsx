@@ -1,0 +1,54 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { renderInApp } from '#/components/testing';
+import { store } from '#/core/store';
+import { setUserToken } from '#/core/store/auth';
+
+import { skuOf } from '../../../../backend/data/products';
+import { cancelLine } from '../../../../backend/shop/orders/afterSales';
+import { buy, signIn, testBackend } from '../../../../backend/testing';
+import { CancelItemScreen } from './CancelItemScreen';
+
+const { shop } = testBackend();
+const Stack = createNativeStackNavigator();
+const press = async (name: RegExp) =>
+  fireEvent.press((await screen.findAllByRole('button', { name }))[0]!);
+
+test('an item is only cancelled for the sum that the shopper has read', async () => {
+  // Of two towel sets one is free, as long as both come.
+  const [white, sage] = [skuOf('towel-set', 'white'), skuOf('towel-set', 'sage')];
+  const order = buy(shop, { goods: { [white]: 1, [sage]: 1 }, usesPoints: true, usesWallet: true });
+  const [shipment] = order.shipments;
+  const [line, other] = shipment!.lines;
+  store.dispatch(setUserToken(signIn(shop)));
+  const params = {
+    orderNo: order.reference,
+    shipmentNo: shipment!.number,
+    showIndividually: true,
+    sku: line!.sku,
+    lineNumber: line!.id,
+  };
+  renderInApp(
+    <NavigationContainer>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen
+          name="ITEM CANCELLATION"
+          component={CancelItemScreen}
+          initialParams={params}
+        />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await press(/^Reason/);
+  fireEvent.press(screen.getByRole('radio', { name: 'No reason' }));
+  await press(/^CONFIRM$/);
+  await press(/^CANCEL/);
+  expect(screen.getByText(/Nothing is paid back/)).toBeVisible();
+  const wish = { reason: '', resolution: 'wallet' } as const;
+  cancelLine(shop, { order, shipment: shipment! }, other, wish);
+  await press(/^Confirm$/);
+  await waitFor(() => expect(screen.getByText(/^You get back AED/)).toBeVisible());
+  expect(line!.cancellation).toBeUndefined();
+});
