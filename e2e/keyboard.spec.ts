@@ -134,6 +134,14 @@ test('what a press takes away or locks hands the focus on to what is beside it',
   await expect(button(page, `One more: ${first}`)).toBeFocused();
   await press(page, button(page, `Remove: ${first}`));
   await expect(button(page, second).first()).toBeFocused();
+
+  await page.goto(`/shop/product?productId=${skuOf('sofa', 'teal')}`);
+  const add = button(page, `ADD: ${first.replace('Mustard', 'Teal')}`);
+  await add.waitFor();
+  await page.keyboard.press('Tab');
+  await add.focus();
+  await page.keyboard.press('Enter');
+  await expect(button(page, /^One less: Noor/).last()).toBeFocused();
 });
 
 test('a sheet that loads at its first use has the focus then, and gives it back', async ({
@@ -141,6 +149,7 @@ test('a sheet that loads at its first use has the focus then, and gives it back'
 }) => {
   await page.goto('/');
   const help = button(page, 'Free design help');
+  await help.waitFor();
   await page.keyboard.press('Tab');
   await help.focus();
   await page.keyboard.press('Enter');

@@ -5,11 +5,15 @@ const pages = 'main, dialog';
 
 const focusable = 'button, a[href], input, textarea, [tabindex="0"]';
 
-/**
- * Of each page, what had the focus last, with all that it stands in and what is beside that: it may be
- * gone or locked by now.
- */
-const places = new WeakMap<Element, Element[]>();
+/** Something in a page, and where it stands: it may be gone, replaced or locked by now. */
+interface Spot {
+  part: Element;
+  before: Element | null;
+  around: Element | null;
+}
+
+/** Of each page, what had the focus last and all that it stands in. */
+const places = new WeakMap<Element, Spot[]>();
 
 /** What had the focus last, and all that it stands in. */
 let path: Element[] = [];
@@ -41,11 +45,20 @@ document.addEventListener('focusin', ({ target }) => {
     mark((isField && element.parentElement) || element, goOnNearby);
   }
   // Back in a field that a finger has touched, a phone would open its keyboard.
-  if (page) places.set(page, isField && !isByKey ? [] : path.slice(0, end).flatMap(withNeighbours));
+  if (page) places.set(page, isField && !isByKey ? [] : path.slice(0, end).map(spotOf));
 });
 
-const withNeighbours = (part: Element) =>
-  [part, part.nextElementSibling, part.previousElementSibling].filter((each) => each !== null);
+const spotOf = (part: Element): Spot => ({
+  part,
+  before: part.previousElementSibling,
+  around: part.parentElement,
+});
+
+/** It, what stands in its place now, and what stands before that. */
+const nearestTo = ({ part, before, around }: Spot) =>
+  [part, before ? before.nextElementSibling : around?.firstElementChild, before].filter(
+    (each) => each?.isConnected,
+  ) as Element[];
 
 /** What is locked while it works takes the focus again when it is done. */
 const LOCKED_FOR = 500;
@@ -71,10 +84,8 @@ function takesFocus(element: Element) {
 
 /** Goes on where the focus was in a page, or as near as it can be, or at its start. */
 const enter = (page: Element) =>
-  [...(places.get(page) ?? []), page].some(
-    (part) =>
-      part.isConnected &&
-      [part, ...part.querySelectorAll(focusable)].some((each) => takesFocus(each)),
+  [...(places.get(page) ?? []).flatMap(nearestTo), page].some((part) =>
+    [part, ...part.querySelectorAll(focusable)].some(takesFocus),
   );
 
 /**
