@@ -1,3 +1,5 @@
+import { isRepeated } from './repeated';
+
 /** An overlay that was closed by the same press has left by then. */
 const OVERLAY_LEAVES_IN = 300;
 /** Screen readers read what changes in a region, once they know of it. */
@@ -5,7 +7,8 @@ const REGION_IS_KNOWN_IN = 100;
 const TEXT_STAYS_FOR = 5000;
 
 /** Reads a text to those who hear the screen, after what is being read already. */
-export const announce = (text: string) =>
+export function announce(text: string) {
+  if (isRepeated(text)) return;
   setTimeout(() => {
     const region = document.createElement('div');
     region.role = 'status';
@@ -20,3 +23,4 @@ export const announce = (text: string) =>
     setTimeout(() => inside.append(text), REGION_IS_KNOWN_IN);
     setTimeout(() => region.remove(), TEXT_STAYS_FOR);
   }, OVERLAY_LEAVES_IN);
+}
