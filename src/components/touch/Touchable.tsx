@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import {
+  type AccessibilityRole,
   type AccessibilityState,
   Pressable,
   type PressableProps,
@@ -28,6 +29,7 @@ export function Touchable({
   label,
   dim = 0.6,
   style,
+  accessibilityRole = 'button',
   accessibilityState = {},
   children,
   onPress,
@@ -36,9 +38,9 @@ export function Touchable({
   const kept = useKeptPlace(onPress);
   return (
     <Pressable
-      accessibilityRole="button"
+      accessibilityRole={accessibilityRole}
       accessibilityLabel={label}
-      {...ariaOf(accessibilityState)}
+      {...ariaOf(accessibilityState, accessibilityRole)}
       {...rest}
       {...kept}
       style={({ pressed }) => [styles.control, style, pressed && { opacity: dim }]}
@@ -50,9 +52,9 @@ export function Touchable({
 }
 
 /** Browsers know a state by these names alone, and a chosen button as a pressed one. */
-const ariaOf = (state: AccessibilityState) => ({
+const ariaOf = (state: AccessibilityState, role: AccessibilityRole) => ({
   ...Object.fromEntries(Object.entries(state).map(([name, value]) => [`aria-${name}`, value])),
-  ...(state.selected !== undefined && { 'aria-pressed': state.selected }),
+  ...(role === 'button' && state.selected !== undefined && { 'aria-pressed': state.selected }),
 });
 
 /** Two quick clicks in a browser press it twice, and do not mark its words. */
