@@ -41,6 +41,7 @@ export function buildApp(folder = root, { isRelease = false } = {}) {
     },
   });
   showFilmFirst(join(fresh, 'index.html'));
+  compileAhead(join(fresh, '_expo/static/js/web'));
   for (const [name, file] of Object.entries(partsOfPackages)) copyFileSync(file, join(fresh, name));
   compress(fresh);
   writeFileSync(join(fresh, '.sources'), sources);
@@ -89,6 +90,18 @@ function showFilmFirst(page: string) {
   const html = readFileSync(page, 'utf8');
   const shared = /<script src="([^"]*__common[^"]*)"[^>]*><\/script>/;
   writeFileSync(page, html.replace(shared, '<link rel="preload" as="script" href="$1" />'));
+}
+
+/**
+ * Browsers compile a function when it is first called. What nearly every shopper opens may ask for it
+ * while it is loaded, under the film.
+ */
+function compileAhead(folder: string) {
+  for (const name of readdirSync(folder)) {
+    if (!/^(Shop|ProductScreen)-.*\.js$/.test(name)) continue;
+    const file = join(folder, name);
+    writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
+  }
 }
 
 /** Once here instead of at every request. */
