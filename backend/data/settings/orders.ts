@@ -1,3 +1,5 @@
+import { refundMessages } from '#/core/orders/refundMessages';
+
 import type { Component } from './screen';
 
 /** Order history, order details, shipments, questions, rescheduling and returns share their texts. */
@@ -36,43 +38,27 @@ export const itemCancellation: Component = {
   config: { mobilaAppCancellationFlags: { ae: true, bh: true, qa: true, om: true } },
 };
 
-/** What there is to say of the money at the steps of a return. */
-const refundSteps = ([received, underWay, issued, credited]: string[]) => [
-  { status: ['receivedreturnrequest'], message: received },
-  {
-    status: [
-      'returnapproved',
-      'scheduledpickup',
-      'itempicked',
-      'itemreceivedathub',
-      'itemverified',
-    ],
-    message: underWay,
-  },
-  { status: ['refundinitated'], message: issued },
-  {
-    status: ['refundcredited', 'returncompleated', 'returncompleted'],
-    replace: true,
-    message: credited,
-  },
-];
-
 export const returns: Component = {
   english: {
     t_subHeader: 'Return date - {date}',
     returnedOn: 'Return date',
-    walletModeMessages: refundSteps([
-      'We refund you once we have picked up your return. The amount then goes to your wallet.',
-      'Your refund is under way, and goes to your wallet.',
-      'Your refund was issued and goes to your wallet.',
-      'Your refund is complete: {currency} {amount} went to your wallet.',
-    ]),
-    originalPaymentModeMessages: refundSteps([
-      'We refund you once we have picked up your return. It may take up to 7 days until your bank shows it, and longer in some cases.',
-      'Your refund is under way. Once issued, it may take up to 7 days until your bank shows it, and longer in some cases.',
-      'Your refund was issued. It may take up to 7 days until your bank shows it, and longer in some cases.',
-      'Your refund of {currency} {amount} is complete. It may take up to 7 days until your bank shows it, and longer in some cases.',
-    ]),
+    walletModeMessages: refundMessages({
+      requested:
+        'We refund you once we have picked up your return. The amount then goes to your wallet.',
+      underWay: 'Your refund is under way, and goes to your wallet.',
+      issued: 'Your refund was issued and goes to your wallet.',
+      credited: 'Your refund is complete: {currency} {amount} went to your wallet.',
+    }),
+    originalPaymentModeMessages: refundMessages({
+      requested:
+        'We refund you once we have picked up your return. It may take up to 7 days until your bank shows it, and longer in some cases.',
+      underWay:
+        'Your refund is under way. Once issued, it may take up to 7 days until your bank shows it, and longer in some cases.',
+      issued:
+        'Your refund was issued. It may take up to 7 days until your bank shows it, and longer in some cases.',
+      credited:
+        'Your refund of {currency} {amount} is complete. It may take up to 7 days until your bank shows it, and longer in some cases.',
+    }),
   },
 };
 

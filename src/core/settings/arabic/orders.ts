@@ -1,3 +1,5 @@
+import { refundMessages } from '#/core/orders/refundMessages';
+
 export const myOrders = {
   orderSummaryItems: [
     {
@@ -331,56 +333,18 @@ export const returns = {
   t_refundToOriginalMode: 'استرداد إلى طريقة الدفع الأصلية',
   t_refundToWallet: 'استرداد إلى رصيد المحفظة',
   t_exchange: 'استبدال',
-  walletModeMessages: [
-    {
-      status: ['receivedreturnrequest'],
-      message: 'يُرد المبلغ بعد استلام المرتجع منك، ثم يُضاف إلى محفظتك.',
-    },
-    {
-      status: [
-        'returnapproved',
-        'scheduledpickup',
-        'itempicked',
-        'itemreceivedathub',
-        'itemverified',
-      ],
-      message: 'طلب الاسترداد قيد المعالجة، وسيُضاف المبلغ إلى محفظتك.',
-    },
-    {
-      status: ['refundinitated'],
-      message: 'تم إصدار المبلغ المسترد وسيُضاف إلى محفظتك.',
-    },
-    {
-      status: ['refundcredited', 'returncompleated', 'returncompleted'],
-      replace: true,
-      message: 'تمت معالجة الاسترداد وأُضيف {currency} {amount} إلى محفظتك.',
-    },
-  ],
-  originalPaymentModeMessages: [
-    {
-      status: ['receivedreturnrequest'],
-      message: 'يُرد المبلغ بعد استلام المرتجع منك، وقد يستغرق ظهوره في حسابك البنكي 7 أيام.',
-    },
-    {
-      status: [
-        'returnapproved',
-        'scheduledpickup',
-        'itempicked',
-        'itemreceivedathub',
-        'itemverified',
-      ],
-      message: 'طلب الاسترداد قيد المعالجة، وقد يستغرق ظهور المبلغ في حسابك البنكي 7 أيام.',
-    },
-    {
-      status: ['refundinitated'],
-      message: 'تم إصدار المبلغ المسترد، وقد يستغرق ظهوره في حسابك البنكي 7 أيام.',
-    },
-    {
-      status: ['refundcredited', 'returncompleated', 'returncompleted'],
-      replace: true,
-      message: 'تمت معالجة استرداد {currency} {amount}، وقد يستغرق ظهوره في حسابك البنكي 7 أيام.',
-    },
-  ],
+  walletModeMessages: refundMessages({
+    requested: 'يُرد المبلغ بعد استلام المرتجع منك، ثم يُضاف إلى محفظتك.',
+    underWay: 'طلب الاسترداد قيد المعالجة، وسيُضاف المبلغ إلى محفظتك.',
+    issued: 'تم إصدار المبلغ المسترد وسيُضاف إلى محفظتك.',
+    credited: 'تمت معالجة الاسترداد وأُضيف {currency} {amount} إلى محفظتك.',
+  }),
+  originalPaymentModeMessages: refundMessages({
+    requested: 'يُرد المبلغ بعد استلام المرتجع منك، وقد يستغرق ظهوره في حسابك البنكي 7 أيام.',
+    underWay: 'طلب الاسترداد قيد المعالجة، وقد يستغرق ظهور المبلغ في حسابك البنكي 7 أيام.',
+    issued: 'تم إصدار المبلغ المسترد، وقد يستغرق ظهوره في حسابك البنكي 7 أيام.',
+    credited: 'تمت معالجة استرداد {currency} {amount}، وقد يستغرق ظهوره في حسابك البنكي 7 أيام.',
+  }),
 };
 
 export const reviewPopup = {
