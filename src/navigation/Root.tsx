@@ -59,7 +59,9 @@ export function Root() {
           <Shop isShown={isShown} onOpen={() => setOpen(true)} />
         </Suspense>
       </Guard>
-      {!isShown && !isClosed && <OpeningFilm onOver={() => setFilmOver(true)} />}
+      {!isShown && !isClosed && (
+        <OpeningFilm isOver={isFilmOver} onOver={() => setFilmOver(true)} />
+      )}
     </Frame>
   );
 }
