@@ -1,5 +1,7 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { render, renderHook, screen } from '@testing-library/react-native';
-import type { ReactElement, ReactNode } from 'react';
+import type { ComponentType, ReactElement, ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
@@ -22,6 +24,18 @@ export function renderInApp(element: ReactElement, language = 'en') {
     ),
   });
 }
+
+const Stack = createNativeStackNavigator();
+
+/** Opens a screen by itself, under the name that it has in the app. */
+export const renderScreen = (name: string, component: ComponentType, params?: object) =>
+  renderInApp(
+    <NavigationContainer>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name={name} component={component} initialParams={params} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
 
 /** All amounts that are shown, in their order; what is taken off is below 0. */
 export const shownAmounts = (currency?: string | null) =>

@@ -1,8 +1,6 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { renderInApp } from '#/components/testing';
+import { renderScreen } from '#/components/testing';
 import { showSheetsIn } from '#/core/sheets';
 import { store } from '#/core/store';
 import { setGuestToken, setLogout, setUserToken } from '#/core/store/auth';
@@ -18,15 +16,7 @@ import { MyCartScreen } from './MyCartScreen';
 
 const { shop, faults } = testBackend();
 
-const Stack = createNativeStackNavigator();
-const openCart = () =>
-  renderInApp(
-    <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen name="My Cart" component={MyCartScreen} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+const openCart = () => renderScreen('My Cart', MyCartScreen);
 
 const cushion = skuOf('cushion', 'teal');
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));

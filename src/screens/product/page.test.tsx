@@ -1,8 +1,6 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { renderInApp } from '#/components/testing';
+import { renderScreen } from '#/components/testing';
 import { type Navigator, navigateWith, type RootStackRoutes } from '#/core/routes';
 import { store } from '#/core/store';
 import { setCartData } from '#/core/store/checkout';
@@ -15,21 +13,13 @@ import { testBackend } from '../../../backend/testing';
 import { PdpScreen } from './PdpScreen';
 
 const { faults } = testBackend();
-const Stack = createNativeStackNavigator<Pick<RootStackRoutes, 'PDP'>>();
 const teal = skuOf('armchair', 'teal');
 const goBack = jest.fn();
 navigateWith({ goBack } as unknown as Navigator);
 
 beforeEach(() => void store.dispatch(setCartData(null)));
 
-const open = (route: RootStackRoutes['PDP']) =>
-  renderInApp(
-    <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen name="PDP" component={PdpScreen} initialParams={route} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+const open = (route: RootStackRoutes['PDP']) => renderScreen('PDP', PdpScreen, route);
 
 async function openTile(sku: string) {
   const { data } = await getProductList({ filters: [{ id: { in: [sku] } }] });

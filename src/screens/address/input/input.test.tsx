@@ -1,9 +1,7 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import MapView from 'react-native-maps';
 
-import { renderInApp } from '#/components/testing';
+import { renderScreen } from '#/components/testing';
 import { type Navigator, navigateWith } from '#/core/routes';
 import { store } from '#/core/store';
 import { setCurrentGuestAddress } from '#/core/store/general';
@@ -17,7 +15,6 @@ const { shop } = testBackend();
 const navigate = jest.fn();
 navigateWith({ navigate, goBack: jest.fn() } as unknown as Navigator);
 
-const Stack = createNativeStackNavigator();
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 
 const told = { ...guestAddress, flatNo: '12 B', latitude: '25.27', longitude: '55.31' };
@@ -26,13 +23,7 @@ test('a new account begins with what its owner told as a guest; another building
   await getScreensAndSettings({ country: 'ae', language: 'en' });
   store.dispatch(setCurrentGuestAddress(told));
   await completeSignIn({ token: signIn(shop, 'noor@example.com') });
-  renderInApp(
-    <NavigationContainer>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="AddressInput" component={AddressInputScreen} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+  renderScreen('AddressInput', AddressInputScreen);
   await screen.findByDisplayValue(told.firstName);
   screen.getByDisplayValue(told.flatNo);
 

@@ -1,8 +1,6 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { renderInApp } from '#/components/testing';
+import { renderScreen } from '#/components/testing';
 import { type Navigator, navigateWith } from '#/core/routes';
 import { getScreensAndSettings } from '#/services/content';
 import { completeSignIn } from '#/services/customer';
@@ -16,19 +14,11 @@ const { shop } = testBackend();
 const goBack = jest.fn();
 navigateWith({ goBack } as unknown as Navigator);
 
-const Stack = createNativeStackNavigator();
-
 test('the order goes to the chosen address as another device has corrected it', async () => {
   const cart = fillCart(shop, { goods: { [skuOf('cushion', 'teal')]: 1 } });
   await getScreensAndSettings({ country: 'ae', language: 'en' });
   await completeSignIn({ token: signIn(shop) });
-  renderInApp(
-    <NavigationContainer>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="AddressListing" component={AddressListingScreen} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+  renderScreen('AddressListing', AddressListingScreen);
   const [, office] = findCustomer(shop, 'layla@example.com')!.addresses;
   office!.flatNo = 'Desk 7';
   fireEvent.press(await screen.findByRole('radio', { name: /Business Bay/ }));

@@ -1,8 +1,6 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { renderInApp } from '#/components/testing';
+import { renderScreen } from '#/components/testing';
 import { renderCartData } from '#/core/cart';
 import { type Navigator, navigateWith } from '#/core/routes';
 import { store } from '#/core/store';
@@ -19,15 +17,8 @@ import { ComboScreen } from './ComboScreen';
 const { shop, faults } = testBackend();
 const goBack = jest.fn();
 
-const Stack = createNativeStackNavigator();
 const open = (component: () => React.ReactNode, params: object) =>
-  renderInApp(
-    <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen name="Offer" component={component} initialParams={params} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+  renderScreen('Offer', component, params);
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const cart = () =>
   Object.fromEntries(

@@ -1,8 +1,6 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { renderInApp } from '#/components/testing';
+import { renderScreen } from '#/components/testing';
 import {
   CLICK_AND_COLLECT_RECEIVER_INFO_GAVE as RECEIVER,
   VL_ONLINE_GUEST_EMAIL,
@@ -24,15 +22,7 @@ const { faults, headers } = testBackend();
 const [navigate, goBack] = [jest.fn(), jest.fn()];
 navigateWith({ navigate, goBack } as unknown as Navigator);
 
-const Stack = createNativeStackNavigator();
-const open = () =>
-  renderInApp(
-    <NavigationContainer>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="ClickAndCollect" component={ClickAndCollectScreen} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+const open = () => renderScreen('ClickAndCollect', ClickAndCollectScreen);
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const type = (name: string, text: string) =>

@@ -1,8 +1,6 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { renderInApp } from '#/components/testing';
+import { renderScreen } from '#/components/testing';
 import type { PageRow, PageWidget } from '#/core/records/content';
 import { type Navigator, navigateWith } from '#/core/routes';
 import { store } from '#/core/store';
@@ -15,8 +13,6 @@ import { rowTable } from '../rowTable';
 const navigate = jest.fn();
 navigateWith({ navigate } as unknown as Navigator);
 
-const Stack = createNativeStackNavigator();
-
 function show(...rows: PageRow[]) {
   const Page = () =>
     rows.map((rowData, rowIndex) => {
@@ -24,13 +20,7 @@ function show(...rows: PageRow[]) {
       const place = { rowData, rowIndex, screenName: 'Home Screen', width: 390 } as const;
       return <Widget key={rowIndex} {...place} />;
     });
-  renderInApp(
-    <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen name="Page" component={Page} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+  renderScreen('Page', Page);
   bringIntoView(...rows.keys());
 }
 

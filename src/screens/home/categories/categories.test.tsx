@@ -1,8 +1,6 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { renderInApp } from '#/components/testing';
+import { renderInApp, renderScreen } from '#/components/testing';
 import type { PageRow, PageTab, PageWidget } from '#/core/records/content';
 import { type Navigator, navigateWith } from '#/core/routes';
 import { store } from '#/core/store';
@@ -23,16 +21,7 @@ let opened: unknown[] | undefined;
 const leadTo = (...to: unknown[]) => void (opened = to);
 navigateWith({ push: leadTo, navigate: leadTo } as unknown as Navigator);
 
-const Stack = createNativeStackNavigator();
-
-const show = (Screen: () => React.ReactNode) =>
-  renderInApp(
-    <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen name="Categories" component={Screen} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+const show = (Screen: () => React.ReactNode) => renderScreen('Categories', Screen);
 
 const tab = (name: string) => screen.findByRole('tab', { name });
 const trail = () => store.getState().analytic.trackData;

@@ -1,8 +1,6 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { renderInApp } from '#/components/testing';
+import { renderScreen } from '#/components/testing';
 import { store } from '#/core/store';
 import { setUserToken } from '#/core/store/auth';
 
@@ -12,7 +10,6 @@ import { buy, signIn, testBackend } from '../../../../backend/testing';
 import { CancelItemScreen } from './CancelItemScreen';
 
 const { shop } = testBackend();
-const Stack = createNativeStackNavigator();
 const press = async (name: RegExp) =>
   fireEvent.press((await screen.findAllByRole('button', { name }))[0]!);
 
@@ -30,17 +27,7 @@ test('an item is only cancelled for the sum that the shopper has read', async ()
     sku: line!.sku,
     lineNumber: line!.id,
   };
-  renderInApp(
-    <NavigationContainer>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen
-          name="ITEM CANCELLATION"
-          component={CancelItemScreen}
-          initialParams={params}
-        />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+  renderScreen('ITEM CANCELLATION', CancelItemScreen, params);
   await press(/^Reason/);
   fireEvent.press(screen.getByRole('radio', { name: 'No reason' }));
   await press(/^CONFIRM$/);

@@ -1,8 +1,6 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { renderInApp } from '#/components/testing';
+import { renderScreen } from '#/components/testing';
 import {
   CUSTOMIZE_MATTRESS,
   PDP_MORE_OPTIONS,
@@ -24,7 +22,6 @@ import { PdpScreen } from '../PdpScreen';
 testBackend();
 const navigate = jest.fn();
 navigateWith({ navigate } as unknown as Navigator);
-const Stack = createNativeStackNavigator<{ PDP: { productId: string } }>();
 
 /** Of the page's sections those that choose and tell the price. */
 const sections = [PDP_PRICE_AND_QUANTITY, PDP_MORE_OPTIONS, PDP_MORE_OPTIONS_2, CUSTOMIZE_MATTRESS];
@@ -39,13 +36,7 @@ beforeEach(() => {
 });
 
 async function open(productId: string) {
-  renderInApp(
-    <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen name="PDP" component={PdpScreen} initialParams={{ productId }} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+  renderScreen('PDP', PdpScreen, { productId });
   await screen.findByText(`Item code: ${productId}`);
 }
 
