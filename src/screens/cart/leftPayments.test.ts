@@ -200,17 +200,22 @@ test('what has sold out meanwhile is named', async () => {
 });
 
 test('what the customer has bought on another device since neither comes back nor is missed', async () => {
+  /** Within the same millisecond nothing would tell which order came first. */
+  const buyLater = (bought: Record<string, number>) => {
+    shop.turnClock(1000);
+    buy(shop, { goods: bought });
+  };
   await enter();
   await add(armchair, 1);
   await leaveOrder();
-  buy(shop, { goods: { [cushion]: 1 } });
+  buyLater({ [cushion]: 1 });
   await confirmUnheardOrder();
   expect(goods()).toEqual({ [armchair]: 1 });
   expect(JSON.stringify(show.mock.lastCall)).not.toContain(findProduct(shop, cushion)?.name.en);
 
   show.mockClear();
   await leaveOrder();
-  buy(shop, { goods: { [cushion]: 5, [armchair]: 1 } });
+  buyLater({ [cushion]: 5, [armchair]: 1 });
   await confirmUnheardOrder();
   expect(goods()).toEqual({});
   expect(show).not.toHaveBeenCalled();
