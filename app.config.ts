@@ -227,15 +227,15 @@ const config: ExpoConfig = {
     ],
     ['expo-tracking-transparency', { userTrackingPermission: reasons.tracking.en }],
     'expo-apple-authentication',
-    './scripts/withOwnSettings.ts',
+    './scripts/withReleaseSettings.ts',
     ...crashReports,
     [
-      './scripts/withPrivacy.ts',
+      './scripts/withPrivacyManifest.ts',
       { trackingHosts: hostsOf([new URL(addressIn(settings.TRACKING_URL))]) },
     ],
-    './scripts/withNewLinks.ts',
-    './scripts/withScenes.ts',
-    './scripts/withReleaseKey.ts',
+    './scripts/withFreshIntents.ts',
+    './scripts/withSceneDelegate.ts',
+    './scripts/withReleaseSigning.ts',
     [
       'expo-notifications',
       {

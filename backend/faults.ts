@@ -1,6 +1,6 @@
 import { parse } from 'graphql';
 
-import type { Service } from './frame/service';
+import type { Service } from './http/service';
 
 /** Lets a test say how a service should misbehave. */
 export type Fault = {
@@ -50,7 +50,7 @@ export function createFaults() {
     },
 
     /** Gives what the service answers, or what a fault makes of it. */
-    async spoil(
+    async intercept(
       { name, protocol }: Service,
       request: Request,
       answer: () => Promise<Response>,

@@ -1,8 +1,8 @@
 import { createBackend } from './app';
-import { openSite } from './site';
+import { startServer } from './server';
 
 const backend = createBackend({ log: console.log });
 
-void openSite(backend, Number(process.env.PORT ?? 4010)).then(({ address }) =>
+void startServer(backend, Number(process.env.PORT ?? 4010)).then(({ address }) =>
   console.log(`The shop is open at ${address}. Codes it sends: ${address}/outbox`),
 );

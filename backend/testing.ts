@@ -2,11 +2,11 @@ import { encrypt } from '#/core/cipher';
 
 import settings from '../settings.json';
 import { createBackend } from './app';
-import { blankAddress, findCart, openCart } from './shop/cart';
+import { blankAddress, findCart, findOrCreateCart } from './shop/cart';
 import type { Cart, Shopper } from './shop/cart';
 import { placeOrder } from './shop/cart/checkout';
-import { putInCart } from './shop/cart/lines';
-import { billCart } from './shop/cart/totals';
+import { upsertCartLine } from './shop/cart/lines';
+import { calculateTotals } from './shop/cart/totals';
 import { findCustomer, openSession } from './shop/customers';
 import type { Order } from './shop/orders/order';
 import type { Shop } from './shop/state';
@@ -39,9 +39,9 @@ export function signIn(shop: Shop, email = 'layla@example.com'): string {
 /** What somebody puts into the cart, and whatever else is chosen there. */
 interface Purchase extends Partial<Cart> {
   /** SKUs with their quantities. */
-  goods: Record<string, number>;
+  items: Record<string, number>;
   /** Who buys; a guest for `null`. */
-  by?: string | null;
+  customer?: string | null;
   country?: Country;
 }
 
@@ -56,15 +56,15 @@ export function buy(shop: Shop, purchase: Purchase): Order {
     payment: 'cashondelivery',
     ...purchase,
   });
-  const [method] = billCart(shop, cart).methods;
+  const [method] = calculateTotals(shop, cart).methods;
   if (method?.code === 'free') cart.payment = 'free';
   return placeOrder(shopper, cart, 'en');
 }
 
-function fill(shop: Shop, { goods, by, country = 'ae', ...choices }: Purchase) {
+function fill(shop: Shop, { items, customer: by, country = 'ae', ...choices }: Purchase) {
   const shopper: Shopper = { shop, country, bearer: by === null ? '' : signIn(shop, by) };
-  const cart = openCart(shopper);
-  for (const [sku, qty] of Object.entries(goods)) putInCart(shop, cart, { sku, qty });
+  const cart = findOrCreateCart(shopper);
+  for (const [sku, qty] of Object.entries(items)) upsertCartLine(shop, cart, { sku, qty });
   Object.assign(cart, choices);
   return { shopper, cart: findCart(shopper, cart._id) };
 }
@@ -114,7 +114,7 @@ export function testBackend() {
     },
 
     /** Asks a GraphQL service; a refusal is thrown with the service's text. */
-    async ask(
+    async requestGraphql(
       service: string,
       query: string,
       variables: object = {},
@@ -131,7 +131,7 @@ export function testBackend() {
     },
 
     /** Calls a plain service; `status` tells how it went. */
-    async call(address: string, body?: object, headers: Record<string, string> = {}) {
+    async requestRest(address: string, body?: object, headers: Record<string, string> = {}) {
       const answer = await backend.fetch(ORIGIN + address, {
         method: body ? 'POST' : 'GET',
         headers: { 'content-type': 'application/json', ...headers },

@@ -3,16 +3,16 @@ import { join } from 'node:path';
 import { chromium, type Page } from '@playwright/test';
 
 import { createBackend } from '../backend/app';
-import { builtApp, openSite } from '../backend/site';
+import { createStaticApp, startServer } from '../backend/server';
 import { browserPath } from '../scripts/browser';
 import { buildApp } from '../scripts/build';
 
 /** One thing that has to be fast, beside the least that it could take. */
-export interface Measure {
+export interface Benchmark {
   name: string;
   /** How many times the least ours may take. */
-  goal: number;
-  run(bench: Bench): Promise<{ ours: number; least: number; unit: string }>;
+  maxRatio: number;
+  run(bench: Bench): Promise<{ measured: number; baseline: number; unit: string }>;
 }
 
 export type Bench = Awaited<ReturnType<typeof openBench>>;
@@ -20,7 +20,7 @@ export type Bench = Awaited<ReturnType<typeof openBench>>;
 interface Visit {
   path?: string;
   /** How many times slower than this machine the phone is. */
-  slower?: number;
+  cpuThrottlingRate?: number;
   before?: (page: Page) => Promise<unknown>;
 }
 
@@ -29,12 +29,12 @@ export async function openBench() {
   const backend = createBackend();
   const open = async (folder?: string) => {
     buildApp(folder);
-    return openSite(backend, 0, builtApp(folder && join(folder, 'dist')));
+    return startServer(backend, 0, createStaticApp(folder && join(folder, 'dist')));
   };
   const sites = {
     shop: await open(),
     empty: await open(join(__dirname, 'empty')),
-    bare: await open(join(__dirname, 'bare')),
+    bare: await open(join(__dirname, 'imageList')),
   };
   const browser = await chromium.launch({ executablePath: browserPath() });
 
@@ -45,7 +45,7 @@ export async function openBench() {
     async visit<Result>(
       site: keyof typeof sites,
       look: (page: Page) => Promise<Result>,
-      { path = '/', slower = 4, before }: Visit = {},
+      { path = '/', cpuThrottlingRate = 4, before }: Visit = {},
     ): Promise<Result> {
       const context = await browser.newContext({
         viewport: { width: 390, height: 844 },
@@ -55,7 +55,7 @@ export async function openBench() {
       });
       const page = await context.newPage();
       const protocol = await context.newCDPSession(page);
-      await protocol.send('Emulation.setCPUThrottlingRate', { rate: slower });
+      await protocol.send('Emulation.setCPUThrottlingRate', { rate: cpuThrottlingRate });
       await before?.(page);
       await page.goto(sites[site].address + path);
       const result = await look(page);

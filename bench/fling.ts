@@ -28,8 +28,8 @@ export async function fling(page: Page, distances = [6000, -6000, 6000, -6000]):
 }
 
 /** The pictures of a list of ours, for `handOver` to the one that has nothing else. */
-export async function picturesIn(page: Page): Promise<Row[]> {
-  return page.evaluate<Row[]>(`[...document.querySelectorAll('[data-key]')].map((row) => {
+export async function readImageRows(page: Page): Promise<ImageRow[]> {
+  return page.evaluate<ImageRow[]>(`[...document.querySelectorAll('[data-key]')].map((row) => {
     const { top, height } = row.getBoundingClientRect();
     const pictures = [...row.querySelectorAll('img')].map((picture) => {
       const box = picture.getBoundingClientRect();
@@ -40,11 +40,11 @@ export async function picturesIn(page: Page): Promise<Row[]> {
   })`);
 }
 
-export const handOver = (rows: Row[]) => (page: Page) =>
+export const injectRows = (rows: ImageRow[]) => (page: Page) =>
   page.addInitScript(`globalThis.rows = ${JSON.stringify(rows)}`);
 
 /** What the bare list finds as `rows`. */
-export interface Row {
+export interface ImageRow {
   height: number;
   pictures: { source: string; left: number; top: number; width: number; height: number }[];
 }

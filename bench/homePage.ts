@@ -1,20 +1,20 @@
 import type { Page } from '@playwright/test';
 
-import { type Measure, median } from './bench';
-import { fling, handOver, picturesIn } from './fling';
+import { type Benchmark, median } from './bench';
+import { fling, injectRows, readImageRows } from './fling';
 
 /** A fling through the home page, beside a list of the same pictures and nothing else. */
-export const homePage: Measure = {
+export const homePage: Benchmark = {
   name: 'Fling through the home page',
-  goal: 1.1,
+  maxRatio: 1.1,
   async run(bench) {
     const rows = await bench.visit('shop', async (page) => {
       await wholePage(page);
-      return picturesIn(page);
+      return readImageRows(page);
     });
     const times = { shop: [] as number[], bare: [] as number[] };
     for (let round = 0; round < 5; round += 1) {
-      times.bare.push(await bench.visit('bare', fling, { before: handOver(rows) }));
+      times.bare.push(await bench.visit('bare', fling, { before: injectRows(rows) }));
       times.shop.push(
         await bench.visit('shop', async (page) => {
           await wholePage(page);
@@ -22,7 +22,7 @@ export const homePage: Measure = {
         }),
       );
     }
-    return { ours: median(times.shop), least: median(times.bare), unit: 'ms a frame' };
+    return { measured: median(times.shop), baseline: median(times.bare), unit: 'ms a frame' };
   },
 };
 

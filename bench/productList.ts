@@ -2,31 +2,36 @@ import type { Page } from '@playwright/test';
 
 import type { CatalogueProduct } from '../backend/data/products';
 import { range } from '../backend/shop/catalogue';
-import { type Bench, type Measure, median } from './bench';
-import { fling, handOver, picturesIn, type Row } from './fling';
+import { type Bench, type Benchmark, median } from './bench';
+import { fling, injectRows, readImageRows, type ImageRow } from './fling';
 
 const COUNT = 1000;
 
 /** A fling through a long list of products, beside a list of the same pictures and nothing else. */
-export const productList: Measure = {
+export const productList: Benchmark = {
   name: 'Fling through 1,000 products',
-  goal: 1.1,
+  maxRatio: 1.1,
   run: (bench) =>
     withFullShelves(bench, async (products) => {
       const rows = await bench.visit('shop', (page) => rowsIn(page, products), list);
       const times = { shop: [] as number[], bare: [] as number[] };
       for (let round = 0; round < 3; round += 1) {
-        times.bare.push(await bench.visit('bare', flingOn, { slower, before: handOver(rows) }));
+        times.bare.push(
+          await bench.visit('bare', flingOn, {
+            cpuThrottlingRate: slower,
+            before: injectRows(rows),
+          }),
+        );
         times.shop.push(await bench.visit('shop', flingOn, list));
       }
-      return { ours: median(times.shop), least: median(times.bare), unit: 'ms a frame' };
+      return { measured: median(times.shop), baseline: median(times.bare), unit: 'ms a frame' };
     }),
 };
 
 /** What the list holds after its last product, beside what it held after the first hundred. */
-export const productListMemory: Measure = {
+export const productListMemory: Benchmark = {
   name: 'Memory after 1,000 products',
-  goal: 1.5,
+  maxRatio: 1.5,
   run: (bench) =>
     withFullShelves(bench, () =>
       bench.visit(
@@ -35,7 +40,7 @@ export const productListMemory: Measure = {
           await scrollPast(page, 100);
           const least = await memoryOf(page);
           await scrollPast(page, COUNT);
-          return { ours: await memoryOf(page), least, unit: 'MB' };
+          return { measured: await memoryOf(page), baseline: least, unit: 'MB' };
         },
         list,
       ),
@@ -44,7 +49,7 @@ export const productListMemory: Measure = {
 
 /** Every product has a dozen texts and buttons: on the slowest phones a few pictures do come late. */
 const slower = 2;
-const list = { path: '/shop/products', slower };
+const list = { path: '/shop/products', cpuThrottlingRate: slower };
 
 /** The local shop has fewer products: some stand on its shelves more than once. */
 async function withFullShelves<Result>(
@@ -72,9 +77,9 @@ const firstTiles = (page: Page) =>
     .waitFor();
 
 /** All rows look like the first. */
-async function rowsIn(page: Page, products: CatalogueProduct[]): Promise<Row[]> {
+async function rowsIn(page: Page, products: CatalogueProduct[]): Promise<ImageRow[]> {
   await firstTiles(page);
-  const first = (await picturesIn(page)).find(({ height }) => height > 0);
+  const first = (await readImageRows(page)).find(({ height }) => height > 0);
   if (!first) throw new Error('The list has no rows');
   return Array.from({ length: products.length / 2 }, (_, row) => ({
     ...first,

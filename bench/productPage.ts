@@ -1,31 +1,31 @@
 import type { Page } from '@playwright/test';
 
-import { type Bench, type Measure, median } from './bench';
-import { firstContent } from './start';
+import { type Bench, type Benchmark, median } from './bench';
+import { firstContentfulPaint } from './start';
 
 /**
  * From a tap on a tile until the page of its product fills the screen, beside the first content of an
  * app that says "Hello". Right after a start the screen may still have to be loaded.
  */
-export const productPageAtOnce: Measure = {
+export const productPageImmediately: Benchmark = {
   name: 'Product page, tapped as soon as the list stands there',
-  goal: 0.8,
+  maxRatio: 0.8,
   run: (bench) => openAfter(bench, 0),
 };
 
-export const productPage: Measure = {
+export const productPage: Benchmark = {
   name: 'Product page, tapped a few seconds later',
-  goal: 0.7,
+  maxRatio: 0.7,
   run: (bench) => openAfter(bench, 3000),
 };
 
 async function openAfter(bench: Bench, milliseconds: number) {
   const times = { shop: [] as number[], empty: [] as number[] };
   for (let round = 0; round < 9; round += 1) {
-    times.empty.push(await bench.visit('empty', firstContent));
+    times.empty.push(await bench.visit('empty', firstContentfulPaint));
     times.shop.push(await bench.visit('shop', (page) => openProduct(page, milliseconds), list));
   }
-  return { ours: median(times.shop), least: median(times.empty), unit: 'ms' };
+  return { measured: median(times.shop), baseline: median(times.empty), unit: 'ms' };
 }
 
 const list = { path: '/ae/en/furniture/living-room' };

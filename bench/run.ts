@@ -1,14 +1,14 @@
-import { type Measure, openBench } from './bench';
+import { type Benchmark, openBench } from './bench';
 import { homePage } from './homePage';
 import { productList, productListMemory } from './productList';
-import { productPage, productPageAtOnce } from './productPage';
+import { productPage, productPageImmediately } from './productPage';
 import { start } from './start';
 
 /** `npm run bench` runs them all, `npm run bench -- content` those with the word in their name. */
-const measures: Measure[] = [
+const measures: Benchmark[] = [
   start,
   homePage,
-  productPageAtOnce,
+  productPageImmediately,
   productPage,
   productList,
   productListMemory,
@@ -17,13 +17,15 @@ const measures: Measure[] = [
 async function run(word = '') {
   const bench = await openBench();
   let isGood = true;
-  for (const { name, goal, run: measure } of measures) {
+  for (const { name, maxRatio, run: measure } of measures) {
     if (!name.toLowerCase().includes(word.toLowerCase())) continue;
-    const { ours, least, unit } = await measure(bench);
-    const times = ours / least;
-    isGood &&= times <= goal;
-    const verdict = `${times.toFixed(2)} times, goal ${goal}${times <= goal ? '' : ': TOO SLOW'}`;
-    console.log(`${name}: ${ours.toFixed(1)} ${unit} beside ${least.toFixed(1)}: ${verdict}`);
+    const { measured, baseline, unit } = await measure(bench);
+    const times = measured / baseline;
+    isGood &&= times <= maxRatio;
+    const verdict = `${times.toFixed(2)} times, goal ${maxRatio}${times <= maxRatio ? '' : ': TOO SLOW'}`;
+    console.log(
+      `${name}: ${measured.toFixed(1)} ${unit} beside ${baseline.toFixed(1)}: ${verdict}`,
+    );
   }
   await bench.close();
   process.exit(isGood ? 0 : 1);

@@ -1,23 +1,23 @@
 import type { Page } from '@playwright/test';
 
-import { type Measure, median } from './bench';
+import { type Benchmark, median } from './bench';
 
 /** From opening the address until there is something to see, beside an app that says "Hello". */
-export const start: Measure = {
+export const start: Benchmark = {
   name: 'First content',
-  goal: 1.2,
+  maxRatio: 1.2,
   async run(bench) {
     const times = { shop: [] as number[], empty: [] as number[] };
     // In turn: whatever else the machine does slows both down.
     for (let round = 0; round < 9; round += 1) {
-      times.empty.push(await bench.visit('empty', firstContent));
-      times.shop.push(await bench.visit('shop', firstContent));
+      times.empty.push(await bench.visit('empty', firstContentfulPaint));
+      times.shop.push(await bench.visit('shop', firstContentfulPaint));
     }
-    return { ours: median(times.shop), least: median(times.empty), unit: 'ms' };
+    return { measured: median(times.shop), baseline: median(times.empty), unit: 'ms' };
   },
 };
 
-export const firstContent = async (page: Page) => {
+export const firstContentfulPaint = async (page: Page) => {
   const name = 'first-contentful-paint';
   await page.waitForFunction((paint) => performance.getEntriesByName(paint).length > 0, name);
   return page.evaluate((paint) => performance.getEntriesByName(paint)[0]?.startTime ?? 0, name);

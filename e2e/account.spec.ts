@@ -1,11 +1,11 @@
 import { findCustomer } from '../backend/shop/customers';
 import { DEMO_PASSWORD } from '../backend/shop/customers/demo';
 import { outbox } from '../backend/shop/outbox';
-import { comeBack } from './customer';
-import { expect, test } from './shop';
+import { openAsReturningCustomer } from './customer';
+import { expect, test } from './fixtures';
 
-test('customers change who they are, and find it so after a reload', async ({ page, shop }) => {
-  await comeBack(page, shop, '/shop/account');
+test('customers change who they are, and find it so after a reload', async ({ page, backend }) => {
+  await openAsReturningCustomer(page, backend, '/shop/account');
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
   await press('Profile');
   await press('Edit');
@@ -14,7 +14,7 @@ test('customers change who they are, and find it so after a reload', async ({ pa
   await press('UPDATE PROFILE');
   const code = page.getByRole('textbox', { name: 'Code' });
   await expect(code).toBeVisible();
-  await code.fill(/\d{5}/.exec(outbox(shop.shop)[0]?.text ?? '')?.[0] ?? '');
+  await code.fill(/\d{5}/.exec(outbox(backend.shop)[0]?.text ?? '')?.[0] ?? '');
   await press('VERIFY & CONTINUE');
   await expect(page.getByText('Hello Mary Ann!').last()).toBeVisible();
   await page.reload();
@@ -28,8 +28,8 @@ test('customers change who they are, and find it so after a reload', async ({ pa
   await expect(page.getByPlaceholder('New Password')).toBeHidden();
 });
 
-test('the language turns the screen round where it is, and back', async ({ page, shop }) => {
-  await comeBack(page, shop, '/shop/account', { by: null });
+test('the language turns the screen round where it is, and back', async ({ page, backend }) => {
+  await openAsReturningCustomer(page, backend, '/shop/account', { customer: null });
   await page.getByRole('button', { name: 'العربية' }).dblclick({ delay: 60 });
   await expect(page.getByText('الإعدادات')).toBeVisible();
   await expect(page).toHaveURL('/shop/account');
@@ -38,13 +38,13 @@ test('the language turns the screen round where it is, and back', async ({ page,
   await expect(page.getByText('SETTINGS')).toBeVisible();
 });
 
-test('a customer leaves for good', async ({ page, shop }) => {
-  await comeBack(page, shop, '/shop/privacy');
+test('a customer leaves for good', async ({ page, backend }) => {
+  await openAsReturningCustomer(page, backend, '/shop/privacy');
   await page.getByRole('button', { name: 'DELETE MY ACCOUNT' }).click();
   await expect(page.getByText(/Not finished yet: .*AE100015/)).toBeVisible();
   await page.getByRole('dialog').getByRole('button', { name: 'DELETE' }).click();
   await expect(page.getByText('Your account is deleted')).toBeVisible();
-  expect(findCustomer(shop.shop, 'layla@example.com')).toBeUndefined();
+  expect(findCustomer(backend.shop, 'layla@example.com')).toBeUndefined();
 
   await page.getByRole('button', { name: 'Me', exact: true }).click();
   await page.getByRole('button', { name: 'Sign in or sign up' }).click();

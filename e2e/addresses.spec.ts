@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 
 import { skuOf } from '../backend/data/products';
-import { comeBack, identify } from './customer';
+import { openAsReturningCustomer, completeSignIn } from './customer';
 import { button } from './page';
-import { expect, type Shop, test } from './shop';
+import { expect, type Backend, test } from './fixtures';
 
 async function choosePlace(page: Page, search: string, place: string | RegExp) {
   const map = page.getByRole('region', { name: 'Map' });
@@ -25,17 +25,17 @@ async function tellWhoLivesThere(page: Page, mobile: string) {
   await button(page, 'SAVE ADDRESS').click();
 }
 
-async function goToCheckout(page: Page, shop: Shop) {
+async function goToCheckout(page: Page, shop: Backend) {
   const goods = { [skuOf('armchair', 'mustard')]: 1 };
-  await comeBack(page, shop, '/shop/my-cart', { by: null, goods });
+  await openAsReturningCustomer(page, shop, '/shop/my-cart', { customer: null, items: goods });
   await button(page, 'CHECKOUT').click();
 }
 
 test('a guest finds the place on the map, tells who lives there and gets to checkout', async ({
   page,
-  shop,
+  backend,
 }) => {
-  await goToCheckout(page, shop);
+  await goToCheckout(page, backend);
   await page.getByRole('button', { name: 'CHECKOUT AS A GUEST' }).click();
   await page.getByPlaceholder('Email', { exact: true }).fill('guest@example.com');
   await page.getByRole('button', { name: 'CONTINUE', exact: true }).last().click();
@@ -62,20 +62,20 @@ test('the shop asks a guest once where to deliver', async ({ page }) => {
 
 test('a new customer saves an address on the way to checkout, and another there', async ({
   page,
-  shop,
+  backend,
 }) => {
-  await goToCheckout(page, shop);
-  await identify(page, 'noor@example.com');
+  await goToCheckout(page, backend);
+  await completeSignIn(page, 'noor@example.com');
   await expect(page.getByRole('region', { name: 'Map' })).toBeVisible();
   await page.goBack();
   await button(page, 'CHECKOUT').click();
   await choosePlace(page, 'mirdif', /^Mirdif - /);
 
   const message = 'Please try again in a minute';
-  shop.faults.set({ service: 'customer', operation: 'createAddress', kind: 'refuse', message });
+  backend.faults.set({ service: 'customer', operation: 'createAddress', kind: 'refuse', message });
   await tellWhoLivesThere(page, '501234567');
   await expect(page.getByText(message)).toBeVisible();
-  shop.faults.clear();
+  backend.faults.clear();
   await button(page, 'SAVE ADDRESS').click();
   await expect(page.getByText('Ship To')).toBeVisible();
   await expect(page.getByText(/^Flat 12, Mirdif/)).toBeVisible();
@@ -93,8 +93,8 @@ test('a new customer saves an address on the way to checkout, and another there'
   await expect(page.getByText('My Cart (1)')).toBeVisible();
 });
 
-test('a customer changes an address, deletes it and adds another', async ({ page, shop }) => {
-  await comeBack(page, shop, '/');
+test('a customer changes an address, deletes it and adds another', async ({ page, backend }) => {
+  await openAsReturningCustomer(page, backend, '/');
   await page.getByRole('button', { name: /^Deliver to Al Wasl Road/ }).click();
 
   const addresses = page.getByRole('radio', { name: /Layla|Sara/ });
@@ -120,11 +120,11 @@ test('a customer changes an address, deletes it and adds another', async ({ page
 test('nothing is delivered abroad; another saved address becomes the default', async ({
   page,
   context,
-  shop,
+  backend,
 }) => {
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ latitude: 24.69, longitude: 46.685 });
-  await comeBack(page, shop, '/shop/addresses');
+  await openAsReturningCustomer(page, backend, '/shop/addresses');
   await button(page, 'Add a new address').click();
   await button(page, 'Locate me').click();
   await expect(page.getByText(/Riyadh/).last()).toBeVisible();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { button } from './page';
-import { expect, test } from './shop';
+import { expect, test } from './fixtures';
 
 /** Pulls a banner sideways, as a finger does. */
 async function swipe(page: Page, banner: string, by: number) {

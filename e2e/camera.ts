@@ -16,7 +16,7 @@ const signs: Record<string, string> = {
 };
 
 /** Holds a bar code before the camera of every page that opens from now on. */
-export async function holdBarCode(page: Page, digits: string) {
+export async function mockCameraWithBarcode(page: Page, digits: string) {
   await page.context().grantPermissions(['camera']);
   const bars = [...`*${digits}*`].map((sign) => `${signs[sign]}n`).join('');
   await page.addInitScript((widths) => {

@@ -1,11 +1,11 @@
 import { skuOf } from '../backend/data/products';
-import { comeBack, identify } from './customer';
-import { expect, test } from './shop';
+import { openAsReturningCustomer, completeSignIn } from './customer';
+import { expect, test } from './fixtures';
 
-test.beforeEach(async ({ page, shop }) => {
-  await comeBack(page, shop, '/shop/my-cart', {
-    by: null,
-    goods: { [skuOf('armchair', 'mustard')]: 1 },
+test.beforeEach(async ({ page, backend }) => {
+  await openAsReturningCustomer(page, backend, '/shop/my-cart', {
+    customer: null,
+    items: { [skuOf('armchair', 'mustard')]: 1 },
   });
   await expect(page.getByText('My Cart (1)')).toBeVisible();
 });
@@ -27,6 +27,6 @@ test('the totals follow what a shopper takes more of, and takes out', async ({ p
 
 test('a guest who goes to checkout signs in on the way and arrives there', async ({ page }) => {
   await page.getByRole('button', { name: 'CHECKOUT' }).click();
-  await identify(page);
+  await completeSignIn(page);
   await expect(page.getByRole('dialog', { name: /Delivery Date/ })).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { button, title } from './page';
-import { expect, test } from './shop';
+import { expect, test } from './fixtures';
 
 const department = (page: Page, name: string) => page.getByRole('tab', { name });
 
@@ -23,14 +23,14 @@ test('from a department to a list and back to the same department', async ({ pag
   await expect(title(page, 'How much off?')).toBeVisible();
 });
 
-test('departments come back with the service', async ({ page, shop }) => {
+test('departments come back with the service', async ({ page, backend }) => {
   await page.goto('/');
   await expect(title(page, 'Shop by category')).toBeVisible();
-  shop.faults.set({ service: 'content', kind: 'down' });
+  backend.faults.set({ service: 'content', kind: 'down' });
   await button(page, 'Categories').click();
   const retry = button(page, 'Try again');
   await expect(retry).toBeVisible();
-  shop.faults.clear();
+  backend.faults.clear();
   await retry.click();
   await expect(department(page, 'Bedroom')).toBeVisible();
 });

@@ -3,9 +3,9 @@ import type { Page } from '@playwright/test';
 import { skuOf } from '../backend/data/products';
 import { findProduct } from '../backend/shop/catalogue';
 import { DAY } from '../backend/shop/days';
-import { comeBack, signIn } from './customer';
+import { openAsReturningCustomer, signIn } from './customer';
 import { button } from './page';
-import { expect, test } from './shop';
+import { expect, test } from './fixtures';
 
 test('a customer buys with a coupon, at a chosen time, and finds the order', async ({ page }) => {
   await signIn(page);
@@ -51,15 +51,17 @@ test('a customer buys with a coupon, at a chosen time, and finds the order', asy
 
 test('a customer whose order got no answer is told of it, and finds no cart to order again', async ({
   page,
-  shop,
+  backend,
 }) => {
-  await comeBack(page, shop, '/shop/my-cart', { goods: { [skuOf('armchair', 'mustard')]: 1 } });
+  await openAsReturningCustomer(page, backend, '/shop/my-cart', {
+    items: { [skuOf('armchair', 'mustard')]: 1 },
+  });
   await page.getByRole('button', { name: 'CHECKOUT' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'SKIP' }).click();
   await page.getByRole('radio', { name: 'Cash on delivery' }).click();
   await expect(page.getByRole('button', { name: 'PLACE ORDER' })).toBeEnabled();
 
-  shop.faults.set({ service: 'cart', operation: 'placeOrder', kind: 'lost', times: 1 });
+  backend.faults.set({ service: 'cart', operation: 'placeOrder', kind: 'lost', times: 1 });
   await page.getByRole('button', { name: 'PLACE ORDER' }).click();
   await expect(page.getByText('Your order is pending')).toBeVisible();
   await page.goBack();
@@ -69,22 +71,22 @@ test('a customer whose order got no answer is told of it, and finds no cart to o
 
 test('who comes back to the checkout is told what has changed, and asked again for a time that has passed', async ({
   page,
-  shop,
+  backend,
 }) => {
   const armchair = skuOf('armchair', 'mustard');
-  await comeBack(page, shop, '/shop/checkout', { goods: { [armchair]: 1 } });
+  await openAsReturningCustomer(page, backend, '/shop/checkout', { items: { [armchair]: 1 } });
   const times = page.getByRole('dialog', { name: 'Choose Delivery Date & Time' });
   await times.getByRole('radio', { name: '1 PM - 5 PM' }).click();
   await times.getByRole('button', { name: 'CONTINUE' }).click();
   await page.getByRole('radio', { name: 'Cash on delivery' }).click();
   await expect(button(page, 'PLACE ORDER')).toBeEnabled();
 
-  await whileAway(page, () => void (findProduct(shop.shop, armchair)!.prices.ae.special += 100));
+  await whileAway(page, () => void (findProduct(backend.shop, armchair)!.prices.ae.special += 100));
   const hasChanged = page.getByText('Your order has changed');
   await expect(hasChanged).toBeVisible();
   await expect(hasChanged).toBeHidden();
 
-  await whileAway(page, () => shop.shop.turnClock(3 * DAY));
+  await whileAway(page, () => backend.shop.advanceClock(3 * DAY));
   await times.getByRole('button', { name: 'SKIP' }).click();
   await expect(times).toBeHidden();
   await button(page, 'PLACE ORDER').click();

@@ -1,13 +1,15 @@
 import { skuOf } from '../backend/data/products';
-import { comeBack } from './customer';
+import { openAsReturningCustomer } from './customer';
 import { button, title } from './page';
-import { expect, test } from './shop';
+import { expect, test } from './fixtures';
 
 test('a customer looks once more at what is ordered, and then agrees on the day of the installation', async ({
   page,
-  shop,
+  backend,
 }) => {
-  await comeBack(page, shop, '/shop/checkout', { goods: { [skuOf('desk', 'oak')]: 2 } });
+  await openAsReturningCustomer(page, backend, '/shop/checkout', {
+    items: { [skuOf('desk', 'oak')]: 2 },
+  });
   await page.getByRole('dialog').getByRole('button', { name: 'SKIP' }).click();
   await expect(page.getByText('Qty 2')).toBeVisible();
   await button(page, 'Haven Writing Desk, Oak').click();

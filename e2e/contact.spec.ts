@@ -1,10 +1,10 @@
 import { outbox } from '../backend/shop/outbox';
-import { comeBack } from './customer';
+import { openAsReturningCustomer } from './customer';
 import { button } from './page';
-import { expect, test } from './shop';
+import { expect, test } from './fixtures';
 
-test('a guest is called back, and finds the form as it was left', async ({ page, shop }) => {
-  await comeBack(page, shop, '/ae/en', { by: null });
+test('a guest is called back, and finds the form as it was left', async ({ page, backend }) => {
+  await openAsReturningCustomer(page, backend, '/ae/en', { customer: null });
   await button(page, 'Request a call back').click();
   const dialog = page.getByRole('dialog', { name: 'Request a Callback' });
   await dialog.getByRole('button', { name: 'SUBMIT' }).click();
@@ -15,7 +15,7 @@ test('a guest is called back, and finds the form as it was left', async ({ page,
   await dialog.getByRole('radio', { name: 'Product Enquiries' }).click();
   await dialog.getByRole('button', { name: 'SUBMIT' }).click();
   await expect(dialog.getByText('Thank you for contacting us.')).toBeVisible();
-  expect(outbox(shop.shop)[0]?.text).toBe('Please call Huda on 551234567: Product Enquiries');
+  expect(outbox(backend.shop)[0]?.text).toBe('Please call Huda on 551234567: Product Enquiries');
 
   await page.keyboard.press('Escape');
   await expect(dialog).toBeHidden();
@@ -23,7 +23,7 @@ test('a guest is called back, and finds the form as it was left', async ({ page,
   await expect(dialog.getByPlaceholder('Name')).toHaveValue('Huda');
 });
 
-test('a store learns which floor a shopper has measured', async ({ page, shop }) => {
+test('a store learns which floor a shopper has measured', async ({ page, backend }) => {
   await page.goto('/shop/product?productId=60310');
   await page.getByRole('textbox', { name: 'Area in m²' }).fill('10');
   await button(page, 'Enquire now').click();
@@ -36,5 +36,7 @@ test('a store learns which floor a shopper has measured', async ({ page, shop })
   await sheet.getByPlaceholder('Comments').fill('Is it good for a terrace?');
   await sheet.getByRole('button', { name: 'Submit' }).click();
   await expect(page.getByText('Submitted successfully')).toBeVisible();
-  expect(outbox(shop.shop)[0]?.text).toMatch(/60310, 10 m².*Al Quoz: Is it good for a terrace\?$/);
+  expect(outbox(backend.shop)[0]?.text).toMatch(
+    /60310, 10 m².*Al Quoz: Is it good for a terrace\?$/,
+  );
 });

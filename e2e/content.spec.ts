@@ -1,5 +1,5 @@
 import { button, title } from './page';
-import { expect, test } from './shop';
+import { expect, test } from './fixtures';
 
 test('pictures and titles of the home page lead to their lists, and back', async ({ page }) => {
   await page.goto('/');

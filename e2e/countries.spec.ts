@@ -1,5 +1,5 @@
 import { DEMO_PASSWORD } from '../backend/shop/customers/demo';
-import { expect, test } from './shop';
+import { expect, test } from './fixtures';
 
 const words = {
   en: {

@@ -2,18 +2,23 @@ import type { Page } from '@playwright/test';
 
 import { skuOf } from '../backend/data/products';
 import { outbox } from '../backend/shop/outbox';
-import { comeBack } from './customer';
+import { openAsReturningCustomer } from './customer';
 import { button, type } from './page';
-import { expect, test } from './shop';
+import { expect, test } from './fixtures';
 
 const goods = { [skuOf('cushion', 'teal')]: 8 };
 
 test('a friend gets a gift card, though the first card was declined, and the cart stays as it was', async ({
   page,
-  shop,
+  backend,
   context,
 }) => {
-  await comeBack(page, shop, `/shop/product?productId=${skuOf('gift-card', 'gold')}`, { goods });
+  await openAsReturningCustomer(
+    page,
+    backend,
+    `/shop/product?productId=${skuOf('gift-card', 'gold')}`,
+    { items: goods },
+  );
   await choice(page, 'AED 500').click();
   await expect(choice(page, 'AED 500')).toBeChecked();
   await choice(page, 'Teal').click();
@@ -41,7 +46,7 @@ test('a friend gets a gift card, though the first card was declined, and the car
   await bank.getByRole('button', { name: 'Approve' }).click();
   await expect(page.getByText('Your order is placed')).toBeVisible();
 
-  const gift = outbox(shop.shop).find(({ to }) => to === 'noor@example.com')?.text ?? '';
+  const gift = outbox(backend.shop).find(({ to }) => to === 'noor@example.com')?.text ?? '';
   const [, number = '', pin = ''] = /Happy new home! AED 500.00: (\w+), PIN (\d+)/.exec(gift) ?? [];
   await page.goto('/shop/my-cart');
   await expect(page.getByText('My Cart (8)')).toBeVisible();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { button, title } from './page';
-import { expect, test } from './shop';
+import { expect, test } from './fixtures';
 
 async function pullDown(page: Page) {
   await button(page, 'Search').hover();
@@ -11,7 +11,7 @@ async function pullDown(page: Page) {
   await page.mouse.up();
 }
 
-test('pulling the home page down brings what its editor has changed', async ({ page, shop }) => {
+test('pulling the home page down brings what its editor has changed', async ({ page, backend }) => {
   await page.goto('/');
   await expect(title(page, 'Shop by category')).toBeInViewport();
   await page.route('**/content/graphql', async (route) => {
@@ -24,7 +24,7 @@ test('pulling the home page down brings what its editor has changed', async ({ p
   await expect(title(page, 'Everything for Eid')).toBeVisible();
   await expect(title(page, 'Shop by category')).toBeHidden();
 
-  shop.faults.set({ service: 'content', kind: 'down' });
+  backend.faults.set({ service: 'content', kind: 'down' });
   await pullDown(page);
   await expect(page.getByText('Something went wrong!')).toBeVisible();
   await expect(title(page, 'Everything for Eid')).toBeVisible();

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { ideas } from '../backend/data/ideas';
-import { button, moveFingers, scrollTo } from './page';
-import { expect, test } from './shop';
+import { button, performTouchGesture, scrollTo } from './page';
+import { expect, test } from './fixtures';
 
 const labelAt = (place: number) => ideas[place]?.label.en ?? '';
 
@@ -11,7 +11,7 @@ const shown = (page: Page, place: number) => page.getByText(labelAt(place), { ex
 
 /** A finger that moves up or down over the middle of the screen. */
 const swipe = (page: Page, by: number) =>
-  moveFingers(page, [
+  performTouchGesture(page, [
     { x: 195, y: 422 - by / 2 },
     { x: 195, y: 422 + by / 2 },
   ]);

@@ -1,16 +1,16 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { skuOf } from '../backend/data/products';
-import { comeBack } from './customer';
+import { openAsReturningCustomer } from './customer';
 import { button } from './page';
-import { expect, test } from './shop';
+import { expect, test } from './fixtures';
 
 test('who sees nothing finds a TV unit, buys it with its assembly, and calls it off', async ({
   page,
-  shop,
+  backend,
 }) => {
   await listen(page);
-  await comeBack(page, shop, '/');
+  await openAsReturningCustomer(page, backend, '/');
   await press(page, button(page, 'Search'));
   await arrive(page, 'Search');
   await expect(page.getByRole('searchbox')).toBeFocused();
@@ -125,11 +125,11 @@ test('what keys reach comes out from under the bar that floats over a list, and 
 
 test('what a press takes away or locks hands the focus on to what is beside it', async ({
   page,
-  shop,
+  backend,
 }) => {
   const [first, second] = ['Noor Accent Armchair, Mustard', 'Tarf Textured Cushion, Teal'];
   const goods = { [skuOf('armchair', 'mustard')]: 2, [skuOf('cushion', 'teal')]: 1 };
-  await comeBack(page, shop, '/shop/my-cart', { goods });
+  await openAsReturningCustomer(page, backend, '/shop/my-cart', { items: goods });
   await press(page, button(page, `One less: ${first}`));
   await expect(button(page, `One more: ${first}`)).toBeFocused();
   await press(page, button(page, `Remove: ${first}`));

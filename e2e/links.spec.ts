@@ -1,21 +1,21 @@
 import { allProducts } from '../backend/shop/catalogue';
-import { adverts, collected } from '../backend/shop/collected';
-import { expect, test } from './shop';
+import { deferredLinks, collectedEvents } from '../backend/shop/collectedEvents';
+import { expect, test } from './fixtures';
 
 const home = { name: 'Home', exact: true };
 
 test('a link from a mail opens its product, once, and counts for the campaign', async ({
   page,
-  shop,
+  backend,
 }) => {
-  const [product] = allProducts(shop.shop);
+  const [product] = allProducts(backend.shop);
   await page.goto(`/om/en/p/${product?.urlKey}?utm_source=mail&utm_campaign=spring`);
   await expect(page).toHaveURL(new RegExp(`/shop/product\\?urlKey=.*${product?.urlKey}`));
 
   await page.goBack();
   await expect(page.getByRole('button', home)).toBeVisible();
   await expect
-    .poll(() => JSON.stringify(collected(shop.shop).get('analytics')))
+    .poll(() => JSON.stringify(collectedEvents(backend.shop).get('analytics')))
     .toContain('"campaign":"spring"');
 });
 
@@ -36,9 +36,9 @@ test('a page of the web site opens beside the shop', async ({ page, context }) =
   await expect(page.getByRole('button', home)).toBeVisible();
 });
 
-test('an advert that brought the app leads to its page', async ({ page, shop }) => {
+test('an advert that brought the app leads to its page', async ({ page, backend }) => {
   const deferredLink = 'dovuziroroz://app/ae/en/landing/new-season';
-  adverts(shop.shop).push({ campaign: 'spring', deferredLink });
+  deferredLinks(backend.shop).push({ campaign: 'spring', deferredLink });
   await page.goto('/');
   await expect(page).toHaveURL(/\/shop\/page\?pageId=new-season/);
 });

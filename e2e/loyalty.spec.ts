@@ -3,16 +3,16 @@ import { readFileSync } from 'node:fs';
 import { prepareZXingModule, readBarcodes } from 'zxing-wasm/reader';
 
 import { outbox } from '../backend/shop/outbox';
-import { comeBack } from './customer';
-import { expect, test } from './shop';
+import { openAsReturningCustomer } from './customer';
+import { expect, test } from './fixtures';
 
-test('a customer links a membership, and the till can read it', async ({ page, shop }) => {
-  await comeBack(page, shop, '/shop/account', { by: 'yousef@example.com' });
+test('a customer links a membership, and the till can read it', async ({ page, backend }) => {
+  await openAsReturningCustomer(page, backend, '/shop/account', { customer: 'yousef@example.com' });
   await page.getByRole('button', { name: 'Tovra points' }).click();
   await page.getByRole('button', { name: 'LINK HERE' }).click();
   const code = page.getByRole('textbox', { name: 'Code' });
   await expect(code).toBeVisible();
-  await code.fill(/\d{5}/.exec(outbox(shop.shop)[0]?.text ?? '')?.[0] ?? '');
+  await code.fill(/\d{5}/.exec(outbox(backend.shop)[0]?.text ?? '')?.[0] ?? '');
   await page.getByRole('button', { name: 'VERIFY' }).click();
   await expect(page.getByText('180 points')).toBeVisible();
 
@@ -23,10 +23,13 @@ test('a customer links a membership, and the till can read it', async ({ page, s
 
 test('shoppers hear what they would earn, on the page of a product, of a set and in the cart', async ({
   page,
-  shop,
+  backend,
 }) => {
   const goods = { '20110': 2 };
-  await comeBack(page, shop, '/shop/product?productId=20110', { by: null, goods });
+  await openAsReturningCustomer(page, backend, '/shop/product?productId=20110', {
+    customer: null,
+    items: goods,
+  });
   await page.getByRole('button', { name: 'Earn 99.75 Tovra Points' }).click();
   await expect(page.getByRole('dialog', { name: 'What is Tovra?' })).toBeVisible();
   await page.goto('/shop/product?productId=70100');

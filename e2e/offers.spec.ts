@@ -1,14 +1,14 @@
 import { skuOf } from '../backend/data/products';
-import { comeBack } from './customer';
+import { openAsReturningCustomer } from './customer';
 import { button } from './page';
-import { expect, test } from './shop';
+import { expect, test } from './fixtures';
 
 test('a cart with every kind of offer costs the same from the summary to the confirmation', async ({
   page,
-  shop,
+  backend,
 }) => {
-  await comeBack(page, shop, '/shop/my-cart', {
-    goods: { [skuOf('dressing-table', 'white')]: 1, [skuOf('towel-set', 'white')]: 1 },
+  await openAsReturningCustomer(page, backend, '/shop/my-cart', {
+    items: { [skuOf('dressing-table', 'white')]: 1, [skuOf('towel-set', 'white')]: 1 },
   });
 
   await page.getByRole('button', { name: 'Add Your Free Item' }).click();

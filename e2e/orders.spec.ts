@@ -1,5 +1,5 @@
 import { signIn } from './customer';
-import { expect, test } from './shop';
+import { expect, test } from './fixtures';
 
 test('a customer signs in and finds an order with all that belongs to it', async ({ page }) => {
   await signIn(page);

@@ -31,7 +31,7 @@ export interface Point {
 }
 
 /** Moves fingers over the screen, each from one point to another. */
-export async function moveFingers(page: Page, ...fingers: [from: Point, to: Point][]) {
+export async function performTouchGesture(page: Page, ...fingers: [from: Point, to: Point][]) {
   const browser = await page.context().newCDPSession(page);
   const put = (type: 'touchStart' | 'touchMove', way: number) =>
     browser.send('Input.dispatchTouchEvent', {

@@ -2,15 +2,15 @@ import type { Page } from '@playwright/test';
 
 import { skuOf } from '../backend/data/products';
 import { fillCart } from '../backend/testing';
-import { comeBack } from './customer';
+import { openAsReturningCustomer } from './customer';
 import { button } from './page';
-import { expect, type Shop, test } from './shop';
+import { expect, type Backend, test } from './fixtures';
 
 test('an order is collected from a store by a friend, and found among the orders', async ({
   page,
-  shop,
+  backend,
 }) => {
-  await chooseStore(page, shop);
+  await chooseStore(page, backend);
   await page.goto('/shop/my-cart');
   await button(page, 'CHECKOUT').click();
   await expect(page.getByRole('radio', { name: 'Click & Collect' })).toBeChecked();
@@ -33,9 +33,9 @@ test('an order is collected from a store by a friend, and found among the orders
 
 test('who changes their mind has the order brought home, and pays there', async ({
   page,
-  shop,
+  backend,
 }) => {
-  await chooseStore(page, shop);
+  await chooseStore(page, backend);
   await expect(page.getByRole('radio', { name: 'Cash on delivery' })).toBeHidden();
   await page.getByRole('radio', { name: 'Home Delivery' }).click();
   await page.getByRole('radio', { name: 'Cash on delivery' }).click();
@@ -47,10 +47,10 @@ test('who changes their mind has the order brought home, and pays there', async 
 
 test('what cannot be collected comes into the cart on another device: the checkout says so', async ({
   page,
-  shop,
+  backend,
 }) => {
-  await chooseStore(page, shop);
-  fillCart(shop.shop, { goods: { [skuOf('dressing-table', 'white')]: 1 } });
+  await chooseStore(page, backend);
+  fillCart(backend.shop, { items: { [skuOf('dressing-table', 'white')]: 1 } });
   await page.getByRole('radio', { name: 'Tabby: 4 payments' }).click();
   // The times of delivery open over it while it slides in.
   await expect(page.getByRole('dialog')).toBeVisible();
@@ -59,9 +59,9 @@ test('what cannot be collected comes into the cart on another device: the checko
   await expect(page.getByText('AED 1,216').last()).toBeVisible();
 });
 
-async function chooseStore(page: Page, shop: Shop) {
+async function chooseStore(page: Page, shop: Backend) {
   const goods = { [skuOf('cushion', 'teal')]: 8 };
-  await comeBack(page, shop, '/shop/checkout', { goods });
+  await openAsReturningCustomer(page, shop, '/shop/checkout', { items: goods });
   await page.getByRole('radio', { name: 'Click & Collect' }).click();
   await page.getByRole('radio', { name: 'Velmora Home, Yas Island' }).click();
   await button(page, 'SELECT STORE').click();

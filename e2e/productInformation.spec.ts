@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { skuOf } from '../backend/data/products';
 import { button } from './page';
-import { expect, test } from './shop';
+import { expect, test } from './fixtures';
 
 const sofa = `/shop/product?productId=${skuOf('sofa', 'teal')}`;
 

@@ -1,5 +1,5 @@
-import { identify } from './customer';
-import { expect, test } from './shop';
+import { completeSignIn } from './customer';
+import { expect, test } from './fixtures';
 
 const armchair = 'Noor Accent Armchair, Mustard';
 
@@ -19,7 +19,7 @@ test('what a shopper shares opens for a friend', async ({ page, context, baseURL
 test('a guest saves a product, signs in on the way and finds it saved', async ({ page }) => {
   await page.goto('/shop/product?productId=10310');
   await page.getByRole('button', { name: 'Add to wishlist' }).first().click();
-  await identify(page);
+  await completeSignIn(page);
 
   const saved = page.getByRole('button', { name: 'Remove from wishlist' }).first();
   await expect(saved).toBeVisible();

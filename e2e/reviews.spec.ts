@@ -2,21 +2,21 @@ import type { Page } from '@playwright/test';
 
 import { skuOf } from '../backend/data/products';
 import { findCustomer } from '../backend/shop/customers';
-import { moveOn } from '../backend/shop/orders/afterSales';
+import { advanceOrder } from '../backend/shop/orders/afterSales';
 import { buy } from '../backend/testing';
-import { comeBack } from './customer';
+import { openAsReturningCustomer } from './customer';
 import { button, scrollTo } from './page';
-import { expect, type Shop, test } from './shop';
+import { expect, type Backend, test } from './fixtures';
 
 const cushion = skuOf('cushion', 'teal');
 
 /** An order that has arrived, the only one of this customer. */
 const by = 'noor@example.com';
-function receive({ shop }: Shop) {
+function receive({ shop }: Backend) {
   // Nothing else is to be asked of them.
   findCustomer(shop, by)!.mobiles.ae = '501112233';
-  const { reference } = buy(shop, { by, goods: { [cushion]: 1 } });
-  for (let station = 0; station < 3; station += 1) moveOn(shop, reference);
+  const { reference } = buy(shop, { customer: by, items: { [cushion]: 1 } });
+  for (let station = 0; station < 3; station += 1) advanceOrder(shop, reference);
 }
 
 async function rateDelivery(page: Page) {
@@ -29,11 +29,11 @@ async function rateDelivery(page: Page) {
 
 test('who comes back is asked about the order that has arrived, and reviews it with a photo', async ({
   page,
-  shop,
+  backend,
 }) => {
-  receive(shop);
+  receive(backend);
   await page.addInitScript(() => localStorage.removeItem('DELIVERY_REVIEW'));
-  await comeBack(page, shop, '/', { by });
+  await openAsReturningCustomer(page, backend, '/', { customer: by });
 
   const sheet = await rateDelivery(page);
   await sheet.getByRole('button', { name: /^Do you want to rate products individually/ }).click();
@@ -54,15 +54,15 @@ test('who comes back is asked about the order that has arrived, and reviews it w
 
 test('a delivery far down the history is rated there, and not asked about again', async ({
   page,
-  shop,
+  backend,
 }) => {
-  await comeBack(page, shop, '/shop/orders');
+  await openAsReturningCustomer(page, backend, '/shop/orders');
   const order = page.getByText('#AE100002');
   await scrollTo(page, page.getByText('#AE100001'));
   const reviews = button(page, /^Review delivery/);
   const awaited = await reviews.count();
   await reviews.nth(awaited - 2).click();
-  shop.faults.set({ service: 'orders', operation: 'delivery-rating', kind: 'lost', times: 1 });
+  backend.faults.set({ service: 'orders', operation: 'delivery-rating', kind: 'lost', times: 1 });
   const sheet = await rateDelivery(page);
   await expect(sheet).toBeHidden();
   await expect(reviews).toHaveCount(awaited - 1);

@@ -1,6 +1,6 @@
 import { skuOf } from '../backend/data/products';
 import { button, scrollTo } from './page';
-import { expect, test } from './shop';
+import { expect, test } from './fixtures';
 
 const pageOf = (sku: string) => `/shop/product?productId=${sku}`;
 

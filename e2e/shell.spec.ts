@@ -1,5 +1,5 @@
 import { button, doubleTap } from './page';
-import { expect, test } from './shop';
+import { expect, test } from './fixtures';
 
 test.describe('a phone from Bahrain', () => {
   test.use({ locale: 'en-BH' });
@@ -91,7 +91,7 @@ test('tells while there is no connection', async ({ page, context }) => {
 });
 
 test.describe('an old app', () => {
-  test.use({ opens: false });
+  test.use({ hasSplashVideo: false });
 
   test('sends a version that the shop no longer serves to the store', async ({ page, context }) => {
     await page.route('**/content/graphql', async (route) => {

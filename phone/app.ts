@@ -3,7 +3,7 @@ import type * as Testing from '@testing-library/react-native/pure';
 let testing: typeof Testing;
 
 /** A customer is signed in already when the app starts. */
-export async function rememberCustomer(token: string) {
+export async function persistSession(token: string) {
   await require('#/core/constants/storageKeys').VL_ONLINE_AUTH_TOKEN.set(token);
 }
 
@@ -32,14 +32,14 @@ afterAll(() => testing.cleanupAsync());
 // The app draws at its own pace, as on a phone.
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
 
-export const see = (text: string | RegExp) => testing.screen.findByText(text);
+export const findText = (text: string | RegExp) => testing.screen.findByText(text);
 
-export const seePicture = (label: string) => testing.screen.findByLabelText(label);
+export const findImage = (label: string) => testing.screen.findByLabelText(label);
 
-export const until = (check: () => void) => testing.waitFor(check);
+export const waitFor = (check: () => void) => testing.waitFor(check);
 
 /** What a screen reader has been given to read by itself, or was taken to. */
-export function heard(): string[] {
+export function getScreenReaderOutput(): string[] {
   const { announceForAccessibilityWithOptions: announce, sendAccessibilityEvent: moveTo } =
     require('react-native').AccessibilityInfo;
   return [
@@ -86,7 +86,7 @@ export async function goBack() {
  * Has a web view do what a phone's does: it loads its page, goes where that leads, and tells the app.
  * With an answer, the form on the page is sent.
  */
-export async function browse(path: string, answer?: string) {
+export async function loadWebView(path: string, answer?: string) {
   const view = await findWebView(path);
   const { uri, method, body = answer } = view.props.newSource;
   const headers = { 'content-type': 'application/x-www-form-urlencoded' };
@@ -96,7 +96,7 @@ export async function browse(path: string, answer?: string) {
 }
 
 /** The page does not come. */
-export async function loseConnection(path: string) {
+export async function failWebView(path: string) {
   const view = await findWebView(path);
   const { uri: url } = view.props.newSource;
   const nativeEvent = { url, code: -1009, loading: false };

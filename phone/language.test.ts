@@ -1,5 +1,5 @@
 import { testBackend } from '../backend/testing';
-import { press, see, start } from './app';
+import { press, findText, start } from './app';
 
 testBackend();
 beforeEach(start);
@@ -16,5 +16,5 @@ test('the app starts again in the language that the shopper chose', async () => 
   await start();
   await press('كرسي نور بذراعين، خردلي');
   await press('أضف إلى السلة');
-  await see('أُضيف إلى سلتك');
+  await findText('أُضيف إلى سلتك');
 });

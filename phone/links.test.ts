@@ -1,19 +1,19 @@
-import { collected } from '../backend/shop/collected';
+import { collectedEvents } from '../backend/shop/collectedEvents';
 import { testBackend } from '../backend/testing';
-import { press, see, start } from './app';
+import { press, findText, start } from './app';
 
 const link = 'dovuziroroz://app/ae/en/landing/new-season';
 
 jest.mock('#/platform/links', () => {
   const actual = jest.requireActual('#/platform/links');
-  return { ...actual, links: { ...actual.links, launchLink: async () => link } };
+  return { ...actual, links: { ...actual.links, getInitialLink: async () => link } };
 });
 
 const { shop } = testBackend();
 beforeEach(start);
 
 const opened = () =>
-  JSON.stringify(collected(shop).get('attribution') ?? []).split(link).length - 1;
+  JSON.stringify(collectedEvents(shop).get('attribution') ?? []).split(link).length - 1;
 
 test('the link that started the app opens once, and not again with another language', async () => {
   const restart = new Promise<void>((resolve) => {
@@ -26,7 +26,7 @@ test('the link that started the app opens once, and not again with another langu
   await restart;
 
   await start();
-  await see('تسوق حسب الفئة');
+  await findText('تسوق حسب الفئة');
   await new Promise((resolve) => setTimeout(resolve, 2000));
   expect(opened()).toBe(1);
 });

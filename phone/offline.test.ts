@@ -1,5 +1,5 @@
 import { testBackend } from '../backend/testing';
-import { press, see, start } from './app';
+import { press, findText, start } from './app';
 
 testBackend();
 
@@ -21,10 +21,10 @@ test('a first start without a connection says so, and goes on once there is one'
   const { fetch } = globalThis;
   globalThis.fetch = () => Promise.reject(new TypeError('Network request failed'));
   await start();
-  await see('No Internet connection');
+  await findText('No Internet connection');
 
   globalThis.fetch = fetch;
   tell({ isConnected: true, isInternetReachable: true });
   await press('UAE');
-  await see('Shop by category');
+  await findText('Shop by category');
 });

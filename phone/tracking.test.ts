@@ -1,6 +1,6 @@
-import { collected } from '../backend/shop/collected';
+import { collectedEvents } from '../backend/shop/collectedEvents';
 import { testBackend } from '../backend/testing';
-import { press, see, start, until } from './app';
+import { press, findText, start, waitFor } from './app';
 
 const { shop } = testBackend();
 
@@ -13,13 +13,13 @@ Object.assign(globalThis.expo.modules, {
   },
 });
 
-const heardBy = (party: string) => collected(shop).get(party) ?? [];
+const heardBy = (party: string) => collectedEvents(shop).get(party) ?? [];
 
 test('adverts hear nothing of who refuses that they follow; each installation is counted', async () => {
   await start();
   await press('UAE');
-  await see('Shop by category');
-  await until(() => expect(JSON.stringify(heardBy('analytics'))).toContain('Home Screen'));
+  await findText('Shop by category');
+  await waitFor(() => expect(JSON.stringify(heardBy('analytics'))).toContain('Home Screen'));
   // Only iPhones ask.
   const isRefused = require('react-native').Platform.OS === 'ios';
   const followers = ['marketing', 'attribution'];
@@ -29,7 +29,7 @@ test('adverts hear nothing of who refuses that they follow; each installation is
 
   answers.status = 'granted';
   await start();
-  await until(() => expect(followers.map(heardBy)).not.toContainEqual([]));
+  await waitFor(() => expect(followers.map(heardBy)).not.toContainEqual([]));
   const records = ['analytics', ...followers].flatMap(heardBy);
   const [installation, ...others] = new Set(records.map((record) => record.installation));
   expect(installation).toMatch(/^\w{32}$/);

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 
 import { testBackend } from '../backend/testing';
 import { writeManifests } from '../scripts/updateManifests';
-import { see, start, until } from './app';
+import { findText, start, waitFor } from './app';
 
 testBackend();
 
@@ -53,16 +53,16 @@ afterAll(() => rmSync(release(installed), { recursive: true }));
 
 test('an app fetches the newest script for its version when it is opened, and when it comes back', async () => {
   await start();
-  await see('UAE');
+  await findText('UAE');
   expect((await ask()).status).toBe(204);
 
   publish(installed);
   comeToFront();
-  await until(() => expect(newest?.extra.expoClient.name).toBe('Velmora Home'));
+  await waitFor(() => expect(newest?.extra.expoClient.name).toBe('Velmora Home'));
 
   newest = undefined;
   await start();
-  await until(() => expect(newest).toBeDefined());
+  await waitFor(() => expect(newest).toBeDefined());
 });
 
 function comeToFront() {

@@ -42,7 +42,7 @@ export function buildApp(folder = root, { isRelease = false } = {}) {
   });
   showFilmFirst(join(fresh, 'index.html'));
   compileAhead(join(fresh, '_expo/static/js/web'));
-  for (const [name, file] of Object.entries(partsOfPackages)) copyFileSync(file, join(fresh, name));
+  for (const [name, file] of Object.entries(packageAssets)) copyFileSync(file, join(fresh, name));
   compress(fresh);
   writeFileSync(join(fresh, '.sources'), sources);
   rmSync(dist, { recursive: true, force: true });
@@ -50,7 +50,7 @@ export function buildApp(folder = root, { isRelease = false } = {}) {
 }
 
 /** What must come from files of their own: the script that draws maps, the reader of product codes. */
-export const partsOfPackages = {
+export const packageAssets = {
   'map-worker.js': require.resolve('maplibre-gl/dist/maplibre-gl-worker.mjs'),
   'code-reader.wasm': require.resolve('zxing-wasm/reader/zxing_reader.wasm'),
 };

@@ -15,8 +15,8 @@ import { Hono } from 'hono';
 import { proxy } from 'hono/proxy';
 
 import type { createBackend } from '../backend/app';
-import { openSite } from '../backend/site';
-import { partsOfPackages } from './build';
+import { startServer } from '../backend/server';
+import { packageAssets } from './build';
 
 const root = join(__dirname, '..');
 
@@ -25,7 +25,7 @@ async function develop() {
   const isReady = answers(metroPort);
   const shop = keepFresh();
   const app = appOf(metroPort, isReady);
-  const site = await openSite(shop, Number(process.env.PORT ?? 4010), app);
+  const site = await startServer(shop, Number(process.env.PORT ?? 4010), app);
   site.server.on('upgrade', (request, page) => passOn(request, page, metroPort));
 
   startMetro(metroPort);
@@ -59,7 +59,7 @@ function keepFresh() {
     get shop() {
       return backend.shop;
     },
-    answer: (request: Request) => backend.answer(request),
+    handle: (request: Request) => backend.handle(request),
   };
 }
 
@@ -82,7 +82,7 @@ function foldersOfBackend(): string[] {
 /** What Metro makes of the app, once it is ready, and the files that a build would put beside it. */
 function appOf(metroPort: number, isReady: Promise<void>) {
   const app = new Hono();
-  for (const [name, file] of Object.entries(partsOfPackages)) {
+  for (const [name, file] of Object.entries(packageAssets)) {
     const type = name.endsWith('.js') ? 'text/javascript' : 'application/wasm';
     app.get(`/${name}`, ({ body }) =>
       body(readFileSync(file), { headers: { 'content-type': type } }),

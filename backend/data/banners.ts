@@ -2,21 +2,21 @@ import type { Language, Text } from '../shop/types';
 import { text } from './text';
 
 /** Width and height of the pictures. */
-export const bannerCuts = {
+export const bannerSizes = {
   tall: [1080, 1200],
   wide: [1080, 480],
   strip: [1080, 240],
 } as const;
 
-export type BannerCut = keyof typeof bannerCuts;
+export type BannerFormat = keyof typeof bannerSizes;
 
-export const bannerPath = (name: string, cut: BannerCut, language: Language) =>
+export const bannerPath = (name: string, cut: BannerFormat, language: Language) =>
   `/media/banners/${name}-${cut}-${language}.webp`;
 
 /** Pictures with words on them; the studio draws each in both languages. */
 export interface Banner {
   name: string;
-  cuts: BannerCut[];
+  formats: BannerFormat[];
   /** One room, or two that share the picture; without one the ground is plain. */
   rooms: string[];
   /** A piece that stands on a plain ground. */
@@ -25,19 +25,19 @@ export interface Banner {
   line?: Text;
   /** A coupon's code, written as such. */
   code?: string;
-  ground: string;
-  ink: string;
+  backgroundColor: string;
+  textColor: string;
 }
 
-const night = { ground: '#1F3337', ink: '#FFFFFF' };
-const sand = { ground: '#E9DFCF', ink: '#2F2F2F' };
-const clay = { ground: '#B4553A', ink: '#FFFFFF' };
-const leaf = { ground: '#5F6F52', ink: '#FFFFFF' };
+const night = { backgroundColor: '#1F3337', textColor: '#FFFFFF' };
+const sand = { backgroundColor: '#E9DFCF', textColor: '#2F2F2F' };
+const clay = { backgroundColor: '#B4553A', textColor: '#FFFFFF' };
+const leaf = { backgroundColor: '#5F6F52', textColor: '#FFFFFF' };
 
 export const banners: Banner[] = [
   {
     name: 'summer-sale',
-    cuts: ['tall', 'wide', 'strip'],
+    formats: ['tall', 'wide', 'strip'],
     rooms: ['living-teal'],
     headline: text('Summer Sale', 'تخفيضات الصيف'),
     line: text('Up to 48% off', 'خصم حتى 48%'),
@@ -45,7 +45,7 @@ export const banners: Banner[] = [
   },
   {
     name: 'living-film',
-    cuts: ['tall'],
+    formats: ['tall'],
     rooms: ['living-sand'],
     // The film that starts over it has no words either.
     headline: text('', ''),
@@ -53,14 +53,14 @@ export const banners: Banner[] = [
   },
   {
     name: 'sofa-or-bed',
-    cuts: ['tall'],
+    formats: ['tall'],
     rooms: ['living-teal', 'bedroom-navy'],
     headline: text('Sofas | Beds', 'كنب | أسرّة'),
     ...night,
   },
   {
     name: 'outdoor',
-    cuts: ['tall'],
+    formats: ['tall'],
     rooms: ['outdoor'],
     headline: text('Terrace season', 'موسم الشرفة'),
     line: text('Outdoor sets, 40% off', 'جلسات خارجية بخصم 40%'),
@@ -68,7 +68,7 @@ export const banners: Banner[] = [
   },
   {
     name: 'next-day',
-    cuts: ['wide'],
+    formats: ['wide'],
     rooms: [],
     piece: 'armchair-mustard',
     headline: text('Here tomorrow', 'يصلك غداً'),
@@ -80,7 +80,7 @@ export const banners: Banner[] = [
   },
   {
     name: 'free-assembly',
-    cuts: ['wide'],
+    formats: ['wide'],
     rooms: ['bedroom-oatmeal'],
     headline: text('We put it together', 'نحن نركّبها لك'),
     line: text('Free assembly on beds, sofas and wardrobes', 'تركيب مجاني للأسرّة والكنب والخزائن'),
@@ -88,7 +88,7 @@ export const banners: Banner[] = [
   },
   {
     name: 'coupon-welcome',
-    cuts: ['wide'],
+    formats: ['wide'],
     rooms: [],
     piece: 'plant-olive-tree',
     headline: text('Welcome: 10%\u00a0off', 'أهلاً بك، خصم\u00a010%'),
@@ -97,7 +97,7 @@ export const banners: Banner[] = [
   },
   {
     name: 'coupon-home50',
-    cuts: ['wide'],
+    formats: ['wide'],
     rooms: [],
     piece: 'table-lamp-terracotta',
     headline: text('A gift for a big order', 'هدية للطلبات الكبيرة'),
@@ -106,7 +106,7 @@ export const banners: Banner[] = [
   },
   {
     name: 'gift-card',
-    cuts: ['wide'],
+    formats: ['wide'],
     rooms: [],
     piece: 'gift-card-gold',
     headline: text('Let them choose', 'دعهم يختارون'),
@@ -115,7 +115,7 @@ export const banners: Banner[] = [
   },
   {
     name: 'stores',
-    cuts: ['wide'],
+    formats: ['wide'],
     rooms: ['dining-oak'],
     headline: text('Try it in the store', 'جرّبها في المتجر'),
     line: text('Open every day until 10 pm', 'مفتوح يومياً حتى العاشرة مساءً'),
@@ -123,7 +123,7 @@ export const banners: Banner[] = [
   },
   {
     name: 'better-sleep',
-    cuts: ['wide'],
+    formats: ['wide'],
     rooms: ['bedroom-navy'],
     headline: text('Better sleep', 'نوم أفضل'),
     line: text('Mattresses, pillows and linen', 'مراتب ومخدات ومفارش'),
@@ -131,7 +131,7 @@ export const banners: Banner[] = [
   },
   {
     name: 'flash-sale',
-    cuts: ['strip'],
+    formats: ['strip'],
     rooms: [],
     piece: 'corner-sofa-olive',
     headline: text('Flash Sale', 'تخفيضات خاطفة'),

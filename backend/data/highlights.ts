@@ -9,7 +9,7 @@ export interface Highlight {
    * Per cent off the regular price, for a few days and so many pieces, of which `stock` are left;
    * `usually` at other offers.
    */
-  flash?: { off: number; pieces: number; usually?: number };
+  flash?: { percentOff: number; saleQuantity: number; regularDiscountPercent?: number };
   sponsored?: boolean;
   badges?: Badge[];
   /** Stands on its page for as long as the flash sale runs. */
@@ -34,7 +34,7 @@ export const highlights: Record<string, Highlight> = {
   'sofa-blush': { stock: 0 },
   'corner-sofa-oatmeal': { badges: [bestseller], sponsored: true },
   'corner-sofa-olive': {
-    flash: { off: 45, pieces: 20, usually: 30 },
+    flash: { percentOff: 45, saleQuantity: 20, regularDiscountPercent: 30 },
     stock: 7,
     banner: 'flash-sale',
   },
@@ -52,10 +52,14 @@ export const highlights: Record<string, Highlight> = {
   'dining-chair-blush': { stock: 0 },
   'dining-set-oak': { badges: [bestseller] },
   'coffee-table-marble': { sponsored: true },
-  'tv-unit-walnut': { flash: { off: 40, pieces: 30 }, stock: 21, banner: 'flash-sale' },
+  'tv-unit-walnut': {
+    flash: { percentOff: 40, saleQuantity: 30 },
+    stock: 21,
+    banner: 'flash-sale',
+  },
   'office-chair-black': { badges: [bestseller] },
   'floor-lamp-brass': { badges: [summer], sponsored: true },
-  'table-lamp-terracotta': { flash: { off: 48, pieces: 40 }, stock: 9 },
+  'table-lamp-terracotta': { flash: { percentOff: 48, saleQuantity: 40 }, stock: 9 },
   'carpet-rust': { badges: [fresh] },
   'cushion-teal': { badges: [summer] },
   'plant-olive-tree': { badges: [bestseller] },

@@ -1,5 +1,5 @@
 import type { Text } from '../shop/types';
-import { ideaFilms, streamedFilm } from './films';
+import { ideaVideos, streamedVideo } from './videos';
 import { skuOf } from './products';
 import { text } from './text';
 
@@ -10,11 +10,11 @@ export interface Idea {
   description: Text;
   cover: string;
   video?: string;
-  pictures: { path: string; width: number; height: number; marks: Mark[] }[];
+  pictures: { path: string; width: number; height: number; hotspots: Hotspot[] }[];
   skus: string[];
 }
 
-export interface Mark {
+export interface Hotspot {
   /** Per cent of the picture's width and height. */
   x: number;
   y: number;
@@ -67,7 +67,7 @@ const lists = {
   terrace: list('Terrace offers', 'عروض الشرفة', 'outdoor?ft_discount=gte10&order=price&dir=asc'),
 };
 
-function list(en: string, ar: string, target: string): Pick<Mark, 'title' | 'opens' | 'target'> {
+function list(en: string, ar: string, target: string): Pick<Hotspot, 'title' | 'opens' | 'target'> {
   return { title: text(en, ar), opens: target.includes('?') ? 'SEARCH' : 'PLP', target };
 }
 
@@ -577,7 +577,7 @@ const pictured = ({ name, label, description, beside = [], ...own }: Picture): I
       path: pathOf(each.name),
       width: 540,
       height: 1170,
-      marks: marksOn(each),
+      hotspots: marksOn(each),
     })),
     skus: [...new Set(skus)],
   };
@@ -585,8 +585,8 @@ const pictured = ({ name, label, description, beside = [], ...own }: Picture): I
 
 const pathOf = (name: string) => `/media/ideas/${name}.webp`;
 
-function marksOn({ pieces, more }: Pick<Picture, 'pieces' | 'more'>): Mark[] {
-  const marks = pieces.map(([kind, finish, x, y]): Mark => {
+function marksOn({ pieces, more }: Pick<Picture, 'pieces' | 'more'>): Hotspot[] {
+  const marks = pieces.map(([kind, finish, x, y]): Hotspot => {
     return { x, y, title: names[kind]!, opens: 'PDP', target: skuOf(kind, finish) };
   });
   return more ? [...marks, { ...lists[more[0]], x: more[1], y: more[2] }] : marks;
@@ -600,15 +600,15 @@ const filmed = (room: string): Idea => {
     label,
     description: text('A walk through the room.', 'جولة في الغرفة.'),
     cover: `${film}.webp`,
-    video: room === streamedFilm ? `${film}/index.m3u8` : `${film}.mp4`,
+    video: room === streamedVideo ? `${film}/index.m3u8` : `${film}.mp4`,
     pictures: [],
     skus: pieces.map(([kind, finish]) => skuOf(kind, finish)),
   };
 };
 
 /** A film after every few pictures. */
-const between = Math.ceil(pictures.length / ideaFilms.length);
-export const ideas: Idea[] = ideaFilms.flatMap((room, nth) => [
+const between = Math.ceil(pictures.length / ideaVideos.length);
+export const ideas: Idea[] = ideaVideos.flatMap((room, nth) => [
   ...pictures.slice(nth * between, (nth + 1) * between).map(pictured),
   filmed(room),
 ]);

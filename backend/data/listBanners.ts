@@ -1,7 +1,7 @@
-import type { Shelf } from './shelves';
+import type { CategoryPath } from './categories';
 
 /** The room that stands at the head of a department's list. */
-export const listBanners: Partial<Record<Shelf, string>> = {
+export const listBanners: Partial<Record<CategoryPath, string>> = {
   'furniture/living-room': 'living-teal',
   'furniture/bedroom': 'bedroom-navy',
   'furniture/dining': 'dining-oak',

@@ -7,14 +7,14 @@ import type { Design, Size } from './designs/design';
 import { dining } from './designs/dining';
 import { living } from './designs/living';
 import { office } from './designs/office';
-import { giftCard, outside } from './designs/outside';
+import { giftCard, outdoorAndBath } from './designs/outdoorAndBath';
 import { finishes } from './finishes';
 import { highlights } from './highlights';
 import type { Highlight } from './highlights';
-import { inEachCountry, pricesFrom, sumOf, toLabel } from './prices';
+import { inEachCountry, pricesFrom, sumBy, roundPrice } from './prices';
 import { sets } from './sets';
-import type { Set } from './sets';
-import { shelfNames } from './shelves';
+import type { ProductSet } from './sets';
+import { categoryNames } from './categories';
 import { text } from './text';
 
 /** A product with all that its page and the lists tell of it. */
@@ -33,7 +33,15 @@ export interface CatalogueProduct extends Product {
   extras?: { sku: string; seats?: number }[];
 }
 
-const designs = [...living, ...bedroom, ...dining, ...office, ...decor, ...outside, giftCard];
+const designs = [
+  ...living,
+  ...bedroom,
+  ...dining,
+  ...office,
+  ...decor,
+  ...outdoorAndBath,
+  giftCard,
+];
 const designOf = new Map(designs.map((design) => [design.kind, design]));
 const pieces: Record<string, string[]> = range.pieces;
 
@@ -68,12 +76,12 @@ function inAllSizes(design: Design) {
 }
 
 function make(design: Design, finish: string, sku: string, size?: Size): CatalogueProduct {
-  const { kind, name, installation, freight, assembly, isFinalSale } = design;
+  const { kind, name, installation, shippingClass, assembly, isFinalSale } = design;
   const isListed = size === design.sizes?.[0];
   const highlight = highlights[`${kind}-${finish}`] ?? {};
   const colour = finishes[finish]?.name ?? text(finish, finish);
-  const aed = size ? toLabel(design.aed * size.times) : design.aed;
-  const off = highlight.flash?.off ?? design.off ?? 0;
+  const aed = size ? roundPrice(design.priceInAed * size.times) : design.priceInAed;
+  const off = highlight.flash?.percentOff ?? design.discountPercent ?? 0;
   const regular = pricesFrom(aed);
   const special = off ? pricesFrom((aed * (100 - off)) / 100) : regular;
 
@@ -87,7 +95,7 @@ function make(design: Design, finish: string, sku: string, size?: Size): Catalog
         ? toText(name)
         : text(`${name[0]}, ${colour.en}`, `${name[1]}، ${colour.ar}`),
     description: toText(design.about),
-    categories: shelfNames(design.shelf),
+    categories: categoryNames(design.category),
     brand: design.brand,
     material: toText(design.material),
     warranty: yearsOf(design.warranty),
@@ -105,10 +113,10 @@ function make(design: Design, finish: string, sku: string, size?: Size): Catalog
     pictures: picturesOf(kind, finish),
     installation,
     cutToSize: size?.isCut ? (kind === 'mattress' ? 'mattress' : 'grasscarpet') : undefined,
-    freight,
+    shippingClass,
     assembly,
     isFinalSale,
-    notes: notesOn(design),
+    labels: notesOn(design),
     design,
     size,
     cm: size?.isCut ? undefined : (size?.cm ?? design.cm),
@@ -117,7 +125,15 @@ function make(design: Design, finish: string, sku: string, size?: Size): Catalog
   };
 }
 
-function assemble({ no, name, about, shelf, room, members, extras }: Set): CatalogueProduct {
+function assemble({
+  no,
+  name,
+  about,
+  category,
+  room,
+  members,
+  extras,
+}: ProductSet): CatalogueProduct {
   const parts = members.map(({ piece, ...part }) => ({ ...part, sku: skuOf(...piece) }));
   const goods = parts.map(({ sku, quantity }) => ({ product: bySku.get(sku)!, quantity }));
   const [first] = goods;
@@ -130,17 +146,17 @@ function assemble({ no, name, about, shelf, room, members, extras }: Set): Catal
     urlKey: urlKeyOf(name[0], sku),
     name: toText(name),
     description: toText(about),
-    categories: shelfNames(shelf),
+    categories: categoryNames(category),
     prices: inEachCountry((country) => ({
-      regular: sumOf(goods, ({ product, quantity }) => product.prices[country].regular * quantity),
-      special: sumOf(goods, ({ product, quantity }) => product.prices[country].special * quantity),
+      regular: sumBy(goods, ({ product, quantity }) => product.prices[country].regular * quantity),
+      special: sumBy(goods, ({ product, quantity }) => product.prices[country].special * quantity),
     })),
     pictures: [
       `/media/rooms/${room}-square.webp`,
       ...goods.flatMap(({ product }) => product.pictures.slice(0, 1)),
     ],
     installation: undefined,
-    design: { ...first.product.design, no, shelf, sizes: undefined, sizedBy: undefined },
+    design: { ...first.product.design, no, category, sizes: undefined, sizedBy: undefined },
     size: undefined,
     cm: undefined,
     highlight: {},
@@ -149,15 +165,29 @@ function assemble({ no, name, about, shelf, room, members, extras }: Set): Catal
   };
 }
 
-function notesOn({ service, freight, isFinalSale }: Design): Product['notes'] {
+function notesOn({ service, shippingClass, isFinalSale }: Design): Product['labels'] {
   if (service === 'free') {
     const free = text('Free delivery and assembly', 'التوصيل والتركيب مجاناً');
-    return [{ text: free, ink: '#1F7A46', ground: '#EFF8F2', border: '#C7E5D1', icon: 'delivery' }];
+    return [
+      {
+        text: free,
+        textColor: '#1F7A46',
+        backgroundColor: '#EFF8F2',
+        borderColor: '#C7E5D1',
+        icon: 'delivery',
+      },
+    ];
   }
-  if (isFinalSale && freight === 'ST') {
+  if (isFinalSale && shippingClass === 'ST') {
     const cut = text('Made for your order: no returns', 'يُجهّز لطلبك: لا يمكن إرجاعه');
     return [
-      { text: cut, ink: '#9A5A12', ground: '#FFF3E7', border: '#FFE9D5', page: 'return-policy' },
+      {
+        text: cut,
+        textColor: '#9A5A12',
+        backgroundColor: '#FFF3E7',
+        borderColor: '#FFE9D5',
+        page: 'return-policy',
+      },
     ];
   }
   return undefined;

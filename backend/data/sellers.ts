@@ -20,7 +20,7 @@ export const sellers = [
     name: 'Northgrain Collective',
     freeShippingFrom: { ae: 149, bh: 15, qa: 149, om: 15 },
     shippingCharge: { ae: 19, bh: 1.9, qa: 19, om: 1.9 },
-    notServed: ['fujairah', 'الفجيرة', 'al dhafra', 'الظفرة', 'salalah', 'صلالة'],
+    excludedAreas: ['fujairah', 'الفجيرة', 'al dhafra', 'الظفرة', 'salalah', 'صلالة'],
   },
 ] satisfies Seller[];
 

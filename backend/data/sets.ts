@@ -1,14 +1,14 @@
 import type { Pair } from './designs/design';
-import type { Shelf } from './shelves';
+import type { CategoryPath } from './categories';
 
 type Piece = [kind: string, finish: string];
 
 /** Pieces that are shown and bought together on one page. */
-export interface Set {
+export interface ProductSet {
   no: number;
   name: Pair;
   about: Pair;
-  shelf: Shelf;
+  category: CategoryPath;
   /** The room picture that shows it. */
   room: string;
   members: { piece: Piece; quantity: number; seats?: number }[];
@@ -16,7 +16,7 @@ export interface Set {
   extras?: { piece: Piece; seats?: number }[];
 }
 
-export const sets: Set[] = [
+export const sets: ProductSet[] = [
   {
     no: 701,
     name: [
@@ -27,7 +27,7 @@ export const sets: Set[] = [
       'The three-seater with two armchairs to match. Change the number of each to suit your majlis.',
       'الكنبة بثلاثة مقاعد مع كرسيين متناسقين. غيّر عدد كل قطعة بما يناسب مجلسك.',
     ],
-    shelf: 'furniture/living-room/sofas',
+    category: 'furniture/living-room/sofas',
     room: 'living-sand',
     members: [
       { piece: ['sofa', 'sand'], quantity: 1, seats: 3 },
@@ -43,7 +43,7 @@ export const sets: Set[] = [
       'Bed, two bedside tables and a chest of drawers from one hand.',
       'سرير وطاولتان جانبيتان وخزانة أدراج من تصميم واحد.',
     ],
-    shelf: 'furniture/bedroom/beds',
+    category: 'furniture/bedroom/beds',
     room: 'bedroom-oatmeal',
     members: [
       { piece: ['bed', 'oatmeal'], quantity: 1 },
@@ -58,7 +58,7 @@ export const sets: Set[] = [
       'Two porcelain tiles made to lie side by side: light for the floor, warm for the border.',
       'نوعان من البورسلان صُمما ليتجاورا: فاتح للأرضية ودافئ للإطار.',
     ],
-    shelf: 'bath/flooring/tiles',
+    category: 'bath/flooring/tiles',
     room: 'bath',
     members: [
       { piece: ['tile', 'marble'], quantity: 1 },

@@ -1,23 +1,23 @@
 import type { introspection_types as Types } from '#/core/graphql/generated/ads';
 
-import { graphqlService } from '../frame/graphql';
-import type { Wire } from '../frame/graphql';
-import { collect } from '../shop/collected';
+import { graphqlService } from '../http/graphql';
+import type { SchemaType } from '../http/graphql';
+import { collectEvents } from '../shop/collectedEvents';
 
 /** Counts how often sponsored products are seen and tapped. */
 export const adsService = graphqlService<Types>('ads', {
   Mutation: {
-    logImpressions({ input }: { input: Wire<Types, 'ImpressionArrayInput'> }, { shop }) {
+    logImpressions({ input }: { input: SchemaType<Types, 'ImpressionArrayInput'> }, { shop }) {
       const shown = (input.impressions ?? []).filter((each) => each !== null);
-      collect(
+      collectEvents(
         shop,
         'ads',
         shown.map((each) => ({ type: 'impression', ...each })),
       );
       return { success: true };
     },
-    logClick({ input }: { input: Wire<Types, 'ClickInput'> }, { shop }) {
-      collect(shop, 'ads', [{ type: 'click', ...input }]);
+    logClick({ input }: { input: SchemaType<Types, 'ClickInput'> }, { shop }) {
+      collectEvents(shop, 'ads', [{ type: 'click', ...input }]);
       return { success: true };
     },
   },

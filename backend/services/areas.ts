@@ -1,4 +1,4 @@
-import { restService } from '../frame/rest';
+import { restService } from '../http/rest';
 
 /** Where express delivery goes, as GeoJSON. */
 export const areasService = restService('areas', '/areas', {

@@ -1,5 +1,5 @@
-import { restService } from '../frame/rest';
-import { adverts, collect, collected } from '../shop/collected';
+import { restService } from '../http/rest';
+import { deferredLinks, collectEvents, collectedEvents } from '../shop/collectedEvents';
 
 /** Stands in for crash reporting, analytics, marketing, attribution and push. */
 export const collectService = restService('collect', '/collect', {
@@ -9,18 +9,18 @@ export const collectService = restService('collect', '/collect', {
     campaign: '',
     clickLabel: '',
     adid: String(body.adid),
-    ...adverts(shop).shift(),
+    ...deferredLinks(shop).shift(),
   }),
 
   'POST /:party': ({ shop, params, body }) => {
     const records = Array.isArray(body.records) ? body.records : [body];
     const { installation } = body;
-    collect(
+    collectEvents(
       shop,
       params.party ?? '',
       records.map((record) => ({ installation, ...record })),
     );
   },
 
-  'GET /:party': ({ shop, params }) => collected(shop).get(params.party ?? '') ?? [],
+  'GET /:party': ({ shop, params }) => collectedEvents(shop).get(params.party ?? '') ?? [],
 });

@@ -11,7 +11,7 @@ const backend = testBackend();
 async function pageOf(pageId: string, locale: string): Promise<ContentPage | undefined> {
   const query = `query ($pageId: String, $locale: String) {
     getPage(pageId: $pageId, locale: $locale) { pageName selectRows selectTabs } }`;
-  return (await backend.ask('content', query, { pageId, locale })).getPage[0];
+  return (await backend.requestGraphql('content', query, { pageId, locale })).getPage[0];
 }
 
 /** Whatever a shopper can tap on a page, also inside of rows and tabs. */
@@ -57,12 +57,12 @@ async function leadsSomewhere({ to: link, mode: written }: Link): Promise<boolea
   if (mode === 'Landing Page') return Boolean(await pageOf(to, 'ar'));
   if (mode === 'PDP') {
     const query = `{ getProductDetailForMobile(urlKey: "${to}") { _id } }`;
-    return Boolean((await backend.ask('catalogue', query)).getProductDetailForMobile);
+    return Boolean((await backend.requestGraphql('catalogue', query)).getProductDetailForMobile);
   }
   const query =
     'query ($id: String, $store: Store!) { list(categoryId: $id, store: $store) { totalProducts } }';
   const variables = { id: to.split('?')[0], store: { country: 'ae', language: 'en' } };
-  return (await backend.ask('listing', query, variables)).list.totalProducts > 0;
+  return (await backend.requestGraphql('listing', query, variables)).list.totalProducts > 0;
 }
 
 test.each([
@@ -97,16 +97,16 @@ test('every picture that a page, a setting or a product names is there', async (
     items { componentsCollection { items { componentData config } } } } }`;
   const told = await Promise.all([
     ...['en-US', 'ar'].flatMap((locale) => [
-      backend.ask('content', settings, { locale }),
+      backend.requestGraphql('content', settings, { locale }),
       ...['UAE Home Page', 'UAE Category Page', 'summer-sale', 'new-home', 'better-sleep'].map(
         (page) => pageOf(page, locale),
       ),
     ]),
-    backend.ask(
+    backend.requestGraphql(
       'catalogue',
       '{ listAllIdeas(limit: 100) { list { imageUrl videoUrl images { url } } } }',
     ),
-    backend.ask(
+    backend.requestGraphql(
       'listing',
       '{ list(pageSize: 200, store: { country: "ae" }) { blocks { columns { product { images { value } } } } } }',
     ),
@@ -120,7 +120,7 @@ test('every picture that a page, a setting or a product names is there', async (
 test('every text is told in the language asked for', async () => {
   const query = `{ screensCollection(locale: "ar") { items { screenName componentsCollection {
     items { componentName componentData } } } } }`;
-  const { items } = (await backend.ask('cms', query)).screensCollection;
+  const { items } = (await backend.requestGraphql('cms', query)).screensCollection;
   const english: string[] = [];
   JSON.stringify(items, (key, value: unknown) => {
     const isText = typeof value === 'string' && /[a-z]{3,} [a-z]{3,}/.test(value);

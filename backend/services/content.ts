@@ -1,15 +1,15 @@
 import type { introspection_types as Types } from '#/core/graphql/generated/content';
 
-import { pageNamed } from '../data/pages';
+import { buildPage } from '../data/pages';
 import { screensIn } from '../data/settings';
-import type { Call } from '../frame/call';
-import { graphqlService } from '../frame/graphql';
-import type { Resolvers } from '../frame/graphql';
+import type { RequestContext } from '../http/requestContext';
+import { graphqlService } from '../http/graphql';
+import type { Resolvers } from '../http/graphql';
 import { toListProduct } from './listing/product';
 
 type Asked = { locale?: string | null };
 
-const inLocale = (call: Call, { locale }: Asked): Call => ({
+const inLocale = (call: RequestContext, { locale }: Asked): RequestContext => ({
   ...call,
   language: locale === 'ar' ? 'ar' : 'en',
 });
@@ -21,7 +21,7 @@ const resolvers: Resolvers<Types> = {
     }),
 
     getPage(input: Asked & { pageId?: string | null }, caller) {
-      const page = pageNamed(input.pageId ?? '', inLocale(caller, input), toListProduct);
+      const page = buildPage(input.pageId ?? '', inLocale(caller, input), toListProduct);
       return page ? [page] : [];
     },
   },

@@ -1,11 +1,11 @@
 import type { Fault, Faults } from '../faults';
-import { restService } from '../frame/rest';
-import { appInStores } from '../shop/appInStores';
+import { restService } from '../http/rest';
+import { appStoreRelease } from '../shop/appStoreRelease';
 import { MINUTE } from '../shop/days';
 import { orders } from '../shop/orders';
-import { moveOn } from '../shop/orders/afterSales';
+import { advanceOrder } from '../shop/orders/afterSales';
 import { receivePayment } from '../shop/orders/paying';
-import { Refusal } from '../shop/state';
+import { ApiError } from '../shop/state';
 import type { Shop } from '../shop/state';
 
 /** Switches for whoever tries the shop from outside of its process. */
@@ -15,20 +15,21 @@ export const controlService = ({ shop, faults, reset }: Controls) =>
     'POST /faults': ({ body }) => faults.set(body as Fault),
     'DELETE /faults': faults.clear,
     'POST /orders/:reference/next': ({ params }) => {
-      const { shipments } = moveOn(shop, params.reference ?? '');
+      const { shipments } = advanceOrder(shop, params.reference ?? '');
       return { shipments: shipments.map(({ number, status }) => ({ number, status })) };
     },
     /** As if the shopper had paid on the provider's page. */
     'POST /orders/:reference/pay': ({ params }) => {
       const all = [...orders(shop).values()];
       const order = all.find(({ reference }) => reference === params.reference);
-      if (!order) throw new Refusal('There is no such order', 404);
+      if (!order) throw new ApiError('There is no such order', 404);
       receivePayment(shop, order);
       return { state: order.state };
     },
-    'POST /app': ({ body }) => Object.assign(appInStores(shop), { newest: String(body.newest) }),
+    'POST /app': ({ body }) =>
+      Object.assign(appStoreRelease(shop), { newest: String(body.newest) }),
     'POST /clock': ({ body }) => {
-      shop.turnClock(Number(body.minutes) * MINUTE);
+      shop.advanceClock(Number(body.minutes) * MINUTE);
       return { now: shop.now() };
     },
   });

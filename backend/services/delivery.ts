@@ -1,25 +1,25 @@
 import { decrypt } from '#/core/cipher';
 
-import { restService } from '../frame/rest';
+import { restService } from '../http/rest';
 import { findOwnShipment } from '../shop/orders';
-import { confirmArrival } from '../shop/orders/stations';
-import { textOf } from './answers';
+import { confirmDelivery } from '../shop/orders/shipmentStatus';
+import { asString } from './responses';
 import { secretOf } from './serviceTokens';
 
 /** Customers confirm here that a parcel has arrived. */
 export const deliveryService = restService('delivery', '/delivery', {
   'POST /rest/v1/order/update-delivery-status': (call) => {
-    const parcel = findOwnShipment(call, openReference(call.body.referenceNo));
+    const parcel = findOwnShipment(call, decryptReference(call.body.referenceNo));
     if (!parcel) return { statusCode: 404, message: 'We could not find this shipment' };
-    confirmArrival(call.shop, parcel);
+    confirmDelivery(call.shop, parcel);
     return { statusCode: 200 };
   },
 });
 
 /** Shipment numbers travel sealed; one that cannot be opened names nothing. */
-export function openReference(sealed: unknown): string {
+export function decryptReference(sealed: unknown): string {
   try {
-    return decrypt(secretOf('OMS_ENCRYPTION_KEY'), textOf(sealed));
+    return decrypt(secretOf('OMS_ENCRYPTION_KEY'), asString(sealed));
   } catch {
     return '';
   }

@@ -1,4 +1,4 @@
-import type { Service } from '../frame/service';
+import type { Service } from '../http/service';
 import { adsService } from './ads';
 import { areasService } from './areas';
 import { cartService } from './cart';

@@ -1,5 +1,5 @@
-import { html, page } from '../frame/page';
-import { restService } from '../frame/rest';
+import { html, page } from '../http/page';
+import { restService } from '../http/rest';
 import { DEMO_PASSWORD, demoCustomers } from '../shop/customers/demo';
 import { outbox } from '../shop/outbox';
 

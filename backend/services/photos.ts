@@ -2,7 +2,7 @@
 export const isPhoto = ({ type, size }: File) =>
   /^image\/(jpe?g|png|webp|heic)$/.test(type) && size <= 10_000_000;
 
-export const answerPhoto = (photo?: File) =>
+export const photoResponse = (photo?: File) =>
   photo
     ? new Response(photo, { headers: { 'content-type': photo.type } })
     : new Response('Not found', { status: 404 });

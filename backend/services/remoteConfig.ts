@@ -1,10 +1,10 @@
 import { inEachCountry } from '../data/prices';
-import { restService } from '../frame/rest';
-import { methodsIn, nothingToPay } from '../shop/cart/paymentMethods';
-import { part } from '../shop/state';
+import { restService } from '../http/rest';
+import { methodsIn, freePaymentMethod } from '../shop/cart/paymentMethods';
+import { defineState } from '../shop/state';
 
 /** Every value is a text, records too. */
-const remoteValues = part((): Record<string, string> => ({
+const remoteValues = defineState((): Record<string, string> => ({
   new_app_enabled: '1',
   countries: 'ae,qa,bh,om',
   language: 'en,ar',
@@ -26,5 +26,5 @@ export const remoteConfigService = restService('remoteConfig', '/remote-config',
 
 /** The app shows the ways to pay in this order, and no others. */
 const inOrder = inEachCountry((country) =>
-  [...methodsIn(country), nothingToPay].map(({ code }) => ({ method: code, enabled: true })),
+  [...methodsIn(country), freePaymentMethod].map(({ code }) => ({ method: code, enabled: true })),
 );

@@ -1,18 +1,18 @@
-import { restService } from '../frame/rest';
+import { restService } from '../http/rest';
 import { findShipment } from '../shop/orders';
-import { confirmArrival } from '../shop/orders/stations';
-import { openReference } from './delivery';
-import { requireService } from './serviceTokens';
+import { confirmDelivery } from '../shop/orders/shipmentStatus';
+import { decryptReference } from './delivery';
+import { requireServiceToken } from './serviceTokens';
 
 /** What other sellers deliver themselves is confirmed here. */
 export const sellerService = restService('seller', '/seller', {
   'POST /api/v4/update-delivery-status': (call) => {
-    requireService(call, 'SELLER_SERVICE_TOKEN');
-    const parcel = findShipment(call.shop, openReference(call.body.order_reference));
+    requireServiceToken(call, 'SELLER_SERVICE_TOKEN');
+    const parcel = findShipment(call.shop, decryptReference(call.body.order_reference));
     if (!parcel?.shipment.number.startsWith('BB') || call.body.status !== 'delivered') {
       return { success: false, message: 'We could not find this shipment' };
     }
-    confirmArrival(call.shop, parcel);
+    confirmDelivery(call.shop, parcel);
     return { success: true };
   },
 });

@@ -1,6 +1,6 @@
 import settings from '../../settings.json';
-import type { Call } from '../frame/call';
-import { Refusal } from '../shop/state';
+import type { RequestContext } from '../http/requestContext';
+import { ApiError } from '../shop/state';
 
 /** A secret that the app and the shop's services share. */
 export const secretOf = (name: keyof typeof settings): string =>
@@ -10,6 +10,6 @@ type Token =
   'OMS_ACCESS_TOKEN' | 'OMS_ACCESS_TOKEN_MOBILE' | 'KQS_ACCESS_TOKEN' | 'SELLER_SERVICE_TOKEN';
 
 /** Some services know only that the shop's own app is calling, not for whom. */
-export function requireService({ bearer }: Call, name: Token) {
-  if (bearer !== secretOf(name)) throw new Refusal('This service token is not valid', 403);
+export function requireServiceToken({ bearer }: RequestContext, name: Token) {
+  if (bearer !== secretOf(name)) throw new ApiError('This service token is not valid', 403);
 }

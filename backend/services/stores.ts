@@ -1,4 +1,4 @@
-import { restService } from '../frame/rest';
+import { restService } from '../http/rest';
 import { storesIn } from '../shop/stores';
 import type { Store } from '../shop/stores';
 

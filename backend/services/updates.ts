@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 
-import { restService } from '../frame/rest';
+import { restService } from '../http/rest';
 
 /** What `npm run publish-update` has made. */
 const folder = join(__dirname, '../../updates');

@@ -1,9 +1,9 @@
 import { raw } from 'hono/html';
 
-import { turningPieces } from '../data/films';
-import { html } from '../frame/page';
-import { restService } from '../frame/rest';
-import { Refusal } from '../shop/state';
+import { spinVideoProducts } from '../data/videos';
+import { html } from '../http/page';
+import { restService } from '../http/rest';
+import { ApiError } from '../shop/state';
 
 /** The site that shows the films of products, by id: pages of nothing but a film. */
 export const videoSiteService = restService('videoSite', '/embed', {
@@ -29,8 +29,8 @@ export const videoSiteService = restService('videoSite', '/embed', {
 });
 
 function filmOf(id = '') {
-  if (!turningPieces.some((piece) => piece.join('-') === id)) {
-    throw new Refusal('This video is not available', 404);
+  if (!spinVideoProducts.some((piece) => piece.join('-') === id)) {
+    throw new ApiError('This video is not available', 404);
   }
   return `/media/videos/${id}`;
 }

@@ -1,14 +1,14 @@
 import { text } from '../data/text';
-import { restService } from '../frame/rest';
-import type { RestCall } from '../frame/rest';
-import { balanceOf } from '../shop/accounts';
-import type { Account, Move } from '../shop/accounts';
-import { plainMobile, requireCustomer } from '../shop/customers';
-import { currencies, toAmount } from '../shop/money';
-import { heldIn, refundsOnTheWay } from '../shop/orders/pendingMoney';
-import { Refusal } from '../shop/state';
+import { restService } from '../http/rest';
+import type { RestContext } from '../http/rest';
+import { balanceOf } from '../shop/balanceAccounts';
+import type { BalanceAccount, Transaction } from '../shop/balanceAccounts';
+import { normalizeMobile, requireCustomer } from '../shop/customers';
+import { currencies, fromMinorUnits } from '../shop/money';
+import { heldTransactionsOf, pendingRefunds } from '../shop/orders/pendingTransactions';
+import { ApiError } from '../shop/state';
 import type { Country, Language, Text } from '../shop/types';
-import { countryOf, textOf } from './answers';
+import { countryOf, asString } from './responses';
 
 /** Store credit. The number in a question must be the caller's own. */
 export const walletService = restService('wallet', '/wallet', {
@@ -18,21 +18,22 @@ export const walletService = restService('wallet', '/wallet', {
       data: {
         walletId: wallet.number,
         currency: currencies[country],
-        balance: toAmount(balanceOf(wallet), country),
+        balance: fromMinorUnits(balanceOf(wallet), country),
       },
     };
   },
 
   'POST /rest/v1/wallet/view': (call) => {
     const { country, wallet, held, awaited } = ownWallet(call);
-    const credits = wallet.moves.filter(({ amount }) => amount > 0);
-    const debits = wallet.moves.filter((move) => move.amount < 0 && !held.includes(move));
-    const total = (moves: Move[]) => toAmount(Math.abs(balanceOf({ moves })), country);
+    const credits = wallet.transactions.filter(({ amount }) => amount > 0);
+    const debits = wallet.transactions.filter((move) => move.amount < 0 && !held.includes(move));
+    const total = (moves: Transaction[]) =>
+      fromMinorUnits(Math.abs(balanceOf({ transactions: moves })), country);
     return {
       data: {
         currency: currencies[country],
         balance: {
-          redeemableAmount: toAmount(balanceOf(wallet), country),
+          redeemableAmount: fromMinorUnits(balanceOf(wallet), country),
           creditTotal: total(credits),
           creditPending: total(awaited),
           debitTotal: total(debits),
@@ -67,7 +68,7 @@ export const walletService = restService('wallet', '/wallet', {
   },
 });
 
-interface Entry extends Move {
+interface Entry extends Transaction {
   number: string;
   status: 'approved' | 'hold' | 'pending';
   /** What the wallet held after it. */
@@ -75,7 +76,7 @@ interface Entry extends Move {
 }
 
 /** The newest first. */
-function historyOf({ moves }: Account, held: Move[]): Entry[] {
+function historyOf({ transactions: moves }: BalanceAccount, held: Transaction[]): Entry[] {
   let balance = 0;
   return moves
     .toReversed()
@@ -87,32 +88,32 @@ function historyOf({ moves }: Account, held: Move[]): Entry[] {
     .toReversed();
 }
 
-const writeAwaited = (move: Move, index: number): Entry => ({
+const writeAwaited = (move: Transaction, index: number): Entry => ({
   ...move,
   status: 'pending',
   number: `${move.order}-${index + 1}`,
 });
 
 function writeEntry(entry: Entry, country: Country, language: Language) {
-  const { number, status, amount, balance, why, order = '', at, expiresAt } = entry;
-  const left = balance === undefined ? undefined : toAmount(balance, country);
+  const { number, status, amount, balance, type, order = '', at, expiresAt } = entry;
+  const left = balance === undefined ? undefined : fromMinorUnits(balance, country);
   return {
     id: number,
     transactionNo: number,
-    title: titles[why][language].replace('{order}', order).trim(),
+    title: titles[type][language].replace('{order}', order).trim(),
     mode: amount < 0 ? 'debit' : 'credit',
     status,
     createdAt: at.toISOString(),
     expiryAt: expiresAt?.toISOString(),
     origin: 'online',
     currency: currencies[country],
-    amount: toAmount(Math.abs(amount), country),
+    amount: fromMinorUnits(Math.abs(amount), country),
     balance: left,
     currentBalance: left,
   };
 }
 
-const titles: Record<Move['why'], Text> = {
+const titles: Record<Transaction['type'], Text> = {
   loaded: text('Added to your wallet', 'أُضيف إلى محفظتك'),
   earned: text('Added to your wallet', 'أُضيف إلى محفظتك'),
   paid: text('Paid for an order {order}', 'دفعة مقابل طلب {order}'),
@@ -120,18 +121,18 @@ const titles: Record<Move['why'], Text> = {
   'taken back': text('Taken back {order}', 'سحب مبلغ مُعاد {order}'),
 };
 
-function ownWallet(call: RestCall) {
+function ownWallet(call: RestContext) {
   const customer = requireCustomer(call);
-  const mobile = plainMobile(textOf(call.body.mobileNumber));
+  const mobile = normalizeMobile(asString(call.body.mobileNumber));
   if (!Object.values(customer.mobiles).includes(mobile)) {
-    throw new Refusal('This mobile number is not yours', 403);
+    throw new ApiError('This mobile number is not yours', 403);
   }
   const country = countryOf(call);
-  const wallet: Account = customer.wallets[country] ?? { number: '', moves: [] };
+  const wallet: BalanceAccount = customer.wallets[country] ?? { number: '', transactions: [] };
   return {
     country,
     wallet,
-    held: heldIn(call.shop, wallet),
-    awaited: refundsOnTheWay(call.shop, customer, country),
+    held: heldTransactionsOf(call.shop, wallet),
+    awaited: pendingRefunds(call.shop, customer, country),
   };
 }

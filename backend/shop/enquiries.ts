@@ -1,6 +1,6 @@
 import { text } from '../data/text';
 import { CUSTOMER_CARE, send } from './outbox';
-import { Refusal } from './state';
+import { ApiError } from './state';
 import type { Shop } from './state';
 import { storesIn } from './stores';
 import type { Country } from './types';
@@ -19,11 +19,11 @@ interface Enquiry {
   goods: Partial<Record<'name' | 'title' | 'sku' | 'area', string | number>>[];
 }
 
-export function takeEnquiry(shop: Shop, country: Country, enquiry: Enquiry) {
+export function sendEnquiry(shop: Shop, country: Country, enquiry: Enquiry) {
   const { name, mobile, email, comments, kind, goods } = enquiry;
   const store = storesIn(country).find(({ code }) => code === enquiry.store);
   if (!name || !mobile || !store)
-    throw new Refusal(
+    throw new ApiError(
       text('Please tell your name, your number and a store', 'يرجى إدخال اسمك ورقمك واختيار متجر'),
     );
   const wanted = goods.map(({ name, title, sku, area }) =>

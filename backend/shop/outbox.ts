@@ -1,4 +1,4 @@
-import { part } from './state';
+import { defineState } from './state';
 import type { Shop } from './state';
 
 /** A text message or an e-mail that left the shop; shown on the /outbox page. */
@@ -10,7 +10,7 @@ export interface Message {
 
 export const CUSTOMER_CARE = 'care@velmorahome.example';
 
-export const outbox = part((): Message[] => []);
+export const outbox = defineState((): Message[] => []);
 
 export function send(shop: Shop, to: string, text: string) {
   outbox(shop).unshift({ to, text, sentAt: shop.now() });

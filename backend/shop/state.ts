@@ -11,54 +11,57 @@ import type { Language, Text } from './types';
 export interface Shop {
   /** The shop's clock; tests turn it forward. */
   now(): Date;
-  turnClock(milliseconds: number): void;
+  advanceClock(milliseconds: number): void;
   /** Where shoppers reach it, for links in mails. */
   address: string;
   /** For whoever watches the shop run. */
   log(text: string): void;
   /** Opens again as on the first day. */
   reset(): void;
-  parts: Map<object, unknown>;
+  state: Map<object, unknown>;
 }
 
-export function createShop({ address = settings.BACKEND_URL, log = () => {} }: Opening = {}): Shop {
+export function createShop({
+  address = settings.BACKEND_URL,
+  log = () => {},
+}: ShopOptions = {}): Shop {
   let ahead = 0;
   const shop: Shop = {
     address,
     now: () => new Date(Date.now() + ahead),
-    turnClock(milliseconds) {
+    advanceClock(milliseconds) {
       ahead += milliseconds;
-      catchUp(shop);
+      runScheduledTasks(shop);
     },
     log,
     /** A call that is still under way goes on in the shop that it came to. */
     reset() {
       ahead = 0;
-      shop.parts = new Map();
+      shop.state = new Map();
     },
-    parts: new Map(),
+    state: new Map(),
   };
   return shop;
 }
 
-export type Opening = Partial<Pick<Shop, 'address' | 'log'>>;
+export type ShopOptions = Partial<Pick<Shop, 'address' | 'log'>>;
 
 /** Records that begin as `create` makes them, once for each shop. */
-export function part<T>(create: (shop: Shop) => T): (shop: Shop) => T {
+export function defineState<T>(create: (shop: Shop) => T): (shop: Shop) => T {
   return (shop) => {
-    if (!shop.parts.has(create)) shop.parts.set(create, create(shop));
-    return shop.parts.get(create) as T;
+    if (!shop.state.has(create)) shop.state.set(create, create(shop));
+    return shop.state.get(create) as T;
   };
 }
 
-const plans = part((): { due: number; work: () => void }[] => []);
+const plans = defineState((): { due: number; work: () => void }[] => []);
 
 /** Does something when the shop's clock has come so far, before anybody is answered. */
-export function later(shop: Shop, milliseconds: number, work: () => void) {
+export function schedule(shop: Shop, milliseconds: number, work: () => void) {
   plans(shop).push({ due: shop.now().getTime() + milliseconds, work });
 }
 
-export function catchUp(shop: Shop) {
+export function runScheduledTasks(shop: Shop) {
   const now = shop.now().getTime();
   const due = plans(shop).filter((plan) => plan.due <= now);
   for (const plan of due.toSorted((one, other) => one.due - other.due)) {
@@ -68,7 +71,7 @@ export function catchUp(shop: Shop) {
 }
 
 /** The shop says no, in words that the shopper's app is told. Any other error stays inside. */
-export class Refusal extends Error {
+export class ApiError extends Error {
   constructor(
     private readonly words: string | Text,
     readonly status = 400,

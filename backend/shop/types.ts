@@ -1,4 +1,4 @@
-import type { Account } from './accounts';
+import type { BalanceAccount } from './balanceAccounts';
 
 /** What the parts of the shop know of each other. Each part keeps its own further records. */
 
@@ -30,26 +30,26 @@ export interface Product {
   installation?: {
     options: InstallationOption[];
     /** One of them must stay chosen. */
-    mandatory?: boolean;
+    isRequired?: boolean;
     /** More than one may be chosen. */
-    several?: boolean;
+    allowsMultiple?: boolean;
   };
   /** Cut to the shopper's measures; its prices are for a square metre. */
   cutToSize?: 'mattress' | 'grasscarpet';
   /** How it travels: furniture (WH), bathroom goods (ST) or small parcels (CR, as if absent). */
-  freight?: 'WH' | 'ST' | 'CR';
+  shippingClass?: 'WH' | 'ST' | 'CR';
   /** Put together at home: at the seller's assembly charge, or for nothing. */
   assembly?: 'charged' | 'free';
   isFinalSale?: boolean;
   /** Small coloured notes on the product's card and cart line. */
-  notes?: Note[];
+  labels?: ProductLabel[];
 }
 
-export interface Note {
+export interface ProductLabel {
   text: Text;
-  ink: string;
-  ground: string;
-  border: string;
+  textColor: string;
+  backgroundColor: string;
+  borderColor: string;
   /** A drawing before the text, and one of the retailer's pages behind it. */
   icon?: string;
   page?: string;
@@ -77,7 +77,7 @@ export interface Seller {
   /** What the seller takes for putting furniture together at the shopper's home. */
   assemblyCharge?: Record<Country, number>;
   /** Cities and regions that it does not deliver to, in lower case. */
-  notServed?: string[];
+  excludedAreas?: string[];
 }
 
 export interface Address {
@@ -113,7 +113,7 @@ export interface Customer {
   lastName: string;
   email: string;
   /** Somebody has proved that the address is theirs. */
-  isEmailProved?: boolean;
+  isEmailVerified?: boolean;
   passwordHash?: string;
   provider?: 'google' | 'apple';
   /** Who sent the customer. */
@@ -124,7 +124,7 @@ export interface Customer {
   cards: Card[];
   wishlist: { sku: string; analytics?: unknown }[];
   loyalty?: Membership;
-  wallets: Partial<Record<Country, Account>>;
+  wallets: Partial<Record<Country, BalanceAccount>>;
   /** Code of the store chosen last, by country. */
   stores: Partial<Record<Country, string>>;
 }
@@ -143,7 +143,7 @@ export interface Card {
 }
 
 /** Points are kept as the money that they stand for. */
-export interface Membership extends Account {
+export interface Membership extends BalanceAccount {
   tier: string;
   /** Points for each dirham, or for a tenth of a dinar. */
   earningRatio: number;

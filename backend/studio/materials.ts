@@ -153,11 +153,11 @@ export const glass = once(
 );
 
 /** A mirror shows the room that nobody built: soft light from a tall window. */
-export const looking = once(
+export const mirrorGlass = once(
   () =>
     new THREE.MeshStandardMaterial({
       roughness: 0.2,
-      map: textures.drawn(512, 512, (paper) => {
+      map: textures.canvasTexture(512, 512, (paper) => {
         const fade = paper.createLinearGradient(60, 0, 450, 512);
         fade.addColorStop(0, '#d9e0e1');
         fade.addColorStop(0.3, '#c6cfd0');

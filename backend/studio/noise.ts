@@ -1,5 +1,5 @@
 /** The same numbers in every run, so that a picture made again is the same picture. */
-export function dice(seed: number) {
+export function seededRandom(seed: number) {
   let state = seed >>> 0;
   return () => {
     state = (state + 0x6d2b79f5) >>> 0;
@@ -10,7 +10,7 @@ export function dice(seed: number) {
   };
 }
 
-const random = dice(7);
+const random = seededRandom(7);
 const lattice = Float32Array.from({ length: 65536 }, random);
 const smooth = (t: number) => t * t * (3 - 2 * t);
 const wrap = (value: number, period: number) => ((value % period) + period) % period;
@@ -27,7 +27,7 @@ export function noise(x: number, y: number, periodX = 256, periodY = 256): numbe
 }
 
 /** Noise on noise, each layer twice as fine and half as strong. */
-export function clouds(x: number, y: number, period = 256, layers = 4): number {
+export function fractalNoise(x: number, y: number, period = 256, layers = 4): number {
   let [sum, weight, total] = [0, 1, 0];
   for (let layer = 0; layer < layers; layer++) {
     const scale = 2 ** layer;

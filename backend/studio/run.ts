@@ -1,7 +1,7 @@
 import { existsSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
-import { openStudio } from './orders/browser';
-import { orders, type Order } from './orders';
+import { openStudio } from './jobs/browser';
+import { orders, type RenderJob } from './jobs';
 
 /**
  * `npm run studio` makes the pictures and films that are missing, `-- sofa` only those with "sofa"
@@ -10,7 +10,7 @@ import { orders, type Order } from './orders';
 const args = process.argv.slice(2);
 const filter = args.find((arg) => !arg.startsWith('--')) ?? '';
 const root = join(__dirname, '../..');
-const isThere = ({ path }: Order) => existsSync(path);
+const isThere = ({ path }: RenderJob) => existsSync(path);
 
 void make(
   orders().filter(
@@ -20,7 +20,7 @@ void make(
 ).then(writeIndex);
 
 /** Four pages work side by side, each on one subject at a time. */
-async function make(wanted: Order[]) {
+async function make(wanted: RenderJob[]) {
   if (wanted.length === 0) return;
   const subjects = [...new Set(wanted.map(({ subject }) => subject))].map((subject) =>
     wanted.filter((order) => order.subject === subject),

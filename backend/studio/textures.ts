@@ -1,5 +1,5 @@
 import * as THREE from 'three';
-import { clouds, dice, noise } from './noise';
+import { fractalNoise, seededRandom, noise } from './noise';
 
 /** What covers one square of a surface; `metres` is its edge. */
 interface Pattern {
@@ -46,7 +46,7 @@ const raw = (hex: string) => new THREE.Color().setStyle(hex, THREE.LinearSRGBCol
 export function woodGrain(dark: string, light: string) {
   const [from, to, mixed] = [raw(dark), raw(light), new THREE.Color()];
   return woven({ metres: 1.1, pixels: 1024, isColour: true }, (u, v) => {
-    const bent = v + 0.035 * clouds(u * 4, v * 4, 4, 3);
+    const bent = v + 0.035 * fractalNoise(u * 4, v * 4, 4, 3);
     const figure = Math.sin((bent * 9 + 2.2 * noise(u * 2, bent * 5, 2, 5)) * Math.PI * 2);
     const streaks = noise(u * 4, bent * 60, 4, 60);
     const fibres = noise(u * 14, bent * 220, 14, 220);
@@ -68,7 +68,7 @@ export const weave = (metres: number, across: number) =>
 
 /** Little loops of yarn, darker where one dips under the next. */
 export function loops(metres: number, count: number) {
-  const roll = dice(count);
+  const roll = seededRandom(count);
   const centres = Array.from({ length: count * count }, (_, index) => ({
     x: ((index % count) + roll()) / count,
     y: (Math.floor(index / count) + roll()) / count,
@@ -99,19 +99,22 @@ export function loops(metres: number, count: number) {
 export const melange = (strength: number) =>
   woven({ metres: 0.35, pixels: 512, isColour: true }, (u, v) => {
     const yarn = 0.5 * noise(u * 24, v * 180, 24, 180) + 0.5 * noise(u * 180, v * 24, 180, 24);
-    return 1 - strength * (0.55 * yarn + 0.45 * clouds(u * 6, v * 6, 6));
+    return 1 - strength * (0.55 * yarn + 0.45 * fractalNoise(u * 6, v * 6, 6));
   });
 
 export const pebbles = (metres: number, fine = 48) =>
-  woven({ metres }, (u, v) => clouds(u * fine, v * fine, fine, 3));
+  woven({ metres }, (u, v) => fractalNoise(u * fine, v * fine, fine, 3));
 
 export function marbleVeins(ground: string, vein: string) {
   const [from, to, mixed] = [raw(ground), raw(vein), new THREE.Color()];
   return woven({ metres: 1.3, pixels: 1024, isColour: true }, (u, v) => {
-    const [x, y] = [u + 0.16 * clouds(u * 3, v * 3, 3), v + 0.16 * clouds(u * 3 + 9, v * 3 + 5, 3)];
-    const ridge = 1 - Math.abs(2 * clouds(x * 3, y * 3, 3, 4) - 1);
-    const thin = 1 - Math.abs(2 * clouds(x * 7 + 3, y * 7, 7, 3) - 1);
-    const haze = clouds(u * 4, v * 4, 4);
+    const [x, y] = [
+      u + 0.16 * fractalNoise(u * 3, v * 3, 3),
+      v + 0.16 * fractalNoise(u * 3 + 9, v * 3 + 5, 3),
+    ];
+    const ridge = 1 - Math.abs(2 * fractalNoise(x * 3, y * 3, 3, 4) - 1);
+    const thin = 1 - Math.abs(2 * fractalNoise(x * 7 + 3, y * 7, 7, 3) - 1);
+    const haze = fractalNoise(u * 4, v * 4, 4);
     const strength = 0.75 * ridge ** 26 + 0.3 * thin ** 30 + 0.16 * haze;
     return mixed.copy(from).lerp(to, Math.min(1, strength));
   });
@@ -124,7 +127,7 @@ export function grains(ground: string, grain: string, speckle = 0.5) {
     const fine = noise(u * 170, v * 170, 170, 170);
     return mixed
       .copy(from)
-      .lerp(to, speckle * (0.5 * clouds(u * 5, v * 5, 5) + (fine > 0.8 ? 0.7 : 0.2 * fine)));
+      .lerp(to, speckle * (0.5 * fractalNoise(u * 5, v * 5, 5) + (fine > 0.8 ? 0.7 : 0.2 * fine)));
   });
 }
 
@@ -148,7 +151,7 @@ export function plait(metres: number, across: number, dark: string, light: strin
 }
 
 /** A picture drawn once, not repeated: posters, rugs, cards. */
-export function drawn(
+export function canvasTexture(
   width: number,
   height: number,
   draw: (context: OffscreenCanvasRenderingContext2D) => void,
@@ -173,7 +176,9 @@ export function boards(dark: string, light: string) {
     const shift = row * 0.37;
     const streaks = noise(u * 5 + shift * 40, v * 90, 5, 90);
     const fibres = noise(u * 18 + shift * 90, v * 300, 18, 300);
-    const figure = Math.sin((v * 22 + 1.6 * clouds(u * 6 + row * 5, v * 6, 6, 2)) * Math.PI * 2);
+    const figure = Math.sin(
+      (v * 22 + 1.6 * fractalNoise(u * 6 + row * 5, v * 6, 6, 2)) * Math.PI * 2,
+    );
     const own = 0.3 * (((row * 0.618) % 1) - 0.5);
     const tone = 0.52 + own + 0.07 * figure + 0.3 * (streaks - 0.5) + 0.3 * (fibres - 0.5);
     return mixed.copy(from).lerp(to, isGap ? -0.35 : Math.min(1, Math.max(0, tone)));
@@ -190,6 +195,6 @@ export function tiles(tile: string, joint: string, metres: number) {
     const own = 0.12 * noise(Math.floor(u * count) * 3.7, Math.floor(v * count) * 5.3);
     return mixed
       .copy(from)
-      .lerp(to, isJoint ? 1 : own + 0.2 * (clouds(u * 24, v * 24, 24, 3) - 0.3));
+      .lerp(to, isJoint ? 1 : own + 0.2 * (fractalNoise(u * 24, v * 24, 24, 3) - 0.3));
   });
 }

@@ -1,13 +1,13 @@
-export { Block } from './box/Block';
-export { Card } from './box/Card';
-export { DashedLine } from './box/DashedLine';
-export { outline } from './box/outline';
-export { Screen } from './box/Screen';
-export { GeneralSeperator, InsetSeperator, Seperator } from './box/separators';
-export { applyShadow, applyShadowV2 } from './box/shadows';
-export { SplitComponent } from './box/SplitComponent';
+export { Block } from './layout/Block';
+export { Card } from './layout/Card';
+export { DashedLine } from './layout/DashedLine';
+export { outline } from './layout/outline';
+export { Screen } from './layout/Screen';
+export { GeneralSeperator, InsetSeperator, Seperator } from './layout/separators';
+export { applyShadow, applyShadowV2 } from './layout/shadows';
+export { SplitComponent } from './layout/SplitComponent';
 
-export { Brand } from './brand/Brand';
+export { Logo } from './brand/Logo';
 
 export { ActionButton } from './buttons/ActionButton';
 export { GeneralButton } from './buttons/GeneralButton';
@@ -20,19 +20,19 @@ export { TransparantButton } from './buttons/TransparantButton';
 
 export { Field } from './forms/Field';
 export { NameFields } from './forms/NameFields';
-export { personInputs } from './forms/personInputs';
-export { usePersonRules } from './forms/personRules';
-export { findMistakes, type Rule } from './forms/rules';
+export { inputPresets } from './forms/inputPresets';
+export { useValidationRules } from './forms/useValidationRules';
+export { getFieldErrors, type ValidationRule } from './forms/validation';
 export { useForm } from './forms/useForm';
 
 export { Frame, frameSize, useFrameSize } from './frame';
 
-export { AmountRow } from './goods/AmountRow';
-export { FormerPrice } from './goods/FormerPrice';
-export { GoodsLine } from './goods/GoodsLine';
-export { GoodsPicture } from './goods/GoodsPicture';
-export { Stars } from './goods/Stars';
-export { SummaryRows } from './goods/SummaryRows';
+export { AmountRow } from './product/AmountRow';
+export { OriginalPrice } from './product/OriginalPrice';
+export { LineItem } from './product/LineItem';
+export { ProductImageView } from './product/ProductImageView';
+export { StarRating } from './product/StarRating';
+export { PriceBreakdown } from './product/PriceBreakdown';
 
 export { BackButton } from './headers/BackButton';
 export { CartHeader } from './headers/CartHeader';
@@ -44,18 +44,18 @@ export { VelmoraHeader } from './headers/VelmoraHeader';
 
 export { Flag } from './icon/Flag';
 export { Icon, type IconName } from './icon/Icon';
-export { ShopIcon, type ShopIconProps } from './icon/ShopIcon';
+export { RemoteIcon, type RemoteIconProps } from './icon/RemoteIcon';
 export { VelmoraImage } from './image/VelmoraImage';
-export { WideImage } from './image/WideImage';
+export { AutoHeightImage } from './image/AutoHeightImage';
 
-export { BoxLabel } from './inputs/BoxLabel';
+export { ControlLabel } from './inputs/ControlLabel';
 export { CheckBox } from './inputs/CheckBox';
-export { Choice } from './inputs/Choice';
+export { ChoiceChip } from './inputs/ChoiceChip';
 export { ErrorTextMesage } from './inputs/ErrorTextMesage';
 export { InputField } from './inputs/InputField';
-export { KeyBoardAwareView, useShowField } from './inputs/KeyBoardAwareView';
+export { KeyBoardAwareView, useScrollToField } from './inputs/KeyBoardAwareView';
 export { MyCodeField, MyCodeFieldV2 } from './inputs/MyCodeField';
-export { PlainInput } from './inputs/PlainInput';
+export { BaseTextInput } from './inputs/BaseTextInput';
 export { RadioRow } from './inputs/RadioRow';
 export { RangeSlider } from './inputs/RangeSlider';
 export { Toggle } from './inputs/Toggle';
@@ -65,25 +65,25 @@ export { VelmoraTextInput } from './inputs/VelmoraTextInput';
 export { ButtonLoaderAnimation, InlineLoaderAnimation, Loader } from './loaders/Loader';
 export { LoaderAnimation } from './loaders/LoaderAnimation';
 export { LoaderModal } from './loaders/LoaderModal';
-export { LoaderVeil } from './loaders/LoaderVeil';
+export { LoadingOverlay } from './loaders/LoadingOverlay';
 
-export { unitsOfTime, useSecondsUntil } from './notices/countDown';
-export { CountBadge } from './notices/CountBadge';
-export { DescriptionWithIcon } from './notices/DescriptionWithIcon';
-export { ListFooter } from './notices/ListFooter';
-export { LoadFailure } from './notices/LoadFailure';
-export { NoCamera } from './notices/NoCamera';
-export { ProgressBar } from './notices/ProgressBar';
-export { Skeleton } from './notices/Skeleton';
-export { Timer } from './notices/Timer';
-export { useAnnounced } from './notices/useAnnounced';
-export { WarningSnackbar } from './notices/WarningSnackbar';
+export { toTimeUnits, useSecondsUntil } from './feedback/countDown';
+export { CountBadge } from './feedback/CountBadge';
+export { DescriptionWithIcon } from './feedback/DescriptionWithIcon';
+export { ListFooter } from './feedback/ListFooter';
+export { LoadFailure } from './feedback/LoadFailure';
+export { CameraPermissionNotice } from './feedback/CameraPermissionNotice';
+export { ProgressBar } from './feedback/ProgressBar';
+export { Skeleton } from './feedback/Skeleton';
+export { Timer } from './feedback/Timer';
+export { useAccessibilityAnnouncement } from './feedback/useAccessibilityAnnouncement';
+export { WarningSnackbar } from './feedback/WarningSnackbar';
 
 export { AlertModal } from './overlays/AlertModal';
-export { Confirmation } from './overlays/Confirmation';
+export { ConfirmDialog } from './overlays/ConfirmDialog';
 export { Modal } from './overlays/Modal';
 export { Popup } from './overlays/Popup';
-export { useBackButton } from './overlays/useBackButton';
+export { useBackHandler } from './overlays/useBackHandler';
 export { VelmoraBottomSheet } from './overlays/VelmoraBottomSheet';
 
 export { Tabs } from './tabs/Tabs';
@@ -93,7 +93,7 @@ export { loadFonts } from './text/fonts';
 export { Text } from './text/Text';
 export { useFonts } from './text/useFonts';
 export { useLanguage } from './text/useLanguage';
-export { useWords } from './text/useWords';
+export { useCommonStrings } from './text/useCommonStrings';
 export { TextVariants } from './text/variants';
 export { VelmoraText, type VelmoraTextProps } from './text/VelmoraText';
 

@@ -14,7 +14,7 @@ const metrics = {
 };
 
 /** Draws a part of the screen as it stands in the app, on a phone with a notch. */
-export function renderInApp(element: ReactElement, language = 'en') {
+export function renderWithProviders(element: ReactElement, language = 'en') {
   store.dispatch(setLanguage(language));
   return render(element, {
     wrapper: ({ children }) => (
@@ -29,7 +29,7 @@ const Stack = createNativeStackNavigator();
 
 /** Opens a screen by itself, under the name that it has in the app. */
 export const renderScreen = (name: string, component: ComponentType, params?: object) =>
-  renderInApp(
+  renderWithProviders(
     <NavigationContainer>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         <Stack.Screen name={name} component={component} initialParams={params} />
@@ -38,7 +38,7 @@ export const renderScreen = (name: string, component: ComponentType, params?: ob
   );
 
 /** All amounts that are shown, in their order; what is taken off is below 0. */
-export const shownAmounts = (currency?: string | null) =>
+export const getDisplayedAmounts = (currency?: string | null) =>
   screen.getAllByText(new RegExp(`^(-\\s)?${currency}\\s[\\d,.]+$`)).map(({ props }) =>
     Number(
       String(props.children)
@@ -48,7 +48,7 @@ export const shownAmounts = (currency?: string | null) =>
   );
 
 /** Runs a hook of the app by itself. */
-export const renderHookInApp = <Result, Props>(
+export const renderHookWithProviders = <Result, Props>(
   useIt: (props: Props) => Result,
   initialProps?: NoInfer<Props>,
 ) =>

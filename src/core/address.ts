@@ -7,7 +7,7 @@ export const getDefaultAddress = (profile: Partial<UserProfile> | null | undefin
   profile?.address?.find((address) => address.isDefault) ?? profile?.address?.[0];
 
 /** Where the shopper's things go: empty while no place was chosen, undefined until it is known. */
-export function deliveryAddress({ auth, general }: RootState): Address | undefined {
+export function selectDeliveryAddress({ auth, general }: RootState): Address | undefined {
   if (!auth.authToken) return general.currentGuestAddress;
   return auth.userProfile && (getDefaultAddress(auth.userProfile) ?? nowhere);
 }
@@ -15,7 +15,7 @@ export function deliveryAddress({ auth, general }: RootState): Address | undefin
 const nowhere: Address = {};
 
 /** What has to be asked before anything can be delivered there. */
-export function missingIn(address: Address): 'place' | 'receiver' | undefined {
+export function getMissingAddressPart(address: Address): 'place' | 'receiver' | undefined {
   if (!address.latitude || !address.longitude) return 'place';
   const isWhole = [...placeFields, ...receiverFields].every((field) => address[field]);
   return isWhole ? undefined : 'receiver';
@@ -26,7 +26,7 @@ export const isAbroad = ({ countryCode }: Address, country: string) =>
   !!countryCode && countryCode.toLowerCase() !== country;
 
 /** The address without who lives there. */
-export const placeIn = (address: Address): Place =>
+export const pickPlaceFields = (address: Address): Place =>
   Object.fromEntries(
     placeFields.flatMap((field) => (field in address ? [[field, address[field]]] : [])),
   );
@@ -45,7 +45,7 @@ export const placeFields = [
 ] as const satisfies (keyof Place)[];
 
 /** The address at another place. In another building there is another door. */
-export function movedTo(place: Place, address: Address): Address {
+export function moveAddress(place: Place, address: Address): Address {
   if (isSameBuilding(place, address)) return { ...address, ...place };
   const kept = Object.entries(address).filter(([field]) => goesAlong[field as keyof Receiver]);
   return { ...Object.fromEntries(kept), ...place };

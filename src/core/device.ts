@@ -19,7 +19,7 @@ export function useInternetReachable() {
 const LONG_MS = 10 * 60 * 1000;
 
 /** Grows each time the shopper comes back to the app after so long: what is shown is asked anew. */
-export function useReturns(absenceMs = LONG_MS) {
+export function useAppResumeCount(absenceMs = LONG_MS) {
   const [returns, setReturns] = useState(0);
 
   useEffect(() => {

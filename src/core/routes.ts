@@ -15,7 +15,7 @@ interface Arrival {
 }
 
 /** A link taken apart: its query may set filters and the order of a list. */
-export interface LinkAddress {
+export interface ParsedLink {
   /** A name that stands there several times has all of its values. */
   query: Record<string, string | string[] | undefined>;
 }
@@ -40,7 +40,7 @@ export type RootStackRoutes = {
     plpCategoryName?: string;
     query?: string;
     _sku?: string;
-    completeUrlObj?: LinkAddress;
+    completeUrlObj?: ParsedLink;
   };
   PDP: Arrival & {
     productId?: string;
@@ -160,13 +160,13 @@ export interface Navigator {
   goBack(): void;
   goHome(): void;
   /** Begins with the same text for as long as the same screen is shown. */
-  here?(): string;
+  getScreenKey?(): string;
 }
 
 let navigator: Navigator | undefined;
 
 /** Called once at start by what knows the screens. */
-export function navigateWith(newNavigator: Navigator) {
+export function registerNavigator(newNavigator: Navigator) {
   navigator = newNavigator;
 }
 
@@ -188,8 +188,8 @@ export const goBack: Navigator['goBack'] = () => navigator?.goBack();
 export const goHome: Navigator['goHome'] = () => navigator?.goHome();
 
 /** The result tells whether the shopper is still on the screen of now. */
-export function rememberScreen() {
-  const here = () => navigator?.here?.() ?? '';
+export function createScreenCheck() {
+  const here = () => navigator?.getScreenKey?.() ?? '';
   const then = here();
   return () => here().startsWith(then);
 }

@@ -26,7 +26,7 @@ export type Sheets = {
   /** Reads the codes of products. */
   scan: {
     /** Where the codes that were read are kept. */
-    scanned: StorageKey<string[]>;
+    storageKey: StorageKey<string[]>;
     /** Does something with the product; gives whether that was all, and the sheet may close. */
     onScan?: (sku: string) => Promise<boolean>;
   };
@@ -36,11 +36,11 @@ export type Sheets = {
     /** Left out where several products were added at once. */
     name?: string | null;
     /** The address of the picture, as the services tell it. */
-    picture?: string | null;
+    image?: string | null;
     /** Of a single product whose services can still be chosen. */
     sku?: string | null;
     /** Where the product belongs: other goods go well with those of this aisle. */
-    aisle?: string | null;
+    categoryLevel2?: string | null;
     /** Called when the shopper goes on to the cart. */
     onGoToCart?: () => void;
   };
@@ -58,7 +58,7 @@ export type Sheets = {
     /** What the advisers should know of the goods. */
     product_features?: object;
     /** Without what was typed the last time. */
-    startsAnew?: boolean;
+    discardDraft?: boolean;
   };
   /** Has the retailer call the shopper. */
   callBack: undefined;
@@ -103,7 +103,7 @@ export const openSheet: SheetHost = (...sheet) => {
 };
 
 /** Called by the one host, which knows the sheets. */
-export function showSheetsIn(newHost: SheetHost) {
+export function registerSheetHost(newHost: SheetHost) {
   host = newHost;
   for (const sheet of waiting.splice(0)) host(...sheet);
   return () => {

@@ -1,6 +1,6 @@
-import { deviceStore, protectedStore } from '#/platform/deviceStore';
+import { deviceStore, secureStore } from '#/platform/deviceStore';
 
-import { forget, key, list, text } from './storage';
+import { clearStorageFor, key, list, text } from './storage';
 
 const profile = key<{ name: string }>('profile', 'customer');
 const place = key<{ city: string }>('place', ['customer', 'country']);
@@ -20,7 +20,7 @@ test.each([
 test('a secret is kept apart, a text as it is', async () => {
   await token.set('5');
   expect(await token.get()).toBe('5');
-  expect(await protectedStore.get('token')).toBe('5');
+  expect(await secureStore.get('token')).toBe('5');
   expect(await deviceStore.get('token')).toBeNull();
 });
 
@@ -28,8 +28,8 @@ test('a value goes with the customer, with the country, or stays', async () => {
   await profile.set({ name: 'Layla' });
   await place.set({ city: 'Dubai' });
   await seen.set(['SOFA']);
-  await forget('country');
+  await clearStorageFor('country');
   expect([await profile.get(), await place.get()]).toEqual([{ name: 'Layla' }, undefined]);
-  await forget('customer');
+  await clearStorageFor('customer');
   expect([await profile.get(), await seen.get()]).toEqual([undefined, ['SOFA']]);
 });

@@ -1,5 +1,5 @@
-import { deviceStore, protectedStore } from '#/platform/deviceStore';
-import { parseJson } from '#/platform/json';
+import { deviceStore, secureStore } from '#/platform/deviceStore';
+import { parseJsonWithoutNulls } from '#/platform/json';
 
 /** A value that outlives a run. The device may fail to read or write it: then the call fails. */
 export interface StorageKey<Value> {
@@ -11,7 +11,7 @@ export interface StorageKey<Value> {
   /** Changes a value that several places may be changing at once. */
   update(change: (value: Value | undefined) => Value): Promise<void>;
   /** Tells when another tab of the browser has changed the value. */
-  watch(onChange: () => void): () => void;
+  subscribe(onChange: () => void): () => void;
 }
 
 /**
@@ -32,7 +32,7 @@ export const key = <Value>(name: string, owners: Owners, nature?: Nature) =>
     name,
     owners,
     nature,
-    (text) => (parseJson(text) ?? undefined) as Value,
+    (text) => (parseJsonWithoutNulls(text) ?? undefined) as Value,
     JSON.stringify,
   );
 
@@ -47,7 +47,7 @@ export const text = (name: string, owners: Owners, nature?: Nature) =>
 const takenAlong: { owners: Owner[]; remove: () => Promise<void> }[] = [];
 
 /** Deletes what goes with the customer, or with the country. */
-export const forget = (owner: 'customer' | 'country') =>
+export const clearStorageFor = (owner: 'customer' | 'country') =>
   Promise.all(
     takenAlong.filter(({ owners }) => owners.includes(owner)).map(({ remove }) => remove()),
   );
@@ -59,7 +59,7 @@ function storageKey<Value>(
   parse: (text: string) => Value | undefined,
   print: (value: Value) => string,
 ): StorageKey<Value> {
-  const store = secret ? protectedStore : deviceStore;
+  const store = secret ? secureStore : deviceStore;
 
   function read(text: string | null): Value | undefined {
     try {
@@ -77,11 +77,11 @@ function storageKey<Value>(
     set: (value) => store.set(name, print(value)),
     remove,
     update: (change) => store.update(name, (text) => print(change(read(text)))),
-    watch: (onChange) => store.watch(name, onChange),
+    subscribe: (onChange) => store.subscribe(name, onChange),
   };
 }
 
 function entries<Entry>(text: string): Entry[] | undefined {
-  const value = parseJson(text);
+  const value = parseJsonWithoutNulls(text);
   return Array.isArray(value) ? value : undefined;
 }

@@ -4,27 +4,27 @@ export const wait = (milliseconds: number) =>
   });
 
 /** Waits for something, but no longer than told. */
-export async function atMost(milliseconds: number, awaited: Promise<unknown>) {
+export async function waitAtMost(milliseconds: number, promise: Promise<unknown>) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const timeOut = new Promise((resolve) => {
     timer = setTimeout(resolve, milliseconds);
   });
-  await Promise.race([awaited, timeOut]);
+  await Promise.race([promise, timeOut]);
   clearTimeout(timer);
 }
 
 /** Tries what needs the connection until it works, or as often as told. */
-export async function patiently<Result>(
+export async function retryWithBackoff<Result>(
   attempt: () => Promise<Result>,
-  tries = Infinity,
-  pause = 1000,
+  maxAttempts = Infinity,
+  delayMs = 1000,
 ): Promise<Result> {
   try {
     return await attempt();
   } catch (error) {
-    if (tries <= 1) throw error;
-    await wait(pause);
-    return patiently(attempt, tries - 1, Math.min(pause * 2, 60_000));
+    if (maxAttempts <= 1) throw error;
+    await wait(delayMs);
+    return retryWithBackoff(attempt, maxAttempts - 1, Math.min(delayMs * 2, 60_000));
   }
 }
 
@@ -32,8 +32,8 @@ export async function patiently<Result>(
  * Waits until the device has nothing more urgent to do, where it can tell. On a page that always
  * moves that may be never, so the wait ends by itself.
  */
-export const idle = () =>
-  atMost(
+export const waitUntilIdle = () =>
+  waitAtMost(
     2000,
     new Promise<void>((resolve) => {
       (globalThis.requestIdleCallback ?? setTimeout)(() => resolve());

@@ -6,11 +6,11 @@ import { BackButton, useFonts } from '#/components';
 import type { RootStackRoutes, RouteName } from '#/core/routes';
 import { localisation } from '#/platform/localisation';
 
-import { linking } from './address';
+import { linking } from './browserUrl';
 import { container } from './container';
-import { PersonalScreen } from './PersonalScreen';
-import { darkScreens, personalScreens, routeOptions, routes } from './routes';
-import { LoadedFrame, ScreenFrame } from './ScreenFrame';
+import { CustomerDataGuard } from './CustomerDataGuard';
+import { darkScreens, customerDataScreens, routeOptions, routes } from './routes';
+import { ScreenBoundary, ScreenFrame } from './ScreenFrame';
 
 const Stack = createNativeStackNavigator<RootStackRoutes>();
 const names = Object.keys(routes) as RouteName[];
@@ -45,12 +45,12 @@ export function Navigator({ onOpen }: NavigatorProps) {
         }}
         screenLayout={({ children, route }) => {
           // Of the tabs, each is a screen.
-          const Frame = route.name === 'App' ? LoadedFrame : ScreenFrame;
+          const Frame = route.name === 'App' ? ScreenBoundary : ScreenFrame;
           return (
             <Frame>
               {darkScreens.includes(route.name) && <LightStatusBar />}
-              {personalScreens.includes(route.name) ? (
-                <PersonalScreen routeKey={route.key}>{children}</PersonalScreen>
+              {customerDataScreens.includes(route.name) ? (
+                <CustomerDataGuard routeKey={route.key}>{children}</CustomerDataGuard>
               ) : (
                 children
               )}

@@ -1,8 +1,8 @@
 import { PdpScreen } from '#/screens/product/PdpScreen';
 
-import { later } from './later';
+import { lazyLoad } from './lazyLoad';
 
-const GiftCardPage = later(() =>
+const GiftCardPage = lazyLoad(() =>
   import('#/screens/checkout/giftCard/GiftCardDetails').then((file) => file.GiftCardDetails),
 );
 

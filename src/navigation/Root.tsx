@@ -1,20 +1,20 @@
 import { lazy, Suspense, useEffect, useState } from 'react';
 
-import { Guard } from '#/components/box/Guard';
-import { loadPart } from '#/core/load';
-import { tellShopIsOpen, tellShopIsShown } from '#/core/opening';
+import { ErrorBoundary } from '#/components/layout/ErrorBoundary';
+import { loadChunk } from '#/core/loadChunk';
+import { markFirstScreenRendered, markSplashFinished } from '#/core/startup';
 import { Frame } from '#/platform/frame';
-import { runLaterScripts } from '#/platform/scripts';
+import { runDeferredScripts } from '#/platform/scripts';
 
-import { ClosedShop } from './start/ClosedShop';
-import { OpeningFilm } from './start/OpeningFilm';
-import { reportFromStart } from './start/reportFromStart';
+import { StartupError } from './start/StartupError';
+import { SplashVideo } from './start/SplashVideo';
+import { reportStartupError } from './start/reportStartupError';
 
 // All that this file imports is loaded before the film can start: keep it small.
 const loadShop = () =>
   lazy(async () => {
-    const file = await loadPart(async () => {
-      await runLaterScripts();
+    const file = await loadChunk(async () => {
+      await runDeferredScripts();
       return import('./Shop');
     });
     return { default: file.Shop };
@@ -28,13 +28,13 @@ export function Root() {
   const [isClosed, setClosed] = useState(false);
   const isShown = isOpen && isFilmOver;
   useEffect(() => {
-    if (isOpen) tellShopIsOpen();
-    if (isShown) tellShopIsShown();
+    if (isOpen) markFirstScreenRendered();
+    if (isShown) markSplashFinished();
   }, [isOpen, isShown]);
 
   function close(error: unknown) {
     setClosed(true);
-    void reportFromStart(error);
+    void reportStartupError(error);
   }
 
   function openAgain() {
@@ -44,10 +44,10 @@ export function Root() {
 
   return (
     <Frame>
-      <Guard
+      <ErrorBoundary
         onError={close}
-        instead={(retry) => (
-          <ClosedShop
+        renderFallback={(retry) => (
+          <StartupError
             onRetry={() => {
               openAgain();
               retry();
@@ -58,9 +58,9 @@ export function Root() {
         <Suspense>
           <Shop isShown={isShown} onOpen={() => setOpen(true)} />
         </Suspense>
-      </Guard>
+      </ErrorBoundary>
       {!isShown && !isClosed && (
-        <OpeningFilm isOver={isFilmOver} onOver={() => setFilmOver(true)} />
+        <SplashVideo hasEnded={isFilmOver} onEnd={() => setFilmOver(true)} />
       )}
     </Frame>
   );

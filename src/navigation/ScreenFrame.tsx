@@ -3,39 +3,42 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { type ReactNode, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BackButton, Loader, LoadFailure, Screen, useWords } from '#/components';
-import { Guard } from '#/components/box/Guard';
+import { BackButton, Loader, LoadFailure, Screen, useCommonStrings } from '#/components';
+import { ErrorBoundary } from '#/components/layout/ErrorBoundary';
 import { logError } from '#/core/report';
 import { store } from '#/core/store';
-import { forgetPages } from '#/core/store/landing';
-import { Arrival } from '#/platform/focus';
-import type { ArrivalProps } from '#/platform/focus/types';
-import { forgetAnswers } from '#/services/clients/graphql';
+import { clearPages } from '#/core/store/landing';
+import { ScreenFocus } from '#/platform/focus';
+import type { ScreenFocusProps } from '#/platform/focus/types';
+import { clearResponseCache } from '#/services/clients/graphql';
 
-import { WhileLoading } from './later';
+import { LoadingFallback } from './lazyLoad';
 
-interface ScreenFrameProps extends Pick<ArrivalProps, 'name' | 'isTab'> {
+interface ScreenFrameProps extends Pick<ScreenFocusProps, 'name' | 'isTab'> {
   children: ReactNode;
 }
 
 /** A screen of its own, for every finger, key and ear. */
 export const ScreenFrame = ({ children, ...screen }: ScreenFrameProps) => (
-  <Arrival {...screen} isInFront={useIsFocused()} appName={useWords().shopName}>
-    <LoadedFrame>{children}</LoadedFrame>
-  </Arrival>
+  <ScreenFocus {...screen} isFocused={useIsFocused()} appName={useCommonStrings().shopName}>
+    <ScreenBoundary>{children}</ScreenBoundary>
+  </ScreenFocus>
 );
 
 /** Shows a loader until a screen is there, and ways on should it break. */
-export const LoadedFrame = ({ children }: { children: ReactNode }) => (
-  <Guard onError={logError} instead={(retry) => <BrokenScreen onRetry={() => startAnew(retry)} />}>
-    <WhileLoading value={<Loader />}>{children}</WhileLoading>
-  </Guard>
+export const ScreenBoundary = ({ children }: { children: ReactNode }) => (
+  <ErrorBoundary
+    onError={logError}
+    renderFallback={(retry) => <BrokenScreen onRetry={() => startAnew(retry)} />}
+  >
+    <LoadingFallback value={<Loader />}>{children}</LoadingFallback>
+  </ErrorBoundary>
 );
 
 /** What was answered may be what broke the screen. */
 function startAnew(retry: () => void) {
-  forgetAnswers();
-  store.dispatch(forgetPages());
+  clearResponseCache();
+  store.dispatch(clearPages());
   retry();
 }
 

@@ -4,33 +4,33 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { loadFonts, palette, ToastHost } from '#/components';
-import { Guard } from '#/components/box/Guard';
+import { ErrorBoundary } from '#/components/layout/ErrorBoundary';
 import { logError } from '#/core/report';
 import { useFetchRemoteConfig } from '#/core/settings/remoteConfig';
 import { store } from '#/core/store';
-import { patiently } from '#/core/wait';
+import { retryWithBackoff } from '#/core/wait';
 import { Direction } from '#/platform/direction';
-import { joinDoubleTaps, listenToKeys } from '#/platform/press';
+import { ignoreStrayDoubleTaps, enableKeyboardNavigation } from '#/platform/press';
 
-import { GalleryPage, showsGallery } from './GalleryPage';
-import { ForceUpdateScreen } from './layers/ForceUpdateScreen';
-import { NoInternetScreen } from './layers/NoInternetScreen';
-import { ReviewNudge } from './layers/ReviewNudge';
-import { SheetHost } from './layers/SheetHost';
+import { ComponentGalleryPage, showsComponentGallery } from './ComponentGalleryPage';
+import { ForceUpdateScreen } from './overlays/ForceUpdateScreen';
+import { NoInternetScreen } from './overlays/NoInternetScreen';
+import { ReviewNudge } from './overlays/ReviewNudge';
+import { SheetHost } from './overlays/SheetHost';
 import { Navigator } from './Navigator';
 import { startServices } from './start/startServices';
 
 /** Nobody sees that it is missing, so it is asked for until it comes. */
 const GeneralDataSource = lazy(() =>
-  patiently(async () => {
+  retryWithBackoff(async () => {
     const file = await import('#/screens/address/location/GeneralDataSource');
     return { default: file.GeneralDataSource };
   }),
 );
 
 loadFonts();
-joinDoubleTaps();
-listenToKeys();
+ignoreStrayDoubleTaps();
+enableKeyboardNavigation();
 
 interface ShopProps {
   /** False while something else still covers it. */
@@ -40,7 +40,7 @@ interface ShopProps {
 
 export function Shop({ isShown, onOpen }: ShopProps) {
   useEffect(startServices, []);
-  const Screens = showsGallery ? GalleryPage : Navigator;
+  const Screens = showsComponentGallery ? ComponentGalleryPage : Navigator;
   return (
     <Direction>
       <SafeAreaProvider>
@@ -49,11 +49,11 @@ export function Shop({ isShown, onOpen }: ShopProps) {
           <Screens onOpen={onOpen} />
           {isShown && (
             <>
-              <Guard instead={() => null} onError={logError}>
+              <ErrorBoundary renderFallback={() => null} onError={logError}>
                 <Suspense>
                   <GeneralDataSource />
                 </Suspense>
-              </Guard>
+              </ErrorBoundary>
               <SheetHost />
               <ReviewNudge />
             </>

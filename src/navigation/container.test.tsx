@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 
-import { renderInApp } from '#/components/testing';
+import { renderWithProviders } from '#/components/testing';
 import { goBack, goHome, navigate, push, resetTo } from '#/core/routes';
 
 import { container } from './container';
@@ -11,7 +11,7 @@ jest.mock('./tabs/screens', () => ({ tabScreen: () => ({ screen: MockScreen }) }
 jest.mock('./routes', () => ({
   routeOptions: {},
   darkScreens: [],
-  personalScreens: [],
+  customerDataScreens: [],
   routes: {
     SPLASH_SCREEN: MockScreen,
     App: require('./tabs/BottomTabs').BottomTabs,
@@ -35,7 +35,7 @@ test.each([
   ['en', 'Home', 'Cart'],
   ['ar', 'المنزل', 'عربة التسوق'],
 ])('screens open each other by name (%s)', async (language, home, cart) => {
-  const app = renderInApp(<Navigator />, language);
+  const app = renderWithProviders(<Navigator />, language);
   await act(async () => resetTo('App'));
   expect(open()).toEqual([['App', home]]);
 

@@ -4,11 +4,11 @@ import {
   StackActions,
 } from '@react-navigation/native';
 
-import { navigateWith, type RootStackRoutes, type RouteName } from '#/core/routes';
+import { registerNavigator, type RootStackRoutes, type RouteName } from '#/core/routes';
 import { store } from '#/core/store';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
 
-import { mainRoutes } from './address';
+import { appRoutes } from './browserUrl';
 import { selectTabs } from './tabs/tabs';
 
 export const container = createNavigationContainerRef<RootStackRoutes>();
@@ -40,8 +40,8 @@ function push(name: string, params?: object) {
 
 const topKey = () => (container.isReady() && container.getRootState()?.routes.at(-1)?.key) || '';
 
-navigateWith({
-  here() {
+registerNavigator({
+  getScreenKey() {
     const top = container.isReady() ? container.getRootState()?.routes.at(-1) : undefined;
     // The tabs know theirs only once they are drawn.
     const tab = top?.state?.routes[top.state.index ?? 0];
@@ -51,7 +51,7 @@ navigateWith({
   navigate: (name, params?: object) =>
     dispatch(CommonActions.navigate(name, params, { pop: !browsed.includes(name) })),
   resetTo(name, params?: object) {
-    const routes = name === 'App' ? mainRoutes(params) : [{ name, params }];
+    const routes = name === 'App' ? appRoutes(params) : [{ name, params }];
     dispatch(CommonActions.reset({ routes }));
   },
   goBack() {

@@ -5,8 +5,8 @@ import type { RouteName } from '#/core/routes';
 import { LandingPageScreen } from '#/screens/home';
 
 import { ChooseCountryScreen } from './country/ChooseCountryScreen';
-import { later, preloaded } from './later';
-import { NoInternetScreen } from './layers/NoInternetScreen';
+import { lazyLoad, lazyWithPreload } from './lazyLoad';
+import { NoInternetScreen } from './overlays/NoInternetScreen';
 import { SplashScreen } from './start/SplashScreen';
 import { BottomTabs } from './tabs/BottomTabs';
 import { IdeasScreen, MyCartScreen, WishListScreen } from './tabs/screens';
@@ -21,114 +21,114 @@ export const routes: Record<RouteName, ComponentType> = {
   // Browsing
   LandingPage: LandingPageScreen,
   'Ideas Screen': IdeasScreen,
-  REELS_SCREEN: later(() => import('#/screens/home/ideas').then((file) => file.ReelsScreen)),
-  SearchProduct: preloaded(() =>
+  REELS_SCREEN: lazyLoad(() => import('#/screens/home/ideas').then((file) => file.ReelsScreen)),
+  SearchProduct: lazyWithPreload(() =>
     import('#/screens/catalogue/search/SearchProduct').then((file) => file.SearchProduct),
   ),
-  SearchResult: later(() => import('./webPage/SearchResult').then((file) => file.SearchResult)),
+  SearchResult: lazyLoad(() => import('./webPage/SearchResult').then((file) => file.SearchResult)),
   // Every page leads to products.
-  PLP: preloaded(
+  PLP: lazyWithPreload(
     () => import('#/screens/catalogue/list/PlpScreen').then((file) => file.PlpScreen),
-    { leads: true },
+    { isPriority: true },
   ),
-  PDP: preloaded(() => import('./ProductScreen').then((file) => file.ProductScreen), {
-    leads: true,
+  PDP: lazyWithPreload(() => import('./ProductScreen').then((file) => file.ProductScreen), {
+    isPriority: true,
   }),
   Wishlist: WishListScreen,
   WishList: WishListScreen,
-  AVAILABLE_LAYOUTS_SCREEN: later(() =>
-    import('#/components/gallery/AvailableLayoutsScreen').then(
+  AVAILABLE_LAYOUTS_SCREEN: lazyLoad(() =>
+    import('#/components/componentGallery/AvailableLayoutsScreen').then(
       (file) => file.AvailableLayoutsScreen,
     ),
   ),
 
   // Cart and checkout
   'My Cart': MyCartScreen,
-  BOGO_SCREEN: later(() =>
+  BOGO_SCREEN: lazyLoad(() =>
     import('#/screens/cart/bogo/BogoScreen').then((file) => file.BogoScreen),
   ),
-  COMBO_SCREEN: later(() =>
+  COMBO_SCREEN: lazyLoad(() =>
     import('#/screens/cart/combo/ComboScreen').then((file) => file.ComboScreen),
   ),
-  Checkout: later(() =>
+  Checkout: lazyLoad(() =>
     import('#/screens/checkout/CheckoutScreen').then((file) => file.CheckoutScreen),
   ),
-  ClickAndCollect: later(() =>
+  ClickAndCollect: lazyLoad(() =>
     import('#/screens/checkout/pickup/ClickAndCollectScreen').then(
       (file) => file.ClickAndCollectScreen,
     ),
   ),
-  CreateSummary: later(() =>
+  CreateSummary: lazyLoad(() =>
     import('#/screens/checkout/payment/page/PaymentScreen').then((file) => file.PaymentScreen),
   ),
-  Thanks: later(() =>
+  Thanks: lazyLoad(() =>
     import('#/screens/checkout/confirmation/OrderConfirmationScreen').then(
       (file) => file.OrderConfirmationScreen,
     ),
   ),
 
   // Addresses
-  AddressListing: later(() =>
+  AddressListing: lazyLoad(() =>
     import('#/screens/address/listing/AddressListingScreen').then(
       (file) => file.AddressListingScreen,
     ),
   ),
-  AddressInput: later(() =>
+  AddressInput: lazyLoad(() =>
     import('#/screens/address/input/AddressInputScreen').then((file) => file.AddressInputScreen),
   ),
 
   // Account
-  Profile_Settings: later(() =>
+  Profile_Settings: lazyLoad(() =>
     import('#/screens/account/profile/ProfileScreen').then((file) => file.ProfileScreen),
   ),
-  SCREEN_NAME_EDIT_PROFILE: later(() =>
+  SCREEN_NAME_EDIT_PROFILE: lazyLoad(() =>
     import('#/screens/account/profile/EditProfile').then((file) => file.EditProfile),
   ),
-  CHANGE_PASSWORD: later(() =>
+  CHANGE_PASSWORD: lazyLoad(() =>
     import('#/screens/account/profile/ChangePassword').then((file) => file.ChangePassword),
   ),
-  RESET_PASSWORD: later(() =>
+  RESET_PASSWORD: lazyLoad(() =>
     import('#/screens/account/profile/ResetPasswordScreen').then(
       (file) => file.ResetPasswordScreen,
     ),
   ),
-  PRIVACY_SECURITY: later(() =>
+  PRIVACY_SECURITY: lazyLoad(() =>
     import('#/screens/account/privacy/PrivacySecurity').then((file) => file.PrivacySecurity),
   ),
-  CardDetails: later(() =>
+  CardDetails: lazyLoad(() =>
     import('#/screens/account/cards/CardDetails').then((file) => file.CardDetails),
   ),
-  SCREEN_NAME_WALLET_MOBILE_APP: later(() =>
+  SCREEN_NAME_WALLET_MOBILE_APP: lazyLoad(() =>
     import('#/screens/account/wallet/WalletDetails').then((file) => file.WalletDetails),
   ),
-  SCREEN_NAME_COUPON_AND_VOUCHERS_MOBILE_APP: later(() =>
+  SCREEN_NAME_COUPON_AND_VOUCHERS_MOBILE_APP: lazyLoad(() =>
     import('#/screens/account/vouchers/CouponsAndVouchers').then((file) => file.CouponsAndVouchers),
   ),
-  tovra: later(() =>
+  tovra: lazyLoad(() =>
     import('#/screens/account/loyalty/TovraScreen').then((file) => file.TovraScreen),
   ),
-  MY_ACCOUNT_WEB_VIEW: later(() =>
+  MY_ACCOUNT_WEB_VIEW: lazyLoad(() =>
     import('#/screens/account/webPage/MyAccountWebView').then((file) => file.MyAccountWebView),
   ),
 
   // Orders
-  MyOrders: later(() => import('#/screens/orders/list/MyOrders').then((file) => file.MyOrders)),
-  MyOrderDetails: later(() =>
+  MyOrders: lazyLoad(() => import('#/screens/orders/list/MyOrders').then((file) => file.MyOrders)),
+  MyOrderDetails: lazyLoad(() =>
     import('#/screens/orders/details/MyOrderDetails').then((file) => file.MyOrderDetails),
   ),
-  SCREEN_NAME_TRACK_ORDER: later(() =>
+  SCREEN_NAME_TRACK_ORDER: lazyLoad(() =>
     import('#/screens/orders/tracking/TrackOrderScreen').then((file) => file.TrackOrderScreen),
   ),
-  'ITEM CANCELLATION': later(() =>
+  'ITEM CANCELLATION': lazyLoad(() =>
     import('#/screens/orders/cancel/CancelItemScreen').then((file) => file.CancelItemScreen),
   ),
-  SCREEN_NAME_RETURNS: later(() =>
+  SCREEN_NAME_RETURNS: lazyLoad(() =>
     import('#/screens/orders/returns/MyReturns').then((file) => file.MyReturns),
   ),
-  SCREEN_NAME_RETURN_REQUEST: later(() =>
+  SCREEN_NAME_RETURN_REQUEST: lazyLoad(() =>
     import('#/screens/orders/returns/request/ReturnRequest').then((file) => file.ReturnRequest),
   ),
-  RETURN_ITEM_DETAILS: later(() =>
+  RETURN_ITEM_DETAILS: lazyLoad(() =>
     import('#/screens/orders/returns/details/ReturnItemDetails').then(
       (file) => file.ReturnItemDetails,
     ),
@@ -161,7 +161,7 @@ export const routeOptions: Partial<Record<RouteName, NativeStackNavigationOption
 export const darkScreens: RouteName[] = ['REELS_SCREEN'];
 
 /** They are opened with an address or an order of the customer. */
-export const personalScreens: RouteName[] = [
+export const customerDataScreens: RouteName[] = [
   'AddressInput',
   'MyOrderDetails',
   'ITEM CANCELLATION',

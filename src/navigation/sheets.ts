@@ -2,51 +2,53 @@ import type { ComponentType } from 'react';
 
 import type { SheetName, SheetProps } from '#/core/sheets';
 
-import { later } from './later';
+import { lazyLoad } from './lazyLoad';
 
 /** The component of every sheet; each is loaded when it first opens. */
 export const sheets: { [Name in SheetName]: ComponentType<SheetProps<Name>> } = {
-  signIn: later(() =>
+  signIn: lazyLoad(() =>
     import('#/screens/account/signIn/LoginRegisterScreen').then((file) => file.LoginRegisterScreen),
   ),
-  sort: later(() => import('#/screens/catalogue/filter/SortSheet').then((file) => file.SortSheet)),
-  filter: later(() =>
+  sort: lazyLoad(() =>
+    import('#/screens/catalogue/filter/SortSheet').then((file) => file.SortSheet),
+  ),
+  filter: lazyLoad(() =>
     import('#/screens/catalogue/filter/FilterSheet').then((file) => file.FilterSheet),
   ),
-  scan: later(() =>
+  scan: lazyLoad(() =>
     import('#/screens/catalogue/scan/ScanProducts').then((file) => file.ScanProducts),
   ),
-  addToCart: later(() =>
+  addToCart: lazyLoad(() =>
     import('#/screens/cart/sheet/AddToCartBottomSheet').then((file) => file.AddToCartBottomSheet),
   ),
-  installation: later(() =>
+  installation: lazyLoad(() =>
     import('#/screens/cart/lines/services/InstallationSheet').then(
       (file) => file.InstallationSheet,
     ),
   ),
-  assembly: later(() =>
+  assembly: lazyLoad(() =>
     import('#/screens/cart/assembly/AssemblyChargeBottomSheet').then(
       (file) => file.AssemblyChargeBottomSheet,
     ),
   ),
-  giftNotice: later(() =>
+  giftNotice: lazyLoad(() =>
     import('#/screens/cart/sheet/AddToCartFreeItemSuccessModal').then(
       (file) => file.AddToCartFreeItemSuccessModal,
     ),
   ),
-  enquiry: later(() =>
+  enquiry: lazyLoad(() =>
     import('#/screens/orders/contact/EnquireyForm').then((file) => file.EnquireyForm),
   ),
-  callBack: later(() =>
+  callBack: lazyLoad(() =>
     import('#/screens/orders/contact/CustomerCare').then((file) => file.CustomerCare),
   ),
-  review: later(() =>
+  review: lazyLoad(() =>
     import('#/screens/orders/review/DeliveryReviewPopup').then((file) => file.DeliveryReviewPopup),
   ),
-  updateMobile: later(() =>
+  updateMobile: lazyLoad(() =>
     import('#/screens/account/updateMobile/UpdateMobile').then((file) => file.UpdateMobile),
   ),
-  contactDetails: later(() =>
+  contactDetails: lazyLoad(() =>
     import('#/screens/home/contactDetails/EmailMobPopup').then((file) => file.EmailMobPopup),
   ),
 };

@@ -1,8 +1,10 @@
-import { parseJson } from './json';
+import { parseJsonWithoutNulls } from './json';
 
 test('what is null is missing, also within lists and records', () => {
-  expect(parseJson('null')).toBeNull();
-  expect(parseJson('{"rows":null,"tabs":[null,{"title":"Beds","rows":[null]}],"most":0}')).toEqual({
+  expect(parseJsonWithoutNulls('null')).toBeNull();
+  expect(
+    parseJsonWithoutNulls('{"rows":null,"tabs":[null,{"title":"Beds","rows":[null]}],"most":0}'),
+  ).toEqual({
     tabs: [{ title: 'Beds', rows: [] }],
     most: 0,
   });

@@ -2,7 +2,7 @@
  * Reads JSON from outside. Services and editors write null for what they do not know, also within
  * lists: that is dropped here, so that no screen has to reckon with it.
  */
-export const parseJson = (text: string): unknown => withoutHoles(JSON.parse(text));
+export const parseJsonWithoutNulls = (text: string): unknown => withoutHoles(JSON.parse(text));
 
 function withoutHoles(value: unknown): unknown {
   if (typeof value !== 'object' || value === null) return value;

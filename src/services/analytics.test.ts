@@ -8,7 +8,7 @@ import {
 } from '#/core/analytics';
 import { store } from '#/core/store';
 import { wait } from '#/core/wait';
-import { collect } from '#/platform/collector';
+import { queueRecord } from '#/platform/collector';
 
 import { skuOf } from '../../backend/data/products';
 import { testBackend } from '../../backend/testing';
@@ -38,12 +38,12 @@ const cart = () => store.getState().cart.cartData;
 /** What one party heard since the last question. */
 async function heardBy(asked: 'marketing' | 'attribution') {
   await wait(0);
-  const records = jest.mocked(collect).mock.calls.splice(0);
+  const records = jest.mocked(queueRecord).mock.calls.splice(0);
   return records.flatMap(([party, record]) => (party === asked ? record : []));
 }
 
 test('from a product’s page to the order, marketing hears what the shop reckoned', async () => {
-  jest.mocked(collect).mockClear();
+  jest.mocked(queueRecord).mockClear();
   const { data } = await getProductDetailForMobile({ id, country: 'ae', language: 'en', fields });
   if (!data) throw new Error('The sofa is gone');
   const price = data.selectedPrice?.specialPrice ?? 0;

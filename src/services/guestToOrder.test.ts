@@ -1,6 +1,6 @@
 import { store } from '#/core/store';
 import { wait } from '#/core/wait';
-import { collect } from '#/platform/collector';
+import { queueRecord } from '#/platform/collector';
 
 import { skuOf } from '../../backend/data/products';
 import { outbox } from '../../backend/shop/outbox';
@@ -66,7 +66,7 @@ test('from a guest’s first look to an order in the history', async () => {
   });
   await wait(0);
   const step = expect.objectContaining({ event: 'Add_shipping_information' });
-  expect(collect).toHaveBeenCalledWith('marketing', step);
+  expect(queueRecord).toHaveBeenCalledWith('marketing', step);
 
   const address = store.getState().auth.userProfile?.address?.find(({ isDefault }) => isDefault);
   await saveAddressInfoToCart({ shippingAddress: address ?? {} });

@@ -1,5 +1,5 @@
 import { KqsRestClient } from './clients/leads';
-import { Refusal, reported, resultOf } from './clients/result';
+import { RejectedError, logErrorAs, toResult } from './clients/result';
 
 /** A shopper who wants to be called by a store. */
 export interface EnquiryLead {
@@ -17,12 +17,12 @@ export interface EnquiryLead {
 }
 
 export const submitEnquiry = ({ data }: { data: EnquiryLead }) =>
-  resultOf(async () => {
+  toResult(async () => {
     const answer = await KqsRestClient.post<{ resdata?: { code?: unknown; message?: string } }>(
       '/api/v1/webapi/lead/add',
       { ...data, emirate: '' },
     );
     // This service writes its code as a text.
-    if (answer.resdata?.code !== '100') throw new Refusal(answer.resdata?.message);
+    if (answer.resdata?.code !== '100') throw new RejectedError(answer.resdata?.message);
     return answer;
-  }, reported('submitEnquiry'));
+  }, logErrorAs('submitEnquiry'));

@@ -5,11 +5,11 @@ import { COMPONENT_GOOGLE_MAP } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import type { ExpressDeliveryAreas, GeocodeResponse, PlaceDetails } from '#/core/records/location';
 import { logError } from '#/core/report';
-import { readSwitches } from '#/core/settings';
+import { readConfig } from '#/core/settings';
 import { http } from '#/platform/http';
 
 import { LocationRestClient, MapsRestClient } from './clients/location';
-import { Refusal, resultOf } from './clients/result';
+import { RejectedError, toResult } from './clients/result';
 
 interface Locale {
   language: string;
@@ -21,7 +21,7 @@ const switches = {
   useCustomePlacesAPIs: true,
   gmapKey: env.GOOGLE_MAP_ID,
 };
-const mapSwitches = () => readSwitches(SCREEN_NAME_CHECKOUT, COMPONENT_GOOGLE_MAP, switches);
+const mapSwitches = () => readConfig(SCREEN_NAME_CHECKOUT, COMPONENT_GOOGLE_MAP, switches);
 
 const queryOf = (params: Record<string, string>) => new URLSearchParams(params).toString();
 
@@ -31,14 +31,14 @@ export const fetchLatAndLng = ({
   language,
   country = 'ae',
 }: Locale & { placeId: string }) =>
-  resultOf(async () => {
+  toResult(async () => {
     const { useCustomePlacesAPIs, gmapKey: key } = mapSwitches();
     const { result } = await (useCustomePlacesAPIs
       ? LocationRestClient.get<PlaceAnswer>(`/places?${queryOf({ placeId, language, country })}`)
       : MapsRestClient.get<PlaceAnswer>(
           `/place/details/json?${queryOf({ place_id: placeId, language, key })}`,
         ));
-    if (!result) throw new Refusal();
+    if (!result) throw new RejectedError();
     return result;
   }, logError);
 
@@ -51,7 +51,7 @@ export const getGeoCodeData = ({
   language,
   country = 'ae',
 }: Locale & { lat: number; lng: number }) =>
-  resultOf(async () => {
+  toResult(async () => {
     const { useCustomePlacesAPIs, gmapKey: key } = mapSwitches();
     const latlng = `${lat},${lng}`;
     const answer = await (useCustomePlacesAPIs
@@ -59,7 +59,7 @@ export const getGeoCodeData = ({
           `/geocode?${queryOf({ latlng, language, country })}`,
         )
       : MapsRestClient.get<GeocodeResponse>(`/geocode/json?${queryOf({ latlng, language, key })}`));
-    if (!answer.results) throw new Refusal();
+    if (!answer.results) throw new RejectedError();
     return answer;
   }, logError);
 
@@ -70,13 +70,13 @@ export interface PlaceSuggestion {
 
 /** Places of the store country whose names hold the typed text. */
 export const searchPlaces = ({ input, language, country = 'ae' }: Locale & { input: string }) =>
-  resultOf(async () => {
+  toResult(async () => {
     const { gmapKey: key } = mapSwitches();
     const components = `country:${country}`;
     const { predictions } = await MapsRestClient.get<{ predictions?: PlaceSuggestion[] }>(
       `/place/autocomplete/json?${queryOf({ input, language, components, key })}`,
     );
-    if (!predictions) throw new Refusal();
+    if (!predictions) throw new RejectedError();
     return predictions;
   }, logError);
 
@@ -85,8 +85,8 @@ export const searchPlaces = ({ input, language, country = 'ae' }: Locale & { inp
  * copy.
  */
 export const getExpressDeliveryAreas = (file: string) =>
-  resultOf(async () => {
+  toResult(async () => {
     const areas = await http<ExpressDeliveryAreas>(`${file}?${dayjs().format('YYYYMMDDHHmm')}`, '');
-    if (!areas.features) throw new Refusal();
+    if (!areas.features) throw new RejectedError();
     return areas;
   }, logError);

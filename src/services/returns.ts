@@ -2,9 +2,9 @@ import type { ReturnHistoryRecord, ReturnRecord } from '#/core/records/orders';
 import { logError } from '#/core/report';
 import { appendFile, type DeviceFile } from '#/platform/form';
 
-import { accepted, type CodedAnswer } from './clients/accepted';
-import { currentOmsClient, OmsRestClient } from './clients/orders';
-import { Refusal, resultOf } from './clients/result';
+import { ensureSuccess, type CodedResponse } from './clients/ensureSuccess';
+import { createOmsClient, OmsRestClient } from './clients/orders';
+import { RejectedError, toResult } from './clients/result';
 import { changeOrders } from './orders/change';
 
 export const getReturnData = (page: {
@@ -13,10 +13,10 @@ export const getReturnData = (page: {
   start: number;
   limit: number;
 }) =>
-  resultOf(async () => {
+  toResult(async () => {
     const path = '/webapi/v1/return/list';
-    const answer = await currentOmsClient('app').post<CodedAnswer<ReturnRecord[]>>(path, page);
-    return accepted(answer).data ?? [];
+    const answer = await createOmsClient('app').post<CodedResponse<ReturnRecord[]>>(path, page);
+    return ensureSuccess(answer).data ?? [];
   }, logError);
 
 /** The steps of a return. */
@@ -25,9 +25,10 @@ export const getReturnItemDetails = (item: {
   shipmentNo: string;
   sku: string;
 }) =>
-  resultOf(async () => {
+  toResult(async () => {
     const path = '/webapi/v1/return-queue-history';
-    return accepted(await OmsRestClient.post<CodedAnswer<ReturnHistoryRecord>>(path, item)).data;
+    return ensureSuccess(await OmsRestClient.post<CodedResponse<ReturnHistoryRecord>>(path, item))
+      .data;
   }, logError);
 
 export interface ReturnRequest {
@@ -54,10 +55,10 @@ export const createReturnRequest = (request: ReturnRequest, photos: DeviceFile[]
     for (const [at, photo] of photos.entries())
       await appendFile(form, `upload_image[${at}]`, photo);
 
-    const { return_no, message } = await currentOmsClient().post<{
+    const { return_no, message } = await createOmsClient().post<{
       return_no?: string;
       message?: string;
     }>('/webapi/v1/return/create', form);
-    if (!return_no) throw new Refusal(message);
+    if (!return_no) throw new RejectedError(message);
     return message ?? '';
   });

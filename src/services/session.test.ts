@@ -6,7 +6,7 @@ import { testBackend } from '../../backend/testing';
 import { getAllIdeas } from './catalogue';
 import { getProductList } from './listing';
 import { getOrderList } from './orders';
-import { rememberSession, signOutCustomer } from './session';
+import { createSessionCheck, signOutCustomer } from './session';
 import { getStoresList } from './stores';
 import { viewWallet } from './wallet';
 import { getWishlist } from './wishlist';
@@ -60,7 +60,7 @@ test('a refused guest keeps the cart', async () => {
 
 test('somebody else, and another country, are another session', async () => {
   for (const change of [setUserToken('layla'), setCountry('bh'), setUserToken('noor')]) {
-    const isCurrentSession = rememberSession();
+    const isCurrentSession = createSessionCheck();
     store.dispatch(setCountry(store.getState().auth.country));
     expect(isCurrentSession()).toBe(true);
     store.dispatch(change);

@@ -8,7 +8,7 @@ import { cookies } from '#/platform/cookies';
  * Tells later on whether the shopper of this moment is still the one who shops, in the same
  * country: an answer may come too late.
  */
-export function rememberSession() {
+export function createSessionCheck() {
   const { session } = store.getState().auth;
   return () => store.getState().auth.session === session;
 }
@@ -31,7 +31,7 @@ export function clearCurrentCartData() {
 }
 
 /** An ordered cart is over. One that the shopper has begun since stays. */
-export function leaveOrderedCart(cartId?: string | null) {
+export function clearOrderedCart(cartId?: string | null) {
   const { auth, cart } = store.getState();
   if (!cartId) return;
   if (auth.guestToken === cartId) store.dispatch(setGuestToken(null));

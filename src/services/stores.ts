@@ -3,13 +3,13 @@ import { logError } from '#/core/report';
 import { store } from '#/core/store';
 import { setStoresList } from '#/core/store/clickAndCollect';
 
-import { createKeeper } from './clients/keeper';
-import { Refusal } from './clients/result';
+import { createStoreQuery } from './clients/storeQuery';
+import { RejectedError } from './clients/result';
 import { DexaRestClient } from './clients/stores';
 
 /** Without an answer none are offered. */
-const keepStores = createKeeper({
-  keep: (stores: StoreRecord[]) => store.dispatch(setStoresList(stores)),
+const keepStores = createStoreQuery({
+  save: (stores: StoreRecord[]) => store.dispatch(setStoresList(stores)),
   onFailure: () => store.dispatch(setStoresList([])),
   order: 'latest',
 });
@@ -19,6 +19,6 @@ export const getStoresList = (country: string) =>
   keepStores(async () => {
     const path = `/stores/getallstoresdata?country=${encodeURIComponent(country)}`;
     const answer = await DexaRestClient.get<{ code?: number; data?: StoreRecord[] }>(path);
-    if (answer.code !== 200) throw new Refusal('Store fetching failed');
+    if (answer.code !== 200) throw new RejectedError('Store fetching failed');
     return answer.data ?? [];
   }, logError);

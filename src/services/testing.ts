@@ -3,7 +3,7 @@ import plainStorage from '@react-native-async-storage/async-storage';
 import { reducer, store } from '#/core/store';
 import { setLogout } from '#/core/store/auth';
 
-import { forgetAnswers } from './clients/graphql';
+import { clearResponseCache } from './clients/graphql';
 
 const { auth, ...slices } = store.getState();
 
@@ -13,6 +13,6 @@ export async function resetApp() {
   store.replaceReducer(() => ({ ...slices, auth: { ...auth, session } }));
   store.replaceReducer(reducer);
   store.dispatch(setLogout());
-  forgetAnswers();
+  clearResponseCache();
   await plainStorage.clear();
 }

@@ -2,7 +2,7 @@ import type { TovraData, TovraTransaction } from '#/core/records/tovra';
 import { logError } from '#/core/report';
 
 import { BrivoRestClient } from './clients/customer';
-import { Refusal, resultOf } from './clients/result';
+import { RejectedError, toResult } from './clients/result';
 
 /** What the loyalty programme knows somebody by: a mobile number in a country. */
 export interface TovraContact {
@@ -17,24 +17,24 @@ interface TovraMember {
 
 /** Whether a membership waits for this number. "OtpScreen" if so: a code is on its way to it. */
 export const getTovraScreen = (contact: TovraContact) =>
-  resultOf(() => ask<{ screen?: string }>('getscreen', contact), logError);
+  toResult(() => ask<{ screen?: string }>('getscreen', contact), logError);
 
 /** Links the membership to the customer who is signed in. */
 export const verifyOtpTovra = (contact: TovraContact & { PIN: string }) =>
-  resultOf(async () => {
+  toResult(async () => {
     await ask('verifyotp', contact);
     return null;
   }, logError);
 
 export const getTovraData = (member: TovraMember) =>
-  resultOf(async () => {
+  toResult(async () => {
     const { data } = await ask<{ data?: TovraData }>('gettovradata', member);
-    if (!data) throw new Refusal();
+    if (!data) throw new RejectedError();
     return data;
   }, logError);
 
 export const getTovraTransactions = (member: TovraMember & TovraContact) =>
-  resultOf(async () => {
+  toResult(async () => {
     const { data } = await ask<{ data?: TovraTransaction[] }>('gettransactions', member);
     return data ?? [];
   }, logError);

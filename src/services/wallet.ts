@@ -1,7 +1,7 @@
 import type { WalletRecord, WalletTransactionsPage } from '#/core/records/wallet';
 import { logError } from '#/core/report';
 
-import { Refusal, resultOf } from './clients/result';
+import { RejectedError, toResult } from './clients/result';
 import { WalletRestClient } from './clients/wallet';
 
 /** A wallet is known by its owner's mobile number in a country. */
@@ -31,11 +31,11 @@ export const getWallaetTransactionsList = (
 
 /** Who never had a wallet is answered with nothing: without a word against it, that is no failure. */
 const askWallet = <Data extends object>(path: string, body: object) =>
-  resultOf(async () => {
+  toResult(async () => {
     const { data, message } = await WalletRestClient.post<{ data?: Data; message?: string }>(
       path,
       body,
     );
-    if (!data && message) throw new Refusal(message);
+    if (!data && message) throw new RejectedError(message);
     return data ?? ({} as Partial<Data>);
   }, logError);

@@ -1,6 +1,6 @@
 import type { InstallationOption, Text } from '../../shop/types';
 import type { SellerId } from '../sellers';
-import type { Shelf } from '../shelves';
+import type { CategoryPath } from '../categories';
 
 export type Pair = readonly [en: string, ar: string];
 
@@ -11,12 +11,12 @@ export interface Design {
   kind: string;
   name: Pair;
   about: Pair;
-  shelf: Shelf;
+  category: CategoryPath;
   brand: string;
   material: Pair;
   /** Regular price in AED and, in percent, what is taken off it. */
-  aed: number;
-  off?: number;
+  priceInAed: number;
+  discountPercent?: number;
   /** Length, width and height in centimetres, and kilograms. */
   cm?: [length: number, width: number, height: number];
   kg?: number;
@@ -28,8 +28,8 @@ export interface Design {
   sizedBy?:
     'mattress_size' | 'carpet_size' | 'tile_size' | 'size' | 'grass_carpet_thickness' | 'amount';
   service?: 'free' | 'self' | 'none';
-  installation?: { options: InstallationOption[]; mandatory?: boolean; several?: boolean };
-  freight?: 'WH' | 'ST' | 'CR';
+  installation?: { options: InstallationOption[]; isRequired?: boolean; allowsMultiple?: boolean };
+  shippingClass?: 'WH' | 'ST' | 'CR';
   assembly?: 'charged' | 'free';
   isFinalSale?: boolean;
   /** A page of the web site that is shown inside the product's own. */

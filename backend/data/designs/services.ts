@@ -29,7 +29,7 @@ export const assembly: InstallationOption[] = [
   },
 ];
 
-export const hanging: InstallationOption[] = [
+export const wallMounting: InstallationOption[] = [
   {
     sku: 'SRV-HANGING',
     name: text('Hanging and fixing', 'التعليق والتثبيت'),

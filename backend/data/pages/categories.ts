@@ -1,16 +1,16 @@
 import type { PageRow, PageTab } from '#/core/records/content';
 
-import { walks } from '../films';
+import { roomVideos } from '../videos';
 import type { CatalogueProduct } from '../products';
 import { products } from '../products';
-import { shelves } from '../shelves';
-import type { Shelf } from '../shelves';
-import { toList } from './kit';
-import type { PageKit } from './kit';
+import { categories } from '../categories';
+import type { CategoryPath } from '../categories';
+import { linkToList } from './pageBuilder';
+import type { PageBuilder } from './pageBuilder';
 
 /** The tabs of the categories page: each opens its shelves, the last ones lead elsewhere. */
-export function categoryTabs(kit: PageKit): PageTab[] {
-  const { say } = kit;
+export function categoryTabs(kit: PageBuilder): PageTab[] {
+  const { localize } = kit;
   return [
     tab(kit, 'furniture/living-room', 'living-sand'),
     tab(kit, 'furniture/bedroom', 'bedroom-oatmeal'),
@@ -23,15 +23,18 @@ export function categoryTabs(kit: PageKit): PageTab[] {
     tab(kit, 'kitchen', 'kitchen'),
     {
       ...link(
-        `/landing/${kit.toLanding('summer-sale').targetLink}`,
-        say('Summer Sale', 'تخفيضات الصيف'),
+        `/landing/${kit.linkToLandingPage('summer-sale').targetLink}`,
+        localize('Summer Sale', 'تخفيضات الصيف'),
       ),
-      badgeText: say('HOT', 'مميز'),
+      badgeText: localize('HOT', 'مميز'),
       badgeBg: '#D12E27',
       badgeColor: '#FFFFFF',
     },
-    link('/c/new-in', say('New In', 'وصل حديثاً')),
-    link(`/p${kit.productPage('gift-card', 'gold').targetLink}`, say('Gift Card', 'بطاقة هدايا')),
+    link('/c/new-in', localize('New In', 'وصل حديثاً')),
+    link(
+      `/p${kit.linkToProduct('gift-card', 'gold').targetLink}`,
+      localize('Gift Card', 'بطاقة هدايا'),
+    ),
   ];
 }
 
@@ -42,8 +45,8 @@ const link = (targetLink: string, title: string): PageTab => ({
   extraData: { independentLink: true },
 });
 
-function tab(kit: PageKit, path: Shelf, room: string): PageTab {
-  const title = kit.say(shelves[path].en, shelves[path].ar);
+function tab(kit: PageBuilder, path: CategoryPath, room: string): PageTab {
+  const title = kit.localize(categories[path].en, categories[path].ar);
   return {
     title,
     tabTitle: path,
@@ -54,10 +57,10 @@ function tab(kit: PageKit, path: Shelf, room: string): PageTab {
         widgets: [
           kit.widget(`${path}-room`, kit.room(room, 'wide'), {
             title,
-            mobileVideoUrl: walks.includes(room)
-              ? kit.film(`/media/videos/${room}-wide.mp4`)
+            mobileVideoUrl: roomVideos.includes(room)
+              ? kit.videoUrl(`/media/videos/${room}-wide.mp4`)
               : undefined,
-            ...toList(path),
+            ...linkToList(path),
           }),
         ],
       },
@@ -68,7 +71,7 @@ function tab(kit: PageKit, path: Shelf, room: string): PageTab {
 }
 
 /** What editors point out, by shelf. */
-const badges: Partial<Record<Shelf, [en: string, ar: string, ground?: string]>> = {
+const badges: Partial<Record<CategoryPath, [en: string, ar: string, ground?: string]>> = {
   'furniture/living-room/sofas': ['SALE', 'تخفيضات'],
   'mattresses/mattresses/spring': ['TOP', 'الأبرز', '#1F7A46'],
   'kitchen/cooking/cookware': ['NEW', 'جديد', '#333333'],
@@ -78,56 +81,56 @@ const badges: Partial<Record<Shelf, [en: string, ar: string, ground?: string]>> 
 const columns: Partial<Record<string, number>> = { outdoor: 1, kitchen: 2 };
 
 /** One unfolding grid for each aisle of a department, or one for the aisle itself. */
-function groupsIn(kit: PageKit, path: Shelf): PageRow[] {
+function groupsIn(kit: PageBuilder, path: CategoryPath): PageRow[] {
   const inside = (outer: string, depth: number) =>
-    (Object.keys(shelves) as Shelf[]).filter(
+    (Object.keys(categories) as CategoryPath[]).filter(
       (shelf) => shelf.startsWith(`${outer}/`) && shelf.split('/').length === depth,
     );
   const aisles = path.includes('/') ? [path] : inside(path, 2);
   return aisles.map((aisle, nth) => ({
     type: 'ImageGrid',
     rowName: aisle,
-    title: kit.say(shelves[aisle].en, shelves[aisle].ar),
+    title: kit.localize(categories[aisle].en, categories[aisle].ar),
     gridSizeMobile: columns[path] ?? 3,
     // A long department begins with its first two aisles open.
     ctgryExpanded: nth < 2,
     widgets: [aisle, ...inside(aisle, 3)].map((shelf) => {
       const isAll = shelf === aisle;
       const { kind, finish } = isAll ? lastOn(shelf) : firstOn(shelf);
-      const name = shelves[shelf];
+      const name = categories[shelf];
       const [en, ar, ground] = (!isAll && badges[shelf]) || [];
-      return kit.widget(shelf, kit.piece(kind, finish), {
-        title: isAll ? kit.say('View all', 'عرض الكل') : kit.say(name.en, name.ar),
-        badgeText: en && kit.say(en, ar ?? en),
+      return kit.widget(shelf, kit.productImage(kind, finish), {
+        title: isAll ? kit.localize('View all', 'عرض الكل') : kit.localize(name.en, name.ar),
+        badgeText: en && kit.localize(en, ar ?? en),
         badgeBg: ground,
-        ...toList(shelf),
+        ...linkToList(shelf),
       });
     }),
   }));
 }
 
-const favourites = (kit: PageKit, path: Shelf): PageRow => ({
+const favourites = (kit: PageBuilder, path: CategoryPath): PageRow => ({
   type: 'ImageScroller',
   rowName: `${path}-favourites`,
-  title: kit.say('Loved by shoppers', 'يحبها المتسوقون'),
+  title: kit.localize('Loved by shoppers', 'يحبها المتسوقون'),
   widgets: products
     .filter(
-      ({ design, isListed, members }) => isListed && !members && design.shelf.startsWith(path),
+      ({ design, isListed, members }) => isListed && !members && design.category.startsWith(path),
     )
     .filter((_, nth) => nth % 2 === 1)
     .slice(0, 8)
     .map(({ kind, finish, name }) =>
-      kit.widget(`${kind}-${finish}`, kit.piece(kind, finish), {
-        title: kit.say(name.en, name.ar),
-        ...kit.productPage(kind, finish),
+      kit.widget(`${kind}-${finish}`, kit.productImage(kind, finish), {
+        title: kit.localize(name.en, name.ar),
+        ...kit.linkToProduct(kind, finish),
       }),
     ),
 });
 
 const isOn =
-  (shelf: Shelf) =>
+  (shelf: CategoryPath) =>
   ({ design, members }: CatalogueProduct) =>
-    !members && `${design.shelf}/`.startsWith(`${shelf}/`);
+    !members && `${design.category}/`.startsWith(`${shelf}/`);
 
-const firstOn = (shelf: Shelf) => products.find(isOn(shelf))!;
-const lastOn = (shelf: Shelf) => products.findLast(isOn(shelf))!;
+const firstOn = (shelf: CategoryPath) => products.find(isOn(shelf))!;
+const lastOn = (shelf: CategoryPath) => products.findLast(isOn(shelf))!;

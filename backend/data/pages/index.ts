@@ -1,24 +1,24 @@
 import type { ContentPage } from '#/core/records/content';
 
-import type { Call } from '../../frame/call';
+import type { RequestContext } from '../../http/requestContext';
 import type { Country } from '../../shop/types';
 import { categoryTabs } from './categories';
-import { readEdition } from './editions';
+import { parsePageId } from './pageIds';
 import { homePage } from './home';
-import { pageKit } from './kit';
-import type { ToProduct } from './kit';
+import { createPageBuilder } from './pageBuilder';
+import type { ToProduct } from './pageBuilder';
 import { landingPages } from './landing';
 
 /** The page of an id, as an editor has written it for that language. */
-export function pageNamed(
+export function buildPage(
   id: string,
-  caller: Call,
+  caller: RequestContext,
   toProduct: ToProduct,
 ): (ContentPage & { pageTitle?: string }) | undefined {
-  const edition = readEdition(id);
+  const edition = parsePageId(id);
   const country = countryPages[id.split(' ')[0] ?? ''];
   const call = { ...caller, country: country ?? edition.country };
-  const kit = pageKit(call, toProduct);
+  const kit = createPageBuilder(call, toProduct);
 
   if (country && id.endsWith(' Home Page')) {
     return { pageName: id, selectRows: homePage(kit, call), selectTabs: [] };

@@ -2,11 +2,11 @@ import type { PageRow } from '#/core/records/content';
 
 import type { Text } from '../../shop/types';
 import { text } from '../text';
-import { inner, toList } from './kit';
-import type { PageKit } from './kit';
+import { toInnerRow, linkToList } from './pageBuilder';
+import type { PageBuilder } from './pageBuilder';
 
 /** Pages that banners and links lead to, by the id in their address. */
-export const landingPages: Record<string, { title: Text; rows(kit: PageKit): PageRow[] }> = {
+export const landingPages: Record<string, { title: Text; rows(kit: PageBuilder): PageRow[] }> = {
   'summer-sale': {
     title: text('Summer Sale', 'تخفيضات الصيف'),
     rows: (kit) => [
@@ -14,7 +14,7 @@ export const landingPages: Record<string, { title: Text; rows(kit: PageKit): Pag
         countDownTimerEndDate: kit.flashSale.endDate,
         countDownTimerPosition: 'Bottom Right',
         widgetStyleJson: { app: { timer: { color: '#FFFFFF', backgroundColor: '#B4553A' } } },
-        ...toList('sale'),
+        ...linkToList('sale'),
       }),
       howMuchOff(kit),
       products(kit, 'flash-sale', 'Ends tomorrow', 'تنتهي غداً', {
@@ -42,17 +42,17 @@ export const landingPages: Record<string, { title: Text; rows(kit: PageKit): Pag
   'better-sleep': {
     title: text('Better Sleep', 'نوم أفضل'),
     rows: (kit) => [
-      head(kit, 'better-sleep', toList('mattresses')),
+      head(kit, 'better-sleep', linkToList('mattresses')),
       {
         type: 'ContainBanner',
         rowName: 'bed-film',
-        title: kit.say('A bed from all sides', 'السرير من كل الجهات'),
+        title: kit.localize('A bed from all sides', 'السرير من كل الجهات'),
         widgets: [
-          kit.widget('bed-film', kit.piece('bed', 'oatmeal'), {
-            title: kit.say('See the bed', 'شاهد السرير'),
-            mobileVideoUrl: kit.film('/media/videos/bed-oatmeal.mp4'),
+          kit.widget('bed-film', kit.productImage('bed', 'oatmeal'), {
+            title: kit.localize('See the bed', 'شاهد السرير'),
+            mobileVideoUrl: kit.videoUrl('/media/videos/bed-oatmeal.mp4'),
             isRepeat: true,
-            ...kit.productPage('bed', 'oatmeal'),
+            ...kit.linkToProduct('bed', 'oatmeal'),
           }),
         ],
       },
@@ -60,15 +60,15 @@ export const landingPages: Record<string, { title: Text; rows(kit: PageKit): Pag
       {
         type: 'ContainBanner',
         rowName: 'bedroom-film',
-        title: kit.say('Good night', 'تصبح على خير'),
+        title: kit.localize('Good night', 'تصبح على خير'),
         widgetContainerStyleApp: { marginHorizontal: 60 },
         widgets: [
           kit.widget('bedroom-film', kit.room('bedroom-navy', 'tall'), {
-            title: kit.say('A bedroom in navy', 'غرفة نوم كحلية'),
-            mobileVideoUrl: kit.film('/media/videos/bedroom-navy.mp4'),
+            title: kit.localize('A bedroom in navy', 'غرفة نوم كحلية'),
+            mobileVideoUrl: kit.videoUrl('/media/videos/bedroom-navy.mp4'),
             isRepeat: true,
             enableMuteButtonForVideo: true,
-            ...toList('furniture/bedroom'),
+            ...linkToList('furniture/bedroom'),
           }),
         ],
       },
@@ -79,21 +79,21 @@ export const landingPages: Record<string, { title: Text; rows(kit: PageKit): Pag
   },
 };
 
-const head = (kit: PageKit, name: string, target: object): PageRow => ({
+const head = (kit: PageBuilder, name: string, target: object): PageRow => ({
   type: 'BannerCarousel',
   rowName: `${name}-head`,
   hidePaginationDots: true,
-  widgets: [kit.poster(name, 'wide', target)],
+  widgets: [kit.linkedBanner(name, 'wide', target)],
 });
 
-const products = (kit: PageKit, list: string, en: string, ar: string, more?: PageRow) =>
-  kit.shelf(list, kit.say(en, ar), more);
+const products = (kit: PageBuilder, list: string, en: string, ar: string, more?: PageRow) =>
+  kit.productCarousel(list, kit.localize(en, ar), more);
 
 /** The largest savings end first. */
-const howMuchOff = ({ say, widget, piece, flashSale }: PageKit): PageRow => ({
+const howMuchOff = ({ localize, widget, productImage, flashSale }: PageBuilder): PageRow => ({
   type: 'ImageScroller',
   rowName: 'sale-steps',
-  title: say('How much off?', 'كم الخصم؟'),
+  title: localize('How much off?', 'كم الخصم؟'),
   gridSizeMobile: 2,
   widgets: (
     [
@@ -102,41 +102,53 @@ const howMuchOff = ({ say, widget, piece, flashSale }: PageKit): PageRow => ({
       ['cookware', 'black', 20],
     ] as const
   ).map(([kind, finish, off]) =>
-    widget(`off-${off}`, piece(kind, finish), {
-      title: say(`From ${off}% off`, `خصم من ${off}%`),
+    widget(`off-${off}`, productImage(kind, finish), {
+      title: localize(`From ${off}% off`, `خصم من ${off}%`),
       countDownTimerEndDate: off === 40 ? flashSale.endDate : undefined,
       countDownTimerPosition: 'Bottom Right',
-      ...toList(`sale?ft_discount=gte${off}&order=discount&dir=desc`),
+      ...linkToList(`sale?ft_discount=gte${off}&order=discount&dir=desc`),
     }),
   ),
 });
 
 /** In Arabic the slides are read from the right: the first one stands last. */
-function firstThings({ say, widget, room, viewAll, button, toLanding }: PageKit): PageRow {
-  const isArabic = say('en', 'ar') === 'ar';
+function firstThings({
+  localize,
+  widget,
+  room,
+  viewAll,
+  button,
+  linkToLandingPage,
+}: PageBuilder): PageRow {
+  const isArabic = localize('en', 'ar') === 'ar';
   const slides = [
     widget('design-help', room('living-sand', 'wide'), {
-      title: say('A plan', 'مخطط'),
+      title: localize('A plan', 'مخطط'),
       buttons: [
         button('Free design help', 'استشارة تصميم مجانية', 'Popup', '/enquiry?leadType=design'),
       ],
     }),
     widget('first-bed', room('bedroom-navy', 'wide'), {
-      title: say('A bed', 'سرير'),
+      title: localize('A bed', 'سرير'),
       buttons: [
-        button('Better sleep', 'نوم أفضل', 'Landing Page', toLanding('better-sleep').targetLink),
+        button(
+          'Better sleep',
+          'نوم أفضل',
+          'Landing Page',
+          linkToLandingPage('better-sleep').targetLink,
+        ),
       ],
     }),
     widget('first-table', room('dining-oak', 'wide'), {
-      title: say('A table', 'طاولة'),
-      ...toList('furniture/dining'),
+      title: localize('A table', 'طاولة'),
+      ...linkToList('furniture/dining'),
     }),
   ];
   return {
     type: 'BannerCarousel',
     rowName: 'first-things',
-    title: say('First things first', 'الأهم أولاً'),
-    viewAll: viewAll('furniture', say('Furniture', 'أثاث')),
+    title: localize('First things first', 'الأهم أولاً'),
+    viewAll: viewAll('furniture', localize('Furniture', 'أثاث')),
     isAutoPlay: true,
     autoPlayInterval: 6000,
     isLooping: true,
@@ -146,35 +158,55 @@ function firstThings({ say, widget, room, viewAll, button, toLanding }: PageKit)
 }
 
 /** Rows of three kinds beside and below each other inside one. */
-const firstMorning = (kit: PageKit): PageRow => ({
+const firstMorning = (kit: PageBuilder): PageRow => ({
   type: 'WidgetWithInnerRows',
   rowName: 'first-morning',
-  title: kit.say('First morning: the kitchen', 'الصباح الأول: المطبخ'),
+  title: kit.localize('First morning: the kitchen', 'الصباح الأول: المطبخ'),
   widgets: [
     {
       widgetName: 'kitchen-goods',
       columnSizeMobile: 12,
       columnSizeTab: 12,
       innerRows: [
-        inner(kit.shelf('kitchen', '', { viewAll: undefined })),
-        inner({
+        toInnerRow(kit.productCarousel('kitchen', '', { viewAll: undefined })),
+        toInnerRow({
           type: 'ContainBanner',
           rowName: 'kitchen-room',
           widgets: [
             kit.widget('kitchen-room', kit.room('kitchen', 'wide'), {
-              title: kit.say('The whole kitchen', 'المطبخ كله'),
-              ...toList('kitchen'),
+              title: kit.localize('The whole kitchen', 'المطبخ كله'),
+              ...linkToList('kitchen'),
             }),
           ],
         }),
-        inner({
+        toInnerRow({
           type: 'ImageScroller',
           rowName: 'kitchen-table',
           widgets: [
-            kit.door(kit.piece('dinner-set', 'white'), 'kitchen/tableware', 'Plates', 'أطباق'),
-            kit.door(kit.piece('cookware', 'sage'), 'kitchen/cooking', 'Pots', 'قدور'),
-            kit.door(kit.piece('bar-stool', 'black'), 'furniture/dining/chairs', 'Stools', 'كراسي'),
-            kit.door(kit.piece('pendant-lamp', 'black'), 'decor/lighting', 'Lamps', 'مصابيح'),
+            kit.categoryTile(
+              kit.productImage('dinner-set', 'white'),
+              'kitchen/tableware',
+              'Plates',
+              'أطباق',
+            ),
+            kit.categoryTile(
+              kit.productImage('cookware', 'sage'),
+              'kitchen/cooking',
+              'Pots',
+              'قدور',
+            ),
+            kit.categoryTile(
+              kit.productImage('bar-stool', 'black'),
+              'furniture/dining/chairs',
+              'Stools',
+              'كراسي',
+            ),
+            kit.categoryTile(
+              kit.productImage('pendant-lamp', 'black'),
+              'decor/lighting',
+              'Lamps',
+              'مصابيح',
+            ),
           ],
         }),
       ],
@@ -183,31 +215,31 @@ const firstMorning = (kit: PageKit): PageRow => ({
 });
 
 /** The bed fills most of the picture, the chair beside it the rest; its link says what it opens. */
-const bedOrChair = ({ say, widget, room, productPage }: PageKit): PageRow => ({
+const bedOrChair = ({ localize, widget, room, linkToProduct }: PageBuilder): PageRow => ({
   type: 'BannerCarousel',
   rowName: 'bed-or-chair',
   widgets: [
     widget('bed-or-chair', room('bedroom-navy', 'wide'), {
-      title: say('Beds, and the chair beside this one', 'أسرّة، والكرسي المجاور لهذا السرير'),
-      ...toList('furniture/bedroom/beds'),
-      targetLink2: `${productPage('armchair', 'rust').targetLink}?targetMode=PDP`,
+      title: localize('Beds, and the chair beside this one', 'أسرّة، والكرسي المجاور لهذا السرير'),
+      ...linkToList('furniture/bedroom/beds'),
+      targetLink2: `${linkToProduct('armchair', 'rust').targetLink}?targetMode=PDP`,
       targetLinkPercentage: 75,
       targetLink2Percentage: 25,
     }),
   ],
 });
 
-const wayOn = ({ say, widget, room, toLanding }: PageKit): PageRow => ({
+const wayOn = ({ localize, widget, room, linkToLandingPage }: PageBuilder): PageRow => ({
   type: 'ImageGrid',
   rowName: 'way-on',
   gridSizeMobile: 2,
   widgets: [
     widget('to-sale', room('living-teal', 'square'), {
-      title: say('Summer Sale', 'تخفيضات الصيف'),
-      ...toLanding('summer-sale'),
+      title: localize('Summer Sale', 'تخفيضات الصيف'),
+      ...linkToLandingPage('summer-sale'),
     }),
     widget('to-home', room('living-sand', 'square'), {
-      title: say('Back to the first page', 'العودة إلى الصفحة الأولى'),
+      title: localize('Back to the first page', 'العودة إلى الصفحة الأولى'),
       targetMode: 'Home',
     }),
   ],

@@ -1,6 +1,6 @@
 import { text } from '../text';
 import { itemCancellation, myOrders, returns } from './orders';
-import { bannerAddress, everywhere, sitePage } from './screen';
+import { bannerUrl, enabledInAllCountries, webPageUrl } from './screen';
 import type { Screen } from './screen';
 
 const tile = (id: string, en: string, ar: string, more: object = {}) => ({
@@ -14,10 +14,10 @@ export const myAccount: Screen = {
   APP_BANNER: {
     texts: {
       urls: Object.fromEntries(
-        Object.keys(everywhere).map((country) => [
+        Object.keys(enabledInAllCountries).map((country) => [
           country,
           {
-            url: bannerAddress('coupon-welcome', 'wide'),
+            url: bannerUrl('coupon-welcome', 'wide'),
           },
         ]),
       ),
@@ -62,24 +62,24 @@ export const myAccount: Screen = {
         tile('ideas', 'Ideas', 'أفكار'),
         tile('contact-us', 'Contact us', 'اتصل بنا'),
         tile('store-locator', 'Our stores', 'متاجرنا', {
-          externalLink: sitePage('stores'),
+          externalLink: webPageUrl('stores'),
         }),
         tile('help', 'Help', 'المساعدة'),
         tile('review', 'Rate the app', 'قيّم التطبيق'),
         tile('track-order', 'Track order', 'تتبّع الطلب', { hideIfAuthTokenExist: true }),
         tile('bulk-order', 'Bulk orders', 'طلبات الجملة', {
-          externalLink: sitePage('contact-us'),
+          externalLink: webPageUrl('contact-us'),
         }),
       ],
     },
     config: {
       enableNewLinks: true,
-      iOSStoreLink: sitePage('about-us'),
-      androidStoreLink: sitePage('about-us'),
+      iOSStoreLink: webPageUrl('about-us'),
+      androidStoreLink: webPageUrl('about-us'),
       reachToUsLink: '{shop}/web/help/',
       contactInfoLink: {
         countries: Object.fromEntries(
-          Object.keys(everywhere).map((country) => [country, { linkEnd: 'contact-us' }]),
+          Object.keys(enabledInAllCountries).map((country) => [country, { linkEnd: 'contact-us' }]),
         ),
       },
     },

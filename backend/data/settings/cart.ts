@@ -1,12 +1,12 @@
-import { shelves } from '../shelves';
-import type { Shelf } from '../shelves';
+import { categories } from '../categories';
+import type { CategoryPath } from '../categories';
 import { text } from '../text';
 import { payLater } from './payLater';
-import { everywhere, sitePage } from './screen';
+import { enabledInAllCountries, webPageUrl } from './screen';
 import type { Screen } from './screen';
 
 /** What is offered beside the goods of an aisle. */
-const crossSell: Partial<Record<Shelf, Shelf[]>> = {
+const crossSell: Partial<Record<CategoryPath, CategoryPath[]>> = {
   'furniture/living-room': ['decor/textiles/cushions', 'decor/lighting/floor-lamps'],
   'furniture/bedroom': ['mattresses/linen/sets', 'decor/lighting/table-lamps'],
   'furniture/dining': ['kitchen/tableware/dinner-sets', 'decor/lighting/pendants'],
@@ -17,8 +17,8 @@ const crossSell: Partial<Record<Shelf, Shelf[]>> = {
 
 const crossSellTabs = Object.fromEntries(
   Object.entries(crossSell).map(([aisle, offered]) => [
-    shelves[aisle as Shelf].en,
-    { tabs: offered.map((shelf) => ({ title: shelves[shelf].en, plpCategoryId: shelf })) },
+    categories[aisle as CategoryPath].en,
+    { tabs: offered.map((shelf) => ({ title: categories[shelf].en, plpCategoryId: shelf })) },
   ]),
 );
 
@@ -45,7 +45,7 @@ export const myCart: Screen = {
         defaultLength: '50',
         currentCalculatorUnit: '{cm}',
         postLinkString: Object.fromEntries(
-          Object.keys(everywhere).map((country) => [country, 'how-to-measure']),
+          Object.keys(enabledInAllCountries).map((country) => [country, 'how-to-measure']),
         ),
       },
     },
@@ -123,7 +123,7 @@ export const myCart: Screen = {
     },
     config: {
       shippingTandC: Object.fromEntries(
-        Object.keys(everywhere).map((country) => [country, sitePage('delivery')]),
+        Object.keys(enabledInAllCountries).map((country) => [country, webPageUrl('delivery')]),
       ),
     },
   },
@@ -135,7 +135,7 @@ export const myCart: Screen = {
     config: {
       show: true,
       showInCheckout: true,
-      installmentDetailsLinks: { ae: { link: sitePage('faq') } },
+      installmentDetailsLinks: { ae: { link: webPageUrl('faq') } },
     },
   },
   BNPL_VERSION_2_1_1: {
@@ -150,7 +150,7 @@ export const myCart: Screen = {
     config: {
       enableCrossel: true,
       countries: Object.fromEntries(
-        Object.keys(everywhere).map((country) => [country, crossSellTabs]),
+        Object.keys(enabledInAllCountries).map((country) => [country, crossSellTabs]),
       ),
     },
   },
@@ -219,9 +219,9 @@ export const giftCard: Screen = {
       lastName: text('Last name', 'اسم العائلة'),
       payByCreditDebitCard: text('Pay by card', 'ادفع بالبطاقة'),
       proceedToPayment: text('PROCEED TO PAYMENT', 'المتابعة إلى الدفع'),
-      tcLink: sitePage('terms-and-conditions'),
+      tcLink: webPageUrl('terms-and-conditions'),
       ...Object.fromEntries(
-        Object.keys(everywhere).map((country) => [
+        Object.keys(enabledInAllCountries).map((country) => [
           country,
           {
             giftCards: [

@@ -2,7 +2,7 @@ import { findMethod, hasBankOffers } from '../../shop/cart/paymentMethods';
 import type { Country } from '../../shop/types';
 import { inEachCountry } from '../prices';
 import { text } from '../text';
-import { everywhere, perCountry } from './screen';
+import { enabledInAllCountries, perCountry } from './screen';
 import type { Screen } from './screen';
 
 const gateway = '{shop}/payments';
@@ -103,7 +103,7 @@ export const checkout: Screen = {
     config: {
       codCharge: perCountry({}, inEachCountry(cashCharge)),
       ipCheckUrl: `${gateway}/ip`,
-      saveCardMobileAppV2: everywhere,
+      saveCardMobileAppV2: enabledInAllCountries,
       cardPromotionConfigApp: inEachCountry(hasBankOffers),
       validateCreditCard: true,
       vlPaymentBaseUrl: `${gateway}/gateway`,

@@ -1,6 +1,6 @@
 import { text } from '../text';
 import { reviewPopup } from './orders';
-import { everywhere, onPhones, perCountry, sitePage } from './screen';
+import { enabledInAllCountries, enabledOnPhones, perCountry, webPageUrl } from './screen';
 import type { Screen } from './screen';
 
 const tab = (component: string, en: string, ar: string) => ({
@@ -25,8 +25,8 @@ export const homeScreen: Screen = {
       label4: 'Track and reschedule orders, manage returns and more',
     },
     config: {
-      enableCountryWiseTabs: onPhones,
-      enableTrackingV4: onPhones,
+      enableCountryWiseTabs: enabledOnPhones,
+      enableTrackingV4: enabledOnPhones,
       enableSignInStrip: true,
       hideRecentlyViewedInHome: false,
       mobileNumberUpdate: true,
@@ -34,7 +34,7 @@ export const homeScreen: Screen = {
       showVideo: true,
       takeDeepLinkFromStoredV3: true,
       bannerVersion: '1',
-      termsAndConditionsLink: { ae: sitePage('terms-and-conditions') },
+      termsAndConditionsLink: { ae: webPageUrl('terms-and-conditions') },
       getValidAreaForExpressDeliveryAreaUrl: '{shop}/areas',
       // A shipment stays on the first page for longer where it travels further.
       deliveryStripValidityInDays: 2,
@@ -63,8 +63,8 @@ export const homeScreen: Screen = {
       showAppUpdateStrip: true,
       minimalVersion: '{newestApp}',
       minimalVersionV2: '3.3.0',
-      iOSStoreLink: sitePage('about-us'),
-      androidStoreLink: sitePage('about-us'),
+      iOSStoreLink: webPageUrl('about-us'),
+      androidStoreLink: webPageUrl('about-us'),
     },
   },
   SIGN_IN_STRIP: {},
@@ -101,7 +101,7 @@ export const categoryScreen: Screen = {
   CATEGORY_CONTENT: { config: { showOfferBadgeStrip: true } },
   TOP_SELLING_BRANDS: {
     config: {
-      enableInApp: everywhere,
+      enableInApp: enabledInAllCountries,
       brandLogos: [
         {
           menuTitle: { en: 'Living Room', ar: 'غرفة المعيشة' },

@@ -1,6 +1,6 @@
-import type { DeliveredScreen } from '#/core/settings/types';
+import type { RawScreen } from '#/core/settings/types';
 
-import type { Call } from '../../frame/call';
+import type { RequestContext } from '../../http/requestContext';
 import { myAccount } from './account';
 import { addressInput } from './addresses';
 import { giftCard, myCart } from './cart';
@@ -8,7 +8,7 @@ import { checkout, clickAndCollect, orderConfirmation } from './checkout';
 import { categoryScreen, generalConfigs, homeScreen, ideasScreen } from './home';
 import { plp, search, wishlist } from './lists';
 import { pdp } from './product';
-import { deliver } from './screen';
+import { localizeScreen } from './screen';
 import type { Screen } from './screen';
 import { signIn } from './signIn';
 import { emptyScreen, forceUpdate, internetCheck, splash } from './start';
@@ -37,5 +37,5 @@ const screens: Record<string, Screen> = {
   'Empty Screen': emptyScreen,
 };
 
-export const screensIn = (call: Call): DeliveredScreen[] =>
-  Object.entries(screens).map(([name, screen]) => deliver(name, screen, call));
+export const screensIn = (call: RequestContext): RawScreen[] =>
+  Object.entries(screens).map(([name, screen]) => localizeScreen(name, screen, call));

@@ -1,6 +1,6 @@
 import { finishes } from '../finishes';
 import { text } from '../text';
-import { everywhere, onPhones } from './screen';
+import { enabledInAllCountries, enabledOnPhones } from './screen';
 import type { Screen } from './screen';
 
 const sort = (en: string, ar: string, key: string, order: string) => ({
@@ -18,7 +18,12 @@ const swatches = Object.fromEntries(
     ]),
 );
 
-const scanner = { ae: onPhones, bh: onPhones, qa: onPhones, om: onPhones };
+const scanner = {
+  ae: enabledOnPhones,
+  bh: enabledOnPhones,
+  qa: enabledOnPhones,
+  om: enabledOnPhones,
+};
 
 export const plp: Screen = {
   LOCATION_SELECTION_STRIP: {},
@@ -36,7 +41,7 @@ export const plp: Screen = {
       carouselEnabledV2: true,
       carouselEnabledByDefault: true,
       ramLimit: 3,
-      enableYouSaved: everywhere,
+      enableYouSaved: enabledInAllCountries,
     },
   },
   'PLP Filter And Sort Bar': {
@@ -62,7 +67,7 @@ export const plp: Screen = {
       second: 'Sec',
       seconds: 'Sec',
     },
-    config: { enableTimer: everywhere },
+    config: { enableTimer: enabledInAllCountries },
   },
   'Selected plp product': {
     config: { showSelectedplpProductInsidePlpDataV2: true },

@@ -1,9 +1,9 @@
-import { refundMessages } from '#/core/orders/refundMessages';
+import { getRefundMessages } from '#/core/orders/refundMessages';
 
-import type { Component } from './screen';
+import type { ComponentSettings } from './screen';
 
 /** Order history, order details, shipments, questions, rescheduling and returns share their texts. */
-export const myOrders: Component = {
+export const myOrders: ComponentSettings = {
   english: {
     returnDec:
       'Some items cannot be exchanged or returned. Please be sure of your choice: the sale of such items is final.',
@@ -28,7 +28,7 @@ export const myOrders: Component = {
   config: { enableReturnInstructions: true, enableEncryption: true },
 };
 
-export const itemCancellation: Component = {
+export const itemCancellation: ComponentSettings = {
   english: {
     cantProcessCancelation:
       'We can’t process the cancellation at the moment. Please try again later.',
@@ -38,18 +38,18 @@ export const itemCancellation: Component = {
   config: { mobilaAppCancellationFlags: { ae: true, bh: true, qa: true, om: true } },
 };
 
-export const returns: Component = {
+export const returns: ComponentSettings = {
   english: {
     t_subHeader: 'Return date - {date}',
     returnedOn: 'Return date',
-    walletModeMessages: refundMessages({
+    walletModeMessages: getRefundMessages({
       requested:
         'We refund you once we have picked up your return. The amount then goes to your wallet.',
       underWay: 'Your refund is under way, and goes to your wallet.',
       issued: 'Your refund was issued and goes to your wallet.',
       credited: 'Your refund is complete: {currency} {amount} went to your wallet.',
     }),
-    originalPaymentModeMessages: refundMessages({
+    originalPaymentModeMessages: getRefundMessages({
       requested:
         'We refund you once we have picked up your return. It may take up to 7 days until your bank shows it, and longer in some cases.',
       underWay:
@@ -71,7 +71,7 @@ const praise = {
   options: ['التغليف', 'موعد التوصيل', 'تتبّع الطلب', 'سلوك سائق التوصيل', 'أخرى'],
 };
 
-export const reviewPopup: Component = {
+export const reviewPopup: ComponentSettings = {
   english: {
     rateYourExperiance: 'Rate your experience',
     forHelpingUsLabel: 'Your opinion helps us and other shoppers.',

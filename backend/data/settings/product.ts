@@ -4,12 +4,12 @@ import { inEachCountry } from '../prices';
 import { sellers } from '../sellers';
 import { text } from '../text';
 import { payLater } from './payLater';
-import { bannerAddress, everywhere, sitePage } from './screen';
-import type { Component, Screen } from './screen';
+import { bannerUrl, enabledInAllCountries, webPageUrl } from './screen';
+import type { ComponentSettings, Screen } from './screen';
 
 const bands = { enableTopBorder: true };
 
-const row = (recommendationId: string, title: Text): Component => ({
+const row = (recommendationId: string, title: Text): ComponentSettings => ({
   texts: { title },
   config: { recommendationId, enableTopBorder: true },
 });
@@ -74,7 +74,7 @@ export const pdp: Screen = {
         '<div style="font-size:13px;line-height:18px;color:#333333"><b>{salableQty}</b> left in the <b><i>FLASH SALE</i></b></div>',
     },
     config: Object.fromEntries(
-      Object.keys(everywhere).map((country) => [country, { isEnable: true }]),
+      Object.keys(enabledInAllCountries).map((country) => [country, { isEnable: true }]),
     ),
   },
   FREE_INSTALLATION: {},
@@ -86,7 +86,7 @@ export const pdp: Screen = {
       widthErrorlabel: 'Width should be at least 50',
       heightErrorLabel: 'Length should be at least 50',
     },
-    config: { enableMattressCalculatorRemote: everywhere },
+    config: { enableMattressCalculatorRemote: enabledInAllCountries },
   },
   GRASS_CARPET_SURFACE_CALCULATOR: {},
   GRASS_CARPET_PRODUCT_FEATURES_MOBILE: {},
@@ -109,14 +109,14 @@ export const pdp: Screen = {
     config: { enableFlexiDelivery: true, enableExpressDelivery: true },
   },
   INSTALLATION_OPTIONS: {
-    config: { enableInstallationUIInPopup: everywhere },
+    config: { enableInstallationUIInPopup: enabledInAllCountries },
   },
   PDP_PROMOTION_BANNER: {
-    config: { enableMobileApp: everywhere },
+    config: { enableMobileApp: enabledInAllCountries },
   },
   PAYABLE_OPTIONS: {
     texts: { list: payLater },
-    config: { easyEmiLinkV2: { ae: sitePage('faq') }, ...bands },
+    config: { easyEmiLinkV2: { ae: webPageUrl('faq') }, ...bands },
   },
   STORE_INVENTORY: {
     english: {
@@ -138,10 +138,10 @@ export const pdp: Screen = {
   PDP_CLICK_AND_COLLECT_STRIP: {
     texts: {
       links: Object.fromEntries(
-        Object.keys(everywhere).map((country) => [
+        Object.keys(enabledInAllCountries).map((country) => [
           country,
           {
-            onPress: sitePage('delivery'),
+            onPress: webPageUrl('delivery'),
             trackId: 'click-and-collect',
           },
         ]),
@@ -199,10 +199,10 @@ export const pdp: Screen = {
   },
   GLOBAL_OFFER_BANNER: {
     texts: Object.fromEntries(
-      Object.keys(everywhere).map((country) => [
+      Object.keys(enabledInAllCountries).map((country) => [
         country,
         {
-          bannerImageLink: bannerAddress('summer-sale', 'strip'),
+          bannerImageLink: bannerUrl('summer-sale', 'strip'),
           // Qatar has a page of its own for it.
           ...(country === 'qa' ? { onPress: pageOf(country, 'delivery') } : { plpLink: 'sale' }),
           trackId: 'summer-sale',
@@ -213,7 +213,7 @@ export const pdp: Screen = {
   PDP_VIDEO_CALL_STRIP: {
     config: {
       countryFlag: { ae: true },
-      videoCallLink: sitePage('contact-us'),
+      videoCallLink: webPageUrl('contact-us'),
       gifUrl: '{shop}/media/icons/video-call.svg',
     },
   },

@@ -1,16 +1,16 @@
 import { arabic as own } from '#/core/settings/arabic';
-import type { DeliveredComponent, DeliveredScreen } from '#/core/settings/types';
+import type { RawComponent, RawScreen } from '#/core/settings/types';
 
-import type { Call } from '../../frame/call';
-import { appInStores } from '../../shop/appInStores';
+import type { RequestContext } from '../../http/requestContext';
+import { appStoreRelease } from '../../shop/appStoreRelease';
 import type { Language, Text } from '../../shop/types';
 import { bannerPath } from '../banners';
-import type { BannerCut } from '../banners';
+import type { BannerFormat } from '../banners';
 
 /** The components of a screen, in the order in which they are drawn. */
-export type Screen = Record<string, Component>;
+export type Screen = Record<string, ComponentSettings>;
 
-export interface Component {
+export interface ComponentSettings {
   /** Better words than the app's own, where those read badly. */
   english?: Record<string, unknown>;
   arabic?: Record<string, unknown>;
@@ -23,8 +23,12 @@ export interface Component {
   config?: Record<string, unknown>;
 }
 
-export function deliver(screenName: string, screen: Screen, call: Call): DeliveredScreen {
-  const items = Object.entries(screen).map(([componentName, component]): DeliveredComponent => {
+export function localizeScreen(
+  screenName: string,
+  screen: Screen,
+  call: RequestContext,
+): RawScreen {
+  const items = Object.entries(screen).map(([componentName, component]): RawComponent => {
     const { arabic, english, texts = {}, config = {} } = component;
     return {
       componentName,
@@ -40,14 +44,14 @@ export function deliver(screenName: string, screen: Screen, call: Call): Deliver
 }
 
 /** A page of the web site, which has it for every country and in both languages. */
-export const sitePage = (page: string) => `{shop}/web/{country}/{language}/${page}`;
+export const webPageUrl = (page: string) => `{shop}/web/{country}/{language}/${page}`;
 
-const inPlace = <T>({ origin, shop, language }: Call, value: T): T =>
+const inPlace = <T>({ origin, shop, language }: RequestContext, value: T): T =>
   JSON.parse(
     JSON.stringify(value)
       .replaceAll('{shop}', origin)
       .replaceAll('{cm}', language === 'ar' ? 'سم' : 'cm')
-      .replaceAll('{newestApp}', appInStores(shop).newest),
+      .replaceAll('{newestApp}', appStoreRelease(shop).newest),
   );
 
 function inLanguage<T>(value: T, language: Language): T {
@@ -67,10 +71,10 @@ export const perCountry = (value: object, countries: Record<string, object>) => 
   countries,
 });
 
-export const everywhere = { ae: true, bh: true, qa: true, om: true };
-export const onPhones = { ios: true, android: true };
+export const enabledInAllCountries = { ae: true, bh: true, qa: true, om: true };
+export const enabledOnPhones = { ios: true, android: true };
 
-export const bannerAddress = (name: string, cut: BannerCut): Text => ({
+export const bannerUrl = (name: string, cut: BannerFormat): Text => ({
   en: `{shop}${bannerPath(name, cut, 'en')}`,
   ar: `{shop}${bannerPath(name, cut, 'ar')}`,
 });

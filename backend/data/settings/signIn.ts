@@ -1,5 +1,5 @@
 import { text } from '../text';
-import { sitePage } from './screen';
+import { webPageUrl } from './screen';
 import type { Screen } from './screen';
 
 const mobileMessage = text('Please enter a valid mobile number', 'يرجى إدخال رقم جوال صحيح');
@@ -13,8 +13,8 @@ export const signIn: Screen = {
       otpSendToYourNumber: 'We sent a code to {maskedText}',
     },
     texts: {
-      termsAndConditionLink: sitePage('terms-and-conditions'),
-      privacyLink: sitePage('privacy-policy'),
+      termsAndConditionLink: webPageUrl('terms-and-conditions'),
+      privacyLink: webPageUrl('privacy-policy'),
       quickAccessWithLabel: text('Quick access with', 'دخول سريع باستخدام'),
       viewMoreLabel: text('More', 'المزيد'),
       signInTabLabel: text('Sign In', 'تسجيل الدخول'),

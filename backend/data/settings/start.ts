@@ -1,5 +1,5 @@
 import { text } from '../text';
-import { sitePage } from './screen';
+import { webPageUrl } from './screen';
 import type { Screen } from './screen';
 
 /** Pages of the account, by their names on the web site. */
@@ -80,8 +80,8 @@ export const forceUpdate: Screen = {
     },
     config: {
       minimalVersionV2: '1.0.0',
-      iOSStoreLink: sitePage('about-us'),
-      androidStoreLink: sitePage('about-us'),
+      iOSStoreLink: webPageUrl('about-us'),
+      androidStoreLink: webPageUrl('about-us'),
     },
   },
 };

@@ -1,7 +1,7 @@
 import type { CartSeller, CartShipment } from '#/core/records/cart';
 
 import { skuOf } from '../../data/products';
-import { allProducts, findProduct, stockOf, takeStock } from '../../shop/catalogue';
+import { allProducts, findProduct, stockOf, deductStock } from '../../shop/catalogue';
 import { findCustomer, openSession } from '../../shop/customers';
 import { DAY } from '../../shop/days';
 import type { Country } from '../../shop/types';
@@ -33,7 +33,7 @@ function shopper(country = 'ae', email = '') {
   let token: string | null = null;
 
   async function ask(operation: string) {
-    const { answer } = await backend.ask('cart', operation, {}, headers);
+    const { answer } = await backend.requestGraphql('cart', operation, {}, headers);
     const cart = answer.cart ?? answer;
     if (!email) token = cart._id;
     return cart;
@@ -60,7 +60,7 @@ function shopper(country = 'ae', email = '') {
     async order(cardNumber?: string): Promise<string> {
       const told = JSON.stringify(JSON.stringify({ cardNumber }));
       const place = `mutation { placeOrder(${named()}, additionalInfo: ${told}) { token } }`;
-      return (await backend.ask('cart', place, {}, headers)).placeOrder.token;
+      return (await backend.requestGraphql('cart', place, {}, headers)).placeOrder.token;
     },
     token: () => token,
   };
@@ -115,7 +115,9 @@ test('what is refused with other goods leaves the cart as it was', async () => {
   await guest.set('setDeliveryMethod', ', methodCode: "clickandcollect"');
   const both = `mutation { addToCart(input: { cartToken: "${guest.token()}", items: [
     { sku: "${sofa}", qty: 1 }, { sku: "unknown", qty: 1 }] }) { success } }`;
-  await expect(backend.ask('cart', both, {}, guest.headers)).rejects.toThrow('not available');
+  await expect(backend.requestGraphql('cart', both, {}, guest.headers)).rejects.toThrow(
+    'not available',
+  );
   const cart = await guest.view();
   expect(cart).toMatchObject({ totalItems: 1, deliveryMethod: { code: 'clickandcollect' } });
 });
@@ -158,7 +160,7 @@ test("a bank's offer counts for its cards, and not for cash", async () => {
   const guest = shopper();
   await guest.put(cushion, 6);
   const type = async (bin: string) => {
-    const answer = await backend.ask(
+    const answer = await backend.requestGraphql(
       'cart',
       `mutation { applyCardPromotion(input: { cartToken: "${guest.token()}", bin: "${bin}" }) {
         cart { cartMeta { couponDiscount } } } }`,
@@ -187,7 +189,7 @@ test.each(['ae', 'bh', 'qa', 'om'])(
     const { availablePaymentMethods } = await shopper(country).put(cushion, 6);
     const codes = availablePaymentMethods.map(({ code }: { code: string }) => code);
     const query = `{ getCartCoupons(country: "${country.toUpperCase()}") { isBankOffer } }`;
-    const { getCartCoupons: offers } = await backend.ask('catalogue', query);
+    const { getCartCoupons: offers } = await backend.requestGraphql('catalogue', query);
     const isTold = offers.some(({ isBankOffer }: { isBankOffer: boolean }) => isBankOffer);
     expect(isTold).toBe(codes.includes('payfort'));
   },
@@ -286,7 +288,7 @@ test('a booked time keeps its price however near it comes, and is none once it h
   /** What the cart says once the first day on offer has come so far. */
   const waitFor = async (isReached: (firstDay: string) => boolean) => {
     for (;;) {
-      backend.shop.turnClock(DAY);
+      backend.shop.advanceClock(DAY);
       const cart = await guest.view();
       const [shipment] = cart.shipment.items;
       if (isReached(shipment.dates[0].dateId)) return [shipment.selected?.timeId, cart.grandTotal];
@@ -303,7 +305,7 @@ test('nobody sees the cart of another', async () => {
   await expect(guest.view(own._id)).rejects.toThrow(NO_CART);
   await expect(guest.view(null)).rejects.toThrow(NO_CART);
   await expect(
-    backend.ask('cart', '{ viewCart { _id } }', {}, { authorization: 'Bearer expired' }),
+    backend.requestGraphql('cart', '{ viewCart { _id } }', {}, { authorization: 'Bearer expired' }),
   ).rejects.toThrow('Unauthorized');
 });
 
@@ -366,9 +368,9 @@ test('a PIN opens a gift card once, for whoever entered it', async () => {
   const [first, second] = guests.map((guest) => () => guest.set('setGiftCardInformation', card));
   const enter = `{ validateGiftvoucherPin(
     input: { giftVoucherNumber: "VG1000000002", pin: "2468" }) { giftVoucherNumber } }`;
-  await backend.ask('customer', enter, {}, backend.headers(layla));
+  await backend.requestGraphql('customer', enter, {}, backend.headers(layla));
   await expect(first!()).rejects.toThrow('PIN');
-  await backend.ask('customer', enter, {}, backend.headers());
+  await backend.requestGraphql('customer', enter, {}, backend.headers());
   expect((await first!()).giftCard.redeemedAmount).toBeGreaterThan(0);
   await first!();
   await expect(second!()).rejects.toThrow('PIN');
@@ -414,7 +416,7 @@ test.each([layla, undefined])(
     if (email) await someone.put(white, 1);
     else await expect(someone.view()).rejects.toThrow(NO_CART);
 
-    backend.shop.turnClock(31 * 60_000);
+    backend.shop.advanceClock(31 * 60_000);
     expect((await someone.view()).totalItems).toBe(email ? 6 : 5);
   },
 );
@@ -440,7 +442,7 @@ test('a set and one of its pieces are not sold from the same shelf twice', async
   const { members = [], sku: set } = findProduct(backend.shop, '70200')!;
   const stock = () => members.map(({ sku }) => stockOf(backend.shop, sku, 'ae'));
   const last = members.at(-1)!;
-  takeStock(backend.shop, last.sku, 'ae', stockOf(backend.shop, last.sku, 'ae') - last.quantity);
+  deductStock(backend.shop, last.sku, 'ae', stockOf(backend.shop, last.sku, 'ae') - last.quantity);
   const before = stock();
 
   await guest.put(set, 1);

@@ -1,33 +1,38 @@
 import type { introspection_types as Types } from '#/core/graphql/generated/cart';
 
 import { text } from '../../data/text';
-import type { Call } from '../../frame/call';
-import { graphqlService } from '../../frame/graphql';
-import type { Wire } from '../../frame/graphql';
-import { findCart, mergeCarts, openCart } from '../../shop/cart';
+import type { RequestContext } from '../../http/requestContext';
+import { graphqlService } from '../../http/graphql';
+import type { SchemaType } from '../../http/graphql';
+import { findCart, mergeCarts, findOrCreateCart } from '../../shop/cart';
 import type { Cart } from '../../shop/cart';
 import { placeOrder, restoreCart, unpaidOrderOf } from '../../shop/cart/checkout';
 import { findBankOffer, findCoupon } from '../../shop/cart/coupons';
-import { boughtOf } from '../../shop/cart/gift';
-import { takeGiftCard } from '../../shop/cart/giftCards';
-import { deliverBy, dropImpossible, putInCart, removeLine } from '../../shop/cart/lines';
-import { deliveriesOf } from '../../shop/cart/shipping';
-import { billCart, tryCoupon } from '../../shop/cart/totals';
+import { withoutGifts } from '../../shop/cart/gift';
+import { applyGiftCard } from '../../shop/cart/giftCards';
+import {
+  changeDeliveryMethod,
+  dropUnavailableLines,
+  upsertCartLine,
+  removeLine,
+} from '../../shop/cart/lines';
+import { deliveryMethodsFor } from '../../shop/cart/shipping';
+import { calculateTotals, tryCoupon } from '../../shop/cart/totals';
 import { requireCustomer } from '../../shop/customers';
 import { tokenOf } from '../../shop/orders';
 import { orderGiftCard } from '../../shop/orders/giftCards';
-import { Refusal } from '../../shop/state';
+import { ApiError } from '../../shop/state';
 import { storesIn } from '../../shop/stores';
-import { readAddress, readEmail, readGiftCard, readItem, readParticulars } from './input';
+import { readAddress, readEmail, readGiftCard, readItem, readAdditionalInfo } from './input';
 import { toCartRecord } from './record';
 
 type Token = { cartToken?: string | null };
-type Input<Name extends keyof Types> = { input: Wire<Types, Name> };
+type Input<Name extends keyof Types> = { input: SchemaType<Types, Name> };
 
 /** A change to the shopper's open cart, answered with the whole of it. */
 const changing =
-  <Args>(change: (cart: Cart, args: Args, call: Call) => void) =>
-  (args: Args, call: Call) => {
+  <Args>(change: (cart: Cart, args: Args, call: RequestContext) => void) =>
+  (args: Args, call: RequestContext) => {
     const { cartToken, input } = args as Token & { input?: Token };
     const cart = findCart(call, cartToken ?? input?.cartToken);
     change(cart, args, call);
@@ -55,10 +60,11 @@ export const cartService = graphqlService<Types>('cart', {
 
   Mutation: {
     addToCart({ input }: Input<'AddToCartInput'>, call) {
-      const cart = openCart(call, input.cartToken);
+      const cart = findOrCreateCart(call, input.cartToken);
       const before = { ...cart };
       try {
-        for (const item of input.items ?? []) if (item) putInCart(call.shop, cart, readItem(item));
+        for (const item of input.items ?? [])
+          if (item) upsertCartLine(call.shop, cart, readItem(item));
       } catch (error) {
         Object.assign(cart, before);
         throw error;
@@ -76,7 +82,7 @@ export const cartService = graphqlService<Types>('cart', {
     applyCoupon({ input }: Input<'CouponInput'>, call) {
       const cart = findCart(call, input.cartToken);
       const coupon = findCoupon(input.couponCode ?? '', call.country);
-      if (!coupon) throw new Refusal(texts.unknownCoupon);
+      if (!coupon) throw new ApiError(texts.unknownCoupon);
       const error = tryCoupon(call.shop, cart, coupon.code ?? '')?.[call.language];
       return {
         success: !error,
@@ -102,11 +108,11 @@ export const cartService = graphqlService<Types>('cart', {
       if (deliveryMethodCode) chooseDelivery(cart, deliveryMethodCode, call);
       if (cart.delivery === 'clickandcollect') {
         const store = storesIn(call.country).find(({ code }) => code === clickAndCollectStoreCode);
-        if (!store?.isClickCollect) throw new Refusal(texts.noStore);
+        if (!store?.isClickCollect) throw new ApiError(texts.noStore);
         cart.storeCode = store.code;
       }
       cart.address = readAddress(shippingAddress ?? {});
-      dropImpossible(call.shop, cart);
+      dropUnavailableLines(call.shop, cart);
     }),
 
     setDeliveryMethod: changing<Input<'DeliveryMethodInput'>>((cart, { input }, call) =>
@@ -115,17 +121,21 @@ export const cartService = graphqlService<Types>('cart', {
 
     setShipmentSlot: changing<Input<'ShipmentSlotSetInputs'>>((cart, { input }, { shop }) => {
       const [wanted, time = ''] = input.timeId?.split(' ') ?? [];
-      const shipment = billCart(shop, cart).shipments.find(({ id }) => id === input.shipmentId);
+      const shipment = calculateTotals(shop, cart).shipments.find(
+        ({ id }) => id === input.shipmentId,
+      );
       const open = shipment?.days.find(({ day, times }) => day === wanted && times.includes(time));
-      if (!shipment || !open) throw new Refusal(texts.noSuchTime);
+      if (!shipment || !open) throw new ApiError(texts.noSuchTime);
       const { day, isExpress } = open;
       cart.times = { ...cart.times, [shipment.id]: { day, time, isExpress } };
     }),
 
     setAssemblySupplierId: changing<Input<'AssemblySupplierIdInput'>>(
       (cart, { input }, { shop }) => {
-        const sellers = billCart(shop, cart).sellers.map(({ seller }) => seller.id);
-        cart.assembly = (input.ids ?? []).flatMap((id) => (id && sellers.includes(id) ? id : []));
+        const sellers = calculateTotals(shop, cart).sellers.map(({ seller }) => seller.id);
+        cart.assemblySellers = (input.ids ?? []).flatMap((id) =>
+          id && sellers.includes(id) ? id : [],
+        );
       },
     ),
 
@@ -133,29 +143,29 @@ export const cartService = graphqlService<Types>('cart', {
       (cart, { paymentMethodCode: code }, { shop }) => {
         const before = cart.payment;
         cart.payment = code;
-        if (billCart(shop, cart).payment) return;
+        if (calculateTotals(shop, cart).payment) return;
         cart.payment = before;
-        throw new Refusal(texts.noSuchPayment);
+        throw new ApiError(texts.noSuchPayment);
       },
     ),
 
     setGiftCardInformation: changing<Input<'GiftCardInputs'>>((cart, { input }, call) => {
       const number = input.giftVoucherNumber;
-      if (number) takeGiftCard(call, cart, number);
+      if (number) applyGiftCard(call, cart, number);
       else delete cart.giftCard;
     }),
 
     setTovraRewardInformation: changing<Input<'TovraRewardInput'>>((cart, { input }, call) => {
       const { loyalty } = requireCustomer(call);
       if (!loyalty || loyalty.number !== input.tovraNumber) {
-        throw new Refusal('This membership is not yours');
+        throw new ApiError('This membership is not yours');
       }
       cart.usesPoints = Boolean(input.isApplied);
     }),
 
     setWalletInformation: changing<Input<'WalletInputs'>>((cart, { input }, call) => {
       const wallet = requireCustomer(call).wallets[call.country];
-      if (wallet?.number !== input.walletId) throw new Refusal('This wallet is not yours');
+      if (wallet?.number !== input.walletId) throw new ApiError('This wallet is not yours');
       cart.usesWallet = Boolean(input.isApplied);
     }),
 
@@ -167,7 +177,7 @@ export const cartService = graphqlService<Types>('cart', {
             call,
             findCart(call, cartToken),
             call.language,
-            readParticulars(additionalInfo),
+            readAdditionalInfo(additionalInfo),
           ),
       ),
     }),
@@ -197,9 +207,9 @@ const texts = {
   ),
 };
 
-function chooseDelivery(cart: Cart, code: string, { shop }: Call) {
-  const delivery = deliveriesOf(shop, boughtOf(cart.lines)).find((each) => each === code);
-  if (!delivery) throw new Refusal(texts.noSuchDelivery);
-  deliverBy(cart, delivery);
-  dropImpossible(shop, cart);
+function chooseDelivery(cart: Cart, code: string, { shop }: RequestContext) {
+  const delivery = deliveryMethodsFor(shop, withoutGifts(cart.lines)).find((each) => each === code);
+  if (!delivery) throw new ApiError(texts.noSuchDelivery);
+  changeDeliveryMethod(cart, delivery);
+  dropUnavailableLines(shop, cart);
 }

@@ -1,16 +1,16 @@
 import type { introspection_types as Types } from '#/core/graphql/generated/cart';
 
-import { parseJson } from '#/platform/json';
+import { parseJsonWithoutNulls } from '#/platform/json';
 
 import { text } from '../../data/text';
-import type { Call } from '../../frame/call';
-import type { Wire } from '../../frame/graphql';
+import type { RequestContext } from '../../http/requestContext';
+import type { SchemaType } from '../../http/graphql';
 import { blankAddress } from '../../shop/cart';
-import type { Wish } from '../../shop/cart/lines';
-import type { GiftCardWish } from '../../shop/orders/giftCards';
-import { Refusal } from '../../shop/state';
+import type { CartLineInput } from '../../shop/cart/lines';
+import type { GiftCardOrderInput } from '../../shop/orders/giftCards';
+import { ApiError } from '../../shop/state';
 import type { Address } from '../../shop/types';
-import { textOf } from '../answers';
+import { asString } from '../responses';
 
 /** What the app sends, in the shop's own terms. */
 
@@ -21,14 +21,18 @@ export const readItem = ({
   length,
   width,
   uom,
-}: Wire<Types, 'AddToCartItem'>): Wish => ({
+}: SchemaType<Types, 'AddToCartItem'>): CartLineInput => ({
   sku: sku ?? '',
   qty: qty ?? 1,
   options: options?.flatMap((option) => option ?? []),
   size: length && width ? { length, width, unit: uom ?? 'cm-sqm' } : undefined,
 });
 
-export function readAddress({ trn, isUsedBilling, ...data }: Wire<Types, 'AddressIn'>): Address {
+export function readAddress({
+  trn,
+  isUsedBilling,
+  ...data
+}: SchemaType<Types, 'AddressIn'>): Address {
   const told = Object.entries(data).filter(([, value]) => value !== null && value !== undefined);
   const address: Address = {
     ...blankAddress,
@@ -37,27 +41,27 @@ export function readAddress({ trn, isUsedBilling, ...data }: Wire<Types, 'Addres
     billCompany: isUsedBilling ?? undefined,
   };
   if (!address.firstName || !address.telephone || !address.address1) {
-    throw new Refusal(text('Please complete your delivery address', 'يرجى استكمال عنوان التوصيل'));
+    throw new ApiError(text('Please complete your delivery address', 'يرجى استكمال عنوان التوصيل'));
   }
   return address;
 }
 
 export function readEmail(email: string): string {
   if (/^\S+@\S+\.\S+$/.test(email)) return email;
-  throw new Refusal(text('Please enter a valid email address', 'يرجى إدخال بريد إلكتروني صحيح'));
+  throw new ApiError(text('Please enter a valid email address', 'يرجى إدخال بريد إلكتروني صحيح'));
 }
 
 /** What the app tells of an order besides its cart. */
-export function readParticulars(additionalInfo?: string | null) {
-  const told = parseJson(additionalInfo || '{}') as Record<string, unknown>;
-  const email = textOf(told.email);
-  return { cardNumber: textOf(told.cardNumber), email: email ? readEmail(email) : undefined };
+export function readAdditionalInfo(additionalInfo?: string | null) {
+  const told = parseJsonWithoutNulls(additionalInfo || '{}') as Record<string, unknown>;
+  const email = asString(told.email);
+  return { cardNumber: asString(told.cardNumber), email: email ? readEmail(email) : undefined };
 }
 
 export function readGiftCard(
-  { giftCards, buyerInfo: buyer }: Wire<Types, 'AddGiftCardItem'>,
-  { language }: Call,
-): GiftCardWish {
+  { giftCards, buyerInfo: buyer }: SchemaType<Types, 'AddGiftCardItem'>,
+  { language }: RequestContext,
+): GiftCardOrderInput {
   const [card] = giftCards ?? [];
   const recipient = card?.recipientInfo;
   return {

@@ -1,18 +1,22 @@
 import type { introspection_types as Types } from '#/core/graphql/generated/cart';
 import type { ChosenOption } from '#/core/records/cart';
 
-import { withoutScheme } from '../../frame/call';
-import type { Call } from '../../frame/call';
-import type { Wire } from '../../frame/graphql';
-import { assemblyOf, costOfPiece, cutSizeOf } from '../../shop/cart/pricing';
+import { protocolRelativeUrl } from '../../http/requestContext';
+import type { RequestContext } from '../../http/requestContext';
+import type { SchemaType } from '../../http/graphql';
+import { assemblyOf, unitPriceOf, cutSizeOf } from '../../shop/cart/pricing';
 import type { PricedLine, Promotion } from '../../shop/cart/pricing';
-import { lastPieceOf, usualEstimate } from '../../shop/delivery';
-import { currencies, toAmount } from '../../shop/money';
-import type { Coins } from '../../shop/money';
-import { installationOf, measuresOf, picturesOf } from '../goods';
+import { slowestItemOf, defaultDeliveryEstimate } from '../../shop/delivery';
+import { currencies, fromMinorUnits } from '../../shop/money';
+import type { MinorUnits } from '../../shop/money';
+import { installationOf, measuresOf, picturesOf } from '../productFields';
 
 /** `left` tells how many can be had of the line. */
-export function toCartItem(priced: PricedLine, left: number, call: Call): Wire<Types, 'CartItem'> {
+export function toCartItem(
+  priced: PricedLine,
+  left: number,
+  call: RequestContext,
+): SchemaType<Types, 'CartItem'> {
   const { line, product, options, area } = priced;
   const { country } = call;
 
@@ -28,24 +32,28 @@ export function toCartItem(priced: PricedLine, left: number, call: Call): Wire<T
     options: options.map(({ option, price }): ChosenOption => ({
       sku: option.sku,
       name: option.name[call.language],
-      price: toAmount(price, country),
+      price: fromMinorUnits(price, country),
       uom: option.unit,
     })),
     product: toProduct(priced, left, call),
   };
 }
 
-function toProduct(priced: PricedLine, left: number, call: Call): Wire<Types, 'CartProduct'> {
+function toProduct(
+  priced: PricedLine,
+  left: number,
+  call: RequestContext,
+): SchemaType<Types, 'CartProduct'> {
   const { line, product } = priced;
   const { country, language } = call;
   const [first, second, third] = product.categories;
-  const money = (coins: Coins) => toAmount(coins, country);
-  const price = (coins: Coins) => ({
+  const money = (coins: MinorUnits) => fromMinorUnits(coins, country);
+  const price = (coins: MinorUnits) => ({
     specialPrice: money(coins),
     currency: currencies[country],
     country,
   });
-  const { promotion, saving, subTotal } = priced;
+  const { promotion, discount, subTotal } = priced;
 
   return {
     _id: product.sku,
@@ -54,8 +62,8 @@ function toProduct(priced: PricedLine, left: number, call: Call): Wire<Types, 'C
     categoryLevel2: second[language],
     categoryLevel3: third[language],
     // A set's pieces are told at the price that they have within it.
-    selectedPrice: price(promotion?.rule === 'combo' ? costOfPiece(priced) : priced.price),
-    defaultPrice: price(priced.usualPrice),
+    selectedPrice: price(promotion?.rule === 'combo' ? unitPriceOf(priced) : priced.price),
+    defaultPrice: price(priced.regularPrice),
     inventoryStock: { qty: left, country, inStock: left > 0 },
     mediaGallery: picturesOf(product, call).map((value, sliderPosition) => ({
       media_type: 'image',
@@ -70,27 +78,30 @@ function toProduct(priced: PricedLine, left: number, call: Call): Wire<Types, 'C
       sku: line.sku,
       qty: line.qty,
       subTotal: money(subTotal),
-      discountApplied: money(saving),
-      grandTotal: money(subTotal - saving),
-      isFreeItem: saving > 0 && saving === subTotal,
+      discountApplied: money(discount),
+      grandTotal: money(subTotal - discount),
+      isFreeItem: discount > 0 && discount === subTotal,
       groupBy: promotion && toGroup(promotion, call),
     },
   };
 }
 
-function toCoreFields({ line, product }: PricedLine, call: Call): Wire<Types, 'CoreFields'> {
+function toCoreFields(
+  { line, product }: PricedLine,
+  call: RequestContext,
+): SchemaType<Types, 'CoreFields'> {
   const { language } = call;
   const { design, installation, sellerId } = product;
   const assembly = assemblyOf(line, product);
   return {
     // Here the first colour is that of the text.
-    msg: product.notes?.map(({ text, ink, border }) => ({
+    msg: product.labels?.map(({ text, textColor, borderColor }) => ({
       d: text[language],
-      bg: ink,
-      br: border,
+      bg: textColor,
+      br: borderColor,
     })),
     is_returnable: !product.isFinalSale && !product.cutToSize,
-    itemMode: product.freight ?? 'CR',
+    itemMode: product.shippingClass ?? 'CR',
     brand: product.brand,
     material: product.material[language],
     warranty: product.warranty[language],
@@ -100,25 +111,25 @@ function toCoreFields({ line, product }: PricedLine, call: Call): Wire<Types, 'C
     url_key: product.urlKey,
     assembly_required: Boolean(assembly),
     assembly_provided: assembly === 'free',
-    installation_option_mandatory: Boolean(installation?.mandatory),
-    installation_option_multiselect: Boolean(installation?.several),
+    installation_option_mandatory: Boolean(installation?.isRequired),
+    installation_option_multiselect: Boolean(installation?.allowsMultiple),
     supplierInfo: {
       code: sellerId,
       id: sellerId,
       sku: product.sku,
       supplierId: sellerId,
-      deliverySLA: usualEstimate(call.shop, lastPieceOf(call.shop, product)),
+      deliverySLA: defaultDeliveryEstimate(call.shop, slowestItemOf(call.shop, product)),
     },
   };
 }
 
-const toGroup = (group: Promotion, call: Call): Wire<Types, 'GroupBy'> => ({
+const toGroup = (group: Promotion, call: RequestContext): SchemaType<Types, 'GroupBy'> => ({
   id: group.id,
   name: group.name[call.language],
   ruleType: group.rule,
   canAddMore: group.canAddMore,
   addMoreFrom: group.addMoreFrom,
   comboPrice:
-    group.price === undefined ? null : { specialPrice: toAmount(group.price, call.country) },
-  media: group.picture ? [{ value: withoutScheme(call, group.picture) }] : [],
+    group.price === undefined ? null : { specialPrice: fromMinorUnits(group.price, call.country) },
+  media: group.picture ? [{ value: protocolRelativeUrl(call, group.picture) }] : [],
 });

@@ -1,36 +1,36 @@
 import type { introspection_types as Types } from '#/core/graphql/generated/cart';
 
-import type { Call } from '../../frame/call';
-import type { Wire } from '../../frame/graphql';
-import { balanceOf } from '../../shop/accounts';
-import type { Account } from '../../shop/accounts';
+import type { RequestContext } from '../../http/requestContext';
+import type { SchemaType } from '../../http/graphql';
+import { balanceOf } from '../../shop/balanceAccounts';
+import type { BalanceAccount } from '../../shop/balanceAccounts';
 import { sumOf } from '../../shop/bill';
-import type { Entry } from '../../shop/bill';
-import type { Cart, Delivery } from '../../shop/cart';
-import { boughtOf, offerGift } from '../../shop/cart/gift';
+import type { BillEntry } from '../../shop/bill';
+import type { Cart, DeliveryMethod } from '../../shop/cart';
+import { withoutGifts, findGiftOffer } from '../../shop/cart/gift';
 import { findGiftCard } from '../../shop/cart/giftCards';
 import type { PaymentMethod } from '../../shop/cart/paymentMethods';
-import type { PurseName } from '../../shop/cart/purses';
-import { deliveriesOf } from '../../shop/cart/shipping';
-import type { SellerShare } from '../../shop/cart/shipping';
-import { leftFor } from '../../shop/cart/stock';
-import { billCart, minimumOrder, obstacleOf } from '../../shop/cart/totals';
-import type { Bill } from '../../shop/cart/totals';
+import type { BalanceType } from '../../shop/cart/balances';
+import { deliveryMethodsFor } from '../../shop/cart/shipping';
+import type { SellerCart } from '../../shop/cart/shipping';
+import { availableQtyByLine } from '../../shop/cart/stock';
+import { calculateTotals, minimumOrder, checkoutErrorOf } from '../../shop/cart/totals';
+import type { CartTotals } from '../../shop/cart/totals';
 import { customers } from '../../shop/customers';
-import { POINT, currencies, toAmount } from '../../shop/money';
-import type { Coins } from '../../shop/money';
+import { POINT_VALUE, currencies, fromMinorUnits } from '../../shop/money';
+import type { MinorUnits } from '../../shop/money';
 import type { Address, Country, Text } from '../../shop/types';
 import { toCartItem } from './item';
 import { toShipments } from './shipments';
 
 /** The whole cart, as every answer of the cart service carries it. */
-export function toCartRecord(cart: Cart, call: Call): Wire<Types, 'Cart'> {
+export function toCartRecord(cart: Cart, call: RequestContext): SchemaType<Types, 'Cart'> {
   const { shop, country, language } = call;
-  const bill = billCart(shop, cart);
-  const money = (coins: Coins) => toAmount(coins, country);
-  const sum = (...kinds: Entry['kind'][]) => money(sumOf(bill.entries, ...kinds));
-  const obstacle = obstacleOf(cart, bill);
-  const left = leftFor(shop, cart.lines, country);
+  const bill = calculateTotals(shop, cart);
+  const money = (coins: MinorUnits) => fromMinorUnits(coins, country);
+  const sum = (...kinds: BillEntry['kind'][]) => money(sumOf(bill.entries, ...kinds));
+  const obstacle = checkoutErrorOf(cart, bill);
+  const left = availableQtyByLine(shop, cart.lines, country);
 
   return {
     _id: cart._id,
@@ -57,17 +57,19 @@ export function toCartRecord(cart: Cart, call: Call): Wire<Types, 'Cart'> {
     cartMeta: {
       ...toOffers(cart, bill, call),
       sellers: bill.sellers.map((share) => toSeller(share, country)),
-      sellerAssemblyInfo: cart.assembly,
+      sellerAssemblyInfo: cart.assemblySellers,
     },
 
     shippingAddress: cart.address && toShippingAddress(cart.address),
     deliveryMethod: { code: cart.delivery, title: deliveryMethods[cart.delivery].title },
-    availableDeliveryMethods: deliveriesOf(shop, boughtOf(cart.lines)).map((code, sortOrder) => ({
-      isEnabled: true,
-      code,
-      sortOrder,
-      ...deliveryMethods[code],
-    })),
+    availableDeliveryMethods: deliveryMethodsFor(shop, withoutGifts(cart.lines)).map(
+      (code, sortOrder) => ({
+        isEnabled: true,
+        code,
+        sortOrder,
+        ...deliveryMethods[code],
+      }),
+    ),
     shipment: cart.times && { items: toShipments(bill.shipments, call), charge: sum('express') },
 
     paymentMethod: bill.payment && {
@@ -78,7 +80,9 @@ export function toCartRecord(cart: Cart, call: Call): Wire<Types, 'Cart'> {
     orderCanPlace: !obstacle,
     orderCantPlaceReason: obstacle?.[language],
     minimumCartValue: minimumOrder[country],
-    minimumShippingFreeValue: money(Math.max(0, ...bill.sellers.map(({ freeFrom }) => freeFrom))),
+    minimumShippingFreeValue: money(
+      Math.max(0, ...bill.sellers.map(({ freeShippingFrom }) => freeShippingFrom)),
+    ),
 
     ...toRedemptions(cart, bill, call),
   };
@@ -86,12 +90,12 @@ export function toCartRecord(cart: Cart, call: Call): Wire<Types, 'Cart'> {
 
 function toOffers(
   cart: Cart,
-  { entries, coupons, couponError }: Bill,
-  { shop, country, language }: Call,
-): Wire<Types, 'CartMeta'> {
-  const money = (coins: Coins) => toAmount(coins, country);
-  const takenOff = (those: Entry[]) => Math.abs(money(sumOf(those, 'coupon')));
-  const gift = offerGift(shop, cart);
+  { entries, coupons, couponError }: CartTotals,
+  { shop, country, language }: RequestContext,
+): SchemaType<Types, 'CartMeta'> {
+  const money = (coins: MinorUnits) => fromMinorUnits(coins, country);
+  const takenOff = (those: BillEntry[]) => Math.abs(money(sumOf(those, 'coupon')));
+  const gift = findGiftOffer(shop, cart);
 
   return {
     couponDiscount: takenOff(entries),
@@ -113,17 +117,17 @@ function toOffers(
   };
 }
 
-function toSeller({ seller, lines, ...share }: SellerShare, country: Country) {
-  const money = (coins: Coins) => toAmount(coins, country);
+function toSeller({ seller, lines, ...share }: SellerCart, country: Country) {
+  const money = (coins: MinorUnits) => fromMinorUnits(coins, country);
   return {
     sellerId: seller.id,
     sellerInfo: { name: seller.name },
     orderTotal: money(share.orderTotal),
     totalShippingCharge: money(share.shipping),
-    shippingApplicableBelow: money(share.shippingBelow),
-    freeShippingApplicableAbove: money(share.freeFrom),
-    deliveryMode: lines.some(({ product }) => product.freight === 'WH') ? 'WH' : 'CR',
-    shippingAllowed: share.deliversThere,
+    shippingApplicableBelow: money(share.standardShipping),
+    freeShippingApplicableAbove: money(share.freeShippingFrom),
+    deliveryMode: lines.some(({ product }) => product.shippingClass === 'WH') ? 'WH' : 'CR',
+    shippingAllowed: share.canDeliver,
     installationCharge: money(share.assembly),
   };
 }
@@ -151,15 +155,15 @@ const toPaymentMethod = (
 /** What may pay a part of the order, and what it pays now. */
 function toRedemptions(
   cart: Cart,
-  { entries }: Bill,
-  { shop, country }: Call,
-): Partial<Wire<Types, 'Cart'>> {
+  { entries }: CartTotals,
+  { shop, country }: RequestContext,
+): Partial<SchemaType<Types, 'Cart'>> {
   const giftCard = findGiftCard(shop, cart.giftCard ?? '');
   const { loyalty, wallets } = customers(shop).get(cart.customerId ?? '') ?? {};
   const wallet = wallets?.[country];
-  const figures = (name: PurseName, account: Account) => ({
-    currentBalance: toAmount(balanceOf(account), country),
-    redeemedAmount: Math.abs(toAmount(sumOf(entries, name), country)),
+  const figures = (name: BalanceType, account: BalanceAccount) => ({
+    currentBalance: fromMinorUnits(balanceOf(account), country),
+    redeemedAmount: Math.abs(fromMinorUnits(sumOf(entries, name), country)),
   });
 
   return {
@@ -172,7 +176,7 @@ function toRedemptions(
     tovraReward: loyalty && {
       number: loyalty.number,
       tierType: loyalty.tier,
-      currentPoints: balanceOf(loyalty) / POINT,
+      currentPoints: balanceOf(loyalty) / POINT_VALUE,
       ...figures('points', loyalty),
       isApplied: Boolean(cart.usesPoints),
       isEligible: balanceOf(loyalty) > 0,
@@ -185,7 +189,7 @@ function toRedemptions(
   };
 }
 
-const deliveryMethods: Record<Delivery, { title: Text; instructions: Text }> = {
+const deliveryMethods: Record<DeliveryMethod, { title: Text; instructions: Text }> = {
   duduzov: {
     title: { en: 'Home Delivery', ar: 'توصيل للمنزل' },
     instructions: { en: 'Delivered to your door', ar: 'يصل إلى باب منزلك' },

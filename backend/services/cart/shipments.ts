@@ -1,15 +1,15 @@
 import { DEFAULT_SELLER } from '#/core/constants/limits';
 import type { CartShipment } from '#/core/records/cart';
 
-import type { Call } from '../../frame/call';
+import type { RequestContext } from '../../http/requestContext';
 import { expressCharge } from '../../shop/cart/charges';
 import type { Shipment } from '../../shop/cart/shipping';
-import { toAmount } from '../../shop/money';
+import { fromMinorUnits } from '../../shop/money';
 
-export const toShipments = (shipments: Shipment[], call: Call): CartShipment[] =>
-  shipments.map(({ id, seller, freight, lines, expectedOn, days, chosen }) => ({
+export const toShipments = (shipments: Shipment[], call: RequestContext): CartShipment[] =>
+  shipments.map(({ id, seller, shippingClass, lines, expectedOn, days, bookedSlot }) => ({
     shipmentId: id,
-    provider: seller.id === DEFAULT_SELLER ? freight : seller.name,
+    provider: seller.id === DEFAULT_SELLER ? shippingClass : seller.name,
     isSupplier: seller.id !== DEFAULT_SELLER,
     items: lines.map(({ product }) => ({
       image: call.origin + product.pictures[0],
@@ -21,29 +21,29 @@ export const toShipments = (shipments: Shipment[], call: Call): CartShipment[] =
       dayLabel: write(day, { weekday: 'short' }, call),
       dateLabel: write(day, { day: 'numeric', month: 'short' }, call),
       isExpress,
-      charge: isExpress ? toAmount(expressCharge(call.country), call.country) : 0,
+      charge: isExpress ? fromMinorUnits(expressCharge(call.country), call.country) : 0,
       times: times.map((time) => ({
         timeId: `${day} ${time}`,
         timeLabel: writeTimes(time, call),
       })),
     })),
-    selected: chosen && {
-      dateId: chosen.day,
-      timeId: `${chosen.day} ${chosen.time}`,
-      timeLabel: writeTimes(chosen.time, call),
-      date: chosen.day,
-      isExpress: chosen.isExpress,
+    selected: bookedSlot && {
+      dateId: bookedSlot.day,
+      timeId: `${bookedSlot.day} ${bookedSlot.time}`,
+      timeLabel: writeTimes(bookedSlot.time, call),
+      date: bookedSlot.day,
+      isExpress: bookedSlot.isExpress,
     },
   }));
 
-const write = (day: string, form: Intl.DateTimeFormatOptions, { language }: Call) =>
+const write = (day: string, form: Intl.DateTimeFormatOptions, { language }: RequestContext) =>
   new Date(`${day}T12:00:00Z`).toLocaleDateString(
     language === 'ar' ? 'ar-AE-u-ca-gregory-nu-latn' : 'en-GB',
     { ...form, timeZone: 'UTC' },
   );
 
 /** "09:00-13:00" as "9 AM - 1 PM". */
-const writeTimes = (times: string, { language }: Call) =>
+const writeTimes = (times: string, { language }: RequestContext) =>
   times
     .split('-')
     .map((time) => {

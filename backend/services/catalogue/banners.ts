@@ -1,21 +1,21 @@
 import type { introspection_types as Types } from '#/core/graphql/generated/catalogue';
 
 import { bannerPath, banners } from '../../data/banners';
-import { editionOf } from '../../data/pages/editions';
+import { pageIdFor } from '../../data/pages/pageIds';
 import { productBanners } from '../../data/productBanners';
 import type { ProductBanner } from '../../data/productBanners';
 import type { CatalogueProduct } from '../../data/products';
-import { withoutScheme } from '../../frame/call';
-import type { Call } from '../../frame/call';
-import type { Wire } from '../../frame/graphql';
-import { offersIn } from '../../shop/cart/coupons';
+import { protocolRelativeUrl } from '../../http/requestContext';
+import type { RequestContext } from '../../http/requestContext';
+import type { SchemaType } from '../../http/graphql';
+import { publicCouponsIn } from '../../shop/cart/coupons';
 import { flashSale } from '../../shop/catalogue/flashSale';
 import { HOUR } from '../../shop/days';
 
-type Banners = Wire<Types, 'PdpBanner'>;
+type Banners = SchemaType<Types, 'PdpBanner'>;
 
 /** Coupons to swipe through, which can be copied, and the banners of the product's kind. */
-export function bannersOf({ kind }: CatalogueProduct, call: Call): Banners[] {
+export function bannersOf({ kind }: CatalogueProduct, call: RequestContext): Banners[] {
   if (kind === 'gift-card') return [];
   return [
     { isSlider: true, media: coupons(call) },
@@ -23,8 +23,8 @@ export function bannersOf({ kind }: CatalogueProduct, call: Call): Banners[] {
   ];
 }
 
-const coupons = (call: Call) =>
-  offersIn(call.country)
+const coupons = (call: RequestContext) =>
+  publicCouponsIn(call.country)
     .filter(({ code }) => code)
     .map(({ id, code, title, description, terms }) => ({
       appLink: { isInternal: true, targetMode: 'popup', targetLink: '' },
@@ -35,7 +35,7 @@ const coupons = (call: Call) =>
       promoDescription: terms.map((term) => term[call.language]).join('#'),
     }));
 
-const toBanner = ({ banner, mode, link }: ProductBanner, call: Call) => ({
+const toBanner = ({ banner, mode, link }: ProductBanner, call: RequestContext) => ({
   imgAppUrl: call.origin + bannerPath(banner, 'wide', call.language),
   promoTitle: banners.find(({ name }) => name === banner)?.headline[call.language],
   appLink: {
@@ -45,19 +45,26 @@ const toBanner = ({ banner, mode, link }: ProductBanner, call: Call) => ({
   },
 });
 
-function linkOf(mode: ProductBanner['mode'], link: string, { origin, country, language }: Call) {
+function linkOf(
+  mode: ProductBanner['mode'],
+  link: string,
+  { origin, country, language }: RequestContext,
+) {
   if (!mode) return `${origin}/web/${country}/${language}/${link}`;
-  return mode === 'landingpage' ? editionOf(link, country) : link;
+  return mode === 'landingpage' ? pageIdFor(link, country) : link;
 }
 
 /** A picture that shows only while the flash sale runs. */
-export function timedBanner({ highlight }: CatalogueProduct, call: Call): Record<string, string> {
+export function flashSaleBannerOf(
+  { highlight }: CatalogueProduct,
+  call: RequestContext,
+): Record<string, string> {
   if (!highlight.banner) return {};
   const { startDate, endDate } = flashSale(call.shop);
   const { country, language } = call;
   const path = bannerPath(highlight.banner, 'strip', language);
   return {
-    [`pdp_banner_link_mob_${country}`]: withoutScheme(call, `${path}|height:120`),
+    [`pdp_banner_link_mob_${country}`]: protocolRelativeUrl(call, `${path}|height:120`),
     [`pdp_banner_start_${country}`]: inGulfTime(startDate),
     [`pdp_banner_end_${country}`]: inGulfTime(endDate),
   };

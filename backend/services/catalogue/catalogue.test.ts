@@ -6,7 +6,7 @@ const backend = testBackend();
 
 const detail = (asked: string, fields: string) =>
   backend
-    .ask('catalogue', `{ getProductDetailForMobile(${asked}) { ${fields} } }`)
+    .requestGraphql('catalogue', `{ getProductDetailForMobile(${asked}) { ${fields} } }`)
     .then(({ getProductDetailForMobile }) => getProductDetailForMobile);
 
 const bed = skuOf('bed', 'walnut', 1);
@@ -49,16 +49,16 @@ test('a flash sale has so many pieces, and each one sold leaves fewer', async ()
   const left = async () =>
     (await detail(`id: "${sku}"`, 'selectedPrice { soldQty salableQty }')).selectedPrice;
   expect(await left()).toEqual({ soldQty: 13, salableQty: 7 });
-  buy(backend.shop, { by: null, goods: { [sku]: 3 } });
+  buy(backend.shop, { customer: null, items: { [sku]: 3 } });
   expect(await left()).toEqual({ soldQty: 16, salableQty: 4 });
-  expect(() => fillCart(backend.shop, { by: null, goods: { [sku]: 5 } })).toThrow();
+  expect(() => fillCart(backend.shop, { customer: null, items: { [sku]: 5 } })).toThrow();
 });
 
 test('own goods arrive the next day when ordered in time', async () => {
   const estimate = async (where: string) => {
     const query = `{ getDeliveryTime(loc: { sellerId: "ZIVOVUDARIDEVAVID", ${where} }) {
       nextDeliveryDate orderWithin startDay endDay } }`;
-    return (await backend.ask('catalogue', query)).getDeliveryTime;
+    return (await backend.requestGraphql('catalogue', query)).getDeliveryTime;
   };
   const city = 'rec: 101, isCityLimit: true';
   for (let hours = 0; hours < 24; hours += 5) {
@@ -67,7 +67,7 @@ test('own goods arrive the next day when ordered in time', async () => {
     expect(left).toBeGreaterThan(0);
     expect(left).toBeLessThanOrEqual(24 * 60 * 60 * 1000);
     expect(Date.parse(nextDeliveryDate)).toBeGreaterThan(Date.parse(orderWithin));
-    backend.shop.turnClock(5 * 60 * 60 * 1000);
+    backend.shop.advanceClock(5 * 60 * 60 * 1000);
   }
   expect(await estimate('rec: 104, isRemoteArea: true')).toMatchObject({ startDay: 5, endDay: 8 });
   expect(await estimate('rec: null')).toBeNull();
@@ -88,7 +88,7 @@ test('a set is promised for the day on which its last piece comes', async () => 
     const [first, last] = (await Promise.all(pieces.map(dayOf))).toSorted();
     expect(await dayOf('70100')).toBe(last);
     if (first !== last) daysApart += 1;
-    backend.shop.turnClock(24 * 60 * 60 * 1000);
+    backend.shop.advanceClock(24 * 60 * 60 * 1000);
   }
   expect(daysApart).toBeGreaterThan(0);
 });

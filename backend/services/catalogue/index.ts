@@ -1,15 +1,15 @@
 import type { introspection_types as Types } from '#/core/graphql/generated/catalogue';
 
 import { ideas } from '../../data/ideas';
-import { inStore } from '../../frame/call';
-import { graphqlService } from '../../frame/graphql';
-import type { Wire } from '../../frame/graphql';
-import { offersIn } from '../../shop/cart/coupons';
+import { inStore } from '../../http/requestContext';
+import { graphqlService } from '../../http/graphql';
+import type { SchemaType } from '../../http/graphql';
+import { publicCouponsIn } from '../../shop/cart/coupons';
 import { allProducts, findProduct } from '../../shop/catalogue';
-import { estimateFor, lastPieceOf } from '../../shop/delivery';
+import { deliveryEstimateFor, slowestItemOf } from '../../shop/delivery';
 import { toIdea } from './ideas';
 import { toProductDetail } from './product';
-import { takeReview } from './reviews';
+import { submitReview } from './reviews';
 
 interface ProductInput {
   id?: string | null;
@@ -32,11 +32,11 @@ export const catalogueService = graphqlService<Types>('catalogue', {
       return product && toProductDetail(product, wanted, call);
     },
 
-    getDeliveryTime({ loc }: { loc?: Wire<Types, 'locInput'> | null }, { shop }) {
+    getDeliveryTime({ loc }: { loc?: SchemaType<Types, 'locInput'> | null }, { shop }) {
       const { rec: zone, isRemoteArea: isRemote, isCityLimit: isCity } = loc ?? {};
       const product = findProduct(shop, loc?.sku ?? '');
-      const goods = product ? lastPieceOf(shop, product) : { sellerId: loc?.sellerId ?? '' };
-      return estimateFor({ zone, isRemote, isCity }, goods, shop);
+      const goods = product ? slowestItemOf(shop, product) : { sellerId: loc?.sellerId ?? '' };
+      return deliveryEstimateFor({ zone, isRemote, isCity }, goods, shop);
     },
 
     listAllIdeas(input: { id?: string | null; limit?: number | null; page?: number | null }, call) {
@@ -52,7 +52,7 @@ export const catalogueService = graphqlService<Types>('catalogue', {
 
     getCartCoupons(input: { country?: string | null }, caller) {
       const { country, origin } = inStore(caller, input);
-      return offersIn(country).map(({ id, code, title, description, badge, cards }) => ({
+      return publicCouponsIn(country).map(({ id, code, title, description, badge, cards }) => ({
         _id: id,
         cartPageTitle: title,
         cartPageDescription: description,
@@ -69,7 +69,9 @@ export const catalogueService = graphqlService<Types>('catalogue', {
   },
 
   Mutation: {
-    addRatingReview: ({ ratingReview }: { ratingReview: Wire<Types, 'RatingReviewInput'> }, call) =>
-      takeReview(ratingReview, call),
+    addRatingReview: (
+      { ratingReview }: { ratingReview: SchemaType<Types, 'RatingReviewInput'> },
+      call,
+    ) => submitReview(ratingReview, call),
   },
 });

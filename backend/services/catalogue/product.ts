@@ -1,34 +1,38 @@
 import type { introspection_types as Types } from '#/core/graphql/generated/catalogue';
 
-import { filmOf } from '../../data/films';
+import { spinVideoPathOf } from '../../data/videos';
 import type { CatalogueProduct } from '../../data/products';
 import { companions } from '../../data/sets';
-import { withoutScheme } from '../../frame/call';
-import type { Call } from '../../frame/call';
-import type { Wire } from '../../frame/graphql';
+import { protocolRelativeUrl } from '../../http/requestContext';
+import type { RequestContext } from '../../http/requestContext';
+import type { SchemaType } from '../../http/graphql';
 import { findProduct, findSeller, stockOf } from '../../shop/catalogue';
 import { flashSale } from '../../shop/catalogue/flashSale';
 import { variantsOf } from '../../shop/catalogue/variants';
-import { lastPieceOf, usualEstimate } from '../../shop/delivery';
+import { slowestItemOf, defaultDeliveryEstimate } from '../../shop/delivery';
 import { storeStock } from '../../shop/stores';
 import type { Text } from '../../shop/types';
-import { attributesOf, installationOf, inventoryOf, notesOf, pricesOf } from '../goods';
-import { bannersOf, timedBanner } from './banners';
-import { matching, toGallery, toMember, toRelated, toVariants } from './related';
+import { attributesOf, installationOf, inventoryOf, labelsOf, pricesOf } from '../productFields';
+import { bannersOf, flashSaleBannerOf } from './banners';
+import { findMatchingProducts, toGallery, toMember, toRelated, toVariants } from './related';
 import { ratingOf } from './reviews';
 import { specificationOf } from './specification';
 
-type Detail = Wire<Types, 'ProductDetail'>;
+type Detail = SchemaType<Types, 'ProductDetail'>;
 
 /** The record behind a product's page. */
-export function toProductDetail(product: CatalogueProduct, fields: string[], call: Call): Detail {
+export function toProductDetail(
+  product: CatalogueProduct,
+  fields: string[],
+  call: RequestContext,
+): Detail {
   const { shop, language, country } = call;
   const { kind, sku, highlight } = product;
   const [first, second, third] = product.categories;
   const [relatedProducts, relatedProducts2] = variantsOf(shop, product).map((variants) =>
     toVariants(variants, call),
   );
-  const attributes = { ...attributesOf(product, call), ...timedBanner(product, call) };
+  const attributes = { ...attributesOf(product, call), ...flashSaleBannerOf(product, call) };
   const { defaultPrice, selectedPrice } = pricesOf(product, call);
   const { together = [], family = [] } = companions[kind] ?? {};
   const left = stockOf(shop, sku, country);
@@ -62,7 +66,7 @@ export function toProductDetail(product: CatalogueProduct, fields: string[], cal
     selectedPrice: {
       ...selectedPrice,
       ...(highlight.flash && {
-        soldQty: highlight.flash.pieces - left,
+        soldQty: highlight.flash.saleQuantity - left,
         salableQty: left,
         offerPeriod: flashSale(shop),
         offerPriceDisplay: usualOffer(product, call),
@@ -76,18 +80,18 @@ export function toProductDetail(product: CatalogueProduct, fields: string[], cal
     ],
     buyTogether: product.members
       ? []
-      : matching(product, together, call).map((each) => toMember(each, call)),
+      : findMatchingProducts(product, together, call).map((each) => toMember(each, call)),
     buyFamily: product.members
       ? []
-      : matching(product, family, call).map((each) => toMember(each, call)),
+      : findMatchingProducts(product, family, call).map((each) => toMember(each, call)),
     relatedProducts,
     relatedProducts2,
   };
 }
 
 /** What the piece costs at other offers than the flash sale. */
-function usualOffer({ highlight, prices }: CatalogueProduct, { country }: Call) {
-  const off = highlight.flash?.usually;
+function usualOffer({ highlight, prices }: CatalogueProduct, { country }: RequestContext) {
+  const off = highlight.flash?.regularDiscountPercent;
   return off && Math.round(prices[country].regular * (100 - off) * 10) / 1000;
 }
 
@@ -97,7 +101,7 @@ interface Child {
   seats?: number;
 }
 
-function toChild({ sku, quantity, seats }: Child, call: Call) {
+function toChild({ sku, quantity, seats }: Child, call: RequestContext) {
   const found = findProduct(call.shop, sku);
   return found ? { ...toRelated(found, call), qty: quantity, seaterLabel: seats?.toString() } : [];
 }
@@ -106,14 +110,14 @@ function toChild({ sku, quantity, seats }: Child, call: Call) {
 const standsInStores = ({ members, cutToSize, kind }: CatalogueProduct) =>
   !members && !cutToSize && kind !== 'gift-card';
 
-function filmIn({ kind, finish, pictures }: CatalogueProduct, call: Call) {
-  const film = filmOf(kind, finish);
+function filmIn({ kind, finish, pictures }: CatalogueProduct, call: RequestContext) {
+  const film = spinVideoPathOf(kind, finish);
   if (!film) return [];
   return [
     {
       media_type: 'external-video',
       position: pictures.length,
-      value: withoutScheme(call, `${film}.jpg`),
+      value: protocolRelativeUrl(call, `${film}.jpg`),
       video_url: `${call.origin}/embed/${kind}-${finish}`,
     },
   ];
@@ -121,27 +125,27 @@ function filmIn({ kind, finish, pictures }: CatalogueProduct, call: Call) {
 
 const lines = ({ en, ar }: Text) => ({ en: en.split(', '), ar: ar.split('، ') });
 
-function toCore(product: CatalogueProduct, call: Call): Wire<Types, 'CoreFields'> {
+function toCore(product: CatalogueProduct, call: RequestContext): SchemaType<Types, 'CoreFields'> {
   const { shop, language } = call;
   const { installation, cutToSize, sellerId, design, cm } = product;
   const [length = 0, width = 0, height = 0] = cm ?? [];
 
   return {
-    msg: notesOf(product, call),
+    msg: labelsOf(product, call),
     flexidelivery: !cutToSize,
     fullfillment: 'warehouse',
     hub: 'JAFZA',
-    itemMode: design.freight ?? 'CR',
+    itemMode: design.shippingClass ?? 'CR',
     cbm: Number(((length * width * height) / 1_000_000).toFixed(3)),
     fixing_time: design.assembly ? 45 : undefined,
     customizedMsg: cutToSize ? `<div>${madeForYou[language]}</div>` : undefined,
     supplierInfo: {
       name: findSeller(sellerId)?.name,
       code: sellerId,
-      deliverySLA: usualEstimate(shop, lastPieceOf(shop, product)),
+      deliverySLA: defaultDeliveryEstimate(shop, slowestItemOf(shop, product)),
     },
-    installation_option_mandatory: installation?.mandatory ?? false,
-    installation_option_multiselect: installation?.several ?? false,
+    installation_option_mandatory: installation?.isRequired ?? false,
+    installation_option_multiselect: installation?.allowsMultiple ?? false,
     installation_type: attributesOf(product, call).installation_type,
   };
 }

@@ -1,20 +1,20 @@
 import type { introspection_types as Types } from '#/core/graphql/generated/catalogue';
 
 import type { CatalogueProduct } from '../../data/products';
-import type { Call } from '../../frame/call';
-import type { Wire } from '../../frame/graphql';
+import type { RequestContext } from '../../http/requestContext';
+import type { SchemaType } from '../../http/graphql';
 import { allProducts, stockOf } from '../../shop/catalogue';
 import { sizeName, variantsOf } from '../../shop/catalogue/variants';
 import type { Variants } from '../../shop/catalogue/variants';
 import type { Text } from '../../shop/types';
-import { attributesOf, inventoryOf, picturesOf, pricesOf } from '../goods';
+import { attributesOf, inventoryOf, picturesOf, pricesOf } from '../productFields';
 
-type Related = Wire<Types, 'GroupedProductItemPdp'>;
+type Related = SchemaType<Types, 'GroupedProductItemPdp'>;
 
-export const toGallery = (product: CatalogueProduct, call: Call) =>
+export const toGallery = (product: CatalogueProduct, call: RequestContext) =>
   picturesOf(product, call).map((value, position) => ({ media_type: 'image', position, value }));
 
-export function toRelated(product: CatalogueProduct, call: Call): Related {
+export function toRelated(product: CatalogueProduct, call: RequestContext): Related {
   const attributes = attributesOf(product, call);
   return {
     _id: product.sku,
@@ -34,7 +34,7 @@ export function toRelated(product: CatalogueProduct, call: Call): Related {
   };
 }
 
-export function toVariants({ attribute, products }: Variants, call: Call): Related[] {
+export function toVariants({ attribute, products }: Variants, call: RequestContext): Related[] {
   return products.map((product) => {
     const value =
       attribute === 'color' ? product.colour[call.language] : sizeName(product.size, call.language);
@@ -59,7 +59,7 @@ const variantLabels: Record<string, Text> = {
 };
 
 /** The page compares what a shopper types with "W 160 x L 200". */
-function mattressSize({ size }: CatalogueProduct, { origin }: Call) {
+function mattressSize({ size }: CatalogueProduct, { origin }: RequestContext) {
   const [width, length] = size?.label.match(/\d+/g) ?? [];
   return {
     related_display_value: width ? `W ${width} x L ${length}` : 'Customized',
@@ -67,7 +67,10 @@ function mattressSize({ size }: CatalogueProduct, { origin }: Call) {
   };
 }
 
-export function toMember(product: CatalogueProduct, call: Call): Wire<Types, 'SetMember'> {
+export function toMember(
+  product: CatalogueProduct,
+  call: RequestContext,
+): SchemaType<Types, 'SetMember'> {
   const [relatedProducts, relatedProducts2] = variantsOf(call.shop, product).map((variants) =>
     toVariants(variants, call),
   );
@@ -85,7 +88,11 @@ export function toMember(product: CatalogueProduct, call: Call): Wire<Types, 'Se
 }
 
 /** One of each kind: in the product's own finish where there is one, even if it is sold out. */
-export function matching(product: CatalogueProduct, kinds: string[], { shop, country }: Call) {
+export function findMatchingProducts(
+  product: CatalogueProduct,
+  kinds: string[],
+  { shop, country }: RequestContext,
+) {
   return kinds.flatMap((kind) => {
     const goods = allProducts(shop).filter((each) => each.kind === kind && each.isListed);
     const own = goods.find(({ finish }) => finish === product.finish);

@@ -2,16 +2,19 @@ import type { introspection_types as Types } from '#/core/graphql/generated/cata
 
 import { text } from '../../data/text';
 import type { CatalogueProduct } from '../../data/products';
-import { withoutScheme } from '../../frame/call';
-import type { Call } from '../../frame/call';
-import type { Wire } from '../../frame/graphql';
+import { protocolRelativeUrl } from '../../http/requestContext';
+import type { RequestContext } from '../../http/requestContext';
+import type { SchemaType } from '../../http/graphql';
 import { findProduct } from '../../shop/catalogue';
 import { addReview, reviewsOf, summarise } from '../../shop/catalogue/reviews';
 import type { Review } from '../../shop/catalogue/reviews';
-import { Refusal } from '../../shop/state';
+import { ApiError } from '../../shop/state';
 import { isPhoto } from '../photos';
 
-export function ratingOf(product: CatalogueProduct, call: Call): Wire<Types, 'Rating'> {
+export function ratingOf(
+  product: CatalogueProduct,
+  call: RequestContext,
+): SchemaType<Types, 'Rating'> {
   const reviews = reviewsOf(call.shop, product);
   return {
     ...summarise(reviews),
@@ -19,7 +22,7 @@ export function ratingOf(product: CatalogueProduct, call: Call): Wire<Types, 'Ra
   };
 }
 
-const toReview = (review: Review, { name, urlKey }: CatalogueProduct, call: Call) => ({
+const toReview = (review: Review, { name, urlKey }: CatalogueProduct, call: RequestContext) => ({
   _id: review.id,
   orderId: review.orderId,
   typeIdentifier: 'product',
@@ -40,12 +43,12 @@ const toReview = (review: Review, { name, urlKey }: CatalogueProduct, call: Call
     ...review.photos.map(({ name: file, type }, nth) => ({
       name: file,
       type,
-      url: withoutScheme(call, `/media/reviews/${review.id}/${nth}`),
+      url: protocolRelativeUrl(call, `/media/reviews/${review.id}/${nth}`),
     })),
     ...(review.media ?? []).map((path) => ({
       name: path.split('/').at(-1),
       type: path.endsWith('.mp4') ? 'video/mp4' : 'image/webp',
-      url: withoutScheme(call, path),
+      url: protocolRelativeUrl(call, path),
     })),
   ],
   reviewDate: review.date,
@@ -53,21 +56,24 @@ const toReview = (review: Review, { name, urlKey }: CatalogueProduct, call: Call
 });
 
 /** Keeps what the shopper wrote, with at most five photos. */
-export function takeReview(input: Wire<Types, 'RatingReviewInput'>, { shop }: Call) {
+export function submitReview(
+  input: SchemaType<Types, 'RatingReviewInput'>,
+  { shop }: RequestContext,
+) {
   const { rating, typeId, reviewBy } = input;
   const product = findProduct(shop, typeId ?? '');
   if (!product)
-    throw new Refusal(
+    throw new ApiError(
       text('We could not find the requested product', 'لم نعثر على المنتج المطلوب'),
     );
   if (!rating || rating < 1 || rating > 5)
-    throw new Refusal(text('Please choose from 1 to 5 stars', 'يرجى اختيار من نجمة إلى 5 نجوم'));
+    throw new ApiError(text('Please choose from 1 to 5 stars', 'يرجى اختيار من نجمة إلى 5 نجوم'));
 
   const files = (input.media ?? []).flatMap((each) =>
     each?.file instanceof File ? each.file : [],
   );
   if (files.length > 5 || !files.every(isPhoto)) {
-    throw new Refusal(
+    throw new ApiError(
       text(
         'Please add up to 5 photos of at most 10 MB each',
         'يرجى إضافة 5 صور كحد أقصى، لا يتجاوز حجم كل منها 10 ميغابايت',

@@ -1,19 +1,19 @@
 import type { introspection_types as Types } from '#/core/graphql/generated/catalogue';
 
 import type { CatalogueProduct } from '../../data/products';
-import type { Call } from '../../frame/call';
-import type { Wire } from '../../frame/graphql';
+import type { RequestContext } from '../../http/requestContext';
+import type { SchemaType } from '../../http/graphql';
 import type { Text } from '../../shop/types';
-import type { Attributes } from '../goods';
+import type { Attributes } from '../productFields';
 
-type Group = Wire<Types, 'PdpGroup'>;
+type Group = SchemaType<Types, 'PdpGroup'>;
 type Row = [code: string, label: Text, value: string | number | undefined];
 
 /** The tables, texts and pictures that unfold below a product. */
 export function specificationOf(
   product: CatalogueProduct,
   attributes: Attributes,
-  { language, origin }: Call,
+  { language, origin }: RequestContext,
 ): Group[] {
   const { design, members, pictures, cm = [] } = product;
   const [length, width, height] = cm;
@@ -36,12 +36,12 @@ export function specificationOf(
     [
       'is_mattress_included',
       { en: 'Mattress included', ar: 'المرتبة مشمولة' },
-      design.shelf === 'furniture/bedroom/beds' ? included : undefined,
+      design.category === 'furniture/bedroom/beds' ? included : undefined,
     ],
     [
       'is_wardrobe_included',
       { en: 'Wardrobe included', ar: 'الخزانة مشمولة' },
-      design.shelf === 'furniture/bedroom/beds' && members ? included : undefined,
+      design.category === 'furniture/bedroom/beds' && members ? included : undefined,
     ],
   ];
 

@@ -1,30 +1,30 @@
 import type { introspection_types as Types } from '#/core/graphql/generated/customer';
 
 import { text } from '../../data/text';
-import type { Call } from '../../frame/call';
-import type { Resolvers, Wire } from '../../frame/graphql';
+import type { RequestContext } from '../../http/requestContext';
+import type { Resolvers, SchemaType } from '../../http/graphql';
 import { deleteCarts } from '../../shop/cart';
 import {
-  contactOf,
+  normalizeContact,
   deleteCustomer,
   endSessions,
-  plainMobile,
+  normalizeMobile,
   requireCustomer,
-  requireFree,
+  requireUniqueContact,
   touch,
 } from '../../shop/customers';
-import { redeemCode } from '../../shop/customers/codes';
+import { verifyCode } from '../../shop/customers/codes';
 import { checkPassword, hashPassword, requireStrong } from '../../shop/customers/passwords';
 import type { Customer } from '../../shop/types';
 import { profileOf } from './records';
 
-type Input<Name extends keyof Types> = { input: Wire<Types, Name> };
+type Input<Name extends keyof Types> = { input: SchemaType<Types, Name> };
 
 /** What signed-in customers read and change about themselves. */
 export const account = {
-  getCustomerData: (_: unknown, call: Call) => profileOf(requireCustomer(call)),
+  getCustomerData: (_: unknown, call: RequestContext) => profileOf(requireCustomer(call)),
 
-  updateCustomerProfile({ input }: Input<'updateCustomerProfileInput'>, call: Call) {
+  updateCustomerProfile({ input }: Input<'updateCustomerProfileInput'>, call: RequestContext) {
     const customer = requireCustomer(call);
     if (input.mobile) changeMobile(call, customer, 'update', input.mobile, input.otp);
     customer.firstName = input.firstName?.trim() || customer.firstName;
@@ -32,14 +32,17 @@ export const account = {
     return profileOf(touch(call.shop, customer));
   },
 
-  updateMobileSocialAccount({ input }: Input<'updateMobileSocialAccountInput'>, call: Call) {
+  updateMobileSocialAccount(
+    { input }: Input<'updateMobileSocialAccountInput'>,
+    call: RequestContext,
+  ) {
     const customer = requireCustomer(call);
     changeMobile(call, customer, 'updateSocialMobileNo', input.mobile ?? '', input.otp);
     touch(call.shop, customer);
     return { status: true, message: mobileIsNew[call.language] };
   },
 
-  changePassword({ input }: Input<'ChangePasswordInput'>, call: Call) {
+  changePassword({ input }: Input<'ChangePasswordInput'>, call: RequestContext) {
     const customer = requireCustomer(call);
     const { oldPassword, newPassword } = input;
     const { _id, passwordHash } = customer;
@@ -51,7 +54,7 @@ export const account = {
   },
 
   /** The app takes the account for deleted only on exactly this message. */
-  deleteCustomer(_: unknown, call: Call) {
+  deleteCustomer(_: unknown, call: RequestContext) {
     const customer = requireCustomer(call);
     deleteCarts(call.shop, customer._id);
     deleteCustomer(call.shop, customer);
@@ -66,14 +69,14 @@ const wrongPassword = text(
 const mobileIsNew = text('Your mobile number has been updated.', 'تم تحديث رقم جوالك.');
 
 function changeMobile(
-  { shop, country }: Call,
+  { shop, country }: RequestContext,
   customer: Customer,
   purpose: string,
   typed: string,
   code?: string | null,
 ) {
-  const contact = contactOf(typed, country);
-  requireFree(shop, contact, customer);
-  redeemCode(shop, purpose, contact, code ?? '');
-  customer.mobiles[country] = plainMobile(typed);
+  const contact = normalizeContact(typed, country);
+  requireUniqueContact(shop, contact, customer);
+  verifyCode(shop, purpose, contact, code ?? '');
+  customer.mobiles[country] = normalizeMobile(typed);
 }

@@ -1,18 +1,18 @@
 import type { introspection_types as Types } from '#/core/graphql/generated/customer';
 
 import { text } from '../../data/text';
-import type { Call } from '../../frame/call';
-import type { Resolvers, Wire } from '../../frame/graphql';
+import type { RequestContext } from '../../http/requestContext';
+import type { Resolvers, SchemaType } from '../../http/graphql';
 import { newId, requireCustomer, touch } from '../../shop/customers';
-import { Refusal } from '../../shop/state';
+import { ApiError } from '../../shop/state';
 import type { Address, Customer } from '../../shop/types';
 import { profileOf, readAddress } from './records';
 
-type Input<Name extends keyof Types> = { input: Wire<Types, Name> };
+type Input<Name extends keyof Types> = { input: SchemaType<Types, Name> };
 
 /** Where customers have things delivered. */
 export const addresses = {
-  createAddress({ input }: Input<'CustomerAddressInput'>, call: Call) {
+  createAddress({ input }: Input<'CustomerAddressInput'>, call: RequestContext) {
     const customer = requireCustomer(call);
     const address = { ...readAddress(input.addressData ?? {}), _id: newId() } as Address;
     customer.addresses.push(address);
@@ -20,7 +20,7 @@ export const addresses = {
     return profileOf(touch(call.shop, customer));
   },
 
-  updateAddress({ input }: Input<'CustomerAddressInput'>, call: Call) {
+  updateAddress({ input }: Input<'CustomerAddressInput'>, call: RequestContext) {
     const customer = requireCustomer(call);
     const known = findAddress(customer, input._id);
     const { _id } = known;
@@ -34,11 +34,11 @@ export const addresses = {
     return profileOf(touch(call.shop, customer));
   },
 
-  deleteAddressData({ input }: Input<'getAddressInput'>, call: Call) {
+  deleteAddressData({ input }: Input<'getAddressInput'>, call: RequestContext) {
     const customer = requireCustomer(call);
     const address = findAddress(customer, input._id);
     if (address.isDefault)
-      throw new Refusal(
+      throw new ApiError(
         text('The default address cannot be deleted.', 'لا يمكن حذف العنوان الافتراضي.'),
       );
     customer.addresses = customer.addresses.filter((each) => each !== address);
@@ -46,7 +46,7 @@ export const addresses = {
     return { message: 'The address has been deleted.' };
   },
 
-  setDefaultAddress({ input }: Input<'getAddressUpdateInput'>, call: Call) {
+  setDefaultAddress({ input }: Input<'getAddressUpdateInput'>, call: RequestContext) {
     const customer = requireCustomer(call);
     const address = findAddress(customer, input._id);
     address.isDefault = true;
@@ -58,7 +58,7 @@ export const addresses = {
 
 function findAddress({ addresses }: Customer, id?: string | null): Address {
   const address = addresses.find(({ _id }) => _id === id);
-  if (!address) throw new Refusal(text('This address does not exist.', 'هذا العنوان غير موجود.'));
+  if (!address) throw new ApiError(text('This address does not exist.', 'هذا العنوان غير موجود.'));
   return address;
 }
 

@@ -1,24 +1,25 @@
 import type { introspection_types as Types } from '#/core/graphql/generated/customer';
 
 import { text } from '../../data/text';
-import type { Call } from '../../frame/call';
-import type { Resolvers, Wire } from '../../frame/graphql';
+import type { RequestContext } from '../../http/requestContext';
+import type { Resolvers, SchemaType } from '../../http/graphql';
 import { newId, requireCustomer } from '../../shop/customers';
-import { Refusal } from '../../shop/state';
+import { ApiError } from '../../shop/state';
 import type { Card } from '../../shop/types';
 import { cardsOf } from './records';
 
-type Input<Name extends keyof Types> = { input: Wire<Types, Name> };
+type Input<Name extends keyof Types> = { input: SchemaType<Types, Name> };
 
 /** The cards that customers pay with again. */
 export const cards = {
-  getCustomerCards: (_: unknown, call: Call) => cardsOf(requireCustomer(call), call.country),
+  getCustomerCards: (_: unknown, call: RequestContext) =>
+    cardsOf(requireCustomer(call), call.country),
 
-  updateCustomerCards({ input }: Input<'CustomerCardInfoInput'>, call: Call) {
+  updateCustomerCards({ input }: Input<'CustomerCardInfoInput'>, call: RequestContext) {
     const customer = requireCustomer(call);
     const { cardToken, cardNo, cardHolderName, cardExpiry } = input;
     if (!cardToken || !cardNo)
-      throw new Refusal(text('This card cannot be saved.', 'لا يمكن حفظ هذه البطاقة.'));
+      throw new ApiError(text('This card cannot be saved.', 'لا يمكن حفظ هذه البطاقة.'));
     const card: Card = {
       _id: newId(),
       country: call.country,
@@ -31,7 +32,7 @@ export const cards = {
     return cardsOf(customer, call.country);
   },
 
-  deleteCustomerCards({ input }: Input<'deleteCustomerCardInput'>, call: Call) {
+  deleteCustomerCards({ input }: Input<'deleteCustomerCardInput'>, call: RequestContext) {
     const customer = requireCustomer(call);
     const left = customer.cards.filter(({ _id }) => _id !== input.cardId);
     const success = left.length < customer.cards.length;

@@ -1,6 +1,6 @@
 import { customerOf, openSession, register } from '../../shop/customers';
 import { DEMO_PASSWORD } from '../../shop/customers/demo';
-import { signIdentity } from '../../shop/customers/identities';
+import { issueIdToken } from '../../shop/customers/idTokens';
 import { outbox } from '../../shop/outbox';
 import { testBackend } from '../../testing';
 
@@ -11,7 +11,7 @@ const unauthorized = 'Unauthorized request, Please login and try again';
 const { headers } = backend;
 
 const ask = (query: string, variables?: object, email?: string) =>
-  backend.ask('customer', query, variables, headers(email));
+  backend.requestGraphql('customer', query, variables, headers(email));
 
 const sentCode = () => /\d{5}/.exec(outbox(backend.shop)[0]?.text ?? '')?.[0];
 
@@ -24,7 +24,7 @@ test.each([
   ['33123456', 'bh', 'MobileOtpLoginScreen', 1],
   ['33123456', 'qa', 'RegisterScreen', 0],
 ])('%s in %s comes to the %s', async (emailOrMobile, country, screenType, codes) => {
-  const { getCustomerScreen } = await backend.ask(
+  const { getCustomerScreen } = await backend.requestGraphql(
     'customer',
     'mutation ($who: String!) { getCustomerScreen(emailOrMobile: $who) { screenType } }',
     { who: emailOrMobile },
@@ -49,7 +49,7 @@ test('a code signs in once, while it is fresh, and not by trying them all', asyn
   await expect(verify(code)).rejects.toThrow('no longer valid');
 
   await begin();
-  backend.shop.turnClock(6 * 60_000);
+  backend.shop.advanceClock(6 * 60_000);
   await expect(verify(sentCode())).rejects.toThrow('no longer valid');
 
   await begin();
@@ -83,7 +83,7 @@ test('a new customer registers and signs in by password', async () => {
 
 test('an outside account needs a mobile number the first time, and must be genuine', async () => {
   const identity = { provider: 'google', email: 'huda@example.com', firstName: 'Huda' } as const;
-  const accessToken = signIdentity(backend.shop, { ...identity, lastName: 'Saif' });
+  const accessToken = issueIdToken(backend.shop, { ...identity, lastName: 'Saif' });
   const enter = async (token: string) => {
     const { getSocialAuthV2 } = await ask(
       'mutation ($input: SocialLoginInput!) { getSocialAuthV2(input: $input) { screenType token } }',
@@ -118,7 +118,7 @@ test('an address that nobody had proved belongs to who comes with its outside ac
   } as const;
   const account = register(shop, { ...stranger, mobile: '551112223', password: 'long enough' });
   const session = openSession(shop, account);
-  const token = signIdentity(shop, { ...stranger, provider: 'google' });
+  const token = issueIdToken(shop, { ...stranger, provider: 'google' });
   const enter = () =>
     ask('mutation ($input: SocialLoginInput!) { getSocialAuthV2(input: $input) { token } }', {
       input: { token, provider: 'google' },
@@ -160,15 +160,15 @@ test('exactly one address is the default', async () => {
 test('a changed or deleted account ends the sessions it must', async () => {
   const [here, there] = [headers('layla@example.com'), headers('layla@example.com')];
   const profile = (as: typeof here) =>
-    backend.ask('customer', 'mutation { getCustomerData(input: {}) { email } }', {}, as);
+    backend.requestGraphql('customer', 'mutation { getCustomerData(input: {}) { email } }', {}, as);
 
   const change = `mutation ($input: ChangePasswordInput!) { changePassword(input: $input) { message } }`;
   const input = { oldPassword: DEMO_PASSWORD, newPassword: 'another one' };
-  await backend.ask('customer', change, { input }, here);
+  await backend.requestGraphql('customer', change, { input }, here);
   await profile(here);
   await expect(profile(there)).rejects.toThrow(unauthorized);
 
-  const deletion = await backend.ask(
+  const deletion = await backend.requestGraphql(
     'customer',
     'mutation { deleteCustomer { message } }',
     {},
@@ -180,15 +180,15 @@ test('a changed or deleted account ends the sessions it must', async () => {
 
 test('a call without a request token is refused', async () => {
   const { 'vlrc-token': _, ...others } = headers('layla@example.com');
-  await expect(backend.ask('customer', '{ getWishlist { message } }', {}, others)).rejects.toThrow(
-    'not verified',
-  );
+  await expect(
+    backend.requestGraphql('customer', '{ getWishlist { message } }', {}, others),
+  ).rejects.toThrow('not verified');
 });
 
 test('a waiting membership is linked by a code to its number', async () => {
   const [yousef, noor] = [headers('yousef@example.com', 'om'), headers('noor@example.com', 'qa')];
   const tovra = (path: string, body: object, as = yousef) =>
-    backend.call(`/customer/rest/tovra/${path}`, body, as);
+    backend.requestRest(`/customer/rest/tovra/${path}`, body, as);
 
   const unknown = await tovra('getscreen', { MobileNumber: '55123456' }, noor);
   expect(unknown).toEqual({ status: 201, body: { screen: 'RegisterScreen' } });

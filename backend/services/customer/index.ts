@@ -1,14 +1,14 @@
 import type { introspection_types as Types } from '#/core/graphql/generated/customer';
 
-import type { Call } from '../../frame/call';
-import { graphqlService } from '../../frame/graphql';
-import type { Wire } from '../../frame/graphql';
-import { balanceOf } from '../../shop/accounts';
-import { enterPin, findGiftCard } from '../../shop/cart/giftCards';
+import type { RequestContext } from '../../http/requestContext';
+import { graphqlService } from '../../http/graphql';
+import type { SchemaType } from '../../http/graphql';
+import { balanceOf } from '../../shop/balanceAccounts';
+import { verifyPin, findGiftCard } from '../../shop/cart/giftCards';
 import { findProduct } from '../../shop/catalogue';
 import { requireCustomer } from '../../shop/customers';
-import { toAmount } from '../../shop/money';
-import { Refusal } from '../../shop/state';
+import { fromMinorUnits } from '../../shop/money';
+import { ApiError } from '../../shop/state';
 import { account } from './account';
 import { addresses } from './addresses';
 import { cards } from './cards';
@@ -17,7 +17,7 @@ import { requireRequestToken } from './requestToken';
 import { createCustomer, signIn } from './signIn';
 import { vouchers } from './vouchers';
 
-type Input<Name extends keyof Types> = { input: Wire<Types, Name> };
+type Input<Name extends keyof Types> = { input: SchemaType<Types, Name> };
 
 /** Some changes come as queries and some reads as mutations: the app sends them so. */
 export const customerService = graphqlService<Types>(
@@ -41,15 +41,15 @@ export const customerService = graphqlService<Types>(
         return {
           giftVoucherNumber: number,
           gvType: type,
-          amount: toAmount(amount, country),
-          currentBalance: toAmount(balanceOf(card), country),
+          amount: fromMinorUnits(amount, country),
+          currentBalance: fromMinorUnits(balanceOf(card), country),
           validUpTo,
         };
       },
 
       validateGiftvoucherPin({ input }: Input<'ValidateGiftVoucherPinInput'>, call) {
         const number = input.giftVoucherNumber ?? '';
-        return enterPin(call, number, input.pin ?? '') ? { giftVoucherNumber: number } : {};
+        return verifyPin(call, number, input.pin ?? '') ? { giftVoucherNumber: number } : {};
       },
     },
 
@@ -63,7 +63,7 @@ export const customerService = graphqlService<Types>(
       addToWishlist({ input }: Input<'CreateWishlistInput'>, call) {
         const customer = requireCustomer(call);
         const product = findProduct(call.shop, input.sku ?? '');
-        if (!product) throw new Refusal('This product does not exist.');
+        if (!product) throw new ApiError('This product does not exist.');
         const others = customer.wishlist.filter(({ sku }) => sku !== product.sku);
         const analytics = readTrail(input.analytics);
         customer.wishlist = [{ sku: product.sku, analytics }, ...others];
@@ -80,7 +80,7 @@ export const customerService = graphqlService<Types>(
   { guard: requireRequestToken },
 );
 
-const changedWishlist = (message: string, call: Call) => ({
+const changedWishlist = (message: string, call: RequestContext) => ({
   message,
   products: wishlistOf(requireCustomer(call), call),
 });

@@ -1,15 +1,15 @@
 import type { introspection_types as Types } from '#/core/graphql/generated/customer';
 
-import { withoutScheme } from '../../frame/call';
-import type { Call } from '../../frame/call';
-import type { Wire } from '../../frame/graphql';
+import { protocolRelativeUrl } from '../../http/requestContext';
+import type { RequestContext } from '../../http/requestContext';
+import type { SchemaType } from '../../http/graphql';
 import { findProduct, stockOf } from '../../shop/catalogue';
 import { currencies } from '../../shop/money';
 import type { Address, Card, Country, Customer } from '../../shop/types';
 
 /** The customer's records as the app receives them. */
 
-export function profileOf(customer: Customer): Wire<Types, 'Profile'> {
+export function profileOf(customer: Customer): SchemaType<Types, 'Profile'> {
   const { _id, createdAt, updatedAt, firstName, lastName, email, provider, loyalty } = customer;
   return {
     _id,
@@ -38,7 +38,7 @@ export function profileOf(customer: Customer): Wire<Types, 'Profile'> {
   };
 }
 
-type AddressData = NonNullable<Wire<Types, 'CustomerAddressInput'>['addressData']>;
+type AddressData = NonNullable<SchemaType<Types, 'CustomerAddressInput'>['addressData']>;
 
 /** An address as the app sends it, without the fields that have no value. */
 export function readAddress({ trnNo, companyInfoForBilling, ...data }: AddressData) {
@@ -49,7 +49,7 @@ export function readAddress({ trnNo, companyInfoForBilling, ...data }: AddressDa
 }
 
 /** The cards of the store country come first: the app takes the first group. */
-export function cardsOf(customer: Customer, country: Country): Wire<Types, 'Cards'> {
+export function cardsOf(customer: Customer, country: Country): SchemaType<Types, 'Cards'> {
   const countries = new Set([country, ...customer.cards.map((card) => card.country)]);
   const inCountry = (code: Country) => customer.cards.filter((card) => card.country === code);
   return {
@@ -70,7 +70,10 @@ const toSavedCard = ({ _id, holder, maskedNumber, expiry, token, scheme }: Card)
   cardType: scheme ?? '',
 });
 
-export function wishlistOf(customer: Customer, call: Call): Wire<Types, 'WishlistProduct'>[] {
+export function wishlistOf(
+  customer: Customer,
+  call: RequestContext,
+): SchemaType<Types, 'WishlistProduct'>[] {
   const { shop, country } = call;
   const money = (specialPrice: number) => ({
     specialPrice,
@@ -89,7 +92,7 @@ export function wishlistOf(customer: Customer, call: Call): Wire<Types, 'Wishlis
       selectedPrice: money(product.prices[country].special),
       defaultPrice: money(product.prices[country].regular),
       media_gallery: product.pictures.map((picture, position) => ({
-        value: withoutScheme(call, picture),
+        value: protocolRelativeUrl(call, picture),
         position,
       })),
       inventoryStock: { qty, country, inStock: qty > 0 },

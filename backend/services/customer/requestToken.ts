@@ -1,15 +1,15 @@
 import { decrypt } from '#/core/cipher';
 
-import type { Call } from '../../frame/call';
+import type { RequestContext } from '../../http/requestContext';
 import { HOUR } from '../../shop/days';
-import { Refusal } from '../../shop/state';
+import { ApiError } from '../../shop/state';
 import { secretOf } from '../serviceTokens';
 
 /** A phone's clock may be off by this much. */
 const TOLERANCE = HOUR;
 
 /** The customer service answers only to who shares its passphrase. */
-export function requireRequestToken({ request }: Call) {
+export function requireRequestToken({ request }: RequestContext) {
   let claims: { verified?: unknown; date?: unknown } = {};
   try {
     const passphrase = secretOf('VLRC_KEY');
@@ -19,5 +19,5 @@ export function requireRequestToken({ request }: Call) {
   }
   const isRecent = Math.abs(Date.now() - Number(claims.date)) < TOLERANCE;
   if (claims.verified !== true || !isRecent)
-    throw new Refusal('This request is not verified.', 403);
+    throw new ApiError('This request is not verified.', 403);
 }

@@ -1,26 +1,26 @@
 import type { introspection_types as Types } from '#/core/graphql/generated/customer';
 
-import type { Call } from '../../frame/call';
-import type { Resolvers, Wire } from '../../frame/graphql';
+import type { RequestContext } from '../../http/requestContext';
+import type { Resolvers, SchemaType } from '../../http/graphql';
 import {
-  contactOf,
+  normalizeContact,
   customerOf,
   endSessions,
   findCustomer,
-  handOver,
+  secureUnverifiedAccount,
   openSession,
   register,
   requireCustomer,
-  requireFree,
+  requireUniqueContact,
 } from '../../shop/customers';
 import type { NewCustomer } from '../../shop/customers';
-import { redeemCode, sendCode } from '../../shop/customers/codes';
-import { readIdentity } from '../../shop/customers/identities';
-import { sendPasswordLink } from '../../shop/customers/passwordLinks';
+import { verifyCode, sendCode } from '../../shop/customers/codes';
+import { verifyIdToken } from '../../shop/customers/idTokens';
+import { sendPasswordResetLink } from '../../shop/customers/passwordLinks';
 import { checkPassword, requireStrong } from '../../shop/customers/passwords';
-import { Refusal } from '../../shop/state';
+import { ApiError } from '../../shop/state';
 
-type Input<Name extends keyof Types> = { input: Wire<Types, Name> };
+type Input<Name extends keyof Types> = { input: SchemaType<Types, Name> };
 
 /** What a code is for, by the name that the app gives it. */
 const purposes = ['register', 'verifySocialMob', 'updateSocialMobileNo', 'update'];
@@ -29,9 +29,9 @@ export const signIn = {
   /** Tells which step follows. A customer who signs in by code has it sent at once. */
   getCustomerScreen(
     { emailOrMobile }: { emailOrMobile: string },
-    { shop, country, language }: Call,
+    { shop, country, language }: RequestContext,
   ) {
-    const contact = contactOf(emailOrMobile, country);
+    const contact = normalizeContact(emailOrMobile, country);
     const customer = findCustomer(shop, contact);
     if (!customer) return { email: '', mobile: '', screenType: 'RegisterScreen' };
 
@@ -43,38 +43,38 @@ export const signIn = {
     return { email, mobile: emailOrMobile, screenType: 'MobileOtpLoginScreen' };
   },
 
-  signInAuth({ input }: Input<'LoginCustomerInput'>, { shop, country }: Call) {
-    const contact = contactOf(input.username ?? '', country);
+  signInAuth({ input }: Input<'LoginCustomerInput'>, { shop, country }: RequestContext) {
+    const contact = normalizeContact(input.username ?? '', country);
     const customer = findCustomer(shop, contact);
     checkPassword(shop, customer?._id ?? contact, input.password ?? '', customer?.passwordHash);
     return { token: customer && openSession(shop, customer) };
   },
 
-  verifyOtp({ input }: Input<'verifyOtpInput'>, { shop, country }: Call) {
-    const contact = contactOf(input.mobile ?? '', country);
-    redeemCode(shop, 'signIn', contact, input.otp ?? '');
+  verifyOtp({ input }: Input<'verifyOtpInput'>, { shop, country }: RequestContext) {
+    const contact = normalizeContact(input.mobile ?? '', country);
+    verifyCode(shop, 'signIn', contact, input.otp ?? '');
     const customer = findCustomer(shop, contact);
     return { token: customer && openSession(shop, customer) };
   },
 
-  generateOtp({ input }: Input<'OtpInput'>, call: Call) {
+  generateOtp({ input }: Input<'OtpInput'>, call: RequestContext) {
     const { otpType, email } = input;
     const purpose = purposes.find((each) => each === otpType);
-    if (!purpose) throw new Refusal('This kind of code does not exist.');
-    const contact = contactOf(input.mobile ?? '', call.country);
-    requireFree(call.shop, contact, customerOf(call));
+    if (!purpose) throw new ApiError('This kind of code does not exist.');
+    const contact = normalizeContact(input.mobile ?? '', call.country);
+    requireUniqueContact(call.shop, contact, customerOf(call));
     if (purpose === 'register' && email) {
-      requireFree(call.shop, contactOf(email, call.country));
+      requireUniqueContact(call.shop, normalizeContact(email, call.country));
     }
     const { expiresAt } = sendCode(call.shop, purpose, contact, call.language);
     return { mobile: input.mobile, expiry: expiresAt.toISOString() };
   },
 
   /** The first time, an outside account still needs a mobile number. */
-  getSocialAuthV2({ input }: Input<'SocialLoginInput'>, { shop }: Call) {
-    const identity = readIdentity(shop, input.token ?? '');
+  getSocialAuthV2({ input }: Input<'SocialLoginInput'>, { shop }: RequestContext) {
+    const identity = verifyIdToken(shop, input.token ?? '');
     const customer = findCustomer(shop, identity.email);
-    if (customer) handOver(shop, customer, identity.provider);
+    if (customer) secureUnverifiedAccount(shop, customer, identity.provider);
     return {
       ...identity,
       firstName: identity.firstName || input.firstName,
@@ -86,47 +86,53 @@ export const signIn = {
     };
   },
 
-  verifyAndregisterSocialAccountV2({ input }: Input<'registerSocialAccountWebInput'>, call: Call) {
-    const { email, provider } = readIdentity(call.shop, input.accessToken ?? '');
+  verifyAndregisterSocialAccountV2(
+    { input }: Input<'registerSocialAccountWebInput'>,
+    call: RequestContext,
+  ) {
+    const { email, provider } = verifyIdToken(call.shop, input.accessToken ?? '');
     return enrol(call, 'verifySocialMob', input, { email, provider });
   },
 
   /** Exchanges a token of an earlier app for a new one. */
-  getOldCustomerAuth({ input }: Input<'AuthCustomerDataInput'>, { shop }: Call) {
+  getOldCustomerAuth({ input }: Input<'AuthCustomerDataInput'>, { shop }: RequestContext) {
     const customer = requireCustomer({ shop, bearer: input.token ?? '' });
     endSessions(shop, customer);
     return { token: openSession(shop, customer) };
   },
 
-  forgotPassword({ input }: Input<'ForgotPasswordInput'>, { shop, language }: Call) {
+  forgotPassword({ input }: Input<'ForgotPasswordInput'>, { shop, language }: RequestContext) {
     const customer = findCustomer(shop, input.email?.trim().toLowerCase() ?? '');
     const page = `${shop.address}/web/reset-password?language=${language}`;
-    if (customer) sendPasswordLink(shop, customer, page, language);
+    if (customer) sendPasswordResetLink(shop, customer, page, language);
     return { message: 'success' };
   },
 } satisfies Resolvers<Types>['Mutation'];
 
-export function createCustomer({ input }: Input<'CreateCustomerInput'>, call: Call) {
+export function createCustomer({ input }: Input<'CreateCustomerInput'>, call: RequestContext) {
   const { email, password } = input;
   requireStrong(password ?? '');
   return enrol(call, 'register', input, { email: email ?? '', password: password ?? '' });
 }
 
-type Form = Pick<Wire<Types, 'CreateCustomerInput'>, 'firstName' | 'lastName' | 'mobile' | 'otp'>;
+type Form = Pick<
+  SchemaType<Types, 'CreateCustomerInput'>,
+  'firstName' | 'lastName' | 'mobile' | 'otp'
+>;
 type Proof = Pick<NewCustomer, 'email' | 'password' | 'provider'>;
 
 /** The code is used up only when nothing else stands in the way. */
 function enrol(
-  call: Call,
+  call: RequestContext,
   purpose: string,
   { firstName, lastName, mobile, otp }: Form,
   proof: Proof,
 ) {
   const { shop, country, request } = call;
-  const contact = contactOf(mobile ?? '', country);
-  requireFree(shop, contactOf(proof.email, country));
-  requireFree(shop, contact);
-  redeemCode(shop, purpose, contact, otp ?? '');
+  const contact = normalizeContact(mobile ?? '', country);
+  requireUniqueContact(shop, normalizeContact(proof.email, country));
+  requireUniqueContact(shop, contact);
+  verifyCode(shop, purpose, contact, otp ?? '');
   const customer = register(shop, {
     ...proof,
     firstName: firstName ?? '',

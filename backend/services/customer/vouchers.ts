@@ -1,7 +1,7 @@
 import type { introspection_types as Types } from '#/core/graphql/generated/customer';
 
-import type { Call } from '../../frame/call';
-import type { Resolvers } from '../../frame/graphql';
+import type { RequestContext } from '../../http/requestContext';
+import type { Resolvers } from '../../http/graphql';
 import { couponsIn } from '../../shop/cart/coupons';
 import { requireCustomer } from '../../shop/customers';
 import { DAY } from '../../shop/days';
@@ -9,7 +9,7 @@ import type { Language, Text } from '../../shop/types';
 
 /** The codes that customers find in their account. */
 export const vouchers = {
-  getAvailableCoupons(_: unknown, call: Call) {
+  getAvailableCoupons(_: unknown, call: RequestContext) {
     requireCustomer(call);
     const expiryDate = new Date(call.shop.now().getTime() + 30 * DAY);
     return {

@@ -2,14 +2,14 @@ import type { introspection_types as Types } from '#/core/graphql/generated/list
 
 import { bannerPath } from '../../data/banners';
 import type { CatalogueProduct } from '../../data/products';
-import { shelves } from '../../data/shelves';
-import type { Shelf } from '../../data/shelves';
-import { inStore, withoutScheme } from '../../frame/call';
-import type { Call } from '../../frame/call';
-import { graphqlService } from '../../frame/graphql';
-import type { Wire } from '../../frame/graphql';
+import { categories } from '../../data/categories';
+import type { CategoryPath } from '../../data/categories';
+import { inStore, protocolRelativeUrl } from '../../http/requestContext';
+import type { RequestContext } from '../../http/requestContext';
+import { graphqlService } from '../../http/graphql';
+import type { SchemaType } from '../../http/graphql';
 import type { Facet, Filter } from '../../shop/catalogue/facets';
-import { listGoods } from '../../shop/catalogue/lists';
+import { listProducts } from '../../shop/catalogue/lists';
 import { suggest, trending } from '../../shop/catalogue/suggestions';
 import type { Suggestion } from '../../shop/catalogue/suggestions';
 import type { Text } from '../../shop/types';
@@ -36,7 +36,7 @@ export const listingService = graphqlService<Types>('listing', {
     list(input: ListInput, caller) {
       const call = inStore(caller, input.store);
       const isRecommendation = input.type === 'recommendation' || Boolean(input.recommendationId);
-      const list = listGoods(call.shop, {
+      const list = listProducts(call.shop, {
         country: call.country,
         category: input.categoryId,
         text: input.query,
@@ -73,8 +73,8 @@ export const listingService = graphqlService<Types>('listing', {
   },
 });
 
-function toRows(products: CatalogueProduct[], columns: number, page: number, call: Call) {
-  const rows: Wire<Types, 'Block'>[] = [];
+function toRows(products: CatalogueProduct[], columns: number, page: number, call: RequestContext) {
+  const rows: SchemaType<Types, 'Block'>[] = [];
   for (let start = 0; start < products.length; start += columns) {
     const items = products
       .slice(start, start + columns)
@@ -91,13 +91,16 @@ function toRows(products: CatalogueProduct[], columns: number, page: number, cal
 }
 
 /** A coupon after the third row of a long list. */
-function withOffer(rows: Wire<Types, 'Block'>[], isFirstPage: boolean, call: Call) {
+function withOffer(rows: SchemaType<Types, 'Block'>[], isFirstPage: boolean, call: RequestContext) {
   if (!isFirstPage || rows.length < 6) return rows;
-  const bannerLink = withoutScheme(call, bannerPath('coupon-welcome', 'wide', call.language));
+  const bannerLink = protocolRelativeUrl(call, bannerPath('coupon-welcome', 'wide', call.language));
   return rows.toSpliced(3, 0, { rowType: 'horizontal-banner', rowId: 'offer', bannerLink });
 }
 
-function toFacet({ code, label, kind, values, slider, ranges }: Facet, { language }: Call) {
+function toFacet(
+  { code, label, kind, values, slider, ranges }: Facet,
+  { language }: RequestContext,
+) {
   return {
     facet: code,
     facetLabel: label[language],
@@ -113,7 +116,7 @@ function toFacet({ code, label, kind, values, slider, ranges }: Facet, { languag
   };
 }
 
-function toSuggestion({ shelf, name, within }: Suggestion, { language }: Call) {
+function toSuggestion({ category: shelf, name, within }: Suggestion, { language }: RequestContext) {
   return {
     text: name[language],
     category: shelf,
@@ -126,8 +129,8 @@ function toSuggestion({ shelf, name, within }: Suggestion, { language }: Call) {
         within.by === 'category'
           ? within.shelves.map((each) => ({
               svgPath: `SearchSvg/${icons[each] ?? ''}`,
-              text: shelves[each].en,
-              ...namesOf(shelves[each]),
+              text: categories[each].en,
+              ...namesOf(categories[each]),
             }))
           : within.colours.map((colour) => ({ filterValue: colour.en, ...namesOf(colour) })),
     },
@@ -137,7 +140,7 @@ function toSuggestion({ shelf, name, within }: Suggestion, { language }: Call) {
 const namesOf = ({ en, ar }: Text) => ({ name: en, name_en: en, name_ar: ar });
 
 /** Drawings that the app has for kinds of goods. */
-const icons: Partial<Record<Shelf, string>> = {
+const icons: Partial<Record<CategoryPath, string>> = {
   'furniture/living-room/sofas': '3seater_Sofa.svg',
   'furniture/living-room/armchairs': 'Recliners.svg',
   'furniture/living-room/ottomans': 'Ottomans & Benches.svg',

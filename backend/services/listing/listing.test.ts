@@ -11,7 +11,7 @@ interface Asked {
 
 async function list(asked: Asked): Promise<List> {
   const variables = { store: { country: 'ae', language: 'en' }, pageSize: 100, ...asked };
-  const { list: answer } = await backend.ask(
+  const { list: answer } = await backend.requestGraphql(
     'listing',
     `query ($categoryId: String, $store: Store!, $showFacets: Boolean, $pageSize: Int,
         $pageOffset: Int, $filters: [JSON], $sort: Sort, $query: String, $numColumns: Int,

@@ -1,20 +1,24 @@
 import type { PlpMetaData } from '#/core/records/listing';
 
 import { listBanners } from '../../data/listBanners';
-import { shelves } from '../../data/shelves';
-import type { Shelf } from '../../data/shelves';
-import { withoutScheme } from '../../frame/call';
-import type { Call } from '../../frame/call';
+import { categories } from '../../data/categories';
+import type { CategoryPath } from '../../data/categories';
+import { protocolRelativeUrl } from '../../http/requestContext';
+import type { RequestContext } from '../../http/requestContext';
 import { allProducts } from '../../shop/catalogue';
 import { flashSale } from '../../shop/catalogue/flashSale';
-import type { List } from '../../shop/catalogue/lists';
+import type { ProductList } from '../../shop/catalogue/lists';
 
 /** What a list tells of itself: its name, its banner and the lists inside it. */
-export function metaOf(list: List, category: string | null | undefined, call: Call): PlpMetaData {
+export function metaOf(
+  list: ProductList,
+  category: string | null | undefined,
+  call: RequestContext,
+): PlpMetaData {
   const path = (category ?? '').replace(/^\/+|\/+$/g, '');
-  const room = listBanners[path as Shelf];
+  const room = listBanners[path as CategoryPath];
   const banner = room && {
-    imageLink: withoutScheme(call, `/media/rooms/${room}-wide.webp`),
+    imageLink: protocolRelativeUrl(call, `/media/rooms/${room}-wide.webp`),
     height: 200,
   };
   const sale = path === 'flash-sale' ? flashSale(call.shop) : undefined;
@@ -29,8 +33,8 @@ export function metaOf(list: List, category: string | null | undefined, call: Ca
     }),
     top_categories: shelvesIn(path).map((shelf) => ({
       target: shelf,
-      title: shelves[shelf],
-      bannerLink: withoutScheme(call, pictureOf(call, shelf)),
+      title: categories[shelf],
+      bannerLink: protocolRelativeUrl(call, pictureOf(call, shelf)),
     })),
     ...(sale && {
       is_flashsale: 'Yes',
@@ -41,16 +45,16 @@ export function metaOf(list: List, category: string | null | undefined, call: Ca
 }
 
 /** One step down from a department or an aisle. */
-function shelvesIn(path: string): Shelf[] {
-  if (!(path in shelves)) return [];
+function shelvesIn(path: string): CategoryPath[] {
+  if (!(path in categories)) return [];
   const depth = path.split('/').length + 1;
-  const inside = (Object.keys(shelves) as Shelf[]).filter(
+  const inside = (Object.keys(categories) as CategoryPath[]).filter(
     (shelf) => shelf.startsWith(`${path}/`) && shelf.split('/').length === depth,
   );
   return inside.length > 1 ? inside : [];
 }
 
-function pictureOf({ shop }: Call, shelf: Shelf): string {
-  const product = allProducts(shop).find(({ design }) => design.shelf.startsWith(shelf));
+function pictureOf({ shop }: RequestContext, shelf: CategoryPath): string {
+  const product = allProducts(shop).find(({ design }) => design.category.startsWith(shelf));
   return product?.pictures[0] ?? '';
 }

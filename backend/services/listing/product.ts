@@ -1,16 +1,16 @@
 import type { ProductListItem } from '#/core/records/listing';
 
 import type { CatalogueProduct } from '../../data/products';
-import type { Call } from '../../frame/call';
-import { offerOn } from '../../shop/cart/promotions';
+import type { RequestContext } from '../../http/requestContext';
+import { promotionBadgeOf } from '../../shop/cart/promotions';
 import { variantsOf } from '../../shop/catalogue/variants';
-import { attributesOf, notesOf, picturesOf, pricesOf } from '../goods';
+import { attributesOf, labelsOf, picturesOf, pricesOf } from '../productFields';
 
 /** A product as lists show it, and the rows of pages that hold products. */
-export function toListProduct(product: CatalogueProduct, call: Call): ProductListItem {
+export function toListProduct(product: CatalogueProduct, call: RequestContext): ProductListItem {
   const { sku, members, categories, highlight, sellerId, design } = product;
   const attributes = attributesOf(product, call);
-  const offer = offerOn(product);
+  const offer = promotionBadgeOf(product);
   const variants = variantsOf(call.shop, product).at(-1);
 
   return {
@@ -47,8 +47,8 @@ export function toListProduct(product: CatalogueProduct, call: Call): ProductLis
     relatedProductVariantType: variants?.attribute ?? null,
     relatedProductCount: variants?.products.length ?? 0,
     ads: highlight.sponsored
-      ? { campaignId: `home-${sku}`, targetId: design.shelf, sellerId, bidAmount: 0.35 }
+      ? { campaignId: `home-${sku}`, targetId: design.category, sellerId, bidAmount: 0.35 }
       : null,
-    msg: notesOf(product, call).map(({ c, d, bg, br }) => ({ c, d, bg, br, t: null })),
+    msg: labelsOf(product, call).map(({ c, d, bg, br }) => ({ c, d, bg, br, t: null })),
   };
 }

@@ -1,10 +1,10 @@
-import { picture } from '../../frame/page';
-import { restService } from '../../frame/rest';
-import type { RestCall } from '../../frame/rest';
-import { places } from './gazetteer';
-import type { Place } from './gazetteer';
-import { readGround } from './ground';
-import { drawPicture } from './picture';
+import { svgResponse } from '../../http/page';
+import { restService } from '../../http/rest';
+import type { RestContext } from '../../http/rest';
+import { places } from './places';
+import type { Place } from './places';
+import { readBaseMap } from './baseMap';
+import { drawStaticMap } from './staticMap';
 import { placePage } from './placePage';
 import { plusCode } from './plusCode';
 
@@ -20,13 +20,13 @@ export const mapsService = restService('maps', '/maps', {
   'GET /place/details/json': ({ query, language }) => findPlace(query.place_id, language),
   'GET /geocode/json': ({ query, language }) => findAddress(query.latlng, language),
   'GET /place/autocomplete/json': suggestPlaces,
-  'GET /staticmap': ({ query }) => picture(drawPicture(query)),
-  'GET /ground': readGround,
+  'GET /staticmap': ({ query }) => svgResponse(drawStaticMap(query)),
+  'GET /ground': readBaseMap,
 });
 
 const status = 'OK';
 
-type Language = RestCall['language'];
+type Language = RestContext['language'];
 
 function findPlace(placeId: string | undefined, language: Language) {
   const place = places.find(({ id }) => id === placeId);
@@ -57,7 +57,7 @@ function findAddress(latlng = '', language: Language) {
   };
 }
 
-function suggestPlaces({ query, language }: RestCall) {
+function suggestPlaces({ query, language }: RestContext) {
   const country = query.components?.replace('country:', '').toUpperCase();
   const typed = (query.input ?? '').trim().toLowerCase();
   const predictions = places

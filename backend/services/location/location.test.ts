@@ -1,7 +1,7 @@
 import { testBackend } from '../../testing';
 import { plusCode } from './plusCode';
 
-const { call } = testBackend();
+const { requestRest } = testBackend();
 
 test('a plus code names the cell of its point', () => {
   expect(plusCode(47.36559, 8.524997)).toBe('8FVC9G8F+6X');
@@ -13,27 +13,31 @@ test.each([
   ['26.28,50.21', 'SA', 'Al Khobar'],
   ['24.26,55.75', 'AE', 'Al Ain'],
 ])('the point %s lies in %s', async (point, country, city) => {
-  const { body } = await call(`/location/maps/geocode?latlng=${point}&language=ar&country=ae`);
+  const { body } = await requestRest(
+    `/location/maps/geocode?latlng=${point}&language=ar&country=ae`,
+  );
   const parts = body.results[0].address_components;
   expect(parts.find(({ types }: { types: string[] }) => types[0] === 'country').short_name).toBe(
     country,
   );
-  const english = await call(`/location/maps/geocode?latlng=${point}&language=en`);
+  const english = await requestRest(`/location/maps/geocode?latlng=${point}&language=en`);
   expect(english.body.results[0].formatted_address).toContain(city);
 });
 
 test('there is no address at sea, and none for no point', async () => {
   for (const point of ['15,65', 'x']) {
-    const { body } = await call(`/location/maps/geocode?latlng=${point}`);
+    const { body } = await requestRest(`/location/maps/geocode?latlng=${point}`);
     expect(body).toMatchObject({ status: 'ZERO_RESULTS', results: [] });
   }
 });
 
 test('a suggestion leads to its place', async () => {
-  const { body } = await call('/maps/place/autocomplete/json?input=marina&components=country:qa');
+  const { body } = await requestRest(
+    '/maps/place/autocomplete/json?input=marina&components=country:qa',
+  );
   expect(body.predictions).toHaveLength(1);
   const [{ place_id: id }] = body.predictions;
-  const place = await call(`/location/maps/places?placeId=${id}&language=en&country=qa`);
+  const place = await requestRest(`/location/maps/places?placeId=${id}&language=en&country=qa`);
   expect(place.body.result).toMatchObject({
     geometry: { location: { lat: 25.41 } },
     plus_code: { compound_code: expect.stringContaining('Lusail') },

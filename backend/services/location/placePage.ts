@@ -1,12 +1,12 @@
-import { html, page } from '../../frame/page';
-import type { RestCall } from '../../frame/rest';
-import { Refusal } from '../../shop/state';
-import { places } from './gazetteer';
+import { html, page } from '../../http/page';
+import type { RestContext } from '../../http/rest';
+import { ApiError } from '../../shop/state';
+import { places } from './places';
 
 /** The page on which somebody begins the way to a place. */
-export function placePage({ query, language, origin }: RestCall) {
+export function placePage({ query, language, origin }: RestContext) {
   const place = places.find(({ id }) => `place_id:${id}` === query.q);
-  if (!place) throw new Refusal('This place is not on the map', 404);
+  if (!place) throw new ApiError('This place is not on the map', 404);
   const { lat, lng, name, city } = place;
   return page(
     { title: name[language], language },

@@ -1,6 +1,6 @@
 import { sumOf } from '../../shop/bill';
-import type { Entry } from '../../shop/bill';
-import { toAmount } from '../../shop/money';
+import type { BillEntry } from '../../shop/bill';
+import { fromMinorUnits } from '../../shop/money';
 import type { Order, OrderedLine } from '../../shop/orders/order';
 
 type Row =
@@ -15,7 +15,7 @@ type Row =
   | 'wallet';
 
 /** In which row of an order's summary each amount is told. */
-const rowOf: Record<Entry['kind'], Row> = {
+const rowOf: Record<BillEntry['kind'], Row> = {
   goods: 'subTotal',
   promotion: 'discount',
   coupon: 'discount',
@@ -30,12 +30,12 @@ const rowOf: Record<Entry['kind'], Row> = {
 };
 
 /** The sum of a row, in whole currency units. What is taken off is not below 0. */
-export const rowsOf =
+export const summaryAmountsOf =
   ({ bill, country }: Pick<Order, 'bill' | 'country'>) =>
   (row: Row): number =>
-    Math.abs(toAmount(sumOf(bill.filter(({ kind }) => rowOf[kind] === row)), country));
+    Math.abs(fromMinorUnits(sumOf(bill.filter(({ kind }) => rowOf[kind] === row)), country));
 
-export const totalOf = ({ bill, country }: Order): number => toAmount(sumOf(bill), country);
+export const totalOf = ({ bill, country }: Order): number => fromMinorUnits(sumOf(bill), country);
 
 export const installationOf = ({ bill, country }: Order, { id }: OrderedLine): number =>
-  rowsOf({ country, bill: bill.filter(({ line }) => line === id) })('assembly');
+  summaryAmountsOf({ country, bill: bill.filter(({ line }) => line === id) })('assembly');

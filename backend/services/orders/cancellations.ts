@@ -1,27 +1,27 @@
 import type { CancellableItem } from '#/core/records/orders';
 
 import { text } from '../../data/text';
-import type { RestCall } from '../../frame/rest';
-import { costOf } from '../../shop/bill';
-import { currencies, toAmount } from '../../shop/money';
+import type { RestContext } from '../../http/rest';
+import { lineTotalOf } from '../../shop/bill';
+import { currencies, fromMinorUnits } from '../../shop/money';
 import { findOrder, findOwnShipment } from '../../shop/orders';
-import type { Parcel } from '../../shop/orders';
+import type { ShipmentWithOrder } from '../../shop/orders';
 import { canCancel, cancelLine } from '../../shop/orders/afterSales';
 import { resolutions } from '../../shop/orders/claims';
 import type { OrderedLine } from '../../shop/orders/order';
-import { Refusal } from '../../shop/state';
-import { requireFound, textOf, withCode } from '../answers';
-import { measuresOf } from '../goods';
-import { requireService } from '../serviceTokens';
-import { rowsOf } from './amounts';
+import { ApiError } from '../../shop/state';
+import { requireFound, asString, withResultCode } from '../responses';
+import { measuresOf } from '../productFields';
+import { requireServiceToken } from '../serviceTokens';
+import { summaryAmountsOf } from './amounts';
 import { toSteps } from './claimSteps';
 import { toConsequence } from './consequence';
 import { statusOf } from './records';
 
 export const cancellations = {
-  'POST /webapi/v1/items-by-orderno': withCode((call) => {
-    requireService(call, 'OMS_ACCESS_TOKEN');
-    const number = textOf(call.body.orderNo);
+  'POST /webapi/v1/items-by-orderno': withResultCode((call) => {
+    requireServiceToken(call, 'OMS_ACCESS_TOKEN');
+    const number = asString(call.body.orderNo);
     const order = requireFound(findOrder(call.shop, ({ reference }) => reference === number));
     return {
       data: order.shipments.flatMap((shipment) =>
@@ -30,15 +30,15 @@ export const cancellations = {
     };
   }),
 
-  'POST /webapi/v1/wms/checkSo': withCode((call) => {
+  'POST /webapi/v1/wms/checkSo': withResultCode((call) => {
     const { referenceNumber, reason, paymentMode } = call.body;
     const resolution = resolutions.find((each) => each === paymentMode);
     if (!resolution || resolution === 'exchange' || !reason)
-      throw new Refusal(
+      throw new ApiError(
         text('Please choose a reason and a refund', 'يرجى اختيار السبب وطريقة استرداد المبلغ'),
       );
-    const parcel = requireFound(findOwnShipment(call, textOf(referenceNumber)));
-    const wish = { reason: textOf(reason), resolution };
+    const parcel = requireFound(findOwnShipment(call, asString(referenceNumber)));
+    const wish = { reason: asString(reason), resolution };
     const open = linesMeant(parcel, call, call.body.lineNumbers).find((line) =>
       canCancel(parcel.shipment, line),
     );
@@ -46,8 +46,8 @@ export const cancellations = {
     return { message: 'Your cancellation request has been received' };
   }),
 
-  'POST /webapi/v1/cancel-return-queue-history': withCode((call) => {
-    const parcel = requireFound(findOwnShipment(call, textOf(call.body.shipmentNo)));
+  'POST /webapi/v1/cancel-return-queue-history': withResultCode((call) => {
+    const parcel = requireFound(findOwnShipment(call, asString(call.body.shipmentNo)));
     const [cancellation] = linesMeant(parcel, call, call.body.lineNumber).flatMap(
       (line) => line.cancellation ?? [],
     );
@@ -56,15 +56,15 @@ export const cancellations = {
 };
 
 /** The same product may be ordered in two sizes: who asks tells the line too, if it is known. */
-const linesMeant = ({ shipment }: Parcel, { body }: RestCall, number: unknown) =>
+const linesMeant = ({ shipment }: ShipmentWithOrder, { body }: RestContext, number: unknown) =>
   shipment.lines.filter(({ id, sku }) => sku === body.sku && (!number || id === number));
 
 function toCancellable(
-  { order, shipment, line }: Parcel & { line: OrderedLine },
-  call: RestCall,
+  { order, shipment, line }: ShipmentWithOrder & { line: OrderedLine },
+  call: RestContext,
 ): CancellableItem {
   const { country, payment, bill } = order;
-  const sum = rowsOf(order);
+  const sum = summaryAmountsOf(order);
   return {
     shipmentNo: shipment.number,
     lineNumber: line.id,
@@ -72,7 +72,7 @@ function toCancellable(
     name: line.name[call.language],
     image: call.origin + line.picture,
     Qty: line.qty,
-    total: toAmount(costOf(bill, line), country),
+    total: fromMinorUnits(lineTotalOf(bill, line), country),
     currency: currencies[country],
     Status: statusOf(shipment, line),
     isCancelEligible: canCancel(shipment, line),

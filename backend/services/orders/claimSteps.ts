@@ -1,19 +1,19 @@
 import { text } from '../../data/text';
-import type { Call } from '../../frame/call';
+import type { RequestContext } from '../../http/requestContext';
 import { findGiftCard } from '../../shop/cart/giftCards';
-import type { PurseName } from '../../shop/cart/purses';
-import { dayAfter } from '../../shop/days';
-import { toAmount, writeMoneyInText } from '../../shop/money';
-import type { Coins } from '../../shop/money';
+import type { BalanceType } from '../../shop/cart/balances';
+import { addDays } from '../../shop/days';
+import { fromMinorUnits, formatMoneyInline } from '../../shop/money';
+import type { MinorUnits } from '../../shop/money';
 import { hasReached, stepsOf } from '../../shop/orders/claims';
 import type { Claim } from '../../shop/orders/claims';
 import type { Order } from '../../shop/orders/order';
-import { wayBack } from '../../shop/orders/refunds';
+import { refundDestination } from '../../shop/orders/refunds';
 import type { Refund } from '../../shop/orders/refunds';
 import type { Text } from '../../shop/types';
 
 /** The whole way of a claim, with what lies behind it and what is still to come. */
-export function toSteps(claim: Claim, order: Order, call: Call) {
+export function toSteps(claim: Claim, order: Order, call: RequestContext) {
   const { language } = call;
   const { reached, resolution } = claim;
   const parts = partsOf(claim, order);
@@ -26,25 +26,25 @@ export function toSteps(claim: Claim, order: Order, call: Call) {
     iconStatus:
       index < reached.length - 1 ? 'previous' : index < reached.length ? 'current' : 'next',
     created_at: reached[index],
-    scheduledOn: key === 'scheduledpickup' ? dayAfter(reached[0]!, 3) : undefined,
+    scheduledOn: key === 'scheduledpickup' ? addDays(reached[0]!, 3) : undefined,
     remark: key === 'refundcredited' ? toldRefunds(claim, order, call) : undefined,
     // What the app says of a refund is about the bank: the other parts are in the remark.
     resolution_type: isToldByApp ? resolution : '',
-    amount: toAmount(resolution === 'refund' ? toBank : all, order.country),
+    amount: fromMinorUnits(resolution === 'refund' ? toBank : all, order.country),
   }));
 }
 
 /** What goes back, by the way that it takes. */
-function partsOf({ refunds, resolution }: Claim, order: Order): Map<Refund['way'], Coins> {
-  const parts = new Map<Refund['way'], Coins>();
-  for (const { way, amount } of refunds) {
-    const back = wayBack(order, resolution, way);
+function partsOf({ refunds, resolution }: Claim, order: Order): Map<Refund['source'], MinorUnits> {
+  const parts = new Map<Refund['source'], MinorUnits>();
+  for (const { source, amount } of refunds) {
+    const back = refundDestination(order, resolution, source);
     if (amount > 0) parts.set(back, (parts.get(back) ?? 0) + amount);
   }
   return parts;
 }
 
-const purses: Record<PurseName, Text> = {
+const purses: Record<BalanceType, Text> = {
   wallet: text('Wallet', 'المحفظة'),
   points: text('Tovra points', 'نقاط توفرا'),
   giftCard: text('Gift card', 'بطاقة الهدايا'),
@@ -55,15 +55,15 @@ const spent = text(
 );
 
 /** "Gift card: AED 50.00" and so on, each in a line. */
-function toldRefunds(claim: Claim, order: Order, { shop, language }: Call): string {
+function toldRefunds(claim: Claim, order: Order, { shop, language }: RequestContext): string {
   const parts = partsOf(claim, order);
-  const rows = [...parts].map(([way, amount]): [Text, Coins] => [
+  const rows = [...parts].map(([way, amount]): [Text, MinorUnits] => [
     way === 'method' ? order.payment.title : purses[way],
     amount,
   ]);
   if (claim.spentPoints) rows.push([spent, claim.spentPoints]);
   const told = rows.map(
-    ([name, amount]) => `${name[language]}: ${writeMoneyInText(amount, order.country)}`,
+    ([name, amount]) => `${name[language]}: ${formatMoneyInline(amount, order.country)}`,
   );
   const card = findGiftCard(shop, order.giftCard ?? '');
   if (card && parts.has('giftCard') && hasReached(claim, 'refundcredited')) {

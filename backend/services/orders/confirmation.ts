@@ -1,16 +1,16 @@
 import type { OrderDetails, PlacedShipment } from '#/core/records/orders';
 
-import type { Call } from '../../frame/call';
+import type { RequestContext } from '../../http/requestContext';
 import { currencies } from '../../shop/money';
 import type { Order, OrderedShipment } from '../../shop/orders/order';
-import { measuresOf } from '../goods';
-import { rowsOf, totalOf } from './amounts';
+import { measuresOf } from '../productFields';
+import { summaryAmountsOf, totalOf } from './amounts';
 import { companyOf, priceOf, toGiftCard } from './records';
 
 /** An order that was just placed, as the confirmation shows it. */
-export function toOrderDetails(order: Order, call: Call): OrderDetails {
+export function toOrderDetails(order: Order, call: RequestContext): OrderDetails {
   const { country, receiver, payment, coupon, giftCards } = order;
-  const sum = rowsOf(order);
+  const sum = summaryAmountsOf(order);
 
   return {
     orderNo: order.reference,
@@ -63,7 +63,7 @@ export function toOrderDetails(order: Order, call: Call): OrderDetails {
 const toPlacedShipment = (
   { number, sellerName, day, expectedOn, time, lines }: OrderedShipment,
   order: Order,
-  call: Call,
+  call: RequestContext,
 ): PlacedShipment => ({
   shipmentNo: number,
   supplierInfo: sellerName,

@@ -1,9 +1,9 @@
-import type { Consequence } from '#/core/records/orders';
+import type { RefundPreview } from '#/core/records/orders';
 
-import type { Call } from '../../frame/call';
-import { toAmount, writeMoneyInText } from '../../shop/money';
-import type { Coins } from '../../shop/money';
-import { consequencesOf, refundFor } from '../../shop/orders/afterSales';
+import type { RequestContext } from '../../http/requestContext';
+import { fromMinorUnits, formatMoneyInline } from '../../shop/money';
+import type { MinorUnits } from '../../shop/money';
+import { consequencesOf, refundAmountFor } from '../../shop/orders/afterSales';
 import type { Order, OrderedLine } from '../../shop/orders/order';
 import type { Text } from '../../shop/types';
 
@@ -12,20 +12,20 @@ export function toConsequence(
   order: Order,
   line: OrderedLine,
   pieces: number,
-  call: Call,
-): Consequence {
+  call: RequestContext,
+): RefundPreview {
   const { shop, language } = call;
   const { gifts, offers, more } = consequencesOf(shop, order, line, pieces);
   const comma = { en: ', ', ar: '، ' }[language];
   const list = (names: Text[]) => names.map((name) => `“${name[language]}”`).join(comma);
   // As the app writes the money that comes back.
-  const money = (coins: Coins) => writeMoneyInText(coins, order.country).replace(/\.0+$/, '');
+  const money = (coins: MinorUnits) => formatMoneyInline(coins, order.country).replace(/\.0+$/, '');
   const notes = [
     gifts.length > 0 && withGifts[language](list(gifts.map(({ name }) => name))),
     more > 0 && withLess[language](money(more), list(offers)),
   ];
   return {
-    refund: toAmount(refundFor(shop, order, line, pieces), order.country),
+    refund: fromMinorUnits(refundAmountFor(shop, order, line, pieces), order.country),
     note: notes.filter(Boolean).join('\n'),
   };
 }

@@ -1,27 +1,28 @@
 import { join } from 'node:path';
 import { buffer } from 'node:stream/consumers';
 
-import { costOf, isCharge, sumOf } from '../../shop/bill';
-import { purseNames } from '../../shop/cart/purses';
-import { writeMoney } from '../../shop/money';
-import type { Coins } from '../../shop/money';
-import type { Parcel } from '../../shop/orders';
+import { lineTotalOf, isCharge, sumOf } from '../../shop/bill';
+import { balanceTypes } from '../../shop/cart/balances';
+import { formatMoney } from '../../shop/money';
+import type { MinorUnits } from '../../shop/money';
+import type { ShipmentWithOrder } from '../../shop/orders';
 import { linesOf } from '../../shop/orders/order';
 import type { OrderedLine } from '../../shop/orders/order';
-import { givenBack, leftOf } from '../../shop/orders/refunds';
+import { refundedTotalOf, netPaidFrom } from '../../shop/orders/refunds';
 
 /** The invoice of a parcel as a PDF of one page. What it lists adds up to the order's total. */
-export function writeInvoice({ order, shipment }: Parcel): Promise<Buffer> {
+export function createInvoicePdf({ order, shipment }: ShipmentWithOrder): Promise<Buffer> {
   const { receiver, reference, createdAt, bill, country } = order;
-  const money = (coins: Coins) => writeMoney(coins, country);
-  const cost = (lines: OrderedLine[]) => lines.reduce((sum, line) => sum + costOf(bill, line), 0);
+  const money = (coins: MinorUnits) => formatMoney(coins, country);
+  const cost = (lines: OrderedLine[]) =>
+    lines.reduce((sum, line) => sum + lineTotalOf(bill, line), 0);
   const here = cost(shipment.lines);
   const goods = cost(linesOf(order));
-  const redeemed = purseNames.reduce((sum, purse) => sum + leftOf(order, purse), 0);
-  const rest: [name: string, amount: Coins][] = [
+  const redeemed = balanceTypes.reduce((sum, purse) => sum + netPaidFrom(order, purse), 0);
+  const rest: [name: string, amount: MinorUnits][] = [
     ['Other shipments', goods - here],
     ['Delivery, services and charges', sumOf(bill.filter(isCharge))],
-    ['Cancelled or returned', -givenBack(order)],
+    ['Cancelled or returned', -refundedTotalOf(order)],
     ['Paid with gift card, points and wallet', -redeemed],
   ];
 
@@ -34,11 +35,13 @@ export function writeInvoice({ order, shipment }: Parcel): Promise<Buffer> {
     `${receiver.firstName} ${receiver.lastName}`,
     receiver.address1,
     '',
-    ...shipment.lines.map((line) => `${line.qty} x ${line.name.en}: ${money(costOf(bill, line))}`),
+    ...shipment.lines.map(
+      (line) => `${line.qty} x ${line.name.en}: ${money(lineTotalOf(bill, line))}`,
+    ),
     '',
     `Total of this shipment: ${money(here)}`,
     ...rest.filter(([, amount]) => amount !== 0).map(([name, coins]) => `${name}: ${money(coins)}`),
-    `Total of the order: ${money(leftOf(order, 'method'))}`,
+    `Total of the order: ${money(netPaidFrom(order, 'method'))}`,
   ]);
 }
 

@@ -3,11 +3,11 @@ import type { CancellableItem, OrderListItem, OrderRecord } from '#/core/records
 
 import settings from '../../../settings.json';
 import { skuOf } from '../../data/products';
-import { balanceOf } from '../../shop/accounts';
+import { balanceOf } from '../../shop/balanceAccounts';
 import { findCustomer, openSession } from '../../shop/customers';
-import { toAmount } from '../../shop/money';
+import { fromMinorUnits } from '../../shop/money';
 import { ordersOf, storeOrdersOf } from '../../shop/orders';
-import { moveOn } from '../../shop/orders/afterSales';
+import { advanceOrder } from '../../shop/orders/afterSales';
 import { buy, signIn, testBackend } from '../../testing';
 
 const backend = testBackend();
@@ -17,7 +17,7 @@ const signedIn = (name: string) =>
   as(openSession(backend.shop, findCustomer(backend.shop, `${name}@example.com`)!));
 
 async function tell(path: string, body: object, headers = signedIn('layla')) {
-  const answer = await backend.call(path, { country: 'ae', ...body }, headers);
+  const answer = await backend.requestRest(path, { country: 'ae', ...body }, headers);
   return answer.body;
 }
 const order = (path: string, body: object, headers?: Record<string, string>) =>
@@ -37,7 +37,7 @@ function parcel(status: string) {
 
 test('an order is in the history as soon as it is placed, for its owner alone', async () => {
   const customer = { ...signedIn('layla'), country: 'ae' };
-  const cart = (operation: string) => backend.ask('cart', operation, {}, customer);
+  const cart = (operation: string) => backend.requestGraphql('cart', operation, {}, customer);
   await cart(`mutation { addToCart(input: { items: { sku: "${skuOf('cushion', 'teal')}", qty: 3 } }) {
     success } }`);
   await cart('mutation { applyCoupon(input: { couponCode: "WELCOME10" }) { success } }');
@@ -174,7 +174,7 @@ test('an item is called off once, and the customer can follow it', async () => {
   const inArabic = { ...signedIn('layla'), 'accept-language': 'ar' };
   expect((await order('wms/checkSo', request, inArabic)).message).toMatch('لا يمكن إلغاء');
   expect(await track()).toBe('cancelrequested');
-  moveOn(backend.shop, reference);
+  advanceOrder(backend.shop, reference);
   expect(await track()).toBe('cancelapproved');
   const { data } = await order(
     'items-by-orderno',
@@ -191,7 +191,7 @@ test('of two sizes of one mattress, the one that was meant is called off', async
     return { _id, sku, qty: 1, options: [], size };
   };
   const lines = [cut('wide', 180), cut('narrow', 90), cut('small', 60)];
-  const { reference, shipments } = buy(backend.shop, { goods: {}, lines });
+  const { reference, shipments } = buy(backend.shop, { items: {}, lines });
   const states = async () => {
     const asService = as(settings.OMS_ACCESS_TOKEN);
     const { data } = await order('items-by-orderno', { orderNo: reference }, asService);
@@ -218,7 +218,7 @@ test('of two sizes of one mattress, the one that was meant is called off', async
 test('a return with a photo ends in the wallet', async () => {
   const { reference, sku, number } = parcel('Delivered');
   const { _id, wallets } = findCustomer(backend.shop, 'layla@example.com')!;
-  const wallet = () => toAmount(balanceOf(wallets.ae!), 'ae');
+  const wallet = () => fromMinorUnits(balanceOf(wallets.ae!), 'ae');
   const send = async (quantity: string, withPhoto = true) => {
     const form = new FormData();
     form.append('order_id', reference);
@@ -244,7 +244,7 @@ test('a return with a photo ends in the wallet', async () => {
   expect(photo.headers.get('content-type')).toBe('image/jpeg');
 
   const before = wallet();
-  for (let step = 0; step < 8; step += 1) moveOn(backend.shop, reference);
+  for (let step = 0; step < 8; step += 1) advanceOrder(backend.shop, reference);
   const { data } = await order('return-queue-history', { return_no }, service);
   const last = data.statuses.at(-1);
   expect(last).toMatchObject({ statusKey: 'returncompleated', iconStatus: 'current' });

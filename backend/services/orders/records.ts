@@ -7,22 +7,22 @@ import type {
 } from '#/core/records/orders';
 
 import { text } from '../../data/text';
-import { withoutScheme } from '../../frame/call';
-import type { Call } from '../../frame/call';
-import type { PurseName } from '../../shop/cart/purses';
-import { currencies, toAmount } from '../../shop/money';
-import type { Coins } from '../../shop/money';
-import type { Parcel } from '../../shop/orders';
+import { protocolRelativeUrl } from '../../http/requestContext';
+import type { RequestContext } from '../../http/requestContext';
+import type { BalanceType } from '../../shop/cart/balances';
+import { currencies, fromMinorUnits } from '../../shop/money';
+import type { MinorUnits } from '../../shop/money';
+import type { ShipmentWithOrder } from '../../shop/orders';
 import { canReturn } from '../../shop/orders/afterSales';
 import type { Order, OrderedGiftCard, OrderedLine, OrderedShipment } from '../../shop/orders/order';
-import { givenBack, leftOf } from '../../shop/orders/refunds';
+import { refundedTotalOf, netPaidFrom } from '../../shop/orders/refunds';
 import { reviewStateOf } from '../../shop/orders/reviews';
-import { stationOf } from '../../shop/orders/stations';
+import { statusDetailsOf } from '../../shop/orders/shipmentStatus';
 import { storesIn } from '../../shop/stores';
-import { measuresOf } from '../goods';
-import { rescheduleAddress } from '../web/reschedule';
-import { trackingAddress } from '../web/tracking';
-import { installationOf, rowsOf } from './amounts';
+import { measuresOf } from '../productFields';
+import { rescheduleUrl } from '../web/reschedule';
+import { trackingUrl } from '../web/tracking';
+import { installationOf, summaryAmountsOf } from './amounts';
 import { toConsequence } from './consequence';
 
 /** The discount of an order is told as one sum. */
@@ -30,7 +30,7 @@ const hasOffers = ({ bill }: Order) => bill.some(({ kind }) => kind === 'promoti
 const withOffers = text('Offers and coupon', 'عروض وقسيمة');
 
 /** An order as the history lists it. */
-export const toListItem = (order: Order, call: Call): OrderListItem => ({
+export const toListItem = (order: Order, call: RequestContext): OrderListItem => ({
   referenceNo: order.reference,
   createdAt: order.createdAt,
   deliveryMode: order.shipments.some(({ number }) => number.startsWith('BB')) ? '2' : '1',
@@ -48,13 +48,13 @@ export const toListItem = (order: Order, call: Call): OrderListItem => ({
   ...reviewStateOf(call.shop, order),
   awsNo: order.pickupNumber,
   rescheduleLink: rescheduleLink(order, call),
-  receiptLink: order.isFromStore ? invoiceAddress(order, order.shipments[0], call) : undefined,
+  receiptLink: order.isFromStore ? invoiceUrl(order, order.shipments[0], call) : undefined,
 });
 
 /** What a store delivers is rescheduled on a page of its own. */
-function rescheduleLink(order: Order, call: Call): string {
-  const shipment = order.shipments.find((each) => stationOf(each).mayReschedule);
-  return order.isFromStore && shipment ? rescheduleAddress({ order, shipment }, call) : '';
+function rescheduleLink(order: Order, call: RequestContext): string {
+  const shipment = order.shipments.find((each) => statusDetailsOf(each).allowsRescheduling);
+  return order.isFromStore && shipment ? rescheduleUrl({ order, shipment }, call) : '';
 }
 
 export const statusOf = ({ status }: OrderedShipment, { cancellation }: OrderedLine): string => {
@@ -63,18 +63,18 @@ export const statusOf = ({ status }: OrderedShipment, { cancellation }: OrderedL
 };
 
 /** The address holds the order's secret id: only who was given it can open the invoice. */
-export const invoiceAddress = (
+export const invoiceUrl = (
   { id }: Order,
   shipment: OrderedShipment | undefined,
-  { origin }: Call,
+  { origin }: RequestContext,
 ) => `${origin}/orders/invoices/${id}/${shipment?.number}.pdf`;
 
 /** An order with all that its page shows. */
-export function toOrderRecord(order: Order, call: Call): OrderRecord {
+export function toOrderRecord(order: Order, call: RequestContext): OrderRecord {
   const { country, receiver, payment, coupon } = order;
-  const sum = rowsOf(order);
-  const redeemed = (purse: PurseName) => ({
-    redeemedAmount: toAmount(leftOf(order, purse), country),
+  const sum = summaryAmountsOf(order);
+  const redeemed = (purse: BalanceType) => ({
+    redeemedAmount: fromMinorUnits(netPaidFrom(order, purse), country),
   });
   const store = storesIn(country).find(({ code }) => code === order.storeCode);
 
@@ -86,8 +86,8 @@ export function toOrderRecord(order: Order, call: Call): OrderRecord {
     email: order.email,
     currency: currencies[country],
     subTotal: sum('subTotal'),
-    cancelledAmount: toAmount(givenBack(order), country),
-    grandTotal: toAmount(leftOf(order, 'method'), country),
+    cancelledAmount: fromMinorUnits(refundedTotalOf(order), country),
+    grandTotal: fromMinorUnits(netPaidFrom(order, 'method'), country),
     shippingInfo: {
       address: {
         flatNo: store ? undefined : receiver.flatNo,
@@ -140,19 +140,22 @@ export const companyOf = ({ receiver }: Order) => ({
 export const toGiftCard = (
   { sku, name, design, picture, price, recipient }: OrderedGiftCard,
   order: Order,
-  call: Call,
+  call: RequestContext,
 ) => ({
   id: sku,
   sku,
   name: name[call.language],
   productName: name[call.language],
   giftCardName: design,
-  productImage: withoutScheme(call, picture),
-  productPrice: toAmount(price, order.country),
+  productImage: protocolRelativeUrl(call, picture),
+  productPrice: fromMinorUnits(price, order.country),
   recipientInfo: { ...recipient, deliveryDateTime: recipient.deliverAt },
 });
 
-function toShipmentRecord({ order, shipment }: Parcel, call: Call): ShipmentRecord {
+function toShipmentRecord(
+  { order, shipment }: ShipmentWithOrder,
+  call: RequestContext,
+): ShipmentRecord {
   const { number, status, day, time, expectedOn } = shipment;
   return {
     shipmentNo: number,
@@ -166,8 +169,12 @@ function toShipmentRecord({ order, shipment }: Parcel, call: Call): ShipmentReco
   };
 }
 
-function toOrderLine(line: OrderedLine, { order, shipment }: Parcel, call: Call): OrderLine {
-  const money = (coins: Coins) => toAmount(coins, order.country);
+function toOrderLine(
+  line: OrderedLine,
+  { order, shipment }: ShipmentWithOrder,
+  call: RequestContext,
+): OrderLine {
+  const money = (coins: MinorUnits) => fromMinorUnits(coins, order.country);
   const isReturnEligible = canReturn(call.shop, shipment, line);
   const installation = installationOf(order, line);
   return {
@@ -180,8 +187,8 @@ function toOrderLine(line: OrderedLine, { order, shipment }: Parcel, call: Call)
     qtyReturn: line.returned,
     specialPrice: priceOf(line, order),
     customizationInfo: measuresOf(line.size),
-    price: money(line.usualPrice),
-    discount: money(line.usualPrice - line.price),
+    price: money(line.regularPrice),
+    discount: money(line.regularPrice - line.price),
     status: statusOf(shipment, line),
     isReturnable: line.isReturnable,
     isReturnEligible,
@@ -198,18 +205,21 @@ function toOrderLine(line: OrderedLine, { order, shipment }: Parcel, call: Call)
 
 /** What a piece costs; of what is cut to size, a square metre. */
 export const priceOf = ({ price, size }: OrderedLine, { country }: Order): number =>
-  toAmount(price, country) / Math.max(1, Number(size?.area.toFixed(2)) || 1);
+  fromMinorUnits(price, country) / Math.max(1, Number(size?.area.toFixed(2)) || 1);
 
 /** A parcel on its way, with where it is now. */
-export const toTracked = ({ order, shipment }: Parcel, call: Call): TrackedShipment => ({
+export const toTrackedShipment = (
+  { order, shipment }: ShipmentWithOrder,
+  call: RequestContext,
+): TrackedShipment => ({
   OrderNumber: order.reference,
   referenceNumber: order.delivery === 'clickandcollect' ? `CNC${shipment.number}` : shipment.number,
   shipmentSerialNo: order.shipments.indexOf(shipment) + 1,
   totalShipments: order.shipments.length,
-  trackingInfo: [{ statusCode: stationOf(shipment).tracking }],
+  trackingInfo: [{ statusCode: statusDetailsOf(shipment).tracking }],
   deliveryDate: shipment.day ?? shipment.expectedOn,
   deliveryTimeSlot: shipment.time ?? '',
-  trackingLink: shipment.status === 'Out For Delivery' ? trackingAddress(order, call) : '',
+  trackingLink: shipment.status === 'Out For Delivery' ? trackingUrl(order, call) : '',
   rescheduleLink: rescheduleLink(order, call),
   awsNo: order.pickupNumber ?? '',
   onlineOrder: order.isFromStore ? 'no' : 'yes',

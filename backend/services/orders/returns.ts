@@ -1,26 +1,26 @@
 import type { ReturnRecord } from '#/core/records/orders';
 
 import { text } from '../../data/text';
-import type { RestCall } from '../../frame/rest';
-import { currencies, toAmount } from '../../shop/money';
+import type { RestContext } from '../../http/rest';
+import { currencies, fromMinorUnits } from '../../shop/money';
 import { findOwnOrder } from '../../shop/orders';
-import { canReturn, findReturn, returnGoods, returnsOf } from '../../shop/orders/afterSales';
+import { canReturn, findReturn, createReturn, returnsOf } from '../../shop/orders/afterSales';
 import { resolutions, stepsOf } from '../../shop/orders/claims';
 import type { Return } from '../../shop/orders/claims';
-import { Refusal } from '../../shop/state';
-import { countryOf, requireFound, textOf, withCode } from '../answers';
-import { answerPhoto, isPhoto } from '../photos';
-import { requireService } from '../serviceTokens';
+import { ApiError } from '../../shop/state';
+import { countryOf, requireFound, asString, withResultCode } from '../responses';
+import { photoResponse, isPhoto } from '../photos';
+import { requireServiceToken } from '../serviceTokens';
 import { toSteps } from './claimSteps';
 
 const received = text('Your return request has been received', 'تم استلام طلب الإرجاع');
 
 export const returns = {
-  'POST /webapi/v1/return/list': withCode((call) => {
-    requireService(call, 'OMS_ACCESS_TOKEN');
+  'POST /webapi/v1/return/list': withResultCode((call) => {
+    requireServiceToken(call, 'OMS_ACCESS_TOKEN');
     const { shop, body } = call;
     const start = Number(body.start) || 0;
-    const own = returnsOf(shop, textOf(body.customer_id)).filter(
+    const own = returnsOf(shop, asString(body.customer_id)).filter(
       ({ order }) => order.country === countryOf(call),
     );
     return {
@@ -30,9 +30,9 @@ export const returns = {
     };
   }),
 
-  'POST /webapi/v1/return/create': withCode((call) => {
+  'POST /webapi/v1/return/create': withResultCode((call) => {
     const { shop, body } = call;
-    const order = requireFound(findOwnOrder(call, textOf(body.order_id)));
+    const order = requireFound(findOwnOrder(call, asString(body.order_id)));
     // The same product may lie there twice, once as a gift.
     const found = order.shipments
       .flatMap((shipment) => shipment.lines.map((line) => ({ shipment, line })))
@@ -41,28 +41,28 @@ export const returns = {
       found.find((each) => canReturn(shop, each.shipment, each.line)) ?? found[0] ?? {};
     const resolution = resolutions.find((each) => each === body.approved_payment_mode);
     if (!shipment || !line || !resolution)
-      throw new Refusal(text('This item cannot be returned', 'لا يمكن إرجاع هذا المنتج'));
+      throw new ApiError(text('This item cannot be returned', 'لا يمكن إرجاع هذا المنتج'));
 
-    const { number } = returnGoods(shop, { order, shipment }, line, {
+    const { number } = createReturn(shop, { order, shipment }, line, {
       qty: Number(body.return_item_qty),
-      condition: textOf(body.item_condition),
-      reason: textOf(body.return_reason),
-      comments: textOf(body.return_comments),
-      time: textOf(body.time_slot),
+      condition: asString(body.item_condition),
+      reason: asString(body.return_reason),
+      comments: asString(body.return_comments),
+      time: asString(body.time_slot),
       resolution,
       photos: photosIn(body),
     });
     return { return_no: number, message: received[call.language] };
   }),
 
-  'GET /photos/:order/:number/:nth': ({ shop, params }: RestCall) => {
+  'GET /photos/:order/:number/:nth': ({ shop, params }: RestContext) => {
     const { order, photos } = findReturn(shop, params.number ?? '') ?? {};
-    return answerPhoto(order?.id === params.order ? photos?.[Number(params.nth)] : undefined);
+    return photoResponse(order?.id === params.order ? photos?.[Number(params.nth)] : undefined);
   },
 
-  'POST /webapi/v1/return-queue-history': withCode((call) => {
-    requireService(call, 'OMS_ACCESS_TOKEN');
-    const claim = requireFound(findReturn(call.shop, textOf(call.body.return_no)));
+  'POST /webapi/v1/return-queue-history': withResultCode((call) => {
+    requireServiceToken(call, 'OMS_ACCESS_TOKEN');
+    const claim = requireFound(findReturn(call.shop, asString(call.body.return_no)));
     const { order } = claim;
     return {
       data: {
@@ -74,16 +74,16 @@ export const returns = {
   }),
 };
 
-function photosIn(body: RestCall['body']): File[] {
+function photosIn(body: RestContext['body']): File[] {
   const photos = Object.entries(body).flatMap(([name, value]) =>
     name.startsWith('upload_image') && value instanceof File ? value : [],
   );
   if (photos.length === 0 || !photos.every(isPhoto))
-    throw new Refusal(text('Please add photos of the item', 'يرجى إضافة صور للمنتج'));
+    throw new ApiError(text('Please add photos of the item', 'يرجى إضافة صور للمنتج'));
   return photos;
 }
 
-function toReturn({ order, shipment, line, ...made }: Return, call: RestCall): ReturnRecord {
+function toReturn({ order, shipment, line, ...made }: Return, call: RestContext): ReturnRecord {
   const { origin, language } = call;
   const lastStep = stepsOf(made)[made.reached.length - 1];
   return {
@@ -104,7 +104,7 @@ function toReturn({ order, shipment, line, ...made }: Return, call: RestCall): R
       sku: line.sku,
       name: line.name[language],
       image: origin + line.picture,
-      nowPrice: toAmount(line.price, order.country),
+      nowPrice: fromMinorUnits(line.price, order.country),
       itemCondition: made.condition,
       returnimage: made.photos.map(
         (_, nth) => `${origin}/orders/photos/${order.id}/${made.number}/${nth}`,

@@ -1,46 +1,53 @@
 import { text } from '../../data/text';
-import type { RestCall } from '../../frame/rest';
+import type { RestContext } from '../../http/rest';
 import { DAY } from '../../shop/days';
 import { findOwnShipment, ordersOf } from '../../shop/orders';
 import type { Order } from '../../shop/orders/order';
-import { arrivedOf, isReviewed, reviewableIn, reviewStateOf } from '../../shop/orders/reviews';
-import { Refusal } from '../../shop/state';
-import { countryOf, requireFound, textOf, withCode } from '../answers';
+import {
+  reviewableShipmentsOf,
+  isReviewed,
+  reviewableLinesOf,
+  reviewStateOf,
+} from '../../shop/orders/reviews';
+import { ApiError } from '../../shop/state';
+import { countryOf, requireFound, asString, withResultCode } from '../responses';
 
 /** What has arrived and waits for an opinion; opinions on products go to the catalogue. */
 export const reviews = {
-  'POST /webapi/v1/orders/delivered-orders-list': withCode((call) => {
+  'POST /webapi/v1/orders/delivered-orders-list': withResultCode((call) => {
     const { shop, body } = call;
     const aMonthAgo = shop.now().getTime() - 30 * DAY;
     const ordersList = ordersOf(call, countryOf(call)).filter((order) =>
       body.orderNo
         ? order.reference === body.orderNo
-        : arrivedOf(order).some(({ deliveredAt }) => Date.parse(deliveredAt ?? '') > aMonthAgo),
+        : reviewableShipmentsOf(order).some(
+            ({ deliveredAt }) => Date.parse(deliveredAt ?? '') > aMonthAgo,
+          ),
     );
     return { data: { ordersList: ordersList.map((order) => toReviewable(order, call)) } };
   }),
 
-  'POST /webapi/v1/delivery-rating/create': withCode((call) => {
+  'POST /webapi/v1/delivery-rating/create': withResultCode((call) => {
     const { shipment_reference, rating } = call.body;
-    const { shipment } = requireFound(findOwnShipment(call, textOf(shipment_reference)));
+    const { shipment } = requireFound(findOwnShipment(call, asString(shipment_reference)));
     if (!(Number(rating) >= 1 && Number(rating) <= 5))
-      throw new Refusal(text('Please choose 1 to 5 stars', 'يرجى اختيار من نجمة إلى 5 نجوم'));
+      throw new ApiError(text('Please choose 1 to 5 stars', 'يرجى اختيار من نجمة إلى 5 نجوم'));
     shipment.isRated = true;
     return {};
   }),
 };
 
-function toReviewable(order: Order, { shop, origin, language }: RestCall) {
+function toReviewable(order: Order, { shop, origin, language }: RestContext) {
   return {
     OrderNumber: order.reference,
     ...reviewStateOf(shop, order),
-    shipmentList: arrivedOf(order).map((shipment) => ({
+    shipmentList: reviewableShipmentsOf(order).map((shipment) => ({
       shipmentNo: shipment.number,
       referenceNo: order.reference,
       createdAt: order.createdAt,
       deliveryDt: shipment.deliveredAt,
       is_delivery_reviewed: Boolean(shipment.isRated),
-      items: reviewableIn(shop, shipment).map((line) => ({
+      items: reviewableLinesOf(shop, shipment).map((line) => ({
         sku: line.sku,
         name: line.name[language],
         image: origin + line.picture,

@@ -1,19 +1,19 @@
-import { html, page, picture } from '../../frame/page';
-import type { RestCall } from '../../frame/rest';
+import { html, page, svgResponse } from '../../http/page';
+import type { RestContext } from '../../http/rest';
 import { banks, instalmentsFor } from '../../shop/payments/instalments';
-import { Refusal } from '../../shop/state';
-import { textOf } from '../answers';
+import { ApiError } from '../../shop/state';
+import { asString } from '../responses';
 import { requireSignature } from './signature';
 
 /** Banks that let a card be paid off month by month. */
 export const bankRoutes = {
-  'POST /gateway/installments/list': (call: RestCall) => {
+  'POST /gateway/installments/list': (call: RestContext) => {
     requireSignature(call, 'GET_INSTALLMENTS_PLANS');
     const { body, origin } = call;
-    return instalmentsFor(Number(body.amount), textOf(body.currency), origin);
+    return instalmentsFor(Number(body.amount), asString(body.currency), origin);
   },
 
-  'GET /banks/:bank/terms': ({ params, language }: RestCall) => {
+  'GET /banks/:bank/terms': ({ params, language }: RestContext) => {
     const bank = findBank(params.bank);
     const isArabic = language === 'ar';
     return page(
@@ -28,16 +28,16 @@ export const bankRoutes = {
     );
   },
 
-  'GET /banks/:bank/:file': ({ params }: RestCall) => {
+  'GET /banks/:bank/:file': ({ params }: RestContext) => {
     const { colour, ...bank } = findBank(params.bank);
     const name = params.file === 'ar.svg' ? bank.ar : bank.en;
     const logo = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 96 24"><rect width="96" height="24" rx="4" fill="${colour}"/><text x="48" y="16" font-family="sans-serif" font-size="12" font-weight="700" fill="#fff" text-anchor="middle">${name}</text></svg>`;
-    return picture(logo);
+    return svgResponse(logo);
   },
 };
 
 function findBank(code?: string) {
   const bank = banks.find((each) => each.code === code);
-  if (!bank) throw new Refusal('There is no such bank', 404);
+  if (!bank) throw new ApiError('There is no such bank', 404);
   return bank;
 }

@@ -1,13 +1,13 @@
-import { picture } from '../../frame/page';
-import type { RestCall } from '../../frame/rest';
-import { Refusal } from '../../shop/state';
+import { svgResponse } from '../../http/page';
+import type { RestContext } from '../../http/rest';
+import { ApiError } from '../../shop/state';
 
 /** The marks of what one can pay with. */
 export const brandRoutes = {
-  'GET /brands/:file': ({ params }: RestCall) => {
+  'GET /brands/:file': ({ params }: RestContext) => {
     const mark = marks[params.file ?? ''];
-    if (!mark) throw new Refusal('There is no such brand', 404);
-    return picture(`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 35 21">${mark}</svg>`);
+    if (!mark) throw new ApiError('There is no such brand', 404);
+    return svgResponse(`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 35 21">${mark}</svg>`);
   },
 };
 

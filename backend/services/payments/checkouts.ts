@@ -1,22 +1,22 @@
-import type { RestCall } from '../../frame/rest';
-import { openPage } from '../../shop/payments/pages';
-import { textOf } from '../answers';
-import { pageAddress } from './pages';
+import type { RestContext } from '../../http/rest';
+import { createPaymentPage } from '../../shop/payments/pages';
+import { asString } from '../responses';
+import { paymentPageUrl } from './pages';
 
 /** Opens a provider's page for an order, and tells its address in the provider's own way. */
 const opening =
   (provider: string, tell: (address: string) => object) =>
-  ({ shop, body, origin }: RestCall) =>
-    tell(pageAddress(openPage(shop, textOf(body.orderToken), provider), origin));
+  ({ shop, body, origin }: RestContext) =>
+    tell(paymentPageUrl(createPaymentPage(shop, asString(body.orderToken), provider), origin));
 
 /** Local networks have a page of their own; its address tells the order. */
 const leading =
   (provider: string) =>
-  ({ shop, query, origin }: RestCall) => {
+  ({ shop, query, origin }: RestContext) => {
     // It is encoded twice on its way here.
     const { orderToken } = JSON.parse(decodeURIComponent(query.orderToken ?? ''));
-    const page = openPage(shop, textOf(orderToken), provider);
-    return Response.redirect(pageAddress(page, origin));
+    const page = createPaymentPage(shop, asString(orderToken), provider);
+    return Response.redirect(paymentPageUrl(page, origin));
   };
 
 /** The ways to pay whose provider takes the money on a page of its own. */

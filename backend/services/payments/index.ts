@@ -1,10 +1,10 @@
-import { restService } from '../../frame/rest';
+import { restService } from '../../http/rest';
 import { bankRoutes } from './banks';
 import { brandRoutes } from './brands';
 import { cardRoutes } from './cards';
 import { checkoutRoutes } from './checkouts';
 import { pageRoutes } from './pages';
-import { walletRoutes } from './wallet';
+import { applePayRoutes } from './applePay';
 
 /**
  * The payments gateway, and the pages of the providers behind it. Orders that are paid at the door,
@@ -16,7 +16,7 @@ export const paymentsService = restService('payments', '/payments', {
   ...checkoutRoutes,
   ...bankRoutes,
   ...pageRoutes,
-  ...walletRoutes,
+  ...applePayRoutes,
 
   /** What happened on the way through a payment page. */
   'POST /gateway/logs/push': ({ shop, body }) => {

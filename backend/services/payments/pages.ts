@@ -1,13 +1,13 @@
 import { text } from '../../data/text';
-import { html, page } from '../../frame/page';
-import type { RestCall } from '../../frame/rest';
+import { html, page } from '../../http/page';
+import type { RestContext } from '../../http/rest';
 import { sumOf } from '../../shop/bill';
-import { writeMoney } from '../../shop/money';
-import { findPage, payOn, requireOrder } from '../../shop/payments/pages';
+import { formatMoney } from '../../shop/money';
+import { findPaymentPage, completePayment, requireOrder } from '../../shop/payments/pages';
 import type { PaymentPage } from '../../shop/payments/pages';
 import type { Text } from '../../shop/types';
 
-export const pageAddress = ({ id }: PaymentPage, origin: string) =>
+export const paymentPageUrl = ({ id }: PaymentPage, origin: string) =>
   `${origin}/payments/pages/${id}`;
 
 type Answer = 'approve' | 'decline' | 'cancel';
@@ -55,14 +55,14 @@ const texts = {
 };
 
 export const pageRoutes = {
-  'GET /pages/:id': ({ shop, params }: RestCall) => {
-    const { provider, orderToken } = findPage(shop, params.id);
+  'GET /pages/:id': ({ shop, params }: RestContext) => {
+    const { provider, orderToken } = findPaymentPage(shop, params.id);
     const { language, bill, country, reference } = requireOrder(shop, orderToken);
     return page(
       { title: providers[provider]?.title[language] ?? provider, language, isBare: true },
       html`<form method="post">
         <p>${texts.order[language]} ${reference}</p>
-        <h2><bdi dir="ltr">${writeMoney(sumOf(bill), country)}</bdi></h2>
+        <h2><bdi dir="ltr">${formatMoney(sumOf(bill), country)}</bdi></h2>
         <button name="answer" value="approve">${texts.approve[language]}</button>
         <button class="quiet" name="answer" value="decline">${texts.decline[language]}</button>
         <button class="quiet" name="answer" value="cancel">${texts.cancel[language]}</button>
@@ -71,8 +71,8 @@ export const pageRoutes = {
     );
   },
 
-  'POST /pages/:id': ({ shop, params, body, origin }: RestCall) => {
-    const open = findPage(shop, params.id);
+  'POST /pages/:id': ({ shop, params, body, origin }: RestContext) => {
+    const open = findPaymentPage(shop, params.id);
     const { language } = requireOrder(shop, open.orderToken);
     const problem = problemWith(body.answer as Answer);
     const way = providers[open.provider]?.way ?? asOrder;
@@ -83,7 +83,7 @@ export const pageRoutes = {
     return Response.redirect(`${origin}/payments/${back}`, 303);
 
     function problemWith(answer: Answer) {
-      if (answer === 'approve') return payOn(shop, open) ? undefined : 'late';
+      if (answer === 'approve') return completePayment(shop, open) ? undefined : 'late';
       return answer === 'cancel' ? 'cancelled' : 'declined';
     }
   },
@@ -96,6 +96,6 @@ export const pageRoutes = {
 };
 
 /** The app has read the address by the time this could be read. */
-function backToApp({ language }: RestCall) {
+function backToApp({ language }: RestContext) {
   return page({ title: texts.back[language], language, isBare: true }, html``);
 }

@@ -2,11 +2,11 @@ import { skuOf } from '../../data/products';
 import { orders, tokenOf } from '../../shop/orders';
 import { buy, testBackend } from '../../testing';
 
-const { shop, call, fetch } = testBackend();
+const { shop, requestRest, fetch } = testBackend();
 
 const ORIGIN = 'http://localhost:4010';
 const unpaid = (payment: string) =>
-  buy(shop, { goods: { [skuOf('cushion', 'teal')]: 7 }, payment });
+  buy(shop, { items: { [skuOf('cushion', 'teal')]: 7 }, payment });
 
 /** Posts a card to the tokenisation page, as a form, and gives what the address says that it leads to. */
 async function tokenise(card: Record<string, string>, signature?: string) {
@@ -17,7 +17,7 @@ async function tokenise(card: Record<string, string>, signature?: string) {
     card_security_code: '123',
     ...card,
   };
-  const signed = await call('/payments/gateway/payfortsignature', {
+  const signed = await requestRest('/payments/gateway/payfortsignature', {
     command: 'TOKENIZATION',
     ...fields,
   });
@@ -43,7 +43,7 @@ test.each([
     card_number: expect.stringMatching(/^411111\*{6}\d/),
   });
   const purchase = () =>
-    call('/payments/gateway/v2/payfort/purchase', {
+    requestRest('/payments/gateway/v2/payfort/purchase', {
       orderToken: tokenOf(order),
       cardToken: card?.token_name,
     });
@@ -66,7 +66,7 @@ test.each([
   ['tabby', 'v2/tabby/checkout', 'cancel', /order\/failure\?.*cancelled/, 'unpaid'],
 ])('the page of %s (%s), answered with %s', async (method, path, answer, leadsTo, state) => {
   const order = unpaid(method);
-  const { body } = await call(`/payments/gateway/${path}`, { orderToken: tokenOf(order) });
+  const { body } = await requestRest(`/payments/gateway/${path}`, { orderToken: tokenOf(order) });
   const page = Object.values(body)[0] as string;
   expect(await (await fetch(page)).text()).toContain(order.reference);
   const back = await fetch(page, {

@@ -1,12 +1,12 @@
 import { createHmac, randomUUID } from 'node:crypto';
 
-import type { RestCall } from '../../frame/rest';
-import { part, Refusal } from '../../shop/state';
+import type { RestContext } from '../../http/rest';
+import { defineState, ApiError } from '../../shop/state';
 import type { Shop } from '../../shop/state';
-import { textOf } from '../answers';
+import { asString } from '../responses';
 
 /** Known to the gateway and the card provider alone. */
-const secret = part(() => ({ phrase: randomUUID() }));
+const secret = defineState(() => ({ phrase: randomUUID() }));
 
 /** What must not be changed on its way. */
 const signed: Record<string, string[]> = {
@@ -14,11 +14,11 @@ const signed: Record<string, string[]> = {
   GET_INSTALLMENTS_PLANS: ['amount', 'currency'],
 };
 
-export const sign = (shop: Shop, command: string, body: RestCall['body']): string =>
+export const sign = (shop: Shop, command: string, body: RestContext['body']): string =>
   createHmac('sha256', secret(shop).phrase)
-    .update([command, ...(signed[command] ?? []).map((name) => textOf(body[name]))].join('|'))
+    .update([command, ...(signed[command] ?? []).map((name) => asString(body[name]))].join('|'))
     .digest('hex');
 
-export function requireSignature({ shop, body }: RestCall, command: string) {
-  if (body.signature !== sign(shop, command, body)) throw new Refusal('Signature mismatch');
+export function requireSignature({ shop, body }: RestContext, command: string) {
+  if (body.signature !== sign(shop, command, body)) throw new ApiError('Signature mismatch');
 }

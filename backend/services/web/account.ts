@@ -1,18 +1,18 @@
-import { html, page } from '../../frame/page';
+import { html, page } from '../../http/page';
 import { sumOf } from '../../shop/bill';
 import { customerOf } from '../../shop/customers';
-import { currencies, toAmount } from '../../shop/money';
+import { currencies, fromMinorUnits } from '../../shop/money';
 import { findOwnOrder, ordersOf } from '../../shop/orders';
 import type { Order } from '../../shop/orders/order';
-import { stationIn } from '../../shop/orders/stations';
+import { statusLabelOf } from '../../shop/orders/shipmentStatus';
 import { CUSTOMER_CARE, send } from '../../shop/outbox';
 import type { Text } from '../../shop/types';
-import { notFound } from './call';
-import type { WebCall } from './call';
+import { notFound } from './webContext';
+import type { WebContext } from './webContext';
 import { informationPages } from './informationPages';
 import { informationPage } from './publicPages';
 
-export function accountPage(call: WebCall) {
+export function accountPage(call: WebContext) {
   const { params, country, language, isApp } = call;
   // Everybody may read those.
   if (params.id && params.id in informationPages) {
@@ -35,7 +35,7 @@ export function accountPage(call: WebCall) {
   );
 }
 
-export function orderPage(call: WebCall) {
+export function orderPage(call: WebContext) {
   const { params, language, isApp } = call;
   const order = customerOf(call) && findOwnOrder(call, params.reference ?? '');
   if (!order) return notFound(call);
@@ -43,7 +43,7 @@ export function orderPage(call: WebCall) {
 }
 
 /** A review or the wish for a day: it goes to customer care. */
-export function takeNote(call: WebCall) {
+export function submitAccountForm(call: WebContext) {
   const { shop, params, query, body, language, isApp } = call;
   const order = customerOf(call) && findOwnOrder(call, query.ref ?? '');
   if (!order) return notFound(call);
@@ -59,7 +59,7 @@ export function takeNote(call: WebCall) {
   );
 }
 
-export function installationPage(call: WebCall) {
+export function installationPage(call: WebContext) {
   const { language, isApp } = call;
   const frame = { title: titles.installation[language], language, isBare: isApp };
   return page(
@@ -68,7 +68,7 @@ export function installationPage(call: WebCall) {
   );
 }
 
-const noteForm = ({ language }: WebCall, kind: 'stars' | 'date' = 'stars') =>
+const noteForm = ({ language }: WebContext, kind: 'stars' | 'date' = 'stars') =>
   html`<form method="post">
     <label>
       ${texts[kind][language]}
@@ -82,17 +82,17 @@ const noteForm = ({ language }: WebCall, kind: 'stars' | 'date' = 'stars') =>
     <button>${texts.send[language]}</button>
   </form>`;
 
-const orderCard = ({ reference, country, bill, shipments }: Order, { language }: WebCall) =>
+const orderCard = ({ reference, country, bill, shipments }: Order, { language }: WebContext) =>
   html`<div class="card">
     <strong>${reference}</strong>
-    <span class="quietly">${currencies[country]} ${toAmount(sumOf(bill), country)}</span>
+    <span class="quietly">${currencies[country]} ${fromMinorUnits(sumOf(bill), country)}</span>
     <table>
       ${shipments.flatMap((shipment) =>
         shipment.lines.map(
           ({ name, qty }) =>
             html`<tr>
               <td>${qty} × ${name[language]}</td>
-              <td>${stationIn(language, shipment)}</td>
+              <td>${statusLabelOf(language, shipment)}</td>
             </tr>`,
         ),
       )}

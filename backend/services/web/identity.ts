@@ -1,14 +1,14 @@
 import { createHash, randomUUID } from 'node:crypto';
 
-import { html, page } from '../../frame/page';
-import type { RestCall } from '../../frame/rest';
+import { html, page } from '../../http/page';
+import type { RestContext } from '../../http/rest';
 import { demoCustomers } from '../../shop/customers/demo';
-import { signIdentity } from '../../shop/customers/identities';
-import type { Identity } from '../../shop/customers/identities';
-import { part, Refusal } from '../../shop/state';
+import { issueIdToken } from '../../shop/customers/idTokens';
+import type { Identity } from '../../shop/customers/idTokens';
+import { defineState, ApiError } from '../../shop/state';
 
 /** The sign-in page of an outside account, asked and answering as OpenID providers do. */
-export function identityPage({ shop, params, query, origin }: RestCall) {
+export function authorizationPage({ shop, params, query, origin }: RestContext) {
   const provider = readProvider(params.provider);
   returnAddress(query.redirect_uri, origin);
   const [someone] = demoCustomers(shop.now());
@@ -28,7 +28,7 @@ export function identityPage({ shop, params, query, origin }: RestCall) {
   );
 }
 
-export function identify({ shop, params, query, body, origin }: RestCall) {
+export function authorize({ shop, params, query, body, origin }: RestContext) {
   const address = returnAddress(query.redirect_uri, origin);
   const { email, firstName, lastName, cancel } = body as Partial<Record<string, string>>;
   address.searchParams.set('state', query.state ?? '');
@@ -44,12 +44,12 @@ export function identify({ shop, params, query, body, origin }: RestCall) {
   return new Response(null, { status: 302, headers: { location: address.href } });
 }
 
-const codes = part(
+const codes = defineState(
   () => new Map<string, { identity: Identity; question: Partial<Record<string, string>> }>(),
 );
 
 /** Gives the identity for a code, once, to whoever can prove to have asked for it. */
-export function exchangeCode({ shop, body }: RestCall) {
+export function exchangeCode({ shop, body }: RestContext) {
   const { code = '', code_verifier = '', redirect_uri } = body as Partial<Record<string, string>>;
   const found = codes(shop).get(code);
   codes(shop).delete(code);
@@ -62,11 +62,11 @@ export function exchangeCode({ shop, body }: RestCall) {
   ) {
     return Response.json({ error: 'invalid_grant' }, { status: 400 });
   }
-  return { id_token: signIdentity(shop, identity, question.nonce) };
+  return { id_token: issueIdToken(shop, identity, question.nonce) };
 }
 
 function readProvider(name?: string): Identity['provider'] {
-  if (name !== 'google' && name !== 'apple') throw new Refusal('Unknown provider', 404);
+  if (name !== 'google' && name !== 'apple') throw new ApiError('Unknown provider', 404);
   return name;
 }
 
@@ -77,6 +77,6 @@ function returnAddress(text = '', origin: string): URL {
     address?.origin === origin ||
     ['dovuziroroz:', 'zivovudaridevavid:', 'exp:'].includes(address?.protocol ?? '') ||
     ['localhost', '127.0.0.1'].includes(address?.hostname ?? '');
-  if (!address || !isApp) throw new Refusal('This return address is not allowed');
+  if (!address || !isApp) throw new ApiError('This return address is not allowed');
   return address;
 }

@@ -1,10 +1,10 @@
-import { restService } from '../../frame/rest';
-import type { RestCall } from '../../frame/rest';
+import { restService } from '../../http/rest';
+import type { RestContext } from '../../http/rest';
 import { allProducts } from '../../shop/catalogue';
-import { Refusal } from '../../shop/state';
-import { accountPage, installationPage, orderPage, takeNote } from './account';
-import { onSite } from './call';
-import { exchangeCode, identify, identityPage } from './identity';
+import { ApiError } from '../../shop/state';
+import { accountPage, installationPage, orderPage, submitAccountForm } from './account';
+import { webRoute } from './webContext';
+import { exchangeCode, authorize, authorizationPage } from './identity';
 import { choosePassword, passwordPage } from './password';
 import { informationPage, productPage, storesPage } from './publicPages';
 import { trackingPage } from './tracking';
@@ -13,8 +13,8 @@ import { trackingPage } from './tracking';
 export const webService = restService('web', '/web', {
   'GET /reset-password': passwordPage,
   'POST /reset-password': choosePassword,
-  'GET /identity/:provider': identityPage,
-  'POST /identity/:provider': identify,
+  'GET /identity/:provider': authorizationPage,
+  'POST /identity/:provider': authorize,
   'POST /identity/:provider/token': exchangeCode,
   'GET /s/:code': expandLink,
 
@@ -22,24 +22,24 @@ export const webService = restService('web', '/web', {
   'GET /help/:language': (call) => helpPage(call, 'faq'),
   'GET /help/:language/:page': (call) => helpPage(call, call.params.page),
 
-  'GET /:country/:language/p/:key': onSite(productPage),
-  'GET /:country/:language/stores': onSite(storesPage),
-  'GET /:country/:language/track-order': onSite(trackingPage),
-  'GET /:country/:language/my-account/:id': onSite(accountPage),
-  'POST /:country/:language/my-account/:id': onSite(takeNote),
-  'GET /:country/:language/orders/:reference': onSite(orderPage),
-  'GET /:country/:language/order/scheduleInstallation': onSite(installationPage),
-  'POST /:country/:language/order/scheduleInstallation': onSite(takeNote),
-  'GET /:country/:language/:page': onSite(informationPage),
+  'GET /:country/:language/p/:key': webRoute(productPage),
+  'GET /:country/:language/stores': webRoute(storesPage),
+  'GET /:country/:language/track-order': webRoute(trackingPage),
+  'GET /:country/:language/my-account/:id': webRoute(accountPage),
+  'POST /:country/:language/my-account/:id': webRoute(submitAccountForm),
+  'GET /:country/:language/orders/:reference': webRoute(orderPage),
+  'GET /:country/:language/order/scheduleInstallation': webRoute(installationPage),
+  'POST /:country/:language/order/scheduleInstallation': webRoute(submitAccountForm),
+  'GET /:country/:language/:page': webRoute(informationPage),
 });
 
 /** The same in every country. */
-const helpPage = (call: RestCall, page = '') =>
-  onSite(informationPage)({ ...call, params: { ...call.params, country: 'ae', page } });
+const helpPage = (call: RestContext, page = '') =>
+  webRoute(informationPage)({ ...call, params: { ...call.params, country: 'ae', page } });
 
 /** Short links: "sofa" leads to one, any other has expired. */
-function expandLink({ shop, params, origin }: RestCall) {
+function expandLink({ shop, params, origin }: RestContext) {
   const product = allProducts(shop).find(({ kind }) => kind === params.code);
-  if (!product) throw new Refusal('This link has expired', 404);
+  if (!product) throw new ApiError('This link has expired', 404);
   return Response.redirect(`${origin}/web/ae/en/p/${product.urlKey}`);
 }

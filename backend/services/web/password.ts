@@ -1,8 +1,8 @@
 import { text } from '../../data/text';
-import { html, page } from '../../frame/page';
-import type { RestCall } from '../../frame/rest';
-import { ownerOfLink, resetPassword } from '../../shop/customers/passwordLinks';
-import { Refusal } from '../../shop/state';
+import { html, page } from '../../http/page';
+import type { RestContext } from '../../http/rest';
+import { customerOfResetLink, resetPassword } from '../../shop/customers/passwordLinks';
+import { ApiError } from '../../shop/state';
 import type { Text } from '../../shop/types';
 
 const texts = {
@@ -20,9 +20,9 @@ const texts = {
   ),
 };
 
-export function passwordPage(call: RestCall, problem = '') {
+export function passwordPage(call: RestContext, problem = '') {
   const { shop, query, language } = call;
-  if (!ownerOfLink(shop, query.key ?? '')) return lastPage(call, texts.late, 400);
+  if (!customerOfResetLink(shop, query.key ?? '')) return lastPage(call, texts.late, 400);
   return page(
     { title: texts.title[language], language, status: problem ? 400 : 200 },
     html`<form method="post">
@@ -36,22 +36,22 @@ export function passwordPage(call: RestCall, problem = '') {
   );
 }
 
-export function choosePassword(call: RestCall) {
+export function choosePassword(call: RestContext) {
   const { shop, query, body, language } = call;
   const key = query.key ?? '';
-  const customer = ownerOfLink(shop, key);
+  const customer = customerOfResetLink(shop, key);
   if (!customer) return passwordPage(call);
   try {
     resetPassword(shop, key, customer, String(body.password ?? ''));
   } catch (error) {
-    if (error instanceof Refusal) return passwordPage(call, error.in(language));
+    if (error instanceof ApiError) return passwordPage(call, error.in(language));
     throw error;
   }
   return lastPage(call, texts.saved);
 }
 
 /** Nothing more can be done here: a new link is asked for where one signs in. */
-const lastPage = ({ language }: RestCall, outcome: Text, status = 200) =>
+const lastPage = ({ language }: RestContext, outcome: Text, status = 200) =>
   page(
     { title: texts.title[language], language, status },
     html`<p>${outcome[language]}</p>

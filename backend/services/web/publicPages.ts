@@ -1,12 +1,12 @@
-import { html, page } from '../../frame/page';
+import { html, page } from '../../http/page';
 import { allProducts } from '../../shop/catalogue';
 import { currencies } from '../../shop/money';
 import { storesIn } from '../../shop/stores';
-import { notFound } from './call';
-import type { WebCall } from './call';
+import { notFound } from './webContext';
+import type { WebContext } from './webContext';
 import { informationPages } from './informationPages';
 
-export function informationPage(call: WebCall) {
+export function informationPage(call: WebContext) {
   const { params, language, isApp } = call;
   const information = informationPages[params.page ?? ''];
   if (!information) return notFound(call);
@@ -20,7 +20,7 @@ export function informationPage(call: WebCall) {
   );
 }
 
-export const storesPage = ({ country, language, isApp }: WebCall) =>
+export const storesPage = ({ country, language, isApp }: WebContext) =>
   page(
     { title: language === 'ar' ? 'متاجرنا' : 'Our stores', language, isBare: isApp },
     html`${storesIn(country).map(
@@ -35,7 +35,7 @@ export const storesPage = ({ country, language, isApp }: WebCall) =>
   );
 
 /** Where a shared link leads who does not have the app. */
-export function productPage(call: WebCall) {
+export function productPage(call: WebContext) {
   const { shop, params, country, language, isApp } = call;
   const product = allProducts(shop).find(({ urlKey }) => urlKey === params.key);
   if (!product) return notFound(call);

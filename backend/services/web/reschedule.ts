@@ -1,26 +1,26 @@
-import type { Call } from '../../frame/call';
-import { html, page } from '../../frame/page';
-import type { RestCall } from '../../frame/rest';
-import { dayAfter } from '../../shop/days';
-import { daysFrom, timesOn } from '../../shop/delivery';
+import type { RequestContext } from '../../http/requestContext';
+import { html, page } from '../../http/page';
+import type { RestContext } from '../../http/rest';
+import { addDays } from '../../shop/days';
+import { daysFrom, timeSlotsOn } from '../../shop/delivery';
 import { orders } from '../../shop/orders';
-import type { Parcel } from '../../shop/orders';
-import { reschedule } from '../../shop/orders/stations';
-import { Refusal } from '../../shop/state';
+import type { ShipmentWithOrder } from '../../shop/orders';
+import { reschedule } from '../../shop/orders/shipmentStatus';
+import { ApiError } from '../../shop/state';
 
 /** Where the buyer of a store's order moves its delivery. Whoever was told the address may. */
-export const rescheduleAddress = ({ order, shipment }: Parcel, { origin }: Call) =>
+export const rescheduleUrl = ({ order, shipment }: ShipmentWithOrder, { origin }: RequestContext) =>
   `${origin}/orders/reschedule/${order.id}/${shipment.number}`;
 
 export const reschedulePage = {
-  'GET /reschedule/:order/:shipment': (call: RestCall) => {
+  'GET /reschedule/:order/:shipment': (call: RestContext) => {
     const { order, shipment } = findParcel(call);
-    const days = daysFrom(dayAfter(call.shop.now(), 1), 7);
+    const days = daysFrom(addDays(call.shop.now(), 1), 7);
     return page(
       { title: 'Choose another delivery time', language: order.language },
       html`<p>${shipment.number}: ${shipment.day} ${shipment.time}</p>
         ${days.flatMap((day) =>
-          timesOn(day).map(
+          timeSlotsOn(day).map(
             (time) =>
               html`<form method="post">
                 <input type="hidden" name="day" value="${day}" />
@@ -32,7 +32,7 @@ export const reschedulePage = {
     );
   },
 
-  'POST /reschedule/:order/:shipment': (call: RestCall) => {
+  'POST /reschedule/:order/:shipment': (call: RestContext) => {
     const parcel = findParcel(call);
     const { order, shipment } = parcel;
     reschedule(call.shop, parcel, String(call.body.day), String(call.body.time));
@@ -43,9 +43,9 @@ export const reschedulePage = {
   },
 };
 
-function findParcel({ shop, params }: RestCall): Parcel {
+function findParcel({ shop, params }: RestContext): ShipmentWithOrder {
   const order = orders(shop).get(params.order ?? '');
   const shipment = order?.shipments.find(({ number }) => number === params.shipment);
-  if (!order || !shipment) throw new Refusal('There is no such delivery', 404);
+  if (!order || !shipment) throw new ApiError('There is no such delivery', 404);
   return { order, shipment };
 }

@@ -1,17 +1,17 @@
-import type { Call } from '../../frame/call';
-import { html, page } from '../../frame/page';
-import { plainMobile } from '../../shop/customers';
+import type { RequestContext } from '../../http/requestContext';
+import { html, page } from '../../http/page';
+import { normalizeMobile } from '../../shop/customers';
 import { findOrder, orders } from '../../shop/orders';
 import type { Order } from '../../shop/orders/order';
-import { stationIn } from '../../shop/orders/stations';
+import { statusLabelOf } from '../../shop/orders/shipmentStatus';
 import type { Text } from '../../shop/types';
-import type { WebCall } from './call';
+import type { WebContext } from './webContext';
 
 /** Where an order is followed. Whoever was told the address may, in whatever browser it opens. */
-export const trackingAddress = ({ id, country }: Order, { origin, language }: Call) =>
+export const trackingUrl = ({ id, country }: Order, { origin, language }: RequestContext) =>
   `${origin}/web/${country}/${language}/track-order?order=${id}`;
 
-export function trackingPage(call: WebCall) {
+export function trackingPage(call: WebContext) {
   const { shop, query, language, isApp } = call;
   const order = orders(shop).get(query.order ?? '');
   if (!order) return guestPage(call);
@@ -22,16 +22,16 @@ export function trackingPage(call: WebCall) {
 }
 
 /** A guest opens an order by its number and the receiver's mobile number. */
-function guestPage(call: WebCall) {
+function guestPage(call: WebContext) {
   const { shop, query, language, isApp } = call;
   const { reference = '', mobile = '' } = query;
-  const digits = plainMobile(mobile);
+  const digits = normalizeMobile(mobile);
   const order =
     digits &&
     findOrder(
       shop,
       ({ reference: number, receiver }) =>
-        number === reference.trim().toUpperCase() && plainMobile(receiver.telephone) === digits,
+        number === reference.trim().toUpperCase() && normalizeMobile(receiver.telephone) === digits,
     );
 
   return page(
@@ -53,12 +53,12 @@ function guestPage(call: WebCall) {
   );
 }
 
-const shipmentsOf = ({ shipments }: Order, { language }: WebCall) =>
+const shipmentsOf = ({ shipments }: Order, { language }: WebContext) =>
   shipments.map(
     (shipment) =>
       html`<div class="card">
         <strong>${shipment.number}</strong>
-        <div>${stationIn(language, shipment)}</div>
+        <div>${statusLabelOf(language, shipment)}</div>
         <div class="quietly">
           <bdi dir="ltr">${shipment.day ?? shipment.expectedOn} ${shipment.time ?? ''}</bdi>
         </div>

@@ -9,7 +9,7 @@ import { outbox } from '../../shop/outbox';
 import { testBackend } from '../../testing';
 
 const backend = testBackend();
-const ask = (query: string) => backend.ask('customer', query, {}, backend.headers());
+const ask = (query: string) => backend.requestGraphql('customer', query, {}, backend.headers());
 
 async function visit(path: string, { as = '', form }: { as?: string; form?: object } = {}) {
   const answer = await backend.fetch(`http://localhost:4010/web/${path}`, {
@@ -22,7 +22,7 @@ async function visit(path: string, { as = '', form }: { as?: string; form?: obje
 }
 
 test.each(['en-US', 'ar'])('every page that the settings lead to is there (%s)', async (locale) => {
-  const settings = await backend.ask(
+  const settings = await backend.requestGraphql(
     'content',
     `query ($locale: String) {
       screensCollection(limit: 100, locale: $locale) {
@@ -54,7 +54,7 @@ test('orders are shown to their customer alone', async () => {
 });
 
 test('whoever was told the address follows an order, in any browser', async () => {
-  const { body } = await backend.call(
+  const { body } = await backend.requestRest(
     '/orders/webapi/v1/orders/track-order-by-mobile',
     { country: 'ae' },
     backend.headers('layla@example.com'),

@@ -1,21 +1,21 @@
-import type { Entry } from '../bill';
-import { toCoins } from '../money';
-import type { Coins } from '../money';
+import type { BillEntry } from '../bill';
+import { toMinorUnits } from '../money';
+import type { MinorUnits } from '../money';
 import type { Country } from '../types';
 import type { Cart } from '.';
 import { isAssemblyCharged } from './pricing';
 import type { PricedLine } from './pricing';
-import type { SellerShare, Shipment } from './shipping';
+import type { SellerCart, Shipment } from './shipping';
 
 interface Charged {
   cart: Cart;
   lines: PricedLine[];
-  sellers: SellerShare[];
+  sellers: SellerCart[];
   shipments: Shipment[];
 }
 
 /** Everything that an order costs besides its goods, with the goods that cause it. */
-const charges: ((order: Charged) => Entry[])[] = [
+const charges: ((order: Charged) => BillEntry[])[] = [
   ({ lines }) =>
     lines.flatMap(({ line, options }) =>
       options.map(({ total }) => ({ kind: 'installation', amount: total, line: line._id })),
@@ -25,24 +25,24 @@ const charges: ((order: Charged) => Entry[])[] = [
     sellers.map(({ lines, shipping }) => ({
       kind: 'shipping',
       amount: shipping,
-      causes: causesIn(lines),
+      causedBy: causesIn(lines),
     })),
 
   ({ cart, sellers }) =>
     sellers
-      .filter(({ seller }) => cart.assembly.includes(seller.id))
+      .filter(({ seller }) => cart.assemblySellers.includes(seller.id))
       .map(({ lines, assembly }) => ({
         kind: 'assembly',
         amount: assembly,
-        causes: causesIn(lines.filter(isAssemblyCharged)),
+        causedBy: causesIn(lines.filter(isAssemblyCharged)),
       })),
 
   // Once for the whole order, however many of its shipments hurry.
   ({ cart, shipments }) => {
-    const hurried = shipments.filter(({ chosen }) => chosen?.isExpress);
+    const hurried = shipments.filter(({ bookedSlot }) => bookedSlot?.isExpress);
     const causes = causesIn(hurried.flatMap(({ lines }) => lines));
     return hurried.length > 0
-      ? [{ kind: 'express', amount: expressCharge(cart.country), causes }]
+      ? [{ kind: 'express', amount: expressCharge(cart.country), causedBy: causes }]
       : [];
   },
 ];
@@ -50,12 +50,13 @@ const charges: ((order: Charged) => Entry[])[] = [
 /** A gift causes nothing where it only comes along. */
 function causesIn(lines: PricedLine[]): string[] {
   const paid = lines.filter(
-    ({ subTotal, saving, promotion }) => promotion?.rule !== 'freebie' || saving < subTotal,
+    ({ subTotal, discount, promotion }) => promotion?.rule !== 'freebie' || discount < subTotal,
   );
   return (paid.length > 0 ? paid : lines).map(({ line }) => line._id);
 }
 
-export const chargesFor = (order: Charged): Entry[] => charges.flatMap((charge) => charge(order));
+export const chargesFor = (order: Charged): BillEntry[] =>
+  charges.flatMap((charge) => charge(order));
 
-export const expressCharge = (country: Country): Coins =>
-  toCoins({ ae: 50, bh: 5, qa: 50, om: 5 }[country], country);
+export const expressCharge = (country: Country): MinorUnits =>
+  toMinorUnits({ ae: 50, bh: 5, qa: 50, om: 5 }[country], country);

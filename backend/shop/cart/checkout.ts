@@ -2,17 +2,17 @@ import { text } from '../../data/text';
 import { findProduct } from '../catalogue';
 import { customerOf, requireCustomer } from '../customers';
 import { findOrderByToken, nextNumber, orders } from '../orders';
-import { writeOrder } from '../orders/order';
+import { createOrder } from '../orders/order';
 import type { Order } from '../orders/order';
 import { release, reserve } from '../orders/paying';
-import { Refusal } from '../state';
+import { ApiError } from '../state';
 import type { Shop } from '../state';
 import type { Language } from '../types';
-import { NO_CART, cartById, findCart, mergeCarts } from '.';
+import { CART_NOT_FOUND, cartById, findCart, mergeCarts } from '.';
 import type { Cart, Shopper } from '.';
-import { leftFor } from './stock';
-import { billCart, obstacleOf } from './totals';
-import type { Bill } from './totals';
+import { availableQtyByLine } from './stock';
+import { calculateTotals, checkoutErrorOf } from './totals';
+import type { CartTotals } from './totals';
 
 /** What an order tells besides its cart. */
 interface Particulars {
@@ -30,19 +30,19 @@ export function placeOrder(
   { cardNumber = '', email = customerOf(shopper)?.email ?? cart.email }: Particulars = {},
 ): Order {
   const { shop } = shopper;
-  const bill = billCart(shop, cart);
+  const bill = calculateTotals(shop, cart);
   const { address } = cart;
-  if (bill.lines.length === 0) throw new Refusal(text('Your cart is empty', 'سلتك فارغة'));
+  if (bill.lines.length === 0) throw new ApiError(text('Your cart is empty', 'سلتك فارغة'));
   if (!address)
-    throw new Refusal(text('Please add a delivery address', 'يرجى إضافة عنوان التوصيل'));
+    throw new ApiError(text('Please add a delivery address', 'يرجى إضافة عنوان التوصيل'));
   if (!email)
-    throw new Refusal(text('Please enter your email address', 'يرجى إدخال بريدك الإلكتروني'));
+    throw new ApiError(text('Please enter your email address', 'يرجى إدخال بريدك الإلكتروني'));
   requireStock(shop, cart);
   requireTerms(cart, bill);
   requireCard(bill, cardNumber);
 
   const number = nextNumber(shop);
-  const order = writeOrder(shop, { ...cart, address }, bill, { number, email, language });
+  const order = createOrder(shop, { ...cart, address }, bill, { number, email, language });
   orders(shop).set(order.id, order);
   cart.isOrdered = true;
   reserve(shop, order);
@@ -50,12 +50,12 @@ export function placeOrder(
 }
 
 function requireStock(shop: Shop, { lines, country }: Cart) {
-  const left = leftFor(shop, lines, country);
+  const left = availableQtyByLine(shop, lines, country);
   const short = lines.find(({ _id, qty }) => qty > left.get(_id)!);
   if (!short) return;
   const { en, ar } = findProduct(shop, short.sku)!.name;
   const count = left.get(short._id)!;
-  throw new Refusal(
+  throw new ApiError(
     count > 0
       ? text(
           `We no longer have the requested quantity, only ${count} left: ${en}`,
@@ -65,19 +65,19 @@ function requireStock(shop: Shop, { lines, country }: Cart) {
   );
 }
 
-function requireTerms(cart: Cart, bill: Bill) {
-  const obstacle = obstacleOf(cart, bill);
-  if (obstacle) throw new Refusal(obstacle);
+function requireTerms(cart: Cart, bill: CartTotals) {
+  const obstacle = checkoutErrorOf(cart, bill);
+  if (obstacle) throw new ApiError(obstacle);
   if (!bill.payment)
-    throw new Refusal(text('Please choose a payment method', 'يرجى اختيار طريقة الدفع'));
+    throw new ApiError(text('Please choose a payment method', 'يرجى اختيار طريقة الدفع'));
 }
 
 /** What a bank takes off is for its own cards. */
-function requireCard({ coupons }: Bill, cardNumber: string) {
+function requireCard({ coupons }: CartTotals, cardNumber: string) {
   const other = coupons.find(({ cards }) => cards && !cards.includes(cardNumber.slice(0, 6)));
   if (!other) return;
   const { en, ar } = other.title;
-  throw new Refusal(text(`This discount is only for ${en}`, `هذا الخصم مخصص فقط لـ ${ar}`));
+  throw new ApiError(text(`This discount is only for ${en}`, `هذا الخصم مخصص فقط لـ ${ar}`));
 }
 
 /** What became of an ordered cart that still waits to be paid. */
@@ -97,9 +97,10 @@ export function restoreCart(shopper: Shopper, token: string): Cart | undefined {
   const { shop } = shopper;
   const order = findOrderByToken(shop, token);
   const customerId = shopper.bearer ? requireCustomer(shopper)._id : undefined;
-  if (!order || (order.customerId && order.customerId !== customerId)) throw new Refusal(NO_CART);
+  if (!order || (order.customerId && order.customerId !== customerId))
+    throw new ApiError(CART_NOT_FOUND);
   if (order.state === 'placed')
-    throw new Refusal(text('This order has been placed already', 'تم تقديم هذا الطلب من قبل'));
+    throw new ApiError(text('This order has been placed already', 'تم تقديم هذا الطلب من قبل'));
 
   release(shop, order);
   // A guest finds the goods where they were chosen, as a customer does.

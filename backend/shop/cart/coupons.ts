@@ -32,7 +32,7 @@ export const couponsIn = (country: Country): Coupon[] =>
     .map((coupon) => ({ ...coupon, description: fill(coupon.description, coupon, country) }));
 
 /** What the cart and the product pages tell everybody of. */
-export const offersIn = (country: Country) =>
+export const publicCouponsIn = (country: Country) =>
   couponsIn(country).filter(({ isVoucher }) => !isVoucher);
 
 export const findCoupon = (code: string, country: Country) =>

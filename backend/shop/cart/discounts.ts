@@ -1,6 +1,6 @@
-import type { Entry } from '../bill';
-import { currencies, shareOut, toCoins } from '../money';
-import type { Coins } from '../money';
+import type { BillEntry } from '../bill';
+import { currencies, allocate, toMinorUnits } from '../money';
+import type { MinorUnits } from '../money';
 import type { Country, Text } from '../types';
 import type { Cart } from '.';
 import { findBankOffer, findCoupon } from './coupons';
@@ -13,18 +13,18 @@ export interface Discounts {
   /** Why the coupon on the cart does not count. */
   couponError?: Text;
   /** What each coupon takes off each line. */
-  entries: Entry[];
+  entries: BillEntry[];
 }
 
-export function takeCoupons(cart: Cart, lines: PricedLine[]): Discounts {
+export function applyCoupons(cart: Cart, lines: PricedLine[]): Discounts {
   const { coupon: code, card, payment, country } = cart;
-  const costs = lines.map(({ subTotal, saving }) => subTotal - saving);
+  const costs = lines.map(({ subTotal, discount }) => subTotal - discount);
   const goods = costs.reduce((sum, cost) => sum + cost, 0);
 
   const typed = code ? findCoupon(code, country) : undefined;
-  const isBankKnown = !payment || findMethod(payment)?.tellsBank;
+  const isBankKnown = !payment || findMethod(payment)?.supportsBankOffers;
   const bank = card && isBankKnown ? findBankOffer(card, country) : undefined;
-  const isEarned = ({ from }: Coupon) => goods >= toCoins(from[country], country);
+  const isEarned = ({ from }: Coupon) => goods >= toMinorUnits(from[country], country);
   const coupons = [typed, bank].filter((each) => each !== undefined).filter(isEarned);
 
   return {
@@ -32,8 +32,8 @@ export function takeCoupons(cart: Cart, lines: PricedLine[]): Discounts {
     couponError: typed && !isEarned(typed) ? spendMore(typed, country) : undefined,
     entries: coupons.flatMap((coupon) => {
       const left = costs.reduce((sum, cost) => sum + cost, 0);
-      const shares = shareOut(Math.min(left, worthOf(coupon, goods, country)), costs);
-      return lines.map(({ line }, index): Entry => {
+      const shares = allocate(Math.min(left, worthOf(coupon, goods, country)), costs);
+      return lines.map(({ line }, index): BillEntry => {
         const share = shares[index] ?? 0;
         costs[index]! -= share;
         return { kind: 'coupon', amount: -share, line: line._id, coupon: coupon.id };
@@ -42,10 +42,14 @@ export function takeCoupons(cart: Cart, lines: PricedLine[]): Discounts {
   };
 }
 
-function worthOf({ percent, upTo, amount }: Coupon, goods: Coins, country: Country): Coins {
-  if (amount) return toCoins(amount[country], country);
+function worthOf(
+  { percent, upTo, amount }: Coupon,
+  goods: MinorUnits,
+  country: Country,
+): MinorUnits {
+  if (amount) return toMinorUnits(amount[country], country);
   const share = Math.round((goods * (percent ?? 0)) / 100);
-  return upTo ? Math.min(share, toCoins(upTo[country], country)) : share;
+  return upTo ? Math.min(share, toMinorUnits(upTo[country], country)) : share;
 }
 
 function spendMore({ from, code }: Coupon, country: Country): Text {

@@ -1,43 +1,43 @@
 import { randomInt } from 'node:crypto';
 
 import { text } from '../../data/text';
-import { balanceOf } from '../accounts';
-import type { Account, Move } from '../accounts';
+import { balanceOf } from '../balanceAccounts';
+import type { BalanceAccount, Transaction } from '../balanceAccounts';
 import { DAY, MINUTE } from '../days';
-import { toCoins } from '../money';
-import type { Coins } from '../money';
-import { Refusal, part } from '../state';
+import { toMinorUnits } from '../money';
+import type { MinorUnits } from '../money';
+import { ApiError, defineState } from '../state';
 import type { Shop } from '../state';
 import type { Country } from '../types';
 import type { Cart } from '.';
 
-export interface GiftCard extends Account {
+export interface GiftCard extends BalanceAccount {
   /** An "E-Gift" card is spent only by who knows its PIN. */
   type: 'E-Gift' | 'Plastic';
   pin?: string;
   country: Country;
   /** What it was bought for. */
-  amount: Coins;
+  amount: MinorUnits;
   validUpTo: string;
 }
 
-const giftCards = part((shop) => {
+const giftCards = defineState((shop) => {
   const validUpTo = yearsFrom(shop.now(), 1);
   return new Map(
     seeds.map(({ amount, spent = 0, ...card }): [string, GiftCard] => {
-      const coins = toCoins(amount, card.country);
-      const moves: Move[] = [{ amount: coins, why: 'loaded', at: shop.now() }];
+      const coins = toMinorUnits(amount, card.country);
+      const moves: Transaction[] = [{ amount: coins, type: 'loaded', at: shop.now() }];
       if (spent) {
-        moves.unshift({ amount: -toCoins(spent, card.country), why: 'paid', at: shop.now() });
+        moves.unshift({ amount: -toMinorUnits(spent, card.country), type: 'paid', at: shop.now() });
       }
-      return [card.number, { ...card, amount: coins, moves, validUpTo }];
+      return [card.number, { ...card, amount: coins, transactions: moves, validUpTo }];
     }),
   );
 });
 
 /** Until when a card is open to whom, and wrong attempts at it. */
-const passes = part(() => new Map<string, number>());
-const misses = part(() => new Map<string, number>());
+const passes = defineState(() => new Map<string, number>());
+const misses = defineState(() => new Map<string, number>());
 
 /** Guests ask without a name, all of them. */
 interface Asker {
@@ -51,13 +51,13 @@ export const findGiftCard = (shop: Shop, number: string): GiftCard | undefined =
   giftCards(shop).get(number.replace(/[\s-]/g, '').toUpperCase());
 
 /** Whether the PIN is right. It opens the card for its asker for a quarter of an hour. */
-export function enterPin(asker: Asker, number: string, pin: string): boolean {
+export function verifyPin(asker: Asker, number: string, pin: string): boolean {
   const { shop } = asker;
   const card = findGiftCard(shop, number);
   if (!card?.pin) return false;
   const missed = misses(shop).get(card.number) ?? 0;
   if (missed >= 5)
-    throw new Refusal(
+    throw new ApiError(
       text(
         'Too many attempts. Please contact our customer care.',
         'محاولات كثيرة. يرجى التواصل مع خدمة العملاء.',
@@ -73,33 +73,33 @@ export function enterPin(asker: Asker, number: string, pin: string): boolean {
 }
 
 /** Puts a card into the cart, if its asker may pay with it. That uses the PIN up. */
-export function takeGiftCard(asker: Asker, cart: Cart, number: string) {
+export function applyGiftCard(asker: Asker, cart: Cart, number: string) {
   const { shop } = asker;
   const card = findGiftCard(shop, number);
   if (!card)
-    throw new Refusal(text('This gift card does not exist', 'بطاقة الهدايا هذه غير موجودة'));
+    throw new ApiError(text('This gift card does not exist', 'بطاقة الهدايا هذه غير موجودة'));
   if (card.number === cart.giftCard) return;
   if (card.country !== cart.country)
-    throw new Refusal(
+    throw new ApiError(
       text('This gift card belongs to another country', 'بطاقة الهدايا هذه تخص بلداً آخر'),
     );
   if (new Date(card.validUpTo) < shop.now())
-    throw new Refusal(text('This gift card has expired', 'انتهت صلاحية بطاقة الهدايا هذه'));
+    throw new ApiError(text('This gift card has expired', 'انتهت صلاحية بطاقة الهدايا هذه'));
   const openUntil = passes(shop).get(passOf(asker, card)) ?? 0;
   if (card.pin && openUntil <= shop.now().getTime()) {
-    throw new Refusal(
+    throw new ApiError(
       text('Please enter the PIN of this gift card', 'يرجى إدخال الرقم السري لبطاقة الهدايا'),
     );
   }
   if (balanceOf(card) <= 0)
-    throw new Refusal(
+    throw new ApiError(
       text('There is no balance left on this gift card', 'لم يتبق رصيد في بطاقة الهدايا هذه'),
     );
   passes(shop).delete(passOf(asker, card));
   cart.giftCard = card.number;
 }
 
-export function issueGiftCard(shop: Shop, country: Country, amount: Coins): GiftCard {
+export function issueGiftCard(shop: Shop, country: Country, amount: MinorUnits): GiftCard {
   const digits = (length: number) => String(randomInt(10 ** length)).padStart(length, '0');
   const card: GiftCard = {
     number: `VG${digits(10)}`,
@@ -107,7 +107,7 @@ export function issueGiftCard(shop: Shop, country: Country, amount: Coins): Gift
     pin: digits(4),
     country,
     amount,
-    moves: [{ amount, why: 'loaded', at: shop.now() }],
+    transactions: [{ amount, type: 'loaded', at: shop.now() }],
     validUpTo: yearsFrom(shop.now(), 1),
   };
   giftCards(shop).set(card.number, card);
@@ -115,7 +115,7 @@ export function issueGiftCard(shop: Shop, country: Country, amount: Coins): Gift
 }
 
 /** Leaves time to spend what has come back to a card. */
-export function prolongGiftCard(shop: Shop, number: string) {
+export function extendGiftCard(shop: Shop, number: string) {
   const card = findGiftCard(shop, number);
   const end = new Date(shop.now().getTime() + 90 * DAY).toISOString();
   if (card && card.validUpTo < end) card.validUpTo = end;

@@ -1,12 +1,12 @@
 import { newId, requireCustomer } from '../customers';
 import type { Caller } from '../customers';
-import { Refusal, part } from '../state';
+import { ApiError, defineState } from '../state';
 import type { Shop } from '../state';
 import type { Address, Country } from '../types';
-import { joinCarts } from './join';
-import { dropImpossible, keepLines, linesWithout } from './lines';
+import { mergeCartContents } from './merge';
+import { dropUnavailableLines, setCartLines, linesWithout } from './lines';
 import type { CartLine } from './pricing';
-import type { DeliveryTime } from './shipping';
+import type { DeliverySlot } from './shipping';
 
 export interface Cart {
   _id: string;
@@ -17,7 +17,7 @@ export interface Cart {
   lines: CartLine[];
   email?: string;
   address?: Address;
-  delivery: Delivery;
+  delivery: DeliveryMethod;
   /** The store where a "clickandcollect" cart is picked up. */
   storeCode?: string;
   payment?: string;
@@ -25,16 +25,16 @@ export interface Cart {
   /** First digits of the card being typed: its bank may have an offer. */
   card?: string;
   /** Sellers whose assembly service is taken. */
-  assembly: string[];
+  assemblySellers: string[];
   /** Once the shopper has reached checkout: the booked delivery time of each shipment. */
-  times?: Record<string, DeliveryTime>;
+  times?: Record<string, DeliverySlot>;
   giftCard?: string;
   usesPoints?: boolean;
   usesWallet?: boolean;
   /** An ordered cart is closed. */
   isOrdered?: boolean;
   /** Its order was not paid: what lies in it waits for its customer to shop in its country again. */
-  isGivenBack?: boolean;
+  isAwaitingMerge?: boolean;
   /** The customer into whose cart a guest's one went at sign-in. */
   mergedInto?: string;
 }
@@ -53,11 +53,11 @@ export const blankAddress: Address = {
   longitude: '',
 };
 
-export type Delivery = 'duduzov' | 'clickandcollect';
+export type DeliveryMethod = 'duduzov' | 'clickandcollect';
 
-export const NO_CART = "We couldn't find any active cart..!";
+export const CART_NOT_FOUND = "We couldn't find any active cart..!";
 
-const carts = part(() => new Map<string, Cart>());
+const carts = defineState(() => new Map<string, Cart>());
 
 export type Shopper = Caller & { country: Country };
 
@@ -70,23 +70,25 @@ export function findCart(shopper: Shopper, id?: string | null): Cart {
     ? customersCart(shop, requireCustomer(shopper)._id, country)
     : carts(shop).get(id ?? '');
   if (!cart || cart.isOrdered || cart.mergedInto || (cart.customerId && !shopper.bearer)) {
-    throw new Refusal(NO_CART);
+    throw new ApiError(CART_NOT_FOUND);
   }
   if (cart.country !== country) moveAbroad(cart, country);
   takeBack(shop, cart);
-  dropImpossible(shop, cart);
+  dropUnavailableLines(shop, cart);
   return cart;
 }
 
 /** As `findCart`; a guest who has none yet gets one. */
-export const openCart = (shopper: Shopper, id?: string | null): Cart =>
+export const findOrCreateCart = (shopper: Shopper, id?: string | null): Cart =>
   shopper.bearer || id ? findCart(shopper, id) : createCart(shopper.shop, shopper.country);
 
 const customersCart = (shop: Shop, customerId: string, country: Country): Cart =>
   openCartOf(shop, customerId) ?? createCart(shop, country, customerId);
 
 const openCartOf = (shop: Shop, customerId: string) =>
-  cartsOf(shop, customerId).find(({ isOrdered, isGivenBack }) => !isOrdered && !isGivenBack);
+  cartsOf(shop, customerId).find(
+    ({ isOrdered, isAwaitingMerge }) => !isOrdered && !isAwaitingMerge,
+  );
 
 /** A customer begins a new cart when the one before is ordered. */
 const cartsOf = (shop: Shop, customerId?: string): Cart[] =>
@@ -102,7 +104,7 @@ function createCart(shop: Shop, country: Country, customerId?: string): Cart {
     updatedAt: now,
     lines: [],
     delivery: 'duduzov',
-    assembly: [],
+    assemblySellers: [],
   };
   carts(shop).set(cart._id, cart);
   return cart;
@@ -131,16 +133,16 @@ function moveAbroad(cart: Cart, country: Country) {
 
 /** Gives back what was ordered and not paid. A customer may have begun another cart since. */
 export const reopenCart = (cart: Cart) =>
-  Object.assign(cart, { isOrdered: false, isGivenBack: !!cart.customerId });
+  Object.assign(cart, { isOrdered: false, isAwaitingMerge: !!cart.customerId });
 
 /** Puts what was given back into the customer's cart, but for what they have ordered since. */
 function takeBack(shop: Shop, cart: Cart) {
   const all = cartsOf(shop, cart.customerId).filter(({ country }) => country === cart.country);
   for (const [index, older] of all.entries()) {
-    if (!older.isGivenBack) continue;
+    if (!older.isAwaitingMerge) continue;
     const since = all.slice(index).flatMap(({ isOrdered, lines }) => (isOrdered ? lines : []));
-    keepLines(shop, older, linesWithout(older.lines, since));
-    if (older.lines.length > 0) joinCarts(shop, cart, { newer: cart, older });
+    setCartLines(shop, older, linesWithout(older.lines, since));
+    if (older.lines.length > 0) mergeCartContents(shop, cart, { newer: cart, older });
     carts(shop).delete(older._id);
   }
 }
@@ -151,10 +153,11 @@ export function mergeCarts(shopper: Shopper, guestCartId: string): Cart {
   const cart = findCart(shopper);
   const guest = carts(shop).get(guestCartId);
   if (guest?.mergedInto === cart.customerId) return cart;
-  if (!guest || guest.customerId || guest.mergedInto || guest.isOrdered) throw new Refusal(NO_CART);
+  if (!guest || guest.customerId || guest.mergedInto || guest.isOrdered)
+    throw new ApiError(CART_NOT_FOUND);
 
   if (guest.country !== cart.country) moveAbroad(guest, cart.country);
-  joinCarts(shop, cart, { newer: guest, older: cart });
+  mergeCartContents(shop, cart, { newer: guest, older: cart });
   guest.mergedInto = cart.customerId;
   return cart;
 }

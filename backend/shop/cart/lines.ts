@@ -1,16 +1,16 @@
 import { text } from '../../data/text';
 import { findProduct, stockOf } from '../catalogue';
 import { newId } from '../customers';
-import { Refusal } from '../state';
+import { ApiError } from '../state';
 import type { Shop } from '../state';
 import type { Product } from '../types';
-import type { Cart, Delivery } from '.';
-import { boughtOf, isGiftFor, settleGifts, withPossibleGifts } from './gift';
+import type { Cart, DeliveryMethod } from '.';
+import { withoutGifts, qualifiesAsGift, dropUnearnedGifts, dropUnavailableGifts } from './gift';
 import { assemblyOf } from './pricing';
 import type { CartLine, Size } from './pricing';
-import { deliveriesOf, timesLeft } from './shipping';
+import { deliveryMethodsFor, bookedSlotsOf } from './shipping';
 
-export interface Wish {
+export interface CartLineInput {
   sku: string;
   /** What the line is to have, not what is added to it; 0 takes it away. */
   qty: number;
@@ -19,28 +19,28 @@ export interface Wish {
   size?: Size;
 }
 
-export function putInCart(shop: Shop, cart: Cart, { sku, qty, options, size }: Wish) {
+export function upsertCartLine(shop: Shop, cart: Cart, { sku, qty, options, size }: CartLineInput) {
   const product = findProduct(shop, sku);
   if (!product || product.kind === 'gift-card') {
-    throw new Refusal(text('The requested product is not available', 'المنتج المطلوب غير متوفر'));
+    throw new ApiError(text('The requested product is not available', 'المنتج المطلوب غير متوفر'));
   }
   if (!Number.isInteger(qty) || qty < 0) {
-    throw new Refusal(text('The requested quantity is not valid', 'الكمية المطلوبة غير صحيحة'));
+    throw new ApiError(text('The requested quantity is not valid', 'الكمية المطلوبة غير صحيحة'));
   }
   if (size && !(product.cutToSize && size.length > 0 && size.width > 0)) {
-    throw new Refusal(text('The requested size is not available', 'المقاس المطلوب غير متوفر'));
+    throw new ApiError(text('The requested size is not available', 'المقاس المطلوب غير متوفر'));
   }
 
   const line = cart.lines.find((each) => isSame(each, { sku, size }));
   if (product.cutToSize && !size && !line) {
-    throw new Refusal(
+    throw new ApiError(
       text('Please choose the requested size first', 'يرجى اختيار المقاس المطلوب أولاً'),
     );
   }
   const others = sum(cart.lines.filter((each) => each !== line && each.sku === sku));
   const stock = stockOf(shop, product.sku, cart.country);
   if (qty > (line?.qty ?? 0) && qty + others > stock) {
-    throw new Refusal(
+    throw new ApiError(
       stock > 0
         ? text(
             `We do not have the requested quantity, only ${stock} left`,
@@ -51,9 +51,9 @@ export function putInCart(shop: Shop, cart: Cart, { sku, qty, options, size }: W
   }
 
   const chosen = chooseOptions(product, options ?? line?.options ?? []);
-  const isGift = line ? line.isGift : isGiftFor(shop, cart, { sku, qty });
+  const isGift = line ? line.isGift : qualifiesAsGift(shop, cart, { sku, qty });
   const next: CartLine = { _id: newId(), size, ...line, sku, qty, options: chosen, isGift };
-  keepLines(
+  setCartLines(
     shop,
     cart,
     line ? cart.lines.map((each) => (each === line ? next : each)) : [...cart.lines, next],
@@ -61,7 +61,7 @@ export function putInCart(shop: Shop, cart: Cart, { sku, qty, options, size }: W
 }
 
 export function removeLine(shop: Shop, cart: Cart, id: string) {
-  keepLines(
+  setCartLines(
     shop,
     cart,
     cart.lines.filter(({ _id }) => _id !== id),
@@ -69,28 +69,28 @@ export function removeLine(shop: Shop, cart: Cart, id: string) {
 }
 
 /** What was chosen for goods goes with them. */
-export function keepLines(shop: Shop, cart: Cart, lines: CartLine[]) {
+export function setCartLines(shop: Shop, cart: Cart, lines: CartLine[]) {
   const kept = lines.filter(({ qty }) => qty > 0);
-  cart.lines = settleGifts(shop, cart, kept);
+  cart.lines = dropUnearnedGifts(shop, cart, kept);
   cart.updatedAt = shop.now().toISOString();
   const needsHome = cart.lines.some(({ options }) => options.length > 0);
-  if (needsHome || !deliveriesOf(shop, boughtOf(cart.lines)).includes(cart.delivery)) {
-    deliverBy(cart, 'duduzov');
+  if (needsHome || !deliveryMethodsFor(shop, withoutGifts(cart.lines)).includes(cart.delivery)) {
+    changeDeliveryMethod(cart, 'duduzov');
   }
-  cart.times = timesLeft(shop, cart);
-  const assemblers = assemblersOf(shop, cart.lines);
-  cart.assembly = cart.assembly.filter((seller) => assemblers.includes(seller));
+  cart.times = bookedSlotsOf(shop, cart);
+  const assemblers = sellersWithAssembly(shop, cart.lines);
+  cart.assemblySellers = cart.assemblySellers.filter((seller) => assemblers.includes(seller));
 }
 
 /** The sellers who have something to put together. */
-export const assemblersOf = (shop: Shop, lines: CartLine[]): string[] =>
+export const sellersWithAssembly = (shop: Shop, lines: CartLine[]): string[] =>
   lines.flatMap((line) => {
     const product = findProduct(shop, line.sku);
     return product && assemblyOf(line, product) ? product.sellerId : [];
   });
 
 /** Each delivery has an address of its own, and nothing is installed in a store. */
-export function deliverBy(cart: Cart, delivery: Delivery) {
+export function changeDeliveryMethod(cart: Cart, delivery: DeliveryMethod) {
   if (delivery === cart.delivery) return;
   Object.assign(cart, { delivery, address: undefined, storeCode: undefined });
   if (delivery === 'clickandcollect') {
@@ -99,8 +99,8 @@ export function deliverBy(cart: Cart, delivery: Delivery) {
 }
 
 /** What can no longer come leaves by itself, so that it holds up nothing else. */
-export function dropImpossible(shop: Shop, cart: Cart) {
-  cart.lines = withPossibleGifts(shop, cart).filter(({ sku }) => findProduct(shop, sku));
+export function dropUnavailableLines(shop: Shop, cart: Cart) {
+  cart.lines = dropUnavailableGifts(shop, cart).filter(({ sku }) => findProduct(shop, sku));
 }
 
 const sum = (lines: CartLine[]) => lines.reduce((total, { qty }) => total + qty, 0);
@@ -121,8 +121,8 @@ export const linesWithout = (lines: CartLine[], others: CartLine[]): CartLine[] 
 function chooseOptions({ installation }: Product, wished: string[]): string[] {
   const offered = installation?.options ?? [];
   const known = wished.filter((sku) => offered.some((option) => option.sku === sku));
-  const chosen = installation?.several ? known : known.slice(0, 1);
-  if (chosen.length > 0 || !installation?.mandatory) return chosen;
+  const chosen = installation?.allowsMultiple ? known : known.slice(0, 1);
+  if (chosen.length > 0 || !installation?.isRequired) return chosen;
   const standard = offered.find(({ isDefault }) => isDefault) ?? offered[0];
   return standard ? [standard.sku] : [];
 }
@@ -132,7 +132,7 @@ function chooseOptions({ installation }: Product, wished: string[]): string[] {
  * larger quantity counts, and the services that were seen last. More than is left may come together:
  * that is told at the line, and the shopper decides.
  */
-export const joinLines = (older: CartLine[], newer: CartLine[]): CartLine[] =>
+export const mergeLines = (older: CartLine[], newer: CartLine[]): CartLine[] =>
   newer.reduce((lines, line) => {
     const same = lines.find((each) => isSame(each, line));
     if (!same) return [...lines, line];

@@ -1,8 +1,8 @@
 import type { PaymentCode } from '#/core/constants/payments';
 
 import { text } from '../../data/text';
-import { toAmount, toCoins } from '../money';
-import type { Coins } from '../money';
+import { fromMinorUnits, toMinorUnits } from '../money';
+import type { MinorUnits } from '../money';
 import type { Country, Text } from '../types';
 
 /** One way to pay for what gift card, points and wallet leave open. */
@@ -15,9 +15,9 @@ export interface PaymentMethod {
    * Where the money is taken: from a card that is typed into the app or lies in the phone's wallet,
    * on a page of the provider, or later, when the goods are there.
    */
-  taken: 'card' | 'phone' | 'page' | 'later';
+  flow: 'card' | 'phone' | 'page' | 'later';
   /** The shop hears whose card pays. Other forms keep its number to themselves. */
-  tellsBank?: boolean;
+  supportsBankOffers?: boolean;
   /** Phones that can pay so; without it all can. */
   platforms?: ('ios' | 'android')[];
   /** What the method itself costs, in whole currency units. */
@@ -26,7 +26,7 @@ export interface PaymentMethod {
   minAmount?: number;
   maxAmount?: number;
   /** Cash changes hands at the shopper's door, not in a store. */
-  needsDoor?: boolean;
+  isHomeDeliveryOnly?: boolean;
 }
 
 /** As they are shown at the checkout. */
@@ -35,20 +35,20 @@ const methods: PaymentMethod[] = [
     code: 'tabby',
     title: text('Tabby: 4 payments', 'تابي: 4 دفعات'),
     countries: ['ae'],
-    taken: 'page',
+    flow: 'page',
   },
   {
     code: 'payfort',
     title: text('Credit or debit card', 'بطاقة ائتمان أو خصم'),
     countries: ['ae'],
-    taken: 'card',
-    tellsBank: true,
+    flow: 'card',
+    supportsBankOffers: true,
   },
   {
     code: 'cashew',
     title: text('Cashew: 6 payments', 'كاشيو: 6 دفعات'),
     countries: ['ae'],
-    taken: 'page',
+    flow: 'page',
     minAmount: 200,
     maxAmount: 15000,
   },
@@ -56,14 +56,14 @@ const methods: PaymentMethod[] = [
     code: 'apple_pay',
     title: text('Apple Pay', 'Apple Pay'),
     countries: ['ae'],
-    taken: 'phone',
+    flow: 'phone',
     platforms: ['ios'],
   },
   {
     code: 'tamara',
     title: text('Tamara: 3 payments', 'تمارا: 3 دفعات'),
     countries: ['ae'],
-    taken: 'page',
+    flow: 'page',
     minAmount: 200,
     maxAmount: 5000,
   },
@@ -71,67 +71,71 @@ const methods: PaymentMethod[] = [
     code: 'oman_net',
     title: text('OmanNet', 'عمان نت'),
     countries: ['om'],
-    taken: 'page',
+    flow: 'page',
   },
   {
     code: 'tap',
     title: text('Credit or debit card, on the page of Tap', 'بطاقة ائتمان أو خصم، على صفحة تاب'),
     countries: ['bh', 'qa', 'om'],
-    taken: 'page',
+    flow: 'page',
   },
   {
     code: 'benefit',
     title: text('Benefit', 'بنفت'),
     countries: ['bh'],
-    taken: 'page',
+    flow: 'page',
   },
   {
     code: 'checkout',
     title: text('Card without leaving the app', 'بطاقة دون مغادرة التطبيق'),
     countries: ['bh', 'om'],
-    taken: 'card',
+    flow: 'card',
   },
   {
     code: 'cashondelivery',
     title: text('Cash on delivery', 'الدفع عند الاستلام'),
     instructions: text('Pay in cash when your order arrives', 'ادفع نقداً عند وصول طلبك'),
     countries: ['ae', 'bh', 'qa', 'om'],
-    taken: 'later',
+    flow: 'later',
     charge: { ae: 10, bh: 1, qa: 10, om: 1 },
-    needsDoor: true,
+    isHomeDeliveryOnly: true,
   },
 ];
 
 /** How an order is "paid" of which nothing is left to pay. */
-export const nothingToPay: PaymentMethod = {
+export const freePaymentMethod: PaymentMethod = {
   code: 'free',
   title: text('Nothing to pay', 'لا يوجد مبلغ للدفع'),
   instructions: text('Your order is fully covered', 'طلبك مغطى بالكامل'),
   countries: ['ae', 'bh', 'qa', 'om'],
-  taken: 'later',
+  flow: 'later',
 };
 
 export const findMethod = (code = ''): PaymentMethod | undefined =>
-  [...methods, nothingToPay].find((method) => method.code === code);
+  [...methods, freePaymentMethod].find((method) => method.code === code);
 
 export const methodsIn = (country: Country): PaymentMethod[] =>
   methods.filter(({ countries }) => countries.includes(country));
 
 /** Whether a bank can take something off for its cards there. */
 export const hasBankOffers = (country: Country): boolean =>
-  methodsIn(country).some(({ tellsBank }) => tellsBank);
+  methodsIn(country).some(({ supportsBankOffers }) => supportsBankOffers);
 
 /** What is offered for a cart; the app leaves out what does not suit the total. */
-export const methodsFor = (country: Country, due: Coins, isPickup: boolean): PaymentMethod[] =>
+export const methodsFor = (
+  country: Country,
+  due: MinorUnits,
+  isPickup: boolean,
+): PaymentMethod[] =>
   due === 0
-    ? [nothingToPay]
-    : methodsIn(country).filter(({ needsDoor }) => !(isPickup && needsDoor));
+    ? [freePaymentMethod]
+    : methodsIn(country).filter(({ isHomeDeliveryOnly }) => !(isPickup && isHomeDeliveryOnly));
 
-export function suits(method: PaymentMethod, due: Coins, country: Country): boolean {
+export function isWithinLimits(method: PaymentMethod, due: MinorUnits, country: Country): boolean {
   const { minAmount = 0, maxAmount = Infinity } = method;
-  const amount = toAmount(due, country);
+  const amount = fromMinorUnits(due, country);
   return amount >= minAmount && amount <= maxAmount;
 }
 
-export const chargeOf = (method: PaymentMethod | undefined, country: Country): Coins =>
-  toCoins(method?.charge?.[country] ?? 0, country);
+export const chargeOf = (method: PaymentMethod | undefined, country: Country): MinorUnits =>
+  toMinorUnits(method?.charge?.[country] ?? 0, country);

@@ -1,7 +1,7 @@
 import type { CatalogueProduct } from '../../data/products';
 import { findProduct } from '../catalogue';
-import { toCoins } from '../money';
-import type { Coins } from '../money';
+import { toMinorUnits } from '../money';
+import type { MinorUnits } from '../money';
 import type { Shop } from '../state';
 import type { Country, InstallationOption, Product, Text } from '../types';
 
@@ -37,12 +37,12 @@ export interface PricedLine {
   /** Square metres of what is cut to size. */
   area?: number;
   /** One piece: what it costs now, and what it usually costs. */
-  price: Coins;
-  usualPrice: Coins;
-  options: { option: InstallationOption; price: Coins; total: Coins }[];
-  subTotal: Coins;
+  price: MinorUnits;
+  regularPrice: MinorUnits;
+  options: { option: InstallationOption; price: MinorUnits; total: MinorUnits }[];
+  subTotal: MinorUnits;
   /** What a promotion takes off the line, and what the shopper is told of it. */
-  saving: Coins;
+  discount: MinorUnits;
   promotion?: Promotion;
 }
 
@@ -53,7 +53,7 @@ export interface Promotion {
   canAddMore: boolean;
   /** Categories to choose the rest of the offer from. */
   addMoreFrom: string[];
-  price?: Coins;
+  price?: MinorUnits;
   picture?: string;
 }
 
@@ -65,8 +65,8 @@ export const isAssemblyCharged = ({ line, product }: PricedLine): boolean =>
   assemblyOf(line, product) === 'charged';
 
 /** What a piece costs in the end. */
-export const costOfPiece = ({ line, subTotal, saving }: PricedLine): Coins =>
-  Math.round((subTotal - saving) / line.qty);
+export const unitPriceOf = ({ line, subTotal, discount }: PricedLine): MinorUnits =>
+  Math.round((subTotal - discount) / line.qty);
 
 export const cutSizeOf = ({ line, product, area }: PricedLine): CutSize | undefined =>
   line.size && area ? { ...line.size, area, category: product.cutToSize } : undefined;
@@ -82,21 +82,25 @@ export function priceLine(line: CartLine, product: CatalogueProduct, country: Co
   const { regular, special } = product.prices[country];
   const area = line.size && areaOf(line.size, product.cutToSize);
   const amount = area ?? product.design.boxArea ?? 1;
-  const price = toCoins(special * amount, country);
+  const price = toMinorUnits(special * amount, country);
 
   return {
     line,
     product,
     area,
     price,
-    usualPrice: toCoins(regular * amount, country),
+    regularPrice: toMinorUnits(regular * amount, country),
     options: chosenOptions(line, product).map((option) => {
       const each = option.prices[country];
       const times = (option.perPiece ? line.qty : 1) * (option.unit ? (area ?? 1) : 1);
-      return { option, price: toCoins(each, country), total: toCoins(each * times, country) };
+      return {
+        option,
+        price: toMinorUnits(each, country),
+        total: toMinorUnits(each * times, country),
+      };
     }),
     subTotal: price * line.qty,
-    saving: 0,
+    discount: 0,
   };
 }
 

@@ -1,15 +1,15 @@
 import type { CatalogueProduct } from '../../data/products';
-import type { Shelf } from '../../data/shelves';
+import type { CategoryPath } from '../../data/categories';
 import { text } from '../../data/text';
 import { findProduct } from '../catalogue';
-import { shareOut, toCoins } from '../money';
-import type { Coins } from '../money';
+import { allocate, toMinorUnits } from '../money';
+import type { MinorUnits } from '../money';
 import type { Shop } from '../state';
 import type { Country, Text } from '../types';
-import { gifts } from './gift';
+import { giftPromotion } from './gift';
 import type { PricedLine, Promotion } from './pricing';
 
-export interface Rule {
+export interface PromotionRule {
   /** Looks at the lines that no other promotion has taken. */
   find(open: PricedLine[], country: Country, shop: Shop): Offer[];
   /** What the cards of a product say of it. */
@@ -18,13 +18,13 @@ export interface Rule {
 
 /** Lines that belong together, and what each of them saves by that. */
 interface Offer {
-  shares: { line: PricedLine; saving: Coins }[];
+  shares: { line: PricedLine; saving: MinorUnits }[];
   promotion?: Promotion;
 }
 
 /** Every promotion; the first one that saves something has its lines for itself. */
-const rules: Rule[] = [
-  gifts,
+const rules: PromotionRule[] = [
+  giftPromotion,
   setFor({ set: '70200', off: 10 }),
   oneOfTwo({
     id: 'towels-1-1',
@@ -34,7 +34,7 @@ const rules: Rule[] = [
   }),
 ];
 
-export const offerOn = (product: CatalogueProduct): Text | undefined =>
+export const promotionBadgeOf = (product: CatalogueProduct): Text | undefined =>
   rules.flatMap(({ badgeOn }) => badgeOn?.(product) ?? [])[0];
 
 /** The order in which goods were chosen makes no difference. */
@@ -47,7 +47,7 @@ export function applyPromotions(shop: Shop, lines: PricedLine[], country: Countr
       for (const { shares, promotion } of find(open, country, shop)) {
         if (shares.some(({ saving }) => saving > 0) !== isSaving) continue;
         for (const { line, saving } of shares) {
-          Object.assign(line, { saving, promotion });
+          Object.assign(line, { discount: saving, promotion });
           taken.add(line);
         }
       }
@@ -56,7 +56,7 @@ export function applyPromotions(shop: Shop, lines: PricedLine[], country: Countr
 }
 
 /** A set at a better price, also when its pieces were chosen one by one. */
-function setFor({ set: sku, off }: { set: string; off: number }): Rule {
+function setFor({ set: sku, off }: { set: string; off: number }): PromotionRule {
   return {
     find(open, country, shop) {
       const set = findProduct(shop, sku);
@@ -66,14 +66,14 @@ function setFor({ set: sku, off }: { set: string; off: number }): Rule {
       });
       if (!set?.members) return [];
 
-      const price = toCoins(set.prices[country].special * (1 - off / 100), country);
+      const price = toMinorUnits(set.prices[country].special * (1 - off / 100), country);
       const times =
         pieces.length < set.members.length
           ? 0
           : Math.min(...pieces.map(({ line, quantity }) => Math.floor(line.line.qty / quantity)));
       const worths = pieces.map(({ line, quantity }) => line.price * quantity * times);
       const worth = worths.reduce((sum, each) => sum + each, 0);
-      const savings = shareOut(Math.max(0, worth - price * times), worths);
+      const savings = allocate(Math.max(0, worth - price * times), worths);
 
       return [
         {
@@ -99,11 +99,11 @@ function setFor({ set: sku, off }: { set: string; off: number }): Rule {
 }
 
 /** Of two goods from one shelf, the cheaper one is free. */
-function oneOfTwo({ shelf, badge, ...offer }: OneOfTwo): Rule {
+function oneOfTwo({ shelf, badge, ...offer }: OneOfTwo): PromotionRule {
   return {
-    badgeOn: ({ design }) => (design.shelf === shelf ? badge : undefined),
+    badgeOn: ({ design }) => (design.category === shelf ? badge : undefined),
     find(open) {
-      const lines = open.filter(({ product }) => product.design.shelf === shelf);
+      const lines = open.filter(({ product }) => product.design.category === shelf);
       const pieces = lines
         .flatMap((line) => Array.from({ length: line.line.qty }, () => line))
         .sort(
@@ -129,5 +129,5 @@ interface OneOfTwo {
   id: string;
   name: Text;
   badge: Text;
-  shelf: Shelf;
+  shelf: CategoryPath;
 }

@@ -1,53 +1,55 @@
 import { sumOf } from '../bill';
-import type { Entry } from '../bill';
-import { currencies, toAmount } from '../money';
+import type { BillEntry } from '../bill';
+import { currencies, fromMinorUnits } from '../money';
 import type { Shop } from '../state';
 import type { Text } from '../types';
 import type { Cart } from '.';
 import { chargesFor } from './charges';
-import { takeCoupons } from './discounts';
+import { applyCoupons } from './discounts';
 import type { Discounts } from './discounts';
-import { chargeOf, methodsFor, suits } from './paymentMethods';
+import { chargeOf, methodsFor, isWithinLimits } from './paymentMethods';
 import type { PaymentMethod } from './paymentMethods';
 import { priceLines } from './pricing';
 import type { PricedLine } from './pricing';
 import { applyPromotions } from './promotions';
-import { payFromPurses } from './purses';
+import { payFromBalances } from './balances';
 import { planShipments, splitBySeller } from './shipping';
-import type { SellerShare, Shipment } from './shipping';
+import type { SellerCart, Shipment } from './shipping';
 
 /** What a cart costs, and how that comes about. */
-export interface Bill extends Omit<Discounts, 'entries'> {
-  entries: Entry[];
+export interface CartTotals extends Omit<Discounts, 'entries'> {
+  entries: BillEntry[];
   lines: PricedLine[];
-  sellers: SellerShare[];
+  sellers: SellerCart[];
   shipments: Shipment[];
   methods: PaymentMethod[];
   payment?: PaymentMethod;
 }
 
-export function billCart(shop: Shop, cart: Cart): Bill {
+export function calculateTotals(shop: Shop, cart: Cart): CartTotals {
   const { country } = cart;
   const lines = priceLines(shop, cart.lines, country);
   applyPromotions(shop, lines, country);
-  const { entries: couponed, ...discounts } = takeCoupons(cart, lines);
+  const { entries: couponed, ...discounts } = applyCoupons(cart, lines);
   const sellers = splitBySeller(shop, cart, lines);
   const shipments = planShipments(shop, cart, lines);
 
   const cost = [
-    ...lines.flatMap(({ line, subTotal, saving }): Entry[] => [
+    ...lines.flatMap(({ line, subTotal, discount }): BillEntry[] => [
       { kind: 'goods', amount: subTotal, line: line._id },
-      { kind: 'promotion', amount: -saving, line: line._id },
+      { kind: 'promotion', amount: -discount, line: line._id },
     ]),
     ...couponed,
     ...chargesFor({ cart, lines, sellers, shipments }),
   ];
-  const owed = [...cost, ...payFromPurses(shop, cart, sumOf(cost))];
+  const owed = [...cost, ...payFromBalances(shop, cart, sumOf(cost))];
   const due = sumOf(owed);
 
   const methods = methodsFor(country, due, cart.delivery === 'clickandcollect');
-  const payment = methods.find((each) => each.code === cart.payment && suits(each, due, country));
-  const charge: Entry = { kind: 'payment', amount: chargeOf(payment, country) };
+  const payment = methods.find(
+    (each) => each.code === cart.payment && isWithinLimits(each, due, country),
+  );
+  const charge: BillEntry = { kind: 'payment', amount: chargeOf(payment, country) };
 
   return {
     entries: [...owed, charge].filter(({ amount }) => amount !== 0),
@@ -66,9 +68,9 @@ export function billCart(shop: Shop, cart: Cart): Bill {
  */
 export function tryCoupon(shop: Shop, cart: Cart, code: string): Text | undefined {
   const before = cart.coupon;
-  const isWorking = before && !billCart(shop, cart).couponError;
+  const isWorking = before && !calculateTotals(shop, cart).couponError;
   cart.coupon = code;
-  const { couponError } = billCart(shop, cart);
+  const { couponError } = calculateTotals(shop, cart);
   if (couponError && isWorking) cart.coupon = before;
   return couponError;
 }
@@ -77,16 +79,19 @@ export function tryCoupon(shop: Shop, cart: Cart, code: string): Text | undefine
 export const minimumOrder = { ae: 20, bh: 2, qa: 20, om: 2 };
 
 /** Why the cart cannot be ordered as it is. */
-export function obstacleOf({ country }: Cart, { entries, sellers }: Bill): Text | undefined {
+export function checkoutErrorOf(
+  { country }: Cart,
+  { entries, sellers }: CartTotals,
+): Text | undefined {
   const minimum = minimumOrder[country];
-  if (toAmount(sumOf(entries, 'goods'), country) < minimum) {
+  if (fromMinorUnits(sumOf(entries, 'goods'), country) < minimum) {
     const amount = `${currencies[country]} ${minimum}`;
     return {
       en: `The minimum order value is ${amount}`,
       ar: `الحد الأدنى لقيمة الطلب هو ${amount}`,
     };
   }
-  const far = sellers.find(({ deliversThere }) => !deliversThere);
+  const far = sellers.find(({ canDeliver }) => !canDeliver);
   if (far) {
     return {
       en: `${far.seller.name} does not deliver to this address`,

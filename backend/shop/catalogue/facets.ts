@@ -69,7 +69,7 @@ const rules: (Choice | Measure)[] = [
 ];
 
 /** The goods that every filter lets through. What is asked of one facet several times are choices. */
-export function filter(
+export function filterProducts(
   goods: CatalogueProduct[],
   filters: Filter[],
   country: Country,
@@ -87,7 +87,7 @@ export function filter(
 export function facetsOf(goods: CatalogueProduct[], filters: Filter[], country: Country): Facet[] {
   return rules.flatMap((rule) => {
     const own = filters.flatMap((each) => each[rule.code] ?? []);
-    const left = filter(goods, filters, country, rule.code);
+    const left = filterProducts(goods, filters, country, rule.code);
     const facet =
       'valuesOf' in rule ? choiceOf(rule, left, own) : measureOf(rule, left, own, country);
     return facet ? { code: rule.code, label: rule.label, ...facet } : [];

@@ -1,15 +1,15 @@
 import { hasBadge } from '../../data/highlights';
 import type { CatalogueProduct } from '../../data/products';
-import { shelves } from '../../data/shelves';
-import type { Shelf } from '../../data/shelves';
+import { categories } from '../../data/categories';
+import type { CategoryPath } from '../../data/categories';
 import { text } from '../../data/text';
 import type { Shop } from '../state';
 import type { Country, Text } from '../types';
 import { allProducts, findProduct, findSeller, stockOf } from '.';
-import { discountOf, facetsOf, filter } from './facets';
+import { discountOf, facetsOf, filterProducts } from './facets';
 import type { Facet, Filter } from './facets';
 import { recommend } from './recommendations';
-import { search } from './words';
+import { search } from './search';
 
 export interface ListRequest {
   country: Country;
@@ -21,14 +21,14 @@ export interface ListRequest {
   recommendation?: { id: string; sku?: string | null };
 }
 
-export interface List {
+export interface ProductList {
   title?: Text;
   products: CatalogueProduct[];
   /** Counted only when somebody looks. */
   facets(): Facet[];
 }
 
-export function listGoods(shop: Shop, request: ListRequest): List {
+export function listProducts(shop: Shop, request: ListRequest): ProductList {
   const { country, recommendation, filters = [] } = request;
   const chosen = skusAskedFor(filters);
   if (chosen) {
@@ -37,14 +37,14 @@ export function listGoods(shop: Shop, request: ListRequest): List {
   }
   if (recommendation) {
     const products = recommend(shop, recommendation.id, recommendation.sku);
-    return { products: filter(products, filters, country), facets: () => [] };
+    return { products: filterProducts(products, filters, country), facets: () => [] };
   }
 
   const { title, goods } = open(shop, request.category, country);
   const found = request.text ? search(goods, request.text) : goods;
   return {
     title,
-    products: sort(shop, filter(found, filters, country), request),
+    products: sort(shop, filterProducts(found, filters, country), request),
     facets: () => facetsOf(found, filters, country),
   };
 }
@@ -93,8 +93,8 @@ function open(shop: Shop, category: string | null | undefined, country: Country)
   const list = picked[path];
   if (list) return { title: list.title, goods: goods.filter((each) => list.holds(each, country)) };
   return {
-    title: path in shelves ? shelves[path as Shelf] : undefined,
-    goods: goods.filter(({ design }) => `${design.shelf}/`.startsWith(`${path}/`)),
+    title: path in categories ? categories[path as CategoryPath] : undefined,
+    goods: goods.filter(({ design }) => `${design.category}/`.startsWith(`${path}/`)),
   };
 }
 

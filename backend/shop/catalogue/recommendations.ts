@@ -5,7 +5,7 @@ import { allProducts, findProduct } from '.';
 
 type Taste = (other: CatalogueProduct, product: CatalogueProduct) => boolean;
 
-const sameShelf: Taste = (other, product) => other.design.shelf === product.design.shelf;
+const sameShelf: Taste = (other, product) => other.design.category === product.design.category;
 const sameRoom: Taste = (other, product) =>
   other.categories[1] === product.categories[1] && !sameShelf(other, product);
 const sameColour: Taste = (other, product) => other.finish === product.finish;

@@ -1,9 +1,9 @@
-import { filmOf } from '../../data/films';
+import { spinVideoPathOf } from '../../data/videos';
 import type { CatalogueProduct } from '../../data/products';
 import { reviews as written } from '../../data/reviews';
 import { newId } from '../customers';
 import { DAY } from '../days';
-import { part } from '../state';
+import { defineState } from '../state';
 import type { Shop } from '../state';
 
 export interface Review {
@@ -23,7 +23,7 @@ export interface Review {
   media?: string[];
 }
 
-const added = part(() => new Map<string, Review>());
+const added = defineState(() => new Map<string, Review>());
 
 export const findReview = (shop: Shop, id: string) => added(shop).get(id);
 
@@ -45,7 +45,7 @@ function seededFor(
   { sku, design: { no: design }, kind, finish, pictures }: CatalogueProduct,
 ): Review[] {
   const count = design % 10 === 9 ? 0 : 4 + (design % 7);
-  const film = filmOf(kind, finish);
+  const film = spinVideoPathOf(kind, finish);
   return Array.from({ length: count }, (_, nth) => {
     const [rating, name, title, text] = written[(design + nth) % written.length]!;
     const daysAgo = 6 + nth * 17 + (design % 10);

@@ -3,7 +3,7 @@ import { randomInt } from 'node:crypto';
 import { text } from '../../data/text';
 import { HOUR, MINUTE } from '../days';
 import { send } from '../outbox';
-import { Refusal, part } from '../state';
+import { ApiError, defineState } from '../state';
 import type { Shop } from '../state';
 import type { Language } from '../types';
 
@@ -18,15 +18,15 @@ interface Sent {
   triesLeft: number;
 }
 
-const codes = part(() => new Map<string, Sent>());
-const sendings = part(() => new Map<string, number[]>());
+const codes = defineState(() => new Map<string, Sent>());
+const sendings = defineState(() => new Map<string, number[]>());
 
 /** Sends a new one-time code, good for one purpose; an older one for the same ends. */
 export function sendCode(shop: Shop, purpose: string, to: string, language: Language) {
   const now = shop.now().getTime();
   const recent = (sendings(shop).get(to) ?? []).filter((time) => time > now - HOUR);
   if (recent.length >= CODES_AN_HOUR) {
-    throw new Refusal(
+    throw new ApiError(
       text(
         'We have sent you many codes. Please try again in an hour.',
         'أرسلنا لك رموزاً كثيرة. يرجى المحاولة بعد ساعة.',
@@ -47,20 +47,20 @@ export function sendCode(shop: Shop, purpose: string, to: string, language: Lang
 }
 
 /** Uses the code up, or refuses. */
-export function redeemCode(shop: Shop, purpose: string, to: string, given: string) {
+export function verifyCode(shop: Shop, purpose: string, to: string, enteredCode: string) {
   const key = `${purpose} ${to}`;
   const sent = codes(shop).get(key);
   if (!sent || sent.expiresAt <= shop.now().getTime() || sent.triesLeft <= 0) {
-    throw new Refusal(
+    throw new ApiError(
       text(
         'This code is no longer valid. Please start again to get a new one.',
         'لم يعد هذا الرمز صالحاً. يرجى البدء من جديد للحصول على رمز آخر.',
       ),
     );
   }
-  if (sent.code !== given) {
+  if (sent.code !== enteredCode) {
     sent.triesLeft -= 1;
-    throw new Refusal(
+    throw new ApiError(
       text(
         'The code is not correct. Please check it and try again.',
         'الرمز غير صحيح. يرجى التحقق منه والمحاولة مرة أخرى.',

@@ -1,7 +1,7 @@
-import type { Account, Move } from '../accounts';
+import type { BalanceAccount, Transaction } from '../balanceAccounts';
 import { DAY } from '../days';
-import { POINT, toCoins } from '../money';
-import type { Coins } from '../money';
+import { POINT_VALUE, toMinorUnits } from '../money';
+import type { MinorUnits } from '../money';
 import type { Address, Card, Country, Customer } from '../types';
 import { hashPassword } from './passwords';
 
@@ -14,9 +14,9 @@ let passwordHash: string | undefined;
 export function demoCustomers(now: Date): Customer[] {
   passwordHash ??= hashPassword(DEMO_PASSWORD);
   const daysAgo = (days: number) => new Date(now.getTime() - days * DAY);
-  const points = (why: Move['why'], days: number, count: number): Move => ({
-    why,
-    amount: count * POINT,
+  const points = (why: Transaction['type'], days: number, count: number): Transaction => ({
+    type: why,
+    amount: count * POINT_VALUE,
     at: daysAgo(days),
   });
 
@@ -30,7 +30,7 @@ export function demoCustomers(now: Date): Customer[] {
         number: '7100045521',
         tier: 'Gold',
         earningRatio: 0.05,
-        moves: [
+        transactions: [
           points('earned', 9, 310),
           points('paid', 41, -500),
           points('taken back', 66, -70),
@@ -39,8 +39,8 @@ export function demoCustomers(now: Date): Customer[] {
         ],
       },
       wallets: {
-        ae: wallet('W-AE-1001', toCoins(325.5, 'ae')),
-        bh: wallet('W-BH-1001', toCoins(12.25, 'bh')),
+        ae: wallet('W-AE-1001', toMinorUnits(325.5, 'ae')),
+        bh: wallet('W-BH-1001', toMinorUnits(12.25, 'bh')),
       },
     },
     {
@@ -55,16 +55,16 @@ export function demoCustomers(now: Date): Customer[] {
   ];
 
   /** Each refund of the past was spent on the next order, but for the last one; one was a gift. */
-  function wallet(number: string, left: Coins): Account {
+  function wallet(number: string, left: MinorUnits): BalanceAccount {
     const refunds = Array.from({ length: 12 }, (_, index) => (index + 2) * 1500);
     const amounts = [left, ...refunds.flatMap((refund) => [-refund, refund])];
-    const moves = amounts.map((amount, index): Move => ({
+    const moves = amounts.map((amount, index): Transaction => ({
       amount,
-      why: amount < 0 ? 'paid' : 'given back',
+      type: amount < 0 ? 'paid' : 'given back',
       at: daysAgo((index + 1) * 9),
-      ...(index === 2 && { why: 'loaded', expiresAt: daysAgo(-60) }),
+      ...(index === 2 && { type: 'loaded', expiresAt: daysAgo(-60) }),
     }));
-    return { number, moves };
+    return { number, transactions: moves };
   }
 
   function account(id: string, firstName: string, lastName: string, createdAt: Date): Customer {
@@ -75,7 +75,7 @@ export function demoCustomers(now: Date): Customer[] {
       firstName,
       lastName,
       email: `${id}@example.com`,
-      isEmailProved: true,
+      isEmailVerified: true,
       passwordHash,
       mobiles: {},
       addresses: [],

@@ -4,7 +4,7 @@ import { countryList, countryPhoneCode } from '#/core/constants/countries';
 
 import { text } from '../../data/text';
 import { DAY } from '../days';
-import { Refusal, UNAUTHORIZED, part } from '../state';
+import { ApiError, UNAUTHORIZED, defineState } from '../state';
 import type { Shop } from '../state';
 import type { Country, Customer } from '../types';
 import { demoCustomers } from './demo';
@@ -13,7 +13,7 @@ import { hashPassword } from './passwords';
 const SESSION = 30 * DAY;
 
 /** Every customer by id. */
-export const customers = part(
+export const customers = defineState(
   (shop) =>
     new Map(
       // Copies: what one customer of a shop changes, the next shop must not find.
@@ -25,7 +25,7 @@ export const customers = part(
 );
 
 /** Who is signed in, by token. */
-const sessions = part(() => new Map<string, { customerId: string; until: Date }>());
+const sessions = defineState(() => new Map<string, { customerId: string; until: Date }>());
 
 /** Whoever calls, known by the token of the request. */
 export type Caller = { shop: Shop; bearer: string };
@@ -38,7 +38,7 @@ export function customerOf({ shop, bearer }: Caller): Customer | undefined {
 
 export function requireCustomer(caller: Caller): Customer {
   const customer = customerOf(caller);
-  if (!customer) throw new Refusal(UNAUTHORIZED, 401);
+  if (!customer) throw new ApiError(UNAUTHORIZED, 401);
   return customer;
 }
 
@@ -52,14 +52,14 @@ export function openSession(shop: Shop, customer: Customer): string {
 }
 
 /** Signs the customer out everywhere, except where `kept` is the token. */
-export function endSessions(shop: Shop, customer: Customer, kept?: string) {
+export function endSessions(shop: Shop, customer: Customer, exceptToken?: string) {
   for (const [token, { customerId }] of sessions(shop)) {
-    if (customerId === customer._id && token !== kept) sessions(shop).delete(token);
+    if (customerId === customer._id && token !== exceptToken) sessions(shop).delete(token);
   }
 }
 
 /** The digits without the country's prefix, however they were typed. */
-export const plainMobile = (typed: string) =>
+export const normalizeMobile = (typed: string) =>
   typed
     .replace(/\D/g, '')
     .replace(/^(00)?(971|973|974|968)(?=\d{8,9}$)/, '')
@@ -69,11 +69,11 @@ export const plainMobile = (typed: string) =>
  * Where a customer is reached: an e-mail address, or a number with its prefix, since the same
  * digits belong to another person in another country.
  */
-export function contactOf(typed = '', country: Country): string {
+export function normalizeContact(typed = '', country: Country): string {
   if (typed.includes('@')) return typed.trim().toLowerCase();
-  const mobile = plainMobile(typed);
+  const mobile = normalizeMobile(typed);
   if (mobile.length < 8)
-    throw new Refusal(text('Please enter a valid mobile number.', 'يرجى إدخال رقم جوال صحيح.'));
+    throw new ApiError(text('Please enter a valid mobile number.', 'يرجى إدخال رقم جوال صحيح.'));
   return `+${countryPhoneCode[country]}${mobile}`;
 }
 
@@ -88,10 +88,10 @@ export const findCustomer = (shop: Shop, contact: string): Customer | undefined 
   );
 
 /** Refuses an e-mail address or a number that is somebody else's. */
-export function requireFree(shop: Shop, contact: string, self?: Customer) {
+export function requireUniqueContact(shop: Shop, contact: string, self?: Customer) {
   const owner = findCustomer(shop, contact);
   if (owner && owner !== self) {
-    throw new Refusal(contact.includes('@') ? emailIsTaken : mobileIsTaken);
+    throw new ApiError(contact.includes('@') ? emailIsTaken : mobileIsTaken);
   }
 }
 
@@ -118,8 +118,8 @@ export interface NewCustomer {
 export function register(shop: Shop, { mobile, country, password, ...rest }: NewCustomer) {
   const email = rest.email.trim().toLowerCase();
   requireEmail(email);
-  requireFree(shop, email);
-  requireFree(shop, contactOf(mobile, country));
+  requireUniqueContact(shop, email);
+  requireUniqueContact(shop, normalizeContact(mobile, country));
   const now = shop.now().toISOString();
   const customer: Customer = {
     _id: newId(),
@@ -128,9 +128,9 @@ export function register(shop: Shop, { mobile, country, password, ...rest }: New
     ...rest,
     email,
     // Google and Apple know whose it is; whoever types one may be anybody.
-    isEmailProved: !!rest.provider,
+    isEmailVerified: !!rest.provider,
     passwordHash: password && hashPassword(password),
-    mobiles: { [country]: plainMobile(mobile) },
+    mobiles: { [country]: normalizeMobile(mobile) },
     addresses: [],
     cards: [],
     wishlist: [],
@@ -143,7 +143,7 @@ export function register(shop: Shop, { mobile, country, password, ...rest }: New
 
 function requireEmail(email: string) {
   if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) {
-    throw new Refusal(
+    throw new ApiError(
       text('Please enter a valid email address.', 'يرجى إدخال بريد إلكتروني صحيح.'),
     );
   }
@@ -159,11 +159,15 @@ export function touch(shop: Shop, customer: Customer): Customer {
  * Gives the account to the owner of its address, who has come with an outside account. As long as
  * nobody had proved the address, all other ways in may be somebody else's.
  */
-export function handOver(shop: Shop, customer: Customer, provider: Customer['provider']) {
-  if (customer.isEmailProved) return;
+export function secureUnverifiedAccount(
+  shop: Shop,
+  customer: Customer,
+  provider: Customer['provider'],
+) {
+  if (customer.isEmailVerified) return;
   endSessions(shop, customer);
   delete customer.passwordHash;
-  Object.assign(customer, { isEmailProved: true, mobiles: {}, provider });
+  Object.assign(customer, { isEmailVerified: true, mobiles: {}, provider });
   touch(shop, customer);
 }
 

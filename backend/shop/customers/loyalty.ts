@@ -1,31 +1,33 @@
 import { text } from '../../data/text';
-import type { Move } from '../accounts';
-import { POINT } from '../money';
-import { Refusal, part } from '../state';
+import type { Transaction } from '../balanceAccounts';
+import { POINT_VALUE } from '../money';
+import { ApiError, defineState } from '../state';
 import type { Shop } from '../state';
 import type { Customer, Language } from '../types';
-import { redeemCode, sendCode } from './codes';
+import { verifyCode, sendCode } from './codes';
 import { unlinkedMemberships } from './demo';
 
-const memberships = part(() => [...unlinkedMemberships]);
+const memberships = defineState(() => [...unlinkedMemberships]);
 
 const unlinked = (shop: Shop, contact: string) =>
   memberships(shop).find((membership) => membership.contact === contact);
 
 /** Sends a code to the number if a membership waits there. */
-export function beginLinking(shop: Shop, contact: string, language: Language): boolean {
+export function sendMembershipCode(shop: Shop, contact: string, language: Language): boolean {
   const isKnown = Boolean(unlinked(shop, contact));
   if (isKnown) sendCode(shop, 'loyalty', contact, language);
   return isKnown;
 }
 
 export function linkMembership(shop: Shop, customer: Customer, contact: string, code: string) {
-  redeemCode(shop, 'loyalty', contact, code);
+  verifyCode(shop, 'loyalty', contact, code);
   const membership = unlinked(shop, contact);
   if (!membership)
-    throw new Refusal(text('There is no membership for this number.', 'لا توجد عضوية لهذا الرقم.'));
+    throw new ApiError(
+      text('There is no membership for this number.', 'لا توجد عضوية لهذا الرقم.'),
+    );
   memberships(shop).splice(memberships(shop).indexOf(membership), 1);
   const { number, tier, points, earningRatio } = membership;
-  const moves: Move[] = [{ amount: points * POINT, why: 'earned', at: shop.now() }];
-  customer.loyalty = { number, tier, earningRatio, moves };
+  const moves: Transaction[] = [{ amount: points * POINT_VALUE, type: 'earned', at: shop.now() }];
+  customer.loyalty = { number, tier, earningRatio, transactions: moves };
 }

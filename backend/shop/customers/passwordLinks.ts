@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 
 import { HOUR } from '../days';
 import { send } from '../outbox';
-import { part } from '../state';
+import { defineState } from '../state';
 import type { Shop } from '../state';
 import type { Customer, Language } from '../types';
 import { customers, endSessions } from '.';
@@ -10,10 +10,10 @@ import { hashPassword, requireStrong } from './passwords';
 
 const LIFETIME = HOUR;
 
-const links = part(() => new Map<string, { customerId: string; until: Date }>());
+const links = defineState(() => new Map<string, { customerId: string; until: Date }>());
 
 /** Mails a link to the page at `address`, which has a query, good for one new password. */
-export function sendPasswordLink(
+export function sendPasswordResetLink(
   shop: Shop,
   { _id, email }: Customer,
   address: string,
@@ -26,7 +26,7 @@ export function sendPasswordLink(
 }
 
 /** Whose password a link may change; nobody's once it was used or is too old. */
-export function ownerOfLink(shop: Shop, key: string): Customer | undefined {
+export function customerOfResetLink(shop: Shop, key: string): Customer | undefined {
   const link = links(shop).get(key);
   return link && link.until > shop.now() ? customers(shop).get(link.customerId) : undefined;
 }
@@ -35,6 +35,6 @@ export function resetPassword(shop: Shop, key: string, customer: Customer, passw
   requireStrong(password);
   links(shop).delete(key);
   customer.passwordHash = hashPassword(password);
-  customer.isEmailProved = true;
+  customer.isEmailVerified = true;
   endSessions(shop, customer);
 }

@@ -2,13 +2,13 @@ import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
 
 import { text } from '../../data/text';
 import { MINUTE } from '../days';
-import { Refusal, part } from '../state';
+import { ApiError, defineState } from '../state';
 import type { Shop } from '../state';
 
 const FAILURES = 5;
 const PAUSE = 15 * MINUTE;
 
-const failures = part(() => new Map<string, { count: number; until: Date }>());
+const failures = defineState(() => new Map<string, { count: number; until: Date }>());
 
 export function hashPassword(password: string): string {
   const salt = randomBytes(16);
@@ -23,7 +23,7 @@ function isPassword(password: string, hash = ''): boolean {
 
 export function requireStrong(password: string) {
   if (password.length < 8)
-    throw new Refusal(
+    throw new ApiError(
       text(
         'The password needs 8 characters or more.',
         'يجب أن تتكون كلمة المرور من 8 أحرف أو أكثر.',
@@ -42,7 +42,7 @@ export function checkPassword(
   const failed = failures(shop).get(account);
   const paused = failed && failed.until > shop.now();
   if (paused && failed.count >= FAILURES) {
-    throw new Refusal(
+    throw new ApiError(
       text(
         'Too many attempts. Please try again in 15 minutes.',
         'محاولات كثيرة. يرجى المحاولة بعد 15 دقيقة.',
@@ -52,7 +52,7 @@ export function checkPassword(
   if (!isPassword(password, hash)) {
     const until = new Date(shop.now().getTime() + PAUSE);
     failures(shop).set(account, { count: (paused ? failed.count : 0) + 1, until });
-    throw new Refusal(refusal);
+    throw new ApiError(refusal);
   }
   failures(shop).delete(account);
 }

@@ -1,7 +1,7 @@
-import type { Account } from '../accounts';
+import type { BalanceAccount } from '../balanceAccounts';
 import type { Country, Customer } from '../types';
 import { newId } from '.';
 
 /** The customer's wallet in a country; the first money that goes there opens it. */
-export const openWallet = ({ wallets }: Customer, country: Country): Account =>
-  (wallets[country] ??= { number: newId(), moves: [] });
+export const findOrCreateWallet = ({ wallets }: Customer, country: Country): BalanceAccount =>
+  (wallets[country] ??= { number: newId(), transactions: [] });

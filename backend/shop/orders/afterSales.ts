@@ -1,32 +1,37 @@
 import { text } from '../../data/text';
-import { costOf, sumOf } from '../bill';
-import { stockOf, takeStock } from '../catalogue';
-import type { Coins } from '../money';
-import { Refusal, part } from '../state';
+import { lineTotalOf, sumOf } from '../bill';
+import { stockOf, deductStock } from '../catalogue';
+import type { MinorUnits } from '../money';
+import { ApiError, defineState } from '../state';
 import type { Shop } from '../state';
 import { findOrder } from '.';
-import type { Parcel } from '.';
+import type { ShipmentWithOrder } from '.';
 import { stepsOf } from './claims';
 import type { Claim, Return } from './claims';
-import { endedOffers, keptOf, unearnedGifts } from './offers';
-import type { Kept } from './offers';
+import { reducedPromotions, keptQuantitiesOf, unearnedGifts } from './offers';
+import type { KeptQuantities } from './offers';
 import type { Order, OrderedLine, OrderedShipment } from './order';
 import { pastReturns } from './pastReturns';
 import {
-  costOfRest,
-  givenBack,
-  isPaidLater,
-  missingPoints,
-  payOut,
-  refundGone,
-  refundsFor,
-  restOf,
-  withoutCash,
+  remainingTotalOf,
+  refundedTotalOf,
+  isPaidOnDelivery,
+  unrecoverablePoints,
+  issueRefund,
+  recordRefunds,
+  calculateRefunds,
+  remainingOrderOf,
+  withoutUncollectedCash,
 } from './refunds';
 import type { Refund } from './refunds';
-import { endCalledOff, isReturnable, moveShipment, stationOf } from './stations';
+import {
+  closeCancelledShipments,
+  isReturnable,
+  advanceShipment,
+  statusDetailsOf,
+} from './shipmentStatus';
 
-const returns = part(pastReturns);
+const returns = defineState(pastReturns);
 
 export const returnsOf = (shop: Shop, customerId: string): Return[] =>
   returns(shop).filter(({ order }) => order.customerId === customerId);
@@ -35,7 +40,7 @@ export const findReturn = (shop: Shop, number: string): Return | undefined =>
   returns(shop).find((each) => each.number === number);
 
 export const canCancel = (shipment: OrderedShipment, { cancellation }: OrderedLine): boolean =>
-  Boolean(stationOf(shipment).mayCancel) && !cancellation;
+  Boolean(statusDetailsOf(shipment).allowsCancellation) && !cancellation;
 
 /** The app shows them as they are. */
 const words = {
@@ -52,15 +57,15 @@ type Wish = Pick<Claim, 'reason' | 'resolution'>;
 
 export function cancelLine(
   shop: Shop,
-  { order, shipment }: Parcel,
+  { order, shipment }: ShipmentWithOrder,
   line: OrderedLine | undefined,
   wish: Wish,
 ) {
-  if (!line || !canCancel(shipment, line)) throw new Refusal(words.notCancelled);
+  if (!line || !canCancel(shipment, line)) throw new ApiError(words.notCancelled);
   const claim = callOff(shop, line, wish);
   callOffGifts(shop, order, wish);
-  claim.refunds = withoutCash(order, refundGone(shop, order));
-  endCalledOff(shop, order);
+  claim.refunds = withoutUncollectedCash(order, recordRefunds(shop, order));
+  closeCancelledShipments(shop, order);
 }
 
 /** Goods that have come go back for money. */
@@ -73,7 +78,7 @@ function takeBack(
   line.returned += qty;
   line.refunded += qty;
   callOffGifts(shop, order, wish);
-  return refundGone(shop, order);
+  return recordRefunds(shop, order);
 }
 
 const callOff = (shop: Shop, line: OrderedLine, { reason, resolution }: Wish): Claim =>
@@ -87,17 +92,17 @@ const callOff = (shop: Shop, line: OrderedLine, { reason, resolution }: Wish): C
 
 /** Gifts that the rest of an order no longer earns stay in the shop, if they are still there. */
 function callOffGifts(shop: Shop, order: Order, wish: Wish) {
-  for (const line of giftsToStay(shop, order, keptOf(order))) callOff(shop, line, wish);
+  for (const line of giftsToStay(shop, order, keptQuantitiesOf(order))) callOff(shop, line, wish);
 }
 
-const giftsToStay = (shop: Shop, order: Order, kept: Kept) =>
+const giftsToStay = (shop: Shop, order: Order, kept: KeptQuantities) =>
   unearnedGifts(shop, order, kept).filter((line) =>
     order.shipments.some((shipment) => shipment.lines.includes(line) && canCancel(shipment, line)),
   );
 
 /** What is kept of an order without pieces of a line, and the gifts that are called off with them. */
 function without(shop: Shop, order: Order, line: OrderedLine, pieces: number) {
-  const kept = keptOf(order);
+  const kept = keptQuantitiesOf(order);
   kept.set(line, kept.get(line)! - pieces);
   const gifts = giftsToStay(shop, order, kept);
   for (const gift of gifts) kept.set(gift, 0);
@@ -105,32 +110,39 @@ function without(shop: Shop, order: Order, line: OrderedLine, pieces: number) {
 }
 
 /** What the customer gets back for pieces of a line. What is still in the shop stays there whole. */
-export function refundFor(shop: Shop, order: Order, line: OrderedLine, pieces: number): Coins {
+export function refundAmountFor(
+  shop: Shop,
+  order: Order,
+  line: OrderedLine,
+  pieces: number,
+): MinorUnits {
   const shipment = order.shipments.find(({ lines }) => lines.includes(line))!;
   const isStaying = canCancel(shipment, line);
   const { kept, gifts } = without(shop, order, line, isStaying ? line.qty : pieces);
-  const calledOff = [...restOf(order).calledOff, ...gifts, ...(isStaying ? [line] : [])];
-  const refunds = refundsFor(shop, order, { kept, calledOff });
-  const missing = missingPoints(shop, { ...order, refunds: [...order.refunds, ...refunds] });
-  const back = givenBack({ refunds: isStaying ? withoutCash(order, refunds) : refunds });
+  const calledOff = [...remainingOrderOf(order).cancelled, ...gifts, ...(isStaying ? [line] : [])];
+  const refunds = calculateRefunds(shop, order, { kept, cancelled: calledOff });
+  const missing = unrecoverablePoints(shop, { ...order, refunds: [...order.refunds, ...refunds] });
+  const back = refundedTotalOf({
+    refunds: isStaying ? withoutUncollectedCash(order, refunds) : refunds,
+  });
   return Math.max(0, back - missing);
 }
 
 /** What else changes in an order when pieces of a line leave it. */
 export function consequencesOf(shop: Shop, order: Order, line: OrderedLine, pieces: number) {
-  const now = keptOf(order);
+  const now = keptQuantitiesOf(order);
   const { kept: rest, gifts } = without(shop, order, line, pieces);
   for (const gift of gifts) now.set(gift, 0);
 
-  const worth = Math.round((costOf(order.bill, line) * pieces) / line.qty);
-  const { calledOff } = restOf(order);
-  const cost = (kept: Kept) => costOfRest(shop, order, { kept, calledOff });
+  const worth = Math.round((lineTotalOf(order.bill, line) * pieces) / line.qty);
+  const { cancelled } = remainingOrderOf(order);
+  const cost = (kept: KeptQuantities) => remainingTotalOf(shop, order, { kept, cancelled });
   return {
     /** They are called off with it. */
     gifts,
     /** How much dearer the rest gets, and the offers that no longer hold there. */
     more: Math.max(0, cost(rest) - (cost(now) - worth)),
-    offers: endedOffers(shop, order, now, rest),
+    offers: reducedPromotions(shop, order, now, rest),
   };
 }
 
@@ -142,19 +154,19 @@ export const canReturn = (shop: Shop, shipment: OrderedShipment, line: OrderedLi
 
 type Goods = Wish & Pick<Return, 'qty' | 'condition' | 'comments' | 'time' | 'photos'>;
 
-export function returnGoods(
+export function createReturn(
   shop: Shop,
-  { order, shipment }: Parcel,
+  { order, shipment }: ShipmentWithOrder,
   line: OrderedLine,
   goods: Goods,
 ): Return {
   const { qty } = goods;
-  if (!canReturn(shop, shipment, line)) throw new Refusal(words.notReturned);
+  if (!canReturn(shop, shipment, line)) throw new ApiError(words.notReturned);
   if (!Number.isInteger(qty) || qty < 1 || qty > line.qty - line.returned) {
-    throw new Refusal(words.tooMany);
+    throw new ApiError(words.tooMany);
   }
   // Cash cannot go back.
-  const isCash = isPaidLater(order) && sumOf(order.bill) > 0;
+  const isCash = isPaidOnDelivery(order) && sumOf(order.bill) > 0;
   const resolution = goods.resolution === 'refund' && isCash ? 'wallet' : goods.resolution;
   const made: Return = {
     ...goods,
@@ -168,29 +180,29 @@ export function returnGoods(
     reached: [shop.now().toISOString()],
   };
   if (resolution === 'exchange') {
-    if (stockOf(shop, line.sku, order.country) < qty) throw new Refusal(words.noneLeft);
-    takeStock(shop, line.sku, order.country, qty);
+    if (stockOf(shop, line.sku, order.country) < qty) throw new ApiError(words.noneLeft);
+    deductStock(shop, line.sku, order.country, qty);
     line.returned += qty;
   } else {
     made.refunds = takeBack(shop, order, line, goods);
-    endCalledOff(shop, order);
+    closeCancelledShipments(shop, order);
   }
   returns(shop).unshift(made);
   return made;
 }
 
 /** One step on for an order: its parcels, what was called off and what comes back. */
-export function moveOn(shop: Shop, reference: string) {
+export function advanceOrder(shop: Shop, reference: string) {
   const order = findOrder(shop, (each) => each.reference === reference);
-  if (!order) throw new Refusal('There is no such order', 404);
+  if (!order) throw new ApiError('There is no such order', 404);
 
   for (const shipment of order.shipments) {
     for (const line of shipment.lines) {
       if (!line.cancellation) continue;
       const step = advance(shop, order, line.cancellation);
-      if (step === 'cancelapproved') takeStock(shop, line.sku, order.country, -line.qty);
+      if (step === 'cancelapproved') deductStock(shop, line.sku, order.country, -line.qty);
     }
-    moveShipment(shop, { order, shipment });
+    advanceShipment(shop, { order, shipment });
   }
   for (const each of returns(shop)) {
     if (each.order !== order) continue;
@@ -209,6 +221,6 @@ function advance(shop: Shop, order: Order, claim: Claim): string | undefined {
   const step = stepsOf(claim)[claim.reached.length]?.key;
   if (!step) return undefined;
   claim.reached.push(shop.now().toISOString());
-  if (step === 'refundcredited') payOut(shop, order, claim);
+  if (step === 'refundcredited') issueRefund(shop, order, claim);
   return step;
 }

@@ -1,4 +1,4 @@
-import type { Coins } from '../money';
+import type { MinorUnits } from '../money';
 import type { Text } from '../types';
 import type { Order, OrderedLine, OrderedShipment } from './order';
 import type { Refund } from './refunds';
@@ -13,7 +13,7 @@ export interface Claim {
   resolution: (typeof resolutions)[number];
   refunds: Refund[];
   /** What of it stayed with the shop, for points that came with the goods and were spent. */
-  spentPoints?: Coins;
+  spentPoints?: MinorUnits;
   /** When each of its steps was reached; the last one is where it stands. */
   reached: string[];
 }

@@ -8,15 +8,15 @@ import { findMethod } from '../cart/paymentMethods';
 import { priceLine } from '../cart/pricing';
 import { findProduct } from '../catalogue';
 import { customerOf } from '../customers';
-import { dayAfter } from '../days';
-import { Refusal } from '../state';
+import { addDays } from '../days';
+import { ApiError } from '../state';
 import type { Address } from '../types';
 import { nextNumber, orders } from '.';
-import { writeLine } from './order';
+import { toOrderedLine } from './order';
 import type { Order, OrderedGiftCard } from './order';
 import { reserve } from './paying';
 
-export interface GiftCardWish {
+export interface GiftCardOrderInput {
   language: Order['language'];
   sku: string;
   design: string;
@@ -29,20 +29,20 @@ export interface GiftCardWish {
 /** A gift card is bought without a cart, and costs what the shop says. */
 export function orderGiftCard(
   shopper: Shopper,
-  { sku, design, finish, buyer, recipient, language }: GiftCardWish,
+  { sku, design, finish, buyer, recipient, language }: GiftCardOrderInput,
 ): Order {
   const { shop, country } = shopper;
   const product = findProduct(shop, sku);
   if (product?.kind !== 'gift-card')
-    throw new Refusal(text('This gift card is not available', 'بطاقة الهدايا هذه غير متوفرة'));
+    throw new ApiError(text('This gift card is not available', 'بطاقة الهدايا هذه غير متوفرة'));
   if (!buyer.email || !recipient.name)
-    throw new Refusal(
+    throw new ApiError(
       text('Please tell who the gift card is for', 'يرجى إدخال بيانات مستلم بطاقة الهدايا'),
     );
 
   const priced = priceLine({ _id: sku, sku, qty: 1, options: [] }, product, country);
   const [picture] = picturesOf(product.kind, finish ?? product.finish);
-  const line = { ...writeLine(priced), ...(picture && { picture }) };
+  const line = { ...toOrderedLine(priced), ...(picture && { picture }) };
   const number = nextNumber(shop);
   const { code, title } = findMethod('payfort')!;
   const order: Order = {
@@ -58,17 +58,17 @@ export function orderGiftCard(
     shipments: [
       {
         number: `GC${number}1`,
-        needsNoVan: true,
+        skipsTransit: true,
         sellerId: product.sellerId,
         sellerName: '',
         status: 'Processing',
-        expectedOn: dayAfter(new Date(Date.parse(recipient.deliverAt) || shop.now()), 0),
+        expectedOn: addDays(new Date(Date.parse(recipient.deliverAt) || shop.now()), 0),
         lines: [line],
       },
     ],
     giftCards: [{ ...line, design, recipient }],
     bill: [{ kind: 'goods', amount: priced.subTotal, line: line.id }],
-    payment: { code, title, moves: [] },
+    payment: { code, title, transactions: [] },
     refunds: [],
     state: 'unpaid',
   };

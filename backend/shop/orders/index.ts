@@ -1,17 +1,17 @@
 import { requireCustomer } from '../customers';
 import type { Caller } from '../customers';
-import { part } from '../state';
+import { defineState } from '../state';
 import type { Shop } from '../state';
 import type { Country } from '../types';
 import type { Order, OrderedShipment } from './order';
-import { pastOrders } from './past';
+import { pastOrders } from './pastOrders';
 
 /** Every order by id. */
-export const orders = part(
+export const orders = defineState(
   (shop) => new Map(pastOrders(shop).map((order): [string, Order] => [order.id, order])),
 );
 
-const numbers = part(() => ({ last: 200_000 }));
+const numbers = defineState(() => ({ last: 200_000 }));
 
 export const nextNumber = (shop: Shop): number => (numbers(shop).last += 1);
 
@@ -51,12 +51,12 @@ const owns = (customerId: string, order: Order) => order.customerId === customer
 export const findOrder = (shop: Shop, isIt: (order: Order) => boolean): Order | undefined =>
   placed(shop).find(isIt);
 
-export interface Parcel {
+export interface ShipmentWithOrder {
   order: Order;
   shipment: OrderedShipment;
 }
 
-export function findShipment(shop: Shop, number: string): Parcel | undefined {
+export function findShipment(shop: Shop, number: string): ShipmentWithOrder | undefined {
   for (const order of placed(shop)) {
     const shipment = order.shipments.find((each) => each.number === number);
     if (shipment) return { order, shipment };
@@ -64,7 +64,7 @@ export function findShipment(shop: Shop, number: string): Parcel | undefined {
   return undefined;
 }
 
-export function findOwnShipment(caller: Caller, number: string): Parcel | undefined {
+export function findOwnShipment(caller: Caller, number: string): ShipmentWithOrder | undefined {
   const { _id } = requireCustomer(caller);
   const parcel = findShipment(caller.shop, number);
   return parcel && owns(_id, parcel.order) ? parcel : undefined;

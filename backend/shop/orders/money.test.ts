@@ -3,21 +3,21 @@ import { DEFAULT_SELLER } from '#/core/constants/limits';
 import { skuOf } from '../../data/products';
 import { pdp } from '../../data/settings/product';
 import { buy, fillCart } from '../../testing';
-import { balanceOf } from '../accounts';
-import type { Account, Move } from '../accounts';
-import { costOf, sumOf } from '../bill';
-import type { Entry } from '../bill';
+import { balanceOf } from '../balanceAccounts';
+import type { BalanceAccount, Transaction } from '../balanceAccounts';
+import { lineTotalOf, sumOf } from '../bill';
+import type { BillEntry } from '../bill';
 import type { Cart } from '../cart';
-import { findGiftCard, takeGiftCard } from '../cart/giftCards';
+import { findGiftCard, applyGiftCard } from '../cart/giftCards';
 import type { CartLine } from '../cart/pricing';
-import { purseNames, purseOf } from '../cart/purses';
-import type { DeliveryTime } from '../cart/shipping';
-import { billCart } from '../cart/totals';
+import { balanceTypes, findBalanceAccount } from '../cart/balances';
+import type { DeliverySlot } from '../cart/shipping';
+import { calculateTotals } from '../cart/totals';
 import { findProduct, stockOf } from '../catalogue';
 import { deleteCustomer, findCustomer } from '../customers';
 import { DAY } from '../days';
-import { openDays } from '../delivery';
-import { POINT, toAmount } from '../money';
+import { availableDeliveryDays } from '../delivery';
+import { POINT_VALUE, fromMinorUnits } from '../money';
 import { outbox } from '../outbox';
 import { createShop } from '../state';
 import type { Shop } from '../state';
@@ -26,9 +26,9 @@ import {
   canReturn,
   cancelLine,
   consequencesOf,
-  moveOn,
-  refundFor,
-  returnGoods,
+  advanceOrder,
+  refundAmountFor,
+  createReturn,
   returnsOf,
 } from './afterSales';
 import { stepsOf } from './claims';
@@ -36,11 +36,11 @@ import { orderGiftCard } from './giftCards';
 import { linesOf } from './order';
 import type { Order } from './order';
 import { receivePayment } from './paying';
-import { pointsOnTheWay } from './pendingMoney';
-import { givenBack } from './refunds';
+import { pendingPoints } from './pendingTransactions';
+import { refundedTotalOf } from './refunds';
 import type { Refund } from './refunds';
-import { arrivedOf } from './reviews';
-import { confirmArrival, reschedule, stationOf } from './stations';
+import { reviewableShipmentsOf } from './reviews';
+import { confirmDelivery, reschedule, statusDetailsOf } from './shipmentStatus';
 
 const goods = {
   cushion: skuOf('cushion', 'teal'),
@@ -56,7 +56,7 @@ const everything = { giftCard: 'VG1000000001', usesPoints: true, usesWallet: tru
 
 /** What the customer has with the shop. */
 const purses = (shop: Shop, order: Order) =>
-  purseNames.reduce((sum, name) => sum + balanceOf(purseOf(shop, name, order)!), 0);
+  balanceTypes.reduce((sum, name) => sum + balanceOf(findBalanceAccount(shop, name, order)!), 0);
 
 /** The same luck at every run. */
 function luck(seed: number) {
@@ -74,9 +74,9 @@ function live(seed: number) {
   const shop = createShop();
   const wanted = Object.values(goods).filter(() => next(2) === 0);
   const order = buy(shop, {
-    goods: Object.fromEntries([goods.cushion, ...wanted].map((sku) => [sku, 1 + next(3)])),
+    items: Object.fromEntries([goods.cushion, ...wanted].map((sku) => [sku, 1 + next(3)])),
     coupon: pick([undefined, 'WELCOME10', 'HOME50']),
-    assembly: ['ZIVOVUDARIDEVAVID', 'RML'],
+    assemblySellers: ['ZIVOVUDARIDEVAVID', 'RML'],
     payment: pick(['cashondelivery', 'payfort']),
     ...(next(2) === 0 && everything),
   });
@@ -88,21 +88,23 @@ function live(seed: number) {
   for (let step = 0; step < 30; step += 1) {
     const shipment = pick(order.shipments);
     const line = pick(shipment.lines);
-    if (next(4) === 0) moveOn(shop, order.reference);
+    if (next(4) === 0) advanceOrder(shop, order.reference);
     const mayLeave = canCancel(shipment, line) || canReturn(shop, shipment, line);
     if (next(2) === 0 || !mayLeave) continue;
-    const told = refundFor(shop, order, line, 1);
+    const told = refundAmountFor(shop, order, line, 1);
     if (canCancel(shipment, line)) cancelLine(shop, { order, shipment }, line, wish);
-    else returnGoods(shop, { order, shipment }, line, { ...wish, qty: 1 });
+    else createReturn(shop, { order, shipment }, line, { ...wish, qty: 1 });
     const { refunds } = line.cancellation ?? returnsOf(shop, order.customerId!)[0]!;
     if (told !== sum(refunds)) surprises.push({ told, refunds });
   }
-  for (let step = 0; step < 10; step += 1) moveOn(shop, order.reference);
+  for (let step = 0; step < 10; step += 1) advanceOrder(shop, order.reference);
 
-  const moves = purseNames.flatMap((name) => purseOf(shop, name, order)?.moves ?? []);
-  const moved = (why: Move['why']) =>
+  const moves = balanceTypes.flatMap(
+    (name) => findBalanceAccount(shop, name, order)?.transactions ?? [],
+  );
+  const moved = (why: Transaction['type']) =>
     balanceOf({
-      moves: moves.filter((each) => each.order === order.reference && each.why === why),
+      transactions: moves.filter((each) => each.order === order.reference && each.type === why),
     });
   const due = sumOf(order.bill);
   const isCash = order.payment.code === 'cashondelivery';
@@ -132,7 +134,7 @@ describe('what an offer gave for goods that leave their order', () => {
   const wish = { reason: '', resolution: 'refund' } as const;
   function paidOrder(goods: Record<string, number>) {
     const shop = createShop();
-    const order = buy(shop, { goods, payment: 'payfort' });
+    const order = buy(shop, { items: goods, payment: 'payfort' });
     receivePayment(shop, order);
     const parcelWith = (sku: string) => {
       const shipment = order.shipments.find(({ lines }) => lines.some((line) => line.sku === sku))!;
@@ -158,7 +160,7 @@ describe('what an offer gave for goods that leave their order', () => {
     const shop = createShop();
     const held = { _id: 'gift', sku: goods.cactus, qty: 1, options: [], isGift: true };
     const cushion = { _id: 'cushion', sku: goods.cushion, qty: 1, options: [] };
-    const order = buy(shop, { goods: {}, lines: [cushion, held], payment: 'payfort' });
+    const order = buy(shop, { items: {}, lines: [cushion, held], payment: 'payfort' });
     receivePayment(shop, order);
     const gift = linesOf(order).find(({ id }) => id === 'gift')!;
     const shipment = order.shipments.find(({ lines }) => lines.includes(gift))!;
@@ -168,14 +170,14 @@ describe('what an offer gave for goods that leave their order', () => {
 
   test('one that has arrived is paid, until it is sent back too', () => {
     const { shop, order, parcelWith } = paidOrder({ [goods.sofa]: 1, [goods.cactus]: 1 });
-    for (let step = 0; step < 4; step += 1) moveOn(shop, order.reference);
+    for (let step = 0; step < 4; step += 1) advanceOrder(shop, order.reference);
     const price = findProduct(shop, goods.cactus)!.prices.ae.special * 100;
     const sendBack = (sku: string) => {
       const { parcel, line } = parcelWith(sku);
       const form = { qty: 1, condition: '', comments: '', time: '', photos: [] };
-      return sum(returnGoods(shop, parcel, line, { ...wish, ...form }).refunds);
+      return sum(createReturn(shop, parcel, line, { ...wish, ...form }).refunds);
     };
-    const paid = costOf(order.bill, parcelWith(goods.sofa).line);
+    const paid = lineTotalOf(order.bill, parcelWith(goods.sofa).line);
     expect(consequencesOf(shop, order, parcelWith(goods.sofa).line, 1).more).toBe(price);
     expect([sendBack(goods.sofa), sendBack(goods.cactus)]).toEqual([paid - price, price]);
   });
@@ -187,18 +189,18 @@ describe('what an offer gave for goods that leave their order', () => {
     'a gift that has to be paid may bring free shipping, which stays: %o',
     ({ gift, beside, shipping }) => {
       const { shop, order, parcelWith } = paidOrder({ [goods.sofa]: 1, [gift]: 1, [beside]: 1 });
-      for (let step = 0; step < 4; step += 1) moveOn(shop, order.reference);
+      for (let step = 0; step < 4; step += 1) advanceOrder(shop, order.reference);
       const price = findProduct(shop, gift)!.prices.ae.special * 100;
       const sendBack = (sku: string) => {
         const { parcel, line } = parcelWith(sku);
-        const told = refundFor(shop, order, line, 1);
+        const told = refundAmountFor(shop, order, line, 1);
         const { more } = consequencesOf(shop, order, line, 1);
         const form = { qty: 1, condition: '', comments: '', time: '', photos: [] };
-        const back = sum(returnGoods(shop, parcel, line, { ...wish, ...form }).refunds);
+        const back = sum(createReturn(shop, parcel, line, { ...wish, ...form }).refunds);
         expect(back).toBe(told);
         return { back, more };
       };
-      const sofa = costOf(order.bill, parcelWith(goods.sofa).line);
+      const sofa = lineTotalOf(order.bill, parcelWith(goods.sofa).line);
       const more = price - shipping;
       expect(sumOf(order.bill, 'shipping')).toBe(shipping);
       expect(sendBack(goods.sofa)).toEqual({ back: sofa - more, more });
@@ -210,7 +212,7 @@ describe('what an offer gave for goods that leave their order', () => {
     const { shop, order, parcelWith } = paidOrder({ [goods.white]: 1, [goods.sage]: 1 });
     const { parcel, line } = parcelWith(goods.white);
     const other = parcelWith(goods.sage).line;
-    const [dear, free] = costOf(order.bill, line) > 0 ? [line, other] : [other, line];
+    const [dear, free] = lineTotalOf(order.bill, line) > 0 ? [line, other] : [other, line];
     const price = sumOf(
       order.bill.filter((entry) => entry.line === free.id),
       'goods',
@@ -220,23 +222,23 @@ describe('what an offer gave for goods that leave their order', () => {
       offers: [{ en: 'Towels: buy one, get one free' }],
     });
     cancelLine(shop, parcel, dear, wish);
-    expect(sum(dear.cancellation!.refunds)).toBe(costOf(order.bill, dear) - price);
+    expect(sum(dear.cancellation!.refunds)).toBe(lineTotalOf(order.bill, dear) - price);
   });
 
   test('points that came with the goods and were spent are taken out of the money', () => {
     const { shop, order, parcelWith } = paidOrder({ [goods.sofa]: 1 });
-    for (let step = 0; step < 4; step += 1) moveOn(shop, order.reference);
+    for (let step = 0; step < 4; step += 1) advanceOrder(shop, order.reference);
     const points = layla(shop).loyalty!;
-    const { earned = 0 } = order;
-    expect(earned).toBeGreaterThan(0);
-    buy(shop, { goods: { [goods.sofa]: 2 }, usesPoints: true });
+    const { earnedPoints = 0 } = order;
+    expect(earnedPoints).toBeGreaterThan(0);
+    buy(shop, { items: { [goods.sofa]: 2 }, usesPoints: true });
     expect(balanceOf(points)).toBe(0);
 
     const { parcel, line } = parcelWith(goods.sofa);
     const form = { qty: 1, condition: '', comments: '', time: '', photos: [] };
-    const claim = returnGoods(shop, parcel, line, { ...wish, ...form });
+    const claim = createReturn(shop, parcel, line, { ...wish, ...form });
     const promised = sum(claim.refunds);
-    for (let step = 0; step < 8; step += 1) moveOn(shop, order.reference);
+    for (let step = 0; step < 8; step += 1) advanceOrder(shop, order.reference);
     expect(balanceOf(points)).toBe(0);
     expect(sum(claim.refunds)).toBe(promised - claim.spentPoints!);
     expect(claim.spentPoints).toBeGreaterThan(0);
@@ -245,14 +247,17 @@ describe('what an offer gave for goods that leave their order', () => {
 
 describe.each(['ae', 'bh', 'qa', 'om'] as const)('in %s, what is done for goods', (country) => {
   const lineOf = (sku: string, options: string[] = []) => ({ _id: sku, sku, qty: 1, options });
-  const earlier = (shop: Shop): DeliveryTime => {
-    const [day = ''] = openDays(shop, { sellerId: DEFAULT_SELLER, freight: 'WH' });
+  const earlier = (shop: Shop): DeliverySlot => {
+    const [day = ''] = availableDeliveryDays(shop, {
+      sellerId: DEFAULT_SELLER,
+      shippingClass: 'WH',
+    });
     return { day, time: '09:00-13:00', isExpress: true };
   };
   const nothing = (): Partial<Cart> => ({});
 
-  test.each<[Entry['kind'], CartLine, (shop: Shop) => Partial<Cart>]>([
-    ['assembly', lineOf(goods.tvUnit), () => ({ assembly: [DEFAULT_SELLER] })],
+  test.each<[BillEntry['kind'], CartLine, (shop: Shop) => Partial<Cart>]>([
+    ['assembly', lineOf(goods.tvUnit), () => ({ assemblySellers: [DEFAULT_SELLER] })],
     ['installation', lineOf(goods.desk, ['SRV-ASSEMBLY']), nothing],
     [
       'express',
@@ -265,13 +270,13 @@ describe.each(['ae', 'bh', 'qa', 'om'] as const)('in %s, what is done for goods'
       const shop = createShop();
       const lines = [line, { ...lineOf(goods.cushion), qty: 12 }];
       const payment = country === 'ae' ? 'payfort' : 'tap';
-      const order = buy(shop, { goods: {}, country, lines, payment, ...choices(shop) });
+      const order = buy(shop, { items: {}, country, lines, payment, ...choices(shop) });
       receivePayment(shop, order);
       const shipment = order.shipments.find((each) =>
         each.lines.some(({ id }) => id === line._id),
       )!;
       const ordered = shipment.lines.find(({ id }) => id === line._id)!;
-      return { shop, order, shipment, ordered, cost: costOf(order.bill, ordered) };
+      return { shop, order, shipment, ordered, cost: lineTotalOf(order.bill, ordered) };
     };
     const wish = { reason: '', resolution: 'refund' } as const;
 
@@ -279,13 +284,13 @@ describe.each(['ae', 'bh', 'qa', 'om'] as const)('in %s, what is done for goods'
     const charge = sumOf(cancelled.order.bill, kind);
     expect(charge).toBeGreaterThan(0);
     cancelLine(cancelled.shop, cancelled, cancelled.ordered, wish);
-    expect(givenBack(cancelled.order)).toBe(cancelled.cost + charge);
+    expect(refundedTotalOf(cancelled.order)).toBe(cancelled.cost + charge);
 
     const returned = buyBoth();
-    for (let step = 0; step < 4; step += 1) moveOn(returned.shop, returned.order.reference);
+    for (let step = 0; step < 4; step += 1) advanceOrder(returned.shop, returned.order.reference);
     const form = { qty: 1, condition: '', comments: '', time: '', photos: [] };
-    returnGoods(returned.shop, returned, returned.ordered, { ...wish, ...form });
-    expect(givenBack(returned.order)).toBe(returned.cost);
+    createReturn(returned.shop, returned, returned.ordered, { ...wish, ...form });
+    expect(refundedTotalOf(returned.order)).toBe(returned.cost);
   });
 });
 
@@ -296,8 +301,8 @@ test('the order in which goods are chosen changes nothing', () => {
   const totals = Array.from({ length: 12 }, () => {
     const shop = createShop();
     const mixed = wanted.map((sku) => ({ sku, at: next(1000) })).toSorted((a, b) => a.at - b.at);
-    const carts = mixed.map(({ sku }) => fillCart(shop, { goods: { [sku]: 2 } }));
-    return sumOf(billCart(shop, carts.at(-1)!).entries);
+    const carts = mixed.map(({ sku }) => fillCart(shop, { items: { [sku]: 2 } }));
+    return sumOf(calculateTotals(shop, carts.at(-1)!).entries);
   });
   expect(new Set(totals).size).toBe(1);
 });
@@ -306,12 +311,16 @@ test.each(['ae', 'om'] as const)(
   'the app promises the points that an order earns in %s',
   (country) => {
     const shop = createShop();
-    const before = pointsOnTheWay(shop, layla(shop));
-    const { bill } = buy(shop, { goods: { [goods.sofa]: 1 }, by: 'layla@example.com', country });
-    const earned = (pointsOnTheWay(shop, layla(shop)) - before) / POINT;
+    const before = pendingPoints(shop, layla(shop));
+    const { bill } = buy(shop, {
+      items: { [goods.sofa]: 1 },
+      customer: 'layla@example.com',
+      country,
+    });
+    const earned = (pendingPoints(shop, layla(shop)) - before) / POINT_VALUE;
 
     const { tiers } = pdp.TOVRA_WIDGET!.config as { tiers: Tiers };
-    const promised = toAmount(sumOf(bill), country) * tiers[country]!.gold.pointEarningRatio;
+    const promised = fromMinorUnits(sumOf(bill), country) * tiers[country]!.gold.pointEarningRatio;
     expect(earned).toBeCloseTo(promised, 0);
   },
 );
@@ -321,15 +330,15 @@ describe('money and goods that are still on their way', () => {
   const form = { reason: '', condition: '', comments: '', time: '', photos: [] };
   function deliver(choices: Partial<Parameters<typeof buy>[1]> = {}) {
     const shop = createShop();
-    const order = buy(shop, { goods: { [goods.cushion]: 2 }, payment: 'payfort', ...choices });
+    const order = buy(shop, { items: { [goods.cushion]: 2 }, payment: 'payfort', ...choices });
     if (order.state === 'unpaid') receivePayment(shop, order);
-    for (let step = 0; step < 4; step += 1) moveOn(shop, order.reference);
+    for (let step = 0; step < 4; step += 1) advanceOrder(shop, order.reference);
     const shipment = order.shipments[0]!;
     const [line] = shipment.lines;
     const sendBack = (resolution: 'refund' | 'wallet' | 'exchange', qty = 1) =>
-      returnGoods(shop, { order, shipment }, line!, { ...form, resolution, qty });
+      createReturn(shop, { order, shipment }, line!, { ...form, resolution, qty });
     const finish = () => {
-      for (let step = 0; step < 10; step += 1) moveOn(shop, order.reference);
+      for (let step = 0; step < 10; step += 1) advanceOrder(shop, order.reference);
     };
     return { shop, order, shipment, line: line!, sendBack, finish };
   }
@@ -342,7 +351,7 @@ describe('money and goods that are still on their way', () => {
     sendBack('refund');
     finish();
     expect(() =>
-      takeGiftCard({ shop, bearer: '' }, fillCart(shop, { goods: {} }), number),
+      applyGiftCard({ shop, bearer: '' }, fillCart(shop, { items: {} }), number),
     ).not.toThrow();
   });
 
@@ -360,45 +369,48 @@ describe('money and goods that are still on their way', () => {
     const claim = sendBack('exchange', 2);
     expect(stockOf(shop, line.sku, 'ae')).toBe(left - 2);
     expect(canReturn(shop, shipment, line)).toBe(false);
-    shop.turnClock(13 * DAY);
+    shop.advanceClock(13 * DAY);
     finish();
     expect(stepsOf(claim).map(({ key }) => key)).not.toContain('refundcredited');
-    shop.turnClock(13 * DAY);
+    shop.advanceClock(13 * DAY);
     expect(canReturn(shop, shipment, line)).toBe(true);
 
     findProduct(shop, line.sku)!.stock.ae = 1;
     expect(() => sendBack('exchange', 2)).toThrow('none left');
-    expect(arrivedOf(order)).toEqual([shipment]);
+    expect(reviewableShipmentsOf(order)).toEqual([shipment]);
     expect(sum(sendBack('refund', 2).refunds)).toBeGreaterThan(0);
-    expect(arrivedOf(order)).toEqual([]);
+    expect(reviewableShipmentsOf(order)).toEqual([]);
   });
 
   test('a shipment of which nothing is left does not travel on', () => {
     const shop = createShop();
-    const order = buy(shop, { goods: { [goods.sofa]: 1 } });
-    moveOn(shop, order.reference);
+    const order = buy(shop, { items: { [goods.sofa]: 1 } });
+    advanceOrder(shop, order.reference);
     const shipment = order.shipments[0]!;
     const parcel = { order, shipment };
     cancelLine(shop, parcel, shipment.lines[0], { reason: '', resolution: 'cashondelivery' });
-    const [day = ''] = openDays(shop, { sellerId: DEFAULT_SELLER, freight: 'WH' }).slice(1);
+    const [day = ''] = availableDeliveryDays(shop, {
+      sellerId: DEFAULT_SELLER,
+      shippingClass: 'WH',
+    }).slice(1);
     expect(() => reschedule(shop, parcel, day, '09:00-13:00')).toThrow('not available');
-    expect(stationOf(shipment).next).toBeUndefined();
+    expect(statusDetailsOf(shipment).next).toBeUndefined();
   });
 });
 
 test('a gift that is called off with a return does not travel on', () => {
   const shop = createShop();
-  const order = buy(shop, { goods: { [goods.sofa]: 1, [goods.cactus]: 1 }, payment: 'payfort' });
+  const order = buy(shop, { items: { [goods.sofa]: 1, [goods.cactus]: 1 }, payment: 'payfort' });
   receivePayment(shop, order);
   const shipmentOf = (sku: string) =>
     order.shipments.find(({ lines }) => lines.some((line) => line.sku === sku))!;
   const shipment = shipmentOf(goods.sofa);
-  moveOn(shop, order.reference);
-  confirmArrival(shop, { order, shipment });
+  advanceOrder(shop, order.reference);
+  confirmDelivery(shop, { order, shipment });
   const form = { qty: 1, reason: '', condition: '', comments: '', time: '', photos: [] };
   const wish = { ...form, resolution: 'refund' } as const;
-  returnGoods(shop, { order, shipment }, shipment.lines[0]!, wish);
-  moveOn(shop, order.reference);
+  createReturn(shop, { order, shipment }, shipment.lines[0]!, wish);
+  advanceOrder(shop, order.reference);
   expect(shipmentOf(goods.cactus).status).toBe('Canceled');
 });
 
@@ -406,7 +418,7 @@ describe('an order that waits for its payment', () => {
   const open = () => {
     const shop = createShop();
     const before = { stock: stockOf(shop, goods.sofa, 'ae'), money: 0 };
-    const order = buy(shop, { goods: { [goods.sofa]: 1 }, payment: 'payfort', ...everything });
+    const order = buy(shop, { items: { [goods.sofa]: 1 }, payment: 'payfort', ...everything });
     return { shop, order, before };
   };
 
@@ -414,9 +426,9 @@ describe('an order that waits for its payment', () => {
     const { shop, order, before } = open();
     const aside = purses(shop, order);
     expect(stockOf(shop, goods.sofa, 'ae')).toBe(before.stock - 1);
-    shop.turnClock(DAY);
+    shop.advanceClock(DAY);
     expect(stockOf(shop, goods.sofa, 'ae')).toBe(before.stock);
-    expect(purses(shop, order)).toBe(aside - sumOf(order.bill, ...purseNames));
+    expect(purses(shop, order)).toBe(aside - sumOf(order.bill, ...balanceTypes));
 
     receivePayment(shop, order);
     expect([order.state, balanceOf(order.payment)]).toEqual(['released', 0]);
@@ -428,21 +440,21 @@ describe('an order that waits for its payment', () => {
     expect(order.state).toBe('placed');
     receivePayment(shop, order);
     expect(balanceOf(order.payment)).toBe(sumOf(order.bill));
-    shop.turnClock(DAY);
+    shop.advanceClock(DAY);
     expect(order.state).toBe('placed');
   });
 
   test('brings its points with the goods', () => {
     const { shop, order } = open();
-    const points: Account = layla(shop).loyalty!;
-    const figures = () => ({ has: balanceOf(points), awaits: pointsOnTheWay(shop, layla(shop)) });
+    const points: BalanceAccount = layla(shop).loyalty!;
+    const figures = () => ({ has: balanceOf(points), awaits: pendingPoints(shop, layla(shop)) });
     const before = figures();
     receivePayment(shop, order);
     const { has, awaits } = figures();
     expect(has).toBe(before.has);
     expect(awaits).toBeGreaterThan(before.awaits);
 
-    for (let step = 0; step < 5; step += 1) moveOn(shop, order.reference);
+    for (let step = 0; step < 5; step += 1) advanceOrder(shop, order.reference);
     expect(figures()).toEqual({ has: has + awaits - before.awaits, awaits: before.awaits });
   });
 
@@ -462,7 +474,7 @@ describe('an order that waits for its payment', () => {
     receivePayment(shop, order);
     const sent = () => outbox(shop).find(({ to }) => to === 'noor@example.com')?.text ?? '';
     expect(sent()).toBe('');
-    shop.turnClock(3 * DAY);
+    shop.advanceClock(3 * DAY);
     const [number = ''] = /VG\d+/.exec(sent()) ?? [];
     expect(balanceOf(findGiftCard(shop, number)!)).toBe(sumOf(order.bill));
   });

@@ -2,27 +2,27 @@ import { randomUUID } from 'node:crypto';
 
 import { DEFAULT_SELLER } from '#/core/constants/limits';
 
-import type { Move } from '../accounts';
-import type { Entry } from '../bill';
-import type { Cart, Delivery } from '../cart';
-import { nothingToPay } from '../cart/paymentMethods';
-import { costOfPiece, cutSizeOf } from '../cart/pricing';
+import type { Transaction } from '../balanceAccounts';
+import type { BillEntry } from '../bill';
+import type { Cart, DeliveryMethod } from '../cart';
+import { freePaymentMethod } from '../cart/paymentMethods';
+import { unitPriceOf, cutSizeOf } from '../cart/pricing';
 import type { CutSize, PricedLine } from '../cart/pricing';
 import type { Shipment } from '../cart/shipping';
-import type { Bill } from '../cart/totals';
-import type { Coins } from '../money';
+import type { CartTotals } from '../cart/totals';
+import type { MinorUnits } from '../money';
 import type { Shop } from '../state';
 import type { Address, Country, Language, Text } from '../types';
 import type { Claim } from './claims';
 import type { Refund } from './refunds';
-import type { ShipmentStatus } from './stations';
+import type { ShipmentStatus } from './shipmentStatus';
 
 export interface Order {
   /** Nobody can guess it: who knows it may see the order. */
   id: string;
   /** The number on the parcel. */
   reference: string;
-  delivery: Delivery | 'giftcard';
+  delivery: DeliveryMethod | 'giftcard';
   /** Bought at a till, not in the app. */
   isFromStore?: boolean;
   customerId?: string;
@@ -37,15 +37,15 @@ export interface Order {
   pickupNumber?: string;
   shipments: OrderedShipment[];
   giftCards?: OrderedGiftCard[];
-  bill: Entry[];
+  bill: BillEntry[];
   coupon?: { code: string; title: Text };
   /** The gift card that pays a part of it. */
   giftCard?: string;
   /** What pays the rest, and the money that came that way or went back. */
-  payment: { code: string; title: Text; moves: Move[] };
+  payment: { code: string; title: Text; transactions: Transaction[] };
   refunds: Refund[];
   /** Points that it brought, as the money that they stand for. */
-  earned?: Coins;
+  earnedPoints?: MinorUnits;
   /** An order counts once it is paid, or will be at the door. */
   state: 'unpaid' | 'placed' | 'released';
   /** What it was made from. */
@@ -56,7 +56,7 @@ export interface OrderedShipment {
   /** Begins with the kind of van: WH, ST, CR, CN for a pickup, GC, BB for another seller's. */
   number: string;
   /** Handed out in a store, or sent by mail. */
-  needsNoVan?: boolean;
+  skipsTransit?: boolean;
   sellerId: string;
   sellerName: string;
   status: ShipmentStatus;
@@ -77,8 +77,8 @@ export interface OrderedLine {
   urlKey: string;
   qty: number;
   /** One piece: what it cost, and what it usually costs. */
-  price: Coins;
-  usualPrice: Coins;
+  price: MinorUnits;
+  regularPrice: MinorUnits;
   /** What is cut to size. */
   size?: CutSize;
   /** Came along for nothing, or nearly so, as long as the other goods earn it. */
@@ -97,7 +97,7 @@ export interface OrderedGiftCard {
   name: Text;
   design: string;
   picture: string;
-  price: Coins;
+  price: MinorUnits;
   recipient: { name: string; email: string; mobile: string; note: string; deliverAt: string };
 }
 
@@ -105,15 +105,15 @@ export const linesOf = ({ shipments }: Order): OrderedLine[] =>
   shipments.flatMap(({ lines }) => lines);
 
 /** A cart and its bill, written down as an order. */
-export function writeOrder(
+export function createOrder(
   shop: Shop,
   cart: Cart & { address: Address },
-  bill: Bill,
+  bill: CartTotals,
   { number, ...shopper }: Pick<Order, 'email' | 'language'> & { number: number },
 ): Order {
   const { country, delivery } = cart;
   const isPickup = delivery === 'clickandcollect';
-  const { code, title } = bill.payment ?? nothingToPay;
+  const { code, title } = bill.payment ?? freePaymentMethod;
   const coupon = bill.coupons.find((each) => each.code);
 
   return {
@@ -129,32 +129,32 @@ export function writeOrder(
     pickupNumber: isPickup ? `AWS${number}` : undefined,
     shipments: bill.shipments.map((shipment, index): OrderedShipment => ({
       number: `${vanOf(shipment, isPickup)}${number}${index + 1}`,
-      needsNoVan: isPickup,
+      skipsTransit: isPickup,
       sellerId: shipment.seller.id,
       sellerName: shipment.seller.name,
-      status: shipment.chosen ? 'Delivery Scheduled' : 'Processing',
+      status: shipment.bookedSlot ? 'Delivery Scheduled' : 'Processing',
       expectedOn: shipment.expectedOn,
-      day: shipment.chosen?.day,
-      time: shipment.chosen?.time,
-      lines: shipment.lines.map(writeLine),
+      day: shipment.bookedSlot?.day,
+      time: shipment.bookedSlot?.time,
+      lines: shipment.lines.map(toOrderedLine),
     })),
     bill: bill.entries,
     coupon: coupon && { code: coupon.code ?? '', title: coupon.title },
     giftCard: cart.giftCard,
-    payment: { code, title, moves: [] },
+    payment: { code, title, transactions: [] },
     refunds: [],
     state: 'unpaid',
     cartId: cart._id,
   };
 }
 
-function vanOf({ seller, freight }: Shipment, isPickup: boolean): string {
+function vanOf({ seller, shippingClass }: Shipment, isPickup: boolean): string {
   if (isPickup) return 'CN';
-  return seller.id === DEFAULT_SELLER ? freight : 'BB';
+  return seller.id === DEFAULT_SELLER ? shippingClass : 'BB';
 }
 
-export const writeLine = (priced: PricedLine): OrderedLine => {
-  const { line, product, usualPrice, promotion, saving } = priced;
+export const toOrderedLine = (priced: PricedLine): OrderedLine => {
+  const { line, product, regularPrice, promotion, discount } = priced;
   return {
     id: line._id,
     sku: product.sku,
@@ -162,10 +162,10 @@ export const writeLine = (priced: PricedLine): OrderedLine => {
     picture: product.pictures[0] ?? '',
     urlKey: product.urlKey,
     qty: line.qty,
-    price: costOfPiece(priced),
-    usualPrice,
+    price: unitPriceOf(priced),
+    regularPrice,
     size: cutSizeOf(priced),
-    isGift: promotion?.rule === 'freebie' && saving > priced.price * (line.qty - 1),
+    isGift: promotion?.rule === 'freebie' && discount > priced.price * (line.qty - 1),
     isReturnable: !product.isFinalSale && !product.cutToSize,
     returned: 0,
     refunded: 0,

@@ -1,10 +1,10 @@
-import { balanceOf } from '../accounts';
+import { balanceOf } from '../balanceAccounts';
 import { DAY } from '../days';
 import type { Shop } from '../state';
 import { findOrder } from '.';
 import { stepsOf } from './claims';
 import type { Return } from './claims';
-import { payOut, refundGone } from './refunds';
+import { issueRefund, recordRefunds } from './refunds';
 
 /** A demo customer has sent something back before, and got the money to the card that paid. */
 export function pastReturns(shop: Shop): Return[] {
@@ -29,7 +29,7 @@ export function pastReturns(shop: Shop): Return[] {
     shipment,
     line,
     qty: 1,
-    refunds: refundGone(shop, order),
+    refunds: recordRefunds(shop, order),
     reason: 'Wrong Size',
     condition: 'Opened',
     comments: 'It does not fit beside the window.',
@@ -41,6 +41,6 @@ export function pastReturns(shop: Shop): Return[] {
   claim.reached = stepsOf(claim).map((_, step) =>
     new Date(sentAt + (step + 1) * DAY).toISOString(),
   );
-  payOut({ ...shop, now: () => new Date(claim.reached.at(-1)!) }, order, claim);
+  issueRefund({ ...shop, now: () => new Date(claim.reached.at(-1)!) }, order, claim);
   return [claim];
 }

@@ -1,18 +1,18 @@
-import { balanceOf, move } from '../accounts';
+import { balanceOf, addTransaction } from '../balanceAccounts';
 import { sumOf } from '../bill';
 import { cartById, reopenCart } from '../cart';
 import { issueGiftCard } from '../cart/giftCards';
 import { findMethod } from '../cart/paymentMethods';
-import { giveBack, purseNames, purseOf } from '../cart/purses';
-import { takeStock } from '../catalogue';
+import { refundToBalance, balanceTypes, findBalanceAccount } from '../cart/balances';
+import { deductStock } from '../catalogue';
 import { MINUTE } from '../days';
-import { writeMoney } from '../money';
+import { formatMoney } from '../money';
 import { send } from '../outbox';
-import { later } from '../state';
+import { schedule } from '../state';
 import type { Shop } from '../state';
 import { linesOf } from './order';
 import type { Order } from './order';
-import { isCalledOff, moveShipment } from './stations';
+import { isFullyCancelled, advanceShipment } from './shipmentStatus';
 
 /** How long a payment page may stay open. */
 const PATIENCE = 30 * MINUTE;
@@ -20,15 +20,15 @@ const PATIENCE = 30 * MINUTE;
 /** Sets aside what an order wants: goods, and money of gift card, points and wallet. */
 export function reserve(shop: Shop, order: Order) {
   settle(shop, order, 1);
-  if (findMethod(order.payment.code)?.taken === 'later') confirm(shop, order);
-  else later(shop, PATIENCE, () => release(shop, order));
+  if (findMethod(order.payment.code)?.flow === 'later') confirm(shop, order);
+  else schedule(shop, PATIENCE, () => release(shop, order));
 }
 
 /** The order counts. */
 function confirm(shop: Shop, order: Order) {
   const { reference, country, email, language } = order;
   order.state = 'placed';
-  const total = writeMoney(sumOf(order.bill), country);
+  const total = formatMoney(sumOf(order.bill), country);
   const words = {
     en: `Thank you! Your order ${reference} over ${total} is placed.`,
     ar: `شكراً لك! تم تقديم طلبك ${reference} بقيمة ${total}.`,
@@ -36,12 +36,12 @@ function confirm(shop: Shop, order: Order) {
   send(shop, email, words[language]);
   for (const { price, recipient } of order.giftCards ?? []) {
     const wait = Date.parse(recipient.deliverAt) - shop.now().getTime();
-    later(shop, Math.max(0, wait || 0), () => {
-      if (order.shipments.every(isCalledOff)) return;
+    schedule(shop, Math.max(0, wait || 0), () => {
+      if (order.shipments.every(isFullyCancelled)) return;
       const { number, pin } = issueGiftCard(shop, country, price);
-      const gift = `${recipient.note} ${writeMoney(price, country)}: ${number}, PIN ${pin}`;
+      const gift = `${recipient.note} ${formatMoney(price, country)}: ${number}, PIN ${pin}`;
       send(shop, recipient.email || recipient.mobile || email, gift.trim());
-      for (const shipment of order.shipments) moveShipment(shop, { order, shipment });
+      for (const shipment of order.shipments) advanceShipment(shop, { order, shipment });
     });
   }
 }
@@ -58,13 +58,13 @@ export function release(shop: Shop, order: Order) {
 function settle(shop: Shop, order: Order, direction: 1 | -1) {
   const { bill, country, reference } = order;
   if (!order.giftCards) {
-    for (const { sku, qty } of linesOf(order)) takeStock(shop, sku, country, direction * qty);
+    for (const { sku, qty } of linesOf(order)) deductStock(shop, sku, country, direction * qty);
   }
-  for (const name of purseNames) {
+  for (const name of balanceTypes) {
     const amount = sumOf(bill, name);
-    const purse = purseOf(shop, name, order);
-    if (direction < 0) giveBack(shop, name, order, -amount);
-    else if (purse) move(shop, purse, { amount, why: 'paid', order: reference });
+    const purse = findBalanceAccount(shop, name, order);
+    if (direction < 0) refundToBalance(shop, name, order, -amount);
+    else if (purse) addTransaction(shop, purse, { amount, type: 'paid', order: reference });
   }
 }
 
@@ -75,13 +75,13 @@ function settle(shop: Shop, order: Order, direction: 1 | -1) {
 export function receivePayment(shop: Shop, order: Order) {
   const { payment, bill, reference, country } = order;
   const amount = sumOf(bill);
-  move(shop, payment, { amount, why: 'paid', order: reference });
+  addTransaction(shop, payment, { amount, type: 'paid', order: reference });
   if (order.state === 'unpaid') {
     confirm(shop, order);
     return;
   }
-  move(shop, payment, { amount: -amount, why: 'given back', order: reference });
-  const back = writeMoney(amount, country);
+  addTransaction(shop, payment, { amount: -amount, type: 'given back', order: reference });
+  const back = formatMoney(amount, country);
   const words = {
     en: `Order ${reference} no longer waits for your payment of ${back}. You get it back.`,
     ar: `لم يعد الطلب ${reference} بانتظار دفعتك ${back}. سنعيدها إليك.`,

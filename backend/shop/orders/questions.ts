@@ -1,15 +1,15 @@
 import { text } from '../../data/text';
 import { newId } from '../customers';
-import { Refusal, part } from '../state';
+import { ApiError, defineState } from '../state';
 import type { Shop } from '../state';
 import type { Text } from '../types';
-import type { Parcel } from '.';
-import { stationOf } from './stations';
+import type { ShipmentWithOrder } from '.';
+import { statusDetailsOf } from './shipmentStatus';
 
 /** What customer, seller and customer care ask each other about a parcel. */
 export interface Question {
   id: string;
-  by: 'customer' | 'seller' | 'admin';
+  author: 'customer' | 'seller' | 'admin';
   /** In both languages where the shop asks by itself. */
   text: string | Text;
   at: string;
@@ -17,7 +17,7 @@ export interface Question {
 }
 
 /** By the number of the parcel, the latest first. */
-const questions = part(() => new Map<string, Question[]>());
+const questions = defineState(() => new Map<string, Question[]>());
 
 const lift = text(
   'Does the building have a lift that our team may use?',
@@ -25,13 +25,13 @@ const lift = text(
 );
 
 /** A parcel that waits for its day comes with a question of customer care. */
-export function questionsOn(shop: Shop, { shipment }: Parcel) {
+export function questionsOn(shop: Shop, { shipment }: ShipmentWithOrder) {
   const { number } = shipment;
   const asked = questions(shop).get(number);
-  if (asked || !stationOf(shipment).mayReschedule) return asked ?? [];
+  if (asked || !statusDetailsOf(shipment).allowsRescheduling) return asked ?? [];
   const first: Question = {
     id: newId(),
-    by: 'admin',
+    author: 'admin',
     text: lift,
     at: shop.now().toISOString(),
     answers: [],
@@ -40,10 +40,10 @@ export function questionsOn(shop: Shop, { shipment }: Parcel) {
   return [first];
 }
 
-export function ask(shop: Shop, parcel: Parcel, text: string) {
+export function addQuestion(shop: Shop, parcel: ShipmentWithOrder, text: string) {
   const question: Question = {
     id: newId(),
-    by: 'customer',
+    author: 'customer',
     text: requireText(text),
     at: shop.now().toISOString(),
     answers: [],
@@ -51,15 +51,15 @@ export function ask(shop: Shop, parcel: Parcel, text: string) {
   questions(shop).set(parcel.shipment.number, [question, ...questionsOn(shop, parcel)]);
 }
 
-export function answer(shop: Shop, parcel: Parcel, questionId: string, text: string) {
+export function addAnswer(shop: Shop, parcel: ShipmentWithOrder, questionId: string, text: string) {
   const question = questionsOn(shop, parcel).find(({ id }) => id === questionId);
-  if (!question) throw new Refusal('There is no such question');
+  if (!question) throw new ApiError('There is no such question');
   question.answers.push({ text: requireText(text), at: shop.now().toISOString() });
 }
 
 function requireText(typed: string): string {
   const told = typed.trim();
   if (!told || told.length > 250)
-    throw new Refusal(text('Please write up to 250 characters', 'يرجى كتابة 250 حرفاً كحد أقصى'));
+    throw new ApiError(text('Please write up to 250 characters', 'يرجى كتابة 250 حرفاً كحد أقصى'));
   return told;
 }

@@ -4,16 +4,16 @@ import { text } from '../../data/text';
 import { customers, newId } from '../customers';
 import type { Order } from '../orders/order';
 import { receivePayment } from '../orders/paying';
-import { part, Refusal } from '../state';
+import { defineState, ApiError } from '../state';
 import type { Shop } from '../state';
 import type { Card } from '../types';
 
 /** What a token stands for. Neither the whole number nor the security code is ever kept. */
 type KnownCard = Pick<Card, 'maskedNumber' | 'expiry' | 'scheme'>;
 
-const known = part(() => new Map<string, KnownCard>());
+const known = defineState(() => new Map<string, KnownCard>());
 
-const retired = part(() => new Set<string>());
+const retired = defineState(() => new Set<string>());
 
 /** Cards to try the shop with: what becomes of a payment is told by their last four digits. */
 const trials: Record<string, 'declined' | 'asks'> = { '0002': 'declined', '0003': 'asks' };
@@ -26,27 +26,27 @@ interface TypedCard {
 }
 
 /** Takes a card as it was typed, and gives the token by which it can be charged. */
-export function keepCard(shop: Shop, { number, expiry, securityCode }: TypedCard): string {
+export function tokenizeCard(shop: Shop, { number, expiry, securityCode }: TypedCard): string {
   const month = Number(expiry.slice(2));
   const isOver = expiry < shop.now().toISOString().slice(2, 7).replace('-', '');
-  if (!/^\d{13,19}$/.test(number) || !addsUp(number)) throw new Refusal('Invalid card number');
+  if (!/^\d{13,19}$/.test(number) || !addsUp(number)) throw new ApiError('Invalid card number');
   if (!/^\d{4}$/.test(expiry) || month < 1 || month > 12 || isOver) {
-    throw new Refusal(text('Invalid expiry date', 'تاريخ انتهاء البطاقة غير صحيح'));
+    throw new ApiError(text('Invalid expiry date', 'تاريخ انتهاء البطاقة غير صحيح'));
   }
-  if (!/^\d{3,4}$/.test(securityCode)) throw new Refusal('Invalid security code');
+  if (!/^\d{3,4}$/.test(securityCode)) throw new ApiError('Invalid security code');
 
   const token = `tok_${randomUUID()}`;
   known(shop).set(token, { maskedNumber: mask(number), expiry, scheme: schemeOf(number) });
   return token;
 }
 
-export const cardOf = (shop: Shop, token: string): KnownCard | undefined =>
+export const findCardByToken = (shop: Shop, token: string): KnownCard | undefined =>
   known(shop).get(token) ??
   [...customers(shop).values()].flatMap(({ cards }) => cards).find((card) => card.token === token);
 
 /** Charges an order to a card. A bank that asks first is answered on a page of its own. */
 export function charge(shop: Shop, order: Order, token: string): 'paid' | 'declined' | 'asks' {
-  const card = cardOf(shop, token);
+  const card = findCardByToken(shop, token);
   if (!card || retired(shop).has(token) || order.state !== 'unpaid') return 'declined';
   const trial = trials[card.maskedNumber.slice(-4)];
   if (!trial) receivePayment(shop, order);
@@ -63,8 +63,8 @@ export function saveCard(shop: Shop, { customerId = '', country }: Order, token:
 }
 
 /** A card that its owner no longer wants to pay with is not charged again. */
-export function retireCard(shop: Shop, token: string) {
-  if (!cardOf(shop, token)) throw new Refusal('There is no such card', 404);
+export function revokeCardToken(shop: Shop, token: string) {
+  if (!findCardByToken(shop, token)) throw new ApiError('There is no such card', 404);
   retired(shop).add(token);
 }
 

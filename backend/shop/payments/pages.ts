@@ -4,7 +4,7 @@ import { text } from '../../data/text';
 import { findOrderByToken } from '../orders';
 import type { Order } from '../orders/order';
 import { receivePayment } from '../orders/paying';
-import { part, Refusal } from '../state';
+import { defineState, ApiError } from '../state';
 import type { Shop } from '../state';
 
 /** A page of a payment provider, open for one order. */
@@ -14,29 +14,29 @@ export interface PaymentPage {
   orderToken: string;
 }
 
-const pages = part(() => new Map<string, PaymentPage>());
+const pages = defineState(() => new Map<string, PaymentPage>());
 
 export function requireOrder(shop: Shop, token: string): Order {
   const order = findOrderByToken(shop, token);
-  if (!order) throw new Refusal('There is no such order', 404);
+  if (!order) throw new ApiError('There is no such order', 404);
   return order;
 }
 
-export function openPage(shop: Shop, orderToken: string, provider: string): PaymentPage {
+export function createPaymentPage(shop: Shop, orderToken: string, provider: string): PaymentPage {
   requireOrder(shop, orderToken);
   const page = { id: randomUUID(), provider, orderToken };
   pages(shop).set(page.id, page);
   return page;
 }
 
-export function findPage(shop: Shop, id = ''): PaymentPage {
+export function findPaymentPage(shop: Shop, id = ''): PaymentPage {
   const page = pages(shop).get(id);
-  if (!page) throw new Refusal(text('This payment page is closed', 'صفحة الدفع هذه مغلقة'), 404);
+  if (!page) throw new ApiError(text('This payment page is closed', 'صفحة الدفع هذه مغلقة'), 404);
   return page;
 }
 
 /** The shopper has paid there. Gives whether the order took the money. */
-export function payOn(shop: Shop, { orderToken }: PaymentPage): boolean {
+export function completePayment(shop: Shop, { orderToken }: PaymentPage): boolean {
   const order = requireOrder(shop, orderToken);
   const isAwaited = order.state === 'unpaid';
   receivePayment(shop, order);

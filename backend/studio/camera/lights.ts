@@ -17,12 +17,12 @@ export interface Light {
 }
 
 /** Lamp and sky as two thin rays that stand elsewhere for each layer of the picture. */
-export function rays({ lamp, sky }: Light, reach: THREE.Sphere) {
+export function createLights({ lamp, sky }: Light, reach: THREE.Sphere) {
   const [lampRay, skyRay] = [ray(lamp, reach), ray(sky, reach)];
   return {
     group: new THREE.Group().add(lampRay, lampRay.target, skyRay, skyRay.target),
     aim(layer: number, layers: number) {
-      const [a, b] = spot(layer);
+      const [a, b] = samplePoint(layer);
       aim(lampRay, withinLamp(lamp, a, b), reach);
       aim(skyRay, onSky((layer + 0.5) / layers, a), reach);
     },
@@ -34,7 +34,7 @@ export function rays({ lamp, sky }: Light, reach: THREE.Sphere) {
 }
 
 /** The next of many points spread evenly over the unit square. */
-export const spot = (index: number): [number, number] => [
+export const samplePoint = (index: number): [number, number] => [
   (0.5 + index * 0.7548776662466927) % 1,
   (0.5 + index * 0.5698402909980532) % 1,
 ];

@@ -1,11 +1,11 @@
 import * as THREE from 'three';
 import type { Light } from './lights';
-import { photograph } from './photograph';
+import { renderImage } from './renderImage';
 import { pieces, type Piece } from '../pieces';
-import { shade } from './shade';
-import { stage } from './stage';
+import { shadowMaterial } from './shadowMaterial';
+import { getCachedScene } from './cachedScene';
 
-export type View = 'front' | 'angle' | 'side' | 'close';
+export type CameraAngle = 'front' | 'angle' | 'side' | 'close';
 
 const softbox: Light = {
   lamp: { from: [-2.2, 3.6, 3], colour: '#fff4e8', strength: 1.75, spread: 0.34 },
@@ -14,7 +14,7 @@ const softbox: Light = {
 };
 
 /** How far the camera walks around the piece; nobody gets behind a wall. */
-const steps: Record<'free' | 'wall', Record<View, number>> = {
+const steps: Record<'free' | 'wall', Record<CameraAngle, number>> = {
   free: { front: 0, angle: 0.6, side: 1.15, close: 0.42 },
   wall: { front: 0, angle: 0.45, side: -0.75, close: 0.3 },
 };
@@ -26,7 +26,7 @@ interface Shot {
   layers: number;
 }
 
-export function photographProduct({ view, ...shot }: Shot & { view: View }) {
+export function photographProduct({ view, ...shot }: Shot & { view: CameraAngle }) {
   const { piece, things } = setUp(shot);
   const turn = steps[piece.on === 'wall' ? 'wall' : 'free'][view];
   const rise = (piece.rise ?? 0.16) + (view === 'angle' ? 0.07 : 0);
@@ -46,14 +46,14 @@ export function photographTurning({ share, ...shot }: Shot & { share: number }) 
 
 function setUp({ kind, finish }: Shot) {
   const piece = pieces[kind]!;
-  return { piece, things: stage(`${kind} ${finish}`, () => piece.make(finish)) };
+  return { piece, things: getCachedScene(`${kind} ${finish}`, () => piece.make(finish)) };
 }
 
 function shoot(shot: Shot, camera: THREE.PerspectiveCamera, turn: number) {
   const { piece, things } = setUp(shot);
   const scene = new THREE.Scene().add(things);
   if (piece.on !== 'air') scene.add(backdrop(piece.on, things));
-  return photograph({
+  return renderImage({
     scene,
     camera,
     light: piece.on === 'wall' ? softbox : carried(softbox, turn),
@@ -65,7 +65,7 @@ function shoot(shot: Shot, camera: THREE.PerspectiveCamera, turn: number) {
 
 /** Floor or wall, seen only where the piece keeps the light off it. */
 function backdrop(on: Piece['on'], things: THREE.Group) {
-  const plane = new THREE.Mesh(new THREE.PlaneGeometry(60, 60), shade);
+  const plane = new THREE.Mesh(new THREE.PlaneGeometry(60, 60), shadowMaterial);
   plane.receiveShadow = true;
   if (on === 'wall') plane.position.z = new THREE.Box3().setFromObject(things).min.z;
   else plane.rotation.x = -Math.PI / 2;

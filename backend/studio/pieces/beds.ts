@@ -2,7 +2,7 @@ import * as THREE from 'three';
 import { cotton, fabric, lacquer, linen, surface, wood } from '../materials';
 import { noise } from '../noise';
 import {
-  both,
+  mirrored,
   box,
   corners,
   cushion,
@@ -12,7 +12,7 @@ import {
   place,
   repeat,
   rod,
-  sheet,
+  parametricSurface,
   type Point,
 } from '../shapes';
 
@@ -23,7 +23,7 @@ export function bed(finish: string) {
   const body = isWooden ? surface(finish) : fabric(finish);
   return group(
     isWooden ? woodenHead(body) : paddedHead(body),
-    both((side) => box([0.06, 0.24, 2.06], body, [side * 0.83, 0.1, 0.03], { round: 0.02 })),
+    mirrored((side) => box([0.06, 0.24, 2.06], body, [side * 0.83, 0.1, 0.03], { round: 0.02 })),
     box([1.72, 0.24, 0.06], body, [0, 0.1, 1.06], { round: 0.02 }),
     corners((x, z) =>
       cylinder(0.022, 0.12, wood('oak'), [x * 0.78, 0, z * 0.98 + 0.03], { top: 0.03 }),
@@ -47,7 +47,7 @@ const paddedHead = (cloth: THREE.Material) =>
 
 const woodenHead = (body: THREE.Material) =>
   group(
-    both((side) => box([0.07, 1.05, 0.05], body, [side * 0.82, 0, -1.04], { round: 0.01 })),
+    mirrored((side) => box([0.07, 1.05, 0.05], body, [side * 0.82, 0, -1.04], { round: 0.01 })),
     repeat(3, (index) =>
       box([1.6, 0.17, 0.028], body, [0, 0.5 + index * 0.185, -1.04], { round: 0.008 }),
     ),
@@ -58,8 +58,8 @@ function madeUp(white: string, accent: string) {
   return group(
     drape(cotton(white), { width: 1.6, from: -0.38, to: 0.99, hang: 0.17 }),
     turnedDown(cotton(white), 1.66),
-    both((side) => restingPillow(cotton(accent), [side * 0.39, 0.28, -0.83], 0.42)),
-    both((side) => restingPillow(cotton(white), [side * 0.39, 0.22, -0.66], 0.72)),
+    mirrored((side) => restingPillow(cotton(accent), [side * 0.39, 0.28, -0.83], 0.42)),
+    mirrored((side) => restingPillow(cotton(white), [side * 0.39, 0.22, -0.66], 0.72)),
     place(
       drape(linen(accent), { width: 1.64, from: 0.42, to: 0.86, hang: 0.24, thick: 0.012 }),
       [0, 0.032, 0],
@@ -97,7 +97,7 @@ interface Cover {
 function drape(cloth: THREE.Material, { width, from, to, hang, foot = 0, thick = 0.035 }: Cover) {
   const half = width / 2;
   const bend = 0.05;
-  return sheet(
+  return parametricSurface(
     (u, v) => {
       const x = (u - 0.5) * (width + 2 * hang);
       const z = from + v * (to + foot - from);
@@ -127,7 +127,7 @@ export function bunkBed(finish: string) {
   const frame = finish === 'oak' ? wood('oak') : lacquer(finish);
   const level = (height: number, cover: string) =>
     group(
-      both((side) =>
+      mirrored((side) =>
         box([2.0, 0.12, 0.03], frame, [0, height - 0.04, side * 0.46], { round: 0.006 }),
       ),
       box([1.94, 0.14, 0.86], cotton('white'), [0, height, 0], { round: 0.05 }),
@@ -141,7 +141,7 @@ export function bunkBed(finish: string) {
     corners((x, z) => box([0.06, 1.65, 0.06], frame, [x * 1.0, 0, z * 0.46], { round: 0.012 })),
     level(0.32, 'mustard'),
     level(1.16, 'sage'),
-    both((side) =>
+    mirrored((side) =>
       repeat(3, (index) =>
         box(
           [0.025, 0.08, 0.88],
@@ -153,7 +153,7 @@ export function bunkBed(finish: string) {
         ),
       ),
     ),
-    both((side) => box([0.03, 0.09, 0.88], frame, [side * 1.0, 1.54, 0], { round: 0.006 })),
+    mirrored((side) => box([0.03, 0.09, 0.88], frame, [side * 1.0, 1.54, 0], { round: 0.006 })),
     box([2.0, 0.09, 0.025], frame, [0, 1.52, -0.46], { round: 0.006 }),
     box([2.0, 0.07, 0.025], frame, [0, 1.38, -0.46], { round: 0.006 }),
     box([1.5, 0.09, 0.025], frame, [-0.25, 1.52, 0.46], { round: 0.006 }),
@@ -165,7 +165,7 @@ export function bunkBed(finish: string) {
 
 const ladder = (frame: THREE.Material) =>
   group(
-    both((side) =>
+    mirrored((side) =>
       rod([0.74 + side * 0.18, 0, 0.68], [0.74 + side * 0.18, 1.62, 0.5], 0.019, frame),
     ),
     repeat(5, (index) => {
@@ -193,7 +193,7 @@ export function mattress(finish: string) {
 
 /** The knitted cover, stitched down in diamonds. */
 const quilt = (cloth: THREE.Material) =>
-  sheet(
+  parametricSurface(
     (u, v) => {
       const [x, z] = [(u - 0.5) * 1.6, (v - 0.5) * 2.0];
       const [a, b] = [(x + z) * 4.4, (x - z) * 4.4];
@@ -229,7 +229,7 @@ export function bedding(finish: string) {
       group(
         drape(cloth, { width: 1.62, from: -0.42, to: 0.98, hang: 0.22, foot: 0.2 }),
         turnedDown(cotton(finish === 'white' ? '#e7dfd0' : '#f1eee6'), 1.68),
-        both((side) => restingPillow(cloth, [side * 0.39, 0.13, -0.76], 1.22)),
+        mirrored((side) => restingPillow(cloth, [side * 0.39, 0.13, -0.76], 1.22)),
       ),
       [0, 0.37, 0],
     ),

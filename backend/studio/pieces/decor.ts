@@ -12,21 +12,21 @@ import {
   stoneware,
   wood,
 } from '../materials';
-import { dice } from '../noise';
+import { seededRandom } from '../noise';
 import {
-  both,
+  mirrored,
   box,
   cylinder,
   group,
   place,
-  print,
+  imagePlane,
   repeat,
   rod,
   tube,
-  turned,
+  lathe,
   type Point,
 } from '../shapes';
-import { drawn } from '../textures';
+import { canvasTexture } from '../textures';
 import { blade, vaseShape } from './props';
 import { roundMirror } from './tables';
 
@@ -34,7 +34,7 @@ export const mirror = (finish: string) =>
   place(roundMirror(0.39, finish === 'oak' ? wood('oak') : metal(finish), 0.014), [0, 0.4, 0.02]);
 
 export function vase(finish: string) {
-  const roll = dice(5);
+  const roll = seededRandom(5);
   return group(
     vaseShape([0, 0, 0], finish, 0.3),
     ...[-0.5, 0.1, 0.55].map((lean, index) => {
@@ -61,7 +61,7 @@ export function plant(finish: string) {
 
 const pot = (finish: string, radius: number, height: number) =>
   group(
-    turned(
+    lathe(
       [
         [0, 0],
         [radius * 0.72, 0],
@@ -79,7 +79,7 @@ const pot = (finish: string, radius: number, height: number) =>
   );
 
 function fern() {
-  const roll = dice(11);
+  const roll = seededRandom(11);
   const greens = ['#4e7a4c', '#5f8d54', '#3f6b43'].map(leaf);
   return group(
     pot('white', 0.2, 0.34),
@@ -112,7 +112,7 @@ function frond(length: number, rise: number, green: THREE.Material) {
 }
 
 function oliveTree() {
-  const roll = dice(23);
+  const roll = seededRandom(23);
   const [bark, greens] = [wood('walnut'), ['#808b63', '#6f7d55', '#98a27c'].map(leaf)];
   const branches: [Point, Point][] = Array.from({ length: 24 }, (_, index) => {
     const [turn, from] = [index * 2.39996, 0.64 + 0.016 * index];
@@ -186,11 +186,11 @@ function ribbed(radius: number, height: number, green: THREE.Material, at: Point
 }
 
 export function wallArt(finish: string) {
-  const paper = printed(drawn(700, 980, pictures[finish]!));
+  const paper = printed(canvasTexture(700, 980, pictures[finish]!));
   const frame = wood(finish === 'leaves' ? 'black' : 'oak');
   const [width, height, thick] = [0.5, 0.7, 0.018];
   return group(
-    print(width - 0.02, height - 0.02, paper, [0, height / 2, 0.012]),
+    imagePlane(width - 0.02, height - 0.02, paper, [0, height / 2, 0.012]),
     ...[-1, 1].map((side) =>
       box([thick, height, 0.028], frame, [side * (width / 2 - thick / 2), 0, 0.014]),
     ),
@@ -305,7 +305,7 @@ export function tile(finish: string) {
 export function giftCard(finish: string) {
   const [ground, ink] = finish === 'gold' ? ['#c9a24b', '#fff8e6'] : [colourOf('teal'), '#f4e3bd'];
   const face = printed(
-    drawn(1080, 680, (paper) => {
+    canvasTexture(1080, 680, (paper) => {
       const fade = paper.createLinearGradient(0, 0, 1080, 680);
       fade.addColorStop(0, ground);
       fade.addColorStop(1, finish === 'gold' ? '#a87f2e' : '#1f5155');
@@ -342,7 +342,7 @@ const present = (paper: string, ribbon: string) =>
       box([0.1, 0.05, 0.075], lacquer(paper), [0, 0, 0], { round: 0.002 }),
       box([0.104, 0.014, 0.079], lacquer(paper), [0, 0.046, 0], { round: 0.002 }),
       box([0.014, 0.0615, 0.0805], linen(ribbon), [0.022, 0, 0], { round: 0.001 }),
-      both((side) =>
+      mirrored((side) =>
         tube(
           [
             [0.022, 0.061, 0],

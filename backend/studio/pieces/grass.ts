@@ -1,6 +1,6 @@
 import * as THREE from 'three';
 import { colourOf } from '../materials';
-import { dice } from '../noise';
+import { seededRandom } from '../noise';
 import { box, cylinder, group, place } from '../shapes';
 
 const [length, width, pile] = [1.25, 1, 0.034];
@@ -21,7 +21,7 @@ export function grassCarpet(finish: string) {
     ...shades.map(
       (shade, nth) =>
         new THREE.Mesh(
-          blades(16_000, dice(nth + 11)),
+          blades(16_000, seededRandom(nth + 11)),
           new THREE.MeshStandardMaterial({
             color: shade,
             roughness: 0.75,

@@ -1,11 +1,11 @@
 import * as THREE from 'three';
 import { fabric, glow, metal, rattan, stoneware } from '../materials';
-import { ball, cylinder, group, place, rod, tube, turned, thin } from '../shapes';
+import { ball, cylinder, group, place, rod, tube, lathe, doubleSided } from '../shapes';
 
 /** Cloth on a frame, lit from inside. */
 const shade = (low: number, high: number, height: number) =>
   group(
-    turned(
+    lathe(
       [
         [low, 0],
         [high, height],
@@ -50,7 +50,7 @@ export function floorLamp(finish: string) {
 export function tableLamp(finish: string) {
   const isMetal = finish === 'brass';
   return group(
-    turned(
+    lathe(
       isMetal
         ? [
             [0, 0],
@@ -90,8 +90,8 @@ export function pendantLamp(finish: string) {
   ];
   const outside = finish === 'rattan' ? rattan('rattan') : metal(finish);
   return group(
-    turned(dome, thin(outside), [0, 0, 0], { sides: 96 }),
-    turned(
+    lathe(dome, doubleSided(outside), [0, 0, 0], { sides: 96 }),
+    lathe(
       dome.map(([radius, height]) => [radius * 0.985, height * 0.98]),
       glow(finish === 'rattan' ? '#e2bd86' : '#f4e6cd', 0.35),
       [0, 0, 0],

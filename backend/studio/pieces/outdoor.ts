@@ -1,6 +1,6 @@
 import * as THREE from 'three';
 import { glass, linen, metal, rattan } from '../materials';
-import { both, box, corners, cushion, cylinder, group, place, repeat } from '../shapes';
+import { mirrored, box, corners, cushion, cylinder, group, place, repeat } from '../shapes';
 import { bowl } from './props';
 
 const upright = Math.PI / 2;
@@ -10,7 +10,9 @@ export function outdoorSet(finish: string) {
   const cloth = linen(finish === 'black' ? '#d9d7d2' : 'ivory');
   return group(
     place(seat(1.28, 2, cane, cloth), [0, 0, -0.55]),
-    both((side) => place(seat(0.68, 1, cane, cloth), [side * 0.98, 0, 0.42], [0, -side * 1.2, 0])),
+    mirrored((side) =>
+      place(seat(0.68, 1, cane, cloth), [side * 0.98, 0, 0.42], [0, -side * 1.2, 0]),
+    ),
     place(lowTable(cane), [0, 0, 0.4]),
   );
 }
@@ -19,7 +21,7 @@ const seat = (width: number, places: number, cane: THREE.Material, cloth: THREE.
   group(
     box([width, 0.24, 0.66], cane, [0, 0.07, 0], { round: 0.02 }),
     box([width, 0.5, 0.08], cane, [0, 0.2, -0.32], { round: 0.03, turn: [-0.1, 0, 0] }),
-    both((side) =>
+    mirrored((side) =>
       box([0.08, 0.36, 0.68], cane, [side * (width / 2 - 0.04), 0.2, 0], { round: 0.03 }),
     ),
     repeat(places, (index) => {

@@ -1,7 +1,7 @@
 import * as THREE from 'three';
 import { clay, lacquer, leaf, linen, stoneware } from '../materials';
-import { dice } from '../noise';
-import { box, group, place, repeat, sheet, sized, turned, type Point } from '../shapes';
+import { seededRandom } from '../noise';
+import { box, group, place, repeat, parametricSurface, scaled, lathe, type Point } from '../shapes';
 
 /** What stands on shelves and tables to show their size. */
 export const books = ([x, y, z]: Point, count: number) =>
@@ -24,7 +24,7 @@ export const books = ([x, y, z]: Point, count: number) =>
   });
 
 export const bowl = (at: Point, finish: string, radius: number) =>
-  turned(
+  lathe(
     [
       [0, 0.004],
       [radius * 0.45, 0],
@@ -41,7 +41,7 @@ export const bowl = (at: Point, finish: string, radius: number) =>
 
 export function vaseShape(at: Point, finish: string, height: number) {
   const tall = (part: number) => part * height;
-  return turned(
+  return lathe(
     [
       [0, 0],
       [tall(0.17), 0],
@@ -63,7 +63,7 @@ export function vaseShape(at: Point, finish: string, height: number) {
 
 /** A leaf from the origin along z, folded along its rib and bending down. */
 export function blade(length: number, width: number, droop: number, green: THREE.Material) {
-  return sheet(
+  return parametricSurface(
     (u, v) => {
       const side = 2 * u - 1;
       const wide = width * Math.sin(Math.PI * v ** 0.75) ** 0.9;
@@ -79,13 +79,13 @@ export function blade(length: number, width: number, droop: number, green: THREE
 }
 
 export function smallPlant(at: Point, size: number, pot = 'white') {
-  const roll = dice(Math.round(size * 1000));
+  const roll = seededRandom(Math.round(size * 1000));
   const greens = ['#4e7a4c', '#5d8a55', '#3f6a45'].map(leaf);
-  return sized(
+  return scaled(
     size,
     at,
     group(
-      turned(
+      lathe(
         [
           [0, 0],
           [0.2, 0],

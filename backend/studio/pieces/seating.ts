@@ -1,7 +1,7 @@
 import * as THREE from 'three';
 import { boucle, fabric, leather, metal, wood } from '../materials';
 import {
-  both,
+  mirrored,
   box,
   corners,
   cushion,
@@ -10,7 +10,7 @@ import {
   place,
   repeat,
   rod,
-  sheet,
+  parametricSurface,
   tube,
 } from '../shapes';
 import { legs } from './legs';
@@ -22,13 +22,15 @@ export function sofa(finish: string) {
   return group(
     box([1.86, 0.17, 0.84], cloth, [0, 0.15, 0], { round: 0.03 }),
     box([1.86, 0.56, 0.16], cloth, [0, 0.2, -0.36], { round: 0.05 }),
-    both((side) => cushion([0.92, 0.2, 0.74], cloth, [side * 0.465, 0.31, 0.08], { edge: 0.86 })),
-    both((side) =>
+    mirrored((side) =>
+      cushion([0.92, 0.2, 0.74], cloth, [side * 0.465, 0.31, 0.08], { edge: 0.86 }),
+    ),
+    mirrored((side) =>
       cushion([0.9, 0.24, 0.44], cloth, [side * 0.46, 0.58, -0.17], {
         turn: [upright - 0.2, 0, 0],
       }),
     ),
-    both((side) => box([0.19, 0.48, 0.9], cloth, [side, 0.14, 0], { round: 0.07 })),
+    mirrored((side) => box([0.19, 0.48, 0.9], cloth, [side, 0.14, 0], { round: 0.07 })),
     legs(0.95, 0.33, 0.18),
   );
 }
@@ -51,8 +53,10 @@ export function cornerSofa(finish: string) {
     box([0.2, 0.46, 0.98], cloth, [-1.34, 0.1, -0.54], { round: 0.07 }),
     box([0.2, 0.46, 0.98], cloth, [1.34, 0.1, -0.54], { round: 0.07 }),
     throwPillow('ivory', [-0.95, 0.64, -0.42], 0.25),
-    both((x) => both((z) => cylinder(0.02, 0.1, wood('black'), [x * 1.3, 0, z * 0.4 - 0.55]))),
-    both((x) => cylinder(0.02, 0.1, wood('black'), [0.91 + x * 0.42, 0, 0.92])),
+    mirrored((x) =>
+      mirrored((z) => cylinder(0.02, 0.1, wood('black'), [x * 1.3, 0, z * 0.4 - 0.55])),
+    ),
+    mirrored((x) => cylinder(0.02, 0.1, wood('black'), [0.91 + x * 0.42, 0, 0.92])),
   );
 }
 
@@ -72,7 +76,7 @@ export function armchair(finish: string) {
 
 function hollowTub(cloth: THREE.Material) {
   const heightAt = (turn: number) => 0.38 + 0.27 * Math.cos(turn / 2) ** 2.2;
-  return sheet(
+  return parametricSurface(
     (u, v) => {
       const turn = (u - 0.5) * Math.PI * 1.34;
       const round = v * Math.PI * 2;
@@ -101,7 +105,7 @@ export function recliner(finish: string) {
     cylinder(0.04, 0.14, metal('black'), [0, 0.02, 0]),
     box([0.62, 0.16, 0.7], hide, [0, 0.15, 0], { round: 0.05 }),
     cushion([0.58, 0.18, 0.64], hide, [0, 0.29, 0.06], { edge: 0.84 }),
-    both((side) => box([0.15, 0.4, 0.8], hide, [side * 0.37, 0.16, 0], { round: 0.065 })),
+    mirrored((side) => box([0.15, 0.4, 0.8], hide, [side * 0.37, 0.16, 0], { round: 0.065 })),
     place(
       group(
         cushion([0.58, 0.18, 0.3], hide, [0, 0, 0], { turn: [upright, 0, 0], edge: 0.8 }),
@@ -115,7 +119,7 @@ export function recliner(finish: string) {
     place(
       group(
         cushion([0.56, 0.12, 0.42], hide, [0, 0, 0.2], { edge: 0.84 }),
-        both((side) =>
+        mirrored((side) =>
           rod([side * 0.2, 0.02, -0.1], [side * 0.2, 0.04, 0.3], 0.014, metal('steel')),
         ),
       ),
@@ -139,10 +143,10 @@ export function diningChair(finish: string) {
   const frame = finish === 'black' ? wood('black') : wood('oak');
   const cloth = finish === 'oak' ? linen() : finish === 'black' ? leather('black') : fabric(finish);
   return group(
-    both((side) =>
+    mirrored((side) =>
       rod([side * 0.2, 0, 0.2], [side * 0.19, 0.44, 0.18], 0.013, frame, { end: 0.019 }),
     ),
-    both((side) =>
+    mirrored((side) =>
       tube(
         [
           [side * 0.19, 0, -0.25],
@@ -164,7 +168,7 @@ const linen = () => fabric('oatmeal');
 const bentBack = (cloth: THREE.Material) =>
   place(
     group(
-      sheet(
+      parametricSurface(
         (u, v) => {
           const [x, round] = [(u - 0.5) * 0.46, v * Math.PI * 2];
           const bend = 0.055 * (1 - (2 * u - 1) ** 2);
@@ -196,7 +200,7 @@ export function barStool(finish: string) {
       { isClosed: true, tension: 0.05 },
     ),
     cushion([0.42, 0.1, 0.4], hide, [0, 0.65, 0], { edge: 0.72, round: 0.045 }),
-    both((side) => rod([side * 0.13, 0.67, -0.16], [side * 0.13, 0.86, -0.23], 0.009, steel)),
+    mirrored((side) => rod([side * 0.13, 0.67, -0.16], [side * 0.13, 0.86, -0.23], 0.009, steel)),
     cushion([0.4, 0.07, 0.2], hide, [0, 0.87, -0.22], { edge: 0.72, turn: [upright - 0.2, 0, 0] }),
   );
 }
@@ -231,7 +235,7 @@ export function officeChair(finish: string) {
     meshBack(frame, cloth),
     cushion([0.3, 0.07, 0.14], cloth, [0, 1.12, -0.32], { edge: 0.8, turn: [upright, 0, 0] }),
     rod([0, 0.84, -0.365], [0, 1.16, -0.36], 0.012, frame),
-    both((side) =>
+    mirrored((side) =>
       group(
         tube(
           [
@@ -258,7 +262,7 @@ function meshBack(frame: THREE.Material, cloth: THREE.Material) {
   const rim = Array.from({ length: 28 }, (_, index) => edge((index / 28) * Math.PI * 2));
   return group(
     tube(rim, 0.014, frame, { isClosed: true }),
-    sheet((u, v) => {
+    parametricSurface((u, v) => {
       const [x, y] = [2 * u - 1, 2 * v - 1];
       const round = 0.99 - 0.11 * (x * y) ** 4;
       return [x * (0.232 - 0.025 * y) * round, 0.78 + y * 0.252 * round, curve(x, y)];

@@ -1,6 +1,6 @@
 import * as THREE from 'three';
 import { lacquer, metal, surface, wood } from '../materials';
-import { ball, both, box, corners, cylinder, group, repeat, rod, type Point } from '../shapes';
+import { ball, mirrored, box, corners, cylinder, group, repeat, rod, type Point } from '../shapes';
 import { legs } from './legs';
 import { books, bowl, smallPlant, vaseShape } from './props';
 
@@ -15,7 +15,7 @@ const bar = ([x, y, z]: Point, length: number, finish: string, isUpright = false
   const [dx, dy] = isUpright ? [0, half] : [half, 0];
   return group(
     rod([x - dx, y - dy, z + 0.025], [x + dx, y + dy, z + 0.025], 0.0055, metal(finish)),
-    both((side) =>
+    mirrored((side) =>
       rod(
         [x + side * dx * 0.8, y + side * dy * 0.8, z],
         [x + side * dx * 0.8, y + side * dy * 0.8, z + 0.025],
@@ -34,7 +34,7 @@ const timberFor = (finish: string) => (finish === 'walnut' ? 'walnut' : 'oak');
 /** The open body of a cupboard: two sides, top, bottom and back. */
 function carcass([width, height, depth]: Point, body: THREE.Material, lift = 0) {
   return group(
-    both((side) => box([0.02, height, depth], body, [side * (width / 2 - 0.01), lift, 0])),
+    mirrored((side) => box([0.02, height, depth], body, [side * (width / 2 - 0.01), lift, 0])),
     box([width - 0.04, 0.02, depth], body, [0, lift, 0]),
     box([width, 0.024, depth + 0.01], body, [0, lift + height - 0.012, 0.003]),
     box([width - 0.04, height - 0.02, 0.008], body, [0, lift + 0.01, -depth / 2 + 0.01]),
@@ -72,7 +72,7 @@ export function wardrobe(finish: string) {
     repeat(2, (index) =>
       group(
         front(1.464, 0.245, body, [0, 0.09 + index * 0.248, 0.28]),
-        both((side) => bar([side * 0.4, 0.23 + index * 0.248, 0.3], 0.2, handleFor(finish))),
+        mirrored((side) => bar([side * 0.4, 0.23 + index * 0.248, 0.3], 0.2, handleFor(finish))),
       ),
     ),
   );
@@ -85,7 +85,7 @@ export function chestOfDrawers(finish: string) {
     repeat(4, (index) =>
       group(
         front(0.86, 0.196, body, [0, 0.162 + index * 0.196, 0.222]),
-        both((side) => knob([side * 0.23, 0.26 + index * 0.196, 0.242], handleFor(finish))),
+        mirrored((side) => knob([side * 0.23, 0.26 + index * 0.196, 0.242], handleFor(finish))),
       ),
     ),
     legs(0.37, 0.16, 0.15, { timber: timberFor(finish), thick: 0.022 }),
@@ -96,8 +96,8 @@ export function tvUnit(finish: string) {
   const body = surface(finish);
   return group(
     carcass([1.8, 0.36, 0.42], body, 0.14),
-    both((side) => box([0.018, 0.33, 0.39], body, [side * 0.3, 0.155, 0])),
-    both((side) =>
+    mirrored((side) => box([0.018, 0.33, 0.39], body, [side * 0.3, 0.155, 0])),
+    mirrored((side) =>
       group(
         repeat(15, (index) =>
           box([0.026, 0.315, 0.018], body, [side * 0.6 + (index - 7) * 0.0375, 0.163, 0.205], {
@@ -123,9 +123,9 @@ export function bookshelf(finish: string) {
   const heights = [0.08, 0.49, 0.9, 1.31, 1.72];
   return group(
     corners((x, z) => box([0.022, 1.8, 0.022], steel, [x * 0.389, 0, z * 0.149], { round: 0.002 })),
-    both((side) => box([0.018, 0.018, 0.3], steel, [side * 0.389, 1.78, 0], { round: 0.002 })),
+    mirrored((side) => box([0.018, 0.018, 0.3], steel, [side * 0.389, 1.78, 0], { round: 0.002 })),
     group(...heights.map((height) => box([0.76, 0.028, 0.32], board, [0, height, 0]))),
-    both((side) => rod([side * 0.37, 0.1, -0.15], [-side * 0.37, 0.5, -0.15], 0.004, steel)),
+    mirrored((side) => rod([side * 0.37, 0.1, -0.15], [-side * 0.37, 0.5, -0.15], 0.004, steel)),
     standingBooks([-0.34, 0.928, 0], 8),
     vaseShape([0.2, 0.928, 0], 'white', 0.2),
     smallPlant([-0.2, 1.338, 0], 0.3),

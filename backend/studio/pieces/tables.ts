@@ -1,6 +1,6 @@
 import * as THREE from 'three';
-import { looking, marble, metal, surface, wood } from '../materials';
-import { board, both, box, cylinder, group, place, rod, turned } from '../shapes';
+import { mirrorGlass, marble, metal, surface, wood } from '../materials';
+import { board, mirrored, box, cylinder, group, place, rod, lathe } from '../shapes';
 import { legs } from './legs';
 import { bowl, books, vaseShape } from './props';
 import { diningChair } from './seating';
@@ -31,14 +31,16 @@ const stout = { thick: 0.034, splay: 0.055 };
 
 const apron = (timber: THREE.Material, width: number, depth: number) =>
   group(
-    both((side) => box([width, 0.07, 0.02], timber, [0, 0.65, side * (depth / 2)])),
-    both((side) => box([0.02, 0.07, depth], timber, [side * (width / 2), 0.65, 0])),
+    mirrored((side) => box([width, 0.07, 0.02], timber, [0, 0.65, side * (depth / 2)])),
+    mirrored((side) => box([0.02, 0.07, depth], timber, [side * (width / 2), 0.65, 0])),
   );
 
 const trestles = (steel: THREE.Material) =>
-  both((side) =>
+  mirrored((side) =>
     group(
-      both((z) => rod([side * 0.62, 0.01, z * 0.34], [side * 0.5, 0.715, z * 0.12], 0.02, steel)),
+      mirrored((z) =>
+        rod([side * 0.62, 0.01, z * 0.34], [side * 0.5, 0.715, z * 0.12], 0.02, steel),
+      ),
       rod([side * 0.62, 0.012, -0.34], [side * 0.62, 0.012, 0.34], 0.012, steel),
       rod([side * 0.5, 0.7, -0.3], [side * 0.5, 0.7, 0.3], 0.014, steel),
     ),
@@ -53,8 +55,8 @@ export function diningSet(finish: string) {
     }),
     legs(0.54, 0.26, 0.72, { timber: finish, ...stout }),
     apron(wood(finish), 1.06, 0.5),
-    both((x) => place(diningChair(seats), [x * 0.33, 0, -0.5])),
-    both((x) => place(diningChair(seats), [x * 0.33, 0, 0.5], [0, Math.PI, 0])),
+    mirrored((x) => place(diningChair(seats), [x * 0.33, 0, -0.5])),
+    mirrored((x) => place(diningChair(seats), [x * 0.33, 0, 0.5], [0, Math.PI, 0])),
     bowl([0, 0.75, 0], 'white', 0.13),
   );
 }
@@ -63,7 +65,7 @@ export function coffeeTable(finish: string) {
   const body = finish === 'marble' ? marble() : surface(finish);
   const base = finish === 'marble' ? metal('brass') : body;
   return group(
-    turned(
+    lathe(
       [
         [0, 0],
         [0.435, 0],
@@ -117,9 +119,9 @@ export function desk(finish: string) {
   const [top, steel] = [surface(finish), metal(finish === 'white' ? 'white' : 'black')];
   return group(
     box([1.2, 0.028, 0.6], top, [0, 0.722, 0], { round: 0.006 }),
-    both((side) =>
+    mirrored((side) =>
       group(
-        both((z) =>
+        mirrored((z) =>
           rod([side * 0.57, 0.005, z * 0.27], [side * 0.52, 0.715, z * 0.22], 0.013, steel),
         ),
         rod([side * 0.545, 0.36, -0.245], [side * 0.545, 0.36, 0.245], 0.008, steel),
@@ -136,8 +138,10 @@ export function dressingTable(finish: string) {
   return group(
     box([1.0, 0.022, 0.42], body, [0, 0.738, 0], { round: 0.006 }),
     box([0.96, 0.13, 0.38], body, [0, 0.608, -0.005]),
-    both((side) => box([0.462, 0.112, 0.02], body, [side * 0.234, 0.617, 0.19], { round: 0.004 })),
-    both((side) =>
+    mirrored((side) =>
+      box([0.462, 0.112, 0.02], body, [side * 0.234, 0.617, 0.19], { round: 0.004 }),
+    ),
+    mirrored((side) =>
       cylinder(0.011, 0.02, metal('brass'), [side * 0.234, 0.673, 0.2], {
         turn: [Math.PI / 2, 0, 0],
       }),
@@ -154,7 +158,7 @@ export function dressingTable(finish: string) {
 
 export function roundMirror(radius: number, rim: THREE.Material, thick: number) {
   return group(
-    place(new THREE.Mesh(new THREE.CircleGeometry(radius, 96), looking()), [0, 0, 0.004]),
+    place(new THREE.Mesh(new THREE.CircleGeometry(radius, 96), mirrorGlass()), [0, 0, 0.004]),
     cylinder(radius, 0.012, rim, [0, 0, -0.012], { turn: [Math.PI / 2, 0, 0], sides: 96 }),
     place(new THREE.Mesh(new THREE.TorusGeometry(radius, thick, 16, 128), rim), [0, 0, 0]),
   );

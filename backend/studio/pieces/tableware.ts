@@ -2,14 +2,14 @@ import * as THREE from 'three';
 import { lacquer, metal, stoneware, wood } from '../materials';
 import {
   ball,
-  both,
+  mirrored,
   cylinder,
   group,
   place,
   repeat,
   rod,
   tube,
-  turned,
+  lathe,
   type Point,
 } from '../shapes';
 import { bowl } from './props';
@@ -25,7 +25,7 @@ export function cookware(finish: string) {
 
 function pot(radius: number, height: number, body: THREE.Material, handle: THREE.Material) {
   return group(
-    turned(
+    lathe(
       [
         [0, 0],
         [radius * 0.9, 0],
@@ -40,7 +40,7 @@ function pot(radius: number, height: number, body: THREE.Material, handle: THREE
       [0, 0, 0],
       { sides: 72 },
     ),
-    turned(
+    lathe(
       [
         [radius * 1.02, 0],
         [radius * 1.02, 0.006],
@@ -54,7 +54,7 @@ function pot(radius: number, height: number, body: THREE.Material, handle: THREE
     ),
     cylinder(0.007, 0.02, handle, [0, height + radius * 0.24, 0]),
     ball(0.019, handle, [0, height + radius * 0.25 + 0.024, 0], [1, 0.6, 1]),
-    both((side) => {
+    mirrored((side) => {
       const at = (out: number, across: number): Point => [
         side * (radius + out),
         height * 0.78,
@@ -71,7 +71,7 @@ function pot(radius: number, height: number, body: THREE.Material, handle: THREE
 
 const pan = (radius: number, body: THREE.Material, handle: THREE.Material) =>
   group(
-    turned(
+    lathe(
       [
         [0, 0],
         [radius * 0.78, 0],
@@ -111,12 +111,12 @@ const plateProfile = (radius: number): [number, number][] => [
 ];
 
 const plate = (at: Point, radius: number, finish: string) =>
-  turned(plateProfile(radius), stoneware(finish), at, { sides: 72 });
+  lathe(plateProfile(radius), stoneware(finish), at, { sides: 72 });
 
 function mug(at: Point, finish: string) {
   return place(
     group(
-      turned(
+      lathe(
         [
           [0, 0],
           [0.034, 0],

@@ -1,15 +1,32 @@
 import * as THREE from 'three';
 import { boucle, colourOf, linen, metal, printed, terry } from '../materials';
-import { dice, noise } from '../noise';
-import { both, box, cushion, cylinder, group, place, print, repeat, rod, sheet } from '../shapes';
-import { drawn } from '../textures';
+import { seededRandom, noise } from '../noise';
+import {
+  mirrored,
+  box,
+  cushion,
+  cylinder,
+  group,
+  place,
+  imagePlane,
+  repeat,
+  rod,
+  parametricSurface,
+} from '../shapes';
+import { canvasTexture } from '../textures';
 
 export function carpet(finish: string) {
   const [length, width] = [2.3, 1.6];
   return group(
-    print(length, width, printed(rugPattern(finish), 0.98), [0, 0.013, 0], [-Math.PI / 2, 0, 0]),
+    imagePlane(
+      length,
+      width,
+      printed(rugPattern(finish), 0.98),
+      [0, 0.013, 0],
+      [-Math.PI / 2, 0, 0],
+    ),
     box([length, 0.012, width], linen(finish), [0, 0, 0], { round: 0.005 }),
-    both((side) =>
+    mirrored((side) =>
       repeat(76, (index) => {
         const z = (index / 75 - 0.5) * (width - 0.03);
         const sway = 0.012 * Math.sin(index * 7);
@@ -31,7 +48,7 @@ function rugPattern(finish: string) {
   const ink = finish === 'ivory' ? '#b08a5e' : '#efe6d4';
   const accent =
     { ivory: '#c98b6a', rust: '#2f3f46', navy: '#c98b3c', sage: '#c9825b' }[finish] ?? ink;
-  return drawn(1150, 800, (paper) => {
+  return canvasTexture(1150, 800, (paper) => {
     paper.fillStyle = ground;
     paper.fillRect(0, 0, 1150, 800);
     const frame = (inset: number, thick: number, colour: string) => {
@@ -53,7 +70,7 @@ function rugPattern(finish: string) {
         dot(paper, x, y, 12, ground);
       }
     }
-    const roll = dice(3);
+    const roll = seededRandom(3);
     for (let line = 0; line < 800; line += 2) {
       paper.fillStyle = `rgba(${roll() > 0.5 ? '255,255,255' : '40,25,10'},${0.09 * roll()})`;
       paper.fillRect(0, line, 1150, 2);
@@ -83,7 +100,7 @@ function dot(
 
 /** One curtain, drawn back: straight at its outer side, a little wider at the hem. */
 export const curtainPanel = (finish: string, side: number) =>
-  sheet(
+  parametricSurface(
     (u, v) => {
       const x = side * (0.37 - u * 0.74 * (0.9 + 0.1 * (1 - v)));
       const wave = Math.sin(u * Math.PI * 2 * 8 + 0.5 * Math.sin(v * 3));
@@ -96,11 +113,13 @@ export const curtainPanel = (finish: string, side: number) =>
 
 export function curtain(finish: string) {
   return group(
-    both((side) => place(curtainPanel(finish, side), [side * 0.61, 0, 0])),
+    mirrored((side) => place(curtainPanel(finish, side), [side * 0.61, 0, 0])),
     rod([-1.04, 2.42, 0], [1.04, 2.42, 0], 0.013, metal('brass')),
-    both((side) => cylinder(0.024, 0.03, metal('brass'), [side * 1.04, 2.405, 0])),
-    both((side) => rod([side * 0.98, 2.42, 0], [side * 0.98, 2.42, -0.12], 0.008, metal('brass'))),
-    both((side) =>
+    mirrored((side) => cylinder(0.024, 0.03, metal('brass'), [side * 1.04, 2.405, 0])),
+    mirrored((side) =>
+      rod([side * 0.98, 2.42, 0], [side * 0.98, 2.42, -0.12], 0.008, metal('brass')),
+    ),
+    mirrored((side) =>
       repeat(8, (index) => {
         const ring = new THREE.Mesh(new THREE.TorusGeometry(0.022, 0.0028, 8, 24), metal('brass'));
         return place(ring, [side * (0.96 - index * 0.094), 2.408, 0], [0, Math.PI / 2, 0]);
@@ -131,7 +150,7 @@ export function towelSet(finish: string) {
 function rolled(cloth: THREE.Material, radius: number, length: number) {
   const turns = 3.4;
   return group(
-    sheet(
+    parametricSurface(
       (u, v) => {
         const turn = u * turns * Math.PI * 2;
         const out = 0.006 + (radius - 0.006) * u + 0.002 * Math.sin(v * 9);
@@ -154,7 +173,7 @@ const folded = (
 ) =>
   place(
     group(
-      sheet(
+      parametricSurface(
         (u, v) => {
           const thick = height / 3;
           const wind = (v * 3) % 1;

@@ -1,6 +1,6 @@
-import type { Eye } from '.';
+import type { CameraView } from '.';
 
-type Corner = [room: string, from: Eye['from'], to: Eye['to']];
+type Corner = [room: string, from: CameraView['from'], to: CameraView['to']];
 
 /** Places in the rooms that are worth a picture of their own, as tall as a phone. */
 export const corners: Record<string, Corner> = {

@@ -1,14 +1,14 @@
 import type * as THREE from 'three';
 import type { Light } from '../camera/lights';
 import type { Point } from '../shapes';
-import { bathroom, kitchen } from './wet';
-import { bedroomNavy, bedroomOatmeal, kids } from './sleeping';
+import { bathroom, kitchen } from './kitchenAndBath';
+import { bedroomNavy, bedroomOatmeal, kids } from './bedrooms';
 import { diningOak, livingSand, livingTeal, officeWhite } from './living';
 import { terrace } from './terrace';
 
-export type Cut = 'wide' | 'square' | 'tall';
+export type ImageFormat = 'wide' | 'square' | 'tall';
 
-export interface Eye {
+export interface CameraView {
   from: Point;
   to: Point;
   /** How much the lens takes in from top to bottom, in degrees. */
@@ -19,7 +19,7 @@ export interface Room {
   things: () => THREE.Object3D;
   light: Light;
   brightness?: number;
-  eyes: Record<Cut, Eye>;
+  cameraViews: Record<ImageFormat, CameraView>;
 }
 
 export const rooms: Record<string, Room> = {

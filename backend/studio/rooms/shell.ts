@@ -2,9 +2,9 @@ import * as THREE from 'three';
 import { lacquer, metal, planks, tiled, wood } from '../materials';
 import { pieces } from '../pieces';
 import { curtainPanel } from '../pieces/textiles';
-import { box, both, group, place, print, rod, type Point } from '../shapes';
+import { box, mirrored, group, place, imagePlane, rod, type Point } from '../shapes';
 
-export const put = (kind: string, finish: string, at: Point, turn = 0) =>
+export const placeProduct = (kind: string, finish: string, at: Point, turn = 0) =>
   place(group(pieces[kind]!.make(finish)), at, [0, turn, 0]);
 
 export const floors = {
@@ -39,7 +39,7 @@ export function shell({ floor, wall, window }: Shell) {
 /** A floor as large as anyone can see, its texture laid in metres. */
 export function paving(material: THREE.Material) {
   const size = 14;
-  const floor = print(size, size, material, [0, 0, 2], [-Math.PI / 2, 0, 0]);
+  const floor = imagePlane(size, size, material, [0, 0, 2], [-Math.PI / 2, 0, 0]);
   const uv = floor.geometry.getAttribute('uv');
   for (let index = 0; index < uv.count; index++)
     uv.setXY(index, uv.getX(index) * size, uv.getY(index) * size);
@@ -81,7 +81,7 @@ export const sideCurtains = (finish: string, from: number, to: number) =>
 export const wallShelf = (at: Point, width: number, finish: string) =>
   group(
     place(box([width, 0.03, 0.22], wood(finish), [0, 0, 0.11]), at),
-    both((side) =>
+    mirrored((side) =>
       rod(
         [at[0] + side * width * 0.36, at[1], at[2] + 0.02],
         [at[0] + side * width * 0.36, at[1] - 0.12, at[2] + 0.01],

@@ -1,9 +1,9 @@
 import * as THREE from 'three';
 import { lacquer } from '../materials';
 import { box, group, place } from '../shapes';
-import { drawn } from '../textures';
+import { canvasTexture } from '../textures';
 import { lowSun } from './light';
-import { floors, paving, put } from './shell';
+import { floors, paving, placeProduct } from './shell';
 import type { Room } from '.';
 
 export const terrace: Room = {
@@ -13,14 +13,14 @@ export const terrace: Room = {
       box([14, 0.72, 0.22], lacquer('#efe6d8'), [0, 0, -2.0], { round: 0.02 }),
       box([14, 0.05, 0.3], lacquer('#e2d6c4'), [0, 0.72, -2.0], { round: 0.015 }),
       place(horizon(), [0, 5, -9]),
-      put('carpet', 'ivory', [0, 0, 0.1]),
-      put('outdoor-set', 'rattan', [0, 0, -0.2]),
-      put('plant', 'olive-tree', [-1.75, 0, -1.4]),
-      put('plant', 'cactus', [1.6, 0, -1.45]),
-      put('plant', 'fern', [2.3, 0, -1.2]),
+      placeProduct('carpet', 'ivory', [0, 0, 0.1]),
+      placeProduct('outdoor-set', 'rattan', [0, 0, -0.2]),
+      placeProduct('plant', 'olive-tree', [-1.75, 0, -1.4]),
+      placeProduct('plant', 'cactus', [1.6, 0, -1.45]),
+      placeProduct('plant', 'fern', [2.3, 0, -1.2]),
     ),
   light: lowSun,
-  eyes: {
+  cameraViews: {
     wide: { from: [0.7, 1.5, 5.4], to: [0.1, 0.85, -0.8], lens: 30 },
     square: { from: [0.6, 1.5, 5.4], to: [0.05, 0.9, -0.8], lens: 33 },
     tall: { from: [0.4, 1.5, 5.8], to: [0, 1.25, -0.8], lens: 42 },
@@ -29,7 +29,7 @@ export const terrace: Room = {
 
 /** Sea and dunes under an evening sky, the horizon at the height of the eye. */
 function horizon() {
-  const view = drawn(1440, 840, (paper) => {
+  const view = canvasTexture(1440, 840, (paper) => {
     const sky = paper.createLinearGradient(0, 200, 0, 630);
     sky.addColorStop(0, '#9fc0d4');
     sky.addColorStop(0.45, '#cfd9d8');

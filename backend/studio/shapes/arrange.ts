@@ -16,16 +16,16 @@ export function place<Part extends THREE.Object3D>(part: Part, at: Point, turn: 
 }
 
 /** The same part, `size` times as large. */
-export function sized<Part extends THREE.Object3D>(size: number, at: Point, part: Part) {
+export function scaled<Part extends THREE.Object3D>(size: number, at: Point, part: Part) {
   part.scale.setScalar(size);
   return place(part, at);
 }
 
-export const both = (make: (side: number) => THREE.Object3D) => group(make(-1), make(1));
+export const mirrored = (make: (side: number) => THREE.Object3D) => group(make(-1), make(1));
 
 export const repeat = (count: number, make: (index: number) => THREE.Object3D) =>
   group(...Array.from({ length: count }, (_, index) => make(index)));
 
 /** Four corners of a rectangle, as signs. */
 export const corners = (make: (x: number, z: number) => THREE.Object3D) =>
-  both((x) => both((z) => make(x, z)));
+  mirrored((x) => mirrored((z) => make(x, z)));

@@ -1,7 +1,7 @@
 import * as THREE from 'three';
 import { noise } from '../noise';
 import { place, type Point } from './arrange';
-import { padded } from './padded';
+import { roundedBox } from './roundedBox';
 import { tube } from './solids';
 import { solid, type Turned } from './surface';
 
@@ -20,7 +20,7 @@ export function cushion(
   at: Point = [0, 0, 0],
   { edge = 0.78, round = height * 0.42, crease = 0.004, turn }: Cushion = {},
 ) {
-  const shape = padded([width, height, depth], round, 4, 8);
+  const shape = roundedBox([width, height, depth], round, 4, 8);
   const points = shape.getAttribute('position');
   for (let index = 0; index < points.count; index++) {
     const [x, y, z] = [points.getX(index), points.getY(index), points.getZ(index)];
@@ -62,7 +62,7 @@ export function piping(
 }
 
 /** Cloth or a leaf: every (u, v) of the square is a point in the room. */
-export function sheet(
+export function parametricSurface(
   surface: (u: number, v: number) => Point,
   material: Material,
   [across, along]: [number, number] = [40, 40],
@@ -72,13 +72,13 @@ export function sheet(
   for (let index = 0; index < points.count; index++)
     points.setXYZ(index, ...surface(points.getX(index) + 0.5, points.getY(index) + 0.5));
   shape.computeVertexNormals();
-  return solid(shape, thin(material));
+  return solid(shape, doubleSided(material));
 }
 
 const thinOnes = new WeakMap<Material, Material>();
 
 /** The same material, seen from behind as well. */
-export function thin(material: Material): Material {
+export function doubleSided(material: Material): Material {
   const known = thinOnes.get(material) ?? material.clone();
   known.side = THREE.DoubleSide;
   thinOnes.set(material, known);
@@ -86,5 +86,10 @@ export function thin(material: Material): Material {
 }
 
 /** Flat, with its own picture laid over it once. */
-export const print = (width: number, height: number, material: Material, at: Point, turn?: Point) =>
-  place(new THREE.Mesh(new THREE.PlaneGeometry(width, height), material), at, turn);
+export const imagePlane = (
+  width: number,
+  height: number,
+  material: Material,
+  at: Point,
+  turn?: Point,
+) => place(new THREE.Mesh(new THREE.PlaneGeometry(width, height), material), at, turn);

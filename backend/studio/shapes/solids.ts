@@ -1,6 +1,6 @@
 import * as THREE from 'three';
 import type { Point } from './arrange';
-import { padded } from './padded';
+import { roundedBox } from './roundedBox';
 import { solid, type Turned } from './surface';
 
 type Material = THREE.Material;
@@ -12,7 +12,7 @@ export function box(
   at: Point = [0, 0, 0],
   { round = 0.003, turn }: Turned & { round?: number } = {},
 ) {
-  const shape = padded([width, height, depth], round, round > 0.02 ? 3 : 1, 1);
+  const shape = roundedBox([width, height, depth], round, round > 0.02 ? 3 : 1, 1);
   return solid(shape, material, [at[0], at[1] + height / 2, at[2]], turn);
 }
 
@@ -32,11 +32,11 @@ export function cylinder(
     [top - bevel, height],
     [0, height],
   ];
-  return turned(profile, material, at, { turn, sides, isSharp: true });
+  return lathe(profile, material, at, { turn, sides, isSharp: true });
 }
 
 /** A profile of radius and height, turned on the lathe. */
-export function turned(
+export function lathe(
   profile: [radius: number, height: number][],
   material: Material,
   at: Point = [0, 0, 0],

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Moving } from '#/platform/motion';
+import { AnimatedView } from '#/platform/motion';
 
 import { LoaderAnimation } from '../loaders/LoaderAnimation';
 import { VelmoraText } from '../text/VelmoraText';
@@ -16,7 +16,7 @@ interface RowButtonProps {
   /** Where the loader stands while it is busy: ahead of the label, or in its place. */
   loader?: 'ahead' | 'instead';
   /** The border glows again and again. */
-  glows?: boolean;
+  isPulsing?: boolean;
   onPress: () => void;
 }
 
@@ -28,7 +28,7 @@ export function RowButton(props: RowButtonProps) {
     isDark,
     isBusy,
     loader = 'ahead',
-    glows,
+    isPulsing,
     onPress,
   } = props;
   return (
@@ -36,9 +36,9 @@ export function RowButton(props: RowButtonProps) {
       label={accessibilityLabel}
       accessibilityState={{ busy: isBusy }}
       onPress={onPress}
-      style={[styles.button, isDark && styles.dark, glows && styles.glowing]}
+      style={[styles.button, isDark && styles.dark, isPulsing && styles.glowing]}
     >
-      {glows && <Glow />}
+      {isPulsing && <Glow />}
       {isBusy && (
         <LoaderAnimation width={20} color={loader === 'ahead' ? palette.red_2 : palette.black} />
       )}
@@ -58,9 +58,9 @@ export function RowButton(props: RowButtonProps) {
 }
 
 const Glow = () => (
-  <Moving from={{ opacity: 0 }} duration={1000} repeat="forwards" style={styles.glow}>
+  <AnimatedView from={{ opacity: 0 }} duration={1000} repeat="forwards" style={styles.glow}>
     <View style={styles.glowBorder} />
-  </Moving>
+  </AnimatedView>
 );
 
 const styles = StyleSheet.create({

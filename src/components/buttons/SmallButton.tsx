@@ -41,7 +41,7 @@ export function SmallButton({
     <Touchable
       label={accessibilityLabel}
       onPress={onPress}
-      dim={0.8}
+      activeOpacity={0.8}
       hitSlop={7}
       accessibilityState={{ busy: addTocartLoader }}
       style={[boxes[type], extraStyle, busyOnBlack && { backgroundColor: palette.black }]}

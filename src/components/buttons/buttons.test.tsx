@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { AlertModal } from '../overlays/AlertModal';
-import { renderInApp } from '../testing';
+import { renderWithProviders } from '../testing';
 import { MainButton } from './MainButton';
 import { SmallButton } from './SmallButton';
 import { TransparantButton } from './TransparantButton';
@@ -24,14 +24,14 @@ test.each([
   ],
 ])('%s: a press arrives only where it may', (_, button, arrives) => {
   onPress.mockClear();
-  renderInApp(button);
+  renderWithProviders(button);
   fireEvent.press(screen.getByRole('button', { name: 'Buy' }));
   expect(onPress).toHaveBeenCalledTimes(arrives ? 1 : 0);
 });
 
 test('the main button of a busy dialog waits, its way out does not', () => {
   const onClose = jest.fn();
-  renderInApp(
+  renderWithProviders(
     <AlertModal
       visible
       header="Remove?"

@@ -6,25 +6,25 @@ import { InputField } from '../inputs/InputField';
 import { palette } from '../theme/palette';
 
 interface FieldProps extends Omit<ComponentProps<typeof InputField>, 'isDisabled'> {
-  errorLook?: Omit<ComponentProps<typeof ErrorTextMesage>, 'errorMessage'>;
+  errorProps?: Omit<ComponentProps<typeof ErrorTextMesage>, 'errorMessage'>;
   editable?: boolean;
-  look?: keyof typeof looks;
+  variant?: keyof typeof looks;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A text field of a form. `useForm` gives it all that it needs but its placeholder. */
 export function Field({
   errorMessage,
-  errorLook,
+  errorProps,
   editable = true,
-  look = 'outlined',
+  variant = 'outlined',
   containerStyle,
   style,
   ...input
 }: FieldProps) {
   const [isFocused, setFocused] = useState(false);
   const isWrong = !!errorMessage;
-  const { box, wrong } = looks[look];
+  const { box, invalid } = looks[variant];
   return (
     <View style={style}>
       <InputField
@@ -34,9 +34,9 @@ export function Field({
         isDisabled={!editable}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
-        containerStyle={[base, box, isFocused && focused, isWrong && wrong, containerStyle]}
+        containerStyle={[base, box, isFocused && focused, isWrong && invalid, containerStyle]}
       />
-      {isWrong && <ErrorTextMesage {...errorLook} errorMessage={errorMessage} />}
+      {isWrong && <ErrorTextMesage {...errorProps} errorMessage={errorMessage} />}
     </View>
   );
 }
@@ -47,10 +47,10 @@ const focused: ViewStyle = { borderColor: palette.black };
 const looks = {
   outlined: {
     box: { borderRadius: 4, borderColor: palette.grey_9 },
-    wrong: { borderColor: palette.error },
+    invalid: { borderColor: palette.error },
   },
   filled: {
     box: { borderColor: '#F4F4F5', backgroundColor: '#F4F4F5' },
-    wrong: { borderColor: palette.error, backgroundColor: '#FFF2F3' },
+    invalid: { borderColor: palette.error, backgroundColor: '#FFF2F3' },
   },
-} satisfies Record<string, { box: ViewStyle; wrong: ViewStyle }>;
+} satisfies Record<string, { box: ViewStyle; invalid: ViewStyle }>;

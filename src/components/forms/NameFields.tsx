@@ -2,7 +2,7 @@ import type { ComponentProps, ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Field } from './Field';
-import { personInputs } from './personInputs';
+import { inputPresets } from './inputPresets';
 
 type FieldProps = ComponentProps<typeof Field>;
 
@@ -22,7 +22,7 @@ export const NameFields = (props: NameFieldsProps) => {
     <View style={styles.pair}>
       <Input
         {...field('firstName')}
-        {...personInputs.firstName}
+        {...inputPresets.firstName}
         {...both}
         {...(autoFocus && { autoFocus })}
         placeholder={firstName}
@@ -30,7 +30,7 @@ export const NameFields = (props: NameFieldsProps) => {
       />
       <Input
         {...field('lastName')}
-        {...personInputs.lastName}
+        {...inputPresets.lastName}
         {...both}
         placeholder={lastName}
         style={styles.half}

@@ -11,6 +11,6 @@ function ownDrafts() {
   return drafts;
 }
 
-export const keepDraft = (name: string, values: object) => void ownDrafts().set(name, values);
+export const saveDraft = (name: string, values: object) => void ownDrafts().set(name, values);
 
 export const readDraft = (name: string) => ownDrafts().get(name);

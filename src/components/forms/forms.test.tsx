@@ -1,19 +1,23 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { MainButton } from '../buttons/MainButton';
-import { renderInApp } from '../testing';
+import { renderWithProviders } from '../testing';
 import { Field } from './Field';
-import { findMistakes, type Rule } from './rules';
+import { getFieldErrors, type ValidationRule } from './validation';
 import { useForm } from './useForm';
 
 const initial = { email: '', password: '', again: '' };
 type Values = typeof initial;
 
-const rules: Rule<Values>[] = [
-  { name: 'email', kind: 'email', empty: 'no email', invalid: 'bad email' },
-  { name: 'password', pattern: '[0-9]', empty: 'no password', invalid: 'weak' },
-  { name: 'password', clean: (text) => text.replaceAll(' ', ''), pattern: '(' },
-  { name: 'again', isRight: ({ password, again }) => password === again, invalid: 'another' },
+const rules: ValidationRule<Values>[] = [
+  { name: 'email', kind: 'email', requiredMessage: 'no email', invalidMessage: 'bad email' },
+  { name: 'password', pattern: '[0-9]', requiredMessage: 'no password', invalidMessage: 'weak' },
+  { name: 'password', normalize: (text) => text.replaceAll(' ', ''), pattern: '(' },
+  {
+    name: 'again',
+    isValid: ({ password, again }) => password === again,
+    invalidMessage: 'another',
+  },
 ];
 
 test.each<[Partial<Values>, object]>([
@@ -25,13 +29,13 @@ test.each<[Partial<Values>, object]>([
   [{ email: 'a+b@c.museum', password: 'x1', again: 'x' }, { again: 'another' }],
   [{ email: 'a@b.co', password: 'x1', again: 'x1' }, {}],
 ])('%j', (typed, mistakes) => {
-  expect(findMistakes({ ...initial, ...typed }, rules)).toEqual(mistakes);
+  expect(getFieldErrors({ ...initial, ...typed }, rules)).toEqual(mistakes);
 });
 
 const onSubmit = jest.fn();
 
 function Account({ tellsAll = false }) {
-  const form = useForm(initial, rules, { onSubmit, tellsAll });
+  const form = useForm(initial, rules, { onSubmit, showAllErrors: tellsAll });
   return (
     <>
       <Field {...form.field('email', (text) => text.trim())} placeholder="email" />
@@ -48,7 +52,7 @@ const send = () => act(async () => fireEvent.press(screen.getByRole('button', { 
 const told = () => screen.queryAllByText(/^no |^bad |^weak|^another|^taken/).length;
 
 test('the first mistake is told, or all of them, until their fields are changed', async () => {
-  renderInApp(<Account />);
+  renderWithProviders(<Account />);
   await send();
   screen.getByText('no email');
   expect(told()).toBe(1);
@@ -56,7 +60,7 @@ test('the first mistake is told, or all of them, until their fields are changed'
   expect(told()).toBe(0);
 
   screen.unmount();
-  renderInApp(<Account tellsAll />);
+  renderWithProviders(<Account tellsAll />);
   await send();
   expect(told()).toBe(2);
   type('email', 'a@b.co');
@@ -64,7 +68,7 @@ test('the first mistake is told, or all of them, until their fields are changed'
 });
 
 test('what a phone fills in at once is sent, and what the service refuses is told, and that it did not answer', async () => {
-  renderInApp(<Account />);
+  renderWithProviders(<Account />);
   act(() => {
     type('email', ' a@b.co ');
     type('password', 'x 1');

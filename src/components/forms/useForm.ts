@@ -1,13 +1,18 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { genericErrorText } from '#/core/constants/errors';
-import { useBusy } from '#/core/useBusy';
+import { getGenericErrorText } from '#/core/constants/errors';
+import { useAsyncAction } from '#/core/useAsyncAction';
 import { toast } from '#/platform/toast';
 
 import { useLanguage } from '../text/useLanguage';
-import { useWords } from '../text/useWords';
-import { keepDraft, readDraft } from './drafts';
-import { cleaned, findMistakes, type Mistakes, type Rule } from './rules';
+import { useCommonStrings } from '../text/useCommonStrings';
+import { saveDraft, readDraft } from './drafts';
+import {
+  normalizeValues,
+  getFieldErrors,
+  type FieldErrors,
+  type ValidationRule,
+} from './validation';
 
 /** A text field, or whatever else can lead the shopper to itself. */
 type Input = { focus: () => void } | null;
@@ -17,13 +22,13 @@ interface FormSettings<Values> {
    * Called with values that are right. While it works the fields are locked; it may resolve with
    * what the service has against one of them: an empty text where it did not answer.
    */
-  onSubmit?: (values: Values) => Promise<Mistakes<Values> | void> | void;
+  onSubmit?: (values: Values) => Promise<FieldErrors<Values> | void> | void;
   /** Every mistake is told at once, not the first alone. */
-  tellsAll?: boolean;
+  showAllErrors?: boolean;
   /** Typing in any field takes every message away, not just its own. */
-  forgetsAll?: boolean;
+  clearAllOnChange?: boolean;
   /** The name under which the form finds what was typed when it is opened again. */
-  draft?: string;
+  draftKey?: string;
 }
 
 /**
@@ -35,29 +40,34 @@ interface FormSettings<Values> {
  */
 export function useForm<Values extends object>(
   initial: Values,
-  rules: Rule<Values>[] | ((values: Values) => Rule<Values>[]),
-  { onSubmit, tellsAll = false, forgetsAll = false, draft }: FormSettings<Values> = {},
+  rules: ValidationRule<Values>[] | ((values: Values) => ValidationRule<Values>[]),
+  {
+    onSubmit,
+    showAllErrors = false,
+    clearAllOnChange = false,
+    draftKey,
+  }: FormSettings<Values> = {},
 ) {
   type Name = keyof Values & string;
   const [values, setValues] = useState<Values>(() => ({
     ...initial,
-    ...(draft && readDraft(draft)),
+    ...(draftKey && readDraft(draftKey)),
   }));
   useEffect(() => {
-    if (draft) keepDraft(draft, values);
-  }, [draft, values]);
-  const [mistakes, setMistakes] = useState<Mistakes<Values>>({});
-  const { checkField } = useWords();
+    if (draftKey) saveDraft(draftKey, values);
+  }, [draftKey, values]);
+  const [mistakes, setMistakes] = useState<FieldErrors<Values>>({});
+  const { checkField } = useCommonStrings();
   const language = useLanguage();
   const inputs = useRef(new Map<Name, Input>());
 
-  const [isBusy, send] = useBusy(async (sent: Values) => {
+  const [isBusy, send] = useAsyncAction(async (sent: Values) => {
     // What went wrong the last time must not stand beside how it goes now.
     toast.hide();
-    tell(inWords((await onSubmit?.(sent)) ?? {}, genericErrorText(language)));
+    tell(inWords((await onSubmit?.(sent)) ?? {}, getGenericErrorText(language)));
   });
 
-  function tell(found: Mistakes<Values>) {
+  function tell(found: FieldErrors<Values>) {
     setMistakes(found);
     // The first one may have scrolled out of view.
     const first = [...inputs.current].find(([name]) => found[name] !== undefined);
@@ -67,19 +77,19 @@ export function useForm<Values extends object>(
   // A phone may fill in several fields at once.
   function change(changed: Partial<Values>) {
     setValues((current) => ({ ...current, ...changed }));
-    setMistakes((current) => (forgetsAll ? {} : without(current, Object.keys(changed))));
+    setMistakes((current) => (clearAllOnChange ? {} : without(current, Object.keys(changed))));
   }
 
   function submit() {
     const inForce = typeof rules === 'function' ? rules(values) : rules;
-    const found = findMistakes(values, inForce);
+    const found = getFieldErrors(values, inForce);
     const names = Object.keys(found) as Name[];
     if (names.length === 0) {
-      const sent = cleaned(values, inForce);
+      const sent = normalizeValues(values, inForce);
       setValues(sent);
       return send(sent);
     }
-    tell(tellsAll ? found : (without(found, names.slice(1)) as Mistakes<Values>));
+    tell(showAllErrors ? found : (without(found, names.slice(1)) as FieldErrors<Values>));
   }
 
   /** Leads to the next field; after the last one the form is sent. */
@@ -106,10 +116,10 @@ export function useForm<Values extends object>(
 }
 
 /** Nothing is wrong with a field whose service did not answer. */
-const inWords = <Values>(refused: Mistakes<Values>, unanswered: string) =>
+const inWords = <Values>(refused: FieldErrors<Values>, unanswered: string) =>
   Object.fromEntries(
     Object.entries(refused).map(([name, words]) => [name, words === '' ? unanswered : words]),
-  ) as Mistakes<Values>;
+  ) as FieldErrors<Values>;
 
 const without = <Record extends object>(record: Record, names: string[]) =>
   Object.fromEntries(Object.entries(record).filter(([name]) => !names.includes(name))) as Record;

@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { goBack } from '#/core/routes';
 
-import { useWords } from '../text/useWords';
+import { useCommonStrings } from '../text/useCommonStrings';
 import { IconButton } from '../touch/IconButton';
 
 interface BackButtonProps {
@@ -13,7 +13,7 @@ interface BackButtonProps {
 }
 
 export function BackButton({ onPress, size = 18, style }: BackButtonProps) {
-  const { back } = useWords();
+  const { back } = useCommonStrings();
   return (
     <IconButton
       icon="back"

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 
-import { Arrival } from '#/platform/focus';
+import { ScreenFocus } from '#/platform/focus';
 
-import { renderInApp } from '../testing';
+import { renderWithProviders } from '../testing';
 import { Touchable } from '../touch/Touchable';
 import { ScreenTitle } from './ScreenTitle';
 
@@ -22,16 +22,16 @@ interface BedsProps {
 }
 
 const Beds = ({ isInFront = true, title, ...arrival }: BedsProps) => (
-  <Arrival {...arrival} isInFront={isInFront} appName="Shop">
+  <ScreenFocus {...arrival} isFocused={isInFront} appName="Shop">
     {title && <ScreenTitle>{title}</ScreenTitle>}
     <Touchable label="Oak bed" onPress={() => {}} />
-  </Arrival>
+  </ScreenFocus>
 );
 
 const slideIn = () => act(() => void jest.advanceTimersByTime(1000));
 
 test('a phone reads the heading of a new screen, and goes back to the product that was opened', () => {
-  const { rerender } = renderInApp(<Beds title="Beds" />);
+  const { rerender } = renderWithProviders(<Beds title="Beds" />);
   slideIn();
   expect(focus).toHaveBeenCalledTimes(1);
 
@@ -46,13 +46,13 @@ test('a phone reads the heading of a new screen, and goes back to the product th
 });
 
 test('a name that comes late is read out once it is there; a tab leaves the focus on its button', () => {
-  const { rerender } = renderInApp(<Beds />);
+  const { rerender } = renderWithProviders(<Beds />);
   slideIn();
   expect(announce).not.toHaveBeenCalled();
   rerender(<Beds title="Beds" />);
   expect(announce.mock.calls).toEqual([['Beds', expect.anything()]]);
 
-  renderInApp(<Beds isTab title="Sofas" />);
+  renderWithProviders(<Beds isTab title="Sofas" />);
   slideIn();
   expect(focus).not.toHaveBeenCalled();
   expect(announce).toHaveBeenCalledTimes(1);

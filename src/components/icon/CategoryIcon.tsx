@@ -1,7 +1,7 @@
 import { Path, Svg } from '#/platform/svg';
 
 import { palette } from '../theme/palette';
-import { SearchIconMap } from './categoryDrawings';
+import { SearchIconMap } from './categoryIconPaths';
 
 interface CategoryIconProps {
   /** A file name of `SearchIconMap`; nothing is drawn for any other. */

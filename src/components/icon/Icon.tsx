@@ -4,9 +4,9 @@ import { localisation } from '#/platform/localisation';
 import { Path, Svg } from '#/platform/svg';
 
 import { palette } from '../theme/palette';
-import { drawings } from './drawings';
+import { iconPaths } from './iconPaths';
 
-export type IconName = keyof typeof drawings;
+export type IconName = keyof typeof iconPaths;
 
 export interface IconProps {
   name: IconName;
@@ -19,7 +19,7 @@ export interface IconProps {
 
 /** A drawing in one colour. Those that point along the text turn round with it. */
 export function Icon({ name, size = 24, color = palette.black, weight = 1.6, style }: IconProps) {
-  const { line, solid, directional }: Drawing = drawings[name];
+  const { line, solid, directional }: IconPaths = iconPaths[name];
   const turned = directional && localisation.isRightToLeft;
   return (
     <View style={[{ width: size, height: size }, turned && mirrored, style]}>
@@ -40,7 +40,7 @@ export function Icon({ name, size = 24, color = palette.black, weight = 1.6, sty
 }
 
 /** On a square of 24 by 24. */
-export interface Drawing {
+export interface IconPaths {
   line?: string;
   solid?: string;
   directional?: boolean;

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { Moving } from '#/platform/motion';
+import { AnimatedView } from '#/platform/motion';
 
 import { Icon, type IconName } from '../icon/Icon';
 import { palette } from '../theme/palette';
@@ -18,7 +18,7 @@ export function CelebrationAnimation(props: CelebrationAnimationProps) {
   return (
     <View style={{ width, height, overflow: 'hidden' }}>
       {confetti.map(({ x, color, size, delay, turn }) => (
-        <Moving
+        <AnimatedView
           key={x}
           from={{ translateY: -12, rotate: 0, opacity: 1 }}
           to={{ translateY: height, rotate: turn, opacity: 0 }}
@@ -28,9 +28,9 @@ export function CelebrationAnimation(props: CelebrationAnimationProps) {
           style={{ position: 'absolute', top: 0, left: x * width }}
         >
           <View style={{ width: size, height: size * 1.6, backgroundColor: color }} />
-        </Moving>
+        </AnimatedView>
       ))}
-      <Moving
+      <AnimatedView
         from={{ scale: 0.94, rotate: -4 }}
         to={{ scale: 1.04, rotate: 4 }}
         duration={700}
@@ -38,7 +38,7 @@ export function CelebrationAnimation(props: CelebrationAnimationProps) {
         style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}
       >
         <Icon name={icon} size={height * 0.58} color={palette.red_2} weight={1.3} />
-      </Moving>
+      </AnimatedView>
     </View>
   );
 }

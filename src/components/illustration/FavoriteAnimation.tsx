@@ -1,11 +1,11 @@
-import { Moving } from '#/platform/motion';
+import { AnimatedView } from '#/platform/motion';
 
 import { Icon } from '../icon/Icon';
 import { palette } from '../theme/palette';
 
 /** A heart that fills with a small leap, once. */
 export const FavoriteAnimation = ({ size = 18 }: { size?: number }) => (
-  <Moving from={{ scale: 0.3, opacity: 0.2 }} duration={260}>
+  <AnimatedView from={{ scale: 0.3, opacity: 0.2 }} duration={260}>
     <Icon name="heartSolid" size={size} color={palette.red_2} />
-  </Moving>
+  </AnimatedView>
 );

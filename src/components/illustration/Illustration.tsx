@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { Circle, Ellipse, G, Path, Svg } from '#/platform/svg';
 
-import { drawings } from '../icon/drawings';
+import { iconPaths } from '../icon/iconPaths';
 import type { IconName } from '../icon/Icon';
 import { palette } from '../theme/palette';
 import { scenes, type Shape } from './scenes';
@@ -44,9 +44,9 @@ const Badge = ({ icon }: { icon: IconName }) => (
     <Circle cx={178} cy={172} r={29} fill={palette.white} />
     <Circle cx={178} cy={172} r={24} fill={palette.red_2} />
     <G transform="translate(161.2 155.2) scale(1.4)">
-      <Path d={drawings[icon].solid} fill={palette.white} fillRule="evenodd" />
+      <Path d={iconPaths[icon].solid} fill={palette.white} fillRule="evenodd" />
       <Path
-        d={drawings[icon].line}
+        d={iconPaths[icon].line}
         stroke={palette.white}
         strokeWidth={2}
         strokeLinecap="round"

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { Moving } from '#/platform/motion';
+import { AnimatedView } from '#/platform/motion';
 import { Path, Svg } from '#/platform/svg';
 
 import { palette } from '../theme/palette';
@@ -11,7 +11,7 @@ export const ScanAnimation = ({ size = 24 }: { size?: number }) => (
     <Svg width={size} height={size} viewBox="0 0 24 24" fill="none">
       <Path d={corners} stroke={palette.black} strokeWidth={1.8} strokeLinecap="round" />
     </Svg>
-    <Moving
+    <AnimatedView
       from={{ translateY: size * 0.25 }}
       to={{ translateY: size * 0.7 }}
       duration={900}
@@ -19,7 +19,7 @@ export const ScanAnimation = ({ size = 24 }: { size?: number }) => (
       style={{ position: 'absolute', start: size * 0.2, end: size * 0.2 }}
     >
       <View style={{ height: 1.5, backgroundColor: palette.red_2 }} />
-    </Moving>
+    </AnimatedView>
   </View>
 );
 

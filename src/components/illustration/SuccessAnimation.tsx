@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Moving } from '#/platform/motion';
+import { AnimatedView } from '#/platform/motion';
 
 import { Icon } from '../icon/Icon';
 import { palette } from '../theme/palette';
@@ -8,17 +8,17 @@ import { palette } from '../theme/palette';
 /** A tick that lands in its circle, once. */
 export const SuccessAnimation = ({ size = 110 }: { size?: number }) => (
   <View style={{ width: size, height: size }}>
-    <Moving from={{ scale: 0, opacity: 0 }} duration={320} style={StyleSheet.absoluteFill}>
+    <AnimatedView from={{ scale: 0, opacity: 0 }} duration={320} style={StyleSheet.absoluteFill}>
       <View style={[styles.disc, { borderRadius: size / 2 }]} />
-    </Moving>
-    <Moving
+    </AnimatedView>
+    <AnimatedView
       from={{ scale: 0.2, rotate: -40, opacity: 0 }}
       duration={260}
       delay={220}
       style={styles.tick}
     >
       <Icon name="check" size={size * 0.55} color={palette.white} weight={2.4} />
-    </Moving>
+    </AnimatedView>
   </View>
 );
 

@@ -25,7 +25,7 @@ export function CheckBox(props: CheckBoxProps) {
       aria-checked={status}
       onPress={handleCheck}
       disabled={disabled}
-      dim={0.8}
+      activeOpacity={0.8}
       hitSlop={13}
       style={[base, box, status && ticked]}
     >

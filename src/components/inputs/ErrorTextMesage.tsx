@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { useAnnounced } from '../notices/useAnnounced';
+import { useAccessibilityAnnouncement } from '../feedback/useAccessibilityAnnouncement';
 import { Text } from '../text/Text';
 import { useFonts } from '../text/useFonts';
 
@@ -14,7 +14,7 @@ interface ErrorTextMesageProps {
 /** What is wrong with the field above it. */
 export function ErrorTextMesage(props: ErrorTextMesageProps) {
   const { regular } = useFonts();
-  useAnnounced(props.errorMessage, { isNew: true });
+  useAccessibilityAnnouncement(props.errorMessage, { announceOnMount: true });
   return (
     <View style={[{ width: '100%' }, props.containerStyle]}>
       <Text size={props.size ?? 10} color={props.color ?? '#DD1B28'} style={regular}>

@@ -3,13 +3,16 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { labelFor } from '#/core/format';
 
-import { Block } from '../box/Block';
-import { useWords } from '../text/useWords';
+import { Block } from '../layout/Block';
+import { useCommonStrings } from '../text/useCommonStrings';
 import { palette } from '../theme/palette';
 import { IconButton } from '../touch/IconButton';
-import { PlainInput, type PlainInputProps } from './PlainInput';
+import { BaseTextInput, type BaseTextInputProps } from './BaseTextInput';
 
-interface InputFieldProps extends Omit<PlainInputProps, 'editable' | 'secureTextEntry' | 'style'> {
+interface InputFieldProps extends Omit<
+  BaseTextInputProps,
+  'editable' | 'secureTextEntry' | 'style'
+> {
   isDisabled?: boolean;
   /** Hidden, with a button that shows it. */
   isSecureText?: boolean;
@@ -26,7 +29,7 @@ export function InputField({
   ...input
 }: InputFieldProps) {
   const [revealed, setRevealed] = useState(false);
-  const words = useWords();
+  const words = useCommonStrings();
   return (
     <Block
       flex={false}
@@ -36,7 +39,7 @@ export function InputField({
       color="white"
       style={[box, { borderBottomWidth: input.errorMessage ? 1 : 0 }, containerStyle]}
     >
-      <PlainInput
+      <BaseTextInput
         placeholderTextColor={palette.grey_8}
         {...input}
         editable={!isDisabled}

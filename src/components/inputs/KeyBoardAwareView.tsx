@@ -6,7 +6,7 @@ import { KeyboardAwareScrollView } from '#/platform/keyboard';
 const Showing = createContext((_field: View | null) => {});
 
 /** Scrolls to a field of the form that is not typed in: phones do that for text fields alone. */
-export const useShowField = () => useContext(Showing);
+export const useScrollToField = () => useContext(Showing);
 
 /** Between the field and the keyboard: the message of the field may stand there. */
 const ROOM = 40;

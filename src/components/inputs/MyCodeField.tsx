@@ -2,14 +2,14 @@ import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
 
 import { useFrameSize } from '#/platform/frame';
-import { Moving } from '#/platform/motion';
+import { AnimatedView } from '#/platform/motion';
 
-import { useWords } from '../text/useWords';
+import { useCommonStrings } from '../text/useCommonStrings';
 import { VelmoraText } from '../text/VelmoraText';
 import { palette } from '../theme/palette';
-import { leftToRightRow } from './alignment';
-import { enterCode, placeCursor } from './codeEntry';
-import { PlainInput } from './PlainInput';
+import { ltrFlexDirection } from './alignment';
+import { applyCodeInput, placeCursor } from './codeEntry';
+import { BaseTextInput } from './BaseTextInput';
 
 interface CodeFieldProps {
   value?: string;
@@ -52,10 +52,10 @@ function CodeCells(props: CodeCellsProps) {
   const input = useRef<TextInput>(null);
   const [focused, setFocused] = useState(false);
   const [cursor, setCursor] = useState(placeCursor(value, value.length));
-  const words = useWords();
+  const words = useCommonStrings();
 
   const change = (text: string) => {
-    const entry = enterCode({ code: value, cursor }, text, cellCount);
+    const entry = applyCodeInput({ code: value, cursor }, text, cellCount);
     setCursor(entry.cursor);
     onChangeText?.(entry.code);
     if (entry.code.length === cellCount) input.current?.blur();
@@ -66,7 +66,7 @@ function CodeCells(props: CodeCellsProps) {
   };
   return (
     <View style={styles.root}>
-      <PlainInput
+      <BaseTextInput
         ref={input}
         value={value}
         onChangeText={change}
@@ -107,16 +107,16 @@ function CodeCells(props: CodeCellsProps) {
 }
 
 const Cursor = () => (
-  <Moving from={{ opacity: 1 }} to={{ opacity: 0 }} duration={500} repeat="thereAndBack">
+  <AnimatedView from={{ opacity: 1 }} to={{ opacity: 0 }} duration={500} repeat="thereAndBack">
     <View style={styles.cursor} />
-  </Moving>
+  </AnimatedView>
 );
 
 const styles = StyleSheet.create({
   root: { marginTop: 20, marginBottom: 10 },
   /** Under the cells. Screen readers pass over a field that is transparent as a whole. */
   hidden: { position: 'absolute', width: '100%', height: 50, color: 'transparent' },
-  row: { flexDirection: leftToRightRow },
+  row: { flexDirection: ltrFlexDirection },
   spread: { justifyContent: 'space-between' },
   centred: { justifyContent: 'center', gap: 15 },
   cell: {

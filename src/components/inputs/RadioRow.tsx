@@ -6,21 +6,21 @@ import { Touchable } from '../touch/Touchable';
 
 interface RadioRowProps {
   label: string;
-  isChosen: boolean;
+  isSelected: boolean;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A row of a list in which one is chosen. `Choice` is the same for boxes. */
-export const RadioRow = ({ label, isChosen, onPress, style }: RadioRowProps) => (
+export const RadioRow = ({ label, isSelected, onPress, style }: RadioRowProps) => (
   <Touchable
     label={label}
     accessibilityRole="radio"
-    accessibilityState={{ checked: isChosen }}
+    accessibilityState={{ checked: isSelected }}
     onPress={onPress}
     style={[styles.row, style]}
   >
-    <View style={styles.circle}>{isChosen && <View style={styles.dot} />}</View>
+    <View style={styles.circle}>{isSelected && <View style={styles.dot} />}</View>
     <VelmoraText variant="T14" style={styles.label}>
       {label}
     </VelmoraText>

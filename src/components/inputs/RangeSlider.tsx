@@ -1,18 +1,18 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { useDrag } from '#/platform/fingers';
+import { useDrag } from '#/platform/gestures';
 import { localisation } from '#/platform/localisation';
 import { adjustable } from '#/platform/press';
 
 import { VelmoraText } from '../text/VelmoraText';
 import { palette } from '../theme/palette';
-import { type Range, stepFor, within } from './range';
+import { type Range, getStepSize, getThumbLimits } from './range';
 
 interface RangeSliderProps {
   min: number;
   max: number;
-  chosen: Range;
+  values: Range;
   /** Of the track; the knobs reach half their size beyond it. */
   width: number;
   /** What screen readers call the two knobs. */
@@ -20,17 +20,17 @@ interface RangeSliderProps {
   /** How a value is written above its knob. */
   format?: (value: number) => string;
   /** Called once a knob is let go. */
-  onChange: (chosen: Range) => void;
+  onChange: (values: Range) => void;
 }
 
 /** Two knobs choose the lowest and the highest value: by finger, by keyboard or by screen reader. */
 export function RangeSlider(props: RangeSliderProps) {
-  const { min, max, chosen, width, labels, format = String, onChange } = props;
-  const [live, setLive] = useState(chosen);
-  const [seen, setSeen] = useState(chosen);
-  if (seen.join() !== chosen.join()) {
-    setSeen(chosen);
-    setLive(chosen);
+  const { min, max, values, width, labels, format = String, onChange } = props;
+  const [live, setLive] = useState(values);
+  const [seen, setSeen] = useState(values);
+  if (seen.join() !== values.join()) {
+    setSeen(values);
+    setLive(values);
   }
   const length = Math.max(1, max - min);
   const placeOf = (value: number) => ((value - min) / length) * width;
@@ -40,11 +40,11 @@ export function RangeSlider(props: RangeSliderProps) {
     label: labels[end],
     text: format(live[end]),
     value: live[end],
-    limits: within(live, end, { min, max }),
+    limits: getThumbLimits(live, end, { min, max }),
     place: placeOf(live[end]),
     pointsPerStep: width / length,
-    onMove: (value: number) => setLive(withEnd(live, end, value)),
-    onLeave: (value: number) => {
+    onValueChange: (value: number) => setLive(withEnd(live, end, value)),
+    onSlidingComplete: (value: number) => {
       setLive(withEnd(live, end, value));
       onChange(withEnd(live, end, value));
     },
@@ -73,24 +73,34 @@ interface KnobProps {
   /** Whether its text begins or ends at the knob, to stay clear of the other's. */
   textFrom: 'start' | 'end';
   isOnTop?: boolean;
-  onMove: (value: number) => void;
-  onLeave: (value: number) => void;
+  onValueChange: (value: number) => void;
+  onSlidingComplete: (value: number) => void;
 }
 
 const direction = localisation.isRightToLeft ? -1 : 1;
 
 function Knob(props: KnobProps) {
-  const { label, text, value, limits, place, pointsPerStep, textFrom, isOnTop, onMove, onLeave } =
-    props;
+  const {
+    label,
+    text,
+    value,
+    limits,
+    place,
+    pointsPerStep,
+    textFrom,
+    isOnTop,
+    onValueChange,
+    onSlidingComplete,
+  } = props;
   const held = useRef(value);
   const clamp = (wanted: number) => Math.round(Math.min(Math.max(wanted, limits.min), limits.max));
   const pulled = (distance: number) => clamp(held.current + (direction * distance) / pointsPerStep);
   const drag = useDrag({
-    along: 'x',
-    after: 2,
+    axis: 'x',
+    threshold: 2,
     onStart: () => (held.current = value),
-    onMove: (distance) => onMove(pulled(distance)),
-    onEnd: (distance) => onLeave(pulled(distance)),
+    onMove: (distance) => onValueChange(pulled(distance)),
+    onEnd: (distance) => onSlidingComplete(pulled(distance)),
   });
   return (
     <View
@@ -100,8 +110,8 @@ function Knob(props: KnobProps) {
         text,
         value,
         ...limits,
-        step: stepFor(limits),
-        onChange: (wanted) => onLeave(clamp(wanted)),
+        step: getStepSize(limits),
+        onChange: (wanted) => onSlidingComplete(clamp(wanted)),
       })}
       style={[styles.reach, { start: place - REACH / 2 }, isOnTop && styles.onTop]}
     >

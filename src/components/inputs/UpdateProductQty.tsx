@@ -3,8 +3,8 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { labelFor } from '#/core/format';
 
 import { Icon } from '../icon/Icon';
-import { useAnnounced } from '../notices/useAnnounced';
-import { useWords } from '../text/useWords';
+import { useAccessibilityAnnouncement } from '../feedback/useAccessibilityAnnouncement';
+import { useCommonStrings } from '../text/useCommonStrings';
 import { VelmoraText } from '../text/VelmoraText';
 import { Touchable } from '../touch/Touchable';
 
@@ -36,7 +36,7 @@ export function UpdateProductQty({
   extraMainViewStyle,
   counterExtraTextstyle,
 }: UpdateProductQtyProps) {
-  const words = useWords();
+  const words = useCommonStrings();
   if (outOfStock) return <View style={[styles.box, styles.empty, extraMainViewStyle]} />;
 
   const isAtEnd = counter === 1 && !canReduceToZero;
@@ -64,7 +64,7 @@ export function UpdateProductQty({
 }
 
 function Counter({ count, style }: { count: number; style: StyleProp<TextStyle> }) {
-  useAnnounced(String(count));
+  useAccessibilityAnnouncement(String(count));
   return (
     <VelmoraText variant="T16" center style={[styles.count, style]}>
       {count}

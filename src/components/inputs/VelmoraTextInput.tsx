@@ -2,9 +2,9 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 
 import { palette } from '../theme/palette';
 import { ErrorTextMesage } from './ErrorTextMesage';
-import { PlainInput, type PlainInputProps } from './PlainInput';
+import { BaseTextInput, type BaseTextInputProps } from './BaseTextInput';
 
-interface VelmoraTextInputProps extends Omit<PlainInputProps, 'style'> {
+interface VelmoraTextInputProps extends Omit<BaseTextInputProps, 'style'> {
   errorMessage?: string;
   inputStyle?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
@@ -18,7 +18,7 @@ export const VelmoraTextInput = ({
   ...input
 }: VelmoraTextInputProps) => (
   <View style={containerStyle}>
-    <PlainInput
+    <BaseTextInput
       placeholderTextColor={palette.grey_4}
       errorMessage={errorMessage}
       {...input}

@@ -1,7 +1,7 @@
 import { localisation } from '#/platform/localisation';
 
 /** Unlike texts, inputs are not turned with the layout. */
-export const startOfInput = localisation.isRightToLeft ? 'right' : 'left';
+export const inputTextAlign = localisation.isRightToLeft ? 'right' : 'left';
 
 /** Codes and numbers read from left to right in every language. */
-export const leftToRightRow = localisation.isRightToLeft ? 'row-reverse' : 'row';
+export const ltrFlexDirection = localisation.isRightToLeft ? 'row-reverse' : 'row';

@@ -10,7 +10,11 @@ export const placeCursor = (code: string, cell: number) => ({
 });
 
 /** What a change of the hidden field makes of the code, and where the cursor goes on. */
-export function enterCode({ code, ...entry }: CodeEntry, text: string, cells: number): CodeEntry {
+export function applyCodeInput(
+  { code, ...entry }: CodeEntry,
+  text: string,
+  cells: number,
+): CodeEntry {
   // A refused code may have been taken out meanwhile.
   const cursor = entry.cursor.end > code.length ? placeCursor(code, code.length) : entry.cursor;
   const digits = text.replace(/\D/g, '');

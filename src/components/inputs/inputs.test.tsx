@@ -1,9 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { renderInApp } from '../testing';
-import { enterCode, placeCursor } from './codeEntry';
+import { renderWithProviders } from '../testing';
+import { applyCodeInput, placeCursor } from './codeEntry';
 import { InputField } from './InputField';
-import { latinDigits } from './PlainInput';
+import { toLatinDigits } from './BaseTextInput';
 import { RangeSlider } from './RangeSlider';
 
 test.each([
@@ -15,21 +15,21 @@ test.each([
   ['filled in after two digits', '12', 2, '1283051', '83051', 5],
   ['pasted with other signs', '', 0, 'G-83 051', '83051', 5],
 ])('a code %s', (_, code, cell, text, entered, cursor) => {
-  const entry = enterCode({ code, cursor: placeCursor(code, cell) }, text, 5);
+  const entry = applyCodeInput({ code, cursor: placeCursor(code, cell) }, text, 5);
   expect(entry).toMatchObject({ code: entered, cursor: { start: cursor } });
 });
 
 test('a code is typed again after the first one was refused and taken out', () => {
   const afterFourDigits = { start: 4, end: 4 };
-  expect(enterCode({ code: '', cursor: afterFourDigits }, '2468', 4).code).toBe('2468');
+  expect(applyCodeInput({ code: '', cursor: afterFourDigits }, '2468', 4).code).toBe('2468');
 });
 
 test('digits of Arabic and Persian keyboards become Latin ones', () => {
-  expect(latinDigits('٠٥٠ ١٢٣۴۹')).toBe('050 12349');
+  expect(toLatinDigits('٠٥٠ ١٢٣۴۹')).toBe('050 12349');
 });
 
 test('a secret is hidden until the eye is pressed, and again after', () => {
-  renderInApp(<InputField isSecureText placeholder="Password" value="secret" />);
+  renderWithProviders(<InputField isSecureText placeholder="Password" value="secret" />);
   const hidden = () => screen.getByLabelText('Password').props.secureTextEntry;
   expect(hidden()).toBe(true);
   fireEvent.press(screen.getByRole('button', { name: 'Show text: Password' }));
@@ -40,11 +40,11 @@ test('a secret is hidden until the eye is pressed, and again after', () => {
 
 test('a knob of a range is moved by screen readers, and never past the other', () => {
   const onChange = jest.fn();
-  renderInApp(
+  renderWithProviders(
     <RangeSlider
       min={0}
       max={1000}
-      chosen={[380, 400]}
+      values={[380, 400]}
       width={300}
       labels={['Lowest price', 'Highest price']}
       onChange={onChange}

@@ -6,8 +6,8 @@ interface Limits {
 }
 
 /** How far one end may go: never past the other. */
-export const within = ([low, high]: Range, end: 0 | 1, { min, max }: Limits): Limits =>
+export const getThumbLimits = ([low, high]: Range, end: 0 | 1, { min, max }: Limits): Limits =>
   end === 0 ? { min, max: high } : { min: low, max };
 
 /** One press of a key moves a twentieth of the way, in whole numbers. */
-export const stepFor = ({ min, max }: Limits) => Math.max(1, Math.round((max - min) / 20));
+export const getStepSize = ({ min, max }: Limits) => Math.max(1, Math.round((max - min) / 20));

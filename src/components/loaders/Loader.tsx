@@ -1,4 +1,4 @@
-import { Block } from '../box/Block';
+import { Block } from '../layout/Block';
 import { palette } from '../theme/palette';
 import { LoaderAnimation, type LoaderAnimationProps } from './LoaderAnimation';
 

@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { Moving } from '#/platform/motion';
+import { AnimatedView } from '#/platform/motion';
 import { Path, Svg } from '#/platform/svg';
 
 import { palette } from '../theme/palette';
@@ -21,12 +21,18 @@ export function LoaderAnimation({
 }: LoaderAnimationProps) {
   return (
     <View accessibilityRole="progressbar" style={[{ width, height, overflow: 'hidden' }, style]}>
-      <Moving isTelling from={{ rotate: 0 }} to={{ rotate: 360 }} duration={850} repeat="forwards">
+      <AnimatedView
+        ignoresReducedMotion
+        from={{ rotate: 0 }}
+        to={{ rotate: 360 }}
+        duration={850}
+        repeat="forwards"
+      >
         <Svg width={width} height={height} viewBox="0 0 40 40" fill="none">
           <Path d={ring} stroke={color} strokeWidth={4} opacity={0.2} />
           <Path d={arc} stroke={color} strokeWidth={4} strokeLinecap="round" />
         </Svg>
-      </Moving>
+      </AnimatedView>
     </View>
   );
 }

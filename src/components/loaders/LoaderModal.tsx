@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Modal } from '../overlays/Modal';
-import { useWords } from '../text/useWords';
+import { useCommonStrings } from '../text/useCommonStrings';
 import { palette } from '../theme/palette';
 import { Loader } from './Loader';
 
@@ -14,7 +14,7 @@ interface LoaderModalProps {
 
 /** Blocks the screen while a request runs, and no moment longer. Its owner takes it away. */
 export const LoaderModal = ({ visible = false, showLoader = false, style }: LoaderModalProps) => (
-  <Modal visible={visible} label={useWords().loading} leavesIn={0}>
+  <Modal visible={visible} label={useCommonStrings().loading} fadeOutDuration={0}>
     <View style={[styles.veil, style]}>{showLoader && <Loader />}</View>
   </Modal>
 );

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Loader } from '../loaders/Loader';
-import { useWords } from '../text/useWords';
+import { useCommonStrings } from '../text/useCommonStrings';
 import { VelmoraText } from '../text/VelmoraText';
 import { palette } from '../theme/palette';
 import { IconButton } from '../touch/IconButton';
@@ -39,7 +39,7 @@ export function AlertModal({
   cancelButton = unlabelled,
   onClose,
 }: AlertModalProps) {
-  const { close } = useWords();
+  const { close } = useCommonStrings();
   return (
     <Popup visible={visible} label={header} onBack={onClose} style={styles.card}>
       <VelmoraText mediumText center accessibilityRole="header">
@@ -56,7 +56,7 @@ export function AlertModal({
             label={mainButton.label}
             onPress={mainButtonPress}
             disabled={mainButtonLoader}
-            dim={0.8}
+            activeOpacity={0.8}
             style={[styles.button, styles.mainButton]}
           >
             {mainButtonLoader ? (
@@ -72,7 +72,7 @@ export function AlertModal({
           <Touchable
             label={cancelButton.label}
             onPress={onClose}
-            dim={0.8}
+            activeOpacity={0.8}
             style={[styles.button, styles.cancelButton]}
           >
             <VelmoraText variant="T16" mediumText>

@@ -4,7 +4,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { usePresence } from '#/platform/motion';
 import { Overlay } from '#/platform/overlay';
 
-import { useIsOnTop } from './useIsOnTop';
+import { useIsScreenFocused } from './useIsScreenFocused';
 
 export interface ModalProps {
   visible: boolean;
@@ -16,20 +16,27 @@ export interface ModalProps {
    */
   onBack?: () => void | false;
   /** Called when it has faded out. */
-  onGone?: () => void;
+  onDismiss?: () => void;
   /** How long it takes to fade out, in milliseconds. */
-  leavesIn?: number;
+  fadeOutDuration?: number;
   children?: ReactNode;
 }
 
 /** Fades in over the whole screen, and takes every touch while it is there. */
-export function Modal({ visible, label, onBack, onGone, leavesIn = 180, children }: ModalProps) {
-  const { present, shown } = usePresence(visible, visible ? 180 : leavesIn, onGone);
-  const isOnTop = useIsOnTop();
+export function Modal({
+  visible,
+  label,
+  onBack,
+  onDismiss,
+  fadeOutDuration = 180,
+  children,
+}: ModalProps) {
+  const { present, progress } = usePresence(visible, visible ? 180 : fadeOutDuration, onDismiss);
+  const isOnTop = useIsScreenFocused();
   if (!present) return null;
   return (
     <Overlay label={label} hidden={!isOnTop} onBack={() => (visible ? onBack?.() : false)}>
-      <Animated.View style={[styles.fill, { opacity: shown }]}>{children}</Animated.View>
+      <Animated.View style={[styles.fill, { opacity: progress }]}>{children}</Animated.View>
     </Overlay>
   );
 }

@@ -9,31 +9,34 @@ interface PopupProps extends ModalProps {
   /** The look of the card. */
   style?: StyleProp<ViewStyle>;
   /** Stands on the upper edge of the card. */
-  crown?: ModalProps['children'];
+  topDecoration?: ModalProps['children'];
   /** Called by a tap beside the card. */
-  onPressBeside?: () => void;
+  onBackdropPress?: () => void;
   /** How dark it gets around the card. */
-  backdrop?: string;
+  backdropColor?: string;
 }
 
 /** A card in the middle of the darkened screen. */
 export const Popup = ({
   style,
-  crown,
-  onPressBeside,
-  backdrop = palette.transparent_black,
+  topDecoration,
+  onBackdropPress,
+  backdropColor = palette.transparent_black,
   children,
   ...modal
 }: PopupProps) => (
   <Modal {...modal}>
-    <KeyboardAvoidingView behavior="padding" style={[styles.screen, { backgroundColor: backdrop }]}>
+    <KeyboardAvoidingView
+      behavior="padding"
+      style={[styles.screen, { backgroundColor: backdropColor }]}
+    >
       <Pressable
         accessible={false}
         tabIndex={-1}
-        onPress={onPressBeside}
+        onPress={onBackdropPress}
         style={StyleSheet.absoluteFill}
       />
-      {crown}
+      {topDecoration}
       <View style={[styles.card, style]}>{children}</View>
     </KeyboardAvoidingView>
   </Modal>

@@ -5,10 +5,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFrameSize } from '#/platform/frame';
 import { Sheet, useCloseSheet } from '#/platform/sheet';
 
-import { useWords } from '../text/useWords';
+import { useCommonStrings } from '../text/useCommonStrings';
 import { VelmoraText } from '../text/VelmoraText';
 import { IconButton } from '../touch/IconButton';
-import { useIsOnTop } from './useIsOnTop';
+import { useIsScreenFocused } from './useIsScreenFocused';
 
 interface VelmoraBottomSheetProps extends TitleProps {
   children?: ReactNode;
@@ -44,15 +44,15 @@ export function VelmoraBottomSheet({
   ...title
 }: VelmoraBottomSheetProps) {
   const { height } = useFrameSize();
-  const isOnTop = useIsOnTop();
+  const isOnTop = useIsScreenFocused();
   const { bottom } = useSafeAreaInsets();
   return (
     <Sheet
       open={visible}
-      covered={!isOnTop}
+      hidden={!isOnTop}
       onClose={onCloseHandler}
       label={title.header ?? ''}
-      pastContent={useWords().pastContent}
+      skipLinkLabel={useCommonStrings().pastContent}
       header={type === 'general' && <SheetTitle {...title} />}
       footer={footer}
       maxHeight={height * Number(heigtPercentage)}
@@ -81,7 +81,7 @@ interface TitleProps {
 
 function SheetTitle({ header, headerInCenter = false, hideCloseButton = false }: TitleProps) {
   const close = useCloseSheet();
-  const words = useWords();
+  const words = useCommonStrings();
   const closeButton = <IconButton icon="close" label={words.close} onPress={close} />;
   if (headerInCenter) {
     return (

@@ -5,7 +5,7 @@ import { TextInput } from 'react-native';
 
 import { toast } from '#/platform/toast';
 
-import { renderInApp } from '../testing';
+import { renderWithProviders } from '../testing';
 import { VelmoraText } from '../text/VelmoraText';
 import { ToastHost } from '../toast/ToastHost';
 import { VelmoraBottomSheet } from './VelmoraBottomSheet';
@@ -41,7 +41,7 @@ test.each([
   ['its owner', () => fireEvent.press(screen.getByText('Done'))],
 ])('a sheet closed by %s tells so once', (_, close) => {
   onClose.mockClear();
-  renderInApp(<SizeSheet />);
+  renderWithProviders(<SizeSheet />);
   act(() => void jest.advanceTimersByTime(1000));
   screen.getByText('120 cm');
   close();
@@ -66,7 +66,7 @@ function drag(text: string, distance: number) {
 }
 
 test('a finger swipes a toast off a sheet, and pulls the sheet down', () => {
-  renderInApp(
+  renderWithProviders(
     <>
       <SizeSheet />
       <ToastHost />
@@ -100,7 +100,7 @@ test('a sheet that another screen covers goes with its own, and keeps what was t
     const [note, setNote] = useState('');
     return <TextInput accessibilityLabel="Note" value={note} onChangeText={setNote} />;
   }
-  renderInApp(
+  renderWithProviders(
     <NavigationContext value={navigation as never}>
       <VelmoraBottomSheet visible>
         <Note />

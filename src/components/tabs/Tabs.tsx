@@ -9,12 +9,18 @@ interface TabsProps<Id extends string> {
   tabs: readonly { id: Id; label: string }[];
   selected?: Id;
   onSelect: (id: Id) => void;
-  look: 'boxes' | 'pills' | 'underlined';
+  variant: 'boxes' | 'pills' | 'underlined';
   style?: StyleProp<ViewStyle>;
 }
 
 /** The titles of two or three parts of a page, of which one is shown. */
-export function Tabs<Id extends string>({ tabs, selected, onSelect, look, style }: TabsProps<Id>) {
+export function Tabs<Id extends string>({
+  tabs,
+  selected,
+  onSelect,
+  variant: look,
+  style,
+}: TabsProps<Id>) {
   const { row, tab, selectedTab, words, color } = looks[look];
   return (
     <View role="tablist" style={[styles.row, row, style]}>
@@ -48,7 +54,7 @@ interface Look {
   color: string;
 }
 
-const looks: Record<TabsProps<string>['look'], Look> = {
+const looks: Record<TabsProps<string>['variant'], Look> = {
   boxes: {
     tab: {
       flex: 1,

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 
 import { VelmoraText } from '../text/VelmoraText';
-import { renderInApp } from '../testing';
+import { renderWithProviders } from '../testing';
 import { Tab, TabView } from './TabView';
 
 test('a lazy page is built when it is first shown, and kept', () => {
@@ -18,7 +18,7 @@ test('a lazy page is built when it is first shown, and kept', () => {
     ['Sofas', 'Beds', 'Lamps'].filter((name) =>
       screen.queryByText(name, { includeHiddenElements: true }),
     );
-  renderInApp(pages(2));
+  renderWithProviders(pages(2));
   expect(built()).toEqual(['Lamps']);
   screen.rerender(pages(0));
   expect(built()).toEqual(['Sofas', 'Lamps']);

@@ -4,7 +4,7 @@ import { Fragment, type ReactNode } from 'react';
 import { Text, type TextStyle, View } from 'react-native';
 
 import { palette } from '../theme/palette';
-import { type HtmlStyles, readStyle } from './htmlStyle';
+import { type HtmlStyles, parseInlineStyle } from './htmlStyle';
 import { useFonts } from './useFonts';
 import { VelmoraText, type VelmoraTextProps } from './VelmoraText';
 
@@ -33,7 +33,7 @@ export function HtmlText({
     looks[name] ?? {},
     tagStyles[name] ?? {},
     ...(attribs.class ?? '').split(' ').map((each) => classStyles[each] ?? {}),
-    readStyle(attribs.style),
+    parseInlineStyle(attribs.style),
   ];
 
   function draw(node: ChildNode): ReactNode {

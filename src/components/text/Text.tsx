@@ -91,7 +91,7 @@ export function Text(props: LegacyTextProps) {
     style,
     isArabic && [rightText, { transform: [{ scaleX: -1 }] }],
   ]);
-  return <PlainText {...rest} style={[leftText, flat, scaled(flat)]} />;
+  return <PlainText {...rest} style={[leftText, flat, scaleText(flat)]} />;
 }
 
 const namedColor = (color: string) =>
@@ -100,10 +100,10 @@ const namedColor = (color: string) =>
 /** The sizes are drawn for a window 375 wide. */
 const scale = Math.min(theme.deviceWidth, theme.deviceHeight) / 375;
 
-export function scaled({ fontSize, lineHeight }: TextStyle, by = scale) {
+export function scaleText({ fontSize, lineHeight }: TextStyle, factor = scale) {
   return {
-    fontSize: Math.round((fontSize ?? sizes.font) * by),
-    lineHeight: Math.round((lineHeight ?? (fontSize ?? sizes.font) * 1.2) * by),
+    fontSize: Math.round((fontSize ?? sizes.font) * factor),
+    lineHeight: Math.round((lineHeight ?? (fontSize ?? sizes.font) * 1.2) * factor),
   };
 }
 

@@ -21,7 +21,7 @@ function sized(name: 'fontSize' | 'lineHeight', value: string): TextStyle {
 }
 
 /** Reads the `style` of an element. */
-export const readStyle = (written = ''): TextStyle =>
+export const parseInlineStyle = (written = ''): TextStyle =>
   Object.assign(
     {},
     ...written.split(';').map((declaration) => {

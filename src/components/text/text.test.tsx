@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 
-import { renderInApp } from '../testing';
-import { scaled, Text } from './Text';
+import { renderWithProviders } from '../testing';
+import { scaleText, Text } from './Text';
 import { VelmoraText, type VelmoraTextProps } from './VelmoraText';
 
 const styleOf = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style);
@@ -28,7 +28,7 @@ test.each<[string, VelmoraTextProps, object]>([
     { fontSize: 9, color: 'blue', marginTop: 8 },
   ],
 ])('a text in "%s" with %j', (language, props, expected) => {
-  renderInApp(<VelmoraText {...props}>Sofa</VelmoraText>, language);
+  renderWithProviders(<VelmoraText {...props}>Sofa</VelmoraText>, language);
   expect(styleOf('Sofa')).toMatchObject(expected);
   expect(screen.getByText('Sofa').props.allowFontScaling).toBe(false);
 });
@@ -38,12 +38,12 @@ test.each([
   ['Sheikh Zayed Road، مكتب 2204', 'rtl'],
   ['501234567', 'rtl'],
 ])('in the Arabic app "%s" runs %s', (words, writingDirection) => {
-  renderInApp(<VelmoraText>{words}</VelmoraText>, 'ar');
+  renderWithProviders(<VelmoraText>{words}</VelmoraText>, 'ar');
   expect(styleOf(words)).toMatchObject({ writingDirection });
 });
 
 test('the last of several flags decides how a legacy text looks', () => {
-  renderInApp(
+  renderWithProviders(
     <>
       <Text h1 small>
         small
@@ -56,7 +56,7 @@ test('the last of several flags decides how a legacy text looks', () => {
       </Text>
     </>,
   );
-  const size = (points: number) => scaled({ fontSize: points }).fontSize;
+  const size = (points: number) => scaleText({ fontSize: points }).fontSize;
   expect(styleOf('small')).toMatchObject({ fontSize: size(10) });
   expect(styleOf('black')).toMatchObject({ fontSize: size(12), color: '#222222' });
   expect(styleOf('light')).toMatchObject({ fontFamily: 'OpenSans-Light', color: '#77869E' });
@@ -68,5 +68,5 @@ test.each([
   [{}, 414, { fontSize: 15, lineHeight: 19 }],
   [{ fontSize: 10 }, 768, { fontSize: 20, lineHeight: 25 }],
 ])('a legacy text of %j on a window %i wide', (style, width, expected) => {
-  expect(scaled(style, width / 375)).toEqual(expected);
+  expect(scaleText(style, width / 375)).toEqual(expected);
 });

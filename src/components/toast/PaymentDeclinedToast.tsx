@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useWords } from '../text/useWords';
+import { useCommonStrings } from '../text/useCommonStrings';
 import { VelmoraText } from '../text/VelmoraText';
 import { IconButton } from '../touch/IconButton';
 
@@ -15,7 +15,7 @@ interface PaymentDeclinedToastProps {
 
 export function PaymentDeclinedToast(props: PaymentDeclinedToastProps) {
   const { top } = useSafeAreaInsets();
-  const { close } = useWords();
+  const { close } = useCommonStrings();
   return (
     <View style={[styles.box, { marginTop: top + 50 }]}>
       <View style={styles.icon}>{props.mainIcon}</View>

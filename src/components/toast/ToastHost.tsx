@@ -3,9 +3,9 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { announce } from '#/platform/announce';
-import { useDrag } from '#/platform/fingers';
+import { useDrag } from '#/platform/gestures';
 import { usePresence } from '#/platform/motion';
-import { Notice } from '#/platform/overlay';
+import { ToastLayer } from '#/platform/overlay';
 import { toast, type ToastRequest } from '#/platform/toast';
 
 import { PaymentDeclinedToast } from './PaymentDeclinedToast';
@@ -21,11 +21,11 @@ export function ToastHost() {
   /** Stays while it leaves. */
   const [request, setRequest] = useState<ToastRequest>();
   const [isShown, setShown] = useState(false);
-  const { present, shown, goOn } = usePresence(isShown, 250);
+  const { present, progress, resume } = usePresence(isShown, 250);
 
   useEffect(
     () =>
-      toast.showIn({
+      toast.registerHost({
         show(next) {
           setRequest(next);
           setShown(true);
@@ -44,11 +44,16 @@ export function ToastHost() {
   }, [request]);
 
   return (
-    <Notice>
+    <ToastLayer>
       {present && request && (
-        <Sliding request={request} shown={shown} onDrawn={goOn} onSwipe={() => setShown(false)} />
+        <Sliding
+          request={request}
+          shown={progress}
+          onDrawn={resume}
+          onSwipe={() => setShown(false)}
+        />
       )}
-    </Notice>
+    </ToastLayer>
   );
 }
 
@@ -74,8 +79,8 @@ function Sliding({ request, shown, onDrawn, onSwipe }: SlidingProps) {
   const away = isBelow ? 150 : -150;
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [away, 0] });
   const swipe = useDrag({
-    along: 'y',
-    takes: (distance) => distance > 0 === isBelow,
+    axis: 'y',
+    shouldStart: (distance) => distance > 0 === isBelow,
     onMove: (distance) => shown.setValue(1 - Math.max(0, distance / away)),
     onEnd: onSwipe,
   });

@@ -9,8 +9,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { useKeptPlace } from '#/platform/focus';
-import { Reach } from '#/platform/press';
+import { useFocusRestore } from '#/platform/focus';
+import { HitSlop } from '#/platform/press';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
   /**
@@ -19,7 +19,7 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
    */
   label?: string;
   /** The opacity while a finger is on it. */
-  dim?: number;
+  activeOpacity?: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
@@ -27,7 +27,7 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
 /** Whatever can be pressed. */
 export function Touchable({
   label,
-  dim = 0.6,
+  activeOpacity = 0.6,
   style,
   accessibilityRole = 'button',
   accessibilityState = {},
@@ -35,7 +35,7 @@ export function Touchable({
   onPress,
   ...rest
 }: TouchableProps) {
-  const kept = useKeptPlace(onPress);
+  const kept = useFocusRestore(onPress);
   return (
     <Pressable
       accessibilityRole={accessibilityRole}
@@ -43,9 +43,9 @@ export function Touchable({
       {...ariaOf(accessibilityState, accessibilityRole)}
       {...rest}
       {...kept}
-      style={({ pressed }) => [styles.control, style, pressed && { opacity: dim }]}
+      style={({ pressed }) => [styles.control, style, pressed && { opacity: activeOpacity }]}
     >
-      <Reach by={rest.hitSlop} />
+      <HitSlop by={rest.hitSlop} />
       {children}
     </Pressable>
   );

@@ -9,8 +9,8 @@ import {
 } from '#/platform/webView';
 
 import { Loader } from '../loaders/Loader';
-import { LoadFailure } from '../notices/LoadFailure';
-import { useBackButton } from '../overlays/useBackButton';
+import { LoadFailure } from '../feedback/LoadFailure';
+import { useBackHandler } from '../overlays/useBackHandler';
 
 interface WebPageProps extends Omit<
   WebViewProps,
@@ -26,7 +26,7 @@ export function WebPage({ page, onNavigate, ...view }: WebPageProps) {
   const [isLoading, setLoading] = useState(true);
   const [hasFailed, setFailed] = useState(false);
   const [canGoBack, setCanGoBack] = useState(false);
-  useBackButton(() => {
+  useBackHandler(() => {
     if (canGoBack) shown.current?.goBack();
     return canGoBack;
   });

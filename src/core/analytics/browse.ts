@@ -1,17 +1,17 @@
 import { EVENT_NAME_VIEW_PRODUCT_ITEM } from '#/core/constants/events';
-import { priceOfAll } from '#/core/format';
+import { getTotalPrice } from '#/core/format';
 import type { GroupedProduct, ProductDetail } from '#/core/records/catalogue';
 import type { ProductListItem } from '#/core/records/listing';
 import { store } from '#/core/store';
 import { setProductImpressions } from '#/core/store/analytic';
 
 import { Analytics_Events } from './dispatch';
-import { briefItem, detailedItem } from './items';
-import { listOf } from './loggedProduct';
-import { fromList, fromPage, type Product } from './product';
-import type { ShownIn } from './types';
+import { toBriefItem, toDetailedItem } from './items';
+import { getListParams } from './loggedProduct';
+import { fromListItem, fromProductDetail, type Product } from './product';
+import type { ProductListContext } from './types';
 
-type Shown = { items: ProductListItem[] } & ShownIn;
+type Shown = { items: ProductListItem[] } & ProductListContext;
 
 export function logProductImpressions({ items, rowData, plpMetaData }: Shown) {
   const list = {
@@ -28,14 +28,14 @@ export function logProductImpressions({ items, rowData, plpMetaData }: Shown) {
 
 /** A product that was tapped in a list. */
 export function logProductClicks({ items, ...shownIn }: Shown) {
-  const list = listOf(shownIn);
+  const list = getListParams(shownIn);
   Analytics_Events({
     eventName: 'Product_Clicks',
     params: { items: items.map((product) => ({ ...listedItem(product), ...list })) },
   });
 }
 
-const listedItem = (product: ProductListItem) => briefItem(fromList(product));
+const listedItem = (product: ProductListItem) => toBriefItem(fromListItem(product));
 
 /** Products whose page was opened. */
 export function logProductViewItem({ items }: { items: ProductDetail[] }) {
@@ -54,12 +54,12 @@ export function logProductViewItem({ items }: { items: ProductDetail[] }) {
 }
 
 const pageProduct = (item: ProductDetail): Product => ({
-  ...fromPage(item),
+  ...fromProductDetail(item),
   ...priceOfGroup(item.groupedProducts),
 });
 
 function viewedItem(product: Product) {
-  const item = detailedItem(product);
+  const item = toDetailedItem(product);
   return {
     ...item,
     language: item.language.toUpperCase(),
@@ -72,7 +72,7 @@ function viewedItem(product: Product) {
 /** What is sold as a group costs what its parts cost together. */
 function priceOfGroup(parts: GroupedProduct[] | null) {
   if (!parts?.length) return {};
-  const { now, was, currency } = priceOfAll(parts);
+  const { now, was, currency } = getTotalPrice(parts);
   return {
     selectedPrice: { currency, specialPrice: now },
     defaultPrice: { currency, specialPrice: was },

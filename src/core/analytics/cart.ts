@@ -11,8 +11,14 @@ import type { CartItem } from '#/core/records/cart';
 import type { ProductDetail } from '#/core/records/catalogue';
 
 import { Analytics_Events } from './dispatch';
-import { contentsOf, figuresOf, lineInBrief, lineInDetail, lineWithoutName } from './fromCart';
-import { itemOf, priceParams } from './loggedProduct';
+import {
+  getCartParams,
+  getDiscountParams,
+  toBriefCartItem,
+  toDetailedCartItem,
+  toCartItemWithoutName,
+} from './cartParams';
+import { toAnalyticsItem, getPriceParams } from './loggedProduct';
 import type { CartData, LoggedProduct } from './types';
 
 /** `cartData` is the cart with the product in it. */
@@ -20,31 +26,31 @@ export function addToCartLogEvent({
   cartData,
   ...product
 }: LoggedProduct & { cartData?: CartData }) {
-  const { currency, value } = priceParams(product);
+  const { currency, value } = getPriceParams(product);
   if (!value || !currency) return;
   Analytics_Events({
     eventName: EVENT_NAME_ADD_TO_CART,
-    params: { currency, items: [itemOf(product)], value, ...figuresOf(cartData) },
+    params: { currency, items: [toAnalyticsItem(product)], value, ...getDiscountParams(cartData) },
   });
 }
 
 export const addToCartLogErrorEvent = ({ productData }: { productData: ProductDetail }) =>
   Analytics_Events({
     eventName: EVENT_NAME_ADD_TO_CART_ERROR,
-    params: itemOf({ dataDefinition: 'catalog', productData }),
+    params: toAnalyticsItem({ dataDefinition: 'catalog', productData }),
   });
 
 export const cartViewLogEvent = ({ cartData }: { cartData: CartData }) =>
   Analytics_Events({
     eventName: EVENT_NAME_VIEW_CART,
     params: {
-      ...contentsOf(cartData, (line) => ({
+      ...getCartParams(cartData, (line) => ({
         ...lineWithAmount(line),
         prid: line.sku ?? '',
         prqty: line.product?.cart?.qty ?? 0,
       })),
       item_count: cartData?.totalItems,
-      ...figuresOf(cartData),
+      ...getDiscountParams(cartData),
     },
   });
 
@@ -60,7 +66,7 @@ export const logRemoveFromCart = ({ items: [line] }: { items: CartItem[] }) => {
 };
 
 function lineWithAmount(line: CartItem) {
-  const item = lineInDetail(line);
+  const item = toDetailedCartItem(line);
   return {
     ...item,
     amount: item.price,
@@ -73,7 +79,7 @@ export function logApplyCouponSuccess({ cartData }: { cartData: CartData }) {
   Analytics_Events({ eventName: EVENT_NAME_ADD_SHIPPING_INFO, params: {} });
   Analytics_Events({
     eventName: EVENT_NAME_COUPON_APPLY_SUCCESS,
-    params: { ...contentsOf(cartData, lineInBrief), couponCode: cartData?.coupon?.code },
+    params: { ...getCartParams(cartData, toBriefCartItem), couponCode: cartData?.coupon?.code },
   });
 }
 
@@ -87,5 +93,5 @@ export const logApplyCouponFailure = ({
 }) =>
   Analytics_Events({
     eventName: EVENT_NAME_COUPON_APPLY_FAILURE,
-    params: { ...contentsOf(cartData, lineWithoutName), couponCode },
+    params: { ...getCartParams(cartData, toCartItemWithoutName), couponCode },
   });

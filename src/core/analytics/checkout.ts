@@ -6,13 +6,13 @@ import {
 
 import { Analytics_Events } from './dispatch';
 import {
-  contentsOf,
-  couponParams,
-  figuresOf,
-  lineInBrief,
-  lineInDetail,
-  lineWithoutName,
-} from './fromCart';
+  getCartParams,
+  getCouponParams,
+  getDiscountParams,
+  toBriefCartItem,
+  toDetailedCartItem,
+  toCartItemWithoutName,
+} from './cartParams';
 import type { CartData } from './types';
 
 export const onCheckOutLogEvent = ({ cartData }: { cartData: CartData }) =>
@@ -20,10 +20,10 @@ export const onCheckOutLogEvent = ({ cartData }: { cartData: CartData }) =>
     eventName: EVENT_NAME_BEGIN_CHECKOUT,
     params: {
       coupon: cartData?.coupon?.code,
-      ...contentsOf(cartData, lineInDetail),
-      ...couponParams(cartData?.coupon?.code),
+      ...getCartParams(cartData, toDetailedCartItem),
+      ...getCouponParams(cartData?.coupon?.code),
       item_count: cartData?.totalItems ?? '',
-      ...figuresOf(cartData),
+      ...getDiscountParams(cartData),
     },
   });
 
@@ -32,7 +32,7 @@ export function addShippingInfoEvent({ cartData }: { cartData: CartData }) {
   Analytics_Events({
     eventName: EVENT_NAME_ADD_SHIPPING_INFO,
     params: {
-      ...contentsOf(cartData, lineInBrief),
+      ...getCartParams(cartData, toBriefCartItem),
       coupon: '',
       shipping_tier: 'home_delivery',
     },
@@ -50,7 +50,7 @@ export const logPaymentInfo = ({
   Analytics_Events({
     eventName: EVENT_NAME_ADD_PAYMENT_INFO,
     params: {
-      ...contentsOf(cartData, lineWithoutName),
+      ...getCartParams(cartData, toCartItemWithoutName),
       payment_type: paymentType,
       coupon: cartData?.coupon?.code ?? '',
     },

@@ -1,10 +1,10 @@
-import { collect } from '#/platform/collector';
+import { queueRecord } from '#/platform/collector';
 import { productAnalytics } from '#/platform/productAnalytics';
 
 import { Analytics_Events } from './dispatch';
 import type { EventName } from './events';
 
-const collected = jest.mocked(collect);
+const collected = jest.mocked(queueRecord);
 
 interface Told {
   event?: string;

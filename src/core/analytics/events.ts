@@ -2,23 +2,23 @@ import { toAttribution } from './attribution';
 import {
   clearIdentity,
   toMarketing,
-  toMarketingTwiceNamed,
+  toMarketingWithLabel,
   withOrder,
-  withPicture,
+  withImage,
   withProduct,
-  withTermAlone,
+  withSearchTermOnly,
 } from './marketing';
 import {
   toAnalytics,
-  toAnalyticsAsItIs,
-  toAnalyticsByName,
+  toAnalyticsUnfiltered,
+  toAnalyticsAsCustomEvent,
   withCampaign,
-  withoutPicture,
+  withoutImage,
   withSearchTerm,
 } from './productAnalytics';
 import type { Recipient } from './types';
 
-const everyone = [toAnalyticsAsItIs, toMarketing(), toAttribution];
+const everyone = [toAnalyticsUnfiltered, toMarketing(), toAttribution];
 
 /** Who hears of an event, and in which form. */
 export const events = {
@@ -31,23 +31,23 @@ export const events = {
   AppPush_OptIn: everyone,
   AppPush_OptOut: everyone,
   Choose_Country: everyone,
-  deffered_deeplink: [toAnalyticsAsItIs, toMarketingTwiceNamed],
+  deffered_deeplink: [toAnalyticsUnfiltered, toMarketingWithLabel],
   Nav_Change_Via_External_Link: everyone,
   campaign: [toAnalytics('campaign_details', withCampaign), toMarketing(), toAttribution],
 
   // Screens
   Screen_View: [toAnalytics('screen_view'), toMarketing(), toAttribution],
   Screen_View_Complete: everyone,
-  Screen_View_Error: [toAnalyticsAsItIs, toMarketingTwiceNamed],
-  custom_click: [toAnalyticsByName, toMarketing(), toAttribution],
-  Promotions_Impressions: [toAnalytics('view_promotion'), toMarketingTwiceNamed],
+  Screen_View_Error: [toAnalyticsUnfiltered, toMarketingWithLabel],
+  custom_click: [toAnalyticsAsCustomEvent, toMarketing(), toAttribution],
+  Promotions_Impressions: [toAnalytics('view_promotion'), toMarketingWithLabel],
   Promotion_Clicks: [toAnalytics('select_promotion'), toMarketing(), toAttribution],
 
   // Lists and search
   'category viewed': [toMarketing()],
   Product_Impressions: [toAnalytics('view_item_list'), toMarketing(), toAttribution],
   Product_Clicks: [toAnalytics('select_item'), toMarketing(), toAttribution],
-  search: [toAnalytics('search'), toMarketing('Product Search', withTermAlone), toAttribution],
+  search: [toAnalytics('search'), toMarketing('Product Search', withSearchTermOnly), toAttribution],
   search_results: [
     toAnalytics('view_search_results', withSearchTerm),
     toMarketing('Product Search Results'),
@@ -57,27 +57,27 @@ export const events = {
 
   // Products and wishlist
   Product_View_Item: [
-    toAnalytics('view_item', withoutPicture),
-    toMarketing('Product View', withPicture),
+    toAnalytics('view_item', withoutImage),
+    toMarketing('Product View', withImage),
     toAttribution,
   ],
   product_not_found: everyone,
-  Pdp_Share: [toAnalyticsByName, toMarketing('custom_click'), toAttribution],
-  generate_lead: [toAnalyticsAsItIs],
+  Pdp_Share: [toAnalyticsAsCustomEvent, toMarketing('custom_click'), toAttribution],
+  generate_lead: [toAnalyticsUnfiltered],
   Add_To_Wishlist: [
     toAnalytics('add_to_wishlist'),
     toMarketing('Add to Wishlist', withProduct),
     toAttribution,
   ],
   Remove_From_Wishlist: [
-    toAnalyticsByName,
+    toAnalyticsAsCustomEvent,
     toMarketing('Remove from Wishlist', withProduct),
     toAttribution,
   ],
 
   // Cart
   Add_To_Cart: [toAnalytics('add_to_cart'), toMarketing('Add To Cart', withProduct), toAttribution],
-  Add_To_Cart_Error: [toAnalyticsByName],
+  Add_To_Cart_Error: [toAnalyticsAsCustomEvent],
   Remove_From_Cart: [
     toAnalytics('remove_from_cart'),
     toMarketing('Remove From Cart', withProduct),

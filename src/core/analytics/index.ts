@@ -2,17 +2,17 @@ import { EVENT_NAME_CUSTOM_CLICK } from '#/core/constants/events';
 import type { ProductListItem } from '#/core/records/listing';
 import { logError } from '#/core/report';
 import { store } from '#/core/store';
-import { idle, patiently } from '#/core/wait';
+import { waitUntilIdle, retryWithBackoff } from '#/core/wait';
 
 import type { EventName } from './events';
 import { eventTokens } from './tokens';
-import type { ShownIn } from './types';
+import type { ProductListContext } from './types';
 
 export type { EventName } from './events';
 export { getOrderComments } from './orderComments';
 export { eventTokens } from './tokens';
 export { createAndStoreTrackData } from './trail';
-export type { AnalyticsEvent, CartData, LoggedProduct, ShownIn } from './types';
+export type { AnalyticsEvent, CartData, LoggedProduct, ProductListContext } from './types';
 
 type Loggers = typeof import('./loggers');
 
@@ -20,8 +20,8 @@ let loggers: Promise<Loggers> | undefined;
 
 /** Loaded for the first event, but not while a screen is being drawn. */
 async function loadLoggers() {
-  await idle();
-  return patiently(() => import('./loggers'));
+  await waitUntilIdle();
+  return retryWithBackoff(() => import('./loggers'));
 }
 
 /** A logger that is loaded by its first call. Events go out in turn, and never fail their caller. */
@@ -35,7 +35,7 @@ const later =
 export const Analytics_Events = later((the) => the.Analytics_Events);
 
 /** Resolves once every event told so far is out. */
-export const eventsAreOut = async () => void (await loggers);
+export const flushAnalytics = async () => void (await loggers);
 
 /** Tells what became of a screen, and in which shop. */
 export function reportScreen(eventName: EventName, screen_name: string, more?: object) {
@@ -84,7 +84,10 @@ export function productImpressionEvents({
   items,
   impressed = [],
   ...shownIn
-}: { items: { product?: ProductListItem | null }[]; impressed?: string[] } & ShownIn): string[] {
+}: {
+  items: { product?: ProductListItem | null }[];
+  impressed?: string[];
+} & ProductListContext): string[] {
   const shown = items.flatMap(({ product }) => product ?? []);
   const fresh = shown.filter(({ id }) => !impressed.includes(id));
   if (fresh.length > 0) logProductImpressions({ items: fresh, ...shownIn });

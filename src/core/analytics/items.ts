@@ -6,7 +6,7 @@ import { store } from '#/core/store';
 import type { Product } from './product';
 
 /** What every event says of a product. */
-export const briefItem = (product: Product) => ({
+export const toBriefItem = (product: Product) => ({
   item_id: product.id ?? '',
   item_name: product.name ?? '',
   item_brand: product.brand || DEFAULT_BRAND,
@@ -20,16 +20,16 @@ export const briefItem = (product: Product) => ({
   price: amountOf(product) || 0,
 });
 
-export function detailedItem(product: Product) {
+export function toDetailedItem(product: Product) {
   const { country, language } = store.getState().auth;
   const price = amountOf(product) || 0;
   const isInUae = country === 'ae';
   return {
-    ...briefItem(product),
+    ...toBriefItem(product),
     item_name_arabic: product.name ?? '',
     colorfamily: product.color ?? '',
-    image: pictureOf(product),
-    producturl: pageOf(product),
+    image: getMainImageUrl(product),
+    producturl: getProductPageUrl(product),
     discounted_price: price,
     disc_percent: discountOf(product),
     zerointerest: yesOrNo(isInUae && Math.trunc(price) > ZEROINTERESTLIMIT),
@@ -41,8 +41,8 @@ export function detailedItem(product: Product) {
 }
 
 /** For a product in the cart, or on its way there. */
-export const detailedItemWithQuantity = (product: Product, quantity: number) => ({
-  ...detailedItem(product),
+export const toDetailedItemWithQuantity = (product: Product, quantity: number) => ({
+  ...toDetailedItem(product),
   item_prid: product.id ?? '',
   currency: product.selectedPrice?.currency ?? '',
   quantity,
@@ -52,10 +52,10 @@ export const detailedItemWithQuantity = (product: Product, quantity: number) => 
   dimensions_h: '',
 });
 
-export const pictureOf = ({ media }: Product) =>
+export const getMainImageUrl = ({ media }: Product) =>
   media?.[0]?.value ? prependHttpsIfNotExists(media[0].value) : '';
 
-export function pageOf({ url_key }: Product) {
+export function getProductPageUrl({ url_key }: Product) {
   const { country, language } = store.getState().auth;
   return url_key ? targetToNewUrl({ relativeUrl: `/p/${url_key}`, country, language }) : undefined;
 }

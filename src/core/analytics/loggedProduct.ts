@@ -1,27 +1,38 @@
 import { getPlpIdAndName } from '#/core/format';
 
-import { briefItem, detailedItemWithQuantity, pageOf, pictureOf } from './items';
-import { fromLine, fromList, fromPage, fromWishlist, type Product } from './product';
-import type { AnalyticsItem, LoggedProduct, ShownIn } from './types';
+import {
+  toBriefItem,
+  toDetailedItemWithQuantity,
+  getProductPageUrl,
+  getMainImageUrl,
+} from './items';
+import {
+  fromCartItem,
+  fromListItem,
+  fromProductDetail,
+  fromWishlist,
+  type Product,
+} from './product';
+import type { AnalyticsItem, LoggedProduct, ProductListContext } from './types';
 
 /** A product that goes into the cart or the wishlist. */
-export function itemOf(logged: LoggedProduct): AnalyticsItem {
+export function toAnalyticsItem(logged: LoggedProduct): AnalyticsItem {
   switch (logged.dataDefinition) {
     case 'catalog':
-      return wantedItem(fromPage(logged.productData));
+      return wantedItem(fromProductDetail(logged.productData));
     case 'korva':
       return savedItem(fromWishlist(logged.productData));
     case 'brivos':
-      return wantedItem(fromLine(logged.productData));
+      return wantedItem(fromCartItem(logged.productData));
     default: {
       const { productData, quantity, ...shownIn } = logged;
-      return { ...wantedItem(fromList(productData), quantity), ...listOf(shownIn) };
+      return { ...wantedItem(fromListItem(productData), quantity), ...getListParams(shownIn) };
     }
   }
 }
 
 function wantedItem(product: Product, quantity = 1) {
-  const item = detailedItemWithQuantity(product, quantity);
+  const item = toDetailedItemWithQuantity(product, quantity);
   return {
     ...item,
     prid: item.item_id,
@@ -32,22 +43,22 @@ function wantedItem(product: Product, quantity = 1) {
 }
 
 const savedItem = (product: Product) => ({
-  ...briefItem(product),
+  ...toBriefItem(product),
   prid: product.id,
   prqt: 1,
-  url: pageOf(product),
-  image: pictureOf(product),
+  url: getProductPageUrl(product),
+  image: getMainImageUrl(product),
 });
 
 /** What one piece costs. */
-export function priceParams({ dataDefinition, productData }: LoggedProduct) {
+export function getPriceParams({ dataDefinition, productData }: LoggedProduct) {
   const product = dataDefinition === 'brivos' ? productData.product : productData;
   const { currency, specialPrice } = product?.selectedPrice ?? {};
   return { currency, value: specialPrice ?? 0 };
 }
 
 /** The list that showed a product, and the product's place in it. */
-export function listOf({ position, ...shownIn }: ShownIn) {
+export function getListParams({ position, ...shownIn }: ProductListContext) {
   const { categoryListId, categoryListName } = getPlpIdAndName(shownIn);
   return {
     item_list_id: categoryListId,

@@ -4,7 +4,7 @@ import type { ProductListItem } from '#/core/records/listing';
 import { store } from '#/core/store';
 import { setCountry } from '#/core/store/auth';
 import { wait } from '#/core/wait';
-import { collect } from '#/platform/collector';
+import { queueRecord } from '#/platform/collector';
 
 import {
   addToCartLogEvent,
@@ -13,7 +13,7 @@ import {
   productImpressionEvents,
 } from '.';
 
-const collected = jest.mocked(collect);
+const collected = jest.mocked(queueRecord);
 
 /** What marketing hears of each event. */
 async function heard() {

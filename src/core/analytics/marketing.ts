@@ -9,7 +9,7 @@ export const toMarketing =
   ({ eventName, params }: AnalyticsEvent) =>
     marketing.track(name ?? eventName, rewrite(params));
 
-export const toMarketingTwiceNamed = ({ eventName, params }: AnalyticsEvent) =>
+export const toMarketingWithLabel = ({ eventName, params }: AnalyticsEvent) =>
   marketing.track(eventName, params, eventName);
 
 /** A moment later, so that the sign-out itself still counts as the customer's. */
@@ -28,7 +28,7 @@ export const withProduct = (params: EventParams) => {
   };
 };
 
-export const withPicture: Rewrite = (params) => ({
+export const withImage: Rewrite = (params) => ({
   ...withProduct(params),
   'Product Image': params.image ? prependHttpsIfNotExists(String(params.image)) : '',
 });
@@ -41,4 +41,4 @@ export const withOrder: Rewrite = (params) => ({
   'Item count': params.items?.length ?? 0,
 });
 
-export const withTermAlone: Rewrite = ({ search_term }) => ({ term: search_term });
+export const withSearchTermOnly: Rewrite = ({ search_term }) => ({ term: search_term });

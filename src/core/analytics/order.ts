@@ -6,7 +6,13 @@ import {
 import type { OrderDetails } from '#/core/records/orders';
 
 import { Analytics_Events } from './dispatch';
-import { contentsOf, couponDiscountOf, couponParams, figuresOf, lineInDetail } from './fromCart';
+import {
+  getCartParams,
+  getCouponDiscount,
+  getCouponParams,
+  getDiscountParams,
+  toDetailedCartItem,
+} from './cartParams';
 import type { CartData } from './types';
 
 export const placeOrderEvent = ({
@@ -23,7 +29,7 @@ export const placeOrderEvent = ({
       ...orderOf(cartData),
       Payment_mode: paymentMode ?? '',
       Coupon_code_applied: cartData?.coupon?.code ?? '',
-      ...figuresOf(cartData),
+      ...getDiscountParams(cartData),
     },
   });
 
@@ -38,12 +44,12 @@ export const checkoutFailedEvent = ({ cartData }: { cartData: CartData }) =>
   });
 
 function orderOf(cartData: CartData) {
-  const { value: _, ...contents } = contentsOf(cartData, lineInDetail);
+  const { value: _, ...contents } = getCartParams(cartData, toDetailedCartItem);
   return {
     ...contents,
-    ...couponParams(cartData?.coupon?.code),
+    ...getCouponParams(cartData?.coupon?.code),
     item_count: cartData?.totalItems ?? '',
-    coupon_discount: couponDiscountOf(cartData),
+    coupon_discount: getCouponDiscount(cartData),
   };
 }
 
@@ -58,19 +64,19 @@ export function purchaseEvent({
   const { city = '', country = '', region = '' } = order.shippingDetails?.[0] ?? {};
   const couponCode = order.couponCode ?? '';
   const total = Number(order.orderTotal ?? cartData?.grandTotal ?? 0);
-  const { is_coupon } = couponParams(cartData?.coupon?.code);
+  const { is_coupon } = getCouponParams(cartData?.coupon?.code);
   Analytics_Events({
     eventName: EVENT_NAME_PURCHASE,
     params: {
       coupon: couponCode,
       Coupon_code_applied: couponCode,
-      ...couponParams(couponCode),
-      coupon_discount: couponDiscountOf(cartData),
+      ...getCouponParams(couponCode),
+      coupon_discount: getCouponDiscount(cartData),
       currency: order.currency ?? cartData?.countryInfo?.currency ?? '',
       value: total,
       amount: total,
       items: cartData?.items?.map((line) => {
-        const item = lineInDetail(line);
+        const item = toDetailedCartItem(line);
         return { ...item, country: item.country.toLowerCase(), is_coupon };
       }),
       shipping: Number(order.shippingCharge ?? 0),

@@ -3,9 +3,9 @@ import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import { ATTRIBUTION_VALUE_KEY } from '#/core/constants/storageKeys';
 import type { PaymentMethodRecord } from '#/core/records/cart';
 import { logError } from '#/core/report';
-import { readSwitches } from '#/core/settings';
+import { readConfig } from '#/core/settings';
 import { store } from '#/core/store';
-import type { Installation } from '#/platform/attribution';
+import type { InstallAttribution } from '#/platform/attribution';
 import { device } from '#/platform/device';
 
 interface OrderOrigin {
@@ -47,8 +47,8 @@ export async function getOrderComments({
 
 const defaults = { enableAdjustAttributionFunction: false };
 
-async function readInstallation(): Promise<Partial<Installation> | null> {
-  const switches = readSwitches(SCREEN_NAME_CHECKOUT, PLACE_ORDER, defaults);
+async function readInstallation(): Promise<Partial<InstallAttribution> | null> {
+  const switches = readConfig(SCREEN_NAME_CHECKOUT, PLACE_ORDER, defaults);
   if (!switches.enableAdjustAttributionFunction) return null;
   return (await ATTRIBUTION_VALUE_KEY.get()) ?? null;
 }

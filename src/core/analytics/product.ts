@@ -29,17 +29,17 @@ interface Price {
   currency?: string | null;
 }
 
-export const fromList = ({ fields, ...product }: ProductListItem) =>
+export const fromListItem = ({ fields, ...product }: ProductListItem) =>
   known({ ...fields, ...product, media: product.images });
 
 export const fromWishlist = (product: WishlistProduct) =>
   known({ ...product, id: product._id, media: product.media_gallery });
 
 /** A line of the cart or of an older wishlist. */
-export const fromLine = ({ sku, product }: WishlistEntry) =>
+export const fromCartItem = ({ sku, product }: WishlistEntry) =>
   known({ ...product?.coreFields, ...product, id: sku, media: product?.mediaGallery });
 
-export const fromPage = (product: ProductDetail) =>
+export const fromProductDetail = (product: ProductDetail) =>
   known({ ...otherFields(product), ...product, id: product._id, media: product.media_gallery });
 
 const otherFields = (product: ProductDetail): Partial<Product> =>

@@ -1,20 +1,20 @@
-import { type KnownEvent, productAnalytics } from '#/platform/productAnalytics';
+import { type StandardEvent, productAnalytics } from '#/platform/productAnalytics';
 
 import type { AnalyticsEvent, EventParams, Rewrite } from './types';
 
 /** As one of the events that the service knows. */
 export const toAnalytics =
-  (event: KnownEvent, rewrite: Rewrite = withoutKeptBack) =>
+  (event: StandardEvent, rewrite: Rewrite = withoutKeptBack) =>
   ({ params }: AnalyticsEvent) =>
-    productAnalytics.logKnown(event, rewrite(params));
+    productAnalytics.logStandardEvent(event, rewrite(params));
 
-export const toAnalyticsByName = ({ eventName, params }: AnalyticsEvent) =>
+export const toAnalyticsAsCustomEvent = ({ eventName, params }: AnalyticsEvent) =>
   productAnalytics.log(eventName, withoutKeptBack(params));
 
-export const toAnalyticsAsItIs = ({ eventName, params }: AnalyticsEvent) =>
+export const toAnalyticsUnfiltered = ({ eventName, params }: AnalyticsEvent) =>
   productAnalytics.log(eventName, params);
 
-export const withoutPicture: Rewrite = (params) => withoutKeptBack({ ...params, image: undefined });
+export const withoutImage: Rewrite = (params) => withoutKeptBack({ ...params, image: undefined });
 
 export const withSearchTerm: Rewrite = ({ search_term }) => ({ search_term });
 

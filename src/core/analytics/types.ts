@@ -22,7 +22,7 @@ export type Rewrite = (params: EventParams) => object;
 export type AnalyticsItem = Record<string, string | number | null | undefined>;
 
 /** The list that showed a product. */
-export interface ShownIn {
+export interface ProductListContext {
   rowData?: { rowName?: string | null };
   plpMetaData?: Pick<PlpMetaData, 'categoryId' | 'en_title'> | null;
   /** The component key of a recommendation row. */
@@ -33,7 +33,11 @@ export interface ShownIn {
 
 /** A product, and in `dataDefinition` which service describes it. */
 export type LoggedProduct =
-  | ({ dataDefinition?: 'plexor'; productData: ProductListItem; quantity?: number } & ShownIn)
+  | ({
+      dataDefinition?: 'plexor';
+      productData: ProductListItem;
+      quantity?: number;
+    } & ProductListContext)
   | { dataDefinition: 'catalog'; productData: ProductDetail }
   | { dataDefinition: 'korva'; productData: WishlistProduct }
   | { dataDefinition: 'brivos'; productData: WishlistEntry };

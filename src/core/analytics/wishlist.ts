@@ -4,19 +4,19 @@ import {
 } from '#/core/constants/events';
 
 import { Analytics_Events } from './dispatch';
-import { itemOf, priceParams } from './loggedProduct';
+import { toAnalyticsItem, getPriceParams } from './loggedProduct';
 import type { LoggedProduct } from './types';
 
 export const logAddToWishlist = (product: LoggedProduct) =>
   Analytics_Events({
     eventName: EVENT_NAME_ADD_TO_WISHLIST,
-    params: { ...priceParams(product), items: [itemOf(product)] },
+    params: { ...getPriceParams(product), items: [toAnalyticsItem(product)] },
   });
 
 export function logRemoveFromWishlist(product: LoggedProduct) {
-  const { quantity: _, ...item } = itemOf(product);
+  const { quantity: _, ...item } = toAnalyticsItem(product);
   Analytics_Events({
     eventName: EVENT_NAME_ADD_REMOVE_FROM_WISHLIST,
-    params: { ...priceParams(product), items: [item] },
+    params: { ...getPriceParams(product), items: [item] },
   });
 }

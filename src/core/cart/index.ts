@@ -1,6 +1,6 @@
-export { savedAssembly } from './assembly';
-export { isCollected } from './delivery';
-export { getDiscountData } from './figures';
+export { getAssemblySellerIds } from './assembly';
+export { isPickupCart } from './delivery';
+export { getDiscountData } from './discounts';
 export { isFreeGift, isGiftOffered } from './gift';
 export { isOfferComplete, renderCartData } from './group';
-export { countInCart, lineInCart } from './lines';
+export { getQuantityInCart, findCartItem } from './lines';

@@ -1,8 +1,8 @@
 import type { CartOutput } from '#/core/records/cart';
 
-export const lineInCart = ({ items }: Partial<CartOutput>, sku?: string | null) =>
+export const findCartItem = ({ items }: Partial<CartOutput>, sku?: string | null) =>
   items?.find((line) => line.sku === sku);
 
 /** How many pieces of a product the cart holds; nothing where it has none. */
-export const countInCart = (cart: Partial<CartOutput>, sku?: string | null) =>
-  lineInCart(cart, sku)?.qty;
+export const getQuantityInCart = (cart: Partial<CartOutput>, sku?: string | null) =>
+  findCartItem(cart, sku)?.qty;

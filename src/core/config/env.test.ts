@@ -1,10 +1,10 @@
 import { store } from '#/core/store';
 import { setRemoteConfig } from '#/core/store/auth';
 
-import { env, setting } from './env';
+import { env, getRemoteSetting } from './env';
 
 test('a remote value takes the place of the build setting, an empty one does not', () => {
-  const korva = () => setting('korvaEndpoint', 'KORVA_GRAPHQL_ENDPOINT');
+  const korva = () => getRemoteSetting('korvaEndpoint', 'KORVA_GRAPHQL_ENDPOINT');
   expect(korva()).toBe('http://shop.test/cart/graphql');
 
   store.dispatch(setRemoteConfig({ korvaEndpoint: 'https://new.test/graphql' }));

@@ -6,7 +6,7 @@ import { buildSettings, type BuildSettings } from '#/platform/buildSettings';
 export const env = buildSettings;
 
 /** A remote value, when there is one, takes the place of the build's. */
-export function setting(
+export function getRemoteSetting(
   remoteField: Exclude<keyof RemoteConfig, 'paymentMethodOrder' | 'pdpShareSettings'>,
   buildSetting: keyof BuildSettings,
 ): string {

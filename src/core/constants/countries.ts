@@ -63,7 +63,7 @@ export const countryList: CountryRecord[] = codes.map((isoCode) => ({
 }));
 
 /** The same for every country with a store, also for those to come. */
-export const inEveryCountry = <Value>(value: Value) =>
+export const forEveryCountry = <Value>(value: Value) =>
   Object.fromEntries(codes.map((code) => [code, value])) as Record<CountryCode, Value>;
 
 /** The country's record; codes are lower case, and no code means the UAE. */

@@ -47,7 +47,7 @@ export type PaymentCode =
  * Where the money of a cancelled order goes if the wallet, points or a gift card have paid a part of it:
  * all to the wallet, the provider's part back to the provider, or wherever the shopper likes.
  */
-export const splitRefunds: Record<
+export const splitTenderRefunds: Record<
   PaymentCode | 'wallet' | 'payfort_installments',
   'toWallet' | 'apart' | 'anywhere'
 > = {

@@ -5,9 +5,9 @@ import type { UserProfile } from '#/core/records/customer';
 import type { AdClick } from '#/core/records/listing';
 import type { RemoteConfig } from '#/core/records/remoteConfig';
 import type { ClickAndCollectReceiver } from '#/core/records/stores';
-import type { DeliveredSettings } from '#/core/settings/types';
+import type { RawScreenSettings } from '#/core/settings/types';
 import { key, list, text } from '#/core/storage';
-import type { Installation } from '#/platform/attribution';
+import type { InstallAttribution } from '#/platform/attribution';
 
 /** What the device keeps. The names stay: earlier apps left their values under them. */
 
@@ -38,7 +38,7 @@ export const COUNTRY_CODE = text('countryCode', 'device');
 export const LANGUAGE = text('LANGUAGE', 'device');
 /** What the phone was set to when the app last started. */
 export const DEVICE_LANGUAGE = text('deviceLanguage', 'device');
-export const SCREEN_SETTINGS = key<DeliveredSettings>('SCREEN_SETTINGS', 'device');
+export const SCREEN_SETTINGS = key<RawScreenSettings>('SCREEN_SETTINGS', 'device');
 export const REMOTE_CONFIG = key<RemoteConfig>('remoteConfig', 'device', { secret: true });
 export const IN_STORE_CODE = text('in_store_code', 'device');
 
@@ -46,8 +46,8 @@ export const IN_STORE_CODE = text('in_store_code', 'device');
 export const COUPON_CODE = text('COUPONCODE', 'customer');
 export const IS_COUPON_APPLIED = key<boolean>('IS_COUPONCODE_APPLY', 'customer');
 /** The cart as it was last seen: it may change while the app is closed. */
-export const SEEN_CART = key<SeenCart>('cartGifts', 'customer');
-export interface SeenCart {
+export const LAST_SEEN_CART = key<CartSnapshot>('cartGifts', 'customer');
+export interface CartSnapshot {
   cartId: string;
   /** A guest has none. */
   customerId?: string | null;
@@ -64,8 +64,8 @@ export interface PlacedOrder {
   confirmedAt: number;
 }
 /** A cart that is to become an order, for as long as no service has said what became of it. */
-export const ASKED_ORDER = key<AskedOrder>('askedOrder', 'customer');
-export interface AskedOrder {
+export const UNCONFIRMED_ORDER = key<UnconfirmedOrder>('askedOrder', 'customer');
+export interface UnconfirmedOrder {
   cartId?: string | null;
   goods: string[];
   paymentCode?: string | null;
@@ -80,10 +80,10 @@ export interface AskedOrder {
  * Placed orders, for as long as the shopper has not read how their payment ended: they outlive a
  * sign-out, and wait for whom they belong to. Earlier apps kept a single one.
  */
-export const OPEN_PAYMENTS = key<OpenPayment[] | OpenPayment>('openPayment', 'device', {
+export const PENDING_PAYMENTS = key<PendingPayment[] | PendingPayment>('openPayment', 'device', {
   secret: true,
 });
-export interface OpenPayment {
+export interface PendingPayment {
   orderToken: string;
   paymentCode: string;
   /** Under which the provider knows the payment, where it has said so. */
@@ -101,7 +101,7 @@ export interface OpenPayment {
 
 // What was seen and asked before
 /** Slices of the store that go on from run to run, each as a text of its own. */
-export const KEPT_SLICES = key<{ persistableData?: string }>(STORE_PERSIST_KEY, 'device');
+export const PERSISTED_SLICES = key<{ persistableData?: string }>(STORE_PERSIST_KEY, 'device');
 export const RECENTLY_VIEWED_ITEM_CODES = list<string>('RECENTLY_VIEWED_ITEM_SKUS', 'device');
 export const RECENT_SEARCHES = list<string>('SEARCH_PRODUCT_LIST', 'device');
 export const SCANNED_PRODUCTS = list<string>('recentlyScannedProducts9', 'device');
@@ -123,5 +123,5 @@ export const DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED = text(
   '@deep_link_url_if_country_not_selected',
   'device',
 );
-export const LAUNCH_LINK_FOLLOWED = text('launchLinkFollowed', 'device');
-export const ATTRIBUTION_VALUE_KEY = key<Installation>('ADJUST_ATTRIBUTION_VALUE', 'device');
+export const HANDLED_LAUNCH_LINK = text('launchLinkFollowed', 'device');
+export const ATTRIBUTION_VALUE_KEY = key<InstallAttribution>('ADJUST_ATTRIBUTION_VALUE', 'device');

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 
-import { leftToRight } from './text';
+import { isolateLtr } from './text';
 
 dayjs.extend(advancedFormat);
 
@@ -41,42 +41,43 @@ const inLatinDigits = (text: string) =>
   text.replace(/[٠-٩]/g, (digit) => String(digit.charCodeAt(0) - 0x660));
 
 /** "March 5th 2024", in English whatever the language of the app. */
-export function longDate(value: DateValue): string | null {
+export function formatLongDate(value: DateValue): string | null {
   const date = dayjs(value || null);
   return date.isValid() ? date.format('MMMM Do YYYY') : null;
 }
 
 /** "5th Mar 2024", in English whatever the language of the app. */
-export const dayOfMonth = (value: DateValue) => englishDate(value, 'Do MMM YYYY');
+export const formatOrdinalDate = (value: DateValue) => formatEnglishDate(value, 'Do MMM YYYY');
 
 /** "05 March 2024", in English whatever the language of the app. */
-export const reviewDay = (value: DateValue) => englishDate(value, 'DD MMMM YYYY');
+export const formatReviewDate = (value: DateValue) => formatEnglishDate(value, 'DD MMMM YYYY');
 
 /** As a pattern wants it, in English whatever the language; nothing where the value is no date. */
-export function englishDate(value: DateValue, pattern: string): string {
+export function formatEnglishDate(value: DateValue, pattern: string): string {
   const date = dayjs(value || null);
   return date.isValid() ? date.format(pattern) : '';
 }
 
 /** "Tue, 5 Mar", in English whatever the language of the app. */
-export const weekdayDate = (value: DateValue) => englishDate(value, 'ddd, D MMM');
+export const formatWeekdayDate = (value: DateValue) => formatEnglishDate(value, 'ddd, D MMM');
 
 /** "March 5th 2024, 3:07 pm", without the time at midnight. */
 export function dateCheker(value: DateValue): string | null {
   const date = dayjs(value || null);
   if (!date.isValid()) return null;
   const isMidnight = date.format('HH:mm:ss') === '00:00:00';
-  return isMidnight ? longDate(value) : date.format('MMMM Do YYYY, h:mm a');
+  return isMidnight ? formatLongDate(value) : date.format('MMMM Do YYYY, h:mm a');
 }
 
 /** "Mar 5th 2024, 3:07 pm", or nothing where the value is no date. */
-export const shortDateTime = (value: DateValue) => englishDate(value, 'MMM Do YYYY, h:mm a');
+export const formatShortDateTime = (value: DateValue) =>
+  formatEnglishDate(value, 'MMM Do YYYY, h:mm a');
 
 /** "3:07 pm, March 05, 2024"; at midnight the date alone, as "March 05 2024". */
-export function timeAndDate(value: DateValue): string {
-  const isMidnight = englishDate(value, 'HH:mm:ss') === '00:00:00';
-  const text = englishDate(value, isMidnight ? 'MMMM DD YYYY' : 'h:mm a, MMMM DD, YYYY');
-  return text && leftToRight(text);
+export function formatTimeAndDate(value: DateValue): string {
+  const isMidnight = formatEnglishDate(value, 'HH:mm:ss') === '00:00:00';
+  const text = formatEnglishDate(value, isMidnight ? 'MMMM DD YYYY' : 'h:mm a, MMMM DD, YYYY');
+  return text && isolateLtr(text);
 }
 
 /** A day alone is that day wherever the shopper is. Not every engine reads a blank before the time. */

@@ -9,7 +9,7 @@ export function roundHalfUp(value: number, places: number): number {
 }
 
 /** 1234.5 with two decimals is "1,234.50". */
-export function decimalText(value: number, places: number): string {
+export function formatDecimal(value: number, places: number): string {
   const [whole = '', fraction] = roundHalfUp(value, places).toFixed(places).split('.');
   const grouped = whole.replace(/\B(?=(\d{3})+$)/g, ',');
   return fraction ? `${grouped}.${fraction}` : grouped;

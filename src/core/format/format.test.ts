@@ -3,8 +3,8 @@ import { store } from '#/core/store';
 import { setCountry } from '#/core/store/auth';
 
 import {
-  counted,
-  listed,
+  pluralize,
+  formatList,
   dateCheker,
   emailValidationReg,
   espTransform,
@@ -13,12 +13,12 @@ import {
   isNewerVersion,
   mobileNumberReg,
   passwordReg,
-  percentSaved,
-  priced,
-  priceOfAll,
+  discountPercent,
+  createPrice,
+  getTotalPrice,
   replaceVariables,
   truncateString,
-  withDiallingCode,
+  toInternationalNumber,
   youSavedLabel,
 } from '.';
 
@@ -68,17 +68,17 @@ describe('prices', () => {
     ['a product that does not tell its price', [product(null, null)], 0, 0, 0],
     ['a set that does not tell how many', [product(50, 60, null)], NaN, NaN, NaN],
   ])('what %s costs', (_products, products, now, was, saving) => {
-    expect(priceOfAll(products)).toEqual({ now, was, saving, currency: 'AED' });
+    expect(getTotalPrice(products)).toEqual({ now, was, saving, currency: 'AED' });
   });
 
   test('each place rounds percents in its own way', () => {
-    const third = priced(66.5, 100);
+    const third = createPrice(66.5, 100);
     expect([
-      percentSaved(third),
-      percentSaved(third, 'nearest'),
-      percentSaved(third, 'up'),
+      discountPercent(third),
+      discountPercent(third, 'nearest'),
+      discountPercent(third, 'up'),
     ]).toEqual([33, 34, 34]);
-    expect(percentSaved(priced(93, 100), 'up')).toBe(7);
+    expect(discountPercent(createPrice(93, 100), 'up')).toBe(7);
   });
 });
 
@@ -128,14 +128,14 @@ test.each([
   [61, '61 items', '61 منتجاً'],
   [103, '103 items', '103 منتجات'],
 ])('%d with what it counts', (count, english, arabic) => {
-  expect(counted(count, 'item|items')).toBe(english);
-  expect(counted(count, 'منتج|منتجان|منتجات|منتجاً')).toBe(arabic);
-  expect(counted(count, 'Review(s)')).toBe(`${count} Review(s)`);
+  expect(pluralize(count, 'item|items')).toBe(english);
+  expect(pluralize(count, 'منتج|منتجان|منتجات|منتجاً')).toBe(arabic);
+  expect(pluralize(count, 'Review(s)')).toBe(`${count} Review(s)`);
 });
 
 test('things with commas of their own are told apart', () => {
-  expect(listed(['Sofa', '', 'Vase'])).toBe('Sofa, Vase');
-  expect(listed(['Sofa, Teal', 'Vase, White'])).toBe('Sofa, Teal; Vase, White');
+  expect(formatList(['Sofa', '', 'Vase'])).toBe('Sofa, Vase');
+  expect(formatList(['Sofa, Teal', 'Vase, White'])).toBe('Sofa, Teal; Vase, White');
 });
 
 test('analytics knows a list by its widget, else by its category, else by its row', () => {
@@ -195,5 +195,5 @@ test.each([
   ['om', '96812345', '96896812345'],
   ['om', '0096896812345', '96896812345'],
 ] as const)('in %s %s is called by %s', (country, typed, called) => {
-  expect(withDiallingCode(typed, country)).toBe(called);
+  expect(toInternationalNumber(typed, country)).toBe(called);
 });

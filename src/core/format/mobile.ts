@@ -18,19 +18,19 @@ export const findAnyMobile = (profile: Partial<UserProfile> | undefined, country
 /** What stands between the digits of a number for the eye, or came along when it was copied. */
 const gaps = /[\s().\-\u2010-\u2015\u200e\u200f\u202a-\u202e\u2066-\u2069]/g;
 
-export const withoutGaps = (typed: string) => typed.replace(gaps, '');
+export const stripPhoneSeparators = (input: string) => input.replace(gaps, '');
 
 /**
  * A mobile number as it is kept, however it was typed: what is dialled after the calling code. A
  * number of its own may begin with the same digits as the code.
  */
-export function localMobile(typed: string, callingCode: string) {
+export function toNationalNumber(input: string, callingCode: string) {
   const typedCode = new RegExp(`^(\\+|00)?${callingCode}(?=0?\\d{8,9}$)`);
-  return withoutGaps(typed).replace(typedCode, '').replace(/^0+/, '');
+  return stripPhoneSeparators(input).replace(typedCode, '').replace(/^0+/, '');
 }
 
 /** As outside services want it. */
-export function withDiallingCode(mobile: string, country: CountryCode) {
+export function toInternationalNumber(mobile: string, country: CountryCode) {
   const code = countryPhoneCode[country];
-  return code + localMobile(mobile, code);
+  return code + toNationalNumber(mobile, code);
 }

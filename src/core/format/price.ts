@@ -1,8 +1,8 @@
 import type { KnownCountry } from '#/core/constants/countries';
 import { store } from '#/core/store';
 
-import { decimalText, roundHalfUp } from './decimal';
-import { leftToRight, replaceVariables } from './text';
+import { formatDecimal, roundHalfUp } from './decimal';
+import { isolateLtr, replaceVariables } from './text';
 
 /** How many decimals an amount with a fraction shows: in lists, and where money changes hands. */
 const decimals: Record<KnownCountry, { plain: number; checkout: number }> = {
@@ -20,25 +20,25 @@ type Currency = string | null | undefined;
 export function espTransform(amount: Amount, { atCheckout = false } = {}): string {
   // Five times 86.4 is 432.00000000000006 in binary.
   const value = roundHalfUp(Number(amount ?? 0), 6);
-  if (!Number.isFinite(value)) return decimalText(digitsOf(String(amount)), 0);
-  if (Number.isInteger(value)) return decimalText(value, 0);
+  if (!Number.isFinite(value)) return formatDecimal(digitsOf(String(amount)), 0);
+  if (Number.isInteger(value)) return formatDecimal(value, 0);
   const places = decimals[store.getState().auth.country];
-  return decimalText(value, places[atCheckout ? 'checkout' : 'plain']);
+  return formatDecimal(value, places[atCheckout ? 'checkout' : 'plain']);
 }
 
 /** An amount to be paid, told to the coin, with its currency on the same line. */
-export const money = (currency: Currency, amount: Amount) =>
+export const formatMoney = (currency: Currency, amount: Amount) =>
   withCurrency(currency, espTransform(amount, { atCheckout: true }));
 
 /** What a product costs in a list of them, with fewer decimals or none. */
-export const moneyInList = (currency: Currency, amount: Amount) =>
+export const formatRoundedMoney = (currency: Currency, amount: Amount) =>
   withCurrency(currency, espTransform(amount));
 
 const withCurrency = (currency: Currency, amount: string) =>
   `${currency ?? ''}\u00a0${amount}`.trim();
 
 /** What comes off a sum: "- AED 50", with its sign in front in Arabic too. */
-export const deduction = (amount: string) => leftToRight(`-\u00a0${amount}`);
+export const formatDeduction = (amount: string) => isolateLtr(`-\u00a0${amount}`);
 
 const digitsOf = (text: string) => Number.parseFloat(text.replace(/[^\d.-]/g, '')) || 0;
 
@@ -62,7 +62,7 @@ export function youSavedLabel({
   const saving = roundHalfUp((wasPrice ?? 0) - (nowPrice ?? 0), 2);
   if (!wasPrice || !(saving > 0)) return '';
   return replaceVariables(label, {
-    percentage: percentSaved({ was: wasPrice, saving }),
+    percentage: discountPercent({ was: wasPrice, saving }),
     currency,
     youSaved: espTransform(saving),
   });
@@ -91,21 +91,21 @@ export interface Price {
  * What so many pieces of a product cost. Where only one of its prices is known, nothing is saved;
  * without any it counts as 0.
  */
-export function priceOf({ selectedPrice, defaultPrice }: Priced, count = 1): Price {
+export function getPrice({ selectedPrice, defaultPrice }: Priced, count = 1): Price {
   const now = selectedPrice?.specialPrice ?? defaultPrice?.specialPrice ?? 0;
   const was = defaultPrice?.specialPrice ?? now;
-  return priced(now * count, was * count, defaultPrice?.currency ?? selectedPrice?.currency);
+  return createPrice(now * count, was * count, defaultPrice?.currency ?? selectedPrice?.currency);
 }
 
 /** What products cost together, each as often as its `qty` tells. */
-export function priceOfAll(products: readonly (Priced & { qty?: number | null })[]): Price {
-  const prices = products.map((product) => priceOf(product, product.qty ?? NaN));
+export function getTotalPrice(products: readonly (Priced & { qty?: number | null })[]): Price {
+  const prices = products.map((product) => getPrice(product, product.qty ?? NaN));
   const sumOf = (part: 'now' | 'was') => prices.reduce((sum, price) => sum + price[part], 0);
-  return priced(sumOf('now'), sumOf('was'), prices[0]?.currency);
+  return createPrice(sumOf('now'), sumOf('was'), prices[0]?.currency);
 }
 
 /** A price before and after; the saving is rounded to coins, which binary fractions miss. */
-export const priced = (now: number, was: number, currency?: string | null): Price => ({
+export const createPrice = (now: number, was: number, currency?: string | null): Price => ({
   now,
   was,
   saving: roundHalfUp(was - now, 3),
@@ -118,7 +118,7 @@ const roundings = { down: Math.trunc, nearest: Math.round, up: Math.ceil };
  * The percentage of a saving. It is rounded to a tenth first: amounts are whole coins, so 35 per cent
  * off may come to 34.998.
  */
-export const percentSaved = (
+export const discountPercent = (
   { was, saving }: Pick<Price, 'was' | 'saving'>,
   rounding: keyof typeof roundings = 'down',
 ) => (saving > 0 ? roundings[rounding](roundHalfUp((saving / was) * 100, 1)) : 0);

@@ -22,17 +22,17 @@ export const escapeHtml = (text: string) =>
   text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;');
 
 /** Keeps what is written from left to right in one piece within an Arabic sentence. */
-export const leftToRight = (text: string) =>
+export const isolateLtr = (text: string) =>
   store.getState().auth.language === 'ar' ? `\u2066${text}\u2069` : text;
 
 /** Keeps what others wrote in its own direction, whatever the language around it. */
-export const inOwnDirection = (text: string) => `\u2068${text}\u2069`;
+export const isolateBidi = (text: string) => `\u2068${text}\u2069`;
 
 /**
  * Several things one after the other, with the comma of the shopper's language; what has commas of
  * its own stands between stronger marks.
  */
-export function listed(parts: (string | null | undefined)[]) {
+export function formatList(parts: (string | null | undefined)[]) {
   const things = parts.filter(Boolean);
   const hasCommas = things.some((thing) => /[,،] /.test(thing ?? ''));
   const isArabic = store.getState().auth.language === 'ar';
@@ -45,7 +45,7 @@ export function listed(parts: (string | null | undefined)[]) {
  * other, "item|items"; in Arabic those for one, two, a few and many, of which the second needs no
  * number.
  */
-export function counted(count: number | null | undefined, words: string): string {
+export function pluralize(count: number | null | undefined, words: string): string {
   const [one = '', others = one, few, many = few] = words.split('|');
   const rest = (count ?? 0) % 100;
   if (!few) return `${count ?? ''} ${count === 1 ? one : others}`;

@@ -9,7 +9,7 @@ import type {
 } from '../records/cart';
 import type { PageRow, PageTab } from '../records/content';
 import type { PlpMetaData, SubCategories } from '../records/listing';
-import type { Lines, Texts } from '../records/texts';
+import type { LocalizedLines, LocalizedText } from '../records/localizedText';
 import type { introspection as ads } from './generated/ads';
 import type { introspection as cart } from './generated/cart';
 import type { introspection as catalogue } from './generated/catalogue';
@@ -26,7 +26,7 @@ type CartScalars = Scalars & {
   MadeToMeasure: MadeToMeasure;
   LineMessage: LineMessage;
 };
-type CatalogueScalars = Scalars & { Texts: Texts; Lines: Lines };
+type CatalogueScalars = Scalars & { Texts: LocalizedText; Lines: LocalizedLines };
 type ContentScalars = Scalars & {
   JSONRecord: Record<string, unknown>;
   PageRow: PageRow;

@@ -1,13 +1,13 @@
-export { inShoppersStore, openPage } from './page';
+export { localizeUrl, openUrl } from './openUrl';
 export {
-  addressOf,
+  parseLink,
   cleanLink,
   getPromoSku,
-  landingPageId,
-  productUrlKey,
-  toAddress,
-} from './parts';
-export { firstPicture, pictureAddress, prependHttpsIfNotExists, productPicture } from './picture';
+  getLandingPageId,
+  getProductUrlKey,
+  toParsedLink,
+} from './parseLink';
+export { findFirstImage, getImageUrl, prependHttpsIfNotExists, getProductImageUrl } from './image';
 export { shareLinkQuery } from './share';
-export { linkToTell } from './tell';
+export { redactLink } from './redactLink';
 export { chooseWidgetLinkFromMultiple, getWidgetTargetLink } from './widget';

@@ -2,10 +2,10 @@ import {
   chooseWidgetLinkFromMultiple,
   getPromoSku,
   getWidgetTargetLink,
-  landingPageId,
-  linkToTell,
+  getLandingPageId,
+  redactLink,
   prependHttpsIfNotExists,
-  productUrlKey,
+  getProductUrlKey,
 } from '.';
 
 test('a split banner leads where it was touched', () => {
@@ -36,17 +36,17 @@ test.each([
 
 test.each(['summer', '/landing/summer/#top', '/landing//summer/?utm_source=mail'])(
   'the landing page of "%s"',
-  (link) => expect(landingPageId(link)).toBe('summer'),
+  (link) => expect(getLandingPageId(link)).toBe('summer'),
 );
 
 test.each(['sofa-12345', '/p/sofa-12345', '/c//sofa-12345', '/sofa-12345?colour=grey'])(
   'the product of "%s"',
-  (link) => expect(productUrlKey(link)).toBe('sofa-12345'),
+  (link) => expect(getProductUrlKey(link)).toBe('sofa-12345'),
 );
 
 test.each([
   ['https://shop.example/reset-password?key=1&utm_source=mail', '?utm_source=mail'],
   ['https://shop.example/reset-password?key=1#token=2', ''],
 ])('others hear of %s without what opens an account', (link, query) =>
-  expect(linkToTell(link)).toBe(`https://shop.example/reset-password${query}`),
+  expect(redactLink(link)).toBe(`https://shop.example/reset-password${query}`),
 );

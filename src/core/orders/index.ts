@@ -1,6 +1,6 @@
-export { piecePrice } from './price';
+export { getUnitPrice } from './price';
 export { transformDataForReview, type ReviewableOrder } from './review';
-export { hoursText, slotText, tConvert } from './slot';
+export { formatHours, formatTimeSlot, tConvert } from './slot';
 export {
   checkIsBackToBack,
   cncStatusMap,

@@ -1,4 +1,4 @@
-import { filterObjectsByStatusCodes, piecePrice, statusMap, transformDataForReview } from '.';
+import { filterObjectsByStatusCodes, getUnitPrice, statusMap, transformDataForReview } from '.';
 
 test('only shipments on their way are tracked', () => {
   const shipments = [
@@ -24,7 +24,7 @@ test('a shipment becomes an order to review', () => {
 });
 
 test('what is made to measure costs by its area', () => {
-  expect(piecePrice('100', { isCustomized: true, area: 2.5 })).toBe(250);
-  expect(piecePrice(100, { isCustomized: false, area: 2.5 })).toBe(100);
-  expect(piecePrice(100)).toBe(100);
+  expect(getUnitPrice('100', { isCustomized: true, area: 2.5 })).toBe(250);
+  expect(getUnitPrice(100, { isCustomized: false, area: 2.5 })).toBe(100);
+  expect(getUnitPrice(100)).toBe(100);
 });

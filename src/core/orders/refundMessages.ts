@@ -17,7 +17,7 @@ const underWay = [
 
 type Texts = Record<'requested' | 'underWay' | 'issued' | 'credited', string>;
 
-export const refundMessages = (texts: Texts): RefundMessage[] => [
+export const getRefundMessages = (texts: Texts): RefundMessage[] => [
   { status: ['receivedreturnrequest'], message: texts.requested },
   { status: underWay, message: texts.underWay },
   { status: ['refundinitated'], message: texts.issued },

@@ -8,14 +8,14 @@ export function tConvert(time = ''): string {
 }
 
 /** "9 AM - 1 PM" as Arabic writes it; it stays in one piece within a sentence. */
-export const hoursText = (hours: string) =>
+export const formatHours = (hours: string) =>
   store.getState().auth.language === 'ar'
     ? `\u2067${hours.replaceAll('AM', 'ص').replaceAll('PM', 'م')}\u2069`
     : hours;
 
 /** "09:00-13:00" as "9:00 AM - 1:00 PM". A line may end after the dash, but not within a time. */
-export const slotText = (slot: string) =>
-  hoursText(
+export const formatTimeSlot = (slot: string) =>
+  formatHours(
     slot
       .split('-')
       .map((time) => tConvert(time.trim()).replace(' ', '\u00a0'))

@@ -1,6 +1,6 @@
 import { listingGraphql, type ResultOf } from '#/core/graphql';
 
-import type { Texts } from './texts';
+import type { LocalizedText } from './localizedText';
 
 const productListItem = listingGraphql(`
   fragment productListItem on ListProduct @_unmask {
@@ -92,7 +92,7 @@ export interface PlpMetaData {
   image_orientation?: string;
   /** By country, then by language. */
   plp_banner?: { bannerLink?: Record<string, Record<string, PlpBanner>> };
-  top_categories?: { target?: string; title?: Texts; bannerLink?: string }[];
+  top_categories?: { target?: string; title?: LocalizedText; bannerLink?: string }[];
   /** "Yes" for a flash sale. */
   is_flashsale?: string;
   flash_sale_starts?: string;

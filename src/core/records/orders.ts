@@ -131,14 +131,14 @@ export interface OrderLine {
   isReturnable?: boolean;
   isReturnEligible?: boolean;
   /** When one piece is returned, two pieces and so on. */
-  ifReturned?: Consequence[];
+  ifReturned?: RefundPreview[];
   installationInfo?: string;
   awbNumber?: string | null;
   itemMode?: string;
 }
 
 /** What goods that leave an order bring with them, for the shopper to know before. */
-export interface Consequence {
+export interface RefundPreview {
   /** What is paid back for them. */
   refund?: OrderAmount;
   /** What else changes in the order. */
@@ -293,7 +293,7 @@ export interface CancellableItem {
   currency?: string;
   Status?: string;
   isCancelEligible?: boolean;
-  ifCancelled?: Consequence;
+  ifCancelled?: RefundPreview;
   customizationInfo?: MadeToMeasure;
   /** "1" where an item can be cancelled in the app. */
   isFlowLs?: string;

@@ -1,9 +1,9 @@
-import type { Texts } from './texts';
+import type { LocalizedText } from './localizedText';
 
 export interface StoreRecord {
   storeCode: string;
-  storeName?: Texts;
-  address?: Texts;
+  storeName?: LocalizedText;
+  address?: LocalizedText;
   city?: string;
   region?: string;
   latitude?: number | string;
@@ -11,7 +11,7 @@ export interface StoreRecord {
   storeEmailId?: string;
   telephone1?: string;
   /** Opening hours. */
-  timing1?: Texts;
+  timing1?: LocalizedText;
   fullfillmentDays?: unknown;
   /** The store's id at the maps service. */
   PlaceID?: string;

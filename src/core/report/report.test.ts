@@ -86,7 +86,7 @@ test('a report tells who was signed in', async () => {
 
 test('toasts say what went wrong in the language of the app', () => {
   const show = jest.fn();
-  toast.showIn({ show, hide() {} });
+  toast.registerHost({ show, hide() {} });
   const shown = () => show.mock.lastCall?.[0];
 
   store.dispatch(setLanguage('ar'));
@@ -106,7 +106,7 @@ test('toasts say what went wrong in the language of the app', () => {
 
 test('what the shopper did not ask for is covered by nothing', () => {
   const show = jest.fn();
-  toast.showIn({ show, hide() {} });
+  toast.registerHost({ show, hide() {} });
   warningToast('A gift has left');
   successToast('Removed');
   expect(show).toHaveBeenCalledTimes(1);

@@ -1,4 +1,4 @@
-import { genericErrorText, inPlainWords } from '#/core/constants/errors';
+import { getGenericErrorText, toUserMessage } from '#/core/constants/errors';
 import { store } from '#/core/store';
 import { haptics } from '#/platform/haptics';
 import { toast, type ToastPlacement } from '#/platform/toast';
@@ -17,7 +17,7 @@ export function showToast({
 /** Without words it says that something went wrong. */
 export function errorToast(message?: string | null) {
   const { language } = store.getState().auth;
-  generalToast(message ? inPlainWords(message, language) : genericErrorText(language), false);
+  generalToast(message ? toUserMessage(message, language) : getGenericErrorText(language), false);
 }
 
 export function successToast(message: string, placement?: ToastPlacement) {

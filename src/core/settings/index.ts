@@ -1,11 +1,5 @@
-export { filled } from './filled';
-export { onThisPlatform } from './overlay';
-export {
-  getSpecificScreenCollection,
-  readSwitches,
-  readTexts,
-  useSwitches,
-  useTexts,
-} from './read';
+export { fillEmptyWithDefaults } from './fillEmptyWithDefaults';
+export { selectForPlatform } from './mergeWithDefaults';
+export { getSpecificScreenCollection, readConfig, readTexts, useConfig, useTexts } from './read';
 export type { ByCountry, ComponentRecord, ScreenRecord, ScreenSettings } from './types';
-export { valueAt } from './valueAt';
+export { getByPath } from './getByPath';

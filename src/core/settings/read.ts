@@ -1,6 +1,6 @@
 import { type RootState, store, useAppSelector } from '#/core/store';
 
-import { layOver } from './overlay';
+import { mergeWithDefaults } from './mergeWithDefaults';
 import type { ComponentRecord, ScreenRecord, ScreenSettings } from './types';
 
 /**
@@ -17,7 +17,7 @@ export function useTexts<Texts extends object>(
 }
 
 /** A component's switches, numbers and lists: the delivered ones over its defaults. */
-export function useSwitches<Switches extends object>(
+export function useConfig<Switches extends object>(
   screen: string,
   component: string,
   defaults: Switches,
@@ -37,7 +37,7 @@ export function readTexts<Texts extends object>(
   return textsIn(store.getState().screens, screen, component, defaults, overlay);
 }
 
-export function readSwitches<Switches extends object>(
+export function readConfig<Switches extends object>(
   screen: string,
   component: string,
   defaults: Switches,
@@ -62,15 +62,18 @@ export function getSpecificScreenCollection(
 const currentSettings = (): ScreenSettings => store.getState().screens.screenSettings;
 
 function textsIn<Texts extends object>(
-  { screenSettings, ownTexts }: RootState['screens'],
+  { screenSettings, builtInTexts }: RootState['screens'],
   screen: string,
   component: string,
   defaults: Texts,
   overlay?: string,
 ): Texts {
   const delivered = screenSettings[screen]?.components[component]?.componentData;
-  const texts = layOver(layOver(defaults, ownTexts[screen]?.[component]), delivered);
-  return overlay ? layOver(texts, delivered?.[overlay]) : texts;
+  const texts = mergeWithDefaults(
+    mergeWithDefaults(defaults, builtInTexts[screen]?.[component]),
+    delivered,
+  );
+  return overlay ? mergeWithDefaults(texts, delivered?.[overlay]) : texts;
 }
 
 const switchesIn = <Switches extends object>(
@@ -78,4 +81,4 @@ const switchesIn = <Switches extends object>(
   screen: string,
   component: string,
   defaults: Switches,
-): Switches => layOver(defaults, settings[screen]?.components[component]?.config);
+): Switches => mergeWithDefaults(defaults, settings[screen]?.components[component]?.config);

@@ -8,14 +8,14 @@ import type { PaymentOrder, RemoteConfig } from '#/core/records/remoteConfig';
 import { logError } from '#/core/report';
 import { store, useAppSelector } from '#/core/store';
 import { setRemoteConfig } from '#/core/store/auth';
-import { builtInSwitches } from '#/core/store/builtInRemoteConfig';
+import { remoteConfigDefaults } from '#/core/store/builtInRemoteConfig';
 import { setPaymentsOrder } from '#/core/store/checkout';
-import { parseJson } from '#/platform/json';
+import { parseJsonWithoutNulls } from '#/platform/json';
 import { remoteConfig } from '#/platform/remoteConfig';
 
 /** Values of the keys that the service does not send. */
 const defaults = {
-  ...builtInSwitches,
+  ...remoteConfigDefaults,
   countries: countryList.map(({ isoCode }) => isoCode).join(),
   contentServiceEndpoint: env.CONTENT_SERVICE_GRAPHQL_ENDPOINT,
   plexorEndpoint: env.PLEXOR_SERVICE_GRAPHQL_ENDPOINT,
@@ -78,14 +78,16 @@ function readRecord({
 }: Record<string, string>): RemoteConfig {
   return {
     ...texts,
-    pdpShareSettings: parseJson(pdpShareSettings ?? '{}') as RemoteConfig['pdpShareSettings'],
+    pdpShareSettings: parseJsonWithoutNulls(
+      pdpShareSettings ?? '{}',
+    ) as RemoteConfig['pdpShareSettings'],
     ...(paymentMethodOrder && { paymentMethodOrder: readOrder(paymentMethodOrder) }),
   };
 }
 
 /** An order that is none would leave a country without anything to pay with. */
 function readOrder(text: string): PaymentOrder {
-  const { countries } = parseJson(text) as PaymentOrder;
+  const { countries } = parseJsonWithoutNulls(text) as PaymentOrder;
   const isOrder = (entries: unknown) =>
     Array.isArray(entries) && entries.every(({ method }) => typeof method === 'string');
   if (!countries || !Object.values(countries).every(isOrder)) {

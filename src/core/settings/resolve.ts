@@ -7,15 +7,15 @@ import { SCREEN_NAME_HOME, SCREEN_NAME_LOGIN_AND_REGISTRATION } from '#/core/con
 
 import type {
   ComponentRecord,
-  DeliveredComponent,
-  DeliveredScreen,
-  DeliveredSettings,
+  RawComponent,
+  RawScreen,
+  RawScreenSettings,
   ScreenRecord,
   ScreenSettings,
 } from './types';
 
 /** Every screen by its name, each switch resolved for the store country. */
-export function resolveScreens(delivered: DeliveredSettings): ScreenSettings {
+export function resolveScreens(delivered: RawScreenSettings): ScreenSettings {
   const country = delivered.country || 'ae';
   const screens: ScreenSettings = {};
   for (const screen of delivered.screensCollection?.items ?? []) {
@@ -35,7 +35,7 @@ export function resolveScreens(delivered: DeliveredSettings): ScreenSettings {
   return screens;
 }
 
-function resolveScreen(screen: DeliveredScreen, country: string): ScreenRecord {
+function resolveScreen(screen: RawScreen, country: string): ScreenRecord {
   const delivered = screen.componentsCollection?.items ?? [];
   const components: Record<string, ComponentRecord> = {};
   delivered.forEach((component, index) => {
@@ -62,7 +62,7 @@ const resolveConfig = (config: Record<string, unknown>, country: string) =>
     ]),
   );
 
-const deliveredComponent = (screen: ScreenRecord, name: string): DeliveredComponent | undefined =>
+const deliveredComponent = (screen: ScreenRecord, name: string): RawComponent | undefined =>
   screen.componentsCollection?.items?.find((component) => component.componentName === name);
 
 /**

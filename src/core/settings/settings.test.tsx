@@ -3,20 +3,20 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { store } from '#/core/store';
-import { setOwnTexts, setScreenSettings } from '#/core/store/screen';
+import { setBuiltInTexts, setScreenSettings } from '#/core/store/screen';
 
-import { getSpecificScreenCollection, readSwitches, useSwitches, useTexts } from '.';
+import { getSpecificScreenCollection, readConfig, useConfig, useTexts } from '.';
 import { getConfigValue, resolveScreens } from './resolve';
-import type { DeliveredComponent } from './types';
+import type { RawComponent } from './types';
 
-const component = (componentName: string, rest: Partial<DeliveredComponent> = {}) => ({
+const component = (componentName: string, rest: Partial<RawComponent> = {}) => ({
   componentName,
   componentData: null,
   config: null,
   ...rest,
 });
 
-const settings = (screens: Record<string, DeliveredComponent[]>, country = 'ae') => ({
+const settings = (screens: Record<string, RawComponent[]>, country = 'ae') => ({
   country,
   screensCollection: {
     items: Object.entries(screens).map(([screenName, items]) => ({
@@ -82,7 +82,7 @@ describe('what a component reads', () => {
   );
   const deliver = (componentData: object, config: object = {}) =>
     act(() => {
-      const header = component('HEADER', { componentData, config } as DeliveredComponent);
+      const header = component('HEADER', { componentData, config } as RawComponent);
       store.dispatch(setScreenSettings(settings({ 'My Cart': [header] })));
     });
 
@@ -92,14 +92,14 @@ describe('what a component reads', () => {
     });
     expect(result.current).toBe(texts);
     const inArabic = { title: 'عربتك', note: 'توصيل مجاني' };
-    act(() => void store.dispatch(setOwnTexts({ 'My Cart': { HEADER: inArabic } })));
+    act(() => void store.dispatch(setBuiltInTexts({ 'My Cart': { HEADER: inArabic } })));
     expect(result.current).toEqual({ ...texts, ...inArabic });
 
     deliver({ title: 'سلتك', note: null, rows: '3', hint: 'x' });
     expect(result.current).toEqual({ title: 'سلتك', note: inArabic.note, rows: 3, hint: 'x' });
     deliver({ mobileAppSpecific: { note: '' } });
     expect(result.current.note).toBe('');
-    act(() => void store.dispatch(setOwnTexts({})));
+    act(() => void store.dispatch(setBuiltInTexts({})));
 
     deliver({ title: { en: 'Not a text' } });
     expect(result.current.title).toBe('Your cart');
@@ -107,14 +107,14 @@ describe('what a component reads', () => {
 
   test('changes only when the settings do', () => {
     deliver({}, { enabled: { ios: true, android: false }, limit: 'many', list: {} });
-    const { result, rerender } = renderHook(() => useSwitches('My Cart', 'HEADER', switches), {
+    const { result, rerender } = renderHook(() => useConfig('My Cart', 'HEADER', switches), {
       wrapper,
     });
     const before = result.current;
     expect(before).toEqual({ enabled: true, limit: 10, list: [] });
     rerender({});
     expect(result.current).toBe(before);
-    expect(readSwitches('My Cart', 'HEADER', switches)).toBe(before);
+    expect(readConfig('My Cart', 'HEADER', switches)).toBe(before);
   });
 
   test('is empty where nothing was delivered', () => {

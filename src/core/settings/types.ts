@@ -1,5 +1,5 @@
 /** A screen's component as the content service delivers it. */
-export interface DeliveredComponent {
+export interface RawComponent {
   componentName: string | null;
   /** Texts and media, in the language asked for. */
   componentData: Record<string, unknown> | null;
@@ -7,13 +7,13 @@ export interface DeliveredComponent {
   config: Record<string, unknown> | null;
 }
 
-export interface DeliveredScreen {
+export interface RawScreen {
   screenName?: string | null;
-  componentsCollection?: { items: DeliveredComponent[] | null } | null;
+  componentsCollection?: { items: RawComponent[] | null } | null;
 }
 
-export interface DeliveredSettings {
-  screensCollection: { items: DeliveredScreen[] | null } | null;
+export interface RawScreenSettings {
+  screensCollection: { items: RawScreen[] | null } | null;
   country?: string;
   language?: string;
 }
@@ -27,19 +27,19 @@ export interface ComponentRecord {
   config: Record<string, unknown>;
 }
 
-export interface ScreenRecord extends DeliveredScreen {
+export interface ScreenRecord extends RawScreen {
   country?: string;
   componentsOrder: string[];
   components: Record<string, ComponentRecord>;
-  bottomNavigations?: DeliveredComponent;
-  loginScreen?: DeliveredComponent;
-  registrationScreen?: DeliveredComponent;
+  bottomNavigations?: RawComponent;
+  loginScreen?: RawComponent;
+  registrationScreen?: RawComponent;
 }
 
 export type ScreenSettings = Record<string, ScreenRecord>;
 
 /** Texts of the app itself, by screen and component. */
-export type OwnTexts = Partial<Record<string, Partial<Record<string, object>>>>;
+export type BuiltInTexts = Partial<Record<string, Partial<Record<string, object>>>>;
 
 /** A setting that differs from store country to store country. */
 export type ByCountry<Value> = Partial<Record<string, Value>>;

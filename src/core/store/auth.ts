@@ -5,7 +5,7 @@ import type { UserProfile } from '#/core/records/customer';
 import type { RemoteConfig } from '#/core/records/remoteConfig';
 
 import { builtInRemoteConfig } from './builtInRemoteConfig';
-import { newProfile } from './profile';
+import { mergeProfile } from './profile';
 
 export type Language = 'en' | 'ar';
 
@@ -30,7 +30,7 @@ export interface AuthState {
   guestCartToMerge?: string;
   isGuest: boolean;
   /** A service no longer knew the customer, who has not signed in again yet. */
-  hasSessionEnded?: boolean;
+  isSessionExpired?: boolean;
   userProfile?: UserProfile;
   emailOrMobileEntered: string;
 
@@ -76,7 +76,7 @@ const slice = createSlice({
       state.authToken = payload;
       state.isGuest = !payload;
       if (!payload) return;
-      delete state.hasSessionEnded;
+      delete state.isSessionExpired;
       if (state.guestToken) state.guestCartToMerge = state.guestToken;
       delete state.guestToken;
     },
@@ -90,7 +90,7 @@ const slice = createSlice({
     },
     setUserProfile(state, { payload }: PayloadAction<UserProfile>) {
       state.userProfile = {
-        ...newProfile(payload, state.userProfile),
+        ...mergeProfile(payload, state.userProfile),
         currentSelectedCountry: payload.currentSelectedCountry ?? state.country,
         language: payload.language ?? state.language,
       };
@@ -102,7 +102,7 @@ const slice = createSlice({
       state.session += 1;
       state.isGuest = true;
       delete state.authToken;
-      delete state.hasSessionEnded;
+      delete state.isSessionExpired;
       delete state.guestCartToMerge;
       // What the customer has not taken over is still the guest's.
       if (waiting) state.guestToken = waiting;
@@ -110,8 +110,8 @@ const slice = createSlice({
       delete state.userProfile;
       state.emailOrMobileEntered = '';
     },
-    sessionHasEnded(state) {
-      state.hasSessionEnded = true;
+    sessionExpired(state) {
+      state.isSessionExpired = true;
     },
     setEmailOrMobileField(state, { payload }: PayloadAction<string>) {
       state.emailOrMobileEntered = payload;
@@ -162,7 +162,7 @@ const slice = createSlice({
 export const isLanguage = (text: string): text is Language => text === 'en' || text === 'ar';
 
 /** The customer's data for the store country, or for the first country that has any. */
-export const customerCountry = ({ userProfile, country }: AuthState) =>
+export const getCustomerCountryData = ({ userProfile, country }: AuthState) =>
   userProfile?.country?.find(({ code }) => code === country) ?? userProfile?.country?.[0];
 
 export const auth = slice.reducer;
@@ -172,7 +172,7 @@ export const {
   setUserProfile,
   setGuestUserProfile,
   setLogout,
-  sessionHasEnded,
+  sessionExpired,
   setEmailOrMobileField,
   setCountry,
   setLanguage,

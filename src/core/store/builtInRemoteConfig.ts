@@ -2,7 +2,7 @@ import type { KnownCountry } from '#/core/constants/countries';
 import type { PaymentOrderEntry, RemoteConfig } from '#/core/records/remoteConfig';
 
 /** These hold as well when the remote service leaves them out. */
-export const builtInSwitches = {
+export const remoteConfigDefaults = {
   new_app_enabled: '1',
   in_app_review_enabled: '1',
   language: 'en,ar',
@@ -13,7 +13,7 @@ export const builtInSwitches = {
 
 /** In force until the first remote configuration arrives. */
 export const builtInRemoteConfig: RemoteConfig = {
-  ...builtInSwitches,
+  ...remoteConfigDefaults,
   countries: 'ae',
   paymentMethodOrder: {
     countries: {

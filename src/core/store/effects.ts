@@ -4,7 +4,7 @@ import { SCREEN_NAME_HOME } from '#/core/constants/screens';
 import {
   COUNTRY_CODE,
   GUEST_USER_SHIPPING_ADDRESS,
-  KEPT_SLICES,
+  PERSISTED_SLICES,
   LANGUAGE,
   REMOTE_CONFIG,
   SCREEN_SETTINGS,
@@ -13,7 +13,7 @@ import {
   VL_ONLINE_PWA_GUEST_TOKEN,
 } from '#/core/constants/storageKeys';
 import { logError } from '#/core/report/log';
-import { forget, type StorageKey } from '#/core/storage';
+import { clearStorageFor, type StorageKey } from '#/core/storage';
 import { preferences } from '#/platform/preferences';
 import { push } from '#/platform/push';
 
@@ -28,7 +28,7 @@ import {
   setRemoteConfig,
   setUserProfile,
 } from './auth';
-import { dismissCustomer, introduceCustomer, introduceGuest } from './identity';
+import { resetIdentity, identifyCustomer, identifyGuest } from './identity';
 import { setCartAnalyticsData } from './persistableData';
 import { setScreenSettings } from './screen';
 
@@ -53,18 +53,18 @@ const effectsByAction = new Map([
   on(setUserProfile, ({ updateAnalytics }, { auth: { userProfile } }) => {
     if (!updateAnalytics || !userProfile) return;
     keep(USER_PROFILE, userProfile);
-    introduceCustomer(userProfile);
+    identifyCustomer(userProfile);
   }),
-  on(setGuestUserProfile, introduceGuest),
+  on(setGuestUserProfile, identifyGuest),
   on(setLogout, (_nothing, { auth, general: { currentGuestAddress: place } }) => {
-    write(() => forget('customer'));
+    write(() => clearStorageFor('customer'));
     keep(VL_ONLINE_GUEST_TOKEN, auth.guestToken);
     keep(GUEST_USER_SHIPPING_ADDRESS, place.latitude ? place : null);
-    dismissCustomer();
+    resetIdentity();
   }),
   on(setRemoteConfig, (config) => keep(REMOTE_CONFIG, config)),
   on(setCartAnalyticsData, (trackData) =>
-    keep(KEPT_SLICES, { persistableData: JSON.stringify({ trackData }) }),
+    keep(PERSISTED_SLICES, { persistableData: JSON.stringify({ trackData }) }),
   ),
   on(setScreenSettings, (settings) => {
     const home = settings?.screensCollection?.items?.find(
@@ -104,7 +104,7 @@ function write(work: () => Promise<unknown>) {
 }
 
 /** For actions that only repeat what the device has already: nothing newer there is overwritten. */
-export function withoutWriting(dispatchAll: () => void) {
+export function withoutPersisting(dispatchAll: () => void) {
   isSavedAlready = true;
   try {
     dispatchAll();

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { placeIn } from '#/core/address';
+import { pickPlaceFields } from '#/core/address';
 import type { Address } from '#/core/records/address';
 import type { ExpressDeliveryAreas } from '#/core/records/location';
 
@@ -55,7 +55,7 @@ const slice = createSlice({
   },
   extraReducers: (builder) =>
     builder.addCase(setLogout, (state) => {
-      state.currentGuestAddress = placeIn(state.currentGuestAddress);
+      state.currentGuestAddress = pickPlaceFields(state.currentGuestAddress);
     }),
 });
 

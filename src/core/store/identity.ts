@@ -7,7 +7,7 @@ import { push } from '#/platform/push';
 import type { GuestProfile } from './auth';
 
 /** Tells the marketing and push services which customer is shopping. */
-export function introduceCustomer(profile: UserProfile) {
+export function identifyCustomer(profile: UserProfile) {
   const country = profile.currentSelectedCountry ?? '';
   const provider = profile.authDetails?.provider ?? '';
   const tags = {
@@ -39,7 +39,7 @@ export function introduceCustomer(profile: UserProfile) {
   push.addTags(tags);
 }
 
-export function introduceGuest({ telephone, ...guest }: GuestProfile) {
+export function identifyGuest({ telephone, ...guest }: GuestProfile) {
   const known = {
     COUNTRY: guest.country ?? '',
     LANGUAGE: guest.language ?? '',
@@ -54,7 +54,7 @@ export function introduceGuest({ telephone, ...guest }: GuestProfile) {
 }
 
 /** What a guest tells from now on is not the customer's. */
-export function dismissCustomer() {
+export function resetIdentity() {
   push.logout();
   marketing.logoutAndClearIdentity();
   crashReports.setUser(null);

@@ -3,41 +3,41 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { ContentPage } from '#/core/records/content';
 
 /** Names a page. The same page in another language is another one. */
-export interface PageQuestion {
+export interface PageKey {
   pageId: string;
   language: string;
 }
 
 /** A home or landing page and how loading it goes. When that fails, the last page stays. */
-export interface HeldPage {
+export interface PageState {
   page?: ContentPage;
   isLoading?: boolean;
-  failure?: string;
+  errorMessage?: string;
   /** The service knows of no such page: asking again would not help. */
-  isMissing?: boolean;
+  isNotFound?: boolean;
 }
 
 const slice = createSlice({
   name: 'landing',
-  initialState: {} as Partial<Record<string, HeldPage>>,
+  initialState: {} as Partial<Record<string, PageState>>,
   reducers: {
-    setPage(state, { payload }: PayloadAction<{ question: PageQuestion; news: HeldPage }>) {
+    setPage(state, { payload }: PayloadAction<{ question: PageKey; changes: PageState }>) {
       const key = keyOf(payload.question);
-      state[key] = { ...state[key], ...payload.news };
+      state[key] = { ...state[key], ...payload.changes };
     },
-    forgetPages: () => ({}),
+    clearPages: () => ({}),
   },
 });
 
 /** For a selector: gives the same record for as long as there is nothing new. */
-export const heldPage = (
+export const selectPageState = (
   { landing: pages }: { landing: ReturnType<typeof landing> },
-  question: PageQuestion,
-): HeldPage => pages[keyOf(question)] ?? nothing;
+  question: PageKey,
+): PageState => pages[keyOf(question)] ?? nothing;
 
-const nothing: HeldPage = {};
+const nothing: PageState = {};
 
-const keyOf = ({ pageId, language }: PageQuestion) => `${language} ${pageId}`;
+const keyOf = ({ pageId, language }: PageKey) => `${language} ${pageId}`;
 
 export const landing = slice.reducer;
-export const { setPage, forgetPages } = slice.actions;
+export const { setPage, clearPages } = slice.actions;

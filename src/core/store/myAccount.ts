@@ -20,7 +20,7 @@ const slice = createSlice({
     setInitialOrderDetails(state, { payload }: PayloadAction<OrderListPage>) {
       state.orderList = payload.orderList;
     },
-    ordersHaveChanged(state) {
+    ordersChanged(state) {
       state.orderChanges += 1;
     },
   },
@@ -29,4 +29,4 @@ const slice = createSlice({
 });
 
 export const myAccount = slice.reducer;
-export const { setInitialOrderDetails, ordersHaveChanged } = slice.actions;
+export const { setInitialOrderDetails, ordersChanged } = slice.actions;

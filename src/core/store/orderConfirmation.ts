@@ -27,7 +27,7 @@ const slice = createSlice({
   initialState,
   reducers: {
     /** An order was placed: the confirmation must not show the one before it. */
-    awaitOrderConfirmation(state, { payload }: PayloadAction<string | undefined>) {
+    startOrderConfirmation(state, { payload }: PayloadAction<string | undefined>) {
       state.orderToken = payload;
       state.orderDetails = {};
       state.isOrderSucess = false;
@@ -56,7 +56,7 @@ const slice = createSlice({
 
 export const orderConfirmation = slice.reducer;
 export const {
-  awaitOrderConfirmation,
+  startOrderConfirmation,
   setOrderConfirmationDetails,
   setOrderStatus,
   setOrderConfirmationLoader,

@@ -1,8 +1,8 @@
 import type { UserProfile } from '#/core/records/customer';
 
 /** The profile that an answer brings, with what is known of the same customer already. */
-export const newProfile = (answered: UserProfile, known?: UserProfile): UserProfile =>
-  withKnownParts(withRealNumbers(answered), known);
+export const mergeProfile = (response: UserProfile, current?: UserProfile): UserProfile =>
+  withKnownParts(withRealNumbers(response), current);
 
 /** What the customer service writes for customers who gave no number. */
 const NO_NUMBER = '000000000';

@@ -1,7 +1,7 @@
 import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 
 import { resolveScreens } from '#/core/settings/resolve';
-import type { DeliveredSettings, OwnTexts, ScreenSettings } from '#/core/settings/types';
+import type { RawScreenSettings, BuiltInTexts, ScreenSettings } from '#/core/settings/types';
 
 import { setCountry } from './auth';
 
@@ -9,7 +9,7 @@ interface ScreenState {
   /** Texts and switches by screen name, resolved for the store country. */
   screenSettings: ScreenSettings;
   /** The app's own texts, where the shopper reads another language than that of their defaults. */
-  ownTexts: OwnTexts;
+  builtInTexts: BuiltInTexts;
   splashLoading: boolean;
   /** The first entry tells by row which banner videos play with sound. */
   videoSettings: Record<string, { soundOn: boolean }>[];
@@ -17,7 +17,7 @@ interface ScreenState {
 
 const initialState: ScreenState = {
   screenSettings: {},
-  ownTexts: {},
+  builtInTexts: {},
   splashLoading: false,
   videoSettings: [],
 };
@@ -29,13 +29,13 @@ const slice = createSlice({
     setSplashLoading(state) {
       state.splashLoading = true;
     },
-    setScreenSettings(state, { payload }: PayloadAction<DeliveredSettings | undefined>) {
+    setScreenSettings(state, { payload }: PayloadAction<RawScreenSettings | undefined>) {
       if (!payload?.screensCollection?.items) return;
       state.splashLoading = false;
       state.screenSettings = resolveScreens(payload);
     },
-    setOwnTexts(state, { payload }: PayloadAction<OwnTexts>) {
-      state.ownTexts = payload;
+    setBuiltInTexts(state, { payload }: PayloadAction<BuiltInTexts>) {
+      state.builtInTexts = payload;
     },
     setVideoSettings(state, { payload }: PayloadAction<ScreenState['videoSettings']>) {
       state.videoSettings = payload;
@@ -50,4 +50,5 @@ const slice = createSlice({
 });
 
 export const screen = slice.reducer;
-export const { setSplashLoading, setScreenSettings, setOwnTexts, setVideoSettings } = slice.actions;
+export const { setSplashLoading, setScreenSettings, setBuiltInTexts, setVideoSettings } =
+  slice.actions;

@@ -12,11 +12,11 @@ import {
 import type { UserProfile, WishlistProduct } from '#/core/records/customer';
 import type { ProductList } from '#/core/records/listing';
 import type { TrackedShipment } from '#/core/records/orders';
-import { collect } from '#/platform/collector';
+import { queueRecord } from '#/platform/collector';
 
 import { store } from '.';
 import {
-  customerCountry,
+  getCustomerCountryData,
   setCountry,
   setGuestToken,
   setLanguage,
@@ -37,7 +37,7 @@ const told = (party: string) =>
   Object.assign(
     {},
     ...jest
-      .mocked(collect)
+      .mocked(queueRecord)
       .mock.calls.filter(([to]) => to === party)
       .map(([, record]) => record),
   );
@@ -79,7 +79,7 @@ const home = {
 beforeEach(() => {
   dispatch(setLogout());
   dispatch(setCountry('ae'));
-  jest.mocked(collect).mockClear();
+  jest.mocked(queueRecord).mockClear();
 });
 
 describe('signing in', () => {
@@ -143,7 +143,7 @@ test('a customer is known by the store country, else by the first there is', () 
   dispatch(setUserProfile({ ...customer, country: [first!, inBahrain] }));
   const codeIn = (country: CountryCode) => {
     dispatch(setCountry(country));
-    return customerCountry(getState().auth)?.code;
+    return getCustomerCountryData(getState().auth)?.code;
   };
   expect((['bh', 'ae', 'om'] as const).map(codeIn)).toEqual(['bh', 'ae', 'ae']);
 });

@@ -10,7 +10,7 @@ import {
   ScreenTitle,
   Touchable,
   useFrameSize,
-  useWords,
+  useCommonStrings,
   VelmoraText,
 } from '#/components';
 import { reportScreen } from '#/core/analytics';
@@ -39,7 +39,7 @@ const questions = {
 export function ChooseCountryScreen() {
   const { startingScreen = SCREEN_NAME_SPLASH } = useParams<'ChooseCountry'>();
   const texts = useTexts(SCREEN_NAME_SPLASH, COMPONENT_NAME_COMMON, questions);
-  const { ok } = useWords();
+  const { ok } = useCommonStrings();
   const { country, language, authToken } = useAppSelector(({ auth }) => auth);
   const [asked, setAsked] = useState<CountryRecord>();
   const [chosen, setChosen] = useState<CountryRecord>();
@@ -118,7 +118,12 @@ function CountryRow({
 }) {
   const { width } = useFrameSize();
   return (
-    <Touchable label={name} dim={1} onPress={onPress} style={[styles.row, { width: width - 110 }]}>
+    <Touchable
+      label={name}
+      activeOpacity={1}
+      onPress={onPress}
+      style={[styles.row, { width: width - 110 }]}
+    >
       <View style={styles.flag}>
         <Flag drawing={record.icon} />
       </View>
@@ -133,7 +138,7 @@ function CountryRow({
 }
 
 function keepLinks() {
-  links.launchLink().then((link) => {
+  links.getInitialLink().then((link) => {
     if (link) void storeDeepLinkData(link);
   }, logError);
   return links.watch(storeDeepLinkData);

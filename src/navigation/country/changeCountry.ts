@@ -2,7 +2,7 @@ import type { CountryRecord } from '#/core/constants/countries';
 import { COUNTRY_CODE } from '#/core/constants/storageKeys';
 import { logError } from '#/core/report';
 import { applyPaymentOrder } from '#/core/settings/remoteConfig';
-import { forget } from '#/core/storage';
+import { clearStorageFor } from '#/core/storage';
 import { store } from '#/core/store';
 import { setCountry, setPWAGuestToken } from '#/core/store/auth';
 import { setCurrentGuestAddress } from '#/core/store/general';
@@ -25,7 +25,7 @@ export async function changeCountry({ isoCode: country, pageId }: CountryRecord)
 }
 
 function forgetGuest() {
-  forget('country').catch(logError);
+  clearStorageFor('country').catch(logError);
   store.dispatch(setCurrentGuestAddress({}));
   store.dispatch(setPWAGuestToken(null));
   if (!store.getState().auth.authToken) clearCurrentCartData();

@@ -3,13 +3,13 @@ import { EVENT_NAME_LOG_CAMPAIGN } from '#/core/constants/events';
 import { store } from '#/core/store';
 import { setCartAnalyticsData } from '#/core/store/analytic';
 
-import type { FollowedLink } from './destination';
+import type { DeepLink } from './linkTarget';
 
 const fields = ['utm_source', 'utm_medium', 'utm_campaign', 'utm_id', 'utm_term'];
 
 /** Tells which campaign a link belongs to; what is bought next counts for it. */
 export function trackCampaign(
-  { urlKey, address }: FollowedLink,
+  { urlKey, address }: DeepLink,
   { target, isPushNotification }: { target?: string; isPushNotification: boolean },
 ) {
   const [, gclid] = urlKey.split('gclid=');

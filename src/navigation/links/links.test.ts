@@ -2,7 +2,7 @@ import { renderHook, waitFor } from '@testing-library/react-native';
 
 import { env } from '#/core/config/env';
 import { DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED, REFERRAL_CODE } from '#/core/constants/storageKeys';
-import { type Navigator, navigateWith } from '#/core/routes';
+import { type Navigator, registerNavigator } from '#/core/routes';
 import { store } from '#/core/store';
 import { setCountry, setLanguage, setUserToken } from '#/core/store/auth';
 import { browser } from '#/platform/browser';
@@ -11,9 +11,9 @@ import { getScreensAndSettings } from '#/services/content';
 
 import { testBackend } from '../../../backend/testing';
 import { followLink } from './followLink';
-import { linkOfNotification } from './notification';
-import { leaveFirstPage, storeDeepLinkData } from './storedLink';
-import { useLinkSources } from './useLinkSources';
+import { getNotificationLink } from './notificationLink';
+import { stopStoringLinks, storeDeepLinkData } from './storedLink';
+import { useDeepLinks } from './useDeepLinks';
 
 jest.mock('#/platform/browser', () => ({ browser: { open: jest.fn() } }));
 
@@ -21,7 +21,7 @@ testBackend();
 
 const push = jest.fn();
 const navigate = jest.fn();
-navigateWith({ push, navigate } as unknown as Navigator);
+registerNavigator({ push, navigate } as unknown as Navigator);
 
 beforeEach(async () => {
   jest.clearAllMocks();
@@ -159,25 +159,25 @@ test.each([
 });
 
 test('the link that started the app is followed once, however often the shop opens', async () => {
-  jest.spyOn(links, 'launchLink').mockResolvedValue(`${site}/p/sofa-12345`);
+  jest.spyOn(links, 'getInitialLink').mockResolvedValue(`${site}/p/sofa-12345`);
   await DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED.set(`${site}/p/sofa-12345`);
-  renderHook(useLinkSources).unmount();
+  renderHook(useDeepLinks).unmount();
   await waitFor(() => expect(push).toHaveBeenCalled());
 
   await DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED.set(`${site}/landing/summer`);
-  renderHook(useLinkSources);
+  renderHook(useDeepLinks);
   await waitFor(() => expect(push).toHaveBeenCalledTimes(2));
   expect(push.mock.calls.map(([screen]) => screen)).toEqual(['PDP', 'LandingPage']);
   expect(await DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED.get()).toBeUndefined();
 });
 
 test('the page of an advert opens when it is told of late, but not once the shopper has gone on', async () => {
-  jest.spyOn(links, 'launchLink').mockResolvedValue(null);
-  renderHook(useLinkSources);
+  jest.spyOn(links, 'getInitialLink').mockResolvedValue(null);
+  renderHook(useDeepLinks);
   await storeDeepLinkData(`${site}/landing/summer`);
   await waitFor(() => expect(push).toHaveBeenCalledTimes(1));
 
-  leaveFirstPage();
+  stopStoringLinks();
   await storeDeepLinkData(`${site}/landing/winter`);
   expect(await DEEP_LINK_URL_IF_NO_COUNTRY_SELECTED.get()).toBeUndefined();
 });
@@ -188,5 +188,5 @@ test.each([
   ['the shop', { payload: { deeplink: 'app://x' } }],
   ['the push service', { url: 'app://x' }],
 ])('finds the link in a notification of %s', (_case, data) =>
-  expect(linkOfNotification(data)).toBe('app://x'),
+  expect(getNotificationLink(data)).toBe('app://x'),
 );

@@ -8,7 +8,7 @@ import { productAnalytics } from '#/platform/productAnalytics';
 export const getQueryParam = (link: string, name: string) => new URL(link).searchParams.get(name);
 
 /** A friend's coupon tells who sent the shopper; other adverts use the same field for themselves. */
-export function referralCodeIn(link: string) {
+export function getReferralCode(link: string) {
   const sender = getQueryParam(link, 'adj_adgroup');
   return sender?.includes('coupon_promo') ? sender : undefined;
 }

@@ -19,7 +19,7 @@ export async function storeDeepLinkData(link: string) {
 }
 
 /** Calls at once, and whenever a link is kept while the shopper looks at the first page. */
-export function watchStoredLink(follow: () => void) {
+export function onStoredLink(follow: () => void) {
   follow();
   tell = follow;
   return () => {
@@ -27,6 +27,6 @@ export function watchStoredLink(follow: () => void) {
   };
 }
 
-export function leaveFirstPage() {
+export function stopStoringLinks() {
   hasGoneOn = true;
 }

@@ -1,8 +1,8 @@
 import { SCREEN_SETTINGS } from '#/core/constants/storageKeys';
 import { logError } from '#/core/report';
-import type { DeliveredSettings } from '#/core/settings/types';
+import type { RawScreenSettings } from '#/core/settings/types';
 import { store } from '#/core/store';
-import { setOwnTexts, setScreenSettings } from '#/core/store/screen';
+import { setBuiltInTexts, setScreenSettings } from '#/core/store/screen';
 import { wait } from '#/core/wait';
 import { getScreensAndSettings } from '#/services/content';
 
@@ -22,11 +22,11 @@ export async function loadSettings(pause = 3000): Promise<void> {
 }
 
 /** What the settings leave out, or all of it where none come, is told in the shopper's language too. */
-export async function loadOwnTexts() {
+export async function loadBuiltInTexts() {
   const isArabic = store.getState().auth.language === 'ar';
   const texts = isArabic ? (await import('#/core/settings/arabic')).arabic : {};
-  store.dispatch(setOwnTexts(texts));
+  store.dispatch(setBuiltInTexts(texts));
 }
 
-const show = (settings: DeliveredSettings) =>
+const show = (settings: RawScreenSettings) =>
   store.dispatch(setScreenSettings({ ...settings, country: store.getState().auth.country }));

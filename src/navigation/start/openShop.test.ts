@@ -1,13 +1,13 @@
 import {
   COUNTRY_CODE,
   DEVICE_LANGUAGE,
-  KEPT_SLICES,
+  PERSISTED_SLICES,
   LANGUAGE,
   SCREEN_SETTINGS,
   VL_ONLINE_AUTH_TOKEN,
   VL_ONLINE_GUEST_TOKEN,
 } from '#/core/constants/storageKeys';
-import { navigateWith, type Navigator } from '#/core/routes';
+import { registerNavigator, type Navigator } from '#/core/routes';
 import { getSpecificScreenCollection, readTexts } from '#/core/settings';
 import { store } from '#/core/store';
 import { setCartAnalyticsData } from '#/core/store/persistableData';
@@ -22,7 +22,7 @@ jest.mock('#/platform/updates', () => ({ restart: jest.fn() }));
 
 const { faults } = testBackend();
 const resetTo = jest.fn();
-navigateWith({ resetTo } as unknown as Navigator);
+registerNavigator({ resetTo } as unknown as Navigator);
 
 const auth = () => store.getState().auth;
 
@@ -62,11 +62,13 @@ test('a customer who has just signed in can still take over the cart of before',
 });
 
 test('one slice goes on from run to run, as earlier apps kept it', async () => {
-  await KEPT_SLICES.set({ persistableData: '{"trackData":["home"]}' });
+  await PERSISTED_SLICES.set({ persistableData: '{"trackData":["home"]}' });
   await openShop();
   expect(store.getState().persistableData.trackData).toEqual(['home']);
   store.dispatch(setCartAnalyticsData(['home', 'sofas']));
-  expect(await KEPT_SLICES.get()).toEqual({ persistableData: '{"trackData":["home","sofas"]}' });
+  expect(await PERSISTED_SLICES.get()).toEqual({
+    persistableData: '{"trackData":["home","sofas"]}',
+  });
 });
 
 test('a layout that does not fit the language takes a new run', async () => {

@@ -6,29 +6,29 @@ import { logError } from '#/core/report';
 import { resetTo } from '#/core/routes';
 import { type RootState, store } from '#/core/store';
 import { setCountry } from '#/core/store/auth';
-import { atMost } from '#/core/wait';
+import { waitAtMost } from '#/core/wait';
 import { localisation } from '#/platform/localisation';
 import { restart } from '#/platform/updates';
 import { getHomePage } from '#/services/content';
 
-import { mustUpdate } from '../layers/mustUpdate';
-import { loadOwnTexts, loadSettings } from './loadSettings';
-import { restoreShopper } from './restoreShopper';
+import { isUpdateRequired } from '../overlays/isUpdateRequired';
+import { loadBuiltInTexts, loadSettings } from './loadSettings';
+import { restoreSession } from './restoreSession';
 
 /** Leads from the splash to the tabs, or to the choice of a country that nobody has made yet. */
 export async function openShop() {
   report(EVENT_NAME_SCREEN_VIEW);
-  const hasCountry = await restoreShopper();
+  const hasCountry = await restoreSession();
   if (turnLayout()) return;
 
   void loadSettings();
-  loadOwnTexts().catch(logError);
+  loadBuiltInTexts().catch(logError);
   const knowsWay = hasCountry || localisation.region === 'ae';
   if (knowsWay) fetchHomePage();
   // With neither a service nor settings of an earlier run, the built-in ones have to do.
-  await atMost(15_000, until(hasSettings));
+  await waitAtMost(15_000, until(hasSettings));
   // Further screens may open sheets, which must not cover the one that asks for an update.
-  await until(() => !mustUpdate());
+  await until(() => !isUpdateRequired());
 
   report(EVENT_NAME_SCREEN_VIEW_COMPLETE, { promotion_name: 'default' });
   if (!knowsWay) return resetTo('ChooseCountry');

@@ -5,7 +5,7 @@ import {
 import { store } from '#/core/store';
 import { setReferralCode } from '#/core/store/auth';
 
-import { adverts } from '../../../backend/shop/collected';
+import { deferredLinks } from '../../../backend/shop/collectedEvents';
 import { testBackend } from '../../../backend/testing';
 import { startServices } from './startServices';
 
@@ -16,7 +16,7 @@ test.each([
   ['the coupon of a friend only says who sent the shopper', 'coupon_promo_lina', false],
 ])('%s', async (_case, group, isKept) => {
   const deferredLink = `https://shop.com/ae/en/landing/offers?adj_adgroup=${group}`;
-  adverts(shop).push({ campaign: 'spring', deferredLink });
+  deferredLinks(shop).push({ campaign: 'spring', deferredLink });
   store.dispatch(setReferralCode(null));
 
   startServices();

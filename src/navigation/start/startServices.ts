@@ -10,15 +10,20 @@ import { store } from '#/core/store';
 import { setAppInstanceId } from '#/core/store/auth';
 import { setTotalMemoryInGB } from '#/core/store/plp';
 import { attribution } from '#/platform/attribution';
-import { askForTracking, type Consent, trackingConsent, withConsent } from '#/platform/consent';
+import {
+  requestTrackingPermission,
+  type Consent,
+  getTrackingConsent,
+  withConsent,
+} from '#/platform/consent';
 import { crashReports } from '#/platform/crashReports';
 import { device } from '#/platform/device';
 import { notifications } from '#/platform/notifications';
 import { productAnalytics } from '#/platform/productAnalytics';
 import { push } from '#/platform/push';
-import { keepUpToDate } from '#/platform/updates';
+import { updateOnForeground } from '#/platform/updates';
 
-import { referralCodeIn, storeReferralCode } from '../links/referral';
+import { getReferralCode, storeReferralCode } from '../links/referral';
 import { storeDeepLinkData } from '../links/storedLink';
 
 /** What runs once per start, beside the screens. None waits for another or can stop it. */
@@ -27,7 +32,7 @@ export function startServices() {
   void crash_report_identify_user();
   productAnalytics.setCollecting(true);
   push.addTags({ enable: '1', version: device.appVersion });
-  keepUpToDate();
+  updateOnForeground();
   notifications.clearBadge();
   if (device.os === 'android') store.dispatch(setTotalMemoryInGB(device.memoryInGb));
   for (const step of [tellInstance, askConsent]) step().catch(logError);
@@ -47,14 +52,14 @@ async function startAttribution() {
 /** An advert leads to its page, a friend's coupon only says who sent the shopper. */
 async function keepDeferredLink(uri: string) {
   Analytics_Events({ eventName: EVENT_NAME_DEFFFERED_DEEPLINK, params: { uri } });
-  const sender = referralCodeIn(uri);
+  const sender = getReferralCode(uri);
   if (sender) await storeReferralCode(sender);
   else await storeDeepLinkData(uri);
 }
 
 async function askConsent() {
-  const isNew = (await trackingConsent()) === 'not-determined';
-  const consent = await askForTracking();
+  const isNew = (await getTrackingConsent()) === 'not-determined';
+  const consent = await requestTrackingPermission();
   if (consent === 'denied') await ATTRIBUTION_VALUE_KEY.remove();
   const status = consentWords[consent];
   if (status) Analytics_Events({ eventName: 'app_att', params: { status } });

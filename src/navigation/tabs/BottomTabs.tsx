@@ -6,14 +6,14 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useParams } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
 
-import { leaveFirstPage } from '../links/storedLink';
-import { useLinkSources } from '../links/useLinkSources';
+import { stopStoringLinks } from '../links/storedLink';
+import { useDeepLinks } from '../links/useDeepLinks';
 import { ScreenFrame } from '../ScreenFrame';
 import { CustomTab } from './CustomTab';
 import { tabScreen } from './screens';
 import { selectTabs } from './tabs';
-import { useFreeGifts } from './useFreeGifts';
-import { useShopper } from './useShopper';
+import { useFetchFreeGifts } from './useFetchFreeGifts';
+import { useSyncShopperData } from './useSyncShopperData';
 
 const Tab = createBottomTabNavigator();
 
@@ -21,13 +21,13 @@ const Tab = createBottomTabNavigator();
 export function BottomTabs() {
   const tabs = useAppSelector(selectTabs);
   const { comingFrom: previousScreen, startingScreen } = useParams<'App'>();
-  useLinkSources();
-  useShopper();
-  useFreeGifts();
+  useDeepLinks();
+  useSyncShopperData();
+  useFetchFreeGifts();
   return (
     <Tab.Navigator
       screenOptions={{ headerShown: false }}
-      screenListeners={{ blur: leaveFirstPage }}
+      screenListeners={{ blur: stopStoringLinks }}
       screenLayout={({ children, route }) => <TabFrame name={route.name}>{children}</TabFrame>}
       tabBar={(bar) => <CustomTab {...bar} tabs={tabs} />}
     >

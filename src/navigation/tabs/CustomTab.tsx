@@ -60,10 +60,10 @@ function TabButton({
   isFocused,
   onPress,
 }: BottomNavigationTab & { isFocused: boolean; onPress: () => void }) {
-  const { icon, chosenIcon, count } = tabScreen(component);
+  const { icon, selectedIcon, count } = tabScreen(component);
   const number = useAppSelector((state) => count?.(state));
   const color = isFocused ? '#DD1B28' : '#949494';
-  const drawing = isFocused ? chosenIcon : icon;
+  const drawing = isFocused ? selectedIcon : icon;
   return (
     <Touchable
       label={labelFor(label, number)}

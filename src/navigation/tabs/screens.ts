@@ -14,59 +14,59 @@ import type { RootState } from '#/core/store';
 // The first screen: it comes along with the shop.
 import { HomeScreen } from '#/screens/home';
 
-import { preloaded } from '../later';
+import { lazyWithPreload } from '../lazyLoad';
 
-export const CategoriesScreen = preloaded(() =>
+export const CategoriesScreen = lazyWithPreload(() =>
   import('#/screens/home/categories/CategoriesScreen').then((file) => file.CategoriesScreen),
 );
-export const MyCartScreen = preloaded(() =>
+export const MyCartScreen = lazyWithPreload(() =>
   import('#/screens/cart/MyCartScreen').then((file) => file.MyCartScreen),
 );
-export const WishListScreen = preloaded(() =>
+export const WishListScreen = lazyWithPreload(() =>
   import('#/screens/catalogue/wishlist/WishListScreen').then((file) => file.WishListScreen),
 );
-export const IdeasScreen = preloaded(() =>
+export const IdeasScreen = lazyWithPreload(() =>
   import('#/screens/home/ideas').then((file) => file.IdeasScreen),
 );
-export const MyAccountScreen = preloaded(() =>
+export const MyAccountScreen = lazyWithPreload(() =>
   import('#/screens/account/AccountScreen').then((file) => file.AccountScreen),
 );
 
 interface TabScreen {
   screen: ComponentType;
   icon?: IconName;
-  chosenIcon?: IconName;
+  selectedIcon?: IconName;
   /** The number on the icon. */
   count?: (state: RootState) => number | null | undefined;
 }
 
 const tabScreens: Record<string, TabScreen | undefined> = {
-  [SCREEN_NAME_HOME]: { screen: HomeScreen, icon: 'home', chosenIcon: 'homeSolid' },
+  [SCREEN_NAME_HOME]: { screen: HomeScreen, icon: 'home', selectedIcon: 'homeSolid' },
   [SCREEN_NAME_CATEGORY]: {
     screen: CategoriesScreen,
     icon: 'categories',
-    chosenIcon: 'categoriesSolid',
+    selectedIcon: 'categoriesSolid',
   },
   [SCREEN_NAME_MY_CART]: {
     screen: MyCartScreen,
     icon: 'cart',
-    chosenIcon: 'cartSolid',
+    selectedIcon: 'cartSolid',
     count: ({ cart }) => cart.cartData.totalItems,
   },
   [SCREEN_NAME_WISHLIST]: {
     screen: WishListScreen,
     icon: 'heart',
-    chosenIcon: 'heartSolid',
+    selectedIcon: 'heartSolid',
     count: ({ wishlist }) => wishlist.wishlistProductList.length,
   },
-  [SCREEN_NAME_IDEAS]: { screen: IdeasScreen, icon: 'ideas', chosenIcon: 'ideasSolid' },
+  [SCREEN_NAME_IDEAS]: { screen: IdeasScreen, icon: 'ideas', selectedIcon: 'ideasSolid' },
   [SCREEN_NAME_MY_ACCOUNT]: {
     screen: MyAccountScreen,
     icon: 'account',
-    chosenIcon: 'accountSolid',
+    selectedIcon: 'accountSolid',
   },
   // Pressing it dials: its screen is never shown.
-  [SCREEN_NAME_CALLUS]: { screen: HomeScreen, icon: 'call', chosenIcon: 'callSolid' },
+  [SCREEN_NAME_CALLUS]: { screen: HomeScreen, icon: 'call', selectedIcon: 'callSolid' },
 };
 
 export const tabScreen = (component: string): TabScreen =>

@@ -10,7 +10,7 @@ import {
   SCREEN_NAME_MY_CART,
   SCREEN_NAME_WISHLIST,
 } from '#/core/constants/screens';
-import { onThisPlatform } from '#/core/settings';
+import { selectForPlatform } from '#/core/settings';
 import type { RootState } from '#/core/store';
 
 export interface BottomNavigationTab {
@@ -28,7 +28,7 @@ export const selectTabs = createSelector(
     (state: RootState) => state.auth.language,
   ],
   (components, country, language) => {
-    const perCountry = onThisPlatform(components?.[PAGE]?.config.enableCountryWiseTabs) === true;
+    const perCountry = selectForPlatform(components?.[PAGE]?.config.enableCountryWiseTabs) === true;
     const delivered = components?.[COMPONENT_NAME_BOTTOM_NAVIGATION]?.componentData as
       DeliveredTabs | undefined;
     const tabs = usable(

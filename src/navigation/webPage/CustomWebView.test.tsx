@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { useImperativeHandle } from 'react';
 
-import { renderInApp } from '#/components/testing';
+import { renderWithProviders } from '#/components/testing';
 import { backButton } from '#/platform/backButton';
 import { WebView, type WebViewProps } from '#/platform/webView';
 
@@ -10,7 +10,7 @@ import { CustomWebView } from './CustomWebView';
 jest.mock('#/platform/webView', () => ({ WebView: jest.fn() }));
 
 let page: WebViewProps;
-const shown = { goBack: jest.fn(), run: jest.fn() };
+const shown = { goBack: jest.fn(), injectJavaScript: jest.fn() };
 
 jest.mocked(WebView).mockImplementation(function ShownPage(props) {
   page = props;
@@ -25,7 +25,7 @@ jest.spyOn(backButton, 'watch').mockImplementation((onBack) => {
 });
 
 test('the back button walks through the pages before it leaves the screen', () => {
-  renderInApp(<CustomWebView url="https://shop.test/one" />);
+  renderWithProviders(<CustomWebView url="https://shop.test/one" />);
   expect(pressBack()).toBe(false);
 
   act(() =>
@@ -37,7 +37,9 @@ test('the back button walks through the pages before it leaves the screen', () =
 
 test('cookies are told as a record, and nothing else that a page says', () => {
   const onJSCookieMessage = jest.fn();
-  renderInApp(<CustomWebView url="https://shop.test" onJSCookieMessage={onJSCookieMessage} />);
+  renderWithProviders(
+    <CustomWebView url="https://shop.test" onJSCookieMessage={onJSCookieMessage} />,
+  );
   page.onMessage?.('Cookie: _ut=a%20b=; theme=100%');
   page.onMessage?.('height 200');
   expect(onJSCookieMessage.mock.calls).toEqual([[{ _ut: 'a b=', theme: '100%' }]]);
@@ -45,11 +47,11 @@ test('cookies are told as a record, and nothing else that a page says', () => {
 
 test('pages are tidied again each second, until the screen has gone', () => {
   jest.useFakeTimers();
-  const { unmount } = renderInApp(<CustomWebView url="https://shop.test" />);
-  shown.run.mockClear();
+  const { unmount } = renderWithProviders(<CustomWebView url="https://shop.test" />);
+  shown.injectJavaScript.mockClear();
   jest.advanceTimersByTime(2000);
-  expect(shown.run).toHaveBeenCalledTimes(2);
+  expect(shown.injectJavaScript).toHaveBeenCalledTimes(2);
   unmount();
   jest.advanceTimersByTime(2000);
-  expect(shown.run).toHaveBeenCalledTimes(2);
+  expect(shown.injectJavaScript).toHaveBeenCalledTimes(2);
 });

@@ -4,12 +4,12 @@ import { Screen } from '#/components';
 import { WebPage } from '#/components/webPage/WebPage';
 import { AppIdentity } from '#/core/config/app';
 import { logError } from '#/core/report';
-import { askForTracking } from '#/platform/consent';
+import { requestTrackingPermission } from '#/platform/consent';
 import { device } from '#/platform/device';
 import { permissions } from '#/platform/permissions';
 import type { WebViewHandle } from '#/platform/webView';
 
-import { cookiesIn, tellCookies, tidyUp } from './scripts';
+import { parseCookieMessage, postCookiesScript, hideSiteHeaderScript } from './scripts';
 
 interface CustomWebViewProps {
   url: string;
@@ -25,12 +25,12 @@ export function CustomWebView({ url, onJSCookieMessage }: CustomWebViewProps) {
 
   // Pages may draw the removed parts late, or again.
   useEffect(() => {
-    const timer = setInterval(() => page.current?.run(tidyUp), 1000);
+    const timer = setInterval(() => page.current?.injectJavaScript(hideSiteHeaderScript), 1000);
     return () => clearInterval(timer);
   }, []);
 
   function hear(text: string) {
-    const cookies = cookiesIn(text);
+    const cookies = parseCookieMessage(text);
     if (cookies) onJSCookieMessage?.(cookies);
   }
 
@@ -41,8 +41,8 @@ export function CustomWebView({ url, onJSCookieMessage }: CustomWebViewProps) {
         label={AppIdentity.displayName}
         address={url}
         applicationName={`${AppIdentity.name}/${device.os === 'ios' ? '1.2' : '1.3'}`}
-        withLocation
-        onNavigate={() => page.current?.run(tellCookies)}
+        geolocationEnabled
+        onNavigate={() => page.current?.injectJavaScript(postCookiesScript)}
         onMessage={hear}
       />
     </Screen>
@@ -52,5 +52,5 @@ export function CustomWebView({ url, onJSCookieMessage }: CustomWebViewProps) {
 /** What pages may need; they do without what is refused. */
 function askOnce() {
   permissions.request(['camera', 'location']).catch(logError);
-  askForTracking().catch(logError);
+  requestTrackingPermission().catch(logError);
 }

@@ -10,7 +10,7 @@ const replaced = {
 };
 
 /** Leaves alone what it has tidied before. */
-export const tidyUp = `
+export const hideSiteHeaderScript = `
   try {
     for (const [name, content] of ${JSON.stringify(Object.entries(replaced))}) {
       const [part] = document.getElementsByClassName(name);
@@ -23,14 +23,14 @@ export const tidyUp = `
 
 const PREFIX = 'Cookie: ';
 
-export const tellCookies = `
+export const postCookiesScript = `
   if (window.ReactNativeWebView) {
     window.ReactNativeWebView.postMessage(${JSON.stringify(PREFIX)} + document.cookie);
   }
 `;
 
 /** What `tellCookies` told; nothing for any other message of a page. */
-export function cookiesIn(message: string): Record<string, string> | undefined {
+export function parseCookieMessage(message: string): Record<string, string> | undefined {
   if (!message.startsWith(PREFIX)) return undefined;
   const cookies = message.slice(PREFIX.length).split(';');
   return Object.fromEntries(

@@ -10,7 +10,7 @@ export const appState = {
   },
 
   /** Does the task each time that the shopper opens the app, or comes back to it. */
-  atEachOpening(task: () => void) {
+  onForeground(task: () => void) {
     const check = () => {
       if (appState.current() === 'active') task();
     };

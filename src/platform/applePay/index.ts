@@ -2,10 +2,10 @@ import type { IosPKToken } from '@rnw-community/react-native-payments';
 import { Platform } from 'react-native';
 
 import { buildSettings } from '#/platform/buildSettings';
-import { withoutOverlays } from '#/platform/overlay';
+import { withOverlaysHidden } from '#/platform/overlay';
 
 import { purchase } from './purchase';
-import type { ApplePay, SheetRequest } from './types';
+import type { ApplePay, PaymentSheetRequest } from './types';
 
 /** The sheet that waits for the end of a payment that the shopper has allowed. */
 interface Sheet {
@@ -44,7 +44,7 @@ export const applePay: ApplePay = {
     }
   },
 
-  async giveUp() {
+  async cancel() {
     const left = sheet;
     sheet = undefined;
     await left?.close(false);
@@ -54,7 +54,7 @@ export const applePay: ApplePay = {
 /** How the wallet says that the shopper closed its sheet. */
 const CLOSED = 'payment_error';
 
-async function open(request: SheetRequest): Promise<Sheet> {
+async function open(request: PaymentSheetRequest): Promise<Sheet> {
   const wallet = await import('@rnw-community/react-native-payments');
   const { Visa, Mastercard, Amex } = wallet.SupportedNetworkEnum;
   const currency = request.currencyType ?? '';
@@ -87,6 +87,6 @@ async function open(request: SheetRequest): Promise<Sheet> {
         });
       });
     };
-    withoutOverlays(show).catch(reject);
+    withOverlaysHidden(show).catch(reject);
   });
 }

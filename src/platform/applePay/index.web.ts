@@ -6,5 +6,5 @@ export const applePay: ApplePay = {
   isAvailable: () => false,
   authorise: refuse,
   pay: refuse,
-  giveUp: refuse,
+  cancel: refuse,
 };

@@ -20,11 +20,11 @@ export async function purchase(request: PurchaseRequest, token: IosPKToken) {
     '',
     {
       method: 'POST',
-      body: { ...fields, ...signed(fields, sha_request_phrase) },
+      body: { ...fields, ...signFields(fields, sha_request_phrase) },
     },
   );
   const { signature, ...said } = answer;
-  const isGenuine = signature === signed(said as Fields, sha_response_phrase).signature;
+  const isGenuine = signature === signFields(said as Fields, sha_response_phrase).signature;
   const isOurs =
     said.merchant_reference === request.merchant_reference && said.amount === request.amount;
   if (
@@ -73,7 +73,7 @@ const given = (fields: object) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value)) as Fields;
 
 /** Both sides sign all fields, in the order of their names, between two times the phrase they share. */
-export function signed(fields: Fields, phrase: string): { signature?: string } {
+export function signFields(fields: Fields, phrase: string): { signature?: string } {
   if (!phrase) return {};
   const text = Object.entries(fields)
     .sort(([one], [other]) => (one < other ? -1 : 1))

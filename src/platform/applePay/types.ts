@@ -6,11 +6,11 @@ export interface ApplePay {
    * Shows the sheet, which stays open until the payment is taken or given up. Gives what an order may
    * know of it; nothing when the shopper closed the sheet.
    */
-  authorise(request: SheetRequest): Promise<object | undefined>;
+  authorise(request: PaymentSheetRequest): Promise<object | undefined>;
   /** Takes the money for a placed order; gives how the provider calls the payment. */
   pay(request: PurchaseRequest): Promise<{ fort_id: string }>;
   /** Closes the sheet if it is still open, because no order was placed. */
-  giveUp(): Promise<void>;
+  cancel(): Promise<void>;
 }
 
 /** Who takes the money, and how much of it. */
@@ -29,7 +29,7 @@ interface Merchant {
   payfortPurchaseApi: string;
 }
 
-export interface SheetRequest extends Merchant {
+export interface PaymentSheetRequest extends Merchant {
   /** The last one is the total. */
   arrItem: { price: string; productName: string }[];
 }

@@ -1,5 +1,5 @@
 import { buildSettings } from '#/platform/buildSettings';
-import { collect } from '#/platform/collector';
+import { queueRecord } from '#/platform/collector';
 import { withConsent } from '#/platform/consent';
 import { device } from '#/platform/device';
 import { http } from '#/platform/http';
@@ -14,7 +14,7 @@ interface AttributionEvent {
 }
 
 /** What brought the app onto this device. */
-export interface Installation {
+export interface InstallAttribution {
   trackerName: string;
   campaign: string;
   clickLabel: string;
@@ -25,12 +25,12 @@ export interface Installation {
 
 const environment = buildSettings.attributionEnv === 'sandbox' ? 'sandbox' : 'production';
 
-const tell = (record: object) => withConsent(() => collect('attribution', record));
+const tell = (record: object) => withConsent(() => queueRecord('attribution', record));
 
 /** Tells which campaign brought a shopper, and what came of it. */
 export const attribution = {
   /** Only `withConsent`. */
-  async start(): Promise<Installation> {
+  async start(): Promise<InstallAttribution> {
     const body = { app: buildSettings.ATTRIBUTION_APP, environment, adid: await device.uniqueId() };
     return http(buildSettings.TRACKING_URL, 'attribution/installations', { method: 'POST', body });
   },

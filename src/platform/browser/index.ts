@@ -1,17 +1,17 @@
 import { openBrowserAsync, WebBrowserPresentationStyle } from 'expo-web-browser';
 import { Platform } from 'react-native';
 
-import { withoutOverlays } from '#/platform/overlay';
+import { withOverlaysHidden } from '#/platform/overlay';
 
-import { backInApp, expectWebAddress } from './backInApp';
-import { namedBrowser } from './namedBrowser';
+import { waitForForeground, assertWebUrl } from './waitForForeground';
+import { getBrowserPackage } from './getBrowserPackage';
 import type { Browser } from './types';
 
 export const browser: Browser = {
   async open(address, { ios, android } = {}) {
-    expectWebAddress(address);
-    const named = await namedBrowser();
-    const { type } = await withoutOverlays(() =>
+    assertWebUrl(address);
+    const named = await getBrowserPackage();
+    const { type } = await withOverlaysHidden(() =>
       openBrowserAsync(address, {
         ...named,
         dismissButtonStyle: ios?.dismissButton,
@@ -26,6 +26,6 @@ export const browser: Browser = {
       }),
     );
     // Android answers as soon as the page is open.
-    if (type === 'opened') await backInApp();
+    if (type === 'opened') await waitForForeground();
   },
 };

@@ -1,9 +1,9 @@
-import { backInApp, expectWebAddress } from './backInApp';
+import { waitForForeground, assertWebUrl } from './waitForForeground';
 import type { Browser } from './types';
 
 export const browser: Browser = {
   async open(address) {
-    expectWebAddress(address);
+    assertWebUrl(address);
     const tab = window.open();
     if (!tab) {
       // Browsers refuse a new tab unless the shopper has just tapped: the page then opens in this
@@ -17,7 +17,7 @@ export const browser: Browser = {
     const closing = new Promise<void>((resolve) => {
       timer = setInterval(() => tab.closed && resolve(), 300);
     });
-    await Promise.race([backInApp(), closing]);
+    await Promise.race([waitForForeground(), closing]);
     clearInterval(timer);
   },
 };

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { isHeard } from '#/platform/motion/isHeard';
+import { screenReaderEnabled } from '#/platform/motion/screenReaderEnabled';
 
 import { Carousel } from './index';
 
@@ -16,7 +16,7 @@ const show = () =>
       renderItem={(item) => <Text>{item}</Text>}
       width={300}
       height={100}
-      playEvery={3000}
+      autoplayInterval={3000}
     />,
   );
 const slider = () => screen.getByRole('adjustable', { name: 'Shipments' });
@@ -45,7 +45,7 @@ test('turns by itself, but not under the focus, nor for those who hear it or wan
   expect(slider()).toHaveAccessibilityValue({ text: '2 / 3' });
 
   fireEvent(slider(), 'blur');
-  act(() => isHeard.set(true));
+  act(() => screenReaderEnabled.set(true));
   pass(9000);
   expect(slider()).toHaveAccessibilityValue({ text: '2 / 3' });
 });

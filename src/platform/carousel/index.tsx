@@ -1,12 +1,12 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { useDrag } from '#/platform/fingers';
+import { useDrag } from '#/platform/gestures';
 import { localisation } from '#/platform/localisation';
-import { useMayMove } from '#/platform/motion';
+import { useCanAutoplay } from '#/platform/motion';
 import { adjustable } from '#/platform/press';
 
-import { turnerPlace, usePointer } from './pointer';
+import { sliderOverlayStyle, useWheelAndMouse } from './pointer';
 import type { CarouselProps } from './types';
 import { useTrack } from './useTrack';
 
@@ -16,24 +16,27 @@ import { useTrack } from './useTrack';
  * drawn.
  */
 export function Carousel<Item>(props: CarouselProps<Item>) {
-  const { ref, label, items, renderItem, width, height, enabled = true, backwards, style } = props;
+  const { ref, label, items, renderItem, width, height, enabled = true, reverse, style } = props;
   // 1 where the next slide lies to the right, -1 in Arabic, where it lies to the left. Slides that
   // go backwards come from the left by themselves.
-  const direction = localisation.isRightToLeft && !backwards ? -1 : 1;
+  const direction = localisation.isRightToLeft && !reverse ? -1 : 1;
   const [isFocused, setFocused] = useState(false);
-  const mayPlay = useMayMove() && !isFocused;
-  const track = useTrack({ ...props, playEvery: mayPlay ? props.playEvery : undefined });
+  const mayPlay = useCanAutoplay() && !isFocused;
+  const track = useTrack({
+    ...props,
+    autoplayInterval: mayPlay ? props.autoplayInterval : undefined,
+  });
   const canTurn = enabled && items.length > 1;
-  useImperativeHandle(ref, () => ({ moveTo: track.moveToIndex }));
+  useImperativeHandle(ref, () => ({ scrollTo: track.moveToIndex }));
 
   const view = useRef<View>(null);
   const drag = useDrag({
-    along: 'x',
+    axis: 'x',
     onStart: track.hold,
     onMove: (distance) => track.drag((-direction * distance) / width),
     onEnd: (_distance, speed) => track.release((-direction * speed) / width),
   });
-  usePointer(view, (step) => enabled && track.moveBy(step * direction));
+  useWheelAndMouse(view, (step) => enabled && track.moveBy(step * direction));
 
   return (
     <View
@@ -54,7 +57,7 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
             ahead: direction,
             onChange: track.moveToIndex,
           })}
-          style={[StyleSheet.absoluteFill, turnerPlace]}
+          style={[StyleSheet.absoluteFill, sliderOverlayStyle]}
         />
       )}
       <Animated.View

@@ -1,4 +1,4 @@
-import { drawnPlaces, nearestPlace, restingPlace } from './places';
+import { getRenderedPositions, getNearestPosition, getSnapPosition } from './places';
 
 const resting = { from: 0, to: 0, isMoving: false };
 
@@ -14,7 +14,7 @@ test.each([
   ],
   ['none', { ...resting, count: 0, loop: true }, []],
 ])('slides drawn: %s', (_case, way, slides) => {
-  expect(drawnPlaces(way).map(({ index }) => index)).toEqual(slides);
+  expect(getRenderedPositions(way).map(({ index }) => index)).toEqual(slides);
 });
 
 test.each([
@@ -23,9 +23,9 @@ test.each([
   ['a flick goes on', 4, 4.1, 0.003, 5],
   ['a flick back stays', 4, 4.6, -0.003, 4],
   ['no drag skips a slide', 4, 5.8, 0.003, 5],
-])('%s', (_case, last, now, speed, place) => expect(restingPlace(last, now, speed)).toBe(place));
+])('%s', (_case, last, now, speed, place) => expect(getSnapPosition(last, now, speed)).toBe(place));
 
 test('a slide of a loop is reached by the shorter way', () => {
-  expect(nearestPlace(0, 4, 5)).toBe(5);
-  expect(nearestPlace(3, 5, 5)).toBe(3);
+  expect(getNearestPosition(0, 4, 5)).toBe(5);
+  expect(getNearestPosition(3, 5, 5)).toBe(3);
 });

@@ -7,10 +7,10 @@ interface Way {
 }
 
 /** The slide that stands at a place; on a loop every slide stands at many. */
-export const indexAt = (place: number, count: number) => ((place % count) + count) % count;
+export const toSlideIndex = (place: number, count: number) => ((place % count) + count) % count;
 
 /** The places to draw: those on the way, and the neighbours that a finger may pull in. */
-export function drawnPlaces({ from, to, count, loop, isMoving }: Way) {
+export function getRenderedPositions({ from, to, count, loop, isMoving }: Way) {
   const [start, end] = [Math.min(from, to) - 1, Math.max(from, to) + 1];
   return Array.from({ length: end - start + 1 }, (_, step) => start + step)
     .filter(
@@ -18,19 +18,19 @@ export function drawnPlaces({ from, to, count, loop, isMoving }: Way) {
     )
     .map((place) => ({
       place,
-      index: indexAt(place, count),
+      index: toSlideIndex(place, count),
       isShown: isMoving || place === to,
     }));
 }
 
 /** Where the slide stands that is closest to a place of a loop. */
-export function nearestPlace(index: number, place: number, count: number) {
-  const ahead = indexAt(index - place, count);
+export function getNearestPosition(index: number, place: number, count: number) {
+  const ahead = toSlideIndex(index - place, count);
   return place + (ahead > count / 2 ? ahead - count : ahead);
 }
 
 /** A flick leads on in its direction, a slow drag to the nearest slide; neither skips one. */
-export function restingPlace(last: number, now: number, speed: number) {
+export function getSnapPosition(last: number, now: number, speed: number) {
   const isFlick = Math.abs(speed) > 0.001;
   const round = isFlick ? (speed > 0 ? Math.ceil : Math.floor) : Math.round;
   return Math.min(Math.max(round(now), last - 1), last + 1);

@@ -1,21 +1,21 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 import type { View } from 'react-native';
 
-import { elementOf } from '#/platform/element';
+import { getDomElement } from '#/platform/element';
 import { ignoreDragClicks } from '#/platform/mouse/ignoreDragClicks';
-import { useWithinReach } from '#/platform/overlay';
+import { useIsTopLayer } from '#/platform/overlay';
 
 /** Over the slides, so that the frame around what has the focus can be seen. */
-export const turnerPlace = { zIndex: 1, pointerEvents: 'none' } as const;
+export const sliderOverlayStyle = { zIndex: 1, pointerEvents: 'none' } as const;
 
 /** What a mouse and a touch pad do on a computer. */
-export function usePointer(view: RefObject<View | null>, onStep: (step: 1 | -1) => void) {
-  const isWithinReach = useWithinReach();
+export function useWheelAndMouse(view: RefObject<View | null>, onStep: (step: 1 | -1) => void) {
+  const isWithinReach = useIsTopLayer();
   const step = useEffectEvent(onStep);
   const mayTurn = useEffectEvent(isWithinReach);
 
   useEffect(() => {
-    const element = elementOf(view);
+    const element = getDomElement(view);
     let lastTurn = 0;
 
     /**

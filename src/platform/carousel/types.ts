@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface CarouselHandle {
   /** Shows a slide; one that is further away than the next comes without a motion. */
-  moveTo(index: number): void;
+  scrollTo(index: number): void;
 }
 
 export interface CarouselProps<Item> {
@@ -14,13 +14,13 @@ export interface CarouselProps<Item> {
   renderItem: (item: Item, index: number) => ReactNode;
   width: number;
   height: number;
-  startAt?: number;
+  initialIndex?: number;
   /** The first slide follows the last one. */
   loop?: boolean;
   /** Moves on by itself, each time after so many milliseconds, unless that would be in the way. */
-  playEvery?: number;
+  autoplayInterval?: number;
   /** Plays from the last slide to the first, which stand from the left in every language. */
-  backwards?: boolean;
+  reverse?: boolean;
   /** Milliseconds from one slide to the next. */
   duration?: number;
   /** Whether a finger moves it. */

@@ -3,33 +3,40 @@ import { Animated, Easing } from 'react-native';
 
 import { nativeDriver } from '#/platform/motion';
 
-import { drawnPlaces, indexAt, nearestPlace, restingPlace } from './places';
+import { getRenderedPositions, toSlideIndex, getNearestPosition, getSnapPosition } from './places';
 import type { CarouselProps } from './types';
 
 type TrackProps = Pick<
   CarouselProps<unknown>,
-  'items' | 'startAt' | 'loop' | 'playEvery' | 'backwards' | 'duration' | 'onSettle' | 'onProgress'
+  | 'items'
+  | 'initialIndex'
+  | 'loop'
+  | 'autoplayInterval'
+  | 'reverse'
+  | 'duration'
+  | 'onSettle'
+  | 'onProgress'
 >;
 
 /** Where the carousel stands on its track, and what moves it. */
 export function useTrack({
   items: { length: count },
-  startAt = 0,
+  initialIndex = 0,
   loop = false,
-  playEvery,
-  backwards = false,
+  autoplayInterval,
+  reverse = false,
   duration = 500,
   onSettle,
   onProgress,
 }: TrackProps) {
-  const [position] = useState(() => new Animated.Value(startAt));
+  const [position] = useState(() => new Animated.Value(initialIndex));
   /** `to` is the place where it rests or is heading, `from` the one where it set out. */
   const [{ from, to, isMoving }, setWay] = useState({
-    from: startAt,
-    to: startAt,
+    from: initialIndex,
+    to: initialIndex,
     isMoving: false,
   });
-  const held = useRef({ at: startAt, now: startAt });
+  const held = useRef({ at: initialIndex, now: initialIndex });
 
   const isOnTrack = (place: number) => loop || (place >= 0 && place < count);
 
@@ -46,40 +53,40 @@ export function useTrack({
     });
   }
 
-  const settled = useRef(startAt);
+  const settled = useRef(initialIndex);
   const settle = useEffectEvent(() => {
     if (isMoving || settled.current === to) return;
     settled.current = to;
-    onSettle?.(indexAt(to, count));
+    onSettle?.(toSlideIndex(to, count));
   });
   useEffect(() => settle(), [isMoving, to]);
 
   const report = useEffectEvent((value: number) => {
     held.current.now = value;
-    onProgress?.(loop ? indexAt(value, count) : value);
+    onProgress?.(loop ? toSlideIndex(value, count) : value);
   });
   useEffect(() => {
     const id = position.addListener(({ value }) => report(value));
     return () => position.removeListener(id);
   }, [position]);
 
-  const playOn = useEffectEvent(() => moveTo(to + (backwards ? -1 : 1)));
-  const plays = Boolean(playEvery) && count > 1 && !isMoving;
+  const playOn = useEffectEvent(() => moveTo(to + (reverse ? -1 : 1)));
+  const plays = Boolean(autoplayInterval) && count > 1 && !isMoving;
   useEffect(() => {
     if (!plays) return;
-    const timer = setTimeout(playOn, playEvery);
+    const timer = setTimeout(playOn, autoplayInterval);
     return () => clearTimeout(timer);
-  }, [plays, playEvery, to]);
+  }, [plays, autoplayInterval, to]);
 
   return {
     position,
     /** The slide that shows, or that it is heading for. */
-    index: indexAt(to, count),
-    places: drawnPlaces({ from, to, count, loop, isMoving }),
+    index: toSlideIndex(to, count),
+    places: getRenderedPositions({ from, to, count, loop, isMoving }),
 
     moveBy: (step: number) => moveTo(to + step),
     moveToIndex(index: number) {
-      const place = loop ? nearestPlace(index, to, count) : index;
+      const place = loop ? getNearestPosition(index, to, count) : index;
       moveTo(place, Math.abs(place - to) > 1 ? 0 : duration);
     },
 
@@ -94,7 +101,7 @@ export function useTrack({
       position.setValue(loop ? place : slowedAtEnds(place, count));
     },
     release(slidesPerMillisecond: number) {
-      const place = restingPlace(to, held.current.now, slidesPerMillisecond);
+      const place = getSnapPosition(to, held.current.now, slidesPerMillisecond);
       moveTo(isOnTrack(place) ? place : to, duration / 2);
     },
   };

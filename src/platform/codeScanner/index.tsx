@@ -4,22 +4,22 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { appState } from '#/platform/appState';
 
-import { prepareReader } from './prepareReader';
+import { configureBarcodeReader } from './configureBarcodeReader';
 
 interface CodeScannerProps {
   /** Called with the text of each code that the camera sees, once a second at most. */
-  onRead: (code: string) => void;
+  onScan: (code: string) => void;
   /** Shown where there is no camera, or none that the app may use. */
-  instead: ReactNode;
+  fallback: ReactNode;
   /** Drawn over what the camera sees. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-prepareReader();
+configureBarcodeReader();
 
 /** What the camera sees, read for codes. It asks for the camera itself. */
-export function CodeScanner({ onRead, instead, children, style }: CodeScannerProps) {
+export function CodeScanner({ onScan, fallback, children, style }: CodeScannerProps) {
   const [permission, ask, lookAgain] = useCameraPermissions();
   const isOpen = permission?.status === 'undetermined';
   const askOnce = useEffectEvent(() => void ask());
@@ -34,8 +34,8 @@ export function CodeScanner({ onRead, instead, children, style }: CodeScannerPro
     if (isInFront) look();
   }, [isInFront]);
 
-  const latest = useRef(onRead);
-  useEffect(() => void (latest.current = onRead));
+  const latest = useRef(onScan);
+  useEffect(() => void (latest.current = onScan));
   const readAt = useRef(0);
   function read(code: string) {
     if (Date.now() - readAt.current < PAUSE_MS) return;
@@ -44,7 +44,7 @@ export function CodeScanner({ onRead, instead, children, style }: CodeScannerPro
   }
 
   if (!permission || isOpen) return null;
-  if (!permission.granted) return instead;
+  if (!permission.granted) return fallback;
   return (
     <View style={style}>
       <CameraView

@@ -1,4 +1,4 @@
-const { collect } = jest.requireActual<typeof import('.')>('.');
+const { queueRecord } = jest.requireActual<typeof import('.')>('.');
 
 const { fetch } = globalThis;
 const send = jest.fn<Promise<Response>, [string, RequestInit]>();
@@ -20,14 +20,14 @@ const delivered = () => {
 
 test('records go out together, and those that were not delivered with the next', async () => {
   send.mockRejectedValueOnce(new Error('offline')).mockResolvedValue(Response.json({}));
-  collect('analytics', { event: 'first' });
-  collect('analytics', { event: 'second' });
+  queueRecord('analytics', { event: 'first' });
+  queueRecord('analytics', { event: 'second' });
   expect(send).not.toHaveBeenCalled();
 
   await jest.runAllTimersAsync();
   expect(send).toHaveBeenCalledTimes(1);
 
-  collect('analytics', { event: 'third' });
+  queueRecord('analytics', { event: 'third' });
   await jest.runAllTimersAsync();
   expect(send).toHaveBeenCalledTimes(2);
   expect(delivered()).toEqual(['http://shop.test/collect/analytics', ['first', 'second', 'third']]);
@@ -36,5 +36,5 @@ test('records go out together, and those that were not delivered with the next',
 test('a record that cannot be written down harms nobody', async () => {
   const circular: Record<string, unknown> = {};
   circular.self = circular;
-  expect(() => collect('crash', circular)).not.toThrow();
+  expect(() => queueRecord('crash', circular)).not.toThrow();
 });

@@ -25,9 +25,12 @@ let timer: ReturnType<typeof setTimeout> | undefined;
  * Hands a record to the party that collects it: soon, together with others, and without the caller
  * ever noticing. What cannot be delivered goes along with the next record.
  */
-export function collect(party: Party, record: object) {
+export function queueRecord(recipient: Party, record: object) {
   try {
-    keep(party, [...(waiting.get(party) ?? []), JSON.stringify({ ...record, at: Date.now() })]);
+    keep(recipient, [
+      ...(waiting.get(recipient) ?? []),
+      JSON.stringify({ ...record, at: Date.now() }),
+    ]);
     timer ??= setTimeout(deliver, DELAY_MS);
   } catch {
     // A record that cannot be written down cannot be sent.

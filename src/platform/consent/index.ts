@@ -20,11 +20,11 @@ const answers: Record<string, Consent> = {
 let asked: Promise<Consent> | undefined;
 
 /** Asks the shopper, once per run, whether adverts may follow. An earlier answer stands. */
-export const askForTracking = () => (asked ??= ask());
+export const requestTrackingPermission = () => (asked ??= ask());
 
 async function ask() {
   // Until then iPhones show no question, and answer it themselves.
-  await new Promise<void>((resolve) => void appState.atEachOpening(resolve));
+  await new Promise<void>((resolve) => void appState.onForeground(resolve));
   const consent = await answerOf(requestTrackingPermissionsAsync);
   mayFollow = consent === 'authorized' || consent === 'unavailable';
   for (const task of waiting.splice(0)) withConsent(task);
@@ -42,7 +42,7 @@ export function withConsent(task: () => void) {
 }
 
 /** What the shopper has answered so far. */
-export const trackingConsent = () => answerOf(getTrackingPermissionsAsync);
+export const getTrackingConsent = () => answerOf(getTrackingPermissionsAsync);
 
 async function answerOf(question: typeof getTrackingPermissionsAsync): Promise<Consent> {
   if (!isAvailable()) return 'unavailable';

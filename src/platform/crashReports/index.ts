@@ -4,7 +4,7 @@ import { buildSettings } from '#/platform/buildSettings';
 
 import { localReports } from './local';
 import type { CrashReports } from './types';
-import { watchUncaught } from './uncaught';
+import { captureUncaughtErrors } from './uncaught';
 
 let sdk: Promise<typeof Sdk> | undefined;
 
@@ -33,4 +33,4 @@ const hostedReports: CrashReports = {
 
 export const crashReports: CrashReports = buildSettings.DSN
   ? hostedReports
-  : { ...localReports, start: () => watchUncaught(localReports.capture) };
+  : { ...localReports, start: () => captureUncaughtErrors(localReports.capture) };

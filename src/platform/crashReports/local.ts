@@ -1,5 +1,5 @@
 import { buildSettings } from '#/platform/buildSettings';
-import { collect } from '#/platform/collector';
+import { queueRecord } from '#/platform/collector';
 
 import type { CrashReports, CrashUser } from './types';
 
@@ -16,6 +16,6 @@ export const localReports: CrashReports = {
   capture(error, context) {
     const { name, message, stack } = error instanceof Error ? error : new Error(String(error));
     const environment = buildSettings.CRASH_REPORT_ENVIRONMENT;
-    collect('crash', { name, message, stack, environment, user, ...context });
+    queueRecord('crash', { name, message, stack, environment, user, ...context });
   },
 };

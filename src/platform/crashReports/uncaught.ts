@@ -9,17 +9,17 @@ interface Hermes {
 const TIME_TO_TELL_MS = 2000;
 
 /** Tells of every failure that nobody caught. During development the phone shows them itself. */
-export function watchUncaught(tell: (error: unknown) => void) {
+export function captureUncaughtErrors(report: (error: unknown) => void) {
   if (__DEV__) return;
   const goOn = ErrorUtils.getGlobalHandler();
   ErrorUtils.setGlobalHandler((error, isFatal) => {
-    tell(error);
+    report(error);
     setTimeout(() => goOn(error, isFatal), isFatal ? TIME_TO_TELL_MS : 0);
   });
 
   const { HermesInternal: hermes } = globalThis as { HermesInternal?: Hermes };
   hermes?.enablePromiseRejectionTracker?.({
     allRejections: true,
-    onUnhandled: (_id, reason) => tell(reason),
+    onUnhandled: (_id, reason) => report(reason),
   });
 }

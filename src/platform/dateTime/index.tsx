@@ -2,14 +2,14 @@ import DateTimePicker from '@react-native-community/datetimepicker';
 import { useState } from 'react';
 import { Button, Pressable, StyleSheet, View } from 'react-native';
 
-import { Moving } from '#/platform/motion';
+import { AnimatedView } from '#/platform/motion';
 import { Overlay } from '#/platform/overlay';
 
 import type { DateTimeInputProps } from './types';
 
 /** Asks for a day and a time on the phone's own wheels. */
 export function DateTimeInput(props: DateTimeInputProps) {
-  const { label, value, onPick, children, style, words } = props;
+  const { label, value, onPick, children, style, buttonLabels } = props;
   const [draft, setDraft] = useState<Date>();
   const close = () => setDraft(undefined);
   return (
@@ -24,7 +24,7 @@ export function DateTimeInput(props: DateTimeInputProps) {
       </Pressable>
       {draft && (
         <Overlay label={label} onBack={close}>
-          <Moving from={{ opacity: 0 }} duration={200} style={styles.veil}>
+          <AnimatedView from={{ opacity: 0 }} duration={200} style={styles.veil}>
             <View style={styles.box}>
               <DateTimePicker
                 mode="datetime"
@@ -34,9 +34,9 @@ export function DateTimeInput(props: DateTimeInputProps) {
                 onValueChange={(_event, date) => setDraft(date)}
               />
               <View style={styles.buttons}>
-                <Button title={words.cancel} onPress={close} />
+                <Button title={buttonLabels.cancel} onPress={close} />
                 <Button
-                  title={words.done}
+                  title={buttonLabels.done}
                   onPress={() => {
                     close();
                     onPick(draft);
@@ -44,7 +44,7 @@ export function DateTimeInput(props: DateTimeInputProps) {
                 />
               </View>
             </View>
-          </Moving>
+          </AnimatedView>
         </Overlay>
       )}
     </>

@@ -9,5 +9,5 @@ export interface DateTimeInputProps {
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
   /** Of the phone's buttons, where it has none itself. */
-  words: { done: string; cancel: string };
+  buttonLabels: { done: string; cancel: string };
 }

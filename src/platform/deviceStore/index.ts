@@ -1,9 +1,9 @@
 import plainStorage from '@react-native-async-storage/async-storage';
 
 import { locks } from '#/platform/locks';
-import { thisRun } from '#/platform/locks/thisRun';
+import { localLocks } from '#/platform/locks/localLocks';
 import { otherTabs } from './otherTabs';
-import { protectedStorage } from './protectedStorage';
+import { secureStorage } from './secureStorage';
 
 /** Texts that outlive a run. Calls for one key take effect in the order in which they are made. */
 interface DeviceStore {
@@ -14,7 +14,7 @@ interface DeviceStore {
   /** Changes a value that several places may be changing at once. */
   update: (key: string, change: (value: string | null) => string) => Promise<void>;
   /** Tells when another tab of the browser has changed the value. */
-  watch: (key: string, onChange: () => void) => () => void;
+  subscribe: (key: string, onChange: () => void) => () => void;
 }
 
 type Storage = Pick<DeviceStore, 'get' | 'set' | 'remove'>;
@@ -27,14 +27,14 @@ export const deviceStore = inTurn({
 });
 
 async function protect(key: string, value: string) {
-  await protectedStorage.set(key, value);
+  await secureStorage.set(key, value);
   await plainStorage.removeItem(key);
 }
 
 /** What is kept encrypted. Earlier versions left it in plain storage: it moves when it is read. */
-export const protectedStore = inTurn({
+export const secureStore = inTurn({
   async get(key) {
-    const value = await protectedStorage.get(key);
+    const value = await secureStorage.get(key);
     const left = value === null ? await plainStorage.getItem(key) : null;
     // Where it cannot be protected now, it is found again the next time.
     if (left !== null) await protect(key, left).catch(() => {});
@@ -43,27 +43,27 @@ export const protectedStore = inTurn({
   set: protect,
   async remove(key) {
     await plainStorage.removeItem(key);
-    await protectedStorage.remove(key);
+    await secureStorage.remove(key);
   },
 });
 
 function inTurn(storage: Storage): DeviceStore {
   const write = (key: string, work: () => Promise<void>) =>
-    thisRun.inTurn(key, async () => {
+    localLocks.runExclusive(key, async () => {
       await work();
-      otherTabs.tell(key);
+      otherTabs.notify(key);
     });
 
   return {
-    get: (key) => thisRun.inTurn(key, () => storage.get(key)),
+    get: (key) => localLocks.runExclusive(key, () => storage.get(key)),
     set: (key, value) => write(key, () => storage.set(key, value)),
     remove: (key) => write(key, () => storage.remove(key)),
     update: (key, change) =>
       write(key, () =>
-        locks.inTurn(`change of ${key}`, async () =>
+        locks.runExclusive(`change of ${key}`, async () =>
           storage.set(key, change(await storage.get(key))),
         ),
       ),
-    watch: (key, onChange) => otherTabs.watch(key, onChange),
+    subscribe: (key, onChange) => otherTabs.watch(key, onChange),
   };
 }

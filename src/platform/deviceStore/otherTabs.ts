@@ -1,5 +1,5 @@
 /** A phone has only one of this app. */
 export const otherTabs = {
-  tell(_key: string) {},
+  notify(_key: string) {},
   watch: (_key: string, _onChange: () => void) => () => {},
 };

@@ -2,7 +2,7 @@ const channel = new BroadcastChannel('deviceStore');
 
 /** All tabs of a browser share what the device keeps, and tell each other what they change. */
 export const otherTabs = {
-  tell: (key: string) => channel.postMessage(key),
+  notify: (key: string) => channel.postMessage(key),
 
   watch(key: string, onChange: () => void) {
     const listen = ({ data }: MessageEvent) => {

@@ -1,2 +1,2 @@
 /** References may hold signs that lead into another folder. */
-export const fileName = (name: string) => `${name.replace(/[^\w-]/g, '')}.pdf`;
+export const toPdfFileName = (name: string) => `${name.replace(/[^\w-]/g, '')}.pdf`;

@@ -1,13 +1,13 @@
 import { Platform } from 'react-native';
 
-import { withoutOverlays } from '#/platform/overlay';
+import { withOverlaysHidden } from '#/platform/overlay';
 
-import { fileName } from './fileName';
+import { toPdfFileName } from './fileName';
 import type { OpenDocument } from './types';
 
 export const openDocument: OpenDocument = async ({ address, name }) => {
   const { default: files } = await import('react-native-blob-util');
-  const title = fileName(name);
+  const title = toPdfFileName(name);
   if (Platform.OS === 'android') {
     const addAndroidDownloads = {
       useDownloadManager: true,
@@ -22,6 +22,6 @@ export const openDocument: OpenDocument = async ({ address, name }) => {
   const path = `${files.fs.dirs.CacheDir}/${title}`;
   const { status } = (await files.config({ path }).fetch('GET', address)).info();
   if (status !== 200) throw new Error(`The document answered ${status}`);
-  await withoutOverlays(async () => files.ios.presentPreview(path));
+  await withOverlaysHidden(async () => files.ios.presentPreview(path));
   return 'shown';
 };

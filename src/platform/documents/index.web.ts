@@ -1,4 +1,4 @@
-import { fileName } from './fileName';
+import { toPdfFileName } from './fileName';
 import type { OpenDocument } from './types';
 
 export const openDocument: OpenDocument = async ({ address, name }) => {
@@ -6,7 +6,7 @@ export const openDocument: OpenDocument = async ({ address, name }) => {
   if (!answer.ok) throw new Error(`The document answered ${answer.status}`);
   const link = document.createElement('a');
   link.href = URL.createObjectURL(await answer.blob());
-  link.download = fileName(name);
+  link.download = toPdfFileName(name);
   link.click();
   // Browsers read it a moment later.
   setTimeout(() => URL.revokeObjectURL(link.href), 60_000);

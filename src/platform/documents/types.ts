@@ -1,4 +1,4 @@
-export interface Document {
+export interface PdfDocument {
   address: string;
   /** What the file is to be called, without its ending. */
   name: string;
@@ -8,4 +8,4 @@ export interface Document {
 export type DocumentResult = 'downloaded' | 'shown';
 
 /** Gives the shopper a PDF. Fails where it cannot be had. */
-export type OpenDocument = (document: Document) => Promise<DocumentResult>;
+export type OpenDocument = (document: PdfDocument) => Promise<DocumentResult>;

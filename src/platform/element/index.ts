@@ -1,4 +1,5 @@
 import type { View } from 'react-native';
 
 /** In a browser every view is an element of the page. Only for files that end in `.web`. */
-export const elementOf = (view: { current: View | null }) => view.current as unknown as HTMLElement;
+export const getDomElement = (view: { current: View | null }) =>
+  view.current as unknown as HTMLElement;

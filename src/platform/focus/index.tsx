@@ -3,20 +3,25 @@ import { AccessibilityInfo, type GestureResponderEvent, type View } from 'react-
 
 import { announce } from '#/platform/announce';
 
-import { NamingProvider, useNamed } from './naming';
-import { type Part, Place } from './place';
-import { type ArrivalProps, MOVES_FOR } from './types';
+import { ScreenNameProvider, useRegisteredScreenName } from './screenName';
+import { type AccessibilityTarget, LastPressedContext } from './lastPressed';
+import { type ScreenFocusProps, TRANSITION_MS } from './types';
 
-export { useScreenName } from './naming';
+export { useScreenName } from './screenName';
 
 /**
  * A screen that a screen reader goes to when it comes to the front, and is told by its name. Who comes
  * back to it goes on where they were.
  */
-export function Arrival({ isInFront, name: usualName, isTab = false, children }: ArrivalProps) {
-  const place = useRef<Part>(null);
-  const [keep] = useState(() => (part: Part | null) => void (place.current = part));
-  const { name, heading, tell, awaitName } = useNamed(usualName);
+export function ScreenFocus({
+  isFocused,
+  name: usualName,
+  isTab = false,
+  children,
+}: ScreenFocusProps) {
+  const place = useRef<AccessibilityTarget>(null);
+  const [keep] = useState(() => (part: AccessibilityTarget | null) => void (place.current = part));
+  const { name, heading, tell, awaitName } = useRegisteredScreenName(usualName);
   const arrive = useEffectEvent(() => {
     const goal = place.current ?? heading?.current;
     // The button of a tab keeps the focus, and has told its name.
@@ -27,24 +32,24 @@ export function Arrival({ isInFront, name: usualName, isTab = false, children }:
   });
 
   useEffect(() => {
-    if (!isInFront) return;
+    if (!isFocused) return;
     // Until then the phone itself may put its screen reader somewhere.
-    const slide = setTimeout(() => arrive(), MOVES_FOR);
+    const slide = setTimeout(() => arrive(), TRANSITION_MS);
     return () => clearTimeout(slide);
-  }, [isInFront]);
+  }, [isFocused]);
 
   return (
-    <Place value={keep}>
-      <NamingProvider value={tell}>{children}</NamingProvider>
-    </Place>
+    <LastPressedContext value={keep}>
+      <ScreenNameProvider value={tell}>{children}</ScreenNameProvider>
+    </LastPressedContext>
   );
 }
 
 type OnPress = ((event: GestureResponderEvent) => void) | null | undefined;
 
 /** Spread into what can be pressed, where a screen reader goes on the way back to its screen. */
-export function useKeptPlace(onPress: OnPress) {
-  const keep = use(Place);
+export function useFocusRestore(onPress: OnPress) {
+  const keep = use(LastPressedContext);
   const ref = useRef<View>(null);
   function press(event: GestureResponderEvent) {
     keep(ref.current);
@@ -57,4 +62,4 @@ export function useKeptPlace(onPress: OnPress) {
 export const focusOn = (part: { current: View | null }) =>
   setTimeout(() => {
     if (part.current) AccessibilityInfo.sendAccessibilityEvent(part.current, 'focus');
-  }, MOVES_FOR);
+  }, TRANSITION_MS);

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 
 /** Milliseconds in which a screen slides in, or a list scrolls to one of its parts. */
-export const MOVES_FOR = 600;
+export const TRANSITION_MS = 600;
 
-export interface ArrivalProps {
+export interface ScreenFocusProps {
   /** Whether no other screen covers this one. */
-  isInFront: boolean;
+  isFocused: boolean;
   /** What the screen is called where it has no name of its own. */
   name?: string;
   /** Stands beside the buttons that lead to it. */

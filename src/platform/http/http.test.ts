@@ -1,4 +1,4 @@
-import { http, joinAddress } from '.';
+import { http, joinUrl } from '.';
 
 const { fetch } = globalThis;
 afterAll(() => {
@@ -14,7 +14,7 @@ test.each([
   ['http://shop.test/orders', '/webapi/v1/list'],
   ['http://shop.test/orders/', '/webapi/v1/list'],
 ])('%s and %s are joined by one slash', (base, path) => {
-  expect(joinAddress(base, path)).toBe('http://shop.test/orders/webapi/v1/list');
+  expect(joinUrl(base, path)).toBe('http://shop.test/orders/webapi/v1/list');
 });
 
 test.each([

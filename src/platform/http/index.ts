@@ -1,4 +1,4 @@
-import { parseJson } from '#/platform/json';
+import { parseJsonWithoutNulls } from '#/platform/json';
 
 export interface HttpRequest {
   method?: 'GET' | 'POST';
@@ -11,7 +11,7 @@ export interface HttpRequest {
 }
 
 /** Tells what was asked and answered, but never what was sent: that may hold tokens. */
-export class HttpFailure extends Error {
+export class HttpError extends Error {
   override name = 'HttpFailure';
 
   constructor(
@@ -33,11 +33,11 @@ export async function http<Answer>(
   const { status, text } = await send(base, path, request);
   const answer = parse(text);
   if (answer !== undefined) return answer as Answer;
-  throw new HttpFailure('The service did not answer in JSON', path, status, text);
+  throw new HttpError('The service did not answer in JSON', path, status, text);
 }
 
 /** Asks a service whose yes is a status of its own, whatever comes with it. */
-export const httpStatus = async (base: string, path: string, request?: HttpRequest) =>
+export const requestStatus = async (base: string, path: string, request?: HttpRequest) =>
   (await send(base, path, request)).status;
 
 async function send(
@@ -50,7 +50,7 @@ async function send(
   const timer = timeoutMs && setTimeout(() => abort.abort(), timeoutMs);
 
   try {
-    const response = await fetch(joinAddress(base, path), {
+    const response = await fetch(joinUrl(base, path), {
       method,
       body: sent.body,
       headers: { ...sent.headers, ...headers },
@@ -60,10 +60,10 @@ async function send(
     const ok = expectedStatus ? status === expectedStatus : response.ok;
     const text = await response.text();
     if (ok) return { status, text };
-    throw new HttpFailure(`The service answered ${status}`, path, status, parse(text) ?? text);
+    throw new HttpError(`The service answered ${status}`, path, status, parse(text) ?? text);
   } catch (error) {
-    if (error instanceof HttpFailure) throw error;
-    throw new HttpFailure(error instanceof Error ? error.message : 'No answer', path);
+    if (error instanceof HttpError) throw error;
+    throw new HttpError(error instanceof Error ? error.message : 'No answer', path);
   } finally {
     clearTimeout(timer);
   }
@@ -78,12 +78,12 @@ function written(body?: object): Pick<RequestInit, 'body' | 'headers'> {
 }
 
 /** With one slash between the two, whether or not they bring their own. */
-export const joinAddress = (base: string, path: string) =>
+export const joinUrl = (base: string, path: string) =>
   path ? `${base.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}` : base;
 
 function parse(text: string): unknown {
   try {
-    return parseJson(text);
+    return parseJsonWithoutNulls(text);
   } catch {
     return undefined;
   }

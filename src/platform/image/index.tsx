@@ -21,7 +21,7 @@ export function Image({ source, fit = 'contain', label, onLoad, ...rest }: Image
 }
 
 /** Fetches a picture and tells its size. */
-export async function loadImage(address: string) {
+export async function getImageSize(address: string) {
   const { width, height } = await CachingImage.loadAsync(address);
   return { width, height };
 }

@@ -42,7 +42,7 @@ export function Image(props: ImageProps) {
 }
 
 /** Fetches a picture and tells its size. */
-export async function loadImage(address: string) {
+export async function getImageSize(address: string) {
   const image = new window.Image();
   image.src = address;
   await image.decode();

@@ -1,3 +1,3 @@
 export { KeyboardAvoidingView, KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 
-export { WayPast } from './WayPast';
+export { SkipLink } from './SkipLink';

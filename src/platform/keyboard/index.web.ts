@@ -4,4 +4,4 @@ import { ScrollView, View } from 'react-native';
 export const KeyboardAwareScrollView = ScrollView;
 export const KeyboardAvoidingView = View;
 
-export { WayPast } from './WayPast';
+export { SkipLink } from './SkipLink';

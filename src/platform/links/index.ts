@@ -1,20 +1,20 @@
 import { Linking } from 'react-native';
 
-import { isForApp, isForPhone, isForShopper, isWebPage } from './kinds';
+import { isAppLink, isExternalAppLink, isNavigableLink, isWebPage } from './schemes';
 
-export { isWebPage } from './kinds';
+export { isWebPage } from './schemes';
 
 /** Links that lead into the app, and out of it. */
 export const links = {
   /** The one that started this run. */
-  async launchLink() {
+  async getInitialLink() {
     const link = await Linking.getInitialURL();
-    return link && isForShopper(link) ? link : null;
+    return link && isNavigableLink(link) ? link : null;
   },
 
   watch(onLink: (link: string) => void) {
     const subscription = Linking.addEventListener('url', ({ url }) => {
-      if (isForShopper(url)) onLink(url);
+      if (isNavigableLink(url)) onLink(url);
     });
     return () => subscription.remove();
   },
@@ -24,7 +24,7 @@ export const links = {
    * opened.
    */
   async open(link: string) {
-    if (!isWebPage(link) && !isForPhone(link) && !isForApp(link)) return false;
+    if (!isWebPage(link) && !isExternalAppLink(link) && !isAppLink(link)) return false;
     return Linking.openURL(link).then(
       () => true,
       () => false,

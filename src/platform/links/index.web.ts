@@ -1,8 +1,8 @@
 import { buildSettings } from '#/platform/buildSettings';
 
-import { isForApp, isForPhone, isWebPage } from './kinds';
+import { isAppLink, isExternalAppLink, isWebPage } from './schemes';
 
-export { isWebPage } from './kinds';
+export { isWebPage } from './schemes';
 
 /** The web site has a part for each country and language. */
 const toShop = /^\/[a-z]{2}\/(en|ar)(\/|$)/;
@@ -17,7 +17,7 @@ export const links = {
    * Gives addresses of the web site and of adverts only. The app's own addresses just tell which
    * screen was open.
    */
-  async launchLink() {
+  async getInitialLink() {
     // The address bar has changed with the screens: this is the address that was loaded.
     const [page] = performance.getEntriesByType('navigation');
     return page && leadsToShop(page.name) ? page.name : null;
@@ -30,9 +30,9 @@ export const links = {
   },
 
   async open(link: string) {
-    if (isForApp(link)) for (const tell of listeners) tell(link);
+    if (isAppLink(link)) for (const tell of listeners) tell(link);
     else if (isWebPage(link)) window.open(link, '_blank', 'noopener');
-    else if (isForPhone(link)) window.location.href = link;
+    else if (isExternalAppLink(link)) window.location.href = link;
     else return false;
     return true;
   },

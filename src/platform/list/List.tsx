@@ -5,32 +5,40 @@ import { Animated } from 'react-native';
 import { nativeDriver } from '#/platform/motion';
 import { RefreshControl } from '#/platform/refresh';
 
-import { Item, useListMemory } from './itemState';
-import { commonProps, useList } from './shared';
+import { ItemStateProvider, useItemStates } from './itemState';
+import { toFlatListProps, useListHandle } from './shared';
 import type { VerticalListProps } from './types';
-import { useVisible } from './useVisible';
+import { useViewability } from './useViewability';
 
 /** Items below each other, of which only those near the screen are drawn. */
 export function List<Item>(props: VerticalListProps<Item>) {
-  const { keyOf, renderItem, isPage, shareOfList, onRefresh, refreshing = false, onScroll } = props;
-  const memory = useListMemory();
-  const [{ Scroller, follow }] = useState(() => scrollerFor<Item>(props.scrolled));
-  const list = useList<FlashListRef<Item>>(props.ref);
-  const visible = useVisible(props.onVisible, {
-    [shareOfList ? 'viewAreaCoveragePercentThreshold' : 'itemVisiblePercentThreshold']:
-      props.visibleShare ?? 50,
+  const {
+    keyExtractor,
+    renderItem,
+    hasMixedItems,
+    usesViewAreaThreshold,
+    onRefresh,
+    refreshing = false,
+    onScroll,
+  } = props;
+  const memory = useItemStates();
+  const [{ Scroller, follow }] = useState(() => scrollerFor<Item>(props.scrollY));
+  const list = useListHandle<FlashListRef<Item>>(props.ref);
+  const visible = useViewability(props.onVisibleItemsChange, {
+    [usesViewAreaThreshold ? 'viewAreaCoveragePercentThreshold' : 'itemVisiblePercentThreshold']:
+      props.visiblePercentThreshold ?? 50,
   });
   return (
     <Scroller
-      {...commonProps(props)}
+      {...toFlatListProps(props)}
       ref={list}
       renderItem={({ item, index }) => {
-        const name = keyOf(item, index);
+        const name = keyExtractor(item, index);
         return (
           // Every row of a page is another: its views are of no use to the others.
-          <Item key={isPage ? name : undefined} memory={memory} name={name}>
+          <ItemStateProvider key={hasMixedItems ? name : undefined} memory={memory} name={name}>
             {renderItem(item, index)}
-          </Item>
+          </ItemStateProvider>
         );
       }}
       viewabilityConfigCallbackPairs={visible}
@@ -39,7 +47,7 @@ export function List<Item>(props: VerticalListProps<Item>) {
       // New items at the top should be seen, so the list does not scroll to keep its place.
       maintainVisibleContentPosition={{ disabled: true }}
       // Of iPhones: the field that is typed in stays above the keyboard.
-      automaticallyAdjustKeyboardInsets={isPage}
+      automaticallyAdjustKeyboardInsets={hasMixedItems}
       showsVerticalScrollIndicator={false}
       style={props.style as object}
     />

@@ -10,12 +10,12 @@ import {
 } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { elementOf } from '#/platform/element';
+import { getDomElement } from '#/platform/element';
 import { RefreshControl } from '#/platform/refresh';
 
-import { Item as ListItem, useListMemory } from './itemState';
-import { nextSpan, startsOf, visibleIn } from './measures';
-import { useAim } from './useAim';
+import { ItemStateProvider as ListItem, useItemStates } from './itemState';
+import { getRenderWindow, getItemOffsets, getVisibleIndexes } from './renderWindow';
+import { useScrollTarget } from './useScrollTarget';
 import type { VerticalListProps } from './types';
 
 /** Before any height is known. */
@@ -30,9 +30,9 @@ const REST = 100;
  * screen hides it. This one does neither.
  */
 export function List<Item>(props: VerticalListProps<Item>) {
-  const { items, renderItem, isPage = false, onRefresh, refreshing = false } = props;
-  const [start] = useState(() => spanAtFirst(props.firstItems ?? 3));
-  const keys = items.map(props.keyOf);
+  const { items, renderItem, hasMixedItems = false, onRefresh, refreshing = false } = props;
+  const [start] = useState(() => spanAtFirst(props.initialNumToRender ?? 3));
+  const keys = items.map(props.keyExtractor);
   const list = useRef<View>(null);
   const box = useRef<View>(null);
   const heights = useRef(new Map<string, number>());
@@ -41,10 +41,10 @@ export function List<Item>(props: VerticalListProps<Item>) {
   // The room of former items would push the message that there are none out of sight.
   if (items.length === 0 && drawn !== start) setDrawn(start);
   const isMoving = useRef(false);
-  const memory = useListMemory();
+  const memory = useItemStates();
   const tellVisible = useVisibleItems(props, keys);
   const tellEnd = useEnd(props);
-  const aim = useAim(list, (key) => {
+  const aim = useScrollTarget(list, (key) => {
     const { above, starts } = measures.current;
     const index = keys.indexOf(key);
     return index < 0 ? undefined : above + (starts[index] ?? 0);
@@ -53,48 +53,52 @@ export function List<Item>(props: VerticalListProps<Item>) {
   /** Runs on every scroll event, so it reads only the list's own size: measuring items is slow. */
   const follow = useEffectEvent(() => {
     if (!list.current) return;
-    const { scrollTop, clientHeight: height } = elementOf(list);
+    const { scrollTop, clientHeight: height } = getDomElement(list);
     // The list is hidden by another screen, or still empty.
     if (height === 0 || items.length === 0) return;
     const { starts, above } = measures.current;
     const from = scrollTop - above;
     const to = from + height;
-    const next = nextSpan(starts, drawn, { seen: [from, to], isMoving: isMoving.current, isPage });
+    const next = getRenderWindow(starts, drawn, {
+      viewport: [from, to],
+      isMoving: isMoving.current,
+      isPage: hasMixedItems,
+    });
     if (next.first !== drawn.first || next.end !== drawn.end) startTransition(() => setDrawn(next));
     // Items that a fling rushes past do not count as seen.
     if (!isMoving.current) tellVisible(starts, [from, to]);
     // At rest there is time to load more, so the end counts as near from further away.
-    const reach = (props.endDistance ?? 0.5) + (isMoving.current ? 0 : 2.5);
+    const reach = (props.onEndReachedThreshold ?? 0.5) + (isMoving.current ? 0 : 2.5);
     tellEnd((starts.at(-1) ?? 0) - to < reach * height);
   });
 
   const measure = useEffectEvent(() => {
     // The browser tells of a change of size also while the list is being taken away.
     if (!list.current) return;
-    const { scrollTop, clientHeight } = elementOf(list);
+    const { scrollTop, clientHeight } = getDomElement(list);
     if (clientHeight === 0) return;
-    for (const cell of elementOf(box).querySelectorAll<HTMLElement>(':scope > [data-key]')) {
+    for (const cell of getDomElement(box).querySelectorAll<HTMLElement>(':scope > [data-key]')) {
       heights.current.set(cell.dataset.key ?? '', cell.getBoundingClientRect().height);
     }
     const [listTop, boxTop] = [list, box].map(
-      (view) => elementOf(view).getBoundingClientRect().top,
+      (view) => getDomElement(view).getBoundingClientRect().top,
     );
     measures.current = {
-      starts: startsOf(keys.map((key) => heights.current.get(key))),
+      starts: getItemOffsets(keys.map((key) => heights.current.get(key))),
       above: (boxTop ?? 0) - (listTop ?? 0) + scrollTop,
     };
-    if (isPage) aim.correct();
+    if (hasMixedItems) aim.correct();
     follow();
   });
 
   const tellScroll = useEffectEvent((distance: number) => {
-    props.scrolled?.setValue(distance);
+    props.scrollY?.setValue(distance);
     props.onScroll?.(distance);
   });
 
   useEffect(() => measure(), [items, drawn]);
   useEffect(() => {
-    const scroller = elementOf(list);
+    const scroller = getDomElement(list);
     let rest: ReturnType<typeof setTimeout> | undefined;
     function onScroll() {
       isMoving.current = true;
@@ -108,7 +112,7 @@ export function List<Item>(props: VerticalListProps<Item>) {
     }
     const sizes = new ResizeObserver(() => measure());
     sizes.observe(scroller);
-    sizes.observe(elementOf(box));
+    sizes.observe(getDomElement(box));
     scroller.addEventListener('scroll', onScroll, { passive: true });
     return () => {
       clearTimeout(rest);
@@ -165,7 +169,7 @@ interface CellProps<Item> {
   item: Item;
   index: number;
   render: (item: Item, index: number) => ReactNode;
-  memory: ReturnType<typeof useListMemory>;
+  memory: ReturnType<typeof useItemStates>;
 }
 
 /** Is not drawn again when other items come or go. */
@@ -179,18 +183,27 @@ const Cell = memo(<Item,>({ name, item, index, render, memory }: CellProps<Item>
 
 /** Tells which items have come into view or left it. */
 function useVisibleItems<Item>(
-  { onVisible, visibleShare = 50, shareOfList = false }: VerticalListProps<Item>,
+  {
+    onVisibleItemsChange,
+    visiblePercentThreshold = 50,
+    usesViewAreaThreshold = false,
+  }: VerticalListProps<Item>,
   keys: string[],
 ) {
   const told = useRef(new Map<string, number>());
 
   return function tell(starts: number[], seen: [from: number, to: number]) {
     const before = told.current;
-    const visible = visibleIn(starts, seen, visibleShare / 100, shareOfList);
+    const visible = getVisibleIndexes(
+      starts,
+      seen,
+      visiblePercentThreshold / 100,
+      usesViewAreaThreshold,
+    );
     told.current = new Map(visible.map((index) => [keys[index] ?? '', index]));
     const come = visible.filter((index) => !before.has(keys[index] ?? ''));
     const gone = [...before].flatMap(([key, index]) => (told.current.has(key) ? [] : index));
-    if (come.length + gone.length > 0) onVisible?.(visible, [...come, ...gone]);
+    if (come.length + gone.length > 0) onVisibleItemsChange?.(visible, [...come, ...gone]);
   };
 }
 
@@ -198,11 +211,11 @@ function useVisibleItems<Item>(
  * Calls `onEnd` when the end comes near: once for the same items, unless the shopper has left the
  * end in between.
  */
-function useEnd<Item>({ items, onEnd }: VerticalListProps<Item>) {
+function useEnd<Item>({ items, onEndReached }: VerticalListProps<Item>) {
   const asked = useRef<readonly Item[]>(null);
 
   return function tell(isNear: boolean) {
-    if (isNear && items.length > 0 && asked.current !== items) onEnd?.();
+    if (isNear && items.length > 0 && asked.current !== items) onEndReached?.();
     asked.current = isNear ? items : null;
   };
 }

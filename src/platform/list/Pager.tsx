@@ -1,21 +1,21 @@
 import { FlatList } from 'react-native';
 
-import { commonProps, useList } from './shared';
+import { toFlatListProps, useListHandle } from './shared';
 import type { PagerProps } from './types';
-import { useVisible } from './useVisible';
+import { useViewability } from './useViewability';
 
 /**
  * Pages above each other, which come to rest one at a time. Only the shown one and its neighbours
  * are drawn.
  */
 export function Pager<Item>({ height, ...props }: PagerProps<Item>) {
-  const list = useList<FlatList<Item>>(props.ref);
-  const visible = useVisible(props.onVisible, {
-    itemVisiblePercentThreshold: props.visibleShare ?? 70,
+  const list = useListHandle<FlatList<Item>>(props.ref);
+  const visible = useViewability(props.onVisibleItemsChange, {
+    itemVisiblePercentThreshold: props.visiblePercentThreshold ?? 70,
   });
   return (
     <FlatList
-      {...commonProps(props)}
+      {...toFlatListProps(props)}
       ref={list}
       renderItem={({ item, index }) => <>{props.renderItem(item, index)}</>}
       getItemLayout={(_items, index) => ({ length: height, offset: height * index, index })}

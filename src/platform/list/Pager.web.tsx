@@ -8,7 +8,7 @@ import {
 } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { elementOf } from '#/platform/element';
+import { getDomElement } from '#/platform/element';
 
 import type { PagerProps } from './types';
 
@@ -17,30 +17,39 @@ import type { PagerProps } from './types';
  * while the script is busy; only the neighbours of the one that shows are drawn with it.
  */
 export function Pager<Item>(props: PagerProps<Item>) {
-  const { ref, items, keyOf, renderItem, height, startAt = 0, visibleShare = 70, style } = props;
+  const {
+    ref,
+    items,
+    keyExtractor,
+    renderItem,
+    height,
+    initialScrollIndex = 0,
+    visiblePercentThreshold = 70,
+    style,
+  } = props;
   const list = useRef<View>(null);
-  const [shown, setShown] = useState(startAt);
+  const [shown, setShown] = useState(initialScrollIndex);
   const told = useRef(-1);
 
   function scrollTo(index: number, animated = true) {
     const behavior = animated ? 'smooth' : 'instant';
-    elementOf(list).scrollTo({ top: index * height, behavior });
+    getDomElement(list).scrollTo({ top: index * height, behavior });
   }
   useImperativeHandle(ref, () => ({ scrollTo }));
 
   const follow = useEffectEvent(() => {
-    const place = elementOf(list).scrollTop / height;
+    const place = getDomElement(list).scrollTop / height;
     const nearest = Math.round(place);
     setShown(nearest);
-    const isVisible = 1 - Math.abs(place - nearest) >= visibleShare / 100;
+    const isVisible = 1 - Math.abs(place - nearest) >= visiblePercentThreshold / 100;
     if (!isVisible || nearest === told.current || !items[nearest]) return;
-    props.onVisible?.([nearest], [told.current, nearest]);
+    props.onVisibleItemsChange?.([nearest], [told.current, nearest]);
     told.current = nearest;
   });
-  const start = useEffectEvent(() => scrollTo(startAt, false));
+  const start = useEffectEvent(() => scrollTo(initialScrollIndex, false));
   useLayoutEffect(() => start(), []);
   useEffect(() => {
-    const element = elementOf(list);
+    const element = getDomElement(list);
     follow();
     element.addEventListener('scroll', follow, { passive: true });
     return () => element.removeEventListener('scroll', follow);
@@ -49,7 +58,7 @@ export function Pager<Item>(props: PagerProps<Item>) {
   return (
     <View ref={list} style={[styles.list, { height }, style]}>
       {items.map((item, index) => (
-        <View key={keyOf(item, index)} style={[styles.page, { height }]}>
+        <View key={keyExtractor(item, index)} style={[styles.page, { height }]}>
           {Math.abs(index - shown) <= 1 && renderItem(item, index)}
         </View>
       ))}

@@ -1,5 +1,5 @@
 export { useItemState } from './itemState';
 export { List } from './List';
 export { Pager } from './Pager';
-export { Row } from './Row';
+export { HorizontalList } from './HorizontalList';
 export type { ListHandle } from './types';

@@ -5,16 +5,16 @@ type Kept = Map<string, unknown>;
 const KeptOfItem = createContext<Kept | undefined>(undefined);
 
 /** What the items of a list keep while they are not drawn. */
-export const useListMemory = () => useState(() => new Map<string, Kept>())[0];
+export const useItemStates = () => useState(() => new Map<string, Kept>())[0];
 
-interface ItemProps {
+interface ItemStateProviderProps {
   memory: Map<string, Kept>;
   /** The item's key. */
   name: string;
   children: ReactNode;
 }
 
-export function Item({ memory, name, children }: ItemProps) {
+export function ItemStateProvider({ memory, name, children }: ItemStateProviderProps) {
   const kept = memory.get(name) ?? new Map();
   memory.set(name, kept);
   return <KeptOfItem value={kept}>{children}</KeptOfItem>;

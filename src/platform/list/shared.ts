@@ -7,7 +7,7 @@ interface ScrollingList {
 }
 
 /** The package's own list. Screens get the simpler `ListHandle` through their `ref`. */
-export function useList<List extends ScrollingList>(ref: ListProps<unknown>['ref']) {
+export function useListHandle<List extends ScrollingList>(ref: ListProps<unknown>['ref']) {
   const list = useRef<List>(null);
   useImperativeHandle(ref, () => ({
     scrollTo: (index, animated = true, covered = 0) =>
@@ -17,15 +17,15 @@ export function useList<List extends ScrollingList>(ref: ListProps<unknown>['ref
 }
 
 /** Our props under the names that FlatList and FlashList have for them. */
-export const commonProps = <Item>(props: ListProps<Item>) => ({
+export const toFlatListProps = <Item>(props: ListProps<Item>) => ({
   data: props.items,
-  keyExtractor: props.keyOf,
-  initialScrollIndex: props.startAt,
+  keyExtractor: props.keyExtractor,
+  initialScrollIndex: props.initialScrollIndex,
   ListHeaderComponent: props.header,
   ListFooterComponent: props.footer,
   ListEmptyComponent: props.empty,
-  onEndReached: props.onEnd,
-  onEndReachedThreshold: props.endDistance ?? 0.5,
+  onEndReached: props.onEndReached,
+  onEndReachedThreshold: props.onEndReachedThreshold ?? 0.5,
   bounces: props.bounces,
   // The first tap counts, also while something is typed above.
   keyboardShouldPersistTaps: 'handled' as const,

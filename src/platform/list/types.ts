@@ -9,23 +9,23 @@ export interface ListHandle {
 export interface ListProps<Item> {
   ref?: Ref<ListHandle>;
   items: readonly Item[];
-  keyOf: (item: Item, index: number) => string;
+  keyExtractor: (item: Item, index: number) => string;
   renderItem: (item: Item, index: number) => ReactNode;
-  startAt?: number;
+  initialScrollIndex?: number;
   header?: ReactElement | null;
   footer?: ReactElement | null;
   /** Shown while there are no items. */
   empty?: ReactElement | null;
 
   /** The end comes near: time to fetch more. */
-  onEnd?: () => void;
+  onEndReached?: () => void;
   /** How near, in lengths of the list. */
-  endDistance?: number;
+  onEndReachedThreshold?: number;
 
   /** Indexes of the items now in view, and of those that have come or gone. */
-  onVisible?: (visible: number[], changed: number[]) => void;
+  onVisibleItemsChange?: (visible: number[], changed: number[]) => void;
   /** The share of an item, in percent, that counts as being in view. */
-  visibleShare?: number;
+  visiblePercentThreshold?: number;
 
   /** How far it was scrolled from its start, in points. */
   onScroll?: (distance: number) => void;
@@ -43,16 +43,16 @@ export interface ListProps<Item> {
  */
 export interface VerticalListProps<Item> extends ListProps<Item> {
   /** Every item is another: a browser keeps those that it has drawn. */
-  isPage?: boolean;
+  hasMixedItems?: boolean;
   /** As many as usually fill a screen: a browser draws them before it knows their heights. */
-  firstItems?: number;
+  initialNumToRender?: number;
   /** The share counts against the list and not the item, which may be higher than the screen. */
-  shareOfList?: boolean;
+  usesViewAreaThreshold?: boolean;
   /**
    * Follows the scrolled distance. On phones, what is drawn from it moves smoothly even while
    * JavaScript is busy.
    */
-  scrolled?: Animated.Value;
+  scrollY?: Animated.Value;
   onRefresh?: () => void;
   refreshing?: boolean;
 }

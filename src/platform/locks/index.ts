@@ -1,4 +1,4 @@
-import { thisRun } from './thisRun';
+import { localLocks } from './localLocks';
 
 /**
  * What one run of the app has to itself, for as long as it lives. In a browser there is one for each
@@ -7,4 +7,4 @@ import { thisRun } from './thisRun';
  * - `take` gives what lets a name go again; nothing if somebody has it.
  * - `inTurn` does its work once nobody else does any under that name.
  */
-export const locks = thisRun;
+export const locks = localLocks;

@@ -1,7 +1,7 @@
-import { thisRun } from './thisRun';
+import { localLocks } from './localLocks';
 
-const betweenTabs: typeof thisRun = {
-  take: (name) =>
+const betweenTabs: typeof localLocks = {
+  acquire: (name) =>
     new Promise((resolve, reject) => {
       navigator.locks
         .request(name, { ifAvailable: true }, (lock) => {
@@ -12,8 +12,8 @@ const betweenTabs: typeof thisRun = {
         .catch(reject);
     }),
 
-  inTurn: async (name, work) => navigator.locks.request(name, work),
+  runExclusive: async (name, work) => navigator.locks.request(name, work),
 };
 
 /** Pages without https have no locks, and share no secrets either. */
-export const locks = isSecureContext ? betweenTabs : thisRun;
+export const locks = isSecureContext ? betweenTabs : localLocks;

@@ -27,7 +27,7 @@ const rules: Rule[] = [
 ];
 
 /** Roads stay white, and no pictures of shops and stations stand beside the pin. */
-export const greys: MapStyleElement[] = [
+export const grayscaleMapStyle: MapStyleElement[] = [
   { elementType: 'labels.icon', stylers: [{ visibility: 'off' }] },
   ...rules.map(([featureType, elementType, color]) => ({
     featureType,

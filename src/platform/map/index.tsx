@@ -2,22 +2,28 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import MapView, { PROVIDER_GOOGLE } from 'react-native-maps';
 
-import { greys } from './greys';
+import { grayscaleMapStyle } from './greys';
 import type { MapProps } from './types';
 
 const isIphone = Platform.OS === 'ios';
 
 /** Whether the place where the map opens can be confirmed before the shopper has moved the map. */
-export const opensOnChoice = !isIphone;
+export const canConfirmInitialLocation = !isIphone;
 
 /** Fills what it stands in. */
-export function Map({ centre, onRest, isGrey, isPicture = false, span = 0.01 }: MapProps) {
+export function Map({
+  centre,
+  onRegionChangeComplete: onRest,
+  isGrayscale,
+  isStatic = false,
+  span = 0.01,
+}: MapProps) {
   const map = useRef<MapView>(null);
   const shown = useRef(centre);
   const { latitude, longitude } = centre;
   const region = {
     ...centre,
-    ...(isPicture ? district : { latitudeDelta: span, longitudeDelta: span }),
+    ...(isStatic ? district : { latitudeDelta: span, longitudeDelta: span }),
   };
 
   const goToCentre = useEffectEvent(() => map.current?.animateToRegion(region));
@@ -31,19 +37,19 @@ export function Map({ centre, onRest, isGrey, isPicture = false, span = 0.01 }: 
     <MapView
       ref={map}
       provider={PROVIDER_GOOGLE}
-      customMapStyle={isGrey ? greys : undefined}
+      customMapStyle={isGrayscale ? grayscaleMapStyle : undefined}
       initialRegion={region}
       onRegionChangeComplete={(rest) => {
         shown.current = { latitude: rest.latitude, longitude: rest.longitude };
         onRest?.(shown.current);
       }}
       loadingEnabled
-      minZoomLevel={isPicture ? 13 : isIphone ? 8 : 5}
-      pointerEvents={isPicture ? 'none' : 'auto'}
-      scrollEnabled={!isPicture}
-      zoomEnabled={!isPicture}
-      showsCompass={!isPicture}
-      showsUserLocation={isIphone && !isPicture}
+      minZoomLevel={isStatic ? 13 : isIphone ? 8 : 5}
+      pointerEvents={isStatic ? 'none' : 'auto'}
+      scrollEnabled={!isStatic}
+      zoomEnabled={!isStatic}
+      showsCompass={!isStatic}
+      showsUserLocation={isIphone && !isStatic}
       showsMyLocationButton={false}
       toolbarEnabled={false}
       rotateEnabled={false}

@@ -4,18 +4,25 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import type { MapProps } from './types';
 
 /** Whether the place where the map opens can be confirmed before the shopper has moved the map. */
-export const opensOnChoice = true;
+export const canConfirmInitialLocation = true;
 
 /** Fills what it stands in. */
 export function Map(props: MapProps) {
-  const { centre, onRest, isGrey = false, isPicture = false, language, span } = props;
+  const {
+    centre,
+    onRegionChangeComplete,
+    isGrayscale = false,
+    isStatic = false,
+    language,
+    span,
+  } = props;
   const box = useRef<HTMLDivElement>(null);
   const map = useRef<GroundMap>(null);
   const { latitude, longitude } = centre;
 
   const tellRest = useEffectEvent((shown: GroundMap) => {
     const { lat, lng } = shown.getCenter();
-    onRest?.({ latitude: lat, longitude: lng });
+    onRegionChangeComplete?.({ latitude: lat, longitude: lng });
   });
   const goToCentre = useEffectEvent(() => {
     map.current?.jumpTo({ center: [longitude, latitude] });
@@ -24,7 +31,13 @@ export function Map(props: MapProps) {
     const { drawMap } = await import('./draw');
     if (!box.current) return;
     const center: [number, number] = [longitude, latitude];
-    const shown = await drawMap(box.current, { language, center, isGrey, isPicture, span });
+    const shown = await drawMap(box.current, {
+      language,
+      center,
+      isGrey: isGrayscale,
+      isPicture: isStatic,
+      span,
+    });
     // Without an original event it was not the shopper who moved the map.
     shown.on('moveend', ({ originalEvent }) => originalEvent && tellRest(shown));
     return shown;
@@ -45,7 +58,7 @@ export function Map(props: MapProps) {
   }, [latitude, longitude]);
 
   return (
-    <div style={{ position: 'absolute', inset: 0, pointerEvents: isPicture ? 'none' : undefined }}>
+    <div style={{ position: 'absolute', inset: 0, pointerEvents: isStatic ? 'none' : undefined }}>
       <style href="map" precedence="default">
         {'.maplibregl-canvas { position: absolute; inset: 0; touch-action: none; cursor: grab }'}
       </style>

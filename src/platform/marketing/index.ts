@@ -1,11 +1,11 @@
-import { collect } from '#/platform/collector';
+import { queueRecord } from '#/platform/collector';
 import { withConsent } from '#/platform/consent';
 
 type Attributes = Record<string, string | number | undefined>;
 
 let identity = '';
 
-const tell = (record: object) => withConsent(() => collect('marketing', record));
+const tell = (record: object) => withConsent(() => queueRecord('marketing', record));
 
 export const marketing = {
   track: (event: string, payload: object, label?: string) =>

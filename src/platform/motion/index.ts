@@ -1,4 +1,4 @@
 export { nativeDriver } from './driver';
-export { Moving } from './Moving';
+export { AnimatedView } from './AnimatedView';
 export { usePresence } from './usePresence';
-export { useMayMove } from './wishes';
+export { useCanAutoplay } from './motionPreferences';

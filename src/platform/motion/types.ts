@@ -10,7 +10,7 @@ export interface Pose {
   rotate?: number;
 }
 
-export interface MovingProps {
+export interface AnimatedViewProps {
   from: Pose;
   /** Where it comes to rest; by default as it is drawn. */
   to?: Pose;
@@ -20,7 +20,7 @@ export interface MovingProps {
   /** Again and again: always forwards, or there and back. */
   repeat?: 'forwards' | 'thereAndBack';
   /** Tells that something is going on, also to those who have asked for less motion. */
-  isTelling?: boolean;
+  ignoresReducedMotion?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }

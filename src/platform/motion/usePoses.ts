@@ -1,9 +1,13 @@
-import type { MovingProps, Pose } from './types';
-import { useWantsLessMotion } from './wishes';
+import type { AnimatedViewProps, Pose } from './types';
+import { useReducedMotion } from './motionPreferences';
 
 /** Where something sets out and where it comes to rest. Who wants less motion sees it fade alone. */
-export function usePoses({ from, to = restOf(from), isTelling }: MovingProps): [Pose, Pose] {
-  const isCalm = useWantsLessMotion() && !isTelling;
+export function usePoses({
+  from,
+  to = restOf(from),
+  ignoresReducedMotion,
+}: AnimatedViewProps): [Pose, Pose] {
+  const isCalm = useReducedMotion() && !ignoresReducedMotion;
   return [isCalm ? { ...to, opacity: from.opacity } : from, to];
 }
 

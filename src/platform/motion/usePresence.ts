@@ -10,7 +10,7 @@ import { nativeDriver } from './driver';
  */
 export function usePresence(visible: boolean, duration: number, onGone?: () => void) {
   const [present, setPresent] = useState(visible);
-  const [shown] = useState(() => new Animated.Value(0));
+  const [progress] = useState(() => new Animated.Value(0));
   const [motions, setMotions] = useState(1);
   if (visible && !present) setPresent(true);
 
@@ -21,10 +21,14 @@ export function usePresence(visible: boolean, duration: number, onGone?: () => v
 
   useEffect(() => {
     if (!present) return;
-    const motion = Animated.timing(shown, { toValue: visible ? 1 : 0, duration, ...nativeDriver });
+    const motion = Animated.timing(progress, {
+      toValue: visible ? 1 : 0,
+      duration,
+      ...nativeDriver,
+    });
     motion.start(({ finished }) => finished && !visible && leave());
     return () => motion.stop();
-  }, [present, visible, shown, duration, motions]);
+  }, [present, visible, progress, duration, motions]);
 
-  return { present, shown, goOn: () => setMotions((count) => count + 1) };
+  return { present, progress, resume: () => setMotions((count) => count + 1) };
 }

@@ -1,5 +1,5 @@
 /** How far a mouse may slip while it clicks. */
-export const SLIP = 10;
+export const CLICK_TOLERANCE = 10;
 
 /** Browsers send a click at the end of a drag too: it is dropped here. */
 export function ignoreDragClicks(element: HTMLElement) {
@@ -7,7 +7,7 @@ export function ignoreDragClicks(element: HTMLElement) {
   const press = ({ clientX, clientY }: PointerEvent) => ([x, y] = [clientX, clientY]);
   function click(event: MouseEvent) {
     const isByKey = event.detail === 0;
-    if (isByKey || Math.hypot(event.clientX - x, event.clientY - y) <= SLIP) return;
+    if (isByKey || Math.hypot(event.clientX - x, event.clientY - y) <= CLICK_TOLERANCE) return;
     event.preventDefault();
     event.stopPropagation();
   }

@@ -1,7 +1,7 @@
 import { type RefObject, useEffect } from 'react';
 import type { ScrollView } from 'react-native';
 
-import { ignoreDragClicks, SLIP } from './ignoreDragClicks';
+import { ignoreDragClicks, CLICK_TOLERANCE } from './ignoreDragClicks';
 
 /** Lets a mouse drag a row as a finger does: most computers have no other way to scroll sideways. */
 export function useMouseScroll(list: RefObject<ScrollView | null>) {
@@ -25,7 +25,7 @@ function dragSideways(row: HTMLElement) {
   function move(event: PointerEvent) {
     if (!from) return;
     const distance = event.clientX - from.x;
-    if (Math.abs(distance) > SLIP) row.scrollLeft = from.scrolled - distance;
+    if (Math.abs(distance) > CLICK_TOLERANCE) row.scrollLeft = from.scrolled - distance;
   }
   const stop = () => (from = undefined);
 

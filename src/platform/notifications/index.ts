@@ -40,9 +40,9 @@ export const notifications: Notifications = {
     return granted ? String((await getDevicePushTokenAsync()).data) : null;
   },
 
-  areAllowed: async () => (isDevice ? (await getPermissionsAsync()).granted : undefined),
+  hasPermission: async () => (isDevice ? (await getPermissionsAsync()).granted : undefined),
 
-  watchTaps(onTap) {
+  addTapListener(onTap) {
     const tell = ({ notification }: NotificationResponse) => {
       clearLastNotificationResponse();
       onTap(dataOf(notification));
@@ -55,7 +55,7 @@ export const notifications: Notifications = {
 
   clearBadge() {
     if (Platform.OS !== 'ios') return;
-    appState.atEachOpening(() => void setBadgeCountAsync(0).catch(() => {}));
+    appState.onForeground(() => void setBadgeCountAsync(0).catch(() => {}));
   },
 };
 

@@ -5,7 +5,7 @@ export type { NotificationData } from './types';
 /** A page is sent none. */
 export const notifications: Notifications = {
   register: async () => undefined,
-  areAllowed: async () => undefined,
-  watchTaps: () => () => {},
+  hasPermission: async () => undefined,
+  addTapListener: () => () => {},
   clearBadge() {},
 };

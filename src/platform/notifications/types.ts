@@ -12,10 +12,10 @@ export interface Notifications {
    * Whether the shopper allows notifications, without asking for it; nothing where none could ever
    * arrive.
    */
-  areAllowed(): Promise<boolean | undefined>;
+  hasPermission(): Promise<boolean | undefined>;
 
   /** Tells of every notification that is tapped, also of the one that started the app. */
-  watchTaps(onTap: (data: NotificationData) => void): () => void;
+  addTapListener(onTap: (data: NotificationData) => void): () => void;
 
   /** Takes the number off the app's icon each time that the shopper opens the app. */
   clearBadge(): void;

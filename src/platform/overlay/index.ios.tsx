@@ -2,16 +2,16 @@ import { Activity } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
-import { watched } from '#/platform/watched';
+import { createObservable } from '#/platform/observable';
 
-import { Layer, pressBack, useAsNotice, useNotice } from './layers';
-import type { NoticeProps, OverlayProps } from './types';
+import { Layer, handleBackPress, useSetToastLayer, useToastLayer } from './layers';
+import type { ToastLayerProps, OverlayProps } from './types';
 
-export { useWithinReach } from './layers';
-export { useHasOverlay } from './turn';
+export { useIsTopLayer } from './layers';
+export { useHasOverlay } from './overlayQueue';
 
 /** How many pages of iOS itself are open. */
-const pages = watched(0);
+const pages = createObservable(0);
 
 export const Overlay = ({ hidden, ...props }: OverlayProps) => (
   <Activity mode={hidden ? 'hidden' : 'visible'}>
@@ -27,7 +27,7 @@ export const Overlay = ({ hidden, ...props }: OverlayProps) => (
  */
 function Cover({ children, label }: OverlayProps) {
   const isAside = pages.useValue() > 0;
-  const notice = useNotice();
+  const notice = useToastLayer();
   return (
     <FullWindowOverlay unstable_accessibilityContainerViewIsModal={!isAside}>
       <View
@@ -35,7 +35,7 @@ function Cover({ children, label }: OverlayProps) {
         accessibilityElementsHidden={isAside}
         accessibilityLabel={label}
         // Two fingers that draw a Z: the back button of those who hear the screen.
-        onAccessibilityEscape={() => void pressBack()}
+        onAccessibilityEscape={() => void handleBackPress()}
         pointerEvents={isAside ? 'none' : 'auto'}
         style={[StyleSheet.absoluteFill, isAside && styles.unseen]}
       >
@@ -47,18 +47,18 @@ function Cover({ children, label }: OverlayProps) {
 }
 
 /** Draws above everything and lets touches beside it through. */
-export function Notice({ children }: NoticeProps) {
-  useAsNotice(children);
+export function ToastLayer({ children }: ToastLayerProps) {
+  useSetToastLayer(children);
   // Stays while it is empty: screen readers leave what they are reading for a new one.
   return (
     <FullWindowOverlay unstable_accessibilityContainerViewIsModal={false}>
-      {useNotice()}
+      {useToastLayer()}
     </FullWindowOverlay>
   );
 }
 
 /** Pages that iOS itself opens would lie under every overlay: they wait unseen until it is done. */
-export async function withoutOverlays<Result>(work: () => Promise<Result>): Promise<Result> {
+export async function withOverlaysHidden<Result>(work: () => Promise<Result>): Promise<Result> {
   pages.set(pages.get() + 1);
   try {
     return await work();

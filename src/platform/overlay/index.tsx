@@ -2,11 +2,11 @@ import { Modal } from 'react-native';
 
 import { backButton } from '#/platform/backButton';
 
-import { Layer, pressBack, useAsNotice, useNotice } from './layers';
-import type { NoticeProps, OverlayProps } from './types';
+import { Layer, handleBackPress, useSetToastLayer, useToastLayer } from './layers';
+import type { ToastLayerProps, OverlayProps } from './types';
 
-export { useWithinReach } from './layers';
-export { useHasOverlay } from './turn';
+export { useIsTopLayer } from './layers';
+export { useHasOverlay } from './overlayQueue';
 
 /** Android shows a modal for as long as there is one, even where nothing else is drawn. */
 export const Overlay = ({ hidden, ...props }: OverlayProps) =>
@@ -18,14 +18,14 @@ export const Overlay = ({ hidden, ...props }: OverlayProps) =>
 
 /** Covers the whole screen and takes every touch for as long as it is drawn. */
 function Cover({ children, label }: OverlayProps) {
-  const notice = useNotice();
+  const notice = useToastLayer();
   return (
     <Modal
       transparent
       statusBarTranslucent
       navigationBarTranslucent
       accessibilityLabel={label}
-      onRequestClose={() => pressBack() || backButton.press()}
+      onRequestClose={() => handleBackPress() || backButton.press()}
     >
       {children}
       {notice}
@@ -34,10 +34,10 @@ function Cover({ children, label }: OverlayProps) {
 }
 
 /** Draws above everything and lets touches beside it through. */
-export function Notice({ children }: NoticeProps) {
-  useAsNotice(children);
-  return useNotice();
+export function ToastLayer({ children }: ToastLayerProps) {
+  useSetToastLayer(children);
+  return useToastLayer();
 }
 
 /** Pages that Android opens lie above every overlay. */
-export const withoutOverlays = <Result,>(work: () => Promise<Result>) => work();
+export const withOverlaysHidden = <Result,>(work: () => Promise<Result>) => work();

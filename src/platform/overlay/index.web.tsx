@@ -1,20 +1,20 @@
 import { Activity, type CSSProperties, useLayoutEffect, useRef } from 'react';
 
 import { backButton } from '#/platform/backButton';
-import { keepFocus } from '#/platform/focus/places';
+import { saveFocus } from '#/platform/focus/focusHistory';
 import { useFrameSize } from '#/platform/frame';
 import { frameCorner } from '#/platform/frame/index.web';
 
-import { Layer, pressBack, useAsNotice, useNotice, useWithinReach } from './layers';
-import type { NoticeProps, OverlayProps } from './types';
+import { Layer, handleBackPress, useSetToastLayer, useToastLayer, useIsTopLayer } from './layers';
+import type { ToastLayerProps, OverlayProps } from './types';
 
-export { useWithinReach } from './layers';
-export { useHasOverlay } from './turn';
+export { useIsTopLayer } from './layers';
+export { useHasOverlay } from './overlayQueue';
 
 /** Going back closes the top overlay and leaves the page as it is. */
 window.navigation?.addEventListener('navigate', (event) => {
   if (event.navigationType !== 'traverse' || !event.userInitiated) return;
-  if (pressBack()) event.preventDefault();
+  if (handleBackPress()) event.preventDefault();
 });
 
 export const Overlay = ({ hidden, ...props }: OverlayProps) => (
@@ -32,13 +32,13 @@ export const Overlay = ({ hidden, ...props }: OverlayProps) => (
 function Cover({ children, label }: OverlayProps) {
   const frame = useFrameSize();
   const dialog = useRef<HTMLDialogElement>(null);
-  const isOnTop = useWithinReach();
-  const notice = useNotice();
+  const isOnTop = useIsTopLayer();
+  const notice = useToastLayer();
 
   useLayoutEffect(() => {
     const element = dialog.current;
     if (!element) return;
-    const giveBack = keepFocus(element);
+    const giveBack = saveFocus(element);
     const field = element.contains(document.activeElement) && document.activeElement;
     // Else the browser takes the first thing that it finds, such as the ground beside a sheet.
     element.setAttribute('autofocus', '');
@@ -61,12 +61,12 @@ function Cover({ children, label }: OverlayProps) {
         // Overlays may lie inside of each other: the key is for the innermost alone.
         event.stopPropagation();
         event.preventDefault();
-        pressBack();
+        handleBackPress();
       }}
       onCancel={(event) => {
         event.preventDefault();
         // One press of the back button may reach every open overlay.
-        if (isOnTop() && !pressBack()) backButton.press();
+        if (isOnTop() && !handleBackPress()) backButton.press();
       }}
       onClose={({ currentTarget }) => {
         // On a second request browsers close a dialog even though the first was prevented. Only the
@@ -85,13 +85,13 @@ function Cover({ children, label }: OverlayProps) {
 }
 
 /** A page opens in a tab of its own, or in place of this one. */
-export const withoutOverlays = <Result,>(work: () => Promise<Result>) => work();
+export const withOverlaysHidden = <Result,>(work: () => Promise<Result>) => work();
 
 /** Draws above everything and lets touches beside it through. */
-export function Notice({ children }: NoticeProps) {
+export function ToastLayer({ children }: ToastLayerProps) {
   const frame = useFrameSize();
-  useAsNotice(children);
-  return <div style={{ ...cover, ...frame, pointerEvents: 'none' }}>{useNotice()}</div>;
+  useSetToastLayer(children);
+  return <div style={{ ...cover, ...frame, pointerEvents: 'none' }}>{useToastLayer()}</div>;
 }
 
 const cover: CSSProperties = {

@@ -7,7 +7,7 @@ export interface OverlayProps {
   /** Something else lies over where it stands. What was typed is kept, except on Android. */
   hidden?: boolean;
   /** Overlays that open later wait until it has gone. */
-  coversAll?: boolean;
+  isBlocking?: boolean;
   /**
    * The back button of a phone, Escape on a keyboard. An overlay that is on its way out gives `false`:
    * the press is for what lies below.
@@ -15,6 +15,6 @@ export interface OverlayProps {
   onBack?: () => void | false;
 }
 
-export interface NoticeProps {
+export interface ToastLayerProps {
   children: ReactNode;
 }

@@ -7,7 +7,7 @@ import {
 } from 'expo-image-picker';
 
 import type { DeviceFile } from '#/platform/form';
-import { withoutOverlays } from '#/platform/overlay';
+import { withOverlaysHidden } from '#/platform/overlay';
 
 interface Wish {
   /** How many may be chosen at once. */
@@ -20,7 +20,7 @@ interface Wish {
 
 /** Photos that the shopper has chosen, small enough to be sent; none where nothing was chosen. */
 export async function choosePhotos({ limit = 1, ...wish }: Wish): Promise<DeviceFile[]> {
-  const { assets } = await withoutOverlays(() =>
+  const { assets } = await withOverlaysHidden(() =>
     launchImageLibraryAsync({
       mediaTypes: ['images'],
       allowsMultipleSelection: limit > 1,
@@ -32,11 +32,11 @@ export async function choosePhotos({ limit = 1, ...wish }: Wish): Promise<Device
 }
 
 /** Asks the shopper for it; who has refused once is not asked again. */
-export const mayUseCamera = async () => (await requestCameraPermissionsAsync()).granted;
+export const requestCameraPermission = async () => (await requestCameraPermissionsAsync()).granted;
 
 /** A photo taken now, with a camera that the app may use. */
 export async function takePhoto(wish: Omit<Wish, 'limit'>): Promise<DeviceFile[]> {
-  const { assets } = await withoutOverlays(() => launchCameraAsync({ mediaTypes: ['images'] }));
+  const { assets } = await withOverlaysHidden(() => launchCameraAsync({ mediaTypes: ['images'] }));
   return shrinkAll(assets ?? [], wish);
 }
 

@@ -1,6 +1,6 @@
 import * as Location from 'expo-location';
 
-import { MAX_AGE, shared } from './shared';
+import { MAX_AGE, dedupeRequests } from './shared';
 
 export type { Point } from './types';
 
@@ -10,7 +10,7 @@ export const position = {
   isAllowed: async () => (await Location.getForegroundPermissionsAsync()).granted,
 
   /** Asks the shopper where need be; gives nothing without their permission. */
-  find: shared(async () => {
+  find: dedupeRequests(async () => {
     if (!(await Location.requestForegroundPermissionsAsync()).granted) return undefined;
     const recent = await Location.getLastKnownPositionAsync({ maxAge: MAX_AGE });
     const { coords } = recent ?? (await inTime(Location.getCurrentPositionAsync(precise)));

@@ -1,4 +1,4 @@
-import { MAX_AGE, shared } from './shared';
+import { MAX_AGE, dedupeRequests } from './shared';
 import type { Point } from './types';
 
 export type { Point } from './types';
@@ -9,7 +9,7 @@ export const position = {
     return state === 'granted';
   },
 
-  find: shared(
+  find: dedupeRequests(
     () =>
       new Promise<Point | undefined>((resolve, reject) => {
         navigator.geolocation.getCurrentPosition(

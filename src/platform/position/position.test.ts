@@ -1,10 +1,10 @@
-import { MAX_AGE, shared } from './shared';
+import { MAX_AGE, dedupeRequests } from './shared';
 
 const dubai = { latitude: 25.2, longitude: 55.3 };
 
 test('all who wait share one question, and ask again when its answer is too old', async () => {
   const find = jest.fn(async () => dubai);
-  const ask = shared(find);
+  const ask = dedupeRequests(find);
   expect(await Promise.all([ask(), ask()])).toEqual([dubai, dubai]);
   await ask();
   expect(find).toHaveBeenCalledTimes(1);
@@ -16,7 +16,7 @@ test('all who wait share one question, and ask again when its answer is too old'
 
 test('a refusal or a failure is not kept', async () => {
   const find = jest.fn(async () => dubai as typeof dubai | undefined);
-  const ask = shared(find);
+  const ask = dedupeRequests(find);
   find.mockResolvedValueOnce(undefined).mockRejectedValueOnce(new Error('No signal'));
   expect(await ask()).toBeUndefined();
   await expect(ask()).rejects.toThrow('No signal');

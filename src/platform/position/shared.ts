@@ -7,7 +7,7 @@ export const MAX_AGE = 10_000;
 type Find = () => Promise<Point | undefined>;
 
 /** One question at a time, shared by all who wait for it; what it finds serves until it is too old. */
-export function shared(find: Find): Find {
+export function dedupeRequests(find: Find): Find {
   let answer: ReturnType<Find> | undefined;
   let goodUntil = 0;
 

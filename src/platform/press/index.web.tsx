@@ -3,7 +3,7 @@ import type { GestureResponderEvent, Insets } from 'react-native';
 export { adjustable } from './adjustable';
 
 /** How far from the left edge of a control it was pressed, in points. A key presses at its start. */
-export function pressedAt({ nativeEvent, currentTarget }: GestureResponderEvent) {
+export function getPressX({ nativeEvent, currentTarget }: GestureResponderEvent) {
   const { clientX } = nativeEvent as unknown as Partial<MouseEvent>;
   const { left } = (currentTarget as unknown as HTMLElement).getBoundingClientRect();
   return clientX ? clientX - left : 0;
@@ -13,7 +13,7 @@ export function pressedAt({ nativeEvent, currentTarget }: GestureResponderEvent)
  * Widens what can be touched of a control: an invisible box in place of `hitSlop`, which browsers
  * lack.
  */
-export function Reach({ by }: { by?: Insets | number | null }) {
+export function HitSlop({ by }: { by?: Insets | number | null }) {
   if (!by) return null;
   const edges = typeof by === 'number' ? { top: by, right: by, bottom: by, left: by } : by;
   const { top = 0, right = 0, bottom = 0, left = 0 } = edges;
@@ -23,7 +23,7 @@ export function Reach({ by }: { by?: Insets | number | null }) {
 }
 
 /** Drops the second click of a double tap when it would hit another control than the first. */
-export function joinDoubleTaps() {
+export function ignoreStrayDoubleTaps() {
   let first: Element | null = null;
   const click = (event: MouseEvent) => {
     const control = (event.target as Element).closest('[role]');
@@ -34,7 +34,7 @@ export function joinDoubleTaps() {
 }
 
 /** What React Native leaves out of what keys do in browsers. */
-export function listenToKeys() {
+export function enableKeyboardNavigation() {
   window.addEventListener('keydown', pressBySpace);
   window.addEventListener('keydown', stopOnce);
   window.addEventListener('keydown', walkThroughGroup);

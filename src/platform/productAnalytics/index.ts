@@ -1,8 +1,8 @@
-import { collect } from '#/platform/collector';
+import { queueRecord } from '#/platform/collector';
 import { device } from '#/platform/device';
 
 /** Events whose form the service knows. */
-export type KnownEvent =
+export type StandardEvent =
   | 'add_payment_info'
   | 'add_shipping_info'
   | 'add_to_cart'
@@ -33,10 +33,10 @@ export const productAnalytics = {
   /** The installation, as this service knows it. */
   appInstanceId: () => device.uniqueId(),
 
-  logKnown: (event: KnownEvent, params: object) => log({ event, known: true, params }),
+  logStandardEvent: (event: StandardEvent, params: object) => log({ event, known: true, params }),
   log: (event: string, params: object) => log({ event, params }),
 };
 
 function log(record: object) {
-  if (collecting) collect('analytics', record);
+  if (collecting) queueRecord('analytics', record);
 }

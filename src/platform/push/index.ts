@@ -1,7 +1,7 @@
-import { collect } from '#/platform/collector';
+import { queueRecord } from '#/platform/collector';
 import { withConsent } from '#/platform/consent';
 
-const tell = (record: object) => collect('push', record);
+const tell = (record: object) => queueRecord('push', record);
 
 /**
  * The hosted service that sends push notifications, texts and e-mails to a customer. Those about an

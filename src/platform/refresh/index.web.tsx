@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { elementOf } from '#/platform/element';
-import { ignoreDragClicks, SLIP } from '#/platform/mouse/ignoreDragClicks';
+import { getDomElement } from '#/platform/element';
+import { ignoreDragClicks, CLICK_TOLERANCE } from '#/platform/mouse/ignoreDragClicks';
 
 interface RefreshControlProps {
   refreshing: boolean;
@@ -25,7 +25,7 @@ export function RefreshControl({ refreshing, onRefresh, style, children }: Refre
 
   useEffect(
     () =>
-      watchPull(elementOf(box), {
+      watchPull(getDomElement(box), {
         onMove: setPulled,
         onEnd(distance) {
           setPulled(0);
@@ -80,7 +80,7 @@ function watchPull(box: HTMLElement, { onMove, onEnd }: Pull) {
     const sideways = Math.abs(point.clientX - start.x);
     if (distance === 0 && down <= sideways) {
       // It scrolls, or something in it does.
-      if (Math.max(sideways, -down) > SLIP) start = undefined;
+      if (Math.max(sideways, -down) > CLICK_TOLERANCE) start = undefined;
       return;
     }
     // It follows half as far, as if held by a spring.

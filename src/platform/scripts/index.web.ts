@@ -1,5 +1,5 @@
 /** Runs what the page keeps back until there is something to see. It is on its way already. */
-export async function runLaterScripts() {
+export async function runDeferredScripts() {
   const waiting = document.querySelectorAll<HTMLLinkElement>('link[rel=preload][as=script]');
   if (waiting.length > 0) await firstContent;
   for (const link of waiting) {

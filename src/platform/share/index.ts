@@ -1,6 +1,6 @@
 import { Platform, Share } from 'react-native';
 
-import { withoutOverlays } from '#/platform/overlay';
+import { withOverlaysHidden } from '#/platform/overlay';
 
 import type { SharedPage, ShareResult } from './types';
 
@@ -10,6 +10,6 @@ export type { ShareResult } from './types';
 export async function sharePage({ title, link }: SharedPage): Promise<ShareResult> {
   // Android passes on nothing but the message.
   const message = Platform.OS === 'ios' ? title : link;
-  const { action } = await withoutOverlays(() => Share.share({ message, url: link, title }));
+  const { action } = await withOverlaysHidden(() => Share.share({ message, url: link, title }));
   return action === Share.dismissedAction ? 'dismissed' : 'shared';
 }

@@ -10,24 +10,24 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useDrag } from '#/platform/fingers';
-import { KeyboardAvoidingView, WayPast } from '#/platform/keyboard';
+import { useDrag } from '#/platform/gestures';
+import { KeyboardAvoidingView, SkipLink } from '#/platform/keyboard';
 import { nativeDriver, usePresence } from '#/platform/motion';
 import { Overlay } from '#/platform/overlay';
 
-import { useFieldInView } from './useFieldInView';
+import { useScrollToFocusedInput } from './useScrollToFocusedInput';
 
 export interface SheetProps {
   children: ReactNode;
   open: boolean;
   /** Hidden for as long as something else lies over where it stands. Keeps what was typed. */
-  covered?: boolean;
+  hidden?: boolean;
   /** Once after each closing, whatever closed the sheet. */
   onClose: () => void;
   /** What screen readers call it. */
   label: string;
   /** What the way past its content to the footer is called. */
-  pastContent: string;
+  skipLinkLabel: string;
   /** Stands above the content. */
   header?: ReactNode;
   /** Stays below the content, which scrolls above it. */
@@ -48,11 +48,11 @@ const Closing = createContext({ close: () => {}, leaveFor: (_next: () => void) =
 export const useCloseSheet = () => useContext(Closing).close;
 
 /** The same, and then goes on: a sheet cannot close under the screen that it leads to. */
-export const useLeaveSheet = () => useContext(Closing).leaveFor;
+export const useCloseSheetThen = () => useContext(Closing).leaveFor;
 
 export function Sheet({
   open,
-  covered = false,
+  hidden: covered = false,
   onClose,
   label,
   animated = true,
@@ -66,7 +66,7 @@ export function Sheet({
     close();
   };
 
-  const { present, shown } = usePresence(open && !closing, animated ? 260 : 0, () => {
+  const { present, progress } = usePresence(open && !closing, animated ? 260 : 0, () => {
     setClosing(false);
     onClose();
     next.current?.();
@@ -84,7 +84,7 @@ export function Sheet({
   return (
     <Overlay label={label} hidden={covered} onBack={back}>
       <Closing value={{ close, leaveFor }}>
-        <Panel {...panel} shown={shown} />
+        <Panel {...panel} shown={progress} />
       </Closing>
     </Overlay>
   );
@@ -92,7 +92,7 @@ export function Sheet({
 
 interface PanelProps extends Omit<
   SheetProps,
-  'open' | 'covered' | 'onClose' | 'label' | 'animated'
+  'open' | 'hidden' | 'onClose' | 'label' | 'animated'
 > {
   /** From 0, below the screen, to 1. */
   shown: Animated.Value;
@@ -100,7 +100,7 @@ interface PanelProps extends Omit<
 
 /** What stands in the overlay: a finger on it moves nothing while something lies over it. */
 function Panel(props: PanelProps) {
-  const { children, header, footer, pastContent, maxHeight, scroll = true, style, shown } = props;
+  const { children, header, footer, skipLinkLabel, maxHeight, scroll = true, style, shown } = props;
   const { closeOnDrag = false, closeOnBackdrop = false } = props;
   const close = useCloseSheet();
   const content = useRef<View>(null);
@@ -110,18 +110,18 @@ function Panel(props: PanelProps) {
   /** How far the content has been scrolled: what is scrolled goes back first. */
   const scrolled = useRef(0);
   const pull = {
-    along: 'y',
-    takes: (distance: number) => closeOnDrag && distance > 0,
+    axis: 'y',
+    shouldStart: (distance: number) => closeOnDrag && distance > 0,
     onMove: (distance: number) => shown.setValue(1 - Math.max(0, distance) / height),
     onEnd: (distance: number, speed: number) =>
       distance > height / 3 || speed > 0.5
         ? close()
         : Animated.spring(shown, { toValue: 1, bounciness: 0, ...nativeDriver }).start(),
   } as const;
-  const byHeader = useDrag({ ...pull, after: 4 });
+  const byHeader = useDrag({ ...pull, threshold: 4 });
   const byContent = useDrag({
     ...pull,
-    takes: (distance) => scroll && scrolled.current <= 0 && pull.takes(distance),
+    shouldStart: (distance) => scroll && scrolled.current <= 0 && pull.shouldStart(distance),
   });
 
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
@@ -144,7 +144,7 @@ function Panel(props: PanelProps) {
           {header}
         </View>
         <View ref={content} {...byContent} style={styles.content}>
-          {footer && <WayPast label={pastContent} content={content} />}
+          {footer && <SkipLink label={skipLinkLabel} content={content} />}
           {scroll ? (
             <Content onScroll={(y) => (scrolled.current = y)}>{children}</Content>
           ) : (
@@ -165,7 +165,7 @@ interface ContentProps {
 function Content({ children, onScroll }: ContentProps) {
   const list = useRef<ScrollView>(null);
   const scrolled = useRef(0);
-  const onFocus = useFieldInView(list, scrolled);
+  const onFocus = useScrollToFocusedInput(list, scrolled);
   const [isAtTop, setAtTop] = useState(true);
   return (
     <ScrollView

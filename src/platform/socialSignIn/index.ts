@@ -6,27 +6,29 @@ import {
 } from 'expo-apple-authentication';
 import { openAuthSessionAsync } from 'expo-web-browser';
 
-import { namedBrowser } from '#/platform/browser/namedBrowser';
-import { SIGN_IN_RETURN } from '#/platform/links/kinds';
-import { withoutOverlays } from '#/platform/overlay';
+import { getBrowserPackage } from '#/platform/browser/getBrowserPackage';
+import { SIGN_IN_REDIRECT_URI } from '#/platform/links/schemes';
+import { withOverlaysHidden } from '#/platform/overlay';
 
-import { askProvider } from './openId';
+import { createAuthRequest } from './openId';
 import type { SignInWith, SocialIdentity } from './types';
 
 export type { SocialIdentity, SocialProvider } from './types';
 
 export const signInWith: SignInWith = async (provider) => {
   if (provider === 'apple') return signInWithApple();
-  const { address, read } = askProvider(provider, SIGN_IN_RETURN);
-  const named = await namedBrowser();
-  const result = await withoutOverlays(() => openAuthSessionAsync(address, SIGN_IN_RETURN, named));
+  const { address, read } = createAuthRequest(provider, SIGN_IN_REDIRECT_URI);
+  const named = await getBrowserPackage();
+  const result = await withOverlaysHidden(() =>
+    openAuthSessionAsync(address, SIGN_IN_REDIRECT_URI, named),
+  );
   return result.type === 'success' ? read(result.url) : undefined;
 };
 
 async function signInWithApple(): Promise<SocialIdentity | undefined> {
   const { FULL_NAME, EMAIL } = AppleAuthenticationScope;
   const ask = () => signInAsync({ requestedScopes: [FULL_NAME, EMAIL] });
-  const answer = await withoutOverlays(ask).catch((error) => {
+  const answer = await withOverlaysHidden(ask).catch((error) => {
     if (error.code === 'ERR_REQUEST_CANCELED') return undefined;
     throw error;
   });
@@ -38,6 +40,6 @@ async function signInWithApple(): Promise<SocialIdentity | undefined> {
     token: answer.identityToken,
     firstName: answer.fullName?.givenName,
     lastName: answer.fullName?.familyName,
-    answer,
+    rawResponse: answer,
   };
 }

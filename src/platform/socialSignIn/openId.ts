@@ -17,13 +17,13 @@ const clientId =
  * A question to a provider's sign-in page, and the way to read its answer. Other apps may catch the
  * answer on its way back: it holds a code that is worth nothing without the proof, which stays here.
  */
-export function askProvider(provider: SocialProvider, returnTo: string) {
+export function createAuthRequest(provider: SocialProvider, redirectUri: string) {
   const [state, nonce, proof] = [randomId(), randomId(), randomId() + randomId()];
   const query = new URLSearchParams({
     client_id: clientId,
     response_type: 'code',
     scope: 'openid email profile',
-    redirect_uri: returnTo,
+    redirect_uri: redirectUri,
     state,
     nonce,
     code_challenge: base64Url(sha256(new TextEncoder().encode(proof))),
@@ -34,13 +34,13 @@ export function askProvider(provider: SocialProvider, returnTo: string) {
 
     /** Gives nothing when the shopper did not want to. */
     async read(answer: string): Promise<SocialIdentity | undefined> {
-      const fields = answerIn(answer);
+      const fields = getRedirectParams(answer);
       const code = fields.get('code');
       if (!code) return undefined;
       // An answer to a question that this app never asked may be somebody else's account.
       const refuse = () => new Error('The sign-in page answered another question');
       if (fields.get('state') !== state) throw refuse();
-      const token = await exchange(provider, code, { proof, returnTo });
+      const token = await exchange(provider, code, { codeVerifier: proof, redirectUri });
       const claims = claimsOf(token);
       if (claims.nonce !== nonce) throw refuse();
       return { provider, token, firstName: claims.given_name, lastName: claims.family_name };
@@ -48,20 +48,20 @@ export function askProvider(provider: SocialProvider, returnTo: string) {
   };
 }
 
-export const answerIn = (address: string) =>
+export const getRedirectParams = (address: string) =>
   new URLSearchParams(address.split('#')[0]?.split('?')[1]);
 
 async function exchange(
   provider: SocialProvider,
   code: string,
-  { proof, returnTo }: { proof: string; returnTo: string },
+  { codeVerifier, redirectUri }: { codeVerifier: string; redirectUri: string },
 ) {
   const body = new URLSearchParams({
     grant_type: 'authorization_code',
     client_id: clientId,
-    redirect_uri: returnTo,
+    redirect_uri: redirectUri,
     code,
-    code_verifier: proof,
+    code_verifier: codeVerifier,
   });
   const path = `${provider}/token`;
   const answer = await http<{ id_token: string }>(buildSettings.IDENTITY_URL, path, {

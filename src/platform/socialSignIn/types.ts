@@ -8,7 +8,7 @@ export interface SocialIdentity {
   firstName?: string | null;
   lastName?: string | null;
   /** All that the provider answered; it holds credentials. */
-  answer?: object;
+  rawResponse?: object;
 }
 
 /** Gives nothing when the shopper went back. */

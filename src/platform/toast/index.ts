@@ -36,7 +36,7 @@ export const toast = {
   hide: () => host?.hide(),
 
   /** Called by the one host, which is drawn above everything else. */
-  showIn(newHost: ToastHost) {
+  registerHost(newHost: ToastHost) {
     host = newHost;
     return () => {
       if (host === newHost) host = undefined;

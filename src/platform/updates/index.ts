@@ -4,8 +4,8 @@ import { checkForUpdateAsync, fetchUpdateAsync, isEnabled } from 'expo-updates';
 import { appState } from '#/platform/appState';
 
 /** Looks for a new script each time the app is opened; it runs from the next start on. */
-export function keepUpToDate() {
-  if (isEnabled) appState.atEachOpening(() => void getUpdate().catch(() => {}));
+export function updateOnForeground() {
+  if (isEnabled) appState.onForeground(() => void getUpdate().catch(() => {}));
 }
 
 async function getUpdate() {
@@ -14,7 +14,7 @@ async function getUpdate() {
 }
 
 /** An installed app has all its parts with it. */
-export const startLatest = async () => false;
+export const reloadIfOutdated = async () => false;
 
 let prepare = async () => {};
 

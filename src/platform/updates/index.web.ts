@@ -1,5 +1,5 @@
 /** A page is the latest when it is loaded. */
-export const keepUpToDate = () => {};
+export const updateOnForeground = () => {};
 
 /** The address of a page tells the next run enough. */
 export const beforeRestart = (_task: () => Promise<void>) => {};
@@ -11,7 +11,7 @@ export const restart = () => new Promise<void>(() => window.location.reload());
  * Begins anew if the site has had a release since this page was loaded. Tells whether it does. Each
  * release is tried once: what is kept on the way here may bring the old page again.
  */
-export async function startLatest(): Promise<boolean> {
+export async function reloadIfOutdated(): Promise<boolean> {
   const latest = mainScript(await latestPage());
   if (!latest || latest === mainScript(document.body.innerHTML)) return false;
   if (sessionStorage.getItem(STARTED) === latest) return false;

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { Film } from './Film.web';
+import { VideoElement } from './VideoElement.web';
 import type { VideoProps } from './types';
 
 export type { VideoProps } from './types';
@@ -8,6 +8,6 @@ export type { VideoProps } from './types';
 /** A film without controls. */
 export const Video = ({ style, ...film }: VideoProps) => (
   <View style={style}>
-    <Film {...film} />
+    <VideoElement {...film} />
   </View>
 );

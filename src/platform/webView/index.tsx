@@ -14,9 +14,9 @@ export function WebView({
   address,
   form,
   applicationName,
-  scrolls = true,
-  withLocation = false,
-  mayOpen,
+  scrollEnabled: scrolls = true,
+  geolocationEnabled: withLocation = false,
+  shouldOpenUrl,
   onNavigate,
   onLoadStart,
   onLoadEnd,
@@ -28,7 +28,7 @@ export function WebView({
   const view = useRef<PhoneWebView>(null);
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
-    run: (script) => view.current?.injectJavaScript(`${script}\ntrue;`),
+    injectJavaScript: (script) => view.current?.injectJavaScript(`${script}\ntrue;`),
   }));
   // Phones take pages from an app in the background, which would stay white.
   const [timesLost, setTimesLost] = useState(0);
@@ -56,7 +56,7 @@ export function WebView({
         originWhitelist={everything}
         onShouldStartLoadWithRequest={({ url, isTopFrame = true }) => {
           if (isOwnContent(url) || url === address) return true;
-          if (isWebPage(url)) return !isTopFrame || !mayOpen || mayOpen(url);
+          if (isWebPage(url)) return !isTopFrame || !shouldOpenUrl || shouldOpenUrl(url);
           void links.open(url);
           return false;
         }}

@@ -16,9 +16,9 @@ export function WebView({
   ref,
   address,
   form,
-  scrolls = true,
-  withLocation = false,
-  mayOpen,
+  scrollEnabled = true,
+  geolocationEnabled = false,
+  shouldOpenUrl,
   onNavigate,
   onLoadStart,
   onLoadEnd,
@@ -34,7 +34,7 @@ export function WebView({
       pagesSeen.current -= 2;
       frame.current?.contentWindow?.history.back();
     },
-    run(script) {
+    injectJavaScript(script) {
       const page = frame.current?.contentDocument;
       if (!page) return;
       const element = page.createElement('script');
@@ -58,7 +58,7 @@ export function WebView({
   const follow = useEffectEvent((event: MouseEvent) => {
     const link = (event.target as Element).closest('a')?.href;
     if (!link || isOwnContent(link)) return;
-    if (isWebPage(link) && (!mayOpen || mayOpen(link))) return;
+    if (isWebPage(link) && (!shouldOpenUrl || shouldOpenUrl(link))) return;
     event.preventDefault();
     // As on a phone, links to telephones, mails and the app itself are not pages.
     if (!isWebPage(link)) void links.open(link);
@@ -91,8 +91,8 @@ export function WebView({
         name={useId()}
         src={form === undefined ? address : undefined}
         title={label}
-        scrolling={scrolls ? undefined : 'no'}
-        allow={withLocation ? 'geolocation; camera' : undefined}
+        scrolling={scrollEnabled ? undefined : 'no'}
+        allow={geolocationEnabled ? 'geolocation; camera' : undefined}
         style={fill}
       />
     </View>

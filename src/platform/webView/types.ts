@@ -5,7 +5,7 @@ export interface WebViewHandle {
   /** One page back in its own history. */
   goBack(): void;
   /** Runs in the page that is now shown. */
-  run(script: string): void;
+  injectJavaScript(script: string): void;
 }
 
 export interface WebViewState {
@@ -22,11 +22,11 @@ export interface WebViewProps {
   /** Added to the name by which the phone's browser introduces itself. */
   applicationName?: string;
   /** Whether a page that is higher than its frame can be scrolled in it. */
-  scrolls?: boolean;
+  scrollEnabled?: boolean;
   /** Whether pages may ask where the shopper is. */
-  withLocation?: boolean;
+  geolocationEnabled?: boolean;
   /** The page is about to go to another address: whether it may. A browser asks for links alone. */
-  mayOpen?: (address: string) => boolean;
+  shouldOpenUrl?: (address: string) => boolean;
   /** The page has changed its address: told while it loads, and once it has. */
   onNavigate?: (state: WebViewState) => void;
   onLoadStart?: () => void;

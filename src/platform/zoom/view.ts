@@ -1,4 +1,4 @@
-import type { Fingers } from '#/platform/fingers';
+import type { TouchState } from '#/platform/gestures';
 
 /** What is seen of a picture: how large it is drawn, and how far off the middle of its frame. */
 export interface ZoomedView {
@@ -8,18 +8,18 @@ export interface ZoomedView {
 }
 
 /** Where the fingers are, from the middle of the frame, and how far apart. */
-export type Grip = Pick<Fingers, 'x' | 'y' | 'spread'>;
+export type PinchState = Pick<TouchState, 'x' | 'y' | 'spread'>;
 
 interface Frame {
   width: number;
   height: number;
 }
 
-export const wholePicture: ZoomedView = { scale: 1, x: 0, y: 0 };
+export const initialView: ZoomedView = { scale: 1, x: 0, y: 0 };
 const largest = 4;
 
 /** The view once the fingers have moved: what was under them still is. */
-export function follow(view: ZoomedView, from: Grip, to: Grip): ZoomedView {
+export function applyGesture(view: ZoomedView, from: PinchState, to: PinchState): ZoomedView {
   const wanted = view.scale * (from.spread ? to.spread / from.spread : 1);
   const scale = Math.min(Math.max(wanted, 0.8), largest);
   return {
@@ -30,8 +30,8 @@ export function follow(view: ZoomedView, from: Grip, to: Grip): ZoomedView {
 }
 
 /** Where the view comes to rest: never smaller than the frame, and never beside it. */
-export function rest({ scale, x, y }: ZoomedView, { width, height }: Frame): ZoomedView {
-  if (scale <= 1) return wholePicture;
+export function clampView({ scale, x, y }: ZoomedView, { width, height }: Frame): ZoomedView {
+  if (scale <= 1) return initialView;
   const within = (value: number, length: number) => {
     const most = ((scale - 1) * length) / 2;
     return Math.min(Math.max(value, -most), most);
@@ -40,5 +40,5 @@ export function rest({ scale, x, y }: ZoomedView, { width, height }: Frame): Zoo
 }
 
 /** Two taps show a place from near, and two more the whole picture again. */
-export const afterTwoTaps = (view: ZoomedView, { x, y }: Grip): ZoomedView =>
-  view.scale > 1 ? wholePicture : { scale: 2.5, x: x * -1.5, y: y * -1.5 };
+export const toggleZoom = (view: ZoomedView, { x, y }: PinchState): ZoomedView =>
+  view.scale > 1 ? initialView : { scale: 2.5, x: x * -1.5, y: y * -1.5 };

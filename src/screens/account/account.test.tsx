@@ -1,11 +1,11 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { renderInApp } from '#/components/testing';
+import { renderWithProviders } from '#/components/testing';
 import { env } from '#/core/config/env';
 import { MY_LINKS, PAYMENT_METHOD_COMPONENT } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT, SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
 import { LAST_APPLE_LOGIN, RECENT_SEARCHES } from '#/core/constants/storageKeys';
-import { navigateWith } from '#/core/routes';
+import { registerNavigator } from '#/core/routes';
 import { store } from '#/core/store';
 import { setCountry, setUserToken } from '#/core/store/auth';
 import { setScreenSettings } from '#/core/store/screen';
@@ -26,7 +26,7 @@ import { MyLinks } from './sections/MyLinks';
 import { NotificationSettingsStrip } from './sections/NotificationSettingsStrip';
 import { signOut } from './signOut';
 import { UpdateMobile } from './updateMobile/UpdateMobile';
-import { isOfSite } from './webPage/site';
+import { isSiteUrl } from './webPage/siteUrl';
 
 const { shop, faults } = testBackend();
 const layla = () => findCustomer(shop, 'layla@example.com');
@@ -36,7 +36,7 @@ const goBack = jest.fn();
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  navigateWith({ ...opened, goBack });
+  registerNavigator({ ...opened, goBack });
   await getScreensAndSettings({ language: 'en', country: 'ae' });
   store.dispatch(setUserToken(signIn(shop)));
   await getCustomerProfile();
@@ -70,7 +70,7 @@ test('links show where they are offered, and open their screens', async () => {
     ),
   ];
   store.dispatch(setScreenSettings({ screensCollection: { items }, country: 'ae' }));
-  renderInApp(<MyLinks />);
+  renderWithProviders(<MyLinks />);
   const labels = screen.getAllByRole('button').map((tile) => tile.props.accessibilityLabel);
   expect(labels).toEqual(['Saved cards', 'Everywhere', 'Locked profile']);
 
@@ -82,7 +82,7 @@ test('links show where they are offered, and open their screens', async () => {
 });
 
 test('names are saved without a code; a new number only with the one that was sent to it', async () => {
-  renderInApp(<EditProfile />);
+  renderWithProviders(<EditProfile />);
   fill('First name', '   ');
   press('UPDATE PROFILE');
   await screen.findByText('Please enter your first name');
@@ -107,7 +107,7 @@ test('names are saved without a code; a new number only with the one that was se
 });
 
 test('a name that was corrected on another device stays so', async () => {
-  renderInApp(<EditProfile />);
+  renderWithProviders(<EditProfile />);
   Object.assign(layla()!, { firstName: 'Leila' });
   fill('Last name', 'Saif');
   press('UPDATE PROFILE');
@@ -116,7 +116,7 @@ test('a name that was corrected on another device stays so', async () => {
 });
 
 test('a new password may have blanks, and is checked before it is sent', async () => {
-  renderInApp(<ChangePassword />);
+  renderWithProviders(<ChangePassword />);
   press('Update Password');
   expect(await screen.findAllByText('This field cannot be empty')).toHaveLength(1);
 
@@ -195,13 +195,13 @@ test.each([
   [`https://else.test/?${env.BASE_URL}`, false],
   ['not an address', false],
 ])('%s is the retailer’s own page: %s', (address, isOwn) => {
-  expect(isOfSite(address)).toBe(isOwn);
+  expect(isSiteUrl(address)).toBe(isOwn);
 });
 
 test('the way to the phone’s settings goes once notifications are allowed there', async () => {
-  const areAllowed = jest.spyOn(notifications, 'areAllowed').mockResolvedValue(false);
+  const areAllowed = jest.spyOn(notifications, 'hasPermission').mockResolvedValue(false);
   const watch = jest.spyOn(appState, 'watch');
-  renderInApp(<NotificationSettingsStrip />);
+  renderWithProviders(<NotificationSettingsStrip />);
   await screen.findByText('Would you like notifications?');
 
   areAllowed.mockResolvedValue(true);
@@ -212,8 +212,8 @@ test('the way to the phone’s settings goes once notifications are allowed ther
 
 test('only customers without a number are asked for one, and a wrong code can be mended', async () => {
   const onClose = jest.fn();
-  renderInApp(<UpdateMobile onClose={onClose} />).unmount();
-  renderInApp(<UpdateMobile onClose={onClose} />);
+  renderWithProviders(<UpdateMobile onClose={onClose} />).unmount();
+  renderWithProviders(<UpdateMobile onClose={onClose} />);
   await waitFor(() => expect(onClose).toHaveBeenCalledTimes(1));
   screen.unmount();
 
@@ -221,7 +221,7 @@ test('only customers without a number are asked for one, and a wrong code can be
   if (customer) customer.mobiles = { bh: '33123456', ae: '000000000' };
   store.dispatch(setCountry('ae'));
   await getCustomerProfile();
-  renderInApp(<UpdateMobile onClose={onClose} />);
+  renderWithProviders(<UpdateMobile onClose={onClose} />);
   fireEvent.changeText(await screen.findByPlaceholderText('5xxxxxxxx'), '050 111 2223');
   press('ADD MOBILE NUMBER');
   fireEvent.changeText(await screen.findByLabelText('Code'), '00000');

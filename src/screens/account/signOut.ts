@@ -1,9 +1,9 @@
-import { Analytics_Events, eventsAreOut } from '#/core/analytics';
+import { Analytics_Events, flushAnalytics } from '#/core/analytics';
 import { EVENT_NAME_SIGN_OUT } from '#/core/constants/events';
 import { findMobileByCountry } from '#/core/format/mobile';
 import { errorToast, logError } from '#/core/report';
 import { store } from '#/core/store';
-import { atMost } from '#/core/wait';
+import { waitAtMost } from '#/core/wait';
 import { device } from '#/platform/device';
 import { signOutCustomer } from '#/services/session';
 
@@ -11,7 +11,7 @@ export async function signOut() {
   try {
     // Once signed out, nobody knows any more whose event it was.
     reportSignOut();
-    await atMost(1000, eventsAreOut());
+    await waitAtMost(1000, flushAnalytics());
     await signOutCustomer();
   } catch (error) {
     errorToast();

@@ -3,7 +3,7 @@ import { SCREEN_NAME_HOME } from '#/core/constants/screens';
 import { LANGUAGE } from '#/core/constants/storageKeys';
 import { logError } from '#/core/report';
 import { resetTo } from '#/core/routes';
-import { readSwitches } from '#/core/settings';
+import { readConfig } from '#/core/settings';
 import { store } from '#/core/store';
 import { setLanguage } from '#/core/store/auth';
 import { wait } from '#/core/wait';
@@ -21,7 +21,7 @@ export async function switchLanguage() {
   // The next run reads it from the device.
   await LANGUAGE.set(language).catch(logError);
   await wait(100);
-  if (readSwitches(SCREEN_NAME_HOME, PAGE, switches).disableRestartPackage) {
+  if (readConfig(SCREEN_NAME_HOME, PAGE, switches).disableRestartPackage) {
     resetTo('SPLASH_SCREEN');
   } else {
     await restart();

@@ -16,4 +16,4 @@ export function useGuestEmail() {
   return email;
 }
 
-export const keepGuestEmail = (email: string) => VL_ONLINE_GUEST_EMAIL.set(email).catch(logError);
+export const saveGuestEmail = (email: string) => VL_ONLINE_GUEST_EMAIL.set(email).catch(logError);

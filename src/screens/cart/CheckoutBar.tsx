@@ -7,10 +7,10 @@ import { espTransform } from '#/core/format';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
-import { isShort, leftOfShort } from './lines/stock';
-import { Sections, sectionsOfBar } from './sections';
+import { hasInsufficientStock, getLimitedStock } from './lines/stock';
+import { Sections, checkoutBarSections } from './sections';
 import { CartPlaceOrder } from './summary/CartPlaceOrder';
-import { amountToPay } from './summary/charges';
+import { getAmountToPay } from './summary/charges';
 import { onCheckout } from './toCheckout';
 
 const defaults = {
@@ -30,11 +30,11 @@ export function CheckoutBar() {
   const language = useLanguage();
   const texts = useTexts(SCREEN_NAME_MY_CART, MY_CART_CHECKOUT, defaults);
   const cart = useAppSelector((state) => state.cart.cartData);
-  const isSoldOut = cart.items?.some((line) => leftOfShort(line) === 0);
-  const isClosed = isShort(cart);
+  const isSoldOut = cart.items?.some((line) => getLimitedStock(line) === 0);
+  const isClosed = hasInsufficientStock(cart);
   return (
     <View style={styles.bar}>
-      <Sections of={sectionsOfBar} />
+      <Sections sections={checkoutBarSections} />
       <Total header={texts.header} subLabel={texts.subLabel} />
       <Touchable
         label={texts.buttonLabel}
@@ -55,7 +55,7 @@ export function CheckoutBar() {
 
 function Total(texts: { header: string; subLabel: string }) {
   const cart = useAppSelector((state) => state.cart.cartData);
-  const { toPay, before, youSaved } = amountToPay(cart, { isFromCart: true });
+  const { toPay, before, youSaved } = getAmountToPay(cart, { isFromCart: true });
   return (
     <View style={styles.total}>
       <CartPlaceOrder

@@ -6,17 +6,17 @@ import { CartHeader, MainButton, useLanguage, VelmoraText } from '#/components';
 import { Illustration } from '#/components/illustration/Illustration';
 import { MY_CART_EMPTY_SCREEN } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
-import { OPEN_PAYMENTS } from '#/core/constants/storageKeys';
+import { PENDING_PAYMENTS } from '#/core/constants/storageKeys';
 import { logError } from '#/core/report';
 import { goHome } from '#/core/routes';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { Image } from '#/platform/image';
-import { SignInFirst } from '#/screens/account/SignInFirst';
+import { SignInPrompt } from '#/screens/account/SignInPrompt';
 import { viewCart } from '#/services/cart';
 
-import { UnknownPayment } from './UnknownPayment';
-import { type LeftEnd, tellLeftPayments } from './paymentEnd';
+import { PendingPaymentNotice } from './PendingPaymentNotice';
+import { type PendingPaymentStatus, resolvePendingPayments } from './resolvePayment';
 
 const defaults = {
   header_label: 'My Cart',
@@ -37,7 +37,7 @@ const signInAgain = {
 export function EmptyScreen() {
   const texts = useTexts(SCREEN_NAME_MY_CART, MY_CART_EMPTY_SCREEN, defaults);
   const { end, ask } = useLeftPayment();
-  const hasSessionEnded = useAppSelector((state) => state.auth.hasSessionEnded);
+  const hasSessionEnded = useAppSelector((state) => state.auth.isSessionExpired);
   const language = useLanguage();
 
   const isElsewhere = end === 'unknown' || end === 'elsewhere';
@@ -45,8 +45,8 @@ export function EmptyScreen() {
   return (
     <>
       <CartHeader label={texts.header_label} isEmptyCartHeader={isEmpty} fromCart />
-      {isElsewhere && <UnknownPayment why={end} onRetry={ask} />}
-      {!isElsewhere && hasSessionEnded && <SignInFirst why={signInAgain[language]} />}
+      {isElsewhere && <PendingPaymentNotice reason={end} onRetry={ask} />}
+      {!isElsewhere && hasSessionEnded && <SignInPrompt message={signInAgain[language]} />}
       {isEmpty && <Nothing {...texts} />}
     </>
   );
@@ -55,10 +55,10 @@ export function EmptyScreen() {
 /** Asks only while the cart is in view: in front of it the payment may still be going on. */
 function useLeftPayment() {
   const isFocused = useIsFocused();
-  const [end, setEnd] = useState<LeftEnd>();
+  const [end, setEnd] = useState<PendingPaymentStatus>();
 
   const ask = () =>
-    void tellLeftPayments().then((next) => {
+    void resolvePendingPayments().then((next) => {
       setEnd(next);
       // The other tab may have given the goods back.
       if (end === 'elsewhere' && next !== end) void viewCart();
@@ -67,7 +67,7 @@ function useLeftPayment() {
   useEffect(() => {
     if (!isFocused) return undefined;
     askAgain();
-    return OPEN_PAYMENTS.watch(() => askAgain());
+    return PENDING_PAYMENTS.subscribe(() => askAgain());
   }, [isFocused]);
   return { end, ask };
 }

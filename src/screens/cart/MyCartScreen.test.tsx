@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { renderScreen } from '#/components/testing';
-import { showSheetsIn } from '#/core/sheets';
+import { registerSheetHost } from '#/core/sheets';
 import { store } from '#/core/store';
 import { setGuestToken, setLogout, setUserToken } from '#/core/store/auth';
 import { setCartData } from '#/core/store/checkout';
@@ -10,7 +10,7 @@ import { addToCartCustomer, viewCart } from '#/services/cart';
 import { getScreensAndSettings } from '#/services/content';
 
 import { skuOf } from '../../../backend/data/products';
-import { stockOf, takeStock } from '../../../backend/shop/catalogue';
+import { stockOf, deductStock } from '../../../backend/shop/catalogue';
 import { testBackend } from '../../../backend/testing';
 import { MyCartScreen } from './MyCartScreen';
 
@@ -54,7 +54,7 @@ test('a session that has ended is not told as an empty cart', async () => {
   await screen.findByText(/Sign in again/);
   expect(screen.queryByText('Your cart is empty')).toBeNull();
   const openSheet = jest.fn();
-  showSheetsIn(openSheet);
+  registerSheetHost(openSheet);
   press('Sign in');
   expect(openSheet).toHaveBeenCalledWith('signIn', expect.anything());
 });
@@ -62,7 +62,7 @@ test('a session that has ended is not told as an empty cart', async () => {
 test('one step at a time, up to what the shop has', async () => {
   const show = jest.spyOn(toast, 'show');
   const left = stockOf(shop, cushion, 'ae');
-  takeStock(shop, cushion, 'ae', left - 2);
+  deductStock(shop, cushion, 'ae', left - 2);
   await addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] });
   openCart();
   press(/^One more/);
@@ -90,7 +90,7 @@ test('what has sold out must go before checkout', async () => {
   const checkout = () => screen.getByRole('button', { name: 'CHECKOUT' });
   await waitFor(() => expect(checkout()).toBeEnabled());
 
-  takeStock(shop, lamp, 'ae', stockOf(shop, lamp, 'ae'));
+  deductStock(shop, lamp, 'ae', stockOf(shop, lamp, 'ae'));
   await act(async () => void (await addToCartCustomer({ items: [{ sku: cushion, qty: 2 }] })));
   expect(checkout()).toBeDisabled();
   screen.getByText(/remove .*from the cart/);
@@ -101,7 +101,7 @@ test('what has sold out must go before checkout', async () => {
 
 test('a guest who saves a line for later signs in for that, not for checkout', async () => {
   const openSheet = jest.fn();
-  showSheetsIn(openSheet);
+  registerSheetHost(openSheet);
   await addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] });
   openCart();
   await act(viewCart);

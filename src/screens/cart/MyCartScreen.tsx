@@ -12,13 +12,13 @@ import { List } from '#/platform/list';
 import { CheckoutBar } from './CheckoutBar';
 import { EmptyScreen } from './EmptyScreen';
 import { CartLine } from './lines/CartLine';
-import { cartRows } from './lines/rows';
+import { getCartRows } from './lines/rows';
 import { Sections, sectionsAboveLines, sectionsBelowLines } from './sections';
-import { useCartReports, useFreshCart } from './useCart';
+import { useCartAnalytics, useRefetchCartOnFocus } from './useCart';
 
 export function MyCartScreen() {
-  useCartReports();
-  const { hasFailed, isRetrying, retry } = useFreshCart();
+  useCartAnalytics();
+  const { hasFailed, isRetrying, retry } = useRefetchCartOnFocus();
   const isLoading = useAppSelector((state) => state.cart.cartItemsLoading);
   const isEmpty = useAppSelector(({ cart }) => !cart.cartData.items?.length);
 
@@ -50,7 +50,7 @@ const defaults = { label: 'My Cart ({num_of_items})' };
 function FullCart() {
   const { label } = useTexts(SCREEN_NAME_MY_CART, MY_CART_HEADER, defaults);
   const totalItems = useAppSelector(({ cart }) => cart.cartData.totalItems ?? 0);
-  const rows = cartRows(useAppSelector((state) => state.cart.cartModifiedData));
+  const rows = getCartRows(useAppSelector((state) => state.cart.cartModifiedData));
   return (
     <Screen
       header={<CartHeader label={label} noOfItems={totalItems} fromCart />}
@@ -61,15 +61,15 @@ function FullCart() {
         style={styles.page}
       >
         <List
-          isPage
+          hasMixedItems
           bounces={false}
           items={rows}
-          keyOf={({ line }) => line._id ?? ''}
+          keyExtractor={({ line }) => line._id ?? ''}
           renderItem={(row) => <CartLine row={row} />}
-          header={<Sections of={sectionsAboveLines} />}
+          header={<Sections sections={sectionsAboveLines} />}
           footer={
             <View style={styles.belowLines}>
-              <Sections of={sectionsBelowLines} />
+              <Sections sections={sectionsBelowLines} />
             </View>
           }
         />

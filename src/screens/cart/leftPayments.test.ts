@@ -1,10 +1,10 @@
 import {
-  OPEN_PAYMENTS,
+  PENDING_PAYMENTS,
   PLACED_ORDER,
   PURCHASED_CART,
   VL_ONLINE_GUEST_EMAIL,
 } from '#/core/constants/storageKeys';
-import { type Navigator, navigateWith } from '#/core/routes';
+import { type Navigator, registerNavigator } from '#/core/routes';
 import { store } from '#/core/store';
 import { locks } from '#/platform/locks';
 import { toast } from '#/platform/toast';
@@ -18,8 +18,8 @@ import {
   viewCart,
 } from '#/services/cart';
 import { completeSignIn } from '#/services/customer';
-import { leavePayment, readOpenPayments } from '#/services/payments/openPayments';
-import { leaveOrderedCart, signOutCustomer } from '#/services/session';
+import { releasePayment, readPendingPayments } from '#/services/payments/pendingPayments';
+import { clearOrderedCart, signOutCustomer } from '#/services/session';
 
 import { skuOf } from '../../../backend/data/products';
 import type { Fault } from '../../../backend/faults';
@@ -28,12 +28,12 @@ import { endSessions, findCustomer } from '../../../backend/shop/customers';
 import { findOrderByToken } from '../../../backend/shop/orders';
 import { receivePayment } from '../../../backend/shop/orders/paying';
 import { buy, guestAddress, signIn, testBackend } from '../../../backend/testing';
-import { confirmUnheardOrder } from './unheardOrder';
+import { resolveUnconfirmedOrder } from './resolveUnconfirmedOrder';
 
 const { shop, faults } = testBackend();
 
 const navigate = jest.fn();
-navigateWith({ navigate } as unknown as Navigator);
+registerNavigator({ navigate } as unknown as Navigator);
 const show = jest.spyOn(toast, 'show');
 beforeEach(() => jest.clearAllMocks());
 
@@ -54,8 +54,8 @@ async function leaveOrder() {
   const { cartData } = store.getState().cart;
   await PURCHASED_CART.set(cartData);
   const orderToken = (await placeOrder()).data ?? '';
-  leaveOrderedCart(cartData._id);
-  leavePayment(orderToken);
+  clearOrderedCart(cartData._id);
+  releasePayment(orderToken);
   return orderToken;
 }
 
@@ -75,9 +75,9 @@ test.each<[string, () => Promise<unknown>, object]>([
 ])('%s finds what was not paid', async (_who, doSomething, found) => {
   await leaveOrder();
   await doSomething();
-  await confirmUnheardOrder();
+  await resolveUnconfirmedOrder();
   expect(goods()).toEqual(found);
-  expect(await readOpenPayments()).toEqual([]);
+  expect(await readPendingPayments()).toEqual([]);
 });
 
 test('a customer finds it after signing out and in, and nobody else does', async () => {
@@ -86,12 +86,12 @@ test('a customer finds it after signing out and in, and nobody else does', async
   await signOutCustomer();
   for (const email of [undefined, 'noor@example.com']) {
     if (email) await enter(email);
-    await confirmUnheardOrder();
+    await resolveUnconfirmedOrder();
     expect(goods()).toEqual({});
   }
   await signOutCustomer();
   await enter();
-  await confirmUnheardOrder();
+  await resolveUnconfirmedOrder();
   expect(goods()).toEqual({ [cushion]: 5 });
 });
 
@@ -99,10 +99,10 @@ test('a customer whose session was over finds it after signing in again', async 
   await enter();
   await leaveOrder();
   endSessions(shop, findCustomer(shop, 'layla@example.com')!);
-  await confirmUnheardOrder();
+  await resolveUnconfirmedOrder();
   expect(JSON.stringify(show.mock.lastCall)).toContain('Sign in again to find your goods');
   await enter();
-  await confirmUnheardOrder();
+  await resolveUnconfirmedOrder();
   expect(goods()).toEqual({ [cushion]: 5 });
 });
 
@@ -111,8 +111,8 @@ test.each<Fault['kind']>(['down', 'lost', 'refuse', 'nonsense', 'empty'])(
   async (kind) => {
     await leaveOrder();
     faults.set({ service: 'cart', operation: 'restoreCart', kind, times: 1 });
-    await confirmUnheardOrder();
-    await confirmUnheardOrder();
+    await resolveUnconfirmedOrder();
+    await resolveUnconfirmedOrder();
     expect(goods()).toEqual({ [cushion]: 5 });
   },
 );
@@ -120,21 +120,21 @@ test.each<Fault['kind']>(['down', 'lost', 'refuse', 'nonsense', 'empty'])(
 test('a cart that is refused for an hour is given up', async () => {
   await leaveOrder();
   faults.set({ service: 'cart', operation: 'restoreCart', kind: 'refuse' });
-  await confirmUnheardOrder();
-  const [payment] = await readOpenPayments();
-  await OPEN_PAYMENTS.set([{ ...payment!, refusedAt: Date.now() - 61 * 60_000 }]);
-  await confirmUnheardOrder();
-  expect(await readOpenPayments()).toEqual([]);
+  await resolveUnconfirmedOrder();
+  const [payment] = await readPendingPayments();
+  await PENDING_PAYMENTS.set([{ ...payment!, refusedAt: Date.now() - 61 * 60_000 }]);
+  await resolveUnconfirmedOrder();
+  expect(await readPendingPayments()).toEqual([]);
 });
 
 test('what another tab has open is left alone', async () => {
   const orderToken = await leaveOrder();
-  const close = await locks.take(`payment ${orderToken}`);
-  await confirmUnheardOrder();
+  const close = await locks.acquire(`payment ${orderToken}`);
+  await resolveUnconfirmedOrder();
   expect(findOrderByToken(shop, orderToken)?.state).toBe('unpaid');
   expect(show).not.toHaveBeenCalled();
   close?.();
-  await confirmUnheardOrder();
+  await resolveUnconfirmedOrder();
   expect(goods()).toEqual({ [cushion]: 5 });
 });
 
@@ -143,7 +143,7 @@ test('an order that was paid all the same is told of, and the cart of now stays'
   await add(armchair, 1);
   expect(await PLACED_ORDER.get()).toBeUndefined();
   receivePayment(shop, findOrderByToken(shop, orderToken)!);
-  expect(await confirmUnheardOrder()).toBe(true);
+  expect(await resolveUnconfirmedOrder()).toBe(true);
   expect(await PLACED_ORDER.get()).toMatchObject({ orderToken });
   expect(navigate).toHaveBeenCalledWith('Thanks');
   expect(store.getState().orderConfirmation.orderToken).toBe(orderToken);
@@ -159,8 +159,8 @@ test('a gift card is ordered beside an open payment, and can no longer be paid o
     buyerInfo: { firstName: 'Huda', email: 'huda@example.com', mobileNumber: '551234567' },
     paymentMode: 'payfort',
   });
-  leavePayment(orderToken ?? '');
-  await confirmUnheardOrder();
+  releasePayment(orderToken ?? '');
+  await resolveUnconfirmedOrder();
   expect(goods()).toEqual({ [cushion]: 5 });
   expect(findOrderByToken(shop, orderToken ?? '')?.state).toBe('released');
 });
@@ -171,7 +171,7 @@ test('what two towel sets save is no gift: both come back beside what was chosen
   await add(sage, 1);
   await leaveOrder();
   await add(armchair, 1);
-  await confirmUnheardOrder();
+  await resolveUnconfirmedOrder();
   expect(goods()).toEqual({ [white]: 1, [sage]: 1, [cushion]: 5, [armchair]: 1 });
 });
 
@@ -185,7 +185,7 @@ test.each([0, 1])('goods that were chosen again have the services of then: %i', 
   await addLamp(1 - count);
   await leaveOrder();
   await addLamp(count);
-  await confirmUnheardOrder();
+  await resolveUnconfirmedOrder();
   expect(goods()).toEqual({ [lamp]: 1, [cushion]: 5 });
   expect(store.getState().cart.cartData.items?.[0]?.options).toHaveLength(count);
 });
@@ -194,7 +194,7 @@ test('what has sold out meanwhile is named', async () => {
   await leaveOrder();
   await add(armchair, 1);
   findProduct(shop, cushion)!.stock.ae = -5;
-  await confirmUnheardOrder();
+  await resolveUnconfirmedOrder();
   expect(goods()).toEqual({ [armchair]: 1 });
   expect(JSON.stringify(show.mock.lastCall)).toContain(findProduct(shop, cushion)?.name.en);
 });
@@ -202,28 +202,28 @@ test('what has sold out meanwhile is named', async () => {
 test('what the customer has bought on another device since neither comes back nor is missed', async () => {
   /** Within the same millisecond nothing would tell which order came first. */
   const buyLater = (bought: Record<string, number>) => {
-    shop.turnClock(1000);
-    buy(shop, { goods: bought });
+    shop.advanceClock(1000);
+    buy(shop, { items: bought });
   };
   await enter();
   await add(armchair, 1);
   await leaveOrder();
   buyLater({ [cushion]: 1 });
-  await confirmUnheardOrder();
+  await resolveUnconfirmedOrder();
   expect(goods()).toEqual({ [armchair]: 1 });
   expect(JSON.stringify(show.mock.lastCall)).not.toContain(findProduct(shop, cushion)?.name.en);
 
   show.mockClear();
   await leaveOrder();
   buyLater({ [cushion]: 5, [armchair]: 1 });
-  await confirmUnheardOrder();
+  await resolveUnconfirmedOrder();
   expect(goods()).toEqual({});
   expect(show).not.toHaveBeenCalled();
 });
 
 test('the one payment that an earlier app has left is understood', async () => {
   const orderToken = await leaveOrder();
-  await OPEN_PAYMENTS.set({ orderToken, paymentCode: 'tabby' });
-  await confirmUnheardOrder();
+  await PENDING_PAYMENTS.set({ orderToken, paymentCode: 'tabby' });
+  await resolveUnconfirmedOrder();
   expect(goods()).toEqual({ [cushion]: 5 });
 });

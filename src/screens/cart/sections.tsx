@@ -1,10 +1,10 @@
 import type { ComponentType } from 'react';
 
-import { isCollected } from '#/core/cart';
+import { isPickupCart } from '#/core/cart';
 import { VIEW_OFFER } from '#/core/constants/componentKeys';
-import { inEveryCountry } from '#/core/constants/countries';
+import { forEveryCountry } from '#/core/constants/countries';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
-import { type ByCountry, useSwitches } from '#/core/settings';
+import { type ByCountry, useConfig } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { TovraWidget } from '#/screens/account/loyalty/TovraWidget';
 
@@ -14,7 +14,7 @@ import { FreeGift } from './promo/FreeGift';
 import { BuyNowPayLater } from './payLater/BuyNowPayLater';
 import { EasyEmiPlans } from './payLater/EasyEmiPlans';
 import { FreeGiftMyCartStrip } from './promo/FreeGiftMyCartStrip';
-import { amountToPay } from './summary/charges';
+import { getAmountToPay } from './summary/charges';
 import { FreeShippingMessage } from './summary/FreeShippingMessage';
 import { OrderSummary } from './summary/OrderSummary';
 
@@ -40,9 +40,9 @@ export const sectionsBelowLines: Record<string, ComponentType> = {
 };
 
 /** What stays at the bottom of the screen, above the total. */
-export const sectionsOfBar: Record<string, ComponentType> = { instalments: EasyEmiPlans };
+export const checkoutBarSections: Record<string, ComponentType> = { instalments: EasyEmiPlans };
 
-export const Sections = ({ of: sections }: { of: Record<string, ComponentType> }) => (
+export const Sections = ({ sections }: { sections: Record<string, ComponentType> }) => (
   <>
     {Object.entries(sections).map(([key, Section]) => (
       <Section key={key} />
@@ -50,7 +50,7 @@ export const Sections = ({ of: sections }: { of: Record<string, ComponentType> }
   </>
 );
 
-const everywhere: ByCountry<boolean> = inEveryCountry(true);
+const everywhere: ByCountry<boolean> = forEveryCountry(true);
 const switches = { couponCodeConfigCart: everywhere, giftCardConfigsCart: everywhere };
 
 type CouponPlace = 'aboveCrossSell' | 'belowCrossSell' | 'belowOrderSummary';
@@ -59,27 +59,27 @@ type CouponPlace = 'aboveCrossSell' | 'belowCrossSell' | 'belowOrderSummary';
 function Coupons({ place }: { place: CouponPlace }) {
   const country = useAppSelector(({ auth }) => auth.country);
   const shownAt = useAppSelector(({ auth }) => auth.remoteConfig.showCouponCodePlacementMyCart);
-  const { couponCodeConfigCart } = useSwitches(SCREEN_NAME_MY_CART, VIEW_OFFER, switches);
+  const { couponCodeConfigCart } = useConfig(SCREEN_NAME_MY_CART, VIEW_OFFER, switches);
   const isOffered = place === 'belowOrderSummary' || couponCodeConfigCart[country];
   if (shownAt !== place || !isOffered) return null;
-  return <CouponBlock noticeTime={5000} />;
+  return <CouponBlock messageDuration={5000} />;
 }
 
 function GiftCard() {
   const country = useAppSelector((state) => state.auth.country);
-  const { giftCardConfigsCart } = useSwitches(SCREEN_NAME_MY_CART, VIEW_OFFER, switches);
+  const { giftCardConfigsCart } = useConfig(SCREEN_NAME_MY_CART, VIEW_OFFER, switches);
   return giftCardConfigsCart[country] ? <GiftCardBlock /> : null;
 }
 
 function Summary() {
-  const isPickup = useAppSelector((state) => isCollected(state.cart.cartData));
+  const isPickup = useAppSelector((state) => isPickupCart(state.cart.cartData));
   return <OrderSummary isFromCart hideShippingAndHandlingFee={isPickup} />;
 }
 
 /** Points are earned with what is paid in the end. */
 function Points() {
   const toPay = useAppSelector(
-    ({ cart }) => amountToPay(cart.cartData, { isFromCart: true }).toPay,
+    ({ cart }) => getAmountToPay(cart.cartData, { isFromCart: true }).toPay,
   );
   return <TovraWidget amount={toPay} type="CART" />;
 }

@@ -3,8 +3,8 @@ import type { Address } from '#/core/records/address';
 import type { CartOutput } from '#/core/records/cart';
 import type { UserProfile } from '#/core/records/customer';
 import type { ClickAndCollectReceiver } from '#/core/records/stores';
-import { type Navigator, navigateWith } from '#/core/routes';
-import { type Sheets, showSheetsIn } from '#/core/sheets';
+import { type Navigator, registerNavigator } from '#/core/routes';
+import { type Sheets, registerSheetHost } from '#/core/sheets';
 import { store } from '#/core/store';
 import { setLogout, setUserProfile, setUserToken } from '#/core/store/auth';
 import { setCartData } from '#/core/store/checkout';
@@ -15,8 +15,8 @@ import { onCheckout } from './toCheckout';
 jest.mock('#/core/analytics', () => ({ onCheckOutLogEvent: jest.fn() }));
 
 const [navigate, openSheet] = [jest.fn(), jest.fn()];
-navigateWith({ navigate } as unknown as Navigator);
-showSheetsIn(openSheet);
+registerNavigator({ navigate } as unknown as Navigator);
+registerSheetHost(openSheet);
 
 const complete = {
   firstName: 'Huda',

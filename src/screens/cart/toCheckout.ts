@@ -1,6 +1,6 @@
-import { getDefaultAddress, missingIn } from '#/core/address';
+import { getDefaultAddress, getMissingAddressPart } from '#/core/address';
 import { onCheckOutLogEvent } from '#/core/analytics';
-import { isCollected } from '#/core/cart';
+import { isPickupCart } from '#/core/cart';
 import { CLICK_AND_COLLECT } from '#/core/constants/delivery';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { CLICK_AND_COLLECT_RECEIVER_INFO_GAVE } from '#/core/constants/storageKeys';
@@ -9,17 +9,17 @@ import { errorToast, logError } from '#/core/report';
 import { navigate } from '#/core/routes';
 import { openSheet } from '#/core/sheets';
 import { store } from '#/core/store';
-import { knownCustomer } from '#/services/customer';
+import { getSignedInCustomer } from '#/services/customer';
 
-import { isShort } from './lines/stock';
+import { hasInsufficientStock } from './lines/stock';
 
 /** Goes on to checkout, or first to what is missing for it: an account, an address. */
 export async function onCheckout() {
   const { auth, cart, general } = store.getState();
   // Signing in may have brought more into the cart than is left: its lines tell.
-  if (isShort(cart.cartData)) return navigate(SCREEN_NAME_MY_CART);
+  if (hasInsufficientStock(cart.cartData)) return navigate(SCREEN_NAME_MY_CART);
   onCheckOutLogEvent({ cartData: cart.cartData });
-  if (isCollected(cart.cartData)) await proceedToPickup();
+  if (isPickupCart(cart.cartData)) await proceedToPickup();
   else if (auth.authToken) await proceedAsCustomer();
   else proceedAsGuest(general.currentGuestAddress);
 }
@@ -31,7 +31,7 @@ async function proceedToPickup() {
 }
 
 async function proceedAsCustomer() {
-  const customer = store.getState().auth.userProfile ?? (await knownCustomer());
+  const customer = store.getState().auth.userProfile ?? (await getSignedInCustomer());
   if (!store.getState().auth.authToken) openSheet('signIn', { afterSignIn: onCheckout });
   else if (!customer) errorToast();
   else if (getDefaultAddress(customer)) navigate('Checkout');
@@ -40,7 +40,7 @@ async function proceedAsCustomer() {
 }
 
 function proceedAsGuest(address: Address) {
-  const missing = missingIn(address);
+  const missing = getMissingAddressPart(address);
   if (!missing) navigate('Checkout');
   else if (missing === 'receiver') navigate('AddressInput', { isEditAddress: true, item: address });
   else openSheet('signIn', { isFromProceedToCheckout: true, afterSignIn: onCheckout });

@@ -11,10 +11,10 @@ import { store, useAppSelector } from '#/core/store';
 import { removeCartLoader } from '#/core/store/checkout';
 import { viewCart } from '#/services/cart';
 
-import { confirmUnheardOrder } from './unheardOrder';
+import { resolveUnconfirmedOrder } from './resolveUnconfirmedOrder';
 
 /** Asks for the cart each time the screen comes into view, and whenever the shopper changes. */
-export function useFreshCart() {
+export function useRefetchCartOnFocus() {
   const isFocused = useIsFocused();
   const { isInternetReachable } = useInternetReachable();
   const authToken = useAppSelector(({ auth }) => auth.authToken);
@@ -28,7 +28,7 @@ export function useFreshCart() {
     void loadCart(!!authToken || !!guestToken).then((isKnown) => {
       if (!isLatest) return;
       setState(isKnown ? 'known' : 'failed');
-      if (isKnown) confirmUnheardOrder().catch(logError);
+      if (isKnown) resolveUnconfirmedOrder().catch(logError);
     });
     return () => void (isLatest = false);
   }, [isFocused, isInternetReachable, authToken, guestToken, attempt]);
@@ -51,7 +51,7 @@ async function loadCart(hasCart: boolean): Promise<boolean> {
 }
 
 /** Tells analytics that the cart was opened, and once what was in it. */
-export function useCartReports() {
+export function useCartAnalytics() {
   useEffect(() => report(EVENT_NAME_SCREEN_VIEW), []);
 
   const isLoading = useAppSelector((state) => state.cart.cartItemsLoading);

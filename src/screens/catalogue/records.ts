@@ -1,4 +1,4 @@
-import type { ShownIn } from '#/core/analytics';
+import type { ProductListContext } from '#/core/analytics';
 import type { PlpMetaData, ProductListItem } from '#/core/records/listing';
 
 /** What a list tells all of its tiles alike. */
@@ -21,13 +21,13 @@ export interface TileSettings {
   disableRelatedProductVariant?: boolean;
   /** Said of an added product in place of opening the add-to-cart sheet, in which the list stands. */
   addedMessage?: string;
-  afterAdd?: (product: ProductListItem) => void;
+  onAdded?: (product: ProductListItem) => void;
   /** The product's page has opened. */
-  afterOpen?: (product: ProductListItem) => void;
+  onOpened?: (product: ProductListItem) => void;
 }
 
 /** One product of a list, and where it stands. */
-export interface TileProps extends TileSettings, Pick<ShownIn, 'rowData'> {
+export interface TileProps extends TileSettings, Pick<ProductListContext, 'rowData'> {
   product: ProductListItem;
   plpMetaData?: PlpMetaData | null;
   /** From 0, as are all places here. */

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { type ComponentType, useEffect, useState } from 'react';
 
 import {
-  Brand,
+  Logo,
   CheckoutHeader,
   GeneralSeperator,
   KeyBoardAwareView,
@@ -10,7 +10,7 @@ import {
   LoaderModal,
   Screen,
   useLanguage,
-  useWords,
+  useCommonStrings,
   WarningSnackbar,
 } from '#/components';
 import { reportScreen } from '#/core/analytics';
@@ -20,25 +20,25 @@ import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import { openSheet } from '#/core/sheets';
 import { useAppSelector } from '#/core/store';
 import { useScreenName } from '#/platform/focus';
-import { SignInFirst } from '#/screens/account/SignInFirst';
+import { SignInPrompt } from '#/screens/account/SignInPrompt';
 import { MyCartScreen } from '#/screens/cart/MyCartScreen';
 import { EasyEmiPlans } from '#/screens/cart/payLater/EasyEmiPlans';
 import { OrderSummary } from '#/screens/cart/summary/OrderSummary';
 import { onCheckout } from '#/screens/cart/toCheckout';
 
 import { type Checkout, useCheckout } from './checkout';
-import { CollectionStore } from './delivery/CollectionStore';
+import { PickupDetails } from './delivery/PickupDetails';
 import { DeliveryChoice } from './delivery/DeliveryChoice';
 import { DeliverySlotSelection } from './delivery/DeliverySlotSelection';
 import { ShipTo } from './delivery/ShipTo';
-import { OrderedLines } from './lines/OrderedLines';
-import { PaymentRows } from './payment/PaymentRows';
+import { CheckoutLineItems } from './lines/CheckoutLineItems';
+import { PaymentMethodList } from './payment/PaymentMethodList';
 import { TovraStrip } from './payment/TovraStrip';
 import { VelmoraWallet } from './payment/VelmoraWallet';
 import { PlaceOrderBar } from './PlaceOrderBar';
 import { AssemblyCharge } from './strips/AssemblyCharge';
 import { OffersAbovePayment, OffersBelowPayment } from './strips/Offers';
-import { useCheckoutSwitches, useCheckoutTexts } from './texts';
+import { useCheckoutConfig, useCheckoutTexts } from './texts';
 
 type Sections = Record<string, ComponentType<Checkout>>;
 
@@ -46,7 +46,7 @@ type Sections = Record<string, ComponentType<Checkout>>;
 const destination: Sections = {
   delivery: DeliveryChoice,
   shipTo: ShipTo,
-  collect: CollectionStore,
+  collect: PickupDetails,
 };
 
 /** What stands on the page, from top to bottom. Each part shows itself when it has something to say. */
@@ -57,9 +57,9 @@ const sections: Sections = {
   slots: DeliverySlotSelection,
   points: TovraStrip,
   wallet: VelmoraWallet,
-  payment: PaymentRows,
+  payment: PaymentMethodList,
   offersBelowPayment: OffersBelowPayment,
-  lines: OrderedLines,
+  lines: CheckoutLineItems,
   summary: Summary,
 };
 
@@ -84,8 +84,8 @@ export function CheckoutScreen() {
 }
 
 function Header() {
-  useScreenName(useWords().checkout);
-  return <CheckoutHeader mainIcon={<Brand />} hasBackButton />;
+  useScreenName(useCommonStrings().checkout);
+  return <CheckoutHeader mainIcon={<Logo />} hasBackButton />;
 }
 
 function FullCheckout(checkout: Checkout) {
@@ -124,13 +124,13 @@ const signInAgain = {
 
 const SignInAgain = () => (
   <Screen header={<Header />}>
-    <SignInFirst why={signInAgain[useLanguage()]} afterSignIn={onCheckout} />
+    <SignInPrompt message={signInAgain[useLanguage()]} afterSignIn={onCheckout} />
   </Screen>
 );
 
 function ShippingWarning({ cart, chosen, isClickAndCollect }: Checkout) {
   const { shippingChargeswarningMessage } = useCheckoutTexts();
-  const { showShippingChargeWarning } = useCheckoutSwitches();
+  const { showShippingChargeWarning } = useCheckoutConfig();
   const isFree = Number(cart.minimumShippingFreeValue) - Number(cart.grandTotal) <= 0;
   if (!showShippingChargeWarning || isFree || isClickAndCollect || chosen) return null;
   return <WarningSnackbar message={shippingChargeswarningMessage} />;

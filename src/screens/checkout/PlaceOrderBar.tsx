@@ -5,14 +5,14 @@ import { espTransform } from '#/core/format';
 import { CartPlaceOrder } from '#/screens/cart/summary/CartPlaceOrder';
 
 import type { Checkout } from './checkout';
-import { methodOf } from './payment/methods';
+import { getPaymentMethod } from './payment/methods';
 import { usePlaceOrderTexts } from './texts';
 
 /** What is to be paid, why it cannot be ordered yet, and the button that orders. */
 export function PlaceOrderBar(checkout: Checkout) {
   const { cart, chosen, toPay, before, youSaved } = checkout;
   const texts = usePlaceOrderTexts();
-  const { Button = PlaceOrderButton } = (chosen && methodOf(chosen)) ?? {};
+  const { Button = PlaceOrderButton } = (chosen && getPaymentMethod(chosen)) ?? {};
   const obstacle = cart.orderCanPlace === false && cart.orderCantPlaceReason;
   return (
     <>
@@ -32,15 +32,15 @@ export function PlaceOrderBar(checkout: Checkout) {
   );
 }
 
-function PlaceOrderButton({ canPlace, busy, order }: Checkout) {
+function PlaceOrderButton({ canPlaceOrder, busy, order }: Checkout) {
   const { buttonLabel } = usePlaceOrderTexts();
   return (
     <MainButton
       label={buttonLabel}
-      disabled={!canPlace}
+      disabled={!canPlaceOrder}
       processing={busy === 'placing'}
       onPress={order}
-      backgroundColor={canPlace || busy === 'placing' ? palette.black : palette.grey_9}
+      backgroundColor={canPlaceOrder || busy === 'placing' ? palette.black : palette.grey_9}
     />
   );
 }

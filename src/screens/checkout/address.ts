@@ -1,4 +1,4 @@
-import { deliveryAddress, missingIn } from '#/core/address';
+import { selectDeliveryAddress, getMissingAddressPart } from '#/core/address';
 import type { Address } from '#/core/records/address';
 import { type RootState, useAppSelector } from '#/core/store';
 
@@ -6,8 +6,8 @@ import { type RootState, useAppSelector } from '#/core/store';
 export const useShippingAddress = () => useAppSelector(shippingAddress);
 
 export function shippingAddress(state: RootState): Address | undefined {
-  const address = deliveryAddress(state);
+  const address = selectDeliveryAddress(state);
   // Customers have ordered to their saved addresses before; a guest's may be no more than a place.
-  const isWhole = state.auth.authToken ? address?._id : address && !missingIn(address);
+  const isWhole = state.auth.authToken ? address?._id : address && !getMissingAddressPart(address);
   return isWhole ? address : undefined;
 }

@@ -1,10 +1,15 @@
 import type { PaymentMethodRecord } from '#/core/records/cart';
 import type { OrderDetails } from '#/core/records/orders';
 
-import { paymentText, shipmentKind, summaryValue } from './confirmation/rules';
+import { getPaymentText, getShipmentLabel, formatSummaryValue } from './confirmation/rules';
 import type { ConfirmationTexts } from './confirmation/texts';
-import { type CartShipment, expressCharge, needsTime, openDay } from './delivery/slots';
-import { shownMethods } from './payment/methods';
+import {
+  type CartShipment,
+  getExpressCharge,
+  needsTimeSlot,
+  getSelectedDay,
+} from './delivery/slots';
+import { getAvailableMethods } from './payment/methods';
 
 const methods = ['tamara', 'cashondelivery', 'payfort'].map(
   (code) => ({ code }) as PaymentMethodRecord,
@@ -31,7 +36,7 @@ test.each([
     ['tamara', 'cashondelivery', 'payfort'],
   ],
 ])('%s can be paid by what suits it', (_order, circumstances, codes) => {
-  expect(shownMethods(methods, circumstances).map(({ code }) => code)).toEqual(codes);
+  expect(getAvailableMethods(methods, circumstances).map(({ code }) => code)).toEqual(codes);
 });
 
 const shipment = (selected?: CartShipment['selected']): CartShipment => ({
@@ -42,22 +47,22 @@ const shipment = (selected?: CartShipment['selected']): CartShipment => ({
 
 test('a day opens before it is tapped: the booked one, else the second', () => {
   const booked = { dateId: 'fri', timeId: 'fri 9' };
-  const open = (...about: Parameters<typeof openDay>) => {
-    const { day, timeId } = openDay(...about);
+  const open = (...about: Parameters<typeof getSelectedDay>) => {
+    const { day, timeId } = getSelectedDay(...about);
     return [day?.dateId, timeId];
   };
   expect(open(shipment())).toEqual(['sat', undefined]);
   expect(open(shipment(booked))).toEqual(['fri', 'fri 9']);
   expect(open(shipment(booked), 'sat')).toEqual(['sat', undefined]);
-  expect([shipment(), shipment(booked)].map(needsTime)).toEqual([true, false]);
+  expect([shipment(), shipment(booked)].map(needsTimeSlot)).toEqual([true, false]);
 });
 
 test('two shipments that both come express share the charge', () => {
   const express = shipment({ timeId: 'fri 9', isExpress: true });
   const [date] = express.dates ?? [];
-  expect(expressCharge(date!, true, [express, express])).toBe(25);
-  expect(expressCharge(date!, false, [express, express])).toBe(50);
-  expect(expressCharge(date!, true, [express, shipment()])).toBe(50);
+  expect(getExpressCharge(date!, true, [express, express])).toBe(25);
+  expect(getExpressCharge(date!, false, [express, express])).toBe(50);
+  expect(getExpressCharge(date!, true, [express, shipment()])).toBe(50);
 });
 
 test('the confirmation tells what was paid, and how', () => {
@@ -68,19 +73,19 @@ test('the confirmation tells what was paid, and how', () => {
     gateway: 'Cash on delivery',
     walletRedeemInfo: { redeemedAmount: 20 },
   };
-  expect(summaryValue(order, { id: 'discountTotal', label: '', type: 'redeem' })).toBe(
+  expect(formatSummaryValue(order, { id: 'discountTotal', label: '', type: 'redeem' })).toBe(
     '-\u00a0AED\u00a050',
   );
-  expect(summaryValue(order, { id: 'shippingCharge', label: '', showEvenZero: 'Free' })).toBe(
+  expect(formatSummaryValue(order, { id: 'shippingCharge', label: '', showEvenZero: 'Free' })).toBe(
     'Free',
   );
-  expect(summaryValue(order, { id: 'codCharges', label: '' })).toBeUndefined();
-  expect(paymentText(order, 'Wallet')).toBe('Cash on delivery + Wallet');
-  expect(paymentText({ ...order, paymentMode: 'free' }, 'Wallet')).toBe('Wallet');
+  expect(formatSummaryValue(order, { id: 'codCharges', label: '' })).toBeUndefined();
+  expect(getPaymentText(order, 'Wallet')).toBe('Cash on delivery + Wallet');
+  expect(getPaymentText({ ...order, paymentMode: 'free' }, 'Wallet')).toBe('Wallet');
 
   const texts = { deliveredBy: 'Delivered By', smallItemDelivery: 'Small' } as ConfirmationTexts;
-  expect(shipmentKind({ shipmentNo: 'BB1', supplierInfo: 'Rimal' }, texts)).toBe(
+  expect(getShipmentLabel({ shipmentNo: 'BB1', supplierInfo: 'Rimal' }, texts)).toBe(
     'Delivered By Rimal',
   );
-  expect(shipmentKind({ shipmentNo: 'CN1' }, texts)).toBe('Small');
+  expect(getShipmentLabel({ shipmentNo: 'CN1' }, texts)).toBe('Small');
 });

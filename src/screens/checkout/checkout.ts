@@ -2,30 +2,30 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { isAbroad } from '#/core/address';
-import { isCollected } from '#/core/cart';
+import { isPickupCart } from '#/core/cart';
 import { PAYMENT_TYPE_FREE } from '#/core/constants/payments';
-import { useReturns } from '#/core/device';
+import { useAppResumeCount } from '#/core/device';
 import type { CartOutput, PaymentMethodRecord } from '#/core/records/cart';
 import { errorToast } from '#/core/report';
-import { goBack, navigate, rememberScreen } from '#/core/routes';
+import { goBack, navigate, createScreenCheck } from '#/core/routes';
 import { store, useAppSelector } from '#/core/store';
 import { setPaymentTypes } from '#/core/store/checkout';
 import { device } from '#/platform/device';
-import { amountToPay } from '#/screens/cart/summary/charges';
-import { confirmUnheardOrder } from '#/screens/cart/unheardOrder';
+import { getAmountToPay } from '#/screens/cart/summary/charges';
+import { resolveUnconfirmedOrder } from '#/screens/cart/resolveUnconfirmedOrder';
 import { viewCart } from '#/services/cart';
 import { getCustomerProfile } from '#/services/customer';
 
 import { useShippingAddress } from './address';
-import { deliverHome } from './delivery/deliver';
-import { shownMethods } from './payment/methods';
+import { switchToHomeDelivery } from './delivery/switchDelivery';
+import { getAvailableMethods } from './payment/methods';
 import type { GetCard } from './payment/pay';
-import { reportChoice, reportPress } from './payment/reports';
-import { sendChoice } from './payment/sendChoice';
+import { reportPaymentMethodSelected, reportPlaceOrderPress } from './payment/analytics';
+import { sendPaymentMethod } from './payment/sendPaymentMethod';
 import { pickupAddress, usePickup } from './pickup/receiver';
 import { placeCheckoutOrder } from './placeOrder';
-import { hasSameTerms, tellOfChange } from './terms';
-import { useCheckoutSwitches } from './texts';
+import { hasSameTotalAndSlots, showOrderChangedToast } from './compareOrders';
+import { useCheckoutConfig } from './texts';
 
 /** The method that the shopper has pressed, and how far it has come. */
 interface Choice {
@@ -37,16 +37,16 @@ interface Choice {
 export function useCheckout() {
   const cart = useAppSelector((state) => state.cart.cartData);
   const country = useAppSelector((state) => state.auth.country);
-  const isClickAndCollect = isCollected(cart);
+  const isClickAndCollect = isPickupCart(cart);
   const home = useShippingAddress();
   const pickup = usePickup();
   const address = isClickAndCollect ? pickup && pickupAddress(pickup, country) : home;
-  const { doNotNavigateToCartIfPlaceOrderUnsuccessFull: staysOnFailure } = useCheckoutSwitches();
+  const { doNotNavigateToCartIfPlaceOrderUnsuccessFull: staysOnFailure } = useCheckoutConfig();
 
   // What the present way to pay costs does not decide about the others.
-  const { toPay: total } = amountToPay(cart, { paymentUnSelected: true });
+  const { toPay: total } = getAmountToPay(cart, { paymentUnSelected: true });
   const order = { total, country, isClickAndCollect, address };
-  const methods = shownMethods(usePaymentTypes(cart.availablePaymentMethods), order);
+  const methods = getAvailableMethods(usePaymentTypes(cart.availablePaymentMethods), order);
   const isAddressAbroad = !!address && isAbroad(address, country);
   const [choice, setChoice] = useState<Choice>();
   const [previousOrders, setPreviousOrders] = useState<string[]>([]);
@@ -61,15 +61,15 @@ export function useCheckout() {
     // Without a store there is nobody to hand the order out.
     if (isClickAndCollect && !pickup) return navigate('ClickAndCollect');
     const code = method.code ?? '';
-    const isStillHere = rememberScreen();
+    const isStillHere = createScreenCheck();
     setChoice({ code, step: 'sending' });
-    const error = await sendChoice(code, isClickAndCollect, address);
+    const error = await sendPaymentMethod(code, isClickAndCollect, address);
     if (error === undefined) {
       setChoice({ code, step: 'settled' });
-      if (!hasSameTerms(store.getState().cart.cartData, cart)) tellOfChange();
-      return reportChoice(code, methods.indexOf(method));
+      if (!hasSameTotalAndSlots(store.getState().cart.cartData, cart)) showOrderChangedToast();
+      return reportPaymentMethodSelected(code, methods.indexOf(method));
     }
-    const isOrdered = await confirmUnheardOrder();
+    const isOrdered = await resolveUnconfirmedOrder();
     setChoice(undefined);
     if (isOrdered) return;
     errorToast(error);
@@ -80,7 +80,8 @@ export function useCheckout() {
   async function placeOrder(getCard?: GetCard) {
     if (!chosen || !choice || busy) return;
     // An order only goes where the screen says.
-    if (!address) return void (isClickAndCollect ? navigate('ClickAndCollect') : deliverHome());
+    if (!address)
+      return void (isClickAndCollect ? navigate('ClickAndCollect') : switchToHomeDelivery());
     setChoice({ ...choice, step: 'placing' });
     const email = isClickAndCollect ? pickup?.email : undefined;
     const wishes = {
@@ -122,25 +123,25 @@ export function useCheckout() {
     methods,
     isFree: !!free,
     /** The shopper has ordered from here before, and comes back without having paid. */
-    isAnotherTry: previousOrders.length > 0,
+    isRetry: previousOrders.length > 0,
     chosen,
     choose: (method: PaymentMethodRecord) => void choose(method),
-    forgetChoice: () => setChoice(undefined),
+    clearPaymentMethod: () => setChoice(undefined),
     /** What is left to pay; what a way of paying costs counts once it is chosen. */
-    ...amountToPay(cart, { paymentUnSelected: !chosen || busy === 'sending' }),
-    canPlace: !!chosen && !isBlocked && (cart.orderCanPlace === true || isClickAndCollect),
+    ...getAmountToPay(cart, { paymentUnSelected: !chosen || busy === 'sending' }),
+    canPlaceOrder: !!chosen && !isBlocked && (cart.orderCanPlace === true || isClickAndCollect),
     /** The press of the button: a form has to be right first, and then places the order itself. */
     order() {
-      reportPress(chosen?.code ?? '');
+      reportPlaceOrderPress(chosen?.code ?? '');
       if (submitForm.current) submitForm.current();
       else void placeOrder();
     },
     placeOrder: (getCard: GetCard) => void placeOrder(getCard),
-    onForm(submit: () => void) {
+    registerForm(submit: () => void) {
       submitForm.current = submit;
       return () => void (submitForm.current = undefined);
     },
-    timesAskedFor,
+    slotsPromptedFor: timesAskedFor,
     busy,
     /** Nothing can be pressed until the cart has taken the last choice, or the order is placed. */
     isBlocked,
@@ -149,13 +150,13 @@ export function useCheckout() {
 
 /** Who comes back to the app finds the cart as it is by now, and is told when it was another. */
 function useChangeWhileAway(shown?: Partial<CartOutput>) {
-  const returns = useReturns(0);
+  const returns = useAppResumeCount(0);
   const look = useEffectEvent(async () => {
     if (!shown?.items?.length) return;
     // Another address may have been chosen, too.
     if (store.getState().auth.authToken) void getCustomerProfile();
     const { data: cart } = await viewCart();
-    if (cart?.items?.length && !hasSameTerms(cart, shown)) tellOfChange();
+    if (cart?.items?.length && !hasSameTotalAndSlots(cart, shown)) showOrderChangedToast();
   });
   useEffect(() => {
     if (returns > 0) void look();

@@ -1,11 +1,11 @@
-import { ASKED_ORDER, VL_ONLINE_GUEST_EMAIL } from '#/core/constants/storageKeys';
+import { UNCONFIRMED_ORDER, VL_ONLINE_GUEST_EMAIL } from '#/core/constants/storageKeys';
 import type { PaymentMethodRecord } from '#/core/records/cart';
-import { type Navigator, navigateWith } from '#/core/routes';
+import { type Navigator, registerNavigator } from '#/core/routes';
 import { store } from '#/core/store';
 import { setLogout, setUserToken } from '#/core/store/auth';
 import { setCartData } from '#/core/store/checkout';
 import { toast } from '#/platform/toast';
-import { confirmUnheardOrder } from '#/screens/cart/unheardOrder';
+import { resolveUnconfirmedOrder } from '#/screens/cart/resolveUnconfirmedOrder';
 import {
   addToCartCustomer,
   calculateShipments,
@@ -24,7 +24,7 @@ import { DAY } from '../../../backend/shop/days';
 import { orders } from '../../../backend/shop/orders';
 import { outbox } from '../../../backend/shop/outbox';
 import { guestAddress, testBackend } from '../../../backend/testing';
-import { methodOf } from './payment/methods';
+import { getPaymentMethod } from './payment/methods';
 import { placeCheckoutOrder } from './placeOrder';
 
 jest.mock('#/core/analytics', () => ({
@@ -36,7 +36,7 @@ jest.mock('#/core/analytics', () => ({
 const { shop, faults, headers } = testBackend();
 
 const navigate = jest.fn();
-navigateWith({ navigate } as unknown as Navigator);
+registerNavigator({ navigate } as unknown as Navigator);
 const show = jest.spyOn(toast, 'show');
 
 const cushion = skuOf('cushion', 'teal');
@@ -99,9 +99,9 @@ describe.each(Object.entries(shoppers))('a %s', (_who, email) => {
     await place();
     expect(navigate).toHaveBeenLastCalledWith('My Cart');
 
-    await ASKED_ORDER.update((asked) => ({ ...asked!, askedAt: 0 }));
+    await UNCONFIRMED_ORDER.update((asked) => ({ ...asked!, askedAt: 0 }));
     faults.set({ service: 'cart', kind: 'down', times: 1 });
-    await confirmUnheardOrder();
+    await resolveUnconfirmedOrder();
     await place();
     expect(navigate).toHaveBeenLastCalledWith('Thanks');
     expect(placed()).toBe(1);
@@ -113,13 +113,13 @@ describe.each(Object.entries(shoppers))('a %s', (_who, email) => {
       faults.set({ service: 'cart', operation: 'placeOrder', kind, times: 1 });
       await place();
       await removeItemFromCart({ itemId: store.getState().cart.cartData.items?.[0]?._id ?? '' });
-      expect(await confirmUnheardOrder()).toBe(false);
+      expect(await resolveUnconfirmedOrder()).toBe(false);
       expect(navigate).not.toHaveBeenCalledWith('Thanks');
     },
   );
 
   test('finds the goods in the cart again when paying failed', async () => {
-    const card = methodOf({ code: 'payfort' } as PaymentMethodRecord)!;
+    const card = getPaymentMethod({ code: 'payfort' } as PaymentMethodRecord)!;
     const { pay } = card;
     card.pay = async (place) =>
       (await place()) ? { end: 'failed', message: 'Declined' } : undefined;
@@ -135,7 +135,7 @@ describe.each(Object.entries(shoppers))('a %s', (_who, email) => {
   test.each<[string, (cart: Cart) => void]>([
     ['a price', () => void (findProduct(shop, cushion)!.prices.ae.special += 50)],
     ['the goods', (cart) => void (cart.lines[0]!.sku = skuOf('cushion', 'rust'))],
-    ['a booked time, which has passed', () => shop.turnClock(3 * DAY)],
+    ['a booked time, which has passed', () => shop.advanceClock(3 * DAY)],
   ])('orders what was shown, and is told once that it has changed: %s', async (_what, change) => {
     await addToCartCustomer({ items: [{ sku: skuOf('armchair', 'teal'), qty: 1 }] });
     await calculateShipments();

@@ -7,17 +7,17 @@ import { errorToast, logError } from '#/core/report';
 import { navigate } from '#/core/routes';
 import { store } from '#/core/store';
 import { readGuestEmail } from '#/screens/address/guestEmail';
-import { confirmUnheardOrder } from '#/screens/cart/unheardOrder';
+import { resolveUnconfirmedOrder } from '#/screens/cart/resolveUnconfirmedOrder';
 import { placeOrder, setEmailToGuestCart, viewCart } from '#/services/cart';
 import { getOrderData } from '#/services/orders';
 import { logCustomerPaymentJourney } from '#/services/payments/journey';
 
-import { confirmBankOffer } from './payment/card/bankOffer';
-import { payAndLeadOn } from './payment/leadOn';
-import { methodOf } from './payment/methods';
+import { reapplyBankOffer } from './payment/card/bankOffer';
+import { payAndNavigate } from './payment/payAndNavigate';
+import { getPaymentMethod } from './payment/methods';
 import type { AdditionalInfo, GetCard } from './payment/pay';
-import { sendDestination } from './payment/sendChoice';
-import { isSameOrder, tellOfChange } from './terms';
+import { sendDeliveryAddress } from './payment/sendPaymentMethod';
+import { isSameOrder, showOrderChangedToast } from './compareOrders';
 
 interface CheckoutOrder {
   method: PaymentMethodRecord;
@@ -35,8 +35,8 @@ interface CheckoutOrder {
 export function placeCheckoutOrder(order: CheckoutOrder, getCard?: GetCard) {
   // The shopper agrees with the press to what the screen shows by then.
   const { cartData } = store.getState().cart;
-  return payAndLeadOn({
-    pay: methodOf(order.method)?.pay,
+  return payAndNavigate({
+    pay: getPaymentMethod(order.method)?.pay,
     place: (additionalInfo) => placeAsShown(order, cartData, additionalInfo),
     getCard,
   });
@@ -49,9 +49,9 @@ async function placeAsShown(
   additionalInfo: AdditionalInfo = {},
 ): Promise<string | undefined> {
   const { method, isClickAndCollect, staysOnFailure, previousOrders } = order;
-  if (await confirmUnheardOrder()) return undefined;
+  if (await resolveUnconfirmedOrder()) return undefined;
   await PURCHASED_CART.set(cartData).catch(logError);
-  await confirmBankOffer(cartData, additionalInfo.cardNumber);
+  await reapplyBankOffer(cartData, additionalInfo.cardNumber);
   if (!(await isAsShown(cartData, order))) return undefined;
 
   const deviceTracking = await getOrderComments({
@@ -71,11 +71,11 @@ async function placeAsShown(
 
   // What failed may have been no more than the answer.
   await viewCart();
-  if (await confirmUnheardOrder()) return undefined;
+  if (await resolveUnconfirmedOrder()) return undefined;
   checkoutFailedEvent({ cartData });
   logCustomerPaymentJourney(undefined, { quote: cartData.items, paymentCode: method.code });
   // The checkout itself asks whose session has ended to sign in again.
-  if (store.getState().auth.hasSessionEnded) return undefined;
+  if (store.getState().auth.isSessionExpired) return undefined;
   errorToast(placed.error.message);
   if (!staysOnFailure) navigate(SCREEN_NAME_MY_CART);
   return undefined;
@@ -90,9 +90,9 @@ async function isAsShown(
   const told = isGuest ? await setEmailToGuestCart(email ?? (await readGuestEmail())) : undefined;
   const { data: cart, error } = told?.error
     ? told
-    : await sendDestination(isClickAndCollect, address);
+    : await sendDeliveryAddress(isClickAndCollect, address);
   if (error) errorToast(error.message);
   else if (isSameOrder(cart, shown)) return true;
-  else tellOfChange();
+  else showOrderChangedToast();
   return false;
 }

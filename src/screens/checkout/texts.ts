@@ -1,7 +1,7 @@
 import { PAYMENT_METHOD_COMPONENT, PLACE_ORDER } from '#/core/constants/componentKeys';
-import { inEveryCountry } from '#/core/constants/countries';
+import { forEveryCountry } from '#/core/constants/countries';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
-import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
+import { type ByCountry, useConfig, useTexts } from '#/core/settings';
 
 const defaults = {
   shippingChargeswarningMessage: 'Shipping charges may apply according to your payment selection',
@@ -17,7 +17,7 @@ const defaults = {
 export const useCheckoutTexts = () =>
   useTexts(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, defaults);
 
-const everywhere: ByCountry<boolean> = inEveryCountry(true);
+const everywhere: ByCountry<boolean> = forEveryCountry(true);
 const switches = {
   showShippingChargeWarning: false,
   enableVelmoraWallet: true,
@@ -25,8 +25,8 @@ const switches = {
   giftCardConfigsCheckout: everywhere,
   doNotNavigateToCartIfPlaceOrderUnsuccessFull: false,
 };
-export const useCheckoutSwitches = () =>
-  useSwitches(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, switches);
+export const useCheckoutConfig = () =>
+  useConfig(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, switches);
 
 const placeOrderWords = { header: 'Total', subLabel: 'You saved', buttonLabel: 'PLACE ORDER' };
 export const usePlaceOrderTexts = () =>

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Icon, LoaderAnimation, SmallButton } from '#/components';
 import { labelFor } from '#/core/format';
 import { errorToast, logError, successToast } from '#/core/report';
-import { useBusy } from '#/core/useBusy';
+import { useAsyncAction } from '#/core/useAsyncAction';
 import { openDocument } from '#/platform/documents';
 
 import { useOrderTexts } from './texts';
@@ -12,15 +12,15 @@ interface InvoiceButtonProps {
   label: string;
   /** What the file is called after. */
   number: string;
-  findAddress: () => Promise<string | null | undefined>;
+  getInvoiceUrl: () => Promise<string | null | undefined>;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Gives the shopper an invoice as a file. */
-export function InvoiceButton({ label, number, findAddress, style }: InvoiceButtonProps) {
+export function InvoiceButton({ label, number, getInvoiceUrl, style }: InvoiceButtonProps) {
   const { fileDownloadedSuccess } = useOrderTexts();
-  const [isLoading, open] = useBusy(async () => {
-    const address = await findAddress();
+  const [isLoading, open] = useAsyncAction(async () => {
+    const address = await getInvoiceUrl();
     if (!address) return errorToast();
     try {
       const result = await openDocument({ address, name: `Invoice${number}` });

@@ -3,15 +3,19 @@ import { store } from '#/core/store';
 import { setCountry } from '#/core/store/auth';
 
 import type { SelectionOption } from './claims/SelectionSheet';
-import { noteOn, resolutionsOfCancellation, stateOf } from './cancel/rules';
-import { isLater } from './help/offers';
-import { waitsForAnswer } from './help/questions';
-import { dayAfter } from './reschedule/RescheduleButton';
+import {
+  getCancellationNote,
+  getCancellationResolutions,
+  getCancellationState,
+} from './cancel/rules';
+import { isPlacedAfter } from './help/useHelpOptions';
+import { hasPendingQuestion } from './help/questions';
+import { getNextDay } from './reschedule/RescheduleButton';
 import { getMessageByStatus, walletModeMessages } from './returns/details/refundMessages';
-import { resolutionsOfReturn, returnableQty } from './returns/request/choices';
+import { getReturnResolutions, getReturnableQty } from './returns/request/choices';
 import { returnStatus } from './returns/status';
 import { cncStatusMap, statusMap } from '#/core/orders';
-import { headerText, trackedState } from './tracking/shipment';
+import { getHeaderText, getTrackingState } from './tracking/shipment';
 import type { TrackTexts } from './tracking/texts';
 
 const cancelStatuses = ['canceled', 'cancelpending', 'cancel'];
@@ -42,9 +46,9 @@ test.each<[CancellableItem, string, boolean, string | undefined]>([
     'cancelationRejectedNote',
   ],
 ])('%j in %s can be cancelled: %s, with the note %s', (item, shipmentNo, can, note) => {
-  const state = stateOf(item, shipmentNo, cancelStatuses);
+  const state = getCancellationState(item, shipmentNo, cancelStatuses);
   expect(state.canBeCancelled).toBe(can);
-  expect(noteOn(item, state)?.text).toBe(note);
+  expect(getCancellationNote(item, state)?.text).toBe(note);
 });
 
 test.each([
@@ -54,7 +58,7 @@ test.each([
   ['bank', { walletAmount: 50 }, ['refund', 'wallet', 'exchange']],
 ])('what was paid by %s and %j goes back by %j', (PaymentMode, parts, expected) => {
   const methods = ['payfort', 'tabby'];
-  expect(valuesOf(resolutionsOfCancellation({ PaymentMode, ...parts }, modes, methods))).toEqual(
+  expect(valuesOf(getCancellationResolutions({ PaymentMode, ...parts }, modes, methods))).toEqual(
     expected,
   );
 });
@@ -67,33 +71,33 @@ test.each([
   [{ itemMode: '2', awbNumber: 'A1' }, { walletRedeemInfo: { redeemedAmount: 25 } }, ['wallet']],
   [{ itemMode: '2', awbNumber: null }, {}, ['refund', 'wallet', 'exchange']],
 ])('a return of %j from %j can be made good by %j', (line, order, expected) => {
-  expect(valuesOf(resolutionsOfReturn(line, order, modes))).toEqual(expected);
+  expect(valuesOf(getReturnResolutions(line, order, modes))).toEqual(expected);
 });
 
 test('what was returned cannot be returned again', () => {
-  expect(returnableQty({ qtyOrdered: '3', qtyReturn: 1 })).toBe(2);
-  expect(returnableQty({ qtyOrdered: 3 })).toBe(3);
+  expect(getReturnableQty({ qtyOrdered: '3', qtyReturn: 1 })).toBe(2);
+  expect(getReturnableQty({ qtyOrdered: 3 })).toBe(3);
 });
 
 test('a delivery moves to days after its own, also over the end of a year', () => {
-  expect(dayAfter('2024-01-31')).toBe('2024-02-01');
-  expect(dayAfter('2024-12-31')).toBe('2025-01-01');
+  expect(getNextDay('2024-01-31')).toBe('2024-02-01');
+  expect(getNextDay('2024-12-31')).toBe('2025-01-01');
 });
 
 test('a new question waits for the answer to the last one, but not for the shopper', () => {
   const question = { qa_id: '1', created_by: 'customer', is_replied: '1' } as const;
-  expect(waitsForAnswer([question])).toBe(true);
-  expect(waitsForAnswer([{ ...question, answers: [{ qa_id: '2' }] }, question])).toBe(false);
-  expect(waitsForAnswer([{ ...question, created_by: 'admin', is_replied: '0' }])).toBe(false);
-  expect(waitsForAnswer([])).toBe(false);
+  expect(hasPendingQuestion([question])).toBe(true);
+  expect(hasPendingQuestion([{ ...question, answers: [{ qa_id: '2' }] }, question])).toBe(false);
+  expect(hasPendingQuestion([{ ...question, created_by: 'admin', is_replied: '0' }])).toBe(false);
+  expect(hasPendingQuestion([])).toBe(false);
 });
 
 test('only orders after the given time can be cancelled', () => {
   const start = '2024-09-11 11:30:17';
-  expect(isLater('2024-09-11 11:30:18', start)).toBe(true);
-  expect(isLater(start, start)).toBe(false);
-  expect(isLater(undefined, start)).toBe(true);
-  expect(isLater('soon', start)).toBe(false);
+  expect(isPlacedAfter('2024-09-11 11:30:18', start)).toBe(true);
+  expect(isPlacedAfter(start, start)).toBe(false);
+  expect(isPlacedAfter(undefined, start)).toBe(true);
+  expect(isPlacedAfter('soon', start)).toBe(false);
 });
 
 test.each([
@@ -134,7 +138,7 @@ test.each<[TrackedShipment, string, number, number]>([
   ],
 ])('%j reads %p', (shipment, header, place, steps) => {
   const tracked = { OrderNumber: 'A1', trackingInfo: [{ statusCode: 'confirmed' }], ...shipment };
-  const state = trackedState(tracked, texts, 'en');
-  expect(headerText(tracked, state.word, texts)).toBe(header);
+  const state = getTrackingState(tracked, texts, 'en');
+  expect(getHeaderText(tracked, state.statusLabel, texts)).toBe(header);
   expect(state).toMatchObject({ place, steps: { length: steps } });
 });

@@ -1,12 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { renderInApp } from '#/components/testing';
-import { leftToRight } from '#/core/format';
+import { renderWithProviders } from '#/components/testing';
+import { isolateLtr } from '#/core/format';
 import { tConvert } from '#/core/orders';
 import type { OrderRecord } from '#/core/records/orders';
 import { store } from '#/core/store';
 import { setLogout, setUserToken } from '#/core/store/auth';
-import { ordersHaveChanged } from '#/core/store/myAccount';
+import { ordersChanged } from '#/core/store/myAccount';
 import { getScreensAndSettings } from '#/services/content';
 import { completeSignIn, signInCustomer } from '#/services/customer';
 import { deliveryConfirm } from '#/services/orders';
@@ -14,13 +14,13 @@ import { deliveryConfirm } from '#/services/orders';
 import { DEMO_PASSWORD } from '../../../backend/shop/customers/demo';
 import { findOrder, ordersOf, storeOrdersOf } from '../../../backend/shop/orders';
 import { signIn, testBackend } from '../../../backend/testing';
-import { orderSummaryItems, paymentText, summaryRow } from './details/summary';
-import { lookUp } from './details/useOrder';
+import { orderSummaryItems, getPaymentText, getSummaryRow } from './details/summary';
+import { loadOrder } from './details/useOrder';
 import { MyOrders } from './list/MyOrders';
-import { reviewsAwaited } from './review/ReviewButtons';
-import { canBeConfirmed } from './shipment/DeliveryConfirmation';
-import { deliveryText } from './shipment/deliveryTime';
-import { statusChecker, withStatusOfItems } from './shipment/status';
+import { getPendingReviews } from './review/ReviewButtons';
+import { canConfirmDelivery } from './shipment/DeliveryConfirmation';
+import { formatDeliveryTime } from './shipment/deliveryTime';
+import { statusChecker, withCancelledStatus } from './shipment/status';
 
 const backend = testBackend();
 
@@ -33,7 +33,7 @@ async function signInLayla() {
 
 test('the history grows to its end, each order once, and starts anew with another list', async () => {
   await signInLayla();
-  renderInApp(<MyOrders />);
+  renderWithProviders(<MyOrders />);
   const references = () => shownOrders().map(({ props }) => props.children);
   const online = ordersOf({ shop: backend.shop, bearer: signIn(backend.shop) }, 'ae');
   const atTills = storeOrdersOf(backend.shop, '501234567', 'ae');
@@ -42,7 +42,7 @@ test('the history grows to its end, each order once, and starts anew with anothe
   expect(new Set(references()).size).toBe(online.length);
 
   // A change brings the orders anew, and leaves the shopper among them.
-  act(() => void store.dispatch(ordersHaveChanged()));
+  act(() => void store.dispatch(ordersChanged()));
   expect(references()).toHaveLength(online.length);
 
   fireEvent.press(screen.getByRole('radio', { name: 'Store' }));
@@ -54,7 +54,7 @@ const shownOrders = () => screen.queryAllByText(/#(AE|SO)\w*\d{6}/);
 test('a customer whose profile has yet to come is found in the stores all the same', async () => {
   await getScreensAndSettings({ language: 'en', country: 'ae' });
   store.dispatch(setUserToken(signIn(backend.shop)));
-  renderInApp(<MyOrders />);
+  renderWithProviders(<MyOrders />);
   fireEvent.press(screen.getByRole('radio', { name: 'Store' }));
   const [order] = storeOrdersOf(backend.shop, '501234567', 'ae');
   expect(await screen.findByText(new RegExp(order!.reference))).toBeTruthy();
@@ -62,12 +62,15 @@ test('a customer whose profile has yet to come is found in the stores all the sa
   store.dispatch(setLogout());
   store.dispatch(setUserToken(signIn(backend.shop)));
   const route = { item: { referenceNo: order!.reference }, isStoreOrder: true };
-  expect(await lookUp(route)).toMatchObject({ success: true, data: { fullName: 'Layla Haddad' } });
+  expect(await loadOrder(route)).toMatchObject({
+    success: true,
+    data: { fullName: 'Layla Haddad' },
+  });
 });
 
 test('a delivery that was confirmed is seen in the history at once', async () => {
   await signInLayla();
-  renderInApp(<MyOrders />);
+  renderWithProviders(<MyOrders />);
   const isOnItsWay = ({ status }: { status: string }) => status === 'Out For Delivery';
   const order = findOrder(backend.shop, ({ shipments }) => shipments.some(isOnItsWay))!;
   expect(await screen.findByText('Out For Delivery')).toBeTruthy();
@@ -81,7 +84,7 @@ test('a delivery that was confirmed is seen in the history at once', async () =>
 test('a history that cannot be loaded says so, and is asked for again', async () => {
   await signInLayla();
   backend.faults.set({ service: 'orders', kind: 'down' });
-  renderInApp(<MyOrders />);
+  renderWithProviders(<MyOrders />);
   const again = await screen.findByRole('button', { name: 'Try again' });
   backend.faults.clear();
   fireEvent.press(again);
@@ -117,15 +120,15 @@ const shipment = { shipmentNo: 'S1', deliveryDate: '2024-01-05', deliveryTimeSlo
 test.each([
   [
     { ...shipment, status: 'Delivered' },
-    `on January 5th 2024 ${leftToRight('9:00\u00a0AM\u00a0- 1:00\u00a0PM')}`,
+    `on January 5th 2024 ${isolateLtr('9:00\u00a0AM\u00a0- 1:00\u00a0PM')}`,
   ],
   [{ ...shipment, status: 'Confirmed' }, ''],
   [{ shipmentNo: 'S1', expectedDeliveryDate: '2024-01-07' }, 'Expect Delivery on January 7th 2024'],
-])('%p comes %p', (record, text) => expect(deliveryText(record, texts)).toBe(text));
+])('%p comes %p', (record, text) => expect(formatDeliveryTime(record, texts)).toBe(text));
 
 test('only what is on its way and known to the delivery service can be confirmed', () => {
   const on = (status: string, lsReference = 'L1', isStoreOrder = false) =>
-    canBeConfirmed({ shipment: { shipmentNo: 'S1', status, lsReference }, isStoreOrder });
+    canConfirmDelivery({ shipment: { shipmentNo: 'S1', status, lsReference }, isStoreOrder });
   expect(on('Out For Delivery')).toBe(true);
   expect(on('Out For Delivery', '')).toBe(false);
   expect(on('Out For Delivery', 'L1', true)).toBe(false);
@@ -134,7 +137,7 @@ test('only what is on its way and known to the delivery service can be confirmed
 
 test('a shipment is called off with the last of its items', () => {
   const scheduled = (...statuses: string[]) =>
-    withStatusOfItems({
+    withCancelledStatus({
       shipmentNo: 'S1',
       status: 'Delivery Scheduled',
       items: statuses.map((status) => ({ status })),
@@ -151,8 +154,8 @@ test('a delivered order waits for the reviews that are missing', () => {
     items: [{ status: 'Delivered' }],
     isAllShipmentReviewed: true,
   };
-  expect(reviewsAwaited({ ...order, deliveryMode: '2' })).toEqual(['product', 'seller']);
-  expect(reviewsAwaited({ ...order, items: [{ status: 'Processing' }] })).toEqual([]);
+  expect(getPendingReviews({ ...order, deliveryMode: '2' })).toEqual(['product', 'seller']);
+  expect(getPendingReviews({ ...order, items: [{ status: 'Processing' }] })).toEqual([]);
 });
 
 test('the summary shows what there is, as costs and deductions', () => {
@@ -162,11 +165,11 @@ test('the summary shows what there is, as costs and deductions', () => {
     promotionInfo: { discountAmt: '150', title: 'Welcome' },
     walletRedeemInfo: { redeemedAmount: 25.5 },
   };
-  const rows = orderSummaryItems.flatMap((item) => summaryRow(order, item) ?? []);
+  const rows = orderSummaryItems.flatMap((item) => getSummaryRow(order, item) ?? []);
   expect(rows.map(({ label, value }) => [label, value])).toEqual([
     ['Discount', '-\u00a0AED\u00a0150'],
     ['Online wallet', '-\u00a0AED\u00a025.50'],
   ]);
-  expect(paymentText(order, 'Wallet redeemed')).toBe('Wallet redeemed');
-  expect(paymentText({ paymentInfo: { title: 'Cash' } }, 'Wallet redeemed')).toBe('Cash');
+  expect(getPaymentText(order, 'Wallet redeemed')).toBe('Wallet redeemed');
+  expect(getPaymentText({ paymentInfo: { title: 'Cash' } }, 'Wallet redeemed')).toBe('Cash');
 });

@@ -1,6 +1,6 @@
 import { MY_ORDERS } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
-import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
+import { type ByCountry, useConfig, useTexts } from '#/core/settings';
 
 const defaults = {
   orders: 'Orders',
@@ -75,4 +75,4 @@ const switches = {
 };
 
 export const useOrderTexts = () => useTexts(SCREEN_NAME_MY_ACCOUNT, MY_ORDERS, defaults);
-export const useOrderSwitches = () => useSwitches(SCREEN_NAME_MY_ACCOUNT, MY_ORDERS, switches);
+export const useOrderConfig = () => useConfig(SCREEN_NAME_MY_ACCOUNT, MY_ORDERS, switches);

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { MainButton } from '#/components';
-import { NothingFound } from '#/components/illustration/NothingFound';
+import { NoResults } from '#/components/illustration/NoResults';
 import { Analytics_Events } from '#/core/analytics';
 import { PDP_EMPTY_SCREEN } from '#/core/constants/componentKeys';
 import { EVENT_NAME_PDP_EMPTY_SCREEN } from '#/core/constants/events';
@@ -31,9 +31,9 @@ export function EmptyPdp({ sku }: { sku: string }) {
 
   return (
     <ScrollView bounces={false}>
-      <NothingFound title={texts.title} description={texts.description}>
+      <NoResults title={texts.title} description={texts.description}>
         <MainButton label={texts.ctaTitle} onPress={goBack} style={styles.button} />
-      </NothingFound>
+      </NoResults>
     </ScrollView>
   );
 }

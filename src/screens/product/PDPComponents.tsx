@@ -14,7 +14,7 @@ import { List, type ListHandle } from '#/platform/list';
 
 import { PageHeader } from './header/PageHeader';
 import { type ProductPage, useProductPage } from './page';
-import { drawItem, type PageItem } from './sections';
+import { renderPageItem, type PageItem } from './sections';
 
 interface BodyProps {
   /** From top to bottom. */
@@ -34,13 +34,13 @@ export function PDPComponents({ items, ref, footer }: BodyProps) {
       {/* Lies over the sections, and is read before them. */}
       <PageHeader handle360Button={hasAllSides ? () => showAllSides(page) : undefined} />
       <List
-        isPage
-        firstItems={9}
+        hasMixedItems
+        initialNumToRender={9}
         ref={ref}
         items={items}
-        keyOf={(item) => (typeof item === 'string' ? item : item._id)}
+        keyExtractor={(item) => (typeof item === 'string' ? item : item._id)}
         renderItem={(item) => <Item item={item} />}
-        scrolled={page.scrollA}
+        scrollY={page.scrollA}
         footer={footer}
       />
     </KeyboardAvoidingView>
@@ -50,15 +50,15 @@ export function PDPComponents({ items, ref, footer }: BodyProps) {
 function Item({ item }: { item: PageItem }) {
   const page = useProductPage();
   const box = useRef<View>(null);
-  const isGoal = page.goal.useValue() === item;
+  const isGoal = page.focusTarget.useValue() === item;
   useEffect(() => {
     if (!isGoal) return;
     focusOn(box);
-    page.goal.set(undefined);
-  }, [isGoal, page.goal]);
+    page.focusTarget.set(undefined);
+  }, [isGoal, page.focusTarget]);
   return (
     <View ref={box} style={styles.item}>
-      {drawItem(item, page)}
+      {renderPageItem(item, page)}
     </View>
   );
 }

@@ -10,18 +10,18 @@ import {
 import { SCREEN_NAME_GIFT_CARD, SCREEN_NAME_PDP } from '#/core/constants/screens';
 import type { ProductDetail } from '#/core/records/catalogue';
 import { useParams } from '#/core/routes';
-import { useSwitches } from '#/core/settings';
+import { useConfig } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import type { ListHandle } from '#/platform/list';
-import { watched } from '#/platform/watched';
+import { createObservable } from '#/platform/observable';
 import { ChooseLocationBottomStrip } from '#/screens/address/location/ChooseLocationBottomStrip';
 
 import { CheckOutBar } from './buy/CheckOutBar';
 import { GroupProductsCheckOutBar } from './buy/GroupProductsCheckOutBar';
 import { EmptyPdp } from './EmptyPdp';
-import { RoundBackButton, TITLE_BAR } from './header/PageHeader';
-import { hasCalculator, isGiftCard } from './kinds';
-import type { ShownProduct } from './load/preview';
+import { RoundBackButton, TITLE_BAR_HEIGHT } from './header/PageHeader';
+import { hasCalculator, isGiftCard } from './productTypes';
+import type { DisplayedProduct } from './load/preview';
 import { useProduct } from './load/useProduct';
 import { isGrassCarpet } from './madeToMeasure/carpet/carpetSize';
 import { CustomizedProductPdpBottomBar } from './madeToMeasure/carpet/CustomizedProductPdpBottomBar';
@@ -29,17 +29,17 @@ import { type ProductPage, ProductPageContext, useProductPage } from './page';
 import { PDPComponents } from './PDPComponents';
 import { PageShimmer, SectionsShimmer } from './placeholders';
 import type { PdpRouteParams } from './records';
-import { itemsOf } from './sections';
+import { getPageItems } from './sections';
 import { useAddToCart } from './useAddToCart';
-import { useChoices } from './useChoices';
-import { useVisit } from './visit/useVisit';
+import { useProductSelection } from './useProductSelection';
+import { useTrackProductView } from './visit/useTrackProductView';
 
 export interface GiftCardPageProps {
   /** The amount that is shown; no more than its tile knew until all of it has come. */
   productDetail: ProductDetail;
   /** Its part of the address on the web site. */
   urlKey?: string;
-  isWhole: boolean;
+  isFullyLoaded: boolean;
   progress: ReturnType<typeof useProduct>['progress'];
   /** Shows another amount in place of this one. */
   getProductDetail: (id?: string) => void;
@@ -66,26 +66,26 @@ export function PdpScreen({ GiftCardPage }: PdpScreenProps) {
 const giftCardSwitches = { enableGiftCard: false };
 
 function ProductScreen({ route, GiftCardPage }: { route: PdpRouteParams } & PdpScreenProps) {
-  const reportAnswer = useVisit(route);
+  const reportAnswer = useTrackProductView(route);
   const { shown, progress, load } = useProduct(route, reportAnswer);
-  const { enableGiftCard } = useSwitches(
+  const { enableGiftCard } = useConfig(
     SCREEN_NAME_GIFT_CARD,
     COMPONENT_NAME_GIFT_CARD_PAGE_DATA,
     giftCardSwitches,
   );
   if (shown && GiftCardPage && enableGiftCard && isGiftCard(shown)) {
-    const { product, otherProductFields, isWhole } = shown;
+    const { product, otherProductFields, isFullyLoaded } = shown;
     return (
       <GiftCardPage
         productDetail={product}
         urlKey={otherProductFields.url_key}
-        isWhole={isWhole}
+        isFullyLoaded={isFullyLoaded}
         progress={progress}
         getProductDetail={load}
       />
     );
   }
-  if (shown) return <Product shown={shown} progress={progress} load={load} />;
+  if (shown) return <Product displayedProduct={shown} progress={progress} load={load} />;
   return (
     <Plain>
       {progress.status === 'loading' && <PageShimmer />}
@@ -110,20 +110,20 @@ function Plain({ children }: { children: ReactNode }) {
   );
 }
 
-type ProductProps = { shown: ShownProduct } & Pick<
+type ProductProps = { displayedProduct: DisplayedProduct } & Pick<
   ReturnType<typeof useProduct>,
   'progress' | 'load'
 >;
 
-function Product({ shown, progress, load }: ProductProps) {
-  const { canBeBought, ...known } = shown;
+function Product({ displayedProduct, progress, load }: ProductProps) {
+  const { isPurchasable, ...known } = displayedProduct;
   const order = useAppSelector(({ screens }) => screens.screenSettings[SCREEN_NAME_PDP]);
-  const items = itemsOf(known, order?.componentsOrder);
-  const choices = useChoices(known);
+  const items = getPageItems(known, order?.componentsOrder);
+  const choices = useProductSelection(known);
   const cart = useAddToCart({ ...known, ...choices });
   const [scrollA] = useState(() => new Animated.Value(0));
   const list = useRef<ListHandle>(null);
-  const [goal] = useState(() => watched<string | undefined>(undefined));
+  const [goal] = useState(() => createObservable<string | undefined>(undefined));
   const { top } = useSafeAreaInsets();
 
   const present = known.product._id;
@@ -137,10 +137,10 @@ function Product({ shown, progress, load }: ProductProps) {
     scrollA,
     scrollToSection: (key) => {
       if (!items.includes(key)) return;
-      list.current?.scrollTo(items.indexOf(key), true, TITLE_BAR + top);
+      list.current?.scrollTo(items.indexOf(key), true, TITLE_BAR_HEIGHT + top);
       goal.set(key);
     },
-    goal,
+    focusTarget: goal,
   };
   const hasFailed = progress.status === 'failed';
   const rest = hasFailed ? (
@@ -150,9 +150,9 @@ function Product({ shown, progress, load }: ProductProps) {
   );
   return (
     <ProductPageContext value={page}>
-      <Screen isUnderStatusBar footer={canBeBought && <Bar />}>
-        <PDPComponents ref={list} items={items} footer={known.isWhole ? null : rest} />
-        {known.isWhole && <ChooseLocationBottomStrip style={styles.location} />}
+      <Screen isUnderStatusBar footer={isPurchasable && <Bar />}>
+        <PDPComponents ref={list} items={items} footer={known.isFullyLoaded ? null : rest} />
+        {known.isFullyLoaded && <ChooseLocationBottomStrip style={styles.location} />}
       </Screen>
       <LoaderModal visible={awaited !== present} showLoader />
     </ProductPageContext>
@@ -163,11 +163,7 @@ const switches = { tilesAddToCartController: true };
 
 /** The way into the cart. What is sold by area has a calculator that leads on. */
 function Bar() {
-  const { tilesAddToCartController } = useSwitches(
-    SCREEN_NAME_PDP,
-    GENERAL_PDP_COMPONENT,
-    switches,
-  );
+  const { tilesAddToCartController } = useConfig(SCREEN_NAME_PDP, GENERAL_PDP_COMPONENT, switches);
   const page = useProductPage();
   const { product, otherProductFields } = page;
   if (isGrassCarpet(page)) return <CustomizedProductPdpBottomBar />;

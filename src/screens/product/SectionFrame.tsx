@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { GeneralSeperator } from '#/components';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { useSwitches } from '#/core/settings';
+import { useConfig } from '#/core/settings';
 
 const switches = {
   enableTopBorder: false,
@@ -17,17 +17,17 @@ interface SectionFrameProps {
   /** The section's key, under which its settings are delivered. */
   name: string;
   /** It has a band above it unless its settings say otherwise. */
-  hasBand?: boolean;
+  hasTopBorder?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** The box of a section, with the bands and the look that its settings ask for. */
-export function SectionFrame({ name, hasBand = false, style, children }: SectionFrameProps) {
-  const { enableTopBorder, enableBottomBorder, extraWrapperStyle } = useSwitches(
+export function SectionFrame({ name, hasTopBorder = false, style, children }: SectionFrameProps) {
+  const { enableTopBorder, enableBottomBorder, extraWrapperStyle } = useConfig(
     SCREEN_NAME_PDP,
     name,
-    hasBand ? withBand : switches,
+    hasTopBorder ? withBand : switches,
   );
   return (
     <>

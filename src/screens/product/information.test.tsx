@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 
-import { renderInApp } from '#/components/testing';
+import { renderWithProviders } from '#/components/testing';
 import { IN_STORE_CODE } from '#/core/constants/storageKeys';
 import type { ProductDetail } from '#/core/records/catalogue';
-import { type Navigator, navigateWith } from '#/core/routes';
+import { type Navigator, registerNavigator } from '#/core/routes';
 import { browser } from '#/platform/browser';
 import { clipboard } from '#/platform/clipboard';
 import { getScreensAndSettings } from '#/services/content';
@@ -13,21 +13,21 @@ import { skuOf } from '../../../backend/data/products';
 import { testBackend } from '../../../backend/testing';
 import { openBanner } from './content/banners/openBanner';
 import { PdpInStore, ProductAttributes, PromotionBanner } from './information';
-import { askForProduct } from './load/useProduct';
+import { fetchProduct } from './load/useProduct';
 import { type ProductPage, ProductPageContext } from './page';
 
 jest.mock('#/platform/browser', () => ({ browser: { open: jest.fn(async () => {}) } }));
 testBackend();
 
 const opened = jest.fn();
-navigateWith({ push: opened, goHome: () => opened('home') } as unknown as Navigator);
+registerNavigator({ push: opened, goHome: () => opened('home') } as unknown as Navigator);
 
 beforeEach(() => getScreensAndSettings({ language: 'en', country: 'ae' }));
 
 async function open(section: ReactElement, id: string) {
-  const { data } = await askForProduct({ id });
+  const { data } = await fetchProduct({ id });
   const page = { product: data as ProductDetail, otherProductFields: {} } as ProductPage;
-  renderInApp(<ProductPageContext value={page}>{section}</ProductPageContext>);
+  renderWithProviders(<ProductPageContext value={page}>{section}</ProductPageContext>);
   // The section asks the device what it keeps.
   await act(async () => {});
 }

@@ -20,7 +20,7 @@ import {
 import { SCREEN_NAME_STORE_INVENTORY } from '#/core/constants/screens';
 import { store } from '#/core/store';
 
-import { isSoldByPiece } from './kinds';
+import { isSoldByPiece } from './productTypes';
 import {
   A1Component,
   ARModel,
@@ -39,52 +39,52 @@ import {
   SelfInstallation,
   SoldBy,
   VideoCallStrip,
-} from './laterSections';
+} from './lazySections';
 import type { Section } from './page';
-import type { KnownProduct } from './records';
+import type { ProductWithFields } from './records';
 import { ReviewHeader } from './reviews/ReviewHeader';
 
 /** What there is to know about a product before buying it. */
 export const informationSections: Partial<Record<string, Section>> = {
-  [REVIEW_HEADER]: { isShown: isRated, draw: () => <ReviewHeader /> },
+  [REVIEW_HEADER]: { isShown: isRated, render: () => <ReviewHeader /> },
   [PDP_MESSAGE_STRIP]: {
     isShown: ({ product }) => Boolean(product.coreFields?.msg?.length),
-    draw: () => <ExtraInfoStrip />,
+    render: () => <ExtraInfoStrip />,
   },
   [PDP_EXPRESS_DELIVERY_MOBILE]: {
     isShown: (known) => isSoldByPiece(known) && store.getState().auth.country === 'ae',
-    draw: () => <ExpressDelivery />,
+    render: () => <ExpressDelivery />,
   },
   [SCREEN_NAME_STORE_INVENTORY]: {
     isShown: ({ product }) => Boolean(product.storeInventory?.some(({ inStock }) => inStock)),
-    draw: () => <PdpInStore />,
+    render: () => <PdpInStore />,
   },
   [PDP_CLICK_AND_COLLECT_STRIP]: {
     isShown: (known) =>
       isSoldByPiece(known) && Boolean(known.otherProductFields.allow_click_and_collect),
-    draw: () => <ClickAndCollectStrip />,
+    render: () => <ClickAndCollectStrip />,
   },
-  [PDP_USP]: { isShown: isSoldByPiece, draw: () => <ProductOptionsDetails /> },
+  [PDP_USP]: { isShown: isSoldByPiece, render: () => <ProductOptionsDetails /> },
   [SOLD_BY]: {
     isShown: ({ product }) => Boolean(product.coreFields?.supplierInfo?.name),
-    draw: () => <SoldBy />,
+    render: () => <SoldBy />,
   },
   [ORDER_RESOLUTION]: {
     isShown: ({ product }) => Boolean(product.coreFields?.customizedMsg),
-    draw: () => <OrderResolution />,
+    render: () => <OrderResolution />,
   },
-  [SELF_INSTALLATION]: { draw: () => <SelfInstallation /> },
-  [PDP_PROMOTION_BANNER]: { draw: () => <PromotionBanner /> },
-  [PDP_PRODUCT_FEATURES_DESCRIPTION]: { draw: () => <ProductAttributes /> },
-  [PDP_3D_COMPONENT]: { draw: () => <ARModel /> },
-  [A1_COMPONENT]: { draw: () => <A1Component /> },
-  [PRODUCT_WARNING_PDP]: { draw: () => <ProductWarning /> },
-  [GLOBAL_OFFER_BANNER]: { draw: () => <GlobalOffersBanner /> },
-  [PDP_VIDEO_CALL_STRIP]: { draw: () => <VideoCallStrip /> },
-  [PDP_BULK_ORDERS_STRIP]: { draw: () => <BulkOrder /> },
-  [REVIEW_DETAILS]: { isShown: isRated, draw: () => <ReviewDetails /> },
+  [SELF_INSTALLATION]: { render: () => <SelfInstallation /> },
+  [PDP_PROMOTION_BANNER]: { render: () => <PromotionBanner /> },
+  [PDP_PRODUCT_FEATURES_DESCRIPTION]: { render: () => <ProductAttributes /> },
+  [PDP_3D_COMPONENT]: { render: () => <ARModel /> },
+  [A1_COMPONENT]: { render: () => <A1Component /> },
+  [PRODUCT_WARNING_PDP]: { render: () => <ProductWarning /> },
+  [GLOBAL_OFFER_BANNER]: { render: () => <GlobalOffersBanner /> },
+  [PDP_VIDEO_CALL_STRIP]: { render: () => <VideoCallStrip /> },
+  [PDP_BULK_ORDERS_STRIP]: { render: () => <BulkOrder /> },
+  [REVIEW_DETAILS]: { isShown: isRated, render: () => <ReviewDetails /> },
 };
 
-function isRated({ product }: KnownProduct) {
+function isRated({ product }: ProductWithFields) {
   return Number(product.ratingReview?.ratingAverage) > 0;
 }

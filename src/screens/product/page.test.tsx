@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { renderScreen } from '#/components/testing';
-import { type Navigator, navigateWith, type RootStackRoutes } from '#/core/routes';
+import { type Navigator, registerNavigator, type RootStackRoutes } from '#/core/routes';
 import { store } from '#/core/store';
 import { setCartData } from '#/core/store/checkout';
 import { wait } from '#/core/wait';
@@ -15,7 +15,7 @@ import { PdpScreen } from './PdpScreen';
 const { faults } = testBackend();
 const teal = skuOf('armchair', 'teal');
 const goBack = jest.fn();
-navigateWith({ goBack } as unknown as Navigator);
+registerNavigator({ goBack } as unknown as Navigator);
 
 beforeEach(() => void store.dispatch(setCartData(null)));
 

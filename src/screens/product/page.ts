@@ -3,14 +3,14 @@ import type { Animated } from 'react-native';
 
 import type { Price } from '#/core/format';
 import type { GroupedProduct, RelatedProduct } from '#/core/records/catalogue';
-import type { Watched } from '#/platform/watched';
+import type { Observable } from '#/platform/observable';
 
 import type { Service } from './installation/services';
-import type { CarpetSides } from './madeToMeasure/carpet/carpetSize';
-import type { KnownProduct, MadeSize } from './records';
+import type { CarpetDimensions } from './madeToMeasure/carpet/carpetSize';
+import type { ProductWithFields, CustomSize } from './records';
 
 /** What the sections and bars of a product's page share. */
-export interface ProductPage extends KnownProduct {
+export interface ProductPage extends ProductWithFields {
   /** The picture of the tapped tile, which the device already has. */
   defaultPdpImg?: string;
 
@@ -27,13 +27,13 @@ export interface ProductPage extends KnownProduct {
   setGroupProductsListData: (pieces: GroupedProduct[]) => void;
   /** What is done to the product for the shopper, such as installing it: at first as in the cart. */
   services: Service[];
-  chooseServices: (services: Service[]) => void;
+  setServices: (services: Service[]) => void;
   /** The same for the cart, by SKU. Missing while there is no choice: a line then keeps what it has. */
   options?: string[];
-  carpetSides: CarpetSides;
-  measureCarpet: (sides: CarpetSides) => void;
+  carpetDimensions: CarpetDimensions;
+  setCarpetDimensions: (sides: CarpetDimensions) => void;
   /** Missing while the shopper's measures cannot be had, and for what is not cut to size. */
-  madeSize?: MadeSize;
+  customSize?: CustomSize;
   /** Of all that is chosen, with its services. */
   price: Price;
 
@@ -48,7 +48,7 @@ export interface ProductPage extends KnownProduct {
   /** Goes to another section by its key. */
   scrollToSection: (key: string) => void;
   /** The section that the shopper was led to, until it has the focus. */
-  goal: Watched<string | undefined>;
+  focusTarget: Observable<string | undefined>;
 }
 
 export const ProductPageContext = createContext<ProductPage | null>(null);
@@ -61,7 +61,7 @@ export function useProductPage(): ProductPage {
 
 /** A part of the page with a place in its settings. */
 export interface Section {
-  draw: (page: ProductPage, key: string) => ReactNode;
+  render: (page: ProductPage, key: string) => ReactNode;
   /** Left out where the section knows by itself when it has nothing to show. */
-  isShown?: (known: KnownProduct) => boolean;
+  isShown?: (known: ProductWithFields) => boolean;
 }

@@ -31,16 +31,16 @@ export interface OtherProductFields {
 }
 
 /** A product with the fields that the shop tells beside its record. */
-export interface KnownProduct {
+export interface ProductWithFields {
   /** Until the whole record has come it holds what the tapped tile knew, and nothing else. */
   product: ProductDetail;
   otherProductFields: OtherProductFields;
   /** False until then. */
-  isWhole?: boolean;
+  isFullyLoaded?: boolean;
 }
 
 /** The shopper's own measures of what is cut to size. */
-export interface MadeSize {
+export interface CustomSize {
   length: number;
   width: number;
   uom: string;

@@ -1,7 +1,7 @@
 import type { ProductDetail } from '#/core/records/catalogue';
 
 import type { OtherProductFields } from './records';
-import { itemsOf, sectionsOf } from './sections';
+import { getPageItems, getVisibleSections } from './sections';
 
 const order = ['PDP Header', 'PDP_PRICE_AND_QUANTITY', 'FREE_INSTALLATION', 'PDP_MORE_OPTIONS'];
 const group = { groupedProducts: [{}] } as ProductDetail;
@@ -22,13 +22,13 @@ test.each<[string, ProductDetail, OtherProductFields, string[]]>([
   ],
   ['a set that is cut to size', group, { customized_category: 'tiles' }, []],
 ])('%s', (_case, product, otherProductFields, shown) => {
-  expect(sectionsOf({ product, otherProductFields }, order)).toEqual(shown);
+  expect(getVisibleSections({ product, otherProductFields }, order)).toEqual(shown);
 });
 
 test('hundreds of reviews are as many items, so that the page draws those near the screen', () => {
   const reviews = Array.from({ length: 300 }, (_, nth) => ({ _id: `${nth}` }));
   const product = { ratingReview: { ratingAverage: 4, reviews } } as unknown as ProductDetail;
-  const items = itemsOf({ product, otherProductFields: {} }, [
+  const items = getPageItems({ product, otherProductFields: {} }, [
     'REVIEW_DETAILS',
     'SELF_INSTALLATION',
   ]);

@@ -28,15 +28,15 @@ import {
 } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import type { ProductReview } from '#/core/records/catalogue';
-import { readSwitches } from '#/core/settings';
+import { readConfig } from '#/core/settings';
 import { store } from '#/core/store';
 import { setCurrentPdpImageContainerHeight } from '#/core/store/pdp';
 
 import { ProductPriceAndUpdateQty } from './buy/ProductPriceAndUpdateQty';
-import { VariantChooser } from './buy/VariantChooser';
+import { VariantSelect } from './buy/VariantSelect';
 import { ProductImageList } from './gallery/ProductImageList';
 import { informationSections } from './informationSections';
-import { isSoldByPiece } from './kinds';
+import { isSoldByPiece } from './productTypes';
 import { GeneralLabel, GeneralTag } from './labels';
 import {
   BuyTogether,
@@ -51,24 +51,24 @@ import {
   PayableOptions,
   Recommendations,
   SurfaceCalculator,
-} from './laterSections';
-import { isCutCarpet, isGrassCarpet } from './madeToMeasure/carpet/carpetSize';
+} from './lazySections';
+import { isCustomCarpet, isGrassCarpet } from './madeToMeasure/carpet/carpetSize';
 import type { ProductPage, Section } from './page';
-import type { KnownProduct } from './records';
+import type { ProductWithFields } from './records';
 import { hasSaleWidget, isOnFlashSale, SaleWidgetPdp } from './sale/SaleWidgetPdp';
 
 /** Such a row asks for its products, and the ads among them are counted: it waits for its place. */
-const isPlaced = ({ isWhole }: KnownProduct) => isWhole !== false;
+const isPlaced = ({ isFullyLoaded }: ProductWithFields) => isFullyLoaded !== false;
 
 const productRow: Section = {
   isShown: isPlaced,
-  draw: ({ product }, key) => <Recommendations variant={key} productId={product._id ?? ''} />,
+  render: ({ product }, key) => <Recommendations variant={key} productId={product._id ?? ''} />,
 };
 
 /** Its tiles don't tell of further colours and sizes. */
 const plainProductRow: Section = {
   isShown: isPlaced,
-  draw: ({ product }, key) => (
+  render: ({ product }, key) => (
     <Recommendations variant={key} productId={product._id ?? ''} disableRelatedProductVariant />
   ),
 };
@@ -79,67 +79,67 @@ const plainProductRow: Section = {
  */
 const sections: Partial<Record<string, Section>> = {
   [PRODUCT_IMAGES]: {
-    draw: () => (
+    render: () => (
       <View onLayout={({ nativeEvent }) => keepGalleryHeight(nativeEvent.layout.height)}>
         <ProductImageList />
       </View>
     ),
   },
-  [PRODUCT_NAME_PDP]: { draw: ({ product }) => <GeneralLabel label={product.name} /> },
+  [PRODUCT_NAME_PDP]: { render: ({ product }) => <GeneralLabel label={product.name} /> },
   [PDP_PRICE_AND_QUANTITY]: {
     isShown: (known) => !isGroup(known) && !isOnFlashSale(known),
-    draw: () => <ProductPriceAndUpdateQty />,
+    render: () => <ProductPriceAndUpdateQty />,
   },
-  [SALE_WIDGET_PDP]: { isShown: hasSaleWidget, draw: () => <SaleWidgetPdp /> },
+  [SALE_WIDGET_PDP]: { isShown: hasSaleWidget, render: () => <SaleWidgetPdp /> },
   [FREE_INSTALLATION]: {
     isShown: ({ otherProductFields }) =>
       ['Free Installation', 'تركيب مجاني'].includes(otherProductFields.installation_type ?? ''),
-    draw: ({ otherProductFields }) => <GeneralTag label={otherProductFields.installation_type} />,
+    render: ({ otherProductFields }) => <GeneralTag label={otherProductFields.installation_type} />,
   },
   [PDP_MORE_OPTIONS]: {
     isShown: hasVariantsToChoose,
-    draw: () => <VariantChooser name={PDP_MORE_OPTIONS} />,
+    render: () => <VariantSelect name={PDP_MORE_OPTIONS} />,
   },
   [PDP_MORE_OPTIONS_2]: {
     isShown: hasVariantsToChoose,
-    draw: () => <VariantChooser name={PDP_MORE_OPTIONS_2} />,
+    render: () => <VariantSelect name={PDP_MORE_OPTIONS_2} />,
   },
   [CUSTOMIZE_MATTRESS]: {
     isShown: ({ otherProductFields }) => otherProductFields.customized_category === 'mattress',
-    draw: () => <MattressCalculator />,
+    render: () => <MattressCalculator />,
   },
   [GRASS_CARPET_SURFACE_CALCULATOR]: {
-    isShown: isCutCarpet,
-    draw: () => <GrassCarpetSurfaceCalculator />,
+    isShown: isCustomCarpet,
+    render: () => <GrassCarpetSurfaceCalculator />,
   },
   [GRASS_CARPET_PRODUCT_FEATURES_MOBILE]: {
     isShown: isGrassCarpet,
-    draw: () => <GrassCarpetFeatures />,
+    render: () => <GrassCarpetFeatures />,
   },
   [SURFACE_CALCULATOR_MOBILE]: {
     isShown: ({ otherProductFields }) =>
       otherProductFields.customized_uom === true &&
       otherProductFields.customized_category === 'tiles',
-    draw: () => <SurfaceCalculator />,
+    render: () => <SurfaceCalculator />,
   },
   // The calculator of a grass carpet has them itself.
   [PDP_INSTALLATION_OPTIONS]: {
     isShown: (known) => Boolean(known.product.installationOptions) && !isGrassCarpet(known),
-    draw: () => <InstallationSection />,
+    render: () => <InstallationSection />,
   },
-  [PAYABLE_OPTIONS]: { isShown: isSoldByPiece, draw: () => <PayableOptions /> },
+  [PAYABLE_OPTIONS]: { isShown: isSoldByPiece, render: () => <PayableOptions /> },
   [GROUPED_PRODUCTS]: {
     isShown: (known) => isSoldByPiece(known) && isGroup(known),
-    draw: () => <GroupProductsList />,
+    render: () => <GroupProductsList />,
   },
-  [MAKE_A_SET]: { isShown: hasFamily, draw: ({ product }) => <MakeASet key={product._id} /> },
+  [MAKE_A_SET]: { isShown: hasFamily, render: ({ product }) => <MakeASet key={product._id} /> },
   [BUY_TOGETHER]: {
     isShown: (known) => isSoldByPiece(known) && Boolean(known.product.buyTogether?.length),
-    draw: ({ product }) => <BuyTogether key={product._id} name={BUY_TOGETHER} />,
+    render: ({ product }) => <BuyTogether key={product._id} name={BUY_TOGETHER} />,
   },
   [BUY_FAMILY]: {
     isShown: hasFamily,
-    draw: ({ product }) =>
+    render: ({ product }) =>
       hasCollectionBuilder() ? (
         <Collection key={product._id} />
       ) : (
@@ -155,39 +155,39 @@ const sections: Partial<Record<string, Section>> = {
   ...informationSections,
 };
 
-function isShown(key: string, known: KnownProduct): boolean {
+function isShown(key: string, known: ProductWithFields): boolean {
   const section = sections[key];
   return Boolean(section && (section.isShown?.(known) ?? true));
 }
 
 /** The sections that have their place on this product's page. */
-export const sectionsOf = (known: KnownProduct, order = Object.keys(sections)) =>
-  [...new Set(order)].filter((key) => isShown(key, known));
+export const getVisibleSections = (productData: ProductWithFields, order = Object.keys(sections)) =>
+  [...new Set(order)].filter((key) => isShown(key, productData));
 
 /** A section by its key, or one of the reviews: each is an item, as there may be hundreds. */
 export type PageItem = string | ProductReview;
 
-export const itemsOf = (known: KnownProduct, order?: string[]): PageItem[] =>
-  sectionsOf(known, order).flatMap((key) =>
-    key === REVIEW_DETAILS ? [key, ...(known.product.ratingReview?.reviews ?? [])] : key,
+export const getPageItems = (productData: ProductWithFields, order?: string[]): PageItem[] =>
+  getVisibleSections(productData, order).flatMap((key) =>
+    key === REVIEW_DETAILS ? [key, ...(productData.product.ratingReview?.reviews ?? [])] : key,
   );
 
-export function drawItem(item: PageItem, page: ProductPage) {
-  if (typeof item === 'string') return sections[item]?.draw(page, item);
+export function renderPageItem(item: PageItem, page: ProductPage) {
+  if (typeof item === 'string') return sections[item]?.render(page, item);
   return <IndividualReview review={item} />;
 }
 
-const isGroup = ({ product }: KnownProduct) => Boolean(product.groupedProducts?.length);
+const isGroup = ({ product }: ProductWithFields) => Boolean(product.groupedProducts?.length);
 
-function hasFamily(known: KnownProduct) {
+function hasFamily(known: ProductWithFields) {
   return isSoldByPiece(known) && Boolean(known.product.buyFamily?.length);
 }
 
 const familySwitches = { enableCollectionsRemoteV2: true };
 const hasCollectionBuilder = () =>
-  readSwitches(SCREEN_NAME_PDP, BUY_FAMILY, familySwitches).enableCollectionsRemoteV2;
+  readConfig(SCREEN_NAME_PDP, BUY_FAMILY, familySwitches).enableCollectionsRemoteV2;
 
-function hasVariantsToChoose(known: KnownProduct) {
+function hasVariantsToChoose(known: ProductWithFields) {
   return isSoldByPiece(known) || !isGroup(known);
 }
 

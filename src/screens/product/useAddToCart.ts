@@ -5,19 +5,19 @@ import type { ProductDetail } from '#/core/records/catalogue';
 import { readTexts } from '#/core/settings';
 import type { Sheets } from '#/core/sheets';
 import { store } from '#/core/store';
-import { useBusy } from '#/core/useBusy';
+import { useAsyncAction } from '#/core/useAsyncAction';
 import { addAllToCart } from '#/screens/catalogue/actions/addAllToCart';
-import { pageInSheet, type Wish } from '#/screens/catalogue/actions/adding';
+import { sheetDataFromProduct, type ItemToAdd } from '#/screens/catalogue/actions/addItem';
 import { addProductToCart } from '#/screens/catalogue/actions/addProductToCart';
-import { adThatLedTo } from '#/screens/catalogue/actions/sponsored';
+import { getReferringAd } from '#/screens/catalogue/actions/sponsored';
 
-import { wantedOf } from './buy/pieces';
+import { getSelectedItems } from './buy/setItems';
 import type { ProductPage } from './page';
-import type { MadeSize } from './records';
+import type { CustomSize } from './records';
 
 type Choices = Pick<
   ProductPage,
-  'product' | 'productCount' | 'groupProductsListData' | 'options' | 'madeSize'
+  'product' | 'productCount' | 'groupProductsListData' | 'options' | 'customSize'
 >;
 
 type Actions = Pick<
@@ -27,23 +27,23 @@ type Actions = Pick<
 
 /** The page's ways into the cart. */
 export function useAddToCart(page: Choices): Actions {
-  const { product, productCount, groupProductsListData, options, madeSize } = page;
-  const sheet = pageInSheet(product);
+  const { product, productCount, groupProductsListData, options, customSize } = page;
+  const sheet = sheetDataFromProduct(product);
 
-  const [isAdding, handleAddToCart] = useBusy(async () => {
-    const wish = { ...product, qty: madeSize ? 1 : productCount, options };
-    const isAdded = await addProductToCart(await wishFor(wish, madeSize), {
+  const [isAdding, handleAddToCart] = useAsyncAction(async () => {
+    const wish = { ...product, qty: customSize ? 1 : productCount, options };
+    const isAdded = await addProductToCart(await wishFor(wish, customSize), {
       ...nextFor(wish, sheet),
       // Made to measure, the same once more is another one.
-      onTop: Boolean(madeSize),
+      addToExisting: Boolean(customSize),
     });
     if (!isAdded) addToCartLogErrorEvent({ productData: product });
   });
 
-  const [isAddingGroup, addGroupToTheCart] = useBusy(() =>
-    addAll(
+  const [isAddingGroup, addGroupToTheCart] = useAsyncAction(() =>
+    addProducts(
       // Services of the whole go with its first piece.
-      wantedOf(groupProductsListData).map((piece, place) =>
+      getSelectedItems(groupProductsListData).map((piece, place) =>
         place === 0 ? { ...piece, options } : piece,
       ),
       { sub_source: 'group_product' },
@@ -66,9 +66,13 @@ interface Wanted {
   options?: string[];
 }
 
-async function wishFor({ _id, name, qty, options }: Wanted, size?: MadeSize, place?: object) {
+async function wishFor({ _id, name, qty, options }: Wanted, size?: CustomSize, place?: object) {
   const sku = _id ?? '';
-  const trail = { ...store.getState().analytic.trackData, ...(await adThatLedTo(sku)), ...place };
+  const trail = {
+    ...store.getState().analytic.trackData,
+    ...(await getReferringAd(sku)),
+    ...place,
+  };
   const measures = size && { length: size.length, width: size.width, uom: size.uom };
   return { sku, name, qty: qty ?? 1, options, ...measures, trail };
 }
@@ -78,7 +82,7 @@ const defaults = { addtoCartToastLabel: 'Product added successfully' };
 const nextFor = (wanted: Wanted, sheet: Sheets['addToCart']) => ({
   sheet,
   offerMessage: readTexts(SCREEN_NAME_PDP, GENERAL_PDP_COMPONENT, defaults).addtoCartToastLabel,
-  logged: { dataDefinition: 'catalog' as const, productData: asPage(wanted) },
+  analyticsProduct: { dataDefinition: 'catalog' as const, productData: asPage(wanted) },
 });
 
 /** Members of a set tell less than the product of a page, and enough for analytics. */
@@ -88,16 +92,16 @@ const asPage = (wanted: Wanted) => wanted as ProductDetail;
  * Adds products on top of what the cart holds. One sheet tells in the end of all that it took;
  * `place` tells analytics where on the page they were added.
  */
-export async function addAll(
+export async function addProducts(
   all: Wanted[],
   place: { sub_source: string },
   sheet: Sheets['addToCart'],
 ) {
   const wishes = await Promise.all(all.map((wanted) => wishFor(wanted, undefined, place)));
-  const wantedAs = ({ sku }: Wish) => all.find(({ _id }) => _id === sku) as Wanted;
-  const { refused } = await addAllToCart(wishes, {
-    onTop: true,
-    next: (last) => nextFor(wantedAs(last), sheet),
+  const wantedAs = ({ sku }: ItemToAdd) => all.find(({ _id }) => _id === sku) as Wanted;
+  const { failed } = await addAllToCart(wishes, {
+    addToExisting: true,
+    getFeedback: (last) => nextFor(wantedAs(last), sheet),
   });
-  for (const wish of refused) addToCartLogErrorEvent({ productData: asPage(wantedAs(wish)) });
+  for (const wish of failed) addToCartLogErrorEvent({ productData: asPage(wantedAs(wish)) });
 }

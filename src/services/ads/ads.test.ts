@@ -6,12 +6,12 @@ import { setCountry, setLanguage } from '#/core/store/auth';
 import { device } from '#/platform/device';
 import { deviceStore } from '#/platform/deviceStore';
 
-import { collected } from '../../../backend/shop/collected';
+import { collectedEvents } from '../../../backend/shop/collectedEvents';
 import { testBackend } from '../../../backend/testing';
-import { logAdsClick, logAdsImpressions, recentAdOf } from '.';
+import { logAdsClick, logAdsImpressions, getRecentAdClick } from '.';
 
 const backend = testBackend();
-const heard = () => collected(backend.shop).get('ads') ?? [];
+const heard = () => collectedEvents(backend.shop).get('ads') ?? [];
 
 const campaign = { campaignId: 'c1', targetId: 't1', sellerId: 's1' };
 const sofa = { id: 'P1', sku: 'SOFA', ads: { ...campaign, bidAmount: 0.5 } } as ProductListItem;
@@ -40,12 +40,12 @@ test('a sponsored product counts as tapped once in 24 hours', async () => {
       deviceInfo: `country:bh||language:ar||OS:ios||platformVersion:||appVersion:${device.appVersion}||device:MobileApp`,
     },
   ]);
-  expect(await recentAdOf('SOFA')).toEqual(campaign);
-  expect(await recentAdOf('BED')).toEqual({});
+  expect(await getRecentAdClick('SOFA')).toEqual(campaign);
+  expect(await getRecentAdClick('BED')).toEqual({});
 
   const tomorrow = Date.now() + 24.5 * 60 * 60 * 1000;
   jest.spyOn(Date, 'now').mockReturnValue(tomorrow);
-  expect(await recentAdOf('SOFA')).toEqual({});
+  expect(await getRecentAdClick('SOFA')).toEqual({});
   await logAdsClick({ product: sofa });
   expect(heard()).toHaveLength(2);
   jest.restoreAllMocks();

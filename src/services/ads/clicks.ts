@@ -6,7 +6,7 @@ import { store } from '#/core/store';
 import { device } from '#/platform/device';
 
 import { AdsPlatformGraphqlClient } from '../clients/ads';
-import { resultOf } from '../clients/result';
+import { toResult } from '../clients/result';
 
 const LOG_CLICK = adsGraphql(`
   mutation LOG_CLICK($input: ClickInput!) {
@@ -26,7 +26,7 @@ export async function logAdsClick({ product, position = 0 }: Tap) {
   if (!ads) return;
   const sku = product.sku || product.id;
 
-  await resultOf(async () => {
+  await toResult(async () => {
     if (!(await isFirstClick({ ...ads, cAt: new Date().toISOString(), sku }))) return;
     const { userProfile, country, language } = store.getState().auth;
     const input = {
@@ -44,7 +44,7 @@ export async function logAdsClick({ product, position = 0 }: Tap) {
 }
 
 /** The advert that led to a product within 24 hours: it goes along into the cart. */
-export async function recentAdOf(sku: string) {
+export async function getRecentAdClick(sku: string) {
   const clicks = recentClicks(await REPORTED_AD_CLICKS.get());
   const click = clicks.find((each) => each.sku === sku);
   if (!click) return {};

@@ -3,7 +3,7 @@ import type { ProductListItem } from '#/core/records/listing';
 import { logError } from '#/core/report';
 
 import { AdsPlatformGraphqlClient } from '../clients/ads';
-import { resultOf } from '../clients/result';
+import { toResult } from '../clients/result';
 
 const LOG_IMPRESSIONS = adsGraphql(`
   mutation LOG_IMPRESSIONS($input: ImpressionArrayInput!) {
@@ -19,7 +19,7 @@ export async function logAdsImpressions(products: ProductListItem[]) {
     return { campaignId, targetId, sellerId, sku };
   });
   if (impressions.length === 0) return;
-  await resultOf(
+  await toResult(
     () => AdsPlatformGraphqlClient.request(LOG_IMPRESSIONS, { input: { impressions } }),
     logError,
   );

@@ -1,2 +1,2 @@
-export { logAdsClick, recentAdOf } from './clicks';
+export { logAdsClick, getRecentAdClick } from './clicks';
 export { logAdsImpressions } from './impressions';

@@ -1,4 +1,4 @@
-import { savedAssembly } from '#/core/cart';
+import { getAssemblySellerIds } from '#/core/cart';
 import { DEFAULT_SELLER } from '#/core/constants/limits';
 import { VL_ONLINE_GUEST_TOKEN } from '#/core/constants/storageKeys';
 import { store } from '#/core/store';
@@ -8,7 +8,7 @@ import { wait } from '#/core/wait';
 
 import { skuOf } from '../../../backend/data/products';
 import { allProducts, stockOf } from '../../../backend/shop/catalogue';
-import { putInCart } from '../../../backend/shop/cart/lines';
+import { upsertCartLine } from '../../../backend/shop/cart/lines';
 import { buy, fillCart, guestAddress, testBackend } from '../../../backend/testing';
 import { clearCurrentCartData } from '../session';
 import {
@@ -19,7 +19,7 @@ import {
   checkWalletBalance,
   deleteCards,
   getCards,
-  itemOf,
+  toAddToCartItem,
   mergeCarts,
   placeOrder,
   removeCoupon,
@@ -80,7 +80,8 @@ describe('lines', () => {
 
   test('a quantity is what the line is to have, or comes on top of it', async () => {
     await add(cushion, 3);
-    const onTop = () => addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] }, { onTop: true });
+    const onTop = () =>
+      addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] }, { addToExisting: true });
     await Promise.all([onTop(), onTop()]);
     expect(quantities()).toEqual([[cushion, 5]]);
 
@@ -124,9 +125,9 @@ describe('lines', () => {
   test('what another device has put into the cart stays, whatever is changed here', async () => {
     signIn();
     await add(cushion);
-    const elsewhere = (qty: number) => fillCart(backend.shop, { goods: { [cushion]: qty } });
+    const elsewhere = (qty: number) => fillCart(backend.shop, { items: { [cushion]: qty } });
     elsewhere(5);
-    await addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] }, { onTop: true });
+    await addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] }, { addToExisting: true });
     expect(quantities()).toEqual([[cushion, 6]]);
     elsewhere(8);
     await add(cushion, 5);
@@ -151,13 +152,13 @@ describe('lines', () => {
       const choose = (places: number[]) =>
         addToCartCustomer({ items: [{ sku, qty: 1, options: services(places) }] });
       await choose(before);
-      putInCart(backend.shop, fillCart(backend.shop, { goods: {} }), {
+      upsertCartLine(backend.shop, fillCart(backend.shop, { items: {} }), {
         sku,
         qty: 1,
         options: services(there),
       });
       await choose(here);
-      expect(itemOf(cart().items![0]!).options).toEqual(services(after));
+      expect(toAddToCartItem(cart().items![0]!).options).toEqual(services(after));
     },
   );
 
@@ -169,13 +170,14 @@ describe('lines', () => {
         qty: 1,
       })),
     });
-    const elsewhere = (assembly: string[]) => fillCart(backend.shop, { goods: {}, assembly });
+    const elsewhere = (assembly: string[]) =>
+      fillCart(backend.shop, { items: {}, assemblySellers: assembly });
     elsewhere([DEFAULT_SELLER]);
     await setSupplierIdsForAssemblyCharges({ ids: ['RML'] });
-    expect(savedAssembly(cart())).toEqual([DEFAULT_SELLER, 'RML']);
+    expect(getAssemblySellerIds(cart())).toEqual([DEFAULT_SELLER, 'RML']);
     elsewhere(['RML']);
     await setSupplierIdsForAssemblyCharges({ ids: [DEFAULT_SELLER] });
-    expect(savedAssembly(cart())).toEqual([]);
+    expect(getAssemblySellerIds(cart())).toEqual([]);
   });
 
   test.each([
@@ -184,7 +186,7 @@ describe('lines', () => {
   ] as const)('a line is not changed in the cart after an ordered one, %s', async (_, kind) => {
     signIn();
     await add(cushion, 2);
-    buy(backend.shop, { goods: { [sofa]: 1 } });
+    buy(backend.shop, { items: { [sofa]: 1 } });
     if (kind) backend.faults.set({ service: 'cart', operation: 'viewCart', kind });
     const { error } = await add(cushion, 1);
     expect(error?.message).toContain('was ordered on another device');
@@ -195,7 +197,7 @@ describe('lines', () => {
   test('a refusal shows what another device has put into the cart', async () => {
     signIn();
     await add(cushion);
-    fillCart(backend.shop, { goods: { [sofa]: 1 } });
+    fillCart(backend.shop, { items: { [sofa]: 1 } });
     expect((await setDeliveryMathod('clickandcollect')).success).toBe(false);
     await wait(0);
     expect(quantities()).toEqual([
@@ -258,7 +260,8 @@ describe('a service that fails', () => {
   test('a change whose answer got lost is seen in the cart, and not made twice', async () => {
     await add(cushion);
     const [line] = cart().items ?? [];
-    const onTop = () => addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] }, { onTop: true });
+    const onTop = () =>
+      addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] }, { addToExisting: true });
     const adding = { service: 'cart', operation: 'addToCart' };
     backend.faults.set({ ...adding, kind: 'lost', times: 1 });
     expect((await onTop()).success).toBe(true);
@@ -291,7 +294,8 @@ describe('a service that fails', () => {
     signIn();
     await add(cushion, 3);
     await setTovraRewardInformation('7100045521', true);
-    const onTop = () => addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] }, { onTop: true });
+    const onTop = () =>
+      addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] }, { addToExisting: true });
     for (const ask of [onTop, () => setTovraRewardInformation('7100045521')]) {
       backend.faults.set({ service: 'cart', operation: 'viewCart', kind: 'empty', times: 1 });
       expect((await ask()).success).toBe(true);
@@ -334,7 +338,10 @@ describe('a service that fails', () => {
     const onlyIn = cart()._id;
     store.dispatch(setUserToken('expired'));
     for (const sku of [skuOf('plant', 'cactus'), skuOf('vase', 'white')]) {
-      const answer = await addToCartCustomer({ items: [{ sku, qty: 1 }] }, { onlyIn });
+      const answer = await addToCartCustomer(
+        { items: [{ sku, qty: 1 }] },
+        { expectedCartId: onlyIn },
+      );
       expect(answer.success).toBe(false);
     }
     expect(cart()).toEqual({});

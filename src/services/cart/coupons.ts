@@ -2,8 +2,8 @@ import { cartGraphql } from '#/core/graphql';
 import { cartOutput } from '#/core/records/cart';
 import { device } from '#/platform/device';
 
-import { Refusal, reported } from '../clients/result';
-import { askCart, changeCart } from './change';
+import { RejectedError, logErrorAs } from '../clients/result';
+import { sendCartRequest, changeCart } from './change';
 
 const APPLY_COUPON = cartGraphql(
   `mutation APPLY_COUPON($input: CouponInput!) {
@@ -21,14 +21,14 @@ export const applyCoupon = ({ couponCode }: { couponCode: string }) =>
         { key: 'appType', value: 'mobileApp' },
       ];
       const input = { couponCode, cartMeta, cartToken };
-      const { applyCoupon: answer } = await askCart(APPLY_COUPON, { input });
+      const { applyCoupon: answer } = await sendCartRequest(APPLY_COUPON, { input });
       const cart = answer?.cart ?? null;
       if (answer?.success === false && !cart?.cartMeta?.couponError) {
-        throw new Refusal(answer.message ?? '');
+        throw new RejectedError(answer.message ?? '');
       }
       return cart;
     },
-    reported('APPLY_COUPON', { couponCode }),
+    logErrorAs('APPLY_COUPON', { couponCode }),
     ({ coupon }) => coupon?.code?.toUpperCase() === couponCode.toUpperCase(),
   );
 
@@ -41,8 +41,9 @@ const REMOVE_COUPON = cartGraphql(
 
 export const removeCoupon = () =>
   changeCart(
-    async (cartToken) => (await askCart(REMOVE_COUPON, { cartToken })).removeCoupon?.cart ?? null,
-    reported('REMOVE_COUPON'),
+    async (cartToken) =>
+      (await sendCartRequest(REMOVE_COUPON, { cartToken })).removeCoupon?.cart ?? null,
+    logErrorAs('REMOVE_COUPON'),
     ({ coupon }) => !coupon?.code,
   );
 
@@ -57,7 +58,7 @@ const APPLY_CARD_PROMOTION = cartGraphql(
 export const applyCardPromotion = ({ bin }: { bin: string }) =>
   changeCart(async (cartToken) => {
     const input = { bin, cartMeta: [], cartToken };
-    const { applyCardPromotion: answer } = await askCart(APPLY_CARD_PROMOTION, { input });
-    if (answer && !answer.success) throw new Refusal(answer.message ?? '');
+    const { applyCardPromotion: answer } = await sendCartRequest(APPLY_CARD_PROMOTION, { input });
+    if (answer && !answer.success) throw new RejectedError(answer.message ?? '');
     return answer?.cart ?? null;
-  }, reported('APPLY_CARD_PROMOTION'));
+  }, logErrorAs('APPLY_CARD_PROMOTION'));

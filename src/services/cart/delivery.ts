@@ -1,15 +1,15 @@
-import { savedAssembly } from '#/core/cart';
+import { getAssemblySellerIds } from '#/core/cart';
 import { HOME_DELIVERY } from '#/core/constants/delivery';
-import { editedList } from '#/core/edit';
+import { threeWayMergeList } from '#/core/threeWayMerge';
 import { cartGraphql, type VariablesOf } from '#/core/graphql';
 import { cartOutput, type CartOutput } from '#/core/records/cart';
 import type { Address } from '#/core/records/address';
 import { logError } from '#/core/report';
 import { store } from '#/core/store';
 
-import { reported } from '../clients/result';
-import { isAsSent } from '../wasDone';
-import { askCart, cartOfNow, changeCart } from './change';
+import { logErrorAs } from '../clients/result';
+import { matchesSentRecord } from '../confirmMutation';
+import { sendCartRequest, fetchCurrentCart, changeCart } from './change';
 
 const SET_SHIPPING_ADDRESS_TO_CART = cartGraphql(
   `mutation SET_SHIPPING_ADDRESS_TO_CART($input: AddShippingAddressInput!) {
@@ -38,12 +38,15 @@ export const saveAddressInfoToCart = ({
         clickAndCollectStoreCode,
         cartToken,
       };
-      return (await askCart(SET_SHIPPING_ADDRESS_TO_CART, { input })).setShippingAddress;
+      return (await sendCartRequest(SET_SHIPPING_ADDRESS_TO_CART, { input })).setShippingAddress;
     },
-    reported('SET_SHIPPING_ADDRESS_TO_CART', { deliveryMethodCode, clickAndCollectStoreCode }),
+    logErrorAs('SET_SHIPPING_ADDRESS_TO_CART', { deliveryMethodCode, clickAndCollectStoreCode }),
     ({ deliveryMethod, shippingAddress: kept }) =>
       deliveryMethod?.code === deliveryMethodCode &&
-      isAsSent({ ...kept, _id: undefined }, { ...toCartAddress(shippingAddress), _id: undefined }),
+      matchesSentRecord(
+        { ...kept, _id: undefined },
+        { ...toCartAddress(shippingAddress), _id: undefined },
+      ),
   );
 
 type CartAddress = NonNullable<
@@ -87,8 +90,9 @@ const SET_DELIVERY_METHOD = cartGraphql(
 export const setDeliveryMathod = (methodCode: string) =>
   changeCart(
     async (cartToken) =>
-      (await askCart(SET_DELIVERY_METHOD, { input: { methodCode, cartToken } })).setDeliveryMethod,
-    reported('SET_DELIVERY_METHOD', { methodCode }),
+      (await sendCartRequest(SET_DELIVERY_METHOD, { input: { methodCode, cartToken } }))
+        .setDeliveryMethod,
+    logErrorAs('SET_DELIVERY_METHOD', { methodCode }),
     ({ deliveryMethod }) => deliveryMethod?.code === methodCode,
   );
 
@@ -102,7 +106,8 @@ const CALCULATE_SHIPMENTS = cartGraphql(
 /** Lets the cart tell in which shipments it would travel, and when. */
 export const calculateShipments = () =>
   changeCart(
-    async (cartToken) => (await askCart(CALCULATE_SHIPMENTS, { cartToken })).calculateShipments,
+    async (cartToken) =>
+      (await sendCartRequest(CALCULATE_SHIPMENTS, { cartToken })).calculateShipments,
   );
 
 const SET_SHIPMENT_TIME_SLOT = cartGraphql(
@@ -115,7 +120,8 @@ const SET_SHIPMENT_TIME_SLOT = cartGraphql(
 export const setShipmentTimeAction = (slot: { shipmentId: string; timeId: string }) =>
   changeCart(
     async (cartToken) =>
-      (await askCart(SET_SHIPMENT_TIME_SLOT, { input: { ...slot, cartToken } })).setShipmentSlot,
+      (await sendCartRequest(SET_SHIPMENT_TIME_SLOT, { input: { ...slot, cartToken } }))
+        .setShipmentSlot,
     undefined,
     ({ shipment }) =>
       shipment?.items?.some(
@@ -136,15 +142,16 @@ const SET_SUPPLIER_ID_FOR_ASSEMBLY_CHARGES = cartGraphql(
  * What was chosen elsewhere since stays.
  */
 export function setSupplierIdsForAssemblyCharges({ ids }: { ids: string[] }) {
-  const seen = savedAssembly(store.getState().cart.cartData);
+  const seen = getAssemblySellerIds(store.getState().cart.cartData);
   const chosenIn = (cart: Partial<CartOutput>) =>
-    editedList({ now: savedAssembly(cart), seen, wanted: ids });
+    threeWayMergeList({ current: getAssemblySellerIds(cart), base: seen, edited: ids });
   return changeCart(
     async (cartToken) => {
-      const input = { ids: chosenIn((await cartOfNow()) ?? {}), cartToken };
-      return (await askCart(SET_SUPPLIER_ID_FOR_ASSEMBLY_CHARGES, { input })).setAssemblySupplierId;
+      const input = { ids: chosenIn((await fetchCurrentCart()) ?? {}), cartToken };
+      return (await sendCartRequest(SET_SUPPLIER_ID_FOR_ASSEMBLY_CHARGES, { input }))
+        .setAssemblySupplierId;
     },
     logError,
-    (cart) => chosenIn(cart).join() === savedAssembly(cart).join(),
+    (cart) => chosenIn(cart).join() === getAssemblySellerIds(cart).join(),
   );
 }

@@ -1,5 +1,5 @@
-export { findUnheardOrder, forgetUnheardOrder } from './askedOrder';
-export { isNoCart } from './change';
+export { findUnconfirmedOrder, clearUnconfirmedOrder } from './unconfirmedOrder';
+export { isCartNotFound } from './change';
 export { applyCardPromotion, applyCoupon, removeCoupon } from './coupons';
 export {
   calculateShipments,
@@ -11,12 +11,12 @@ export {
 export {
   type AddToCartItem,
   addToCartCustomer,
-  itemOf,
+  toAddToCartItem,
   removeItemFromCart,
   viewCart,
 } from './lines';
-export { lossesOf } from './losses';
-export { mergeCarts, waitingCart } from './merge';
+export { getMissingSelections } from './cartUpdate';
+export { mergeCarts, getGuestCartToMerge } from './merge';
 export { placeOrder, placeOrderGiftCard, setEmailToGuestCart } from './order';
 export { setPaymentMethodToCart } from './payment';
 export {
@@ -27,5 +27,5 @@ export {
   validateGiftCard,
   validateGiftCardPin,
 } from './redemptions';
-export { giveUpOrder, restoreCart } from './restore';
+export { cancelUnpaidOrder, restoreCart } from './restore';
 export { addOrUpdateCard, deleteCards, getCards } from './savedCards';

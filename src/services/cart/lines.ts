@@ -1,4 +1,4 @@
-import { editedList } from '#/core/edit';
+import { threeWayMergeList } from '#/core/threeWayMerge';
 import { cartGraphql, type VariablesOf } from '#/core/graphql';
 import { type CartItem, cartOutput, type CartOutput } from '#/core/records/cart';
 import { store } from '#/core/store';
@@ -7,26 +7,26 @@ import { removeCartLoader } from '#/core/store/checkout';
 
 import { KorvaGraphqlClient } from '../clients/cart';
 import { isUnauthorized } from '../clients/unauthorized';
-import { Refusal, reported, resultOf, type ResultRecord } from '../clients/result';
-import { rememberSession } from '../session';
+import { RejectedError, logErrorAs, toResult, type ResultRecord } from '../clients/result';
+import { createSessionCheck } from '../session';
 import {
-  cartOfNow,
+  fetchCurrentCart,
   changeCart,
-  currentCart,
-  currentCartToken,
-  inTurn,
-  isNoCart,
-  NONE_YET,
+  refreshCart,
+  getCurrentCartToken,
+  enqueueCartChange,
+  isCartNotFound,
+  EMPTY_CART,
 } from './change';
-import { showCart, whyClosed } from './losses';
-import { mergeCarts, waitingCart } from './merge';
+import { applyCartUpdate, getClosedCartMessage } from './cartUpdate';
+import { mergeCarts, getGuestCartToMerge } from './merge';
 
 export async function viewCart(): Promise<ResultRecord<CartOutput>> {
-  const merging = waitingCart() ? await mergeCarts() : undefined;
-  const result = await currentCart(reported('VIEW_CART'));
+  const merging = getGuestCartToMerge() ? await mergeCarts() : undefined;
+  const result = await refreshCart(logErrorAs('VIEW_CART'));
   store.dispatch(removeCartLoader());
   // Nobody should read that their cart is empty while what they chose still waits to join it.
-  const looksLost = waitingCart() && result.success && !result.data.items?.length;
+  const looksLost = getGuestCartToMerge() && result.success && !result.data.items?.length;
   return merging && looksLost ? merging : result;
 }
 
@@ -41,7 +41,14 @@ type Items = NonNullable<VariablesOf<typeof ADD_OR_UPDATE_ITEM_TO_CART>['input']
 export type AddToCartItem = NonNullable<Items[number]> & { sku: string; qty: number };
 
 /** A line as it is asked for. */
-export const itemOf = ({ sku, qty, options, length, width, uom }: CartItem): AddToCartItem => ({
+export const toAddToCartItem = ({
+  sku,
+  qty,
+  options,
+  length,
+  width,
+  uom,
+}: CartItem): AddToCartItem => ({
   sku: sku ?? '',
   qty: qty || 1,
   options: options?.flatMap((option) => option?.sku ?? []),
@@ -52,40 +59,54 @@ interface AddingOptions {
   /** False while more adds follow: `viewCart` then shows them all at once. */
   storeCart?: boolean;
   /** The quantities come on top of what the cart holds, or off it; else they are what it is to hold. */
-  onTop?: boolean;
+  addToExisting?: boolean;
   /** What the cart holds counts already: where that is enough, it stays as it is. */
-  atLeast?: boolean;
+  isMinimumQuantity?: boolean;
   /** The only cart that the change is for; by default the one in which the shopper saw its lines. */
-  onlyIn?: string | null;
+  expectedCartId?: string | null;
   /** It comes right after another add, whose answer tells what the cart holds. */
-  follows?: boolean;
+  reuseLastResponse?: boolean;
 }
 
 /** Adds products, or changes the quantity and the services of those that are there. */
 export function addToCartCustomer(
   { items }: { items: AddToCartItem[] },
-  { storeCart = true, onTop = false, atLeast = false, follows, onlyIn }: AddingOptions = {},
+  {
+    storeCart = true,
+    addToExisting = false,
+    isMinimumQuantity = false,
+    reuseLastResponse,
+    expectedCartId,
+  }: AddingOptions = {},
 ): Promise<ResultRecord<CartOutput>> {
   const { cartData } = store.getState().cart;
-  const isChange = !onTop && !atLeast && items.some((item) => countOf(item, cartData) > 0);
-  const cartId = onlyIn ?? (isChange ? cartData._id : undefined);
+  const isChange =
+    !addToExisting &&
+    !isMinimumQuantity &&
+    items.some((item) => getItemQuantity(item, cartData) > 0);
+  const cartId = expectedCartId ?? (isChange ? cartData._id : undefined);
 
   const attempt = () =>
-    resultOf(
+    toResult(
       async () => {
-        const isCurrentSession = rememberSession();
-        const before = follows && latest?.isCurrentSession() ? latest.cart : await cartBefore();
+        const isCurrentSession = createSessionCheck();
+        const before =
+          reuseLastResponse && latest?.isCurrentSession() ? latest.cart : await cartBefore();
         latest = undefined;
-        const { cart, refusal } = await add(items, before, { onTop, atLeast, onlyIn: cartId });
+        const { cart, errorMessage } = await add(items, before, {
+          addToExisting,
+          isMinimumQuantity,
+          expectedCartId: cartId,
+        });
         if (cart) latest = { cart, isCurrentSession };
-        if (cart && storeCart && isCurrentSession()) showCart(cart);
-        if (!cart || refusal !== undefined) throw new Refusal(refusal);
+        if (cart && storeCart && isCurrentSession()) applyCartUpdate(cart);
+        if (!cart || errorMessage !== undefined) throw new RejectedError(errorMessage);
         return cart;
       },
-      reported('ADD_TO_CART_CUSTOMER', { cartItem: items }),
+      logErrorAs('ADD_TO_CART_CUSTOMER', { cartItem: items }),
     );
 
-  return inTurn(async () => {
+  return enqueueCartChange(async () => {
     const result = await attempt();
     // A customer whose session has ended goes on as a guest; signing in joins the carts again.
     const hasEnded =
@@ -94,12 +115,12 @@ export function addToCartCustomer(
   });
 }
 
-type Counting = Pick<AddingOptions, 'onTop' | 'atLeast' | 'onlyIn'>;
+type Counting = Pick<AddingOptions, 'addToExisting' | 'isMinimumQuantity' | 'expectedCartId'>;
 
 interface Added {
   cart?: CartOutput | null;
   /** Why the cart did not take it, in words if there are any. */
-  refusal?: string;
+  errorMessage?: string;
 }
 
 /** What the last add was answered with. */
@@ -111,9 +132,10 @@ let unheard: Partial<CartOutput> | undefined;
 async function add(
   items: AddToCartItem[],
   cart: CartOutput | undefined,
-  { onlyIn, ...counting }: Counting,
+  { expectedCartId, ...counting }: Counting,
 ): Promise<Added> {
-  if (onlyIn && onlyIn !== cart?._id) return { cart, refusal: whyClosed(cart) };
+  if (expectedCartId && expectedCartId !== cart?._id)
+    return { cart, errorMessage: getClosedCartMessage(cart) };
 
   const seen = store.getState().cart.cartData;
   const present = (seen._id && seen === unheard ? seen : cart) ?? {};
@@ -127,7 +149,7 @@ async function add(
     return { ...answer, cart: answer.cart ?? cart };
   } catch (failure) {
     // A shopper who heard of a failure would add it once more.
-    const after = wanted.every(isIn(present)) ? null : await cartOfNow().catch(() => null);
+    const after = wanted.every(isIn(present)) ? null : await fetchCurrentCart().catch(() => null);
     if (after && wanted.every(isIn(after))) return { cart: after };
     unheard = seen;
     throw failure;
@@ -136,12 +158,12 @@ async function add(
 
 /** What is in the cart by now, also from another device or tab; nothing where it is gone. */
 async function cartBefore() {
-  if (!store.getState().auth.authToken && !currentCartToken()) return undefined;
+  if (!store.getState().auth.authToken && !getCurrentCartToken()) return undefined;
   try {
-    return (await cartOfNow()) ?? NONE_YET;
+    return (await fetchCurrentCart()) ?? EMPTY_CART;
   } catch (failure) {
     // A guest whose cart has expired goes on with a new one.
-    if (isNoCart(failure as Error)) return undefined;
+    if (isCartNotFound(failure as Error)) return undefined;
     throw failure;
   }
 }
@@ -150,10 +172,15 @@ async function cartBefore() {
  * How many the line is to have. What came in elsewhere since the shopper looked stays; a line that was
  * taken out is asked for anew.
  */
-function totalOf(item: AddToCartItem, cart: Partial<CartOutput>, { onTop, atLeast }: Counting) {
-  const present = countOf(item, cart);
-  if (atLeast) return Math.max(present, item.qty);
-  const seen = onTop || !present ? 0 : countOf(item, store.getState().cart.cartData);
+function totalOf(
+  item: AddToCartItem,
+  cart: Partial<CartOutput>,
+  { addToExisting, isMinimumQuantity }: Counting,
+) {
+  const present = getItemQuantity(item, cart);
+  if (isMinimumQuantity) return Math.max(present, item.qty);
+  const seen =
+    addToExisting || !present ? 0 : getItemQuantity(item, store.getState().cart.cartData);
   return Math.max(0, present + item.qty - seen);
 }
 
@@ -162,10 +189,10 @@ function servicesOf(item: AddToCartItem, cart: Partial<CartOutput>) {
   const line = lineOf(item, cart);
   if (!item.options || !line) return item.options;
   const seen = lineOf(item, store.getState().cart.cartData);
-  const services = editedList({
-    now: itemOf(line).options ?? [],
-    seen: (seen && itemOf(seen).options) ?? [],
-    wanted: item.options,
+  const services = threeWayMergeList({
+    current: toAddToCartItem(line).options ?? [],
+    base: (seen && toAddToCartItem(seen).options) ?? [],
+    edited: item.options,
   });
   // Of a line that takes one alone, the last one counts.
   return line.product?.coreFields?.installation_option_multiselect ? services : services.slice(-1);
@@ -173,7 +200,7 @@ function servicesOf(item: AddToCartItem, cart: Partial<CartOutput>) {
 
 async function send(items: AddToCartItem[]): Promise<Added> {
   const { authToken, country } = store.getState().auth;
-  const cartToken = currentCartToken();
+  const cartToken = getCurrentCartToken();
   const { data, errors } = await KorvaGraphqlClient.requestWithErrors(ADD_OR_UPDATE_ITEM_TO_CART, {
     input: { items, cartToken },
   });
@@ -184,11 +211,11 @@ async function send(items: AddToCartItem[]): Promise<Added> {
   // A guest who signed in meanwhile takes this cart along, but not to another country.
   const isNew = !authToken && cart?._id && cart._id !== cartToken;
   if (isNew && country === store.getState().auth.country) store.dispatch(setGuestToken(cart._id));
-  return { cart, refusal };
+  return { cart, errorMessage: refusal };
 }
 
 const isIn = (cart: Partial<CartOutput>) => (item: AddToCartItem) =>
-  countOf(item, cart) === item.qty;
+  getItemQuantity(item, cart) === item.qty;
 
 type Goods = Pick<AddToCartItem, 'sku' | 'length' | 'width'>;
 
@@ -198,7 +225,8 @@ const lineOf = ({ sku, length, width }: Goods, { items }: Partial<CartOutput>) =
     (line) => line.sku === sku && (!length || (line.length === length && line.width === width)),
   );
 
-export const countOf = (goods: Goods, cart: Partial<CartOutput>) => lineOf(goods, cart)?.qty ?? 0;
+export const getItemQuantity = (goods: Goods, cart: Partial<CartOutput>) =>
+  lineOf(goods, cart)?.qty ?? 0;
 
 const REMOVE_ITEM_FROM_CART = cartGraphql(
   `mutation REMOVE_ITEM_FROM_CART($cartToken: String, $itemId: String!) {
@@ -215,9 +243,9 @@ export const removeItemFromCart = ({ itemId }: { itemId: string }) =>
         cartToken,
         itemId,
       });
-      if (!data?.removeFromCart) throw new Refusal(errors?.[0]?.message);
+      if (!data?.removeFromCart) throw new RejectedError(errors?.[0]?.message);
       return data.removeFromCart;
     },
-    reported('REMOVE_ITEM_FROM_CART_CUSTOMER', { itemId }),
+    logErrorAs('REMOVE_ITEM_FROM_CART_CUSTOMER', { itemId }),
     ({ items }) => !items?.some(({ _id }) => _id === itemId),
   );

@@ -3,9 +3,9 @@ import { cartOutput } from '#/core/records/cart';
 import { store } from '#/core/store';
 import { setGuestToken } from '#/core/store/auth';
 
-import { Refusal, reported } from '../clients/result';
-import { askCart, changeCart, isNoCart } from './change';
-import { tellOfMerge } from './losses';
+import { RejectedError, logErrorAs } from '../clients/result';
+import { sendCartRequest, changeCart, isCartNotFound } from './change';
+import { showMergeWarnings } from './cartUpdate';
 
 const MERGE_CARTS = cartGraphql(
   `mutation MERGE_CARTS($cartToken: String!) {
@@ -21,28 +21,28 @@ const MERGE_CARTS = cartGraphql(
 export async function mergeCarts() {
   const before = store.getState().cart.cartData;
   const result = await changeCart(async () => {
-    const cartToken = waitingCart();
-    if (!cartToken) throw new Refusal();
+    const cartToken = getGuestCartToMerge();
+    if (!cartToken) throw new RejectedError();
     const forget = () => {
-      if (waitingCart() === cartToken) store.dispatch(setGuestToken());
+      if (getGuestCartToMerge() === cartToken) store.dispatch(setGuestToken());
     };
     try {
-      const { mergeCart } = await askCart(MERGE_CARTS, { cartToken });
-      if (!mergeCart) throw new Refusal();
+      const { mergeCart } = await sendCartRequest(MERGE_CARTS, { cartToken });
+      if (!mergeCart) throw new RejectedError();
       forget();
       return mergeCart;
     } catch (failure) {
-      if (!isNoCart(failure as Error)) throw failure;
+      if (!isCartNotFound(failure as Error)) throw failure;
       forget();
-      throw new Refusal();
+      throw new RejectedError();
     }
-  }, reported('MERGE_CART'));
-  if (result.success) tellOfMerge(before, result.data);
+  }, logErrorAs('MERGE_CART'));
+  if (result.success) showMergeWarnings(before, result.data);
   return result;
 }
 
 /** The guest's cart that a customer has not taken over yet. */
-export function waitingCart(): string | undefined {
+export function getGuestCartToMerge(): string | undefined {
   const { authToken, guestCartToMerge, guestToken } = store.getState().auth;
   return authToken ? guestCartToMerge || guestToken : undefined;
 }

@@ -1,16 +1,20 @@
 import { isPaidInApp } from '#/core/constants/payments';
-import { ASKED_ORDER, type OpenPayment, SEEN_CART } from '#/core/constants/storageKeys';
+import {
+  UNCONFIRMED_ORDER,
+  type PendingPayment,
+  LAST_SEEN_CART,
+} from '#/core/constants/storageKeys';
 import { cartGraphql, type VariablesOf } from '#/core/graphql';
 import { cartOutput } from '#/core/records/cart';
 import { logError } from '#/core/report';
 import { store } from '#/core/store';
-import { ordersHaveChanged } from '#/core/store/myAccount';
-import { awaitOrderConfirmation } from '#/core/store/orderConfirmation';
+import { ordersChanged } from '#/core/store/myAccount';
+import { startOrderConfirmation } from '#/core/store/orderConfirmation';
 
-import { Refusal, reported, resultOf } from '../clients/result';
-import { openPayment } from '../payments/openPayments';
-import { askForOrder, rememberAskedOrder, whileNobodyOrders } from './askedOrder';
-import { askCart, changeCart, currentCartToken, inTurn } from './change';
+import { RejectedError, logErrorAs, toResult } from '../clients/result';
+import { registerPayment } from '../payments/pendingPayments';
+import { sendOrderRequest, saveUnconfirmedOrder, withOrderLock } from './unconfirmedOrder';
+import { sendCartRequest, changeCart, getCurrentCartToken, enqueueCartChange } from './change';
 
 const SET_EMAIL_TO_GUEST_CART = cartGraphql(
   `query SET_EMAIL_TO_GUEST_CART($cartToken: String!, $email: String!) {
@@ -22,31 +26,34 @@ const SET_EMAIL_TO_GUEST_CART = cartGraphql(
 /** A guest is asked for an address to write to before the order is placed. */
 export const setEmailToGuestCart = (email: string) =>
   changeCart(async (cartToken) => {
-    const answer = await askCart(SET_EMAIL_TO_GUEST_CART, { cartToken: cartToken ?? '', email });
+    const answer = await sendCartRequest(SET_EMAIL_TO_GUEST_CART, {
+      cartToken: cartToken ?? '',
+      email,
+    });
     return answer.setEmailToGuestCart;
-  }, reported('SET_EMAIL_TO_GUEST_CART'));
+  }, logErrorAs('SET_EMAIL_TO_GUEST_CART'));
 
 /**
  * Gives the token of the placed order. `additionalInfo` may hold the card that pays: it is never
  * logged.
  */
 export const placeOrder = (additionalInfo: object = {}) =>
-  inTurn(() => whileNobodyOrders(() => order(additionalInfo)));
+  enqueueCartChange(() => withOrderLock(() => order(additionalInfo)));
 
 async function order(additionalInfo: object) {
-  await rememberAskedOrder().catch(logError);
-  await SEEN_CART.remove().catch(logError);
+  await saveUnconfirmedOrder().catch(logError);
+  await LAST_SEEN_CART.remove().catch(logError);
   const { _id: cartId = null, paymentMethod } = store.getState().cart.cartData;
   const paymentCode = paymentMethod?.code ?? '';
   const ask = (cartToken: string | null) =>
-    resultOf(() => askForOrder(cartToken, additionalInfo), reported('PLACE_ORDER'));
+    toResult(() => sendOrderRequest(cartToken, additionalInfo), logErrorAs('PLACE_ORDER'));
 
-  let result = await ask(currentCartToken());
+  let result = await ask(getCurrentCartToken());
   // Without a word from the service the order may have been placed all the same.
   const isUnheard = !result.success && !result.error.message;
   if (isUnheard && isPaidInApp(paymentCode)) result = await ask(cartId);
   if (result.success) await keepPlaced({ orderToken: result.data, paymentCode, cartId });
-  if (result.success || !isUnheard) await ASKED_ORDER.remove().catch(logError);
+  if (result.success || !isUnheard) await UNCONFIRMED_ORDER.remove().catch(logError);
   return result;
 }
 
@@ -60,18 +67,18 @@ type GiftCardOrder = VariablesOf<typeof PLACE_GIFT_CARD_ORDER>['input'];
 
 /** Gift cards are ordered by themselves, beside the cart. */
 export const placeOrderGiftCard = (input: GiftCardOrder) =>
-  resultOf(async () => {
-    const { placeGiftCardOrder: order } = await askCart(PLACE_GIFT_CARD_ORDER, { input });
-    if (!order?.token) throw new Refusal();
+  toResult(async () => {
+    const { placeGiftCardOrder: order } = await sendCartRequest(PLACE_GIFT_CARD_ORDER, { input });
+    if (!order?.token) throw new RejectedError();
     const paymentCode = input.paymentMode ?? '';
     await keepPlaced({ orderToken: order.token, paymentCode, isGiftCard: true });
     return order.token;
   }, logError);
 
-async function keepPlaced(order: OpenPayment) {
+async function keepPlaced(order: PendingPayment) {
   const { country, userProfile } = store.getState().auth;
   const placed = { customerId: userProfile?._id, country, placedAt: Date.now() };
-  if (isPaidInApp(order.paymentCode)) await openPayment({ ...order, ...placed });
-  store.dispatch(awaitOrderConfirmation(order.orderToken));
-  store.dispatch(ordersHaveChanged());
+  if (isPaidInApp(order.paymentCode)) await registerPayment({ ...order, ...placed });
+  store.dispatch(startOrderConfirmation(order.orderToken));
+  store.dispatch(ordersChanged());
 }

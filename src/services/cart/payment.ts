@@ -1,11 +1,11 @@
 import { PAYMENT_TYPE_PAYFORT } from '#/core/constants/payments';
 import { cartGraphql } from '#/core/graphql';
-import { loadPart } from '#/core/load';
+import { loadChunk } from '#/core/loadChunk';
 import { cartOutput } from '#/core/records/cart';
 import { logError } from '#/core/report';
 
-import { reported } from '../clients/result';
-import { askCart, changeCart } from './change';
+import { logErrorAs } from '../clients/result';
+import { sendCartRequest, changeCart } from './change';
 
 const SET_PAYMENT_METHOD_TO_CART = cartGraphql(
   `mutation Mutatation($paymentMethodCode: String!, $cartToken: String) {
@@ -25,15 +25,18 @@ export async function setPaymentMethodToCart({
 }) {
   const result = await changeCart(
     async (cartToken) => {
-      const answer = await askCart(SET_PAYMENT_METHOD_TO_CART, { paymentMethodCode, cartToken });
+      const answer = await sendCartRequest(SET_PAYMENT_METHOD_TO_CART, {
+        paymentMethodCode,
+        cartToken,
+      });
       return answer.setPaymentMethodToCart;
     },
-    reported('SET_PAYMENT_METHOD_TO_CART', { paymentMethodCode }),
+    logErrorAs('SET_PAYMENT_METHOD_TO_CART', { paymentMethodCode }),
     ({ paymentMethod }) => paymentMethod?.code === paymentMethodCode,
   );
   if (result.success && paymentMethodCode === PAYMENT_TYPE_PAYFORT && installmentsAvailable) {
     const { grandTotal } = result.data;
-    void loadPart(() => import('../payments/installments'))
+    void loadChunk(() => import('../payments/installments'))
       .then(({ loadInstallments }) => loadInstallments(grandTotal ?? 0))
       .catch(logError);
   }

@@ -8,9 +8,9 @@ import { store } from '#/core/store';
 import { setPaymentLoader } from '#/core/store/checkout';
 
 import { BrivoGraphqlClient } from '../clients/customer';
-import { Refusal, reported, resultOf } from '../clients/result';
+import { RejectedError, logErrorAs, toResult } from '../clients/result';
 import { WalletRestClient } from '../clients/wallet';
-import { askCart, cartOfNow, changeCart } from './change';
+import { sendCartRequest, fetchCurrentCart, changeCart } from './change';
 
 const VALIDATE_GIFT_CARD = customerGraphql(
   `query VALIDATE_GIFT_CARD($input: ValidateGiftVoucherInput!) {
@@ -21,10 +21,10 @@ const VALIDATE_GIFT_CARD = customerGraphql(
 
 /** Tells what a gift card holds; an unknown one has no number. */
 export const validateGiftCard = ({ giftCardNumber }: { giftCardNumber: string }) =>
-  resultOf(async () => {
+  toResult(async () => {
     const input = { giftVoucherNumber: giftCardNumber };
     const answer = await BrivoGraphqlClient.request(VALIDATE_GIFT_CARD, { input });
-    if (!answer.validateGiftvoucher) throw new Refusal();
+    if (!answer.validateGiftvoucher) throw new RejectedError();
     return answer.validateGiftvoucher;
   });
 
@@ -36,10 +36,10 @@ const VALIDATE_GIFT_CARD_PIN = customerGraphql(`
 
 /** The PIN is right when the answer names the card. */
 export const validateGiftCardPin = (card: { giftCardNumber: string; pin: string }) =>
-  resultOf(async () => {
+  toResult(async () => {
     const input = { giftVoucherNumber: card.giftCardNumber, pin: card.pin };
     const answer = await BrivoGraphqlClient.request(VALIDATE_GIFT_CARD_PIN, { input });
-    if (!answer.validateGiftvoucherPin) throw new Refusal();
+    if (!answer.validateGiftvoucherPin) throw new RejectedError();
     return answer.validateGiftvoucherPin;
   });
 
@@ -60,7 +60,9 @@ export const updateGiftCardInformation = (card?: Partial<GiftVoucher>) =>
         gvType: card.gvType ?? '',
         validUpTo: card.validUpTo ?? '',
       };
-      const answer = await askCart(SET_GIFT_CARD_INFORMATION, { input: { cartToken, ...input } });
+      const answer = await sendCartRequest(SET_GIFT_CARD_INFORMATION, {
+        input: { cartToken, ...input },
+      });
       return answer.setGiftCardInformation;
     },
     logError,
@@ -79,11 +81,12 @@ export async function setTovraRewardInformation(tovraNumber: string, choice?: bo
   store.dispatch(setPaymentLoader(true));
   const result = await changeCart(
     async () => {
-      const isApplied = choice ?? !!(await cartOfNow())?.tovraReward?.isApplied;
+      const isApplied = choice ?? !!(await fetchCurrentCart())?.tovraReward?.isApplied;
       const input = { tovraNumber, isApplied };
-      return (await askCart(SET_TOVRA_REWARD_INFORMATION, { input })).setTovraRewardInformation;
+      return (await sendCartRequest(SET_TOVRA_REWARD_INFORMATION, { input }))
+        .setTovraRewardInformation;
     },
-    reported('SET_TOVRA_REWARD_INFORMATION', { tovraNumber }),
+    logErrorAs('SET_TOVRA_REWARD_INFORMATION', { tovraNumber }),
     ({ tovraReward }) => choice === undefined || !!tovraReward?.isApplied === choice,
   );
   store.dispatch(setPaymentLoader(false));
@@ -92,13 +95,13 @@ export async function setTovraRewardInformation(tovraNumber: string, choice?: bo
 
 /** What the customer's wallet of the store country holds. */
 export const checkWalletBalance = () =>
-  resultOf(async () => {
+  toResult(async () => {
     const { auth } = store.getState();
     const { data } = await WalletRestClient.post<{ data?: WalletBalance }>(
       '/rest/v1/wallet/balance',
       { country: auth.country, mobileNumber: findAnyMobile(auth.userProfile, auth.country) ?? '' },
     );
-    if (!data) throw new Refusal();
+    if (!data) throw new RejectedError();
     return data;
   }, logError);
 
@@ -111,7 +114,7 @@ const SET_WALLET_TO_CART = cartGraphql(
 
 export const setWalletAmountToTheCart = (input: { isApplied: boolean; walletId: string }) =>
   changeCart(
-    async () => (await askCart(SET_WALLET_TO_CART, { input })).setWalletInformation,
+    async () => (await sendCartRequest(SET_WALLET_TO_CART, { input })).setWalletInformation,
     logError,
     ({ wallet }) => !!wallet?.isApplied === input.isApplied,
   );

@@ -4,12 +4,12 @@ import { type CartItem, cartOutput, type CartOutput } from '#/core/records/cart'
 import { store } from '#/core/store';
 import { setGuestToken } from '#/core/store/auth';
 
-import { Refusal, reported, resultOf, type ResultRecord } from '../clients/result';
-import { rememberSession } from '../session';
-import { askCart, askForCart, inTurn } from './change';
+import { RejectedError, logErrorAs, toResult, type ResultRecord } from '../clients/result';
+import { createSessionCheck } from '../session';
+import { sendCartRequest, fetchCartWithErrors, enqueueCartChange } from './change';
 import { applyCoupon } from './coupons';
-import { addToCartCustomer, countOf, itemOf, viewCart } from './lines';
-import { showCart } from './losses';
+import { addToCartCustomer, getItemQuantity, toAddToCartItem, viewCart } from './lines';
+import { applyCartUpdate } from './cartUpdate';
 import { updateGiftCardInformation } from './redemptions';
 
 const RESTORE_CART = cartGraphql(
@@ -19,19 +19,20 @@ const RESTORE_CART = cartGraphql(
   [cartOutput],
 );
 
-const ask = async (orderToken: string) => (await askCart(RESTORE_CART, { orderToken })).restoreCart;
+const ask = async (orderToken: string) =>
+  (await sendCartRequest(RESTORE_CART, { orderToken })).restoreCart;
 
 /** Ends the payment of an order that was made without a cart. */
-export const giveUpOrder = (orderToken: string) =>
-  resultOf(() => ask(orderToken), reported('RESTORE_CART'));
+export const cancelUnpaidOrder = (orderToken: string) =>
+  toResult(() => ask(orderToken), logErrorAs('RESTORE_CART'));
 
 /**
  * Brings back the cart of an order that was not paid. What a customer has put into another one since
  * is there already; a guest's carts are unknown to their service, and are put together here.
  */
 export async function restoreCart(orderToken: string): Promise<ResultRecord<CartOutput>> {
-  const { data, error } = await inTurn(() =>
-    resultOf(() => bringBack(orderToken), reported('RESTORE_CART')),
+  const { data, error } = await enqueueCartChange(() =>
+    toResult(() => bringBack(orderToken), logErrorAs('RESTORE_CART')),
   );
   if (error) return { success: false, data: null, error };
   return data.newer
@@ -40,25 +41,25 @@ export async function restoreCart(orderToken: string): Promise<ResultRecord<Cart
 }
 
 async function bringBack(orderToken: string) {
-  const isCurrentSession = rememberSession();
+  const isCurrentSession = createSessionCheck();
   const { authToken: customer, country } = store.getState().auth;
   const cart = await ask(orderToken);
-  if (!cart) throw new Refusal('The cart did not come back');
+  if (!cart) throw new RejectedError('The cart did not come back');
   // It is asked for again where it belongs.
   if (country !== store.getState().auth.country)
     throw new Error('The shopper has left the country');
 
   const { authToken, guestToken } = store.getState().auth;
   if (!authToken && guestToken && guestToken !== cart._id) {
-    const newer = (await askForCart(guestToken)).data?.viewCart;
+    const newer = (await fetchCartWithErrors(guestToken)).data?.viewCart;
     if (newer?.items?.length) {
-      showCart(newer);
+      applyCartUpdate(newer);
       return { cart, newer };
     }
   }
   // A guest who signed in meanwhile takes this cart along.
   if (!customer && cart._id) store.dispatch(setGuestToken(cart._id));
-  if (isCurrentSession()) showCart(cart);
+  if (isCurrentSession()) applyCartUpdate(cart);
   return { cart };
 }
 
@@ -84,8 +85,14 @@ async function addTo(newer: CartOutput, { items, coupon, giftCard }: CartOutput)
 const leftOf = ({ product }: CartItem) => product?.inventoryStock?.qty ?? Infinity;
 
 function add(line: CartItem) {
-  const { options, ...item } = itemOf({ ...line, qty: Math.min(line.qty ?? 1, leftOf(line)) });
+  const { options, ...item } = toAddToCartItem({
+    ...line,
+    qty: Math.min(line.qty ?? 1, leftOf(line)),
+  });
   // What lies in the newer cart keeps the services that were seen last.
-  const isThere = countOf(item, store.getState().cart.cartData) > 0;
-  return addToCartCustomer({ items: [isThere ? item : { ...item, options }] }, { atLeast: true });
+  const isThere = getItemQuantity(item, store.getState().cart.cartData) > 0;
+  return addToCartCustomer(
+    { items: [isThere ? item : { ...item, options }] },
+    { isMinimumQuantity: true },
+  );
 }

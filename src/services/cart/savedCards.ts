@@ -4,7 +4,7 @@ import { logError } from '#/core/report';
 import { store } from '#/core/store';
 
 import { BrivoGraphqlClient } from '../clients/customer';
-import { Refusal, resultOf } from '../clients/result';
+import { RejectedError, toResult } from '../clients/result';
 
 const GET_CUSTOMER_CARDS = customerGraphql(
   `mutation GetCustomerCards {
@@ -15,7 +15,7 @@ const GET_CUSTOMER_CARDS = customerGraphql(
 
 /** The cards that the customer saved in the store country, else in the first one. */
 export const getCards = () =>
-  resultOf<SavedCard[]>(
+  toResult<SavedCard[]>(
     async () => {
       const { getCustomerCards } = await BrivoGraphqlClient.request(GET_CUSTOMER_CARDS, {});
       const { country } = store.getState().auth;
@@ -46,7 +46,7 @@ export const addOrUpdateCard = ({
   cardExpiry = '',
   cardToken = '',
 }: CardToSave) =>
-  resultOf(
+  toResult(
     async () => {
       const input = { cardExpiry, cardHolderName, cardNo, cardToken };
       return (await BrivoGraphqlClient.request(UPDATE_CUSTOMER_CARD, { input }))
@@ -62,11 +62,11 @@ const DELETE_SAVED_CARD = customerGraphql(`
 `);
 
 export const deleteCards = (cardId: string) =>
-  resultOf(
+  toResult(
     async () => {
       const answer = await BrivoGraphqlClient.request(DELETE_SAVED_CARD, { input: { cardId } });
       const { success, message } = answer.deleteCustomerCards ?? {};
-      if (!success) throw new Refusal(message ?? '');
+      if (!success) throw new RejectedError(message ?? '');
     },
     (failure) => logError(failure, { API: 'DELETE CUSTOMER CARD' }),
   );

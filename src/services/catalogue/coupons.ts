@@ -3,7 +3,7 @@ import { cartCoupon } from '#/core/records/catalogue';
 import { logError } from '#/core/report';
 
 import { CatalogGraphqlClient } from '../clients/catalogue';
-import { resultOf } from '../clients/result';
+import { toResult } from '../clients/result';
 
 const GET_CART_PROMOTIONS = catalogueGraphql(
   `query getCartCoupons($country: String) {
@@ -14,7 +14,7 @@ const GET_CART_PROMOTIONS = catalogueGraphql(
 
 /** The offers that the cart shows to everybody. */
 export const getCartCoupons = ({ country }: { country: string }) =>
-  resultOf(async () => {
+  toResult(async () => {
     const variables = { country: country.toUpperCase() };
     const answer = await CatalogGraphqlClient.request(GET_CART_PROMOTIONS, variables);
     return answer.getCartCoupons ?? [];

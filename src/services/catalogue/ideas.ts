@@ -3,7 +3,7 @@ import { ideaPost } from '#/core/records/catalogue';
 import { logError } from '#/core/report';
 
 import { CatalogGraphqlClient } from '../clients/catalogue';
-import { Refusal, resultOf } from '../clients/result';
+import { RejectedError, toResult } from '../clients/result';
 
 const GET_IDEAS = catalogueGraphql(
   `query ($id: String, $limit: Int, $page: Int) {
@@ -23,8 +23,8 @@ export const getAllIdeas = ({ limit, page }: { limit: number; page: number }) =>
 export const getIdeaForId = ({ id }: { id: string }) => askForIdeas({ id });
 
 const askForIdeas = (variables: VariablesOf<typeof GET_IDEAS>) =>
-  resultOf(async () => {
+  toResult(async () => {
     const answer = await CatalogGraphqlClient.request(GET_IDEAS, variables);
-    if (!answer.listAllIdeas) throw new Refusal();
+    if (!answer.listAllIdeas) throw new RejectedError();
     return answer.listAllIdeas;
   }, logError);

@@ -1,12 +1,12 @@
-import { genericErrorText } from '#/core/constants/errors';
+import { getGenericErrorText } from '#/core/constants/errors';
 import { catalogueGraphql, type VariablesOf } from '#/core/graphql';
 import { deliveryEstimate, productDetail } from '#/core/records/catalogue';
 import { logError, showToast } from '#/core/report';
 import { store } from '#/core/store';
-import { HttpFailure } from '#/platform/http';
+import { HttpError } from '#/platform/http';
 
 import { CatalogGraphqlClient, CatalogUploadGraphqlClient } from '../clients/catalogue';
-import { Refusal, reported, resultOf } from '../clients/result';
+import { RejectedError, logErrorAs, toResult } from '../clients/result';
 
 const GET_PRODUCT_DETAIL_FOR_MOBILE = catalogueGraphql(
   `query (
@@ -33,7 +33,7 @@ const GET_PRODUCT_DETAIL_FOR_MOBILE = catalogueGraphql(
 export const getProductDetailForMobile = (
   variables: VariablesOf<typeof GET_PRODUCT_DETAIL_FOR_MOBILE>,
 ) =>
-  resultOf(
+  toResult(
     async () => {
       const document = GET_PRODUCT_DETAIL_FOR_MOBILE;
       const answer = await CatalogGraphqlClient.request(document, variables);
@@ -53,8 +53,8 @@ const GET_DELIVERY_TIME = catalogueGraphql(
 export const getProductDeliveryTime = (
   loc: NonNullable<VariablesOf<typeof GET_DELIVERY_TIME>['loc']>,
 ) =>
-  resultOf(async () => {
-    if (!loc.sellerId) throw new Refusal();
+  toResult(async () => {
+    if (!loc.sellerId) throw new RejectedError();
     const answer = await CatalogGraphqlClient.request(GET_DELIVERY_TIME, { loc });
     return answer.getDeliveryTime;
   }, logError);
@@ -67,7 +67,7 @@ const ADD_RATING_REVIEW = catalogueGraphql(`
 
 /** Photos go along as files, each a `DeviceFile` under `file` of `media`. */
 export const createProductReview = (variables: VariablesOf<typeof ADD_RATING_REVIEW>) =>
-  resultOf(
+  toResult(
     async () => {
       const answer = await CatalogUploadGraphqlClient.request(ADD_RATING_REVIEW, variables);
       return answer.addRatingReview;
@@ -77,8 +77,8 @@ export const createProductReview = (variables: VariablesOf<typeof ADD_RATING_REV
 
 /** For what the shopper waits to see: a toast says why it does not come. */
 const reportedAndShown = (operation: string, variables: object) => (failure: unknown) => {
-  reported(operation, { variables })(failure);
+  logErrorAs(operation, { variables })(failure);
   // What a failed call says is for developers.
-  const message = failure instanceof HttpFailure ? '' : (failure as Error).message;
-  showToast({ message: message || genericErrorText(store.getState().auth.language) });
+  const message = failure instanceof HttpError ? '' : (failure as Error).message;
+  showToast({ message: message || getGenericErrorText(store.getState().auth.language) });
 };

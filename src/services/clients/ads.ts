@@ -1,10 +1,10 @@
-import { setting } from '#/core/config/env';
+import { getRemoteSetting } from '#/core/config/env';
 
-import { graphqlClient } from './graphql';
+import { createGraphqlClient } from './graphql';
 import { commonHeaders } from './headers';
 
-export const AdsPlatformGraphqlClient = graphqlClient({
+export const AdsPlatformGraphqlClient = createGraphqlClient({
   address: (operationName) =>
-    `${setting('adsPlatformEndpoint', 'ADS_PLATFORM_SERVICE_GRAPHQL_ENDPOINT')}?operationName=${operationName}`,
+    `${getRemoteSetting('adsPlatformEndpoint', 'ADS_PLATFORM_SERVICE_GRAPHQL_ENDPOINT')}?operationName=${operationName}`,
   headers: commonHeaders,
 });

@@ -1,11 +1,11 @@
-import { setting } from '#/core/config/env';
+import { getRemoteSetting } from '#/core/config/env';
 import { store } from '#/core/store';
 
-import { graphqlClient } from './graphql';
+import { createGraphqlClient } from './graphql';
 import { commonHeaders, customerBearer } from './headers';
 
-export const KorvaGraphqlClient = graphqlClient({
-  address: () => setting('korvaEndpoint', 'KORVA_GRAPHQL_ENDPOINT'),
+export const KorvaGraphqlClient = createGraphqlClient({
+  address: () => getRemoteSetting('korvaEndpoint', 'KORVA_GRAPHQL_ENDPOINT'),
   headers() {
     const { authToken, language, country } = store.getState().auth;
     return {

@@ -1,14 +1,14 @@
-import { setting } from '#/core/config/env';
+import { getRemoteSetting } from '#/core/config/env';
 import { VL_ONLINE_GUEST_TOKEN } from '#/core/constants/storageKeys';
 import { store } from '#/core/store';
 
-import { graphqlClient } from './graphql';
+import { createGraphqlClient } from './graphql';
 import { commonHeaders } from './headers';
-import { withFiles } from './upload';
+import { toMultipart } from './upload';
 
 /** Knows a shopper by the guest's cart, never by the customer's token. */
 const catalogueService = {
-  address: () => setting('catalogServiceEndpoint', 'CATALOG_SERVICE_GRAPHQL_ENDPOINT'),
+  address: () => getRemoteSetting('catalogServiceEndpoint', 'CATALOG_SERVICE_GRAPHQL_ENDPOINT'),
   headers() {
     const { guestToken } = store.getState().auth;
     // After sign-in only the device knows the guest's cart.
@@ -23,10 +23,10 @@ const headersFor = (guestToken?: string | null) => ({
   ...commonHeaders(),
 });
 
-export const CatalogGraphqlClient = graphqlClient(catalogueService);
+export const CatalogGraphqlClient = createGraphqlClient(catalogueService);
 
 /** Takes a `DeviceFile` wherever the variables want a file. */
-export const CatalogUploadGraphqlClient = graphqlClient({
+export const CatalogUploadGraphqlClient = createGraphqlClient({
   ...catalogueService,
-  pack: withFiles,
+  encode: toMultipart,
 });

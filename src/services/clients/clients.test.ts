@@ -29,7 +29,7 @@ import {
   OmsUserRestClient,
 } from './orders';
 import { createQueue } from './queue';
-import { resultOf } from './result';
+import { toResult } from './result';
 import { SellerRestClient } from './seller';
 import { DexaRestClient } from './stores';
 import { WalletRestClient } from './wallet';
@@ -145,10 +145,10 @@ test('only what may come from memory does', async () => {
     return asked.length;
   };
 
-  expect(await count({}, { remember: true }, {})).toBe(3);
-  expect(await count({ remember: true })).toBe(0);
-  expect(await count({ remember: true, anew: true }, { remember: true })).toBe(1);
-  await ask(2, { remember: true });
+  expect(await count({}, { cache: true }, {})).toBe(3);
+  expect(await count({ cache: true })).toBe(0);
+  expect(await count({ cache: true, refetch: true }, { cache: true })).toBe(1);
+  await ask(2, { cache: true });
   expect(asked).toHaveLength(2);
 });
 
@@ -190,7 +190,7 @@ test.each([
   ['nothing of a service that is down', () => new Response('', { status: 503 }), ''],
 ])('shoppers read %s', async (_, given, message) => {
   answer = given;
-  const { error } = await resultOf(() => KorvaGraphqlClient.request(CHANGE, {}));
+  const { error } = await toResult(() => KorvaGraphqlClient.request(CHANGE, {}));
   expect(error?.message).toBe(message);
 });
 
@@ -211,8 +211,8 @@ test.each([
   ['الكمية المطلوبة غير متوفرة', undefined],
 ])('of "%s" shoppers read %s', async (message, read = message) => {
   answer = () => Response.json({ code: 17, message }, { status: 400 });
-  const { error } = await resultOf(() => OmsRestClient.post('/path', {}));
-  expect(error).toMatchObject({ message: read, ...(!read && { isFault: true }) });
+  const { error } = await toResult(() => OmsRestClient.post('/path', {}));
+  expect(error).toMatchObject({ message: read, ...(!read && { isTechnical: true }) });
 });
 
 test.each([

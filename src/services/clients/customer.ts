@@ -1,15 +1,15 @@
-import { env, setting } from '#/core/config/env';
+import { env, getRemoteSetting } from '#/core/config/env';
 import { store } from '#/core/store';
 
-import { graphqlClient } from './graphql';
+import { createGraphqlClient } from './graphql';
 import { commonHeaders, customerBearer } from './headers';
-import { restClient } from './rest';
-import { generateVlRCToken } from './sealed';
+import { createRestClient } from './rest';
+import { generateVlRCToken } from './encryptedCode';
 
 /** `bearer` is for a customer whose token is not in the store yet. */
-export const customerClient = (bearer = customerBearer) =>
-  graphqlClient({
-    address: () => setting('brivoGraphqlEndPoint', 'BRIVO_GRAPHQL_ENDPOINT'),
+export const createCustomerClient = (bearer = customerBearer) =>
+  createGraphqlClient({
+    address: () => getRemoteSetting('brivoGraphqlEndPoint', 'BRIVO_GRAPHQL_ENDPOINT'),
     async headers() {
       const { country, language, referralCode } = store.getState().auth;
       return {
@@ -18,16 +18,16 @@ export const customerClient = (bearer = customerBearer) =>
         // Shoppers read its refusals.
         language,
         ...commonHeaders(),
-        'vlrc-token': (await generateVlRCToken(setting('vlrcKey', 'VLRC_KEY'))) ?? '',
+        'vlrc-token': (await generateVlRCToken(getRemoteSetting('vlrcKey', 'VLRC_KEY'))) ?? '',
         // The code comes from a link, which may hold characters that a header may not.
         referralCode: encodeURIComponent(referralCode ?? ''),
       };
     },
   });
 
-export const BrivoGraphqlClient = customerClient();
+export const BrivoGraphqlClient = createCustomerClient();
 
-export const BrivoRestClient = restClient({
+export const BrivoRestClient = createRestClient({
   address: env.BRIVO_REST_API_ENDPOINT,
   async headers() {
     const { country } = store.getState().auth;

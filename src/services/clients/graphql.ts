@@ -1,20 +1,20 @@
 import { type DocumentNode, Kind, print } from '@0no-co/graphql.web';
 import type { TadaDocumentNode } from 'gql.tada';
 
-import { http, HttpFailure } from '#/platform/http';
+import { http, HttpError } from '#/platform/http';
 
-import { isFault } from './faults';
+import { isTechnicalError } from './technicalErrors';
 import { languageHeader } from './headers';
-import { endSessionOf, isUnauthorized } from './unauthorized';
+import { handleUnauthorized, isUnauthorized } from './unauthorized';
 import { ServiceError } from './result';
-import { timeoutFor } from './timeout';
+import { getTimeout } from './timeout';
 
 interface GraphqlService {
   /** Worked out for every request, as the headers are: both may change during a run. */
   address: (operationName: string) => string;
   headers: () => Record<string, string> | Promise<Record<string, string>>;
   /** How a request travels; as JSON unless told otherwise. */
-  pack?: (request: GraphqlRequest) => object | Promise<object>;
+  encode?: (request: GraphqlRequest) => object | Promise<object>;
 }
 
 export interface GraphqlRequest {
@@ -33,38 +33,38 @@ interface Memory {
    * What was answered before in this run need not be asked again. Only for questions that have the
    * same answer for everybody.
    */
-  remember?: boolean;
+  cache?: boolean;
   /** The shopper wants to know anew; the answer is remembered all the same. */
-  anew?: boolean;
+  refetch?: boolean;
 }
 
 /** What was answered in this run, by address and request. */
 const answers = new Map<string, unknown>();
 
-export const forgetAnswers = () => answers.clear();
+export const clearResponseCache = () => answers.clear();
 
 /** A client of one GraphQL service. */
-export const graphqlClient = (service: GraphqlService) => ({
+export const createGraphqlClient = (service: GraphqlService) => ({
   /** Gives the data; an answer that carries errors fails with the service's own texts. */
   async request<Data, Variables>(
     document: TadaDocumentNode<Data, Variables>,
     variables: Variables,
-    { remember = false, anew = false }: Memory = {},
+    { cache = false, refetch = false }: Memory = {},
   ): Promise<Data> {
     const request = requestOf(document, variables);
     const key = service.address('') + JSON.stringify(request);
-    if (remember && !anew && answers.has(key)) return answers.get(key) as Data;
+    if (cache && !refetch && answers.has(key)) return answers.get(key) as Data;
 
     const { data, errors } = await send<Data>(service, request);
     if (errors?.length) {
-      const refusals = errors.filter(({ message }) => !isFault(message));
+      const refusals = errors.filter(({ message }) => !isTechnicalError(message));
       const told = refusals.length > 0 ? refusals : errors;
       throw new ServiceError(told.map(({ message }) => message).join('\n'));
     }
     if (!data) throw new Error('The service gave no data');
     // An empty answer is not kept: the next call asks again.
     const isEmpty = Object.values(data).every((field) => field === null);
-    if (remember && !isEmpty) answers.set(key, data);
+    if (cache && !isEmpty) answers.set(key, data);
     return data;
   },
 
@@ -81,33 +81,33 @@ function requestOf(document: DocumentNode, variables: unknown): GraphqlRequest {
 }
 
 async function send<Data>(
-  { address, headers, pack = (request) => request }: GraphqlService,
+  { address, headers, encode = (request) => request }: GraphqlService,
   request: GraphqlRequest,
 ): Promise<GraphqlAnswer<Data>> {
   // Headers first: the customer may change while the files are read. Even an empty wait would hold
   // the request back until the screen that asks is drawn.
   const ready = headers();
   const given = ready instanceof Promise ? await ready : ready;
-  const packed = pack(request);
+  const packed = encode(request);
   const body = packed instanceof Promise ? await packed : packed;
   const call = {
     method: 'POST',
     headers: { ...languageHeader(), ...given },
     body,
-    timeoutMs: timeoutFor(body),
+    timeoutMs: getTimeout(body),
   } as const;
   const answer = await http<GraphqlAnswer<Data> | null>(
     address(request.operationName ?? ''),
     '',
     call,
   ).catch(errorsIn<Data>);
-  if (answer?.errors?.some(isUnauthorized)) endSessionOf(given);
+  if (answer?.errors?.some(isUnauthorized)) handleUnauthorized(given);
   return answer ?? {};
 }
 
 /** Services may send their errors with an HTTP error status: these count as an answer. */
 function errorsIn<Data>(failure: unknown): GraphqlAnswer<Data> {
-  const answer = failure instanceof HttpFailure && (failure.body as GraphqlAnswer<Data> | null);
+  const answer = failure instanceof HttpError && (failure.body as GraphqlAnswer<Data> | null);
   if (answer && answer.errors) return answer;
   throw failure;
 }

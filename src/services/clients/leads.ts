@@ -1,14 +1,14 @@
-import { env, setting } from '#/core/config/env';
+import { env, getRemoteSetting } from '#/core/config/env';
 import { store } from '#/core/store';
 
 import { commonHeaders } from './headers';
-import { restClient } from './rest';
+import { createRestClient } from './rest';
 
 /** Orders made in the stores, and enquiries. */
-export const KqsRestClient = restClient({
+export const KqsRestClient = createRestClient({
   address: env.KQS_ACCESS_URL,
   headers: () => ({
-    Authorization: `Bearer ${setting('kqsAccessToken', 'KQS_ACCESS_TOKEN')}`,
+    Authorization: `Bearer ${getRemoteSetting('kqsAccessToken', 'KQS_ACCESS_TOKEN')}`,
     country: store.getState().auth.country,
     ...commonHeaders(),
   }),

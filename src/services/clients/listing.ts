@@ -1,10 +1,10 @@
-import { setting } from '#/core/config/env';
+import { getRemoteSetting } from '#/core/config/env';
 
-import { graphqlClient } from './graphql';
+import { createGraphqlClient } from './graphql';
 import { commonHeaders } from './headers';
 
-export const PlexorGraphqlClient = graphqlClient({
+export const PlexorGraphqlClient = createGraphqlClient({
   address: (operationName) =>
-    `${setting('plexorEndpoint', 'PLEXOR_SERVICE_GRAPHQL_ENDPOINT')}?operationName=${operationName}`,
+    `${getRemoteSetting('plexorEndpoint', 'PLEXOR_SERVICE_GRAPHQL_ENDPOINT')}?operationName=${operationName}`,
   headers: commonHeaders,
 });

@@ -1,31 +1,31 @@
-import { env, setting } from '#/core/config/env';
+import { env, getRemoteSetting } from '#/core/config/env';
 
 import { commonHeaders, customerBearer } from './headers';
-import { restClient } from './rest';
+import { createRestClient } from './rest';
 
 /** Answers the customer who is signed in. */
-export const OmsUserRestClient = restClient({
+export const OmsUserRestClient = createRestClient({
   address: env.OMS_ACCESS_URL,
   headers: () => ({ Authorization: customerBearer(), ...commonHeaders() }),
 });
 
-export const OmsRestClient = restClient({
+export const OmsRestClient = createRestClient({
   address: env.OMS_ACCESS_URL,
   headers: () => ({
-    Authorization: `Bearer ${setting('omsAccessToken', 'OMS_ACCESS_TOKEN')}`,
+    Authorization: `Bearer ${getRemoteSetting('omsAccessToken', 'OMS_ACCESS_TOKEN')}`,
     ...commonHeaders(),
   }),
 });
 
-export const OmsMobileRestClient = restClient({
+export const OmsMobileRestClient = createRestClient({
   address: env.OMS_ACCESS_URL,
   headers: () => ({
-    Authorization: `Bearer ${setting('omsAccessTokenMobile', 'OMS_ACCESS_TOKEN_MOBILE')}`,
+    Authorization: `Bearer ${getRemoteSetting('omsAccessTokenMobile', 'OMS_ACCESS_TOKEN_MOBILE')}`,
     ...commonHeaders(),
   }),
 });
 
-export const OmsDeliveryRestClient = restClient({
+export const OmsDeliveryRestClient = createRestClient({
   address: env.OMS_DELIVERY_SERVICE,
   headers: () => ({ Authorization: customerBearer(), ...commonHeaders() }),
 });
@@ -34,17 +34,17 @@ export const OmsDeliveryRestClient = restClient({
  * The order service at the address that the remote configuration has at this moment, told nothing
  * but who asks, the customer or the app itself, and what else is given.
  */
-export const currentOmsClient = (
+export const createOmsClient = (
   asker: 'customer' | 'app' = 'customer',
   headers: Record<string, string> = {},
 ) =>
-  restClient({
-    address: setting('omsAccessUrl', 'OMS_ACCESS_URL'),
+  createRestClient({
+    address: getRemoteSetting('omsAccessUrl', 'OMS_ACCESS_URL'),
     headers: () => ({
       ...headers,
       Authorization:
         asker === 'customer'
           ? customerBearer()
-          : `Bearer ${setting('omsAccessToken', 'OMS_ACCESS_TOKEN')}`,
+          : `Bearer ${getRemoteSetting('omsAccessToken', 'OMS_ACCESS_TOKEN')}`,
     }),
   });

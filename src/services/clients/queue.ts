@@ -1,5 +1,5 @@
 import { logError } from '#/core/report';
-import { atMost } from '#/core/wait';
+import { waitAtMost } from '#/core/wait';
 
 /** Runs work one after the other, in the order of the calls. */
 export function createQueue() {
@@ -19,6 +19,6 @@ const PATIENCE = 3 * 60_000;
 async function endOf(work: Promise<unknown>) {
   let hasEnded = false;
   const end = () => void (hasEnded = true);
-  await atMost(PATIENCE, work.then(end, end));
+  await waitAtMost(PATIENCE, work.then(end, end));
   if (!hasEnded) logError(new Error('The work of a queue seems to wait for what stands behind it'));
 }

@@ -1,8 +1,8 @@
-import { http, HttpFailure, type HttpRequest, httpStatus } from '#/platform/http';
+import { http, HttpError, type HttpRequest, requestStatus } from '#/platform/http';
 
 import { languageHeader } from './headers';
-import { endSessionOf } from './unauthorized';
-import { timeoutFor } from './timeout';
+import { handleUnauthorized } from './unauthorized';
+import { getTimeout } from './timeout';
 
 interface RestService {
   /** Fixed for the run: these services do not move with the remote configuration. */
@@ -16,7 +16,7 @@ interface PostOptions {
 }
 
 /** A client of one service with plain paths. */
-export function restClient({ address, headers }: RestService) {
+export function createRestClient({ address, headers }: RestService) {
   async function call<Result>(
     ask: (base: string, path: string, request: HttpRequest) => Promise<Result>,
     path: string,
@@ -32,11 +32,11 @@ export function restClient({ address, headers }: RestService) {
           ...languageHeader(),
           ...given,
         },
-        timeoutMs: timeoutFor(body),
+        timeoutMs: getTimeout(body),
         ...request,
       });
     } catch (failure) {
-      if (failure instanceof HttpFailure && failure.status === 401) endSessionOf(given);
+      if (failure instanceof HttpError && failure.status === 401) handleUnauthorized(given);
       throw failure;
     }
   }
@@ -47,6 +47,7 @@ export function restClient({ address, headers }: RestService) {
     post: <Answer>(path: string, body: object, options?: PostOptions) =>
       call(http<Answer>, path, { method: 'POST', body, ...options }),
     /** Gives the status, where that alone says how it went: the answer may be anything. */
-    tell: (path: string, body: object) => call(httpStatus, path, { method: 'POST', body }),
+    postForStatus: (path: string, body: object) =>
+      call(requestStatus, path, { method: 'POST', body }),
   };
 }

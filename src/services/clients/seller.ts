@@ -1,9 +1,9 @@
 import { env } from '#/core/config/env';
 
 import { commonHeaders } from './headers';
-import { restClient } from './rest';
+import { createRestClient } from './rest';
 
-export const SellerRestClient = restClient({
+export const SellerRestClient = createRestClient({
   address: env.SELLER_SERVICE_API,
   headers: () => ({ ...commonHeaders(), Authorization: `Bearer ${env.SELLER_SERVICE_TOKEN}` }),
 });

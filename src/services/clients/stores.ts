@@ -1,9 +1,9 @@
 import { env } from '#/core/config/env';
 
 import { commonHeaders, customerBearer } from './headers';
-import { restClient } from './rest';
+import { createRestClient } from './rest';
 
-export const DexaRestClient = restClient({
+export const DexaRestClient = createRestClient({
   address: env.SMART_DEXA_SERVICE,
   headers: () => ({ Authorization: customerBearer(), ...commonHeaders() }),
 });

@@ -1,5 +1,5 @@
 import { store } from '#/core/store';
-import { sessionHasEnded } from '#/core/store/auth';
+import { sessionExpired } from '#/core/store/auth';
 
 import { signOutCustomer } from '../session';
 import { customerBearer } from './headers';
@@ -12,9 +12,9 @@ export const isUnauthorized = ({ message }: { message: string }) =>
  * Signs the customer out when it was their token that a service refused. Guests, the app itself and
  * customers who have left since are refused as well.
  */
-export function endSessionOf(headers: Record<string, string>) {
+export function handleUnauthorized(headers: Record<string, string>) {
   const isSignedIn = Boolean(store.getState().auth.authToken);
   if (!isSignedIn || headers.Authorization !== customerBearer()) return;
   void signOutCustomer();
-  store.dispatch(sessionHasEnded());
+  store.dispatch(sessionExpired());
 }

@@ -3,7 +3,7 @@ import { appendFile, type DeviceFile } from '#/platform/form';
 import type { GraphqlRequest } from './graphql';
 
 /** The form in which a GraphQL service takes files; a request without any stays as it is. */
-export async function withFiles(request: GraphqlRequest): Promise<object> {
+export async function toMultipart(request: GraphqlRequest): Promise<object> {
   const files: DeviceFile[] = [];
   const places: Record<string, string[]> = {};
 

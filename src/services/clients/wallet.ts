@@ -2,9 +2,9 @@ import { env } from '#/core/config/env';
 import { store } from '#/core/store';
 
 import { commonHeaders, customerBearer } from './headers';
-import { restClient } from './rest';
+import { createRestClient } from './rest';
 
-export const WalletRestClient = restClient({
+export const WalletRestClient = createRestClient({
   address: env.WALLET_SERVICE_URL,
   headers: () => ({
     Authorization: customerBearer(),

@@ -1,10 +1,10 @@
 import { getSpecificScreenCollection } from '#/core/settings';
 import { store } from '#/core/store';
-import { heldPage } from '#/core/store/landing';
+import { selectPageState } from '#/core/store/landing';
 import { setScreenSettings } from '#/core/store/screen';
 
 import { testBackend } from '../../../backend/testing';
-import { forgetAnswers } from '../clients/graphql';
+import { clearResponseCache } from '../clients/graphql';
 import { getCategoriesPage, getHomePage, getScreensAndSettings } from '.';
 
 const { faults } = testBackend();
@@ -24,7 +24,7 @@ describe('the settings of all screens', () => {
       expect(await ask('bh')).toBeTruthy();
       expect(country()).toBe('bh');
 
-      forgetAnswers();
+      clearResponseCache();
       faults.set({ service: 'cms', kind });
       expect(await ask('qa')).toBeUndefined();
       expect(country()).toBe('bh');
@@ -40,7 +40,7 @@ describe('the settings of all screens', () => {
 
 describe('pages', () => {
   const held = (pageId: string, language = 'en') =>
-    heldPage(store.getState(), { pageId, language });
+    selectPageState(store.getState(), { pageId, language });
 
   test('a page stands for no other one, whatever becomes of that', async () => {
     const uae = { pageId: 'UAE Home Page', language: 'en' };
@@ -50,7 +50,7 @@ describe('pages', () => {
 
     faults.set({ service: 'content', kind: 'refuse', message: 'Closed for today' });
     await getHomePage({ pageId: 'BH Home Page', language: 'en' });
-    expect(held('BH Home Page')).toEqual({ isLoading: false, failure: 'Closed for today' });
+    expect(held('BH Home Page')).toEqual({ isLoading: false, errorMessage: 'Closed for today' });
     expect(held('UAE Home Page', 'ar')).toEqual({});
     expect(held('UAE Home Page')).toMatchObject({
       page: { pageName: 'UAE Home Page' },
@@ -65,7 +65,11 @@ describe('pages', () => {
     faults.set({ service: 'content', kind: 'refuse', message: 'Closed for today' });
     expect((await getHomePage(question)).success).toBe(true);
     expect((await getHomePage(question, true)).success).toBe(false);
-    expect(held('QA Home Page')).toEqual({ page, isLoading: false, failure: 'Closed for today' });
+    expect(held('QA Home Page')).toEqual({
+      page,
+      isLoading: false,
+      errorMessage: 'Closed for today',
+    });
   });
 
   test('a page that came empty is asked for again; one that is nowhere is a failure', async () => {

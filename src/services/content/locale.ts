@@ -1,2 +1,2 @@
 /** How the content service names a language. */
-export const localeOf = (language: string) => (language === 'ar' ? 'ar' : 'en-US');
+export const getLocale = (language: string) => (language === 'ar' ? 'ar' : 'en-US');

@@ -1,10 +1,10 @@
 import { contentGraphql } from '#/core/graphql';
 import { store } from '#/core/store';
-import { type HeldPage, type PageQuestion, setPage } from '#/core/store/landing';
+import { type PageState, type PageKey, setPage } from '#/core/store/landing';
 
 import { ContentGraphqlClient } from '../clients/content';
-import { reported, resultOf } from '../clients/result';
-import { localeOf } from './locale';
+import { logErrorAs, toResult } from '../clients/result';
+import { getLocale } from './locale';
 
 const documents = {
   HOME_PAGE_LIST: contentGraphql(`
@@ -27,28 +27,28 @@ export const getCategoriesPage = pageAction('CATEGORIES_PAGE_LIST');
 
 function pageAction(operation: keyof typeof documents) {
   return (
-    question: PageQuestion,
+    question: PageKey,
     /** The shopper asks again: no answer of before will do. */
     isRefresh = false,
   ) => {
-    const keep = (news: HeldPage) => store.dispatch(setPage({ question, news }));
-    const variables = { pageId: question.pageId, locale: localeOf(question.language) };
-    const memory = { remember: true, anew: isRefresh };
+    const keep = (news: PageState) => store.dispatch(setPage({ question, changes: news }));
+    const variables = { pageId: question.pageId, locale: getLocale(question.language) };
+    const memory = { cache: true, refetch: isRefresh };
 
     keep({ isLoading: true });
-    return resultOf(
+    return toResult(
       async () => {
         const document = documents[operation];
         const { getPage } = await ContentGraphqlClient.request(document, variables, memory);
         const page = getPage?.[0];
-        if (getPage?.length === 0) keep({ isMissing: true });
+        if (getPage?.length === 0) keep({ isNotFound: true });
         if (!page) throw new Error('The service gave no page');
-        keep({ page, isLoading: false, failure: undefined });
+        keep({ page, isLoading: false, errorMessage: undefined });
         return page;
       },
       (failure) => {
-        keep({ isLoading: false, failure: (failure as Error).message });
-        reported(operation, variables)(failure);
+        keep({ isLoading: false, errorMessage: (failure as Error).message });
+        logErrorAs(operation, variables)(failure);
       },
     );
   };

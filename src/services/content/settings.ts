@@ -4,8 +4,8 @@ import { store } from '#/core/store';
 import { setScreenSettings, setSplashLoading } from '#/core/store/screen';
 
 import { CmsGraphqlClient, ContentGraphqlClient } from '../clients/content';
-import { createQuestions } from '../clients/latest';
-import { localeOf } from './locale';
+import { createRequestCounter } from '../clients/requestCounter';
+import { getLocale } from './locale';
 
 const GET_SCREENS = contentGraphql(`
   query GetScreens($limit: Int, $locale: String) {
@@ -24,7 +24,7 @@ const GET_SCREENS = contentGraphql(`
   }
 `);
 
-const newQuestion = createQuestions();
+const newQuestion = createRequestCounter();
 
 /** Fetches the texts and switches of all screens; gives nothing when no service has them. */
 export async function getScreensAndSettings({
@@ -39,8 +39,8 @@ export async function getScreensAndSettings({
   const isLatest = newQuestion();
 
   async function ask(client: typeof ContentGraphqlClient) {
-    const variables = { limit, locale: localeOf(language) };
-    const answer = await client.request(GET_SCREENS, variables, { remember: true });
+    const variables = { limit, locale: getLocale(language) };
+    const answer = await client.request(GET_SCREENS, variables, { cache: true });
     // Without any screen there would be no tabs either.
     if (!answer.screensCollection?.items?.length) throw new Error('The service gave no settings');
     if (isLatest()) store.dispatch(setScreenSettings({ ...answer, country, language }));

@@ -2,7 +2,7 @@ import { customerGraphql } from '#/core/graphql';
 import { logError } from '#/core/report';
 
 import { BrivoGraphqlClient } from '../clients/customer';
-import { noted, Refusal, reported, resultOf } from '../clients/result';
+import { logInfoAs, RejectedError, logErrorAs, toResult } from '../clients/result';
 
 const UPDATE_MOBILE_SOCIAL_ACCOUNT = customerGraphql(`
   mutation UPDATE_MOBILE_SOCIAL_ACCOUNT($input: updateMobileSocialAccountInput!) {
@@ -12,13 +12,13 @@ const UPDATE_MOBILE_SOCIAL_ACCOUNT = customerGraphql(`
 
 /** Gives a number to an account that has none; the code was sent for "updateSocialMobileNo". */
 export const updateCustomerMobile = ({ mobile, otp }: { mobile: string; otp: string }) =>
-  resultOf(
+  toResult(
     async () => {
       const input = { otpType: 'updateSocialMobileNo', mobile, otp };
       const answer = await BrivoGraphqlClient.request(UPDATE_MOBILE_SOCIAL_ACCOUNT, { input });
       return answer.updateMobileSocialAccount;
     },
-    reported('UPDATE_MOBILE_SOCIAL_ACCOUNT', { update_mobile_data: { mobile } }),
+    logErrorAs('UPDATE_MOBILE_SOCIAL_ACCOUNT', { update_mobile_data: { mobile } }),
   );
 
 const CHANGE_PASSWORD = customerGraphql(`
@@ -28,7 +28,7 @@ const CHANGE_PASSWORD = customerGraphql(`
 `);
 
 export const changePassword = (input: { oldPassword: string; newPassword: string }) =>
-  resultOf(
+  toResult(
     async () => (await BrivoGraphqlClient.request(CHANGE_PASSWORD, { input })).changePassword,
     logError,
   );
@@ -41,7 +41,7 @@ const SET_SELECTED_STORE_CODE = customerGraphql(`
 
 /** The store in which the customer likes to collect. */
 export const setCustomerSelectedStore = (input: { country: string; storeCode: string }) =>
-  resultOf(
+  toResult(
     async () =>
       (await BrivoGraphqlClient.request(SET_SELECTED_STORE_CODE, { input })).updateStoreCode,
     logError,
@@ -55,8 +55,8 @@ const DELETE_CUSTOMER = customerGraphql(`
 
 /** On success nobody is signed out yet. */
 export const deleteCustomer = () =>
-  resultOf(async () => {
+  toResult(async () => {
     const { deleteCustomer: answer } = await BrivoGraphqlClient.request(DELETE_CUSTOMER, {});
-    if (answer?.message !== 'success') throw new Refusal(answer?.message ?? '');
+    if (answer?.message !== 'success') throw new RejectedError(answer?.message ?? '');
     return answer;
-  }, noted('DELETE_CUSTOMER_ERROR'));
+  }, logInfoAs('DELETE_CUSTOMER_ERROR'));

@@ -5,8 +5,8 @@ import { logError } from '#/core/report';
 import { store } from '#/core/store';
 
 import { BrivoGraphqlClient } from '../clients/customer';
-import { reported, resultOf, type ResultRecord } from '../clients/result';
-import { isAsSent } from '../wasDone';
+import { logErrorAs, toResult, type ResultRecord } from '../clients/result';
+import { matchesSentRecord } from '../confirmMutation';
 import { changeProfile } from './profile';
 
 const CREATE_ADDRESS = customerGraphql(
@@ -25,7 +25,7 @@ export const createCustomerAddress = (addressData: AddressData) =>
       async () =>
         (await BrivoGraphqlClient.request(CREATE_ADDRESS, { input: { addressData } }))
           .createAddress,
-      reported('CREATE_CUSTOMER_NEW_ADDRESS', { customer_address_data: addressData }),
+      logErrorAs('CREATE_CUSTOMER_NEW_ADDRESS', { customer_address_data: addressData }),
       holds(addressData),
     ),
   );
@@ -43,7 +43,7 @@ export const updateCustomerAddress = (_id: string, addressData: AddressData) =>
       async () =>
         (await BrivoGraphqlClient.request(UPDATE_ADDRESS, { input: { addressData, _id } }))
           .updateAddress,
-      reported('UPDATE_CUSTOMER_ADDRESS', { customer_address_data: addressData }),
+      logErrorAs('UPDATE_CUSTOMER_ADDRESS', { customer_address_data: addressData }),
       holds(addressData, _id),
     ),
   );
@@ -54,7 +54,7 @@ const holds =
   ({ address }: Pick<UserProfile, 'address'>) =>
     !!address?.some((each) => {
       const { _id, isVerifiedAddress: _isVerified, ...kept } = each ?? {};
-      return (!id || _id === id) && isAsSent(kept, sent);
+      return (!id || _id === id) && matchesSentRecord(kept, sent);
     });
 
 /** Analytics counts a saved address as a step of the checkout while there is a cart. */
@@ -72,10 +72,10 @@ const DELETE_ADDRESS_DATA = customerGraphql(`
 
 /** The stored profile keeps the address until it is read again. */
 export const deleteAddress = (_id: string) =>
-  resultOf(
+  toResult(
     async () =>
       (await BrivoGraphqlClient.request(DELETE_ADDRESS_DATA, { input: { _id } })).deleteAddressData,
-    reported('DELETE_ADDRESS', { addressId: _id }),
+    logErrorAs('DELETE_ADDRESS', { addressId: _id }),
   );
 
 const SET_DEFAULT_ADDRESS = customerGraphql(`
@@ -86,7 +86,7 @@ const SET_DEFAULT_ADDRESS = customerGraphql(`
 
 /** The stored profile tells the old default until it is read again. */
 export const setDefaultAddress = (_id: string) =>
-  resultOf(
+  toResult(
     async () =>
       (await BrivoGraphqlClient.request(SET_DEFAULT_ADDRESS, { input: { _id } })).setDefaultAddress,
     logError,

@@ -2,11 +2,11 @@ import { VL_ONLINE_AUTH_TOKEN } from '#/core/constants/storageKeys';
 import { logError } from '#/core/report';
 import { store } from '#/core/store';
 import { setUserToken } from '#/core/store/auth';
-import { atMost } from '#/core/wait';
+import { waitAtMost } from '#/core/wait';
 
-import { findUnheardOrder, viewCart } from '../cart';
-import { resultOf } from '../clients/result';
-import { readOpenPayments } from '../payments/openPayments';
+import { findUnconfirmedOrder, viewCart } from '../cart';
+import { toResult } from '../clients/result';
+import { readPendingPayments } from '../payments/pendingPayments';
 import { getCustomerDirectCall, getCustomerProfile } from './profile';
 
 /**
@@ -17,7 +17,7 @@ import { getCustomerDirectCall, getCustomerProfile } from './profile';
 export async function completeSignIn({ token }: { token: string }) {
   await Promise.all([
     getCustomerDirectCall({ token }),
-    atMost(5000, settleAsGuest().catch(logError)),
+    waitAtMost(5000, settleAsGuest().catch(logError)),
   ]);
   const result = await setAuthToken({ token });
   // The second profile tells the membership too.
@@ -26,15 +26,15 @@ export async function completeSignIn({ token }: { token: string }) {
 }
 
 async function settleAsGuest() {
-  await findUnheardOrder();
-  if (!(await readOpenPayments()).length) return;
-  const { settleLeftPayments } = await import('../payments/settle');
-  await settleLeftPayments();
+  await findUnconfirmedOrder();
+  if (!(await readPendingPayments()).length) return;
+  const { settlePendingPayments } = await import('../payments/settle');
+  await settlePendingPayments();
 }
 
 /** Signs in for this run and the next ones. */
 export const setAuthToken = ({ token }: { token: string }) =>
-  resultOf(async () => {
+  toResult(async () => {
     await VL_ONLINE_AUTH_TOKEN.set(token);
     store.dispatch(setUserToken(token));
   }, logError);

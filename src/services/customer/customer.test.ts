@@ -4,7 +4,7 @@ import { crashReports } from '#/platform/crashReports';
 
 import { skuOf } from '../../../backend/data/products';
 import { DEMO_PASSWORD } from '../../../backend/shop/customers/demo';
-import { signIdentity } from '../../../backend/shop/customers/identities';
+import { issueIdToken } from '../../../backend/shop/customers/idTokens';
 import { outbox } from '../../../backend/shop/outbox';
 import { testBackend } from '../../../backend/testing';
 import { addToCartCustomer, viewCart } from '../cart';
@@ -97,7 +97,7 @@ describe('signing in', () => {
     expect(created.data?.token).toBeTruthy();
 
     const huda = { firstName: 'Huda', lastName: 'Saif', email: 'huda@example.com' };
-    const identity = signIdentity(shop, { ...huda, provider: 'google' });
+    const identity = issueIdToken(shop, { ...huda, provider: 'google' });
     const enter = () => onSuccessSocialLogin({ token: identity, provider: 'google' });
     const { data } = await enter();
     expect(data).toMatchObject({ ...huda, token: '', screenType: 'EnterSocialMobile' });

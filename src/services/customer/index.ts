@@ -11,7 +11,12 @@ export {
   setDefaultAddress,
   updateCustomerAddress,
 } from './addresses';
-export { getCustomerDirectCall, getCustomerProfile, knownCustomer, updateProfile } from './profile';
+export {
+  getCustomerDirectCall,
+  getCustomerProfile,
+  getSignedInCustomer,
+  updateProfile,
+} from './profile';
 export { completeSignIn, setAuthToken } from './completeSignIn';
 export {
   checkCustomerExist,

@@ -5,27 +5,31 @@ import { logError } from '#/core/report';
 import { store } from '#/core/store';
 import { setUserProfile } from '#/core/store/auth';
 
-import { BrivoGraphqlClient, customerClient } from '../clients/customer';
+import { BrivoGraphqlClient, createCustomerClient } from '../clients/customer';
 import { customerBearer } from '../clients/headers';
-import { createKeeper } from '../clients/keeper';
-import { reported } from '../clients/result';
-import { heardOrSeen } from '../wasDone';
+import { createStoreQuery } from '../clients/storeQuery';
+import { logErrorAs } from '../clients/result';
+import { confirmMutationResult } from '../confirmMutation';
 
 type Profile = ResultOf<typeof fullProfile> | ResultOf<typeof changedProfile>;
 
 /** Reads or changes the customer's data and keeps the profile that comes back. */
-export const keepProfile = createKeeper({
-  keep: (profile: Profile) => store.dispatch(setUserProfile({ ...profile, updateAnalytics: true })),
+export const requestProfile = createStoreQuery({
+  save: (profile: Profile) => store.dispatch(setUserProfile({ ...profile, updateAnalytics: true })),
   order: 'inTurn',
 });
 
 /** For changes of it. One without an answer is looked for in the profile itself. */
 export async function changeProfile(
   change: () => Promise<Profile | null | undefined>,
-  report: (failure: unknown) => void,
-  isMade: (profile: Profile) => boolean,
+  onError: (failure: unknown) => void,
+  isApplied: (profile: Profile) => boolean,
 ) {
-  return heardOrSeen(await keepProfile(change, report), getCustomerProfile, isMade);
+  return confirmMutationResult(
+    await requestProfile(change, onError),
+    getCustomerProfile,
+    isApplied,
+  );
 }
 
 const GET_CUSTOMER_DATA = customerGraphql(
@@ -36,14 +40,14 @@ const GET_CUSTOMER_DATA = customerGraphql(
 );
 
 export const getCustomerProfile = () =>
-  keepProfile(
+  requestProfile(
     async () => (await BrivoGraphqlClient.request(GET_CUSTOMER_DATA, {})).getCustomerData,
-    reported('GET_CUSTOMER_PROFILE'),
+    logErrorAs('GET_CUSTOMER_PROFILE'),
     `profile of ${customerBearer()}`,
   );
 
 /** Who is signed in. What failed at the start is asked for again; nothing if that fails too. */
-export async function knownCustomer() {
+export async function getSignedInCustomer() {
   if (!store.getState().auth.userProfile) await getCustomerProfile();
   return store.getState().auth.userProfile;
 }
@@ -57,10 +61,10 @@ const GET_CUSTOMER_FOR_HTTP = customerGraphql(
 
 /** Reads the profile of a customer whose token is not in the store yet. */
 export const getCustomerDirectCall = ({ token }: { token: string }) =>
-  keepProfile(async () => {
-    const client = customerClient(() => `Bearer ${token}`);
+  requestProfile(async () => {
+    const client = createCustomerClient(() => `Bearer ${token}`);
     return (await client.request(GET_CUSTOMER_FOR_HTTP, {})).getCustomerData;
-  }, reported('GET_CUSTOMER_DIRECT_CALL'));
+  }, logErrorAs('GET_CUSTOMER_DIRECT_CALL'));
 
 const UPDATE_CUSTOMER_PROFILE = customerGraphql(
   `mutation UPDATE_CUSTOMER_PROFILE($input: updateCustomerProfileInput!) {

@@ -5,7 +5,7 @@ import { device } from '#/platform/device';
 import type { SocialIdentity } from '#/platform/socialSignIn';
 
 import { BrivoGraphqlClient } from '../clients/customer';
-import { noted, Refusal, reported, resultOf } from '../clients/result';
+import { logInfoAs, RejectedError, logErrorAs, toResult } from '../clients/result';
 
 const CHECK_CUSTOMER_EXIST = customerGraphql(`
   mutation Mutatation($emailOrMobile: String!) {
@@ -15,11 +15,11 @@ const CHECK_CUSTOMER_EXIST = customerGraphql(`
 
 /** Tells by `screenType` what comes next: "RegisterScreen", "PasswordLoginScreen" or "MobileOtpLoginScreen". */
 export const checkCustomerExist = (emailOrMobile: string) =>
-  resultOf(async () => {
+  toResult(async () => {
     const answer = await BrivoGraphqlClient.request(CHECK_CUSTOMER_EXIST, { emailOrMobile });
-    if (!answer.getCustomerScreen) throw new Refusal();
+    if (!answer.getCustomerScreen) throw new RejectedError();
     return answer.getCustomerScreen;
-  }, reported('CHECK_CUSTOMER_EXIST'));
+  }, logErrorAs('CHECK_CUSTOMER_EXIST'));
 
 const SIGNIN_CUSTOMER = customerGraphql(`
   mutation Mutation($input: LoginCustomerInput!) {
@@ -28,10 +28,10 @@ const SIGNIN_CUSTOMER = customerGraphql(`
 `);
 
 export const signInCustomer = ({ username, password }: { username: string; password: string }) =>
-  resultOf(async () => {
+  toResult(async () => {
     const input = { username, password, loginMode: 'password' };
     return signedIn((await BrivoGraphqlClient.request(SIGNIN_CUSTOMER, { input })).signInAuth);
-  }, noted('SIGNIN_CUSTOMER'));
+  }, logInfoAs('SIGNIN_CUSTOMER'));
 
 const VERIFY_OTP = customerGraphql(`
   mutation Mutation($input: verifyOtpInput!) {
@@ -41,10 +41,10 @@ const VERIFY_OTP = customerGraphql(`
 
 /** `mobile` is what the code was sent to: a number or an e-mail address. */
 export const verifyOTP = ({ otp, mobile }: { otp: string; mobile: string }) =>
-  resultOf(async () => {
+  toResult(async () => {
     const input = { otp, mobile, otpType: 'signIn' };
     return signedIn((await BrivoGraphqlClient.request(VERIFY_OTP, { input })).verifyOtp);
-  }, noted('VERIFY_OTP'));
+  }, logInfoAs('VERIFY_OTP'));
 
 const GENERATE_OTP = customerGraphql(`
   mutation Mutation($input: OtpInput!) {
@@ -56,9 +56,9 @@ const GENERATE_OTP = customerGraphql(`
 type CodePurpose = 'register' | 'verifySocialMob' | 'updateSocialMobileNo' | 'update';
 
 export const generateOTP = (input: { otpType: CodePurpose; mobile: string; email?: string }) =>
-  resultOf(
+  toResult(
     async () => (await BrivoGraphqlClient.request(GENERATE_OTP, { input })).generateOtp,
-    noted('GENERATE_OTP'),
+    logInfoAs('GENERATE_OTP'),
   );
 
 const CREATE_NEW_CUSTOMER = customerGraphql(`
@@ -76,7 +76,7 @@ interface NewCustomer {
 }
 
 export const createNewCustomer = (customer: NewCustomer & { password: string }) =>
-  resultOf(async () => {
+  toResult(async () => {
     const input = { ...customer, isSocial: false };
     return signedIn(
       (await BrivoGraphqlClient.request(CREATE_NEW_CUSTOMER, { input })).createCustomer,
@@ -95,12 +95,12 @@ export const onSuccessSocialLogin = ({
   firstName,
   lastName,
   ...identity
-}: Omit<SocialIdentity, 'answer'>) =>
-  resultOf(async () => {
+}: Omit<SocialIdentity, 'rawResponse'>) =>
+  toResult(async () => {
     const names = { firstName: firstName ?? '', lastName: lastName ?? '' };
     const input = { ...identity, ...names, source: device.os };
     const { getSocialAuthV2 } = await BrivoGraphqlClient.request(GET_SOCIAL_AUTH, { input });
-    if (!getSocialAuthV2) throw new Refusal();
+    if (!getSocialAuthV2) throw new RejectedError();
     return getSocialAuthV2;
   }, logError);
 
@@ -114,7 +114,7 @@ const UPDATE_CUSTOMER_DATA = customerGraphql(`
 export const updateCustomerAction = (
   customer: NewCustomer & { provider: string; source: string; accessToken: string },
 ) =>
-  resultOf(async () => {
+  toResult(async () => {
     const input = { ...customer, otpType: 'verifySocialMob' };
     const answer = await BrivoGraphqlClient.request(UPDATE_CUSTOMER_DATA, { input });
     return signedIn(answer.verifyAndregisterSocialAccountV2);
@@ -128,12 +128,12 @@ const GET_NEW_TOKEN_FROM_BRIVOS = customerGraphql(`
 
 /** Exchanges the token of an earlier app for one of today. */
 export const getNewTokenFromBrivos = (token: string) =>
-  resultOf(async () => {
+  toResult(async () => {
     const answer = await BrivoGraphqlClient.request(GET_NEW_TOKEN_FROM_BRIVOS, {
       input: { token },
     });
     return signedIn(answer.getOldCustomerAuth);
-  }, noted('GET_NEW_TOKEN_FOR_MIGRATION'));
+  }, logInfoAs('GET_NEW_TOKEN_FOR_MIGRATION'));
 
 const FORGOT_CUSTOMER_PASSWORD = customerGraphql(`
   mutation Mutation($input: ForgotPasswordInput!) {
@@ -142,13 +142,13 @@ const FORGOT_CUSTOMER_PASSWORD = customerGraphql(`
 `);
 
 export const forgotCustomerPassword = (input: { email: string }) =>
-  resultOf(
+  toResult(
     async () =>
       (await BrivoGraphqlClient.request(FORGOT_CUSTOMER_PASSWORD, { input })).forgotPassword,
-    noted('FORGOT_CUSTOMER_PASSWORD'),
+    logInfoAs('FORGOT_CUSTOMER_PASSWORD'),
   );
 
 function signedIn(answer: { token: string | null } | null) {
-  if (!answer?.token) throw new Refusal();
+  if (!answer?.token) throw new RejectedError();
   return { token: answer.token };
 }

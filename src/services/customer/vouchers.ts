@@ -2,7 +2,7 @@ import { customerGraphql } from '#/core/graphql';
 import { availableCoupon } from '#/core/records/customer';
 
 import { BrivoGraphqlClient } from '../clients/customer';
-import { resultOf } from '../clients/result';
+import { toResult } from '../clients/result';
 
 const GET_AVAILABLE_COUPONS = customerGraphql(
   `mutation {
@@ -15,7 +15,7 @@ const GET_AVAILABLE_COUPONS = customerGraphql(
 
 /** The codes that the customer can redeem in the cart. */
 export const getVouchersAndCouponsList = () =>
-  resultOf(async () => {
+  toResult(async () => {
     const answer = await BrivoGraphqlClient.request(GET_AVAILABLE_COUPONS, {});
     return answer.getAvailableCoupons?.couponsList ?? [];
   });

@@ -10,7 +10,7 @@ import { logInfo } from '#/core/report';
 import { store } from '#/core/store';
 
 import { PlexorGraphqlClient } from '../clients/listing';
-import { reported, resultOf, type ResultRecord } from '../clients/result';
+import { logErrorAs, toResult, type ResultRecord } from '../clients/result';
 import { readCategoryLink } from './categoryLink';
 
 export const GET_PLP_LIST = listingGraphql(
@@ -78,7 +78,7 @@ export function getProductList({
   sortedById = [],
   ...request
 }: ListRequest): Promise<ResultRecord<ProductList>> {
-  return resultOf(
+  return toResult(
     async () => {
       const started = Date.now();
       const variables = variablesOf(request);
@@ -88,7 +88,7 @@ export function getProductList({
       logInfo('force', 'PLP DATALIST API TIME:', Date.now() - started, { et, rt, tt });
       return inOrder(list, sortedById);
     },
-    reported('GET_PLP_LIST', request),
+    logErrorAs('GET_PLP_LIST', request),
   );
 }
 

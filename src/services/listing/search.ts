@@ -3,10 +3,10 @@ import { searchSuggestion } from '#/core/records/listing';
 import { logError } from '#/core/report';
 
 import { PlexorGraphqlClient } from '../clients/listing';
-import { reported, resultOf } from '../clients/result';
+import { logErrorAs, toResult } from '../clients/result';
 
 /** Suggestions are the same for everybody. */
-const memory = { remember: true };
+const memory = { cache: true };
 
 const GET_AUTSUGGEST = listingGraphql(
   `query GET_AUTSUGGEST($query: String, $country: String!, $language: String!) {
@@ -16,11 +16,11 @@ const GET_AUTSUGGEST = listingGraphql(
 );
 
 /** What the shopper may be about to type. */
-export const getAutoSugggest = (typed: { query: string; country: string; language: string }) =>
-  resultOf(
+export const getAutoSugggest = (searchTerm: { query: string; country: string; language: string }) =>
+  toResult(
     async () =>
-      (await PlexorGraphqlClient.request(GET_AUTSUGGEST, typed, memory)).autosuggest ?? [],
-    reported('getAutoSugggest'),
+      (await PlexorGraphqlClient.request(GET_AUTSUGGEST, searchTerm, memory)).autosuggest ?? [],
+    logErrorAs('getAutoSugggest'),
   );
 
 const GET_TRENDING_SERACH = listingGraphql(`
@@ -30,7 +30,7 @@ const GET_TRENDING_SERACH = listingGraphql(`
 `);
 
 export const getTrendingSearch = (shop: { language: string; country: string }) =>
-  resultOf(
+  toResult(
     async () =>
       (await PlexorGraphqlClient.request(GET_TRENDING_SERACH, shop, memory)).trendingsearch ?? [],
     logError,

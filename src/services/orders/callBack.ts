@@ -1,7 +1,7 @@
 import { logError } from '#/core/report';
 
-import { currentOmsClient } from '../clients/orders';
-import { resultOf } from '../clients/result';
+import { createOmsClient } from '../clients/orders';
+import { toResult } from '../clients/result';
 
 interface CallbackRequest {
   name: string;
@@ -13,7 +13,8 @@ interface CallbackRequest {
 
 /** Asks customer care to call a shopper. */
 export const onCallBack = (request: CallbackRequest, country: string) =>
-  resultOf(
-    () => currentOmsClient('app', { Country: country }).tell('/webapi/v1/callback', request),
+  toResult(
+    () =>
+      createOmsClient('app', { Country: country }).postForStatus('/webapi/v1/callback', request),
     logError,
   );

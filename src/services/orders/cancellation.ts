@@ -1,17 +1,18 @@
 import type { CancellableItem, QueueHistoryStatus } from '#/core/records/orders';
 import { logError } from '#/core/report';
 
-import { accepted, type CodedAnswer } from '../clients/accepted';
+import { ensureSuccess, type CodedResponse } from '../clients/ensureSuccess';
 import { OmsRestClient, OmsUserRestClient } from '../clients/orders';
-import { resultOf } from '../clients/result';
+import { toResult } from '../clients/result';
 import { changeOrders } from './change';
 
 /** Every item of an order, with whether it can still be cancelled. */
 export const getItemByOrderNumberForCancel = (order: { orderNo: string; country: string }) =>
-  resultOf(async () => {
+  toResult(async () => {
     const path = '/webapi/v1/items-by-orderno';
     return (
-      accepted(await OmsRestClient.post<CodedAnswer<CancellableItem[]>>(path, order)).data ?? []
+      ensureSuccess(await OmsRestClient.post<CodedResponse<CancellableItem[]>>(path, order)).data ??
+      []
     );
   }, logError);
 
@@ -31,13 +32,13 @@ export interface CancelItemRequest {
 
 export const cancelItem = (request: CancelItemRequest) =>
   changeOrders(async () => {
-    accepted(await OmsUserRestClient.post<CodedAnswer>('/webapi/v1/wms/checkSo', request));
+    ensureSuccess(await OmsUserRestClient.post<CodedResponse>('/webapi/v1/wms/checkSo', request));
   });
 
 /** The steps of an item that is being cancelled. */
 export const cancelTracking = (item: { shipmentNo: string; sku: string; lineNumber?: string }) =>
-  resultOf(async () => {
+  toResult(async () => {
     const path = '/webapi/v1/cancel-return-queue-history';
-    const answer = await OmsUserRestClient.post<CodedAnswer<QueueHistoryStatus[]>>(path, item);
-    return accepted(answer).data ?? [];
+    const answer = await OmsUserRestClient.post<CodedResponse<QueueHistoryStatus[]>>(path, item);
+    return ensureSuccess(answer).data ?? [];
   }, logError);

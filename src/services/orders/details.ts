@@ -1,11 +1,11 @@
 import type { OrderRecord } from '#/core/records/orders';
 import { logError } from '#/core/report';
 
-import { accepted, type CodedAnswer } from '../clients/accepted';
+import { ensureSuccess, type CodedResponse } from '../clients/ensureSuccess';
 import { BrivoRestClient } from '../clients/customer';
 import { KqsRestClient } from '../clients/leads';
 import { OmsUserRestClient } from '../clients/orders';
-import { resultOf } from '../clients/result';
+import { toResult } from '../clients/result';
 
 /** Looks up an order that was placed online. */
 export const getOrderDetails = (order: { country: string; referenceNo: string }) =>
@@ -22,5 +22,5 @@ export const getStoreOrderDetails = (order: {
 export const getOrdersDetalsForCnc = (order: { awsNo: string }) =>
   openOrder(() => KqsRestClient.post('/api/v1/lsapi/order/basic-order-details', order));
 
-const openOrder = (ask: () => Promise<CodedAnswer<OrderRecord>>) =>
-  resultOf(async () => accepted(await ask()).data ?? {}, logError);
+const openOrder = (ask: () => Promise<CodedResponse<OrderRecord>>) =>
+  toResult(async () => ensureSuccess(await ask()).data ?? {}, logError);

@@ -4,7 +4,7 @@ export {
   backToBackDeliveryConfirm,
   deliveryConfirm,
   deliveryConfirmWithoutEncryption,
-} from './delivered';
+} from './deliveryConfirmation';
 export { getOrderDetails, getOrdersDetalsForCnc, getStoreOrderDetails } from './details';
 export {
   getLatestOrder,
@@ -12,7 +12,7 @@ export {
   getOrdersDataForTracking,
   getStoreOrderList,
 } from './history';
-export { getOrderData } from './placed';
+export { getOrderData } from './placedOrder';
 export { createDeliveryReview, getOrderListForReview } from './reviews';
 export {
   deliveryReschedule,

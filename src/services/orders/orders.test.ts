@@ -1,10 +1,10 @@
 import { store } from '#/core/store';
 import { setLogout, setRemoteConfig, setUserToken } from '#/core/store/auth';
-import { awaitOrderConfirmation } from '#/core/store/orderConfirmation';
+import { startOrderConfirmation } from '#/core/store/orderConfirmation';
 
 import { skuOf } from '../../../backend/data/products';
 import { tokenOf } from '../../../backend/shop/orders';
-import { moveOn } from '../../../backend/shop/orders/afterSales';
+import { advanceOrder } from '../../../backend/shop/orders/afterSales';
 import { buy, testBackend } from '../../../backend/testing';
 import { createReturnRequest, getReturnData } from '../returns';
 import {
@@ -118,11 +118,11 @@ describe('a shipment', () => {
 
   test('of another seller is confirmed there', async () => {
     const { reference, shipments: sent } = buy(backend.shop, {
-      goods: { [skuOf('armchair', 'mustard')]: 1 },
+      items: { [skuOf('armchair', 'mustard')]: 1 },
     });
     const confirm = () => backToBackDeliveryConfirm(sent[0]?.number ?? '');
     expect((await confirm()).success).toBe(false);
-    moveOn(backend.shop, reference);
+    advanceOrder(backend.shop, reference);
     expect((await confirm()).success).toBe(true);
   });
 
@@ -176,7 +176,7 @@ describe('a shipment', () => {
 
 test('the order of a customer who has left meanwhile is not shown', async () => {
   const answer = getOrderData(
-    tokenOf(buy(backend.shop, { goods: { [skuOf('sofa', 'sand')]: 1 } })),
+    tokenOf(buy(backend.shop, { items: { [skuOf('sofa', 'sand')]: 1 } })),
   );
   store.dispatch(setLogout());
   await answer;
@@ -186,7 +186,7 @@ test('the order of a customer who has left meanwhile is not shown', async () => 
 test.each(['down', 'empty', 'nonsense'] as const)(
   'the confirmation stops waiting when the order service is %s',
   async (kind) => {
-    store.dispatch(awaitOrderConfirmation());
+    store.dispatch(startOrderConfirmation());
     faults.set({ service: 'orders', kind });
     expect((await getOrderData('token')).success).toBe(false);
     expect(store.getState().orderConfirmation).toMatchObject({

@@ -1,17 +1,17 @@
 import type { ReviewableOrder } from '#/core/orders';
 import { logError } from '#/core/report';
 
-import { accepted, type CodedAnswer } from '../clients/accepted';
-import { currentOmsClient } from '../clients/orders';
-import { resultOf } from '../clients/result';
+import { ensureSuccess, type CodedResponse } from '../clients/ensureSuccess';
+import { createOmsClient } from '../clients/orders';
+import { toResult } from '../clients/result';
 import { changeOrders } from './change';
 
 /** The customer's delivered orders with what was reviewed of them; a single one by its number. */
-export const getOrderListForReview = (wish: { country: string; orderNo?: string }) =>
-  resultOf(async () => {
+export const getOrderListForReview = (params: { country: string; orderNo?: string }) =>
+  toResult(async () => {
     const path = '/webapi/v1/orders/delivered-orders-list';
-    type Answer = CodedAnswer<{ ordersList?: ReviewableOrder[] | null }>;
-    return accepted(await currentOmsClient().post<Answer>(path, wish)).data?.ordersList ?? [];
+    type Answer = CodedResponse<{ ordersList?: ReviewableOrder[] | null }>;
+    return ensureSuccess(await createOmsClient().post<Answer>(path, params)).data?.ordersList ?? [];
   }, logError);
 
 export interface DeliveryRatingRecord {
@@ -32,7 +32,7 @@ export interface DeliveryRatingRecord {
 
 export const createDeliveryReview = (rating: DeliveryRatingRecord) =>
   changeOrders(async () => {
-    accepted(
-      await currentOmsClient().post<CodedAnswer>('/webapi/v1/delivery-rating/create', rating),
+    ensureSuccess(
+      await createOmsClient().post<CodedResponse>('/webapi/v1/delivery-rating/create', rating),
     );
   });

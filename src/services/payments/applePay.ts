@@ -7,8 +7,8 @@ import { store } from '#/core/store';
 import { applePay } from '#/platform/applePay';
 import { http } from '#/platform/http';
 
-import { resultOf } from '../clients/result';
-import { countryGateway, gatewaySettings } from './gateway';
+import { toResult } from '../clients/result';
+import { getCountryGatewaySettings, getGatewaySettings } from './gateway';
 import { toMinorUnits } from './minorUnits';
 
 type Cart = Partial<CartOutput>;
@@ -22,7 +22,7 @@ const sheetTexts = () => readTexts(SCREEN_NAME_MY_CART, MY_CART_ORDER_SUMMARY, d
 
 /** Who takes the money, and what both calls of the wallet want to know. */
 function merchant(cart: Cart) {
-  const gateway = countryGateway();
+  const gateway = getCountryGatewaySettings();
   return {
     merchant_identifier: gateway.payfortApplePayMerchantIdentifier,
     merchant_identifier_apple: gateway.applePayMerchantIdentifier,
@@ -38,16 +38,16 @@ function merchant(cart: Cart) {
 
 /** Shows the sheet of the wallet; gives what it has to say with the order, if it was not closed. */
 export const initiateApplePay = (cart: Cart) =>
-  resultOf(() =>
+  toResult(() =>
     applePay.authorise({
       ...merchant(cart),
       countryCode: store.getState().auth.country.toUpperCase(),
-      arrItem: sheetItems(cart),
+      arrItem: getSummaryItems(cart),
     }),
   );
 
 /** The lines, their sum, what was taken off, and what is to be paid. */
-export function sheetItems(cart: Cart) {
+export function getSummaryItems(cart: Cart) {
   const items = cart.items ?? [];
   const subTotal = cart.subTotal ?? 0;
   const total = cart.grandTotal ?? 0;
@@ -68,13 +68,13 @@ export function sheetItems(cart: Cart) {
 
 /** Takes the money for a placed order. */
 export const finalPayWithApplePay = (cart: Cart, orderToken: string) =>
-  resultOf(async () => {
+  toResult(async () => {
     const { country, userProfile, authToken } = store.getState().auth;
     return applePay.pay({
       ...merchant(cart),
       merchant_reference: atob(orderToken),
       countryCode: country,
-      isLive: countryGateway().payfortApplePayIsLive,
+      isLive: getCountryGatewaySettings().payfortApplePayIsLive,
       email: authToken ? userProfile?.email : await VL_ONLINE_GUEST_EMAIL.get(),
       customer_ip: await getCustomerIp(),
     });
@@ -82,8 +82,8 @@ export const finalPayWithApplePay = (cart: Cart, orderToken: string) =>
 
 /** The shopper has allowed the payment, and the wallet's sheet waits: it goes out without it, too. */
 async function getCustomerIp(): Promise<string | undefined> {
-  const { data } = await resultOf(() =>
-    http<{ ip?: string }>(gatewaySettings().ipCheckUrl, '', { timeoutMs: 3000 }),
+  const { data } = await toResult(() =>
+    http<{ ip?: string }>(getGatewaySettings().ipCheckUrl, '', { timeoutMs: 3000 }),
   );
   return data?.ip;
 }

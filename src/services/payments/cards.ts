@@ -1,16 +1,16 @@
-import { setting } from '#/core/config/env';
+import { getRemoteSetting } from '#/core/config/env';
 import type { CountryCode } from '#/core/constants/countries';
 import { logError } from '#/core/report';
 import { store } from '#/core/store';
 import { http } from '#/platform/http';
 
-import { resultOf } from '../clients/result';
-import { timeoutFor } from '../clients/timeout';
-import { askGateway, countryGateway, gatewaySettings } from './gateway';
+import { toResult } from '../clients/result';
+import { getTimeout } from '../clients/timeout';
+import { postToGateway, getCountryGatewaySettings, getGatewaySettings } from './gateway';
 import { remoteSignature } from './signature';
 
 /** A card as it is typed. It goes to the provider that makes a token of it, and nowhere else. */
-export interface TypedCard {
+export interface CardInput {
   number: string;
   /** "09/27" */
   expiry: string;
@@ -20,10 +20,10 @@ export interface TypedCard {
 const withoutBlanks = (number: string) => number.replace(/\s/g, '');
 
 /** The fields that the card provider's own page wants, signed: "name=value&…". */
-export const getToken = ({ number, expiry, cvc }: TypedCard, { isRemembered = false } = {}) =>
-  resultOf(async () => {
+export const getToken = ({ number, expiry, cvc }: CardInput, { isRemembered = false } = {}) =>
+  toResult(async () => {
     const { language, currency, userProfile } = store.getState().auth;
-    const gateway = countryGateway();
+    const gateway = getCountryGatewaySettings();
     const merchant_reference = String(Date.now());
     const return_url = gateway.payfortTokenizationReturnUrl;
     const signature = await remoteSignature({
@@ -72,9 +72,9 @@ interface PurchaseAnswer {
 
 /** Charges an order to a card. */
 export const makePayfortPurchase = (purchase: Purchase) =>
-  resultOf(
+  toResult(
     () =>
-      askGateway<PurchaseAnswer>(countryGateway().payfortPurchaseUrlV2, {
+      postToGateway<PurchaseAnswer>(getCountryGatewaySettings().payfortPurchaseUrlV2, {
         language: store.getState().auth.language || 'en',
         appType: 'mobileapp',
         ...purchase,
@@ -83,22 +83,28 @@ export const makePayfortPurchase = (purchase: Purchase) =>
   );
 
 /** The token of a second card provider, which knows the shop by a public key for each country. */
-export const getProviderToken = ({ number, expiry, cvc }: TypedCard) =>
-  resultOf(async () => {
+export const tokenizeCard = ({ number, expiry, cvc }: CardInput) =>
+  toResult(async () => {
     const [month = '', year = ''] = expiry.split('/');
     const body = { number: withoutBlanks(number), expiry: year + month, cvv: cvc };
-    const { token } = await http<{ token?: string }>(gatewaySettings().cardProviderUrl, '/tokens', {
-      method: 'POST',
-      headers: { Authorization: `Bearer ${publicKeys[store.getState().auth.country]()}` },
-      body,
-      timeoutMs: timeoutFor(),
-    });
+    const { token } = await http<{ token?: string }>(
+      getGatewaySettings().cardProviderUrl,
+      '/tokens',
+      {
+        method: 'POST',
+        headers: { Authorization: `Bearer ${publicKeys[store.getState().auth.country]()}` },
+        body,
+        timeoutMs: getTimeout(),
+      },
+    );
     if (!token) throw new Error('The card provider gave no token');
     return token;
   });
 
-const ownKey = () => setting('checkout_payment_public_key_bh', 'CHECKOUT_PAYMENT_BH_PUBLIC_KEY');
-const commonKey = () => setting('checkout_payment_public_key', 'CHECKOUT_PAYMENT_PUBLIC_KEY');
+const ownKey = () =>
+  getRemoteSetting('checkout_payment_public_key_bh', 'CHECKOUT_PAYMENT_BH_PUBLIC_KEY');
+const commonKey = () =>
+  getRemoteSetting('checkout_payment_public_key', 'CHECKOUT_PAYMENT_PUBLIC_KEY');
 
 /** Under which the provider knows the shop of each country. */
 const publicKeys: Record<CountryCode, () => string> = {

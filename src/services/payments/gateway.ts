@@ -1,19 +1,19 @@
 import { env } from '#/core/config/env';
 import { PAYMENT_METHOD_COMPONENT } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
-import { type ByCountry, readSwitches } from '#/core/settings';
+import { type ByCountry, readConfig } from '#/core/settings';
 import { store } from '#/core/store';
-import { http, joinAddress } from '#/platform/http';
+import { http, joinUrl } from '#/platform/http';
 
-import { timeoutFor } from '../clients/timeout';
+import { getTimeout } from '../clients/timeout';
 
-const gateway = (path: string) => joinAddress(env.VL_PAYMENT_SERVICE, `/gateway${path}`);
+const gateway = (path: string) => joinUrl(env.VL_PAYMENT_SERVICE, `/gateway${path}`);
 
 /** Where payments go and come back from, in every store country. */
 const defaults = {
   vlPaymentBaseUrl: gateway(''),
-  omanNetV2PurcahseUrl: joinAddress(env.VL_PAYMENT_SERVICE, '/omannetV2/index.html'),
-  benefitPurcahseUrl: joinAddress(env.VL_PAYMENT_SERVICE, '/benefit/index.html'),
+  omanNetV2PurcahseUrl: joinUrl(env.VL_PAYMENT_SERVICE, '/omannetV2/index.html'),
+  benefitPurcahseUrl: joinUrl(env.VL_PAYMENT_SERVICE, '/benefit/index.html'),
   omanNetSuccessUrl: '/order/success?token=',
   benefitSuccessUrl: '/order/success?token=',
   omanNetFailureUrl: '/checkout?do=restore&msg=',
@@ -21,8 +21,8 @@ const defaults = {
   orderLogsEnabled: true,
   orderLogsApiEndpoint: gateway('/logs/push'),
   /** Where the second card provider makes tokens of cards. */
-  cardProviderUrl: joinAddress(env.VL_PAYMENT_SERVICE, '/card-provider'),
-  ipCheckUrl: joinAddress(env.VL_PAYMENT_SERVICE, '/ip'),
+  cardProviderUrl: joinUrl(env.VL_PAYMENT_SERVICE, '/card-provider'),
+  ipCheckUrl: joinUrl(env.VL_PAYMENT_SERVICE, '/ip'),
   /** How the card provider says that a purchase went well, or goes on at the shopper's bank. */
   payfortPurchaseResponseCodes: ['20', '19', '14'],
 };
@@ -54,15 +54,15 @@ const countryDefaults = {
 
 const countries: ByCountry<Partial<typeof countryDefaults>> = {};
 
-export const gatewaySettings = () =>
-  readSwitches(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, defaults);
+export const getGatewaySettings = () =>
+  readConfig(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, defaults);
 
 /** What differs from one store country to the next. */
-export function countryGateway(): typeof countryDefaults {
-  const delivered = readSwitches(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, countries);
+export function getCountryGatewaySettings(): typeof countryDefaults {
+  const delivered = readConfig(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, countries);
   return { ...countryDefaults, ...delivered[store.getState().auth.country] };
 }
 
 /** The gateway knows who asks by the order alone: it gets none of the usual headers. */
-export const askGateway = <Answer>(address: string, body: object) =>
-  http<Answer>(address, '', { method: 'POST', body, timeoutMs: timeoutFor(body) });
+export const postToGateway = <Answer>(address: string, body: object) =>
+  http<Answer>(address, '', { method: 'POST', body, timeoutMs: getTimeout(body) });

@@ -3,23 +3,26 @@ import { logError } from '#/core/report';
 import { store } from '#/core/store';
 import { setInstallments } from '#/core/store/checkout';
 
-import { resultOf } from '../clients/result';
-import { askGateway, countryGateway } from './gateway';
+import { toResult } from '../clients/result';
+import { postToGateway, getCountryGatewaySettings } from './gateway';
 import { toMinorUnits } from './minorUnits';
 import { remoteSignature } from './signature';
 
 /** The plans by which the banks let a card pay this amount. */
 export const getPayfortInstallments = (total: number) =>
-  resultOf(async () => {
+  toResult(async () => {
     const command = 'GET_INSTALLMENTS_PLANS';
     const { language, currency } = store.getState().auth;
     const question = { language, amount: toMinorUnits(total), currency: currency ?? 'AED' };
     const signature = await remoteSignature({ command, ...question });
-    return askGateway<InstallmentsDocument>(countryGateway().payfortGetInstallmentsApi, {
-      ...question,
-      query_command: command,
-      signature,
-    });
+    return postToGateway<InstallmentsDocument>(
+      getCountryGatewaySettings().payfortGetInstallmentsApi,
+      {
+        ...question,
+        query_command: command,
+        signature,
+      },
+    );
   }, logError);
 
 /** The total whose plans are on their way. */

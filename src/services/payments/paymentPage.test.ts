@@ -7,19 +7,19 @@ import { skuOf } from '../../../backend/data/products';
 import { methodsIn } from '../../../backend/shop/cart/paymentMethods';
 import { tokenOf } from '../../../backend/shop/orders';
 import { buy, testBackend } from '../../../backend/testing';
-import { openPaymentPage, type Payment } from './paymentPage';
+import { initiatePayment, type Payment } from './paymentPage';
 
 const { shop } = testBackend();
 
 const onPages = countryList.flatMap(({ isoCode }) =>
-  methodsIn(isoCode).flatMap(({ code, taken }) => (taken === 'page' ? [[code, isoCode]] : [])),
+  methodsIn(isoCode).flatMap(({ code, flow }) => (flow === 'page' ? [[code, isoCode]] : [])),
 ) as [Payment['paymentCode'], (typeof countryList)[number]['isoCode']][];
 
 test.each(onPages)('%s has its page in %s', async (payment, country) => {
   store.dispatch(setCountry(country));
   await getScreensAndSettings({ language: 'en', country });
-  const order = buy(shop, { country, payment, goods: { [skuOf('cushion', 'teal')]: 7 } });
-  const { data: address } = await openPaymentPage({
+  const order = buy(shop, { country, payment, items: { [skuOf('cushion', 'teal')]: 7 } });
+  const { data: address } = await initiatePayment({
     paymentCode: payment,
     orderToken: tokenOf(order),
   });

@@ -2,15 +2,15 @@ import type { PaymentCode } from '#/core/constants/payments';
 import type { RootStackRoutes } from '#/core/routes';
 import { logError } from '#/core/report';
 
-import { resultOf } from '../clients/result';
-import { askGateway, countryGateway, gatewaySettings } from './gateway';
+import { toResult } from '../clients/result';
+import { postToGateway, getCountryGatewaySettings, getGatewaySettings } from './gateway';
 
 export type Payment = RootStackRoutes['CreateSummary'];
 
 type Opening = (payment: Payment) => Promise<string | undefined> | string | undefined;
 
 const askForPage = <Answer>(path: string, body: object) =>
-  askGateway<Answer>(gatewaySettings().vlPaymentBaseUrl + path, body);
+  postToGateway<Answer>(getGatewaySettings().vlPaymentBaseUrl + path, body);
 
 /** The gateway opens a page of the provider; each tells its address in a field of its own. */
 const hosted =
@@ -41,7 +41,7 @@ const network =
   (page: 'omanNetV2PurcahseUrl' | 'benefitPurcahseUrl'): Opening =>
   ({ orderToken }) => {
     const order = JSON.stringify({ orderToken });
-    return `${gatewaySettings()[page]}?orderToken=${encodeURIComponent(encodeURIComponent(order))}`;
+    return `${getGatewaySettings()[page]}?orderToken=${encodeURIComponent(encodeURIComponent(order))}`;
   };
 
 const openings = {
@@ -58,17 +58,19 @@ const openings = {
 } satisfies Partial<Record<PaymentCode, Opening>>;
 
 /** The ways to pay that lead to a page of their provider. */
-export type PagePayment = keyof typeof openings;
+export type HostedPaymentCode = keyof typeof openings;
 
 /** Further networks are paid on the page of "tap". */
 const openingOf = (code: string): Opening | undefined =>
-  countryGateway().tapPaymentModes.includes(code) ? tap : openings[code as PagePayment];
+  getCountryGatewaySettings().tapPaymentModes.includes(code)
+    ? tap
+    : openings[code as HostedPaymentCode];
 
-export const isTap = (code: string) => openingOf(code) === tap;
+export const isTapPayment = (code: string) => openingOf(code) === tap;
 
 /**
  * Gives the address of the page on which a placed order is paid. Without one the order is paid
  * already, or cannot be: its service tells.
  */
-export const openPaymentPage = (payment: Payment) =>
-  resultOf(async () => openingOf(payment.paymentCode)?.(payment), logError);
+export const initiatePayment = (payment: Payment) =>
+  toResult(async () => openingOf(payment.paymentCode)?.(payment), logError);

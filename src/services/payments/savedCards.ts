@@ -2,16 +2,19 @@ import { logError } from '#/core/report';
 import { store } from '#/core/store';
 
 import { PaymentRestClient } from '../clients/payments';
-import { resultOf } from '../clients/result';
+import { toResult } from '../clients/result';
 
 /** Asks the gateway never to charge a card again; `data` tells whether it confirms. */
 export const deactivateCard = (cardToken: string) =>
-  resultOf(async () => {
-    const status = await PaymentRestClient.tell('/gateway/v2/payfort/tokenization-update', {
-      cardToken,
-      token_status: 'INACTIVE',
-      merchant_reference: String(Date.now()),
-      language: store.getState().auth.language,
-    });
+  toResult(async () => {
+    const status = await PaymentRestClient.postForStatus(
+      '/gateway/v2/payfort/tokenization-update',
+      {
+        cardToken,
+        token_status: 'INACTIVE',
+        merchant_reference: String(Date.now()),
+        language: store.getState().auth.language,
+      },
+    );
     return status === 200;
   }, logError);

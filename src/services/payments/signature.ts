@@ -1,4 +1,4 @@
-import { askGateway, countryGateway } from './gateway';
+import { postToGateway, getCountryGatewaySettings } from './gateway';
 
 interface SignatureRequest {
   command: 'TOKENIZATION' | 'GET_INSTALLMENTS_PLANS';
@@ -16,8 +16,8 @@ interface SignatureRequest {
  * nothing goes out unsigned.
  */
 export async function remoteSignature(request: SignatureRequest): Promise<string> {
-  const { signature_data } = await askGateway<{ signature_data?: string }>(
-    countryGateway().payfortSignatureEndpoint,
+  const { signature_data } = await postToGateway<{ signature_data?: string }>(
+    getCountryGatewaySettings().payfortSignatureEndpoint,
     { amount: '', currency: '', customer_email: '', ...request },
   );
   if (!signature_data) throw new Error('The payments gateway gave no signature');

@@ -1,9 +1,9 @@
 import { PAYMENT_TYPE_TAP } from '#/core/constants/payments';
 import { store } from '#/core/store';
 
-import { currentOmsClient } from '../clients/orders';
-import { resultOf } from '../clients/result';
-import { isTap } from './paymentPage';
+import { createOmsClient } from '../clients/orders';
+import { toResult } from '../clients/result';
+import { isTapPayment } from './paymentPage';
 
 interface Verification {
   orderToken: string;
@@ -17,12 +17,12 @@ export const paymentVerification = ({
   paymentCode,
   transactionId = '',
 }: Verification) =>
-  resultOf(async () => {
+  toResult(async () => {
     const { country, language } = store.getState().auth;
-    const { code } = await currentOmsClient('app').post<{ code?: unknown }>(
+    const { code } = await createOmsClient('app').post<{ code?: unknown }>(
       '/api/v1/payments/verify-order-payment',
       {
-        payment_type: isTap(paymentCode) ? PAYMENT_TYPE_TAP : paymentCode,
+        payment_type: isTapPayment(paymentCode) ? PAYMENT_TYPE_TAP : paymentCode,
         order_id: atob(orderToken),
         country: country.toLowerCase(),
         language: language.toLowerCase(),

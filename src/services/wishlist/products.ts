@@ -9,15 +9,15 @@ import { store } from '#/core/store';
 import { setWishlistProductList } from '#/core/store/wishlist';
 
 import { BrivoGraphqlClient } from '../clients/customer';
-import { createKeeper } from '../clients/keeper';
+import { createStoreQuery } from '../clients/storeQuery';
 import { createQueue } from '../clients/queue';
-import { resultOf } from '../clients/result';
+import { toResult } from '../clients/result';
 
 const inTurn = createQueue();
 
 /** Every answer holds the whole list; after one that does not, the list is asked for. */
-const keepWishlist = createKeeper({
-  keep: (products: WishlistProduct[]) => store.dispatch(setWishlistProductList(products)),
+const keepWishlist = createStoreQuery({
+  save: (products: WishlistProduct[]) => store.dispatch(setWishlistProductList(products)),
   order: inTurn,
 });
 
@@ -41,8 +41,8 @@ interface Wish {
 }
 
 /** Reports nothing: callers that want a failure noted do so under their own names. */
-export const addProductToWishlist = (wish: Wish) =>
-  keepWishlist(async () => (await add(wish)) ?? askForAll());
+export const addProductToWishlist = (productToAdd: Wish) =>
+  keepWishlist(async () => (await add(productToAdd)) ?? askForAll());
 
 export const removeSingleProductFromWishlist = (_id: string) =>
   keepWishlist(async () => (await remove(_id)) ?? askForAll(), logError);
@@ -85,7 +85,7 @@ async function changeAll(
   change: (product: SavedProduct) => Promise<unknown>,
 ) {
   const result = await inTurn(() =>
-    resultOf(async () => {
+    toResult(async () => {
       const outcomes = await Promise.allSettled(products.map(change));
       const failed = outcomes.find((outcome) => outcome.status === 'rejected');
       if (failed) throw failed.reason;

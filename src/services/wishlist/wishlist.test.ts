@@ -2,7 +2,7 @@ import { store } from '#/core/store';
 import { setLogout, setUserToken } from '#/core/store/auth';
 
 import { skuOf } from '../../../backend/data/products';
-import { stockOf, takeStock } from '../../../backend/shop/catalogue';
+import { stockOf, deductStock } from '../../../backend/shop/catalogue';
 import { testBackend } from '../../../backend/testing';
 import { addToCartCustomer } from '../cart';
 import {
@@ -51,7 +51,7 @@ test('of several changes, those that went through show', async () => {
 
 test('only what the cart takes leaves the wishlist', async () => {
   await addToCartCustomer({ items: [{ sku: cushion, qty: 2 }] });
-  takeStock(backend.shop, sofa, 'ae', stockOf(backend.shop, sofa, 'ae'));
+  deductStock(backend.shop, sofa, 'ae', stockOf(backend.shop, sofa, 'ae'));
   await addMultipleProductToWishlist([{ _id: cushion }, { _id: sofa }]);
 
   const { moved, error } = await moveToCart(store.getState().wishlist.wishlistProductList);

@@ -1,4 +1,4 @@
-import type { OwnTexts } from '../types';
+import type { BuiltInTexts } from '../types';
 import { myAccount } from './account';
 import { addressInput } from './addresses';
 import { giftCard, myCart } from './cart';
@@ -11,7 +11,7 @@ import { signIn } from './signIn';
 import { emptyScreen, internetCheck, splash } from './start';
 
 /** The defaults of `useTexts` in Arabic, by the names of their screen and component. */
-export const arabic: OwnTexts = {
+export const arabic: BuiltInTexts = {
   SPLASH_SCREEN: splash,
   'Home Screen': { ...homeScreen, REVIEW_QUICKPOPUP: reviewPopup },
   'Ideas Screen': ideasScreen,

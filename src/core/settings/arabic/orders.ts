@@ -1,4 +1,4 @@
-import { refundMessages } from '#/core/orders/refundMessages';
+import { getRefundMessages } from '#/core/orders/refundMessages';
 
 export const myOrders = {
   orderSummaryItems: [
@@ -333,13 +333,13 @@ export const returns = {
   t_refundToOriginalMode: 'استرداد إلى طريقة الدفع الأصلية',
   t_refundToWallet: 'استرداد إلى رصيد المحفظة',
   t_exchange: 'استبدال',
-  walletModeMessages: refundMessages({
+  walletModeMessages: getRefundMessages({
     requested: 'يُرد المبلغ بعد استلام المرتجع منك، ثم يُضاف إلى محفظتك.',
     underWay: 'طلب الاسترداد قيد المعالجة، وسيُضاف المبلغ إلى محفظتك.',
     issued: 'تم إصدار المبلغ المسترد وسيُضاف إلى محفظتك.',
     credited: 'تمت معالجة الاسترداد وأُضيف {currency} {amount} إلى محفظتك.',
   }),
-  originalPaymentModeMessages: refundMessages({
+  originalPaymentModeMessages: getRefundMessages({
     requested: 'يُرد المبلغ بعد استلام المرتجع منك، وقد يستغرق ظهوره في حسابك البنكي 7 أيام.',
     underWay: 'طلب الاسترداد قيد المعالجة، وقد يستغرق ظهور المبلغ في حسابك البنكي 7 أيام.',
     issued: 'تم إصدار المبلغ المسترد، وقد يستغرق ظهوره في حسابك البنكي 7 أيام.',

@@ -12,16 +12,16 @@ import {
   useLanguage,
   VelmoraText,
 } from '#/components';
-import { EmptyList } from '#/components/illustration/EmptyList';
-import { leftToRight } from '#/core/format';
+import { EmptyState } from '#/components/illustration/EmptyState';
+import { isolateLtr } from '#/core/format';
 import type { SavedCard } from '#/core/records/customer';
 import { useAppSelector } from '#/core/store';
-import { useAnswer } from '#/core/useAnswer';
-import { useBusy } from '#/core/useBusy';
+import { useQuery } from '#/core/useQuery';
+import { useAsyncAction } from '#/core/useAsyncAction';
 import { getCards } from '#/services/cart';
 
 import { ProfilePage } from '../profile/ProfilePage';
-import { CardLine } from './CardLine';
+import { SavedCardInfo } from './SavedCardInfo';
 import { deleteCard } from './deleteCard';
 import { useSavedCardTexts } from './texts';
 
@@ -36,7 +36,7 @@ export function CardDetails() {
   const language = useLanguage();
   const session = useAppSelector((state) => state.auth.session);
   return (
-    <ProfilePage title={headerLabel} why={why[language]}>
+    <ProfilePage title={headerLabel} signInMessage={why[language]}>
       <SavedCards key={session} />
     </ProfilePage>
   );
@@ -44,7 +44,7 @@ export function CardDetails() {
 
 function SavedCards() {
   const texts = useSavedCardTexts();
-  const { data, isLoading, refresh } = useAnswer(getCards);
+  const { data, isLoading, refresh } = useQuery(getCards);
   const [deleted, setDeleted] = useState<SavedCard[]>([]);
   const [chosen, setChosen] = useState<SavedCard>();
   const [isAsking, setAsking] = useState(false);
@@ -62,8 +62,8 @@ function SavedCards() {
           }}
         />
       ) : (
-        <EmptyList
-          picture="emptyCards"
+        <EmptyState
+          illustration="emptyCards"
           title={texts.noSavedCards}
           description={texts.youDontHaveLabel}
         />
@@ -99,10 +99,10 @@ function CardList({ cards, onDelete }: CardListProps) {
           const name = withLastFour(texts.cardEndingInLabel, card);
           return (
             <View key={card._id} style={[styles.row, index > 0 && styles.next]}>
-              <CardLine
+              <SavedCardInfo
                 card={card}
                 name={name}
-                plansLabel={texts.installmentPalnsAvialable}
+                installmentsLabel={texts.installmentPalnsAvialable}
                 expiredLabel={texts.expiredLabel}
               />
               <IconButton
@@ -129,7 +129,7 @@ interface DeleteDialogProps {
 
 function DeleteDialog({ visible, card, onClose, onDeleted }: DeleteDialogProps) {
   const texts = useSavedCardTexts();
-  const [isDeleting, remove] = useBusy(async (unwanted: SavedCard) => {
+  const [isDeleting, remove] = useAsyncAction(async (unwanted: SavedCard) => {
     if (await deleteCard(unwanted, texts)) onDeleted(unwanted);
     onClose();
   });
@@ -148,7 +148,7 @@ function DeleteDialog({ visible, card, onClose, onDeleted }: DeleteDialogProps) 
 }
 
 const withLastFour = (text: string, { cardNo }: SavedCard) =>
-  text.replace('{lastFour}', () => leftToRight(cardNo?.slice(-4) ?? ''));
+  text.replace('{lastFour}', () => isolateLtr(cardNo?.slice(-4) ?? ''));
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

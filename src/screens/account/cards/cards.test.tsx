@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { renderInApp } from '#/components/testing';
+import { renderWithProviders } from '#/components/testing';
 import { store } from '#/core/store';
 import { setUserToken } from '#/core/store/auth';
 import { toast } from '#/platform/toast';
@@ -8,7 +8,7 @@ import { toast } from '#/platform/toast';
 import { findCustomer } from '../../../../backend/shop/customers';
 import { signIn, testBackend } from '../../../../backend/testing';
 import { CardDetails } from './CardDetails';
-import { hasExpired } from './savedCard';
+import { isCardExpired } from './savedCard';
 
 const { shop, faults } = testBackend();
 const saved = () => findCustomer(shop, 'layla@example.com')?.cards.map(({ _id }) => _id);
@@ -23,7 +23,7 @@ beforeEach(() => {
 });
 
 async function deleteFirst() {
-  renderInApp(<CardDetails />);
+  renderWithProviders(<CardDetails />);
   await screen.findByText(/ending in .*1111/);
   press(/^Delete: .*1111/);
   press('DELETE YOUR CARD');
@@ -58,7 +58,7 @@ test.each([
 
 test('a saved card is good on the last day of its month', () => {
   jest.useFakeTimers({ now: new Date(2027, 8, 30, 23, 59) });
-  expect([hasExpired('2709'), hasExpired('2708'), hasExpired(undefined)]).toEqual([
+  expect([isCardExpired('2709'), isCardExpired('2708'), isCardExpired(undefined)]).toEqual([
     false,
     true,
     false,

@@ -2,7 +2,7 @@ import { CODE128 } from 'jsbarcode/bin/barcodes/CODE128';
 import { StyleSheet, View } from 'react-native';
 
 import { VelmoraText } from '#/components';
-import { leftToRight } from '#/core/format';
+import { isolateLtr } from '#/core/format';
 import { Path, Svg } from '#/platform/svg';
 
 /** For the reader at the till, with the same text underneath for whoever types it in. */
@@ -13,7 +13,7 @@ export function Barcode({ text }: { text: string }) {
         <Bars {...new CODE128(text, {}).encode()} />
       </View>
       <VelmoraText variant="T15" center>
-        {leftToRight(text)}
+        {isolateLtr(text)}
       </VelmoraText>
     </View>
   );

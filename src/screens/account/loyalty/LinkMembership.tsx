@@ -3,20 +3,20 @@ import { StyleSheet, View } from 'react-native';
 
 import { LoadFailure, MainButton, VelmoraBottomSheet, VelmoraText } from '#/components';
 import { Illustration } from '#/components/illustration/Illustration';
-import { genericErrorText } from '#/core/constants/errors';
-import { openPage } from '#/core/links';
+import { getGenericErrorText } from '#/core/constants/errors';
+import { openUrl } from '#/core/links';
 import { errorToast, successToast } from '#/core/report';
 import { openSheet } from '#/core/sheets';
 import { store } from '#/core/store';
-import { customerCountry } from '#/core/store/auth';
-import { useBusy } from '#/core/useBusy';
+import { getCustomerCountryData } from '#/core/store/auth';
+import { useAsyncAction } from '#/core/useAsyncAction';
 import { useCloseSheet } from '#/platform/sheet';
 import { getCustomerProfile } from '#/services/customer';
 import { getTovraScreen, type TovraContact, verifyOtpTovra } from '#/services/tovra';
 
 import { EnterOTP } from '../signIn/EnterOTP';
-import { pageOfSite } from '../webPage/site';
-import { useTovraSwitches, useTovraTexts } from './texts';
+import { getSiteUrl } from '../webPage/siteUrl';
+import { useTovraConfig, useTovraTexts } from './texts';
 
 interface LinkMembershipProps {
   contact: TovraContact;
@@ -29,7 +29,7 @@ export function LinkMembership({ contact }: LinkMembershipProps) {
   const [isOpen, setOpen] = useState(false);
   const [isLinked, setLinked] = useState(false);
 
-  const [isAsking, look] = useBusy(async () => {
+  const [isAsking, look] = useAsyncAction(async () => {
     if (!contact.MobileNumber) return openSheet('updateMobile');
     const { data } = await getTovraScreen(contact);
     if (!data) return errorToast();
@@ -78,7 +78,7 @@ export function LinkMembership({ contact }: LinkMembershipProps) {
 
 function CodeStep({ contact, onLinked }: LinkMembershipProps & { onLinked: () => void }) {
   const texts = useTovraTexts();
-  const { otpCount } = useTovraSwitches();
+  const { otpCount } = useTovraConfig();
 
   async function verify(code: string) {
     const { success, error } = await verifyOtpTovra({ ...contact, PIN: code });
@@ -86,8 +86,8 @@ function CodeStep({ contact, onLinked }: LinkMembershipProps & { onLinked: () =>
 
     // The membership may be linked although no answer came: the profile tells.
     await getCustomerProfile();
-    const isKnown = !!customerCountry(store.getState().auth)?.data?.tovra;
-    if (!success && !isKnown) return genericErrorText(store.getState().auth.language);
+    const isKnown = !!getCustomerCountryData(store.getState().auth)?.data?.tovra;
+    if (!success && !isKnown) return getGenericErrorText(store.getState().auth.language);
     successToast(texts.otpVerificationSuccessMsg);
     onLinked();
     return undefined;
@@ -100,7 +100,7 @@ function CodeStep({ contact, onLinked }: LinkMembershipProps & { onLinked: () =>
       </VelmoraText>
       <EnterOTP
         target={contact.MobileNumber}
-        sentence={texts.otpScreenDesc}
+        message={texts.otpScreenDesc}
         button={texts.verifyLabel.toUpperCase()}
         length={otpCount}
         onSubmit={verify}
@@ -111,7 +111,7 @@ function CodeStep({ contact, onLinked }: LinkMembershipProps & { onLinked: () =>
 
 function RegistrationPrompt() {
   const texts = useTovraTexts();
-  const { registrationUrl } = useTovraSwitches();
+  const { registrationUrl } = useTovraConfig();
   const close = useCloseSheet();
   return (
     <View style={styles.step}>
@@ -127,7 +127,7 @@ function RegistrationPrompt() {
         <MainButton
           isSmall
           label={texts.createBtnLabel}
-          onPress={() => void openPage(registrationUrl || pageOfSite('tovra'))}
+          onPress={() => void openUrl(registrationUrl || getSiteUrl('tovra'))}
           style={styles.choice}
         />
       </View>

@@ -4,15 +4,15 @@ import { StyleSheet, View } from 'react-native';
 import { Loader, LoadFailure, palette, Tabs, VelmoraText } from '#/components';
 import type { TovraData } from '#/core/records/tovra';
 import { useAppSelector } from '#/core/store';
-import { useAnswer } from '#/core/useAnswer';
+import { useQuery } from '#/core/useQuery';
 import { List } from '#/platform/list';
 import { getTovraData, getTovraTransactions, type TovraContact } from '#/services/tovra';
 
 import { Barcode } from './Barcode';
 import { PointsSummary } from './PointsSummary';
-import { useTovraSwitches, useTovraTexts } from './texts';
+import { useTovraConfig, useTovraTexts } from './texts';
 import { TierBadge } from './TierBadge';
-import { Transaction } from './Transaction';
+import { PointsTransaction } from './PointsTransaction';
 
 interface MembershipProps {
   number: string;
@@ -24,8 +24,8 @@ export function Membership({ number, contact }: MembershipProps) {
   const { tabs, noTransactionMsg } = useTovraTexts();
   const [tab, setTab] = useState(tabs[0]?.id);
   const member = { tovraNumber: number, country: contact.country };
-  const summary = useAnswer(() => getTovraData(member));
-  const history = useAnswer(() => getTovraTransactions({ ...member, ...contact }));
+  const summary = useQuery(() => getTovraData(member));
+  const history = useQuery(() => getTovraTransactions({ ...member, ...contact }));
 
   if (!summary.data) {
     return summary.isLoading ? (
@@ -37,12 +37,12 @@ export function Membership({ number, contact }: MembershipProps) {
   return (
     <List
       items={history.data?.filter(({ type }) => type === tab) ?? []}
-      keyOf={(_, index) => `${tab} ${index}`}
-      renderItem={(transaction) => <Transaction {...transaction} />}
+      keyExtractor={(_, index) => `${tab} ${index}`}
+      renderItem={(transaction) => <PointsTransaction {...transaction} />}
       header={
         <>
           <Card {...summary.data} />
-          <Tabs tabs={tabs} selected={tab} onSelect={setTab} look="boxes" style={styles.tabs} />
+          <Tabs tabs={tabs} selected={tab} onSelect={setTab} variant="boxes" style={styles.tabs} />
         </>
       }
       empty={
@@ -76,7 +76,7 @@ const Card = (member: TovraData) => (
 function MinimumNote() {
   const { minValueLabel } = useTovraTexts();
   const country = useAppSelector((state) => state.auth.country);
-  const { minValue } = useTovraSwitches()[country];
+  const { minValue } = useTovraConfig()[country];
   if (minValue === undefined) return null;
   return (
     <VelmoraText variant="T13" center style={styles.note}>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { palette, VelmoraText } from '#/components';
-import { leftToRight } from '#/core/format';
+import { isolateLtr } from '#/core/format';
 import type { TovraData } from '#/core/records/tovra';
 
 import { useTovraTexts } from './texts';
@@ -15,19 +15,27 @@ export function PointsSummary(points: TovraData) {
       <Column
         label={texts.availablePoints}
         points={`${AvailablePoints ?? 0} ${texts.nosLabel}`}
-        worth={`${Currency ?? ''} ${AvailableAmount ?? 0}`}
+        cashValue={`${Currency ?? ''} ${AvailableAmount ?? 0}`}
       />
       <View style={styles.line} />
       <Column
         label={texts.pendingPoints}
         points={`${PendingPoints ?? 0} ${texts.nosLabel}`}
-        worth={`${Currency ?? ''}  ${PendingAmount ?? 0}`}
+        cashValue={`${Currency ?? ''}  ${PendingAmount ?? 0}`}
       />
     </View>
   );
 }
 
-const Column = ({ label, points, worth }: { label: string; points: string; worth: string }) => (
+const Column = ({
+  label,
+  points,
+  cashValue,
+}: {
+  label: string;
+  points: string;
+  cashValue: string;
+}) => (
   <View style={styles.column}>
     <VelmoraText variant="T13" center color={palette.grey_7}>
       {label}
@@ -36,7 +44,7 @@ const Column = ({ label, points, worth }: { label: string; points: string; worth
       {points}
     </VelmoraText>
     <VelmoraText variant="T14" center>
-      {leftToRight(worth)}
+      {isolateLtr(cashValue)}
     </VelmoraText>
   </View>
 );

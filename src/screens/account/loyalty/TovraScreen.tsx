@@ -1,9 +1,9 @@
 import { Header, Screen, useLanguage } from '#/components';
 import { useAppSelector } from '#/core/store';
-import { customerCountry } from '#/core/store/auth';
-import { KnownCustomer } from '#/screens/address/KnownCustomer';
+import { getCustomerCountryData } from '#/core/store/auth';
+import { CustomerProfileLoader } from '#/screens/address/CustomerProfileLoader';
 
-import { SignInFirst } from '../SignInFirst';
+import { SignInPrompt } from '../SignInPrompt';
 import { LinkMembership } from './LinkMembership';
 import { Membership } from './Membership';
 import { useTovraTexts } from './texts';
@@ -21,16 +21,16 @@ export function TovraScreen() {
   return (
     <Screen header={<Header label={myTovra} />}>
       {isSignedIn ? (
-        <KnownCustomer>{() => <OfCustomer />}</KnownCustomer>
+        <CustomerProfileLoader>{() => <OfCustomer />}</CustomerProfileLoader>
       ) : (
-        <SignInFirst why={whySignIn[language]} />
+        <SignInPrompt message={whySignIn[language]} />
       )}
     </Screen>
   );
 }
 
 function OfCustomer() {
-  const entry = useAppSelector((state) => customerCountry(state.auth));
+  const entry = useAppSelector((state) => getCustomerCountryData(state.auth));
   const contact = {
     country: entry?.code ?? '',
     MobileNumber: entry?.data?.basicInfo?.mobile ?? '',

@@ -4,12 +4,12 @@ import { StyleSheet } from 'react-native';
 import { AlertModal, Icon, palette, Touchable, VelmoraText } from '#/components';
 import { COMPONENT_NAME_TOVRA_WIDGET } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { counted } from '#/core/format';
-import { useSwitches, useTexts } from '#/core/settings';
+import { pluralize } from '#/core/format';
+import { useConfig, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
-import { customerCountry } from '#/core/store/auth';
+import { getCustomerCountryData } from '#/core/store/auth';
 
-import { pointsFor, type Tiers } from './pointsFor';
+import { getPointsEarned, type Tiers } from './pointsEarned';
 
 interface TovraWidgetProps {
   /** What is to be paid. */
@@ -33,16 +33,16 @@ const switches = { tiers: {} as Tiers };
 /** How many points an amount would earn; a press tells what they are. */
 export function TovraWidget({ amount, type = 'PDP', isMarginTop = false }: TovraWidgetProps) {
   const texts = useTexts(SCREEN_NAME_PDP, COMPONENT_NAME_TOVRA_WIDGET, defaults);
-  const { tiers } = useSwitches(SCREEN_NAME_PDP, COMPONENT_NAME_TOVRA_WIDGET, switches);
+  const { tiers } = useConfig(SCREEN_NAME_PDP, COMPONENT_NAME_TOVRA_WIDGET, switches);
   const country = useAppSelector((state) => state.auth.country);
-  const tier = useAppSelector(({ auth }) => customerCountry(auth)?.data?.tovra?.tier);
+  const tier = useAppSelector(({ auth }) => getCustomerCountryData(auth)?.data?.tovra?.tier);
   const [isExplained, setExplained] = useState(false);
 
-  const points = pointsFor(Number(amount), tiers[country], tier);
+  const points = getPointsEarned(Number(amount), tiers[country], tier);
   if (!points) return null;
   const isInCart = type === 'CART';
   const start = isInCart ? texts.yourOrderCouldEarnYou : texts.earn;
-  const earned = counted(points, texts.tovraPoints);
+  const earned = pluralize(points, texts.tovraPoints);
   return (
     <>
       <Touchable

@@ -1,8 +1,8 @@
 import { COMPONENT_NAME_MY_TOVRA } from '#/core/constants/componentKeys';
-import { type CountryCode, inEveryCountry } from '#/core/constants/countries';
+import { type CountryCode, forEveryCountry } from '#/core/constants/countries';
 import { SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
 import type { TovraTransaction } from '#/core/records/tovra';
-import { useSwitches, useTexts } from '#/core/settings';
+import { useConfig, useTexts } from '#/core/settings';
 
 interface HistoryTab {
   id: NonNullable<TovraTransaction['type']>;
@@ -59,8 +59,8 @@ interface TovraSwitches extends Record<CountryCode, { minValue?: number }> {
 const switches: TovraSwitches = {
   otpCount: 5,
   registrationUrl: '',
-  ...inEveryCountry({}),
+  ...forEveryCountry({}),
 };
 
-export const useTovraSwitches = () =>
-  useSwitches(SCREEN_NAME_MY_ACCOUNT, COMPONENT_NAME_MY_TOVRA, switches);
+export const useTovraConfig = () =>
+  useConfig(SCREEN_NAME_MY_ACCOUNT, COMPONENT_NAME_MY_TOVRA, switches);

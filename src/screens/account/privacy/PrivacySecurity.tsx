@@ -1,21 +1,21 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Confirmation, Header, MainButton, palette, Screen } from '#/components';
+import { ConfirmDialog, Header, MainButton, palette, Screen } from '#/components';
 import { WebPage } from '#/components/webPage/WebPage';
 import { COMPONENT_NAME_COMMON } from '#/core/constants/componentKeys';
-import { inEveryCountry } from '#/core/constants/countries';
+import { forEveryCountry } from '#/core/constants/countries';
 import { SCREEN_NAME_SPLASH } from '#/core/constants/screens';
-import { leftToRight, listed } from '#/core/format';
-import { openPage } from '#/core/links';
+import { isolateLtr, formatList } from '#/core/format';
+import { openUrl } from '#/core/links';
 import { errorToast, successToast } from '#/core/report';
 import { resetTo } from '#/core/routes';
-import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
+import { type ByCountry, useConfig, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
-import { useBusy } from '#/core/useBusy';
+import { useAsyncAction } from '#/core/useAsyncAction';
 
 import { deleteAccount } from './deleteAccount';
-import { findUnderWay } from './underWay';
+import { findOpenOrdersAndReturns } from './findOpenOrdersAndReturns';
 
 const defaults = {
   privacyAndSecurity: 'Privacy & Security',
@@ -44,24 +44,24 @@ const words = {
 
 type PrivacyPages = ByCountry<{ showPrivacyHtmlUrl?: string }>;
 const noPages: PrivacyPages = {};
-const pages = inEveryCountry(noPages);
+const pages = forEveryCountry(noPages);
 
 /** What the retailer does with the customer's data, and the way to have it deleted. */
 export function PrivacySecurity() {
   const texts = useTexts(SCREEN_NAME_SPLASH, COMPONENT_NAME_COMMON, defaults);
   const { country, language, authToken } = useAppSelector((state) => state.auth);
-  const privacyPages = useSwitches(SCREEN_NAME_SPLASH, COMPONENT_NAME_COMMON, pages);
+  const privacyPages = useConfig(SCREEN_NAME_SPLASH, COMPONENT_NAME_COMMON, pages);
   const address = privacyPages[country][language]?.showPrivacyHtmlUrl;
   const [isAsking, setAsking] = useState(false);
   const [underWay, setUnderWay] = useState<string[]>([]);
-  const [isLookingUp, ask] = useBusy(async () => {
-    setUnderWay(await findUnderWay());
+  const [isLookingUp, ask] = useAsyncAction(async () => {
+    setUnderWay(await findOpenOrdersAndReturns());
     setAsking(true);
   });
   const question = [
     texts.deleteAccountMessageNew,
     words[language].losses,
-    underWay.length > 0 && words[language].underWay(listed(underWay.map(leftToRight))),
+    underWay.length > 0 && words[language].underWay(formatList(underWay.map(isolateLtr))),
   ];
 
   async function remove() {
@@ -90,9 +90,9 @@ export function PrivacySecurity() {
         <View style={styles.curve} />
       </View>
       {address && (
-        <WebPage address={address} label={texts.privacyAndSecurity} mayOpen={openOutside} />
+        <WebPage address={address} label={texts.privacyAndSecurity} shouldOpenUrl={openOutside} />
       )}
-      <Confirmation
+      <ConfirmDialog
         visible={isAsking}
         title={texts.deleteAccountTitle}
         question={question.filter(Boolean).join('\n\n')}
@@ -106,7 +106,7 @@ export function PrivacySecurity() {
 }
 
 function openOutside(address: string) {
-  void openPage(address);
+  void openUrl(address);
   return false;
 }
 

@@ -9,9 +9,9 @@ import { logError } from '#/core/report';
 import { isUnauthorized } from '#/services/clients/unauthorized';
 import { deleteCustomer, getCustomerProfile } from '#/services/customer';
 import { signOutCustomer } from '#/services/session';
-import { wasDone } from '#/services/wasDone';
+import { confirmMutation } from '#/services/confirmMutation';
 
-import { endAppleAccess } from './endAppleAccess';
+import { revokeAppleAccess } from './revokeAppleAccess';
 
 /** What signing out leaves on the device for the next time. */
 const traces = [
@@ -26,8 +26,8 @@ const traces = [
 export async function deleteAccount(): Promise<boolean> {
   // A session that had ended before would look the same afterwards as an account that is gone.
   if (!(await getCustomerProfile()).success) return false;
-  if (!(await wasDone(await deleteCustomer(), isUnknown))) return false;
-  await endAppleAccess();
+  if (!(await confirmMutation(await deleteCustomer(), isUnknown))) return false;
+  await revokeAppleAccess();
   await signOutCustomer();
   await Promise.all(traces.map((trace) => trace.remove())).catch(logError);
   return true;

@@ -1,10 +1,16 @@
-import { Field, type Rule, TransparantButton, useForm, usePersonRules } from '#/components';
+import {
+  Field,
+  type ValidationRule,
+  TransparantButton,
+  useForm,
+  useValidationRules,
+} from '#/components';
 import { successToast } from '#/core/report';
-import { goBack, rememberScreen } from '#/core/routes';
-import { changePassword, knownCustomer, signInCustomer } from '#/services/customer';
-import { wasDone } from '#/services/wasDone';
+import { goBack, createScreenCheck } from '#/core/routes';
+import { changePassword, getSignedInCustomer, signInCustomer } from '#/services/customer';
+import { confirmMutation } from '#/services/confirmMutation';
 
-import { PartTitle, ProfilePage } from './ProfilePage';
+import { ProfileSectionTitle, ProfilePage } from './ProfilePage';
 import { useProfileTexts } from './texts';
 
 const empty = { oldPassword: '', newPassword: '', confirmation: '' };
@@ -13,9 +19,9 @@ export function ChangePassword() {
   const texts = useProfileTexts();
   const form = useForm(empty, useRules(), {
     async onSubmit({ oldPassword, newPassword }) {
-      const isStillHere = rememberScreen();
+      const isStillHere = createScreenCheck();
       const result = await changePassword({ oldPassword, newPassword });
-      if (!(await wasDone(result, () => isValid(newPassword)))) {
+      if (!(await confirmMutation(result, () => isValid(newPassword)))) {
         return { confirmation: result.error?.message };
       }
       successToast(texts.successToastLabelPasswordReset);
@@ -26,7 +32,7 @@ export function ChangePassword() {
   const password = { isSecureText: true, autoCapitalize: 'none' } as const;
   return (
     <ProfilePage title={texts.editPassword} subtitle={texts.passwordHeader}>
-      <PartTitle title={texts.change_password} button={texts.cancel} onPress={goBack} />
+      <ProfileSectionTitle title={texts.change_password} button={texts.cancel} onPress={goBack} />
       <Field
         {...form.field('oldPassword')}
         {...password}
@@ -55,23 +61,23 @@ export function ChangePassword() {
 }
 
 async function isValid(password: string) {
-  const { email } = (await knownCustomer()) ?? {};
+  const { email } = (await getSignedInCustomer()) ?? {};
   return !!email && (await signInCustomer({ username: email, password })).success;
 }
 
 /** What is wrong with the new password is told below its repetition, the last thing typed. */
-function useRules(): Rule<typeof empty>[] {
+function useRules(): ValidationRule<typeof empty>[] {
   const { cannotBeEmpty, notMatching } = useProfileTexts();
-  const { pattern, invalid } = usePersonRules().password;
+  const { pattern, invalidMessage } = useValidationRules().password;
   return [
-    { name: 'oldPassword', empty: cannotBeEmpty },
-    { name: 'newPassword', empty: cannotBeEmpty },
+    { name: 'oldPassword', requiredMessage: cannotBeEmpty },
+    { name: 'newPassword', requiredMessage: cannotBeEmpty },
     {
       name: 'confirmation',
-      empty: cannotBeEmpty,
-      isRight: ({ newPassword, confirmation }) => confirmation === newPassword,
-      invalid: notMatching,
+      requiredMessage: cannotBeEmpty,
+      isValid: ({ newPassword, confirmation }) => confirmation === newPassword,
+      invalidMessage: notMatching,
     },
-    { name: 'confirmation', pattern, invalid },
+    { name: 'confirmation', pattern, invalidMessage },
   ];
 }

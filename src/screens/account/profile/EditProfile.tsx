@@ -1,9 +1,9 @@
-import { Field, NameFields, personInputs, TransparantButton } from '#/components';
+import { Field, NameFields, inputPresets, TransparantButton } from '#/components';
 import type { UserProfile } from '#/core/records/customer';
-import { KnownCustomer } from '#/screens/address/KnownCustomer';
+import { CustomerProfileLoader } from '#/screens/address/CustomerProfileLoader';
 
 import { OtpModal } from './OtpModal';
-import { PartTitle, ProfilePage } from './ProfilePage';
+import { ProfileSectionTitle, ProfilePage } from './ProfilePage';
 import { useProfileTexts } from './texts';
 import { useProfileForm } from './useProfileForm';
 
@@ -11,8 +11,10 @@ export function EditProfile() {
   const texts = useProfileTexts();
   return (
     <ProfilePage title={texts.editHeader} subtitle={texts.manageProfile}>
-      <PartTitle title={texts.editProfilePersonalInfo} />
-      <KnownCustomer>{(profile) => <ProfileForm profile={profile} />}</KnownCustomer>
+      <ProfileSectionTitle title={texts.editProfilePersonalInfo} />
+      <CustomerProfileLoader>
+        {(profile) => <ProfileForm profile={profile} />}
+      </CustomerProfileLoader>
     </ProfilePage>
   );
 }
@@ -30,7 +32,7 @@ function ProfileForm({ profile }: { profile: UserProfile }) {
       />
       <Field
         {...form.field('mobile')}
-        {...personInputs.mobile}
+        {...inputPresets.mobile}
         placeholder={texts.mobilePlaceHolder}
       />
       <TransparantButton

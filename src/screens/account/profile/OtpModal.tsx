@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { IconButton, Popup, useLanguage, useWords, VelmoraText } from '#/components';
+import { IconButton, Popup, useLanguage, useCommonStrings, VelmoraText } from '#/components';
 
 import { EnterOTP } from '../signIn/EnterOTP';
 import { useSignInTexts } from '../signIn/texts';
@@ -17,7 +17,7 @@ const button = { en: 'VERIFY & CONTINUE', ar: 'تحقق وتابع' };
 /** Asks for the code that was sent to a new mobile number. */
 export function OtpModal({ mobile, otpHandler, onClose }: OtpModalProps) {
   const { otpVerification, otpSendToYourNumber } = useSignInTexts();
-  const { close } = useWords();
+  const { close } = useCommonStrings();
   const language = useLanguage();
   return (
     <Popup visible={!!mobile} label={otpVerification} onBack={onClose} style={styles.card}>
@@ -30,7 +30,7 @@ export function OtpModal({ mobile, otpHandler, onClose }: OtpModalProps) {
       {mobile && (
         <EnterOTP
           target={mobile}
-          sentence={otpSendToYourNumber}
+          message={otpSendToYourNumber}
           button={button[language]}
           onSubmit={async (otp) => void (await otpHandler(otp))}
         />

@@ -12,7 +12,7 @@ import {
 } from '#/components';
 import { useAppSelector } from '#/core/store';
 
-import { SignInFirst } from '../SignInFirst';
+import { SignInPrompt } from '../SignInPrompt';
 
 interface ProfilePageProps {
   title: string;
@@ -20,7 +20,7 @@ interface ProfilePageProps {
   /** Stands between the title and the white sheet. */
   intro?: ReactNode;
   /** What a guest gets by signing in. */
-  why?: string;
+  signInMessage?: string;
   children: ReactNode;
 }
 
@@ -30,7 +30,7 @@ const toSeeProfile = {
 };
 
 /** A white sheet on grey ground, for customers alone. */
-export function ProfilePage({ title, subtitle, intro, why, children }: ProfilePageProps) {
+export function ProfilePage({ title, subtitle, intro, signInMessage, children }: ProfilePageProps) {
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
   const language = useLanguage();
   return (
@@ -46,21 +46,21 @@ export function ProfilePage({ title, subtitle, intro, why, children }: ProfilePa
         </KeyBoardAwareView>
       ) : (
         <View style={styles.sheet}>
-          <SignInFirst why={why ?? toSeeProfile[language]} />
+          <SignInPrompt message={signInMessage ?? toSeeProfile[language]} />
         </View>
       )}
     </Screen>
   );
 }
 
-interface PartTitleProps {
+interface ProfileSectionTitleProps {
   title: string;
   /** What can be done with the part. */
   button?: string;
   onPress?: () => void;
 }
 
-export const PartTitle = ({ title, button, onPress }: PartTitleProps) => (
+export const ProfileSectionTitle = ({ title, button, onPress }: ProfileSectionTitleProps) => (
   <View style={styles.title}>
     <VelmoraText variant="T14" mediumText flex accessibilityRole="header">
       {title}

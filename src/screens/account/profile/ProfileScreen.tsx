@@ -1,21 +1,21 @@
 import { StyleSheet, View } from 'react-native';
 
 import { outline, palette, Seperator, SmallButton, VelmoraText } from '#/components';
-import { findMobileByCountry, leftToRight } from '#/core/format';
+import { findMobileByCountry, isolateLtr } from '#/core/format';
 import type { UserProfile } from '#/core/records/customer';
 import { navigate } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
-import { KnownCustomer } from '#/screens/address/KnownCustomer';
+import { CustomerProfileLoader } from '#/screens/address/CustomerProfileLoader';
 
-import { PartTitle, ProfilePage } from './ProfilePage';
-import { useProfileSwitches, useProfileTexts } from './texts';
+import { ProfileSectionTitle, ProfilePage } from './ProfilePage';
+import { useProfileConfig, useProfileTexts } from './texts';
 
 /** Who the customer is to the shop, and the ways to change it. */
 export function ProfileScreen() {
   const { header } = useProfileTexts();
   return (
     <ProfilePage title={header} intro={<Greeting />}>
-      <KnownCustomer>
+      <CustomerProfileLoader>
         {(customer) => (
           <>
             <PersonalPart {...customer} />
@@ -23,7 +23,7 @@ export function ProfileScreen() {
             <DeletionPart />
           </>
         )}
-      </KnownCustomer>
+      </CustomerProfileLoader>
     </ProfilePage>
   );
 }
@@ -51,7 +51,7 @@ function PersonalPart(customer: UserProfile) {
   const mobile = findMobileByCountry(customer, country);
   return (
     <>
-      <PartTitle
+      <ProfileSectionTitle
         title={texts.personalInfo}
         button={texts.edit}
         onPress={() => navigate('SCREEN_NAME_EDIT_PROFILE')}
@@ -61,7 +61,7 @@ function PersonalPart(customer: UserProfile) {
         <InfoBox firstLabel={texts.lastName} secondLabel={customer.lastName} />
       </View>
       <View style={styles.row}>
-        <InfoBox firstLabel={texts.mobileNo} secondLabel={mobile && leftToRight(mobile)} />
+        <InfoBox firstLabel={texts.mobileNo} secondLabel={mobile && isolateLtr(mobile)} />
       </View>
     </>
   );
@@ -88,7 +88,7 @@ function SecurityPart() {
   return (
     <>
       <Seperator bold extraStyle={styles.band} />
-      <PartTitle title={securityInfo} />
+      <ProfileSectionTitle title={securityInfo} />
       <SmallButton
         label={changePassword}
         onPress={() => navigate('CHANGE_PASSWORD')}
@@ -100,12 +100,12 @@ function SecurityPart() {
 
 function DeletionPart() {
   const { accountDeletion, deleteAccount } = useProfileTexts();
-  const { showDeleteSection } = useProfileSwitches();
+  const { showDeleteSection } = useProfileConfig();
   if (!showDeleteSection) return null;
   return (
     <>
       <Seperator bold extraStyle={styles.band} />
-      <PartTitle title={accountDeletion} />
+      <ProfileSectionTitle title={accountDeletion} />
       <SmallButton
         label={deleteAccount}
         labelColor={palette.error}

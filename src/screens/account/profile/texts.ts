@@ -1,6 +1,6 @@
 import { PROFILE_SCREEN_COMPONENT } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
-import { useSwitches, useTexts } from '#/core/settings';
+import { useConfig, useTexts } from '#/core/settings';
 
 const defaults = {
   header: 'Profile',
@@ -41,5 +41,5 @@ const switches = { showDeleteSection: false };
 export const useProfileTexts = () =>
   useTexts(SCREEN_NAME_MY_ACCOUNT, PROFILE_SCREEN_COMPONENT, defaults);
 
-export const useProfileSwitches = () =>
-  useSwitches(SCREEN_NAME_MY_ACCOUNT, PROFILE_SCREEN_COMPONENT, switches);
+export const useProfileConfig = () =>
+  useConfig(SCREEN_NAME_MY_ACCOUNT, PROFILE_SCREEN_COMPONENT, switches);

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
-import { useForm, usePersonRules } from '#/components';
-import { editedRecord } from '#/core/edit';
+import { useForm, useValidationRules } from '#/components';
+import { threeWayMergeRecord } from '#/core/threeWayMerge';
 import { findMobileByCountry } from '#/core/format/mobile';
 import type { UserProfile } from '#/core/records/customer';
 import { errorToast, successToast } from '#/core/report';
-import { goBack, rememberScreen } from '#/core/routes';
+import { goBack, createScreenCheck } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
 import { generateOTP, getCustomerProfile, updateProfile } from '#/services/customer';
 
@@ -16,13 +16,13 @@ export function useProfileForm(profile: UserProfile) {
   const { successToastLabel } = useProfileTexts();
   const country = useAppSelector((state) => state.auth.country);
   const knownMobile = findMobileByCountry(profile, country) ?? '';
-  const rules = usePersonRules();
+  const rules = useValidationRules();
   const [newMobile, setNewMobile] = useState<string>();
 
   const [seen] = useState({ ...namesOf(profile), mobile: knownMobile });
   const form = useForm(seen, [rules.firstName, rules.lastName, rules.mobile], {
     async onSubmit({ mobile }) {
-      if (mobile === rules.mobile.clean(seen.mobile)) return save();
+      if (mobile === rules.mobile.normalize(seen.mobile)) return save();
       const { email } = profile;
       const { success, error } = await generateOTP({
         otpType: 'update',
@@ -35,7 +35,7 @@ export function useProfileForm(profile: UserProfile) {
   });
 
   async function save(confirmed?: NewMobile) {
-    const isStillHere = rememberScreen();
+    const isStillHere = createScreenCheck();
     const { success, error } = await saveProfile(form.values, seen, confirmed);
     setNewMobile(undefined);
     if (!success) return errorToast(error.message);
@@ -59,8 +59,8 @@ type Names = Pick<UserProfile, 'firstName' | 'lastName'>;
 async function saveProfile(typed: Names, seen: Names, confirmed?: NewMobile) {
   const current = await getCustomerProfile();
   if (!current.success) return current;
-  const names = { now: namesOf(current.data), seen: namesOf(seen), wanted: namesOf(typed) };
-  return updateProfile({ ...editedRecord(names), ...confirmed });
+  const names = { current: namesOf(current.data), base: namesOf(seen), edited: namesOf(typed) };
+  return updateProfile({ ...threeWayMergeRecord(names), ...confirmed });
 }
 
 interface NewMobile {

@@ -1,4 +1,4 @@
-import { useFrameSize, WideImage } from '#/components';
+import { useFrameSize, AutoHeightImage } from '#/components';
 import { APP_BANNER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
 import { type ByCountry, useTexts } from '#/core/settings';
@@ -11,5 +11,5 @@ export function AppBanner() {
   const country = useAppSelector((state) => state.auth.country);
   const { width } = useFrameSize();
   const url = urls[country]?.url;
-  return url ? <WideImage key={url} uri={url} width={width} /> : null;
+  return url ? <AutoHeightImage key={url} uri={url} width={width} /> : null;
 }

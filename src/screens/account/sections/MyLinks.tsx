@@ -1,11 +1,11 @@
 import { MY_LINKS, PAYMENT_METHOD_COMPONENT } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT, SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
-import { addressOf, openPage } from '#/core/links';
+import { parseLink, openUrl } from '#/core/links';
 import { navigate } from '#/core/routes';
-import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
+import { type ByCountry, useConfig, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
-import { pageOfSite } from '../webPage/site';
+import { getSiteUrl } from '../webPage/siteUrl';
 import { type AccountLinkItem, TileSection } from './TileSection';
 
 interface MyLinkItem extends AccountLinkItem {
@@ -33,7 +33,7 @@ const payment = { saveCardMobileAppV2: {} as ByCountry<boolean> };
 /** Where customers find what is theirs. */
 export function MyLinks() {
   const texts = useTexts(SCREEN_NAME_MY_ACCOUNT, MY_LINKS, defaults);
-  const { saveCardMobileAppV2 } = useSwitches(
+  const { saveCardMobileAppV2 } = useConfig(
     SCREEN_NAME_CHECKOUT,
     PAYMENT_METHOD_COMPONENT,
     payment,
@@ -75,13 +75,13 @@ const screens: Partial<Record<string, (item: MyLinkItem) => void>> = {
     navigate('PLP', {
       plpCategoryId: plpKey,
       plpCategoryName: title,
-      completeUrlObj: addressOf(plpKey),
+      completeUrlObj: parseLink(plpKey),
     }),
 };
 
 function open(item: MyLinkItem) {
   const openScreen = screens[item.id];
   if (openScreen) openScreen(item);
-  else if (item.externalLink) void openPage(item.externalLink);
-  else navigate('MY_ACCOUNT_WEB_VIEW', { url: pageOfSite(`my-account/${item.id}?isApp=1`) });
+  else if (item.externalLink) void openUrl(item.externalLink);
+  else navigate('MY_ACCOUNT_WEB_VIEW', { url: getSiteUrl(`my-account/${item.id}?isApp=1`) });
 }

@@ -1,11 +1,11 @@
 import { MY_ORDERS_SECTION } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
-import { openPage } from '#/core/links';
+import { openUrl } from '#/core/links';
 import { navigate } from '#/core/routes';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
-import { pageOfSite } from '../webPage/site';
+import { getSiteUrl } from '../webPage/siteUrl';
 import { type AccountLinkItem, TileSection } from './TileSection';
 
 const defaults = {
@@ -31,5 +31,5 @@ export function MyOrdersSection() {
 function open({ id, externalLink }: AccountLinkItem) {
   if (id === 'orders') navigate('MyOrders');
   else if (id === 'returns') navigate('SCREEN_NAME_RETURNS');
-  else void openPage(externalLink || pageOfSite(`${id}?isApp=1`));
+  else void openUrl(externalLink || getSiteUrl(`${id}?isApp=1`));
 }

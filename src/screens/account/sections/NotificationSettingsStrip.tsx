@@ -53,7 +53,7 @@ export function NotificationSettingsStrip() {
 function useNotificationsAllowed() {
   const [areAllowed, setAllowed] = useState<boolean>();
   useEffect(() => {
-    const look = () => void notifications.areAllowed().then(setAllowed, logError);
+    const look = () => void notifications.hasPermission().then(setAllowed, logError);
     look();
     return appState.watch(() => {
       if (appState.current() === 'active') look();

@@ -1,13 +1,13 @@
 import { REACH_TO_US } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
-import { openPage } from '#/core/links';
+import { openUrl } from '#/core/links';
 import { navigate } from '#/core/routes';
-import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
+import { type ByCountry, useConfig, useTexts } from '#/core/settings';
 import { store } from '#/core/store';
 import { device } from '#/platform/device';
 import { links } from '#/platform/links';
 
-import { pageOfSite } from '../webPage/site';
+import { getSiteUrl } from '../webPage/siteUrl';
 import { type AccountLinkItem, TileSection } from './TileSection';
 
 const none: AccountLinkItem[] = [];
@@ -31,7 +31,7 @@ const switches = {
 /** Services for everybody. */
 export function ReachToUs() {
   const texts = useTexts(SCREEN_NAME_MY_ACCOUNT, REACH_TO_US, defaults);
-  const config = useSwitches(SCREEN_NAME_MY_ACCOUNT, REACH_TO_US, switches);
+  const config = useConfig(SCREEN_NAME_MY_ACCOUNT, REACH_TO_US, switches);
   return (
     <TileSection
       title={texts.reachToUsTitleV2}
@@ -47,19 +47,19 @@ type Settings = typeof defaults & typeof switches;
 function open({ id, externalLink }: AccountLinkItem, settings: Settings) {
   const openOwn = ownLinks[id];
   if (openOwn) openOwn(settings);
-  else void openPage(externalLink || pageOfSite(`${id}?isApp=1`));
+  else void openUrl(externalLink || getSiteUrl(`${id}?isApp=1`));
 }
 
 /** The links that lead elsewhere than to the page of their name. */
 const ownLinks: Partial<Record<string, (settings: Settings) => void>> = {
   ideas: () => navigate('Ideas Screen'),
-  'track-order': ({ trackOrderPostId }) => openPage(pageOfSite(`${trackOrderPostId}?isApp=1`)),
+  'track-order': ({ trackOrderPostId }) => openUrl(getSiteUrl(`${trackOrderPostId}?isApp=1`)),
   help: ({ enableNewLinks, reachToUsLink }) =>
-    enableNewLinks && openPage(reachToUsLink + store.getState().auth.language),
+    enableNewLinks && openUrl(reachToUsLink + store.getState().auth.language),
   'contact-us'({ enableNewLinks, reachToUsLink, contactInfoLink }) {
     const { country, language } = store.getState().auth;
     const { linkEnd = '' } = contactInfoLink.countries?.[country] ?? {};
-    if (enableNewLinks) void openPage(`${reachToUsLink}${language}/${linkEnd}`);
+    if (enableNewLinks) void openUrl(`${reachToUsLink}${language}/${linkEnd}`);
   },
   review({ iOSStoreLink, androidStoreLink }) {
     const page = device.os === 'ios' ? iOSStoreLink : androidStoreLink;

@@ -17,10 +17,10 @@ import { SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
 import { navigate } from '#/core/routes';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
-import { useBusy } from '#/core/useBusy';
+import { useAsyncAction } from '#/core/useAsyncAction';
 
 import { switchLanguage } from '../switchLanguage';
-import { pageOfSite } from '../webPage/site';
+import { getSiteUrl } from '../webPage/siteUrl';
 import { HeaderCard } from './HeaderCard';
 import { tileIcons } from './tileIcons';
 
@@ -71,7 +71,7 @@ const languages = [
 function LanguageRow({ id, title = '' }: SettingsSection) {
   const current = useLanguage();
   const other = languages.find(({ code }) => code !== current);
-  const [, change] = useBusy(switchLanguage);
+  const [, change] = useAsyncAction(switchLanguage);
   return (
     <View style={styles.row}>
       <RowStart icon={<DrawnIcon id={id} />} title={title} />
@@ -107,7 +107,7 @@ function PageRow({ id, title = '', icon }: SettingsSection) {
   return (
     <Touchable
       label={title}
-      onPress={() => navigate('MY_ACCOUNT_WEB_VIEW', { url: pageOfSite(`my-account/${id}`) })}
+      onPress={() => navigate('MY_ACCOUNT_WEB_VIEW', { url: getSiteUrl(`my-account/${id}`) })}
       style={styles.row}
     >
       <RowStart icon={icon && <VelmoraImage uri={icon} width={22} height={22} />} title={title} />

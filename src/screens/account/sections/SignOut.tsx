@@ -1,7 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Confirmation, Icon, palette, Touchable, useWords, VelmoraText } from '#/components';
+import {
+  ConfirmDialog,
+  Icon,
+  palette,
+  Touchable,
+  useCommonStrings,
+  VelmoraText,
+} from '#/components';
 import { COMPONENT_NAME_COMMON, SIGN_OUT } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_ACCOUNT, SCREEN_NAME_SPLASH } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
@@ -20,7 +27,7 @@ const question = {
 export function SignOut() {
   const [{ title = '' } = {}] = useTexts(SCREEN_NAME_MY_ACCOUNT, SIGN_OUT, row).sections;
   const texts = useTexts(SCREEN_NAME_SPLASH, COMPONENT_NAME_COMMON, question);
-  const { ok } = useWords();
+  const { ok } = useCommonStrings();
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
   const [isAsking, setAsking] = useState(false);
   return (
@@ -33,7 +40,7 @@ export function SignOut() {
           </VelmoraText>
         </Touchable>
       )}
-      <Confirmation
+      <ConfirmDialog
         visible={isAsking && isSignedIn}
         title={texts.areYouSure}
         question={texts.logoutWarning}

@@ -9,33 +9,33 @@ import {
   useForm,
   VelmoraText,
 } from '#/components';
-import { leftToRight } from '#/core/format';
+import { isolateLtr } from '#/core/format';
 
 import type { FormProps } from './steps';
-import { useSignInTexts, useSignInWords } from './texts';
+import { useSignInTexts, useSignInStrings } from './texts';
 
 interface EnterOTPProps extends FormProps {
   /** Where the code went. */
   target: string;
   /** Replaces the usual sentence about it; "{maskedText}" stands for the end of the target. */
-  sentence?: string;
+  message?: string;
   button?: string;
   /** How many digits the code has. */
   length?: number;
 }
 
-export function EnterOTP({ target, sentence, button, length = 5, onSubmit }: EnterOTPProps) {
+export function EnterOTP({ target, message, button, length = 5, onSubmit }: EnterOTPProps) {
   const texts = useSignInTexts();
-  const { verify } = useSignInWords();
-  const told = sentence ?? `${texts.optMobileEntered} {maskedText}`;
+  const { verify } = useSignInStrings();
+  const told = message ?? `${texts.optMobileEntered} {maskedText}`;
   const form = useForm(
     { code: '' },
     [
       {
         name: 'code',
-        empty: texts.otpErrorEmpty,
-        isRight: ({ code }) => code.length === length,
-        invalid: texts.otpValidationErrorMsg,
+        requiredMessage: texts.otpErrorEmpty,
+        isValid: ({ code }) => code.length === length,
+        invalidMessage: texts.otpValidationErrorMsg,
       },
     ],
     { onSubmit: async ({ code }) => ({ code: await onSubmit(code) }) },
@@ -46,7 +46,7 @@ export function EnterOTP({ target, sentence, button, length = 5, onSubmit }: Ent
       <View style={styles.target}>
         <Icon name="checkCircle" size={16} color={palette.green_4} />
         <VelmoraText variant="T13" mediumText color={palette.green_4} style={styles.told}>
-          {told.replace('{maskedText}', () => masked(target))}
+          {told.replace('{maskedText}', () => maskContact(target))}
         </VelmoraText>
       </View>
       <MyCodeFieldV2
@@ -69,8 +69,8 @@ export function EnterOTP({ target, sentence, button, length = 5, onSubmit }: Ent
 }
 
 /** Hides all but the last four characters, and all of a text that is no longer than that. */
-export const masked = (target: string) =>
-  target.length > 4 ? leftToRight(`${'*'.repeat(target.length - 4)}${target.slice(-4)}`) : '';
+export const maskContact = (target: string) =>
+  target.length > 4 ? isolateLtr(`${'*'.repeat(target.length - 4)}${target.slice(-4)}`) : '';
 
 const styles = StyleSheet.create({
   form: { gap: 14 },

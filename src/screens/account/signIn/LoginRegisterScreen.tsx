@@ -5,12 +5,12 @@ import {
   AlertModal,
   LoaderModal,
   TransparantButton,
-  useWords,
+  useCommonStrings,
   VelmoraBottomSheet,
 } from '#/components';
 import type { SheetProps } from '#/core/sheets';
 import { useAppSelector } from '#/core/store';
-import { useBusy } from '#/core/useBusy';
+import { useAsyncAction } from '#/core/useAsyncAction';
 import type { SocialProvider } from '#/platform/socialSignIn';
 
 import { EnterOTP } from './EnterOTP';
@@ -18,7 +18,7 @@ import * as flows from './flows';
 import { EmailOrPhone, EnterPassword, ForgotPasswordForm, GuestEmail } from './OneFieldSteps';
 import { RegistrationForm } from './RegistrationForm';
 import { ShowHeader, SocialLogin, TermsAndConditions } from './SheetParts';
-import { useSignInTexts, useSignInWords } from './texts';
+import { useSignInTexts, useSignInStrings } from './texts';
 import { useSignIn } from './useSignIn';
 import { WelcomeOffer } from './WelcomeOffer';
 
@@ -28,9 +28,9 @@ export function LoginRegisterScreen(props: SheetProps<'signIn'>) {
   const [isOpen, setOpen] = useState(true);
   const close = () => setOpen(false);
   const signIn = useSignIn({ afterSignIn, close });
-  const { step, isBusy, runAloud } = signIn;
-  const [isWithProvider, goToProvider] = useBusy((provider: SocialProvider) =>
-    runAloud(() => flows.continueWith(provider)),
+  const { step, isBusy, runWithErrorToast } = signIn;
+  const [isWithProvider, goToProvider] = useAsyncAction((provider: SocialProvider) =>
+    runWithErrorToast(() => flows.continueWith(provider)),
   );
   const isFromProvider = step.name === 'socialMobile' || step.name === 'socialMobileCode';
   return (
@@ -48,7 +48,7 @@ export function LoginRegisterScreen(props: SheetProps<'signIn'>) {
         <ShowHeader step={step.name} close={close} />
         {step.name === 'identifier' && <WelcomeOffer />}
         <View style={styles.content}>
-          <StepForm {...signIn} close={close} canBeGuest={isFromProceedToCheckout} />
+          <StepForm {...signIn} close={close} allowsGuest={isFromProceedToCheckout} />
           {!isFromProvider && <SocialLogin onPress={goToProvider} />}
           <TermsAndConditions />
         </View>
@@ -59,12 +59,12 @@ export function LoginRegisterScreen(props: SheetProps<'signIn'>) {
 }
 
 interface StepFormProps extends ReturnType<typeof useSignIn> {
-  canBeGuest: boolean;
+  allowsGuest: boolean;
   close: () => void;
 }
 
 function StepForm(props: StepFormProps) {
-  const { step, show, run, runAloud, canBeGuest, close } = props;
+  const { step, show, run, runWithErrorToast, allowsGuest, close } = props;
   const { checkoutGuestLabel } = useSignInTexts();
   const identifier = useAppSelector((state) => state.auth.emailOrMobileEntered);
 
@@ -72,8 +72,8 @@ function StepForm(props: StepFormProps) {
     case 'identifier':
       return (
         <>
-          <EmailOrPhone onSubmit={(text) => runAloud(() => flows.lookUp(text))} />
-          {canBeGuest && (
+          <EmailOrPhone onSubmit={(text) => runWithErrorToast(() => flows.lookUpCustomer(text))} />
+          {allowsGuest && (
             <TransparantButton
               buttonLabel={checkoutGuestLabel}
               onPress={() => show({ name: 'guestEmail' })}
@@ -96,11 +96,15 @@ function StepForm(props: StepFormProps) {
       return (
         <EnterOTP
           target={identifier}
-          onSubmit={(code) => run(() => flows.enterCode(identifier, code))}
+          onSubmit={(code) => run(() => flows.enterOtpCode(identifier, code))}
         />
       );
     case 'registration':
-      return <RegistrationForm onSubmit={(customer) => runAloud(() => flows.register(customer))} />;
+      return (
+        <RegistrationForm
+          onSubmit={(customer) => runWithErrorToast(() => flows.register(customer))}
+        />
+      );
     case 'registrationCode':
       return (
         <EnterOTP
@@ -112,7 +116,9 @@ function StepForm(props: StepFormProps) {
       return (
         <RegistrationForm
           person={step.person}
-          onSubmit={(customer) => runAloud(() => flows.verifyMobile(step.person, customer))}
+          onSubmit={(customer) =>
+            runWithErrorToast(() => flows.verifyMobile(step.person, customer))
+          }
         />
       );
     case 'socialMobileCode':
@@ -127,13 +133,13 @@ function StepForm(props: StepFormProps) {
 
 /** The message does not tell whether there is such an account. */
 function ForgotPassword({ run, show }: StepFormProps) {
-  const { resetSent } = useSignInWords();
-  const { shopName, ok } = useWords();
+  const { resetSent } = useSignInStrings();
+  const { shopName, ok } = useCommonStrings();
   const [isSent, setSent] = useState(false);
   const goBack = () => show({ name: 'identifier' });
   const askForReset = (email: string) =>
     run(async () => {
-      const refusal = await flows.askForReset(email);
+      const refusal = await flows.requestPasswordReset(email);
       if (!refusal) setSent(true);
       return refusal;
     });

@@ -4,39 +4,39 @@ import { StyleSheet, View } from 'react-native';
 import {
   Field,
   MainButton,
-  personInputs,
-  type Rule,
+  inputPresets,
+  type ValidationRule,
   TextLink,
   useForm,
-  usePersonRules,
+  useValidationRules,
   VelmoraText,
 } from '#/components';
-import { latinDigits } from '#/components/inputs/PlainInput';
-import { missingIn } from '#/core/address';
+import { toLatinDigits } from '#/components/inputs/BaseTextInput';
+import { getMissingAddressPart } from '#/core/address';
 import { navigate } from '#/core/routes';
 import { store, useAppSelector } from '#/core/store';
 import { setEmailOrMobileField, setGuestUserProfile } from '#/core/store/auth';
-import { keepGuestEmail, useGuestEmail } from '#/screens/address/guestEmail';
+import { saveGuestEmail, useGuestEmail } from '#/screens/address/guestEmail';
 
-import { type FormProps, isMobile } from './steps';
+import { type FormProps, isMobileNumber } from './steps';
 import { useSignInTexts } from './texts';
 
 /** One field for an e-mail address or a mobile number. The store keeps it for the next time. */
 export function EmailOrPhone({ onSubmit }: { onSubmit: (text: string) => Promise<void> }) {
   const texts = useSignInTexts();
-  const { mobile } = usePersonRules();
+  const { mobile } = useValidationRules();
   const known = useAppSelector((state) => state.auth.emailOrMobileEntered);
   const form = useForm(
     { identifier: known },
-    ({ identifier }): Rule<{ identifier: string }>[] => [
-      isMobile(identifier)
+    ({ identifier }): ValidationRule<{ identifier: string }>[] => [
+      isMobileNumber(identifier)
         ? {
             ...mobile,
             name: 'identifier',
-            empty: texts.mobileOrEmailRequired,
-            invalid: mobile.invalid || texts.emailOrMobileErrorMsg,
+            requiredMessage: texts.mobileOrEmailRequired,
+            invalidMessage: mobile.invalidMessage || texts.emailOrMobileErrorMsg,
           }
-        : { name: 'identifier', kind: 'email', empty: texts.emailOrMobileErrorMsg },
+        : { name: 'identifier', kind: 'email', requiredMessage: texts.emailOrMobileErrorMsg },
     ],
     { onSubmit: ({ identifier }) => onSubmit(identifier) },
   );
@@ -48,7 +48,7 @@ export function EmailOrPhone({ onSubmit }: { onSubmit: (text: string) => Promise
     <View style={styles.form}>
       <VelmoraText variant="T13">{texts.enterYourMobileAndEmail}</VelmoraText>
       <Field
-        {...form.field('identifier', (text) => latinDigits(text.trim()))}
+        {...form.field('identifier', (text) => toLatinDigits(text.trim()))}
         placeholder={texts.emailOrMobileLabel}
         autoCapitalize="none"
         autoComplete="username"
@@ -63,7 +63,7 @@ export function EnterPassword({
   onForgotPassword,
 }: FormProps & { onForgotPassword: () => void }) {
   const texts = useSignInTexts();
-  const rules = usePersonRules();
+  const rules = useValidationRules();
   const form = useForm({ password: '' }, [rules.password], {
     onSubmit: async ({ password }) => ({ password: await onSubmit(password) }),
   });
@@ -107,12 +107,12 @@ export function GuestEmail({ close }: { close: () => void }) {
   const known = useGuestEmail();
 
   async function goOn(email: string) {
-    await keepGuestEmail(email);
+    await saveGuestEmail(email);
     close();
     const { auth, general } = store.getState();
     const { country, language } = auth;
     store.dispatch(setGuestUserProfile({ country, language, email }));
-    navigate(missingIn(general.currentGuestAddress) ? 'AddressInput' : 'Checkout');
+    navigate(getMissingAddressPart(general.currentGuestAddress) ? 'AddressInput' : 'Checkout');
     return undefined;
   }
 
@@ -132,7 +132,7 @@ interface EmailFormProps extends FormProps {
 
 function EmailForm({ initial = '', onSubmit }: EmailFormProps) {
   const texts = useSignInTexts();
-  const rules = usePersonRules();
+  const rules = useValidationRules();
   const form = useForm({ email: initial }, [rules.email], {
     onSubmit: async ({ email }) => ({ email: await onSubmit(email) }),
   });
@@ -141,7 +141,7 @@ function EmailForm({ initial = '', onSubmit }: EmailFormProps) {
       <Field
         {...form.field('email', (text) => text.trim())}
         placeholder={texts.emailPlaceholderTitle}
-        {...personInputs.email}
+        {...inputPresets.email}
         autoFocus
       />
       <MainButton label={texts.continueBtnLabel} processing={form.isBusy} onPress={form.submit} />

@@ -5,30 +5,30 @@ import {
   MainButton,
   NameFields,
   palette,
-  personInputs,
-  type Rule,
+  inputPresets,
+  type ValidationRule,
   useForm,
-  usePersonRules,
+  useValidationRules,
 } from '#/components';
 import { useAppSelector } from '#/core/store';
 
-import { isMobile, type Registration, type SocialPerson } from './steps';
-import { useSignInTexts, useSignInWords } from './texts';
+import { isMobileNumber, type Registration, type SocialProfile } from './steps';
+import { useSignInTexts, useSignInStrings } from './texts';
 
 interface RegistrationFormProps {
   /** Known from Google or Apple: the shop only needs a mobile number then. */
-  person?: SocialPerson;
+  person?: SocialProfile;
   onSubmit: (customer: Registration) => Promise<unknown>;
 }
 
 export function RegistrationForm({ person, onSubmit }: RegistrationFormProps) {
   const texts = useSignInTexts();
-  const words = useSignInWords();
+  const words = useSignInStrings();
   const rules = useRules(!person);
   const initial = useInitialValues(person);
   const form = useForm(initial, rules, {
     onSubmit: async (customer) => void (await onSubmit(customer)),
-    forgetsAll: true,
+    clearAllOnChange: true,
   });
   const firstMissing = rules.find(({ name }) => !initial[name])?.name;
   const field = (name: keyof Registration) => ({
@@ -45,14 +45,14 @@ export function RegistrationForm({ person, onSubmit }: RegistrationFormProps) {
       />
       <Field
         {...field('email')}
-        {...personInputs.email}
+        {...inputPresets.email}
         placeholder={words.email}
         // Apple lets people hide their address; then they type one here.
         {...(person?.email && { editable: false, ref: undefined, color: palette.grey_7 })}
       />
       <Field
         {...field('mobile')}
-        {...personInputs.mobile}
+        {...inputPresets.mobile}
         placeholder={texts.mobilePlaceholderTitle}
       />
       {!person && (
@@ -76,19 +76,19 @@ export function RegistrationForm({ person, onSubmit }: RegistrationFormProps) {
 }
 
 /** What was typed at first goes into the field that it belongs to. */
-function useInitialValues(person?: SocialPerson): Registration {
+function useInitialValues(person?: SocialProfile): Registration {
   const identifier = useAppSelector((state) => state.auth.emailOrMobileEntered);
   return {
     firstName: person?.firstName ?? '',
     lastName: person?.lastName ?? '',
-    email: person?.email ?? (isMobile(identifier) ? '' : identifier),
-    mobile: isMobile(identifier) ? identifier : '',
+    email: person?.email ?? (isMobileNumber(identifier) ? '' : identifier),
+    mobile: isMobileNumber(identifier) ? identifier : '',
     password: '',
   };
 }
 
-function useRules(withPassword: boolean): Rule<Registration>[] {
-  const { firstName, lastName, email, mobile, password } = usePersonRules();
+function useRules(withPassword: boolean): ValidationRule<Registration>[] {
+  const { firstName, lastName, email, mobile, password } = useValidationRules();
   return [firstName, lastName, email, mobile, ...(withPassword ? [password] : [])];
 }
 

@@ -1,20 +1,27 @@
 import { StyleSheet, View } from 'react-native';
 
-import { IconButton, palette, Touchable, useAnnounced, useWords, VelmoraText } from '#/components';
-import { SignInMark } from '#/components/icon/SignInMark';
-import { openPage } from '#/core/links';
+import {
+  IconButton,
+  palette,
+  Touchable,
+  useAccessibilityAnnouncement,
+  useCommonStrings,
+  VelmoraText,
+} from '#/components';
+import { SocialLogo } from '#/components/icon/SocialLogo';
+import { openUrl } from '#/core/links';
 import { device } from '#/platform/device';
 import type { SocialProvider } from '#/platform/socialSignIn';
 
-import { type Step, titles } from './steps';
-import { useSignInSwitches, useSignInTexts } from './texts';
+import { type SignInStep, stepTitles } from './steps';
+import { useSignInConfig, useSignInTexts } from './texts';
 
-export function ShowHeader({ step, close }: { step: Step['name']; close: () => void }) {
+export function ShowHeader({ step, close }: { step: SignInStep['name']; close: () => void }) {
   const texts = useSignInTexts();
-  const { enableCloseButton } = useSignInSwitches();
-  const words = useWords();
-  const { title, isPlain } = titles[step];
-  useAnnounced(title && texts[title]);
+  const { enableCloseButton } = useSignInConfig();
+  const words = useCommonStrings();
+  const { title, isPlain } = stepTitles[step];
+  useAccessibilityAnnouncement(title && texts[title]);
   return (
     <View style={[styles.header, !title && styles.untitled]}>
       {title ? (
@@ -54,7 +61,7 @@ export function SocialLogin({ onPress }: { onPress: (provider: SocialProvider) =
           onPress={() => onPress(provider)}
           style={styles.provider}
         >
-          <SignInMark provider={provider} />
+          <SocialLogo provider={provider} />
           <VelmoraText variant="xxsmall">{texts[label]}</VelmoraText>
         </Touchable>
       ))}
@@ -64,7 +71,7 @@ export function SocialLogin({ onPress }: { onPress: (provider: SocialProvider) =
 
 export function TermsAndConditions() {
   const texts = useSignInTexts();
-  const open = (link: string) => () => openPage(link);
+  const open = (link: string) => () => openUrl(link);
   const link = { variant: 'T12', underline: true, accessibilityRole: 'link' } as const;
   return (
     <VelmoraText variant="T12" light center color={palette.grey_7}>

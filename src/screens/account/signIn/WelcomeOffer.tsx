@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { palette, Touchable, VelmoraText } from '#/components';
 import { PAGE } from '#/core/constants/componentKeys/home';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
-import { openPage } from '#/core/links';
-import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
+import { openUrl } from '#/core/links';
+import { type ByCountry, useConfig, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { Gradient } from '#/platform/gradient';
 
@@ -26,7 +26,7 @@ const switches = {
 /** What new customers get. The remote configuration says which version of it runs. */
 export function WelcomeOffer() {
   const texts = useTexts(SCREEN_NAME_HOME, PAGE, defaults);
-  const offer = useSwitches(SCREEN_NAME_HOME, PAGE, switches);
+  const offer = useConfig(SCREEN_NAME_HOME, PAGE, switches);
   const country = useAppSelector((state) => state.auth.country);
   const version = useAppSelector((state) => state.auth.remoteConfig.welcomeSignupBannerVersion);
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
@@ -59,7 +59,7 @@ export function WelcomeOffer() {
       {terms ? (
         <Touchable
           label={texts.label5}
-          onPress={() => openPage(terms)}
+          onPress={() => openUrl(terms)}
           hitSlop={16}
           style={styles.terms}
         >

@@ -5,7 +5,7 @@ import {
   EVENT_NAME_SIGNUP_FAILED,
 } from '#/core/constants/events';
 import { LAST_APPLE_LOGIN } from '#/core/constants/storageKeys';
-import { withDiallingCode } from '#/core/format';
+import { toInternationalNumber } from '#/core/format';
 import { logError } from '#/core/report';
 import { store } from '#/core/store';
 import { device } from '#/platform/device';
@@ -21,61 +21,67 @@ import {
   verifyOTP,
 } from '#/services/customer';
 
-import type { Registration, SocialPerson, Step } from './steps';
+import type { Registration, SocialProfile, SignInStep } from './steps';
 
 /** How a flow ends: with the next step, an error, or a customer who is signed in. */
-export type Outcome =
-  { step: Step } | { error: string } | { token: string; tellAnalytics: () => void } | undefined;
+export type SignInResult =
+  | { step: SignInStep }
+  | { error: string }
+  | { token: string; reportSignIn: () => void }
+  | undefined;
 
 const login = (method: string) => () =>
   Analytics_Events({ eventName: EVENT_NAME_LOGIN, params: { method } });
 
-const stepAfterLookup: Partial<Record<string, Step>> = {
+const stepAfterLookup: Partial<Record<string, SignInStep>> = {
   RegisterScreen: { name: 'registration' },
   PasswordLoginScreen: { name: 'password' },
   MobileOtpLoginScreen: { name: 'code' },
 };
 
 /** The customer service decides what an e-mail address or mobile number leads to. */
-export async function lookUp(identifier: string): Promise<Outcome> {
+export async function lookUpCustomer(identifier: string): Promise<SignInResult> {
   const { data, success, error } = await checkCustomerExist(identifier);
   if (!success) return { error: error.message };
   const step = stepAfterLookup[data.screenType ?? ''];
   return step && { step };
 }
 
-export async function enterPassword(username: string, password: string): Promise<Outcome> {
+export async function enterPassword(username: string, password: string): Promise<SignInResult> {
   const { data, success, error } = await signInCustomer({ username, password });
-  return success ? { token: data.token, tellAnalytics: login('email') } : { error: error.message };
+  return success ? { token: data.token, reportSignIn: login('email') } : { error: error.message };
 }
 
-export async function enterCode(mobile: string, otp: string): Promise<Outcome> {
+export async function enterOtpCode(mobile: string, otp: string): Promise<SignInResult> {
   const { data, success, error } = await verifyOTP({ mobile, otp });
   return success
-    ? { token: data.token, tellAnalytics: login('phonenumber') }
+    ? { token: data.token, reportSignIn: login('phonenumber') }
     : { error: error.message };
 }
 
 /** Returns what is wrong, or nothing once the service has accepted the address. */
-export async function askForReset(email: string): Promise<{ error: string } | undefined> {
+export async function requestPasswordReset(email: string): Promise<{ error: string } | undefined> {
   const { success, error } = await forgotCustomerPassword({ email });
   return success ? undefined : { error: error.message };
 }
 
-export async function register(customer: Registration): Promise<Outcome> {
+export async function register(customer: Registration): Promise<SignInResult> {
   const { mobile, email } = customer;
   const { success, error } = await generateOTP({ otpType: 'register', mobile, email });
   return success ? { step: { name: 'registrationCode', customer } } : { error: error.message };
 }
 
-export async function confirmRegistration(customer: Registration, otp: string): Promise<Outcome> {
+export async function confirmRegistration(
+  customer: Registration,
+  otp: string,
+): Promise<SignInResult> {
   return signedUp(customer, await createNewCustomer({ ...customer, otp }));
 }
 
 export async function verifyMobile(
-  person: SocialPerson,
+  person: SocialProfile,
   { firstName, lastName, email, mobile }: Omit<Registration, 'password'>,
-): Promise<Outcome> {
+): Promise<SignInResult> {
   const { success, error } = await generateOTP({ otpType: 'verifySocialMob', mobile, email });
   return success
     ? {
@@ -88,16 +94,16 @@ export async function verifyMobile(
 }
 
 export async function confirmMobile(
-  customer: SocialPerson & { mobile: string },
+  customer: SocialProfile & { mobile: string },
   otp: string,
-): Promise<Outcome> {
+): Promise<SignInResult> {
   return signedUp(customer, await updateCustomerAction({ ...customer, otp }));
 }
 
 function signedUp(
   customer: Omit<Registration, 'password'>,
   { data, success, error }: Awaited<ReturnType<typeof createNewCustomer>>,
-): Outcome {
+): SignInResult {
   if (!success) {
     void Analytics_Events({ eventName: EVENT_NAME_SIGNUP_FAILED, params: { method: 'email' } });
     return { error: error.message };
@@ -111,27 +117,27 @@ function signedUp(
     LASTNAME: customer.lastName,
     ISSOCIALLOGIN: 0,
     LANGUAGE: language.toUpperCase(),
-    MOBILE: withDiallingCode(customer.mobile, country),
+    MOBILE: toInternationalNumber(customer.mobile, country),
     PLATFORM: device.os,
     SOCIALPLATFORM: 'NA',
   };
   return {
     token: data.token,
-    tellAnalytics: () => Analytics_Events({ eventName: EVENT_NAME_SIGNUP, params }),
+    reportSignIn: () => Analytics_Events({ eventName: EVENT_NAME_SIGNUP, params }),
   };
 }
 
 /** Returns nothing if the shopper went back from the provider's page. */
-export async function continueWith(provider: SocialProvider): Promise<Outcome> {
+export async function continueWith(provider: SocialProvider): Promise<SignInResult> {
   const identity = await signInWith(provider);
   if (!identity) return undefined;
-  const { answer, ...person } = identity;
+  const { rawResponse, ...person } = identity;
   // Whoever deletes the account later needs this to end the app's access to it.
-  if (answer) LAST_APPLE_LOGIN.set(answer).catch(logError);
+  if (rawResponse) LAST_APPLE_LOGIN.set(rawResponse).catch(logError);
 
   const { data, success, error } = await onSuccessSocialLogin(person);
   if (!success) return { error: error.message };
-  if (data.token) return { token: data.token, tellAnalytics: login(provider) };
+  if (data.token) return { token: data.token, reportSignIn: login(provider) };
   if (data.screenType !== 'EnterSocialMobile') return undefined;
   return {
     step: {

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { renderInApp } from '#/components/testing';
+import { renderWithProviders } from '#/components/testing';
 import { VL_ONLINE_GUEST_EMAIL } from '#/core/constants/storageKeys';
 import { store } from '#/core/store';
 import { setEmailOrMobileField, setLogout } from '#/core/store/auth';
@@ -12,7 +12,7 @@ import { allProducts } from '../../../../backend/shop/catalogue';
 import { DEMO_PASSWORD } from '../../../../backend/shop/customers/demo';
 import { outbox } from '../../../../backend/shop/outbox';
 import { testBackend } from '../../../../backend/testing';
-import { masked } from './EnterOTP';
+import { maskContact } from './EnterOTP';
 import { LoginRegisterScreen } from './LoginRegisterScreen';
 
 jest.mock('#/platform/socialSignIn', () => ({
@@ -37,7 +37,7 @@ beforeEach(async () => {
 });
 
 async function open(identifier: string) {
-  renderInApp(
+  renderWithProviders(
     <LoginRegisterScreen afterSignIn={afterSignIn} onClose={onClose} isFromProceedToCheckout />,
   );
   fill('Email or Mobile', identifier);
@@ -94,7 +94,7 @@ test('a new customer registers with the code that was sent', async () => {
 });
 
 test('a guest leaves an e-mail and signs in to nothing', async () => {
-  renderInApp(<LoginRegisterScreen onClose={onClose} isFromProceedToCheckout />);
+  renderWithProviders(<LoginRegisterScreen onClose={onClose} isFromProceedToCheckout />);
   press('CHECKOUT AS A GUEST? CLICK HERE');
   await screen.findByPlaceholderText('Email');
   fill('Email', ' guest@example ');
@@ -136,6 +136,6 @@ test('the service being down keeps the shopper where they are', async () => {
 });
 
 test('only the end of where a code went is shown', () => {
-  expect(masked('0501234567').replace(/[\u2066\u2069]/g, '')).toBe('******4567');
-  expect(masked('1234')).toBe('');
+  expect(maskContact('0501234567').replace(/[\u2066\u2069]/g, '')).toBe('******4567');
+  expect(maskContact('1234')).toBe('');
 });

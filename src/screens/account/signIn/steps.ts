@@ -1,4 +1,4 @@
-import { withoutGaps } from '#/core/format';
+import { stripPhoneSeparators } from '#/core/format';
 
 import type { useSignInTexts } from './texts';
 
@@ -11,7 +11,7 @@ export interface Registration {
 }
 
 /** What Google or Apple told of a customer whose number the shop still has to verify. */
-export interface SocialPerson {
+export interface SocialProfile {
   firstName: string;
   lastName: string;
   email: string;
@@ -21,7 +21,7 @@ export interface SocialPerson {
 }
 
 /** Where the shopper is in the sheet, with what the step needs. */
-export type Step =
+export type SignInStep =
   | { name: 'identifier' }
   | { name: 'guestEmail' }
   | { name: 'password' }
@@ -29,8 +29,8 @@ export type Step =
   | { name: 'code' }
   | { name: 'registration' }
   | { name: 'registrationCode'; customer: Registration }
-  | { name: 'socialMobile'; person: SocialPerson }
-  | { name: 'socialMobileCode'; customer: SocialPerson & { mobile: string } };
+  | { name: 'socialMobile'; person: SocialProfile }
+  | { name: 'socialMobileCode'; customer: SocialProfile & { mobile: string } };
 
 /** What the form of a step that asks for one text is given. */
 export interface FormProps {
@@ -41,7 +41,7 @@ export interface FormProps {
 type TextKey = keyof ReturnType<typeof useSignInTexts>;
 
 /** The title of each step. Under it stands the promise of discounts, but not on a plain step. */
-export const titles: Record<Step['name'], { title?: TextKey; isPlain?: boolean }> = {
+export const stepTitles: Record<SignInStep['name'], { title?: TextKey; isPlain?: boolean }> = {
   identifier: { title: 'signInOrSignup', isPlain: true },
   guestEmail: { isPlain: true },
   password: { title: 'enterYourPassword' },
@@ -54,4 +54,5 @@ export const titles: Record<Step['name'], { title?: TextKey; isPlain?: boolean }
 };
 
 /** Digits are a mobile number, anything else an e-mail address. */
-export const isMobile = (identifier: string) => !Number.isNaN(Number(withoutGaps(identifier)));
+export const isMobileNumber = (identifier: string) =>
+  !Number.isNaN(Number(stripPhoneSeparators(identifier)));

@@ -1,7 +1,7 @@
 import { useLanguage } from '#/components';
 import { COMPONENT_NAME_LOGIN } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_LOGIN_AND_REGISTRATION } from '#/core/constants/screens';
-import { useSwitches, useTexts } from '#/core/settings';
+import { useConfig, useTexts } from '#/core/settings';
 
 const defaults = {
   loginSuccessMessage: "You've Successfully Signed In...",
@@ -50,8 +50,8 @@ const switches = { enableCloseButton: true };
 export const useSignInTexts = () =>
   useTexts(SCREEN_NAME_LOGIN_AND_REGISTRATION, COMPONENT_NAME_LOGIN, defaults);
 
-export const useSignInSwitches = () =>
-  useSwitches(SCREEN_NAME_LOGIN_AND_REGISTRATION, COMPONENT_NAME_LOGIN, switches);
+export const useSignInConfig = () =>
+  useConfig(SCREEN_NAME_LOGIN_AND_REGISTRATION, COMPONENT_NAME_LOGIN, switches);
 
 /** Words that the settings do not hold. */
 const words = {
@@ -72,4 +72,4 @@ const words = {
       'إذا كان هناك حساب مرتبط بهذا العنوان، فستصلك رسالة تتضمن رابطاً لإعادة تعيين كلمة المرور.',
   },
 };
-export const useSignInWords = () => words[useLanguage()];
+export const useSignInStrings = () => words[useLanguage()];

@@ -2,14 +2,14 @@ import { useEffect, useRef, useState } from 'react';
 
 import { useLanguage } from '#/components';
 import { errorToast, logError, successToast } from '#/core/report';
-import { waitingCart } from '#/services/cart';
+import { getGuestCartToMerge } from '#/services/cart';
 import { completeSignIn } from '#/services/customer';
 
-import type { Outcome } from './flows';
-import type { Step } from './steps';
+import type { SignInResult } from './flows';
+import type { SignInStep } from './steps';
 import { useSignInTexts } from './texts';
 
-type Flow = () => Promise<Outcome>;
+type Flow = () => Promise<SignInResult>;
 
 interface SignInProps {
   afterSignIn?: (customer: { token: string }) => void;
@@ -24,7 +24,7 @@ const cartWaits = {
 export function useSignIn({ afterSignIn, close }: SignInProps) {
   const texts = useSignInTexts();
   const language = useLanguage();
-  const [step, setStep] = useState<Step>({ name: 'identifier' });
+  const [step, setStep] = useState<SignInStep>({ name: 'identifier' });
   const [isBusy, setBusy] = useState(false);
   const isLeft = useRef(false);
   useEffect(() => {
@@ -59,17 +59,17 @@ export function useSignIn({ afterSignIn, close }: SignInProps) {
     if (refusal) errorToast(refusal);
   }
 
-  async function finish({ token, tellAnalytics }: { token: string; tellAnalytics: () => void }) {
+  async function finish({ token, reportSignIn }: { token: string; reportSignIn: () => void }) {
     const { success } = await completeSignIn({ token });
     if (!success) return errorToast(texts.loginFailedMessage);
     if (!isLeft.current) {
       close();
       afterSignIn?.({ token });
     }
-    if (waitingCart()) errorToast(cartWaits[language]);
+    if (getGuestCartToMerge()) errorToast(cartWaits[language]);
     else successToast(texts.loginSuccessMessage);
-    tellAnalytics();
+    reportSignIn();
   }
 
-  return { step, show: setStep, isBusy, run, runAloud };
+  return { step, show: setStep, isBusy, run, runWithErrorToast: runAloud };
 }

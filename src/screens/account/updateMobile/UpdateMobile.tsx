@@ -6,10 +6,10 @@ import {
   Icon,
   MainButton,
   palette,
-  personInputs,
+  inputPresets,
   TextLink,
   useForm,
-  usePersonRules,
+  useValidationRules,
   VelmoraBottomSheet,
   VelmoraText,
 } from '#/components';
@@ -20,10 +20,10 @@ import type { SheetProps } from '#/core/sheets';
 import { useAppSelector } from '#/core/store';
 import { wait } from '#/core/wait';
 import { generateOTP, getCustomerProfile, updateCustomerMobile } from '#/services/customer';
-import { wasDone } from '#/services/wasDone';
+import { confirmMutation } from '#/services/confirmMutation';
 
 import { EnterOTP } from '../signIn/EnterOTP';
-import { customerWithoutMobile } from './customerWithoutMobile';
+import { findCustomerWithoutMobile } from './customerWithoutMobile';
 import { useUpdateMobileTexts } from './texts';
 
 /** Asks customers who have no mobile number for one. Others never see it. */
@@ -40,7 +40,7 @@ export function UpdateMobile({ onClose }: SheetProps<'updateMobile'>) {
   });
   useEffect(() => {
     let isWanted = true;
-    const looking = Promise.all([customerWithoutMobile(), wait(300)]);
+    const looking = Promise.all([findCustomerWithoutMobile(), wait(300)]);
     void looking.then(([customer]) => isWanted && decide(customer));
     return () => {
       isWanted = false;
@@ -50,7 +50,7 @@ export function UpdateMobile({ onClose }: SheetProps<'updateMobile'>) {
   async function save(number: string, otp: string) {
     const result = await updateCustomerMobile({ mobile: number, otp });
     await getCustomerProfile();
-    if (!(await wasDone(result, async () => !(await customerWithoutMobile())))) {
+    if (!(await confirmMutation(result, async () => !(await findCustomerWithoutMobile())))) {
       return result.error?.message;
     }
     close();
@@ -82,7 +82,7 @@ export function UpdateMobile({ onClose }: SheetProps<'updateMobile'>) {
           <>
             <Title title={texts.title} description={texts.subTitle} />
             <Features />
-            <NumberForm email={email ?? ''} onSent={setMobile} />
+            <NumberForm email={email ?? ''} onCodeSent={setMobile} />
           </>
         )}
         <TextLink label={texts.skip.toUpperCase()} onPress={close} style={styles.skip} />
@@ -128,19 +128,19 @@ const examples: Record<CountryCode, string> = {
 interface NumberFormProps {
   email: string;
   /** A code is on its way to the number. */
-  onSent: (mobile: string) => void;
+  onCodeSent: (mobile: string) => void;
 }
 
-function NumberForm({ email, onSent }: NumberFormProps) {
+function NumberForm({ email, onCodeSent }: NumberFormProps) {
   const { addMobileNumber } = useUpdateMobileTexts();
-  const { mobile: rule } = usePersonRules();
+  const { mobile: rule } = useValidationRules();
   const country = useAppSelector((state) => state.auth.country);
   const form = useForm({ mobile: '' }, [rule], {
     async onSubmit({ mobile }) {
       const otpType = 'updateSocialMobileNo';
       const { success, error } = await generateOTP({ otpType, mobile, email });
       if (!success) return { mobile: error.message };
-      onSent(mobile);
+      onCodeSent(mobile);
       return undefined;
     },
   });
@@ -150,7 +150,7 @@ function NumberForm({ email, onSent }: NumberFormProps) {
         {...form.field('mobile')}
         placeholder={examples[country]}
         accessibilityLabel={addMobileNumber}
-        {...personInputs.mobile}
+        {...inputPresets.mobile}
       />
       <MainButton
         label={addMobileNumber}

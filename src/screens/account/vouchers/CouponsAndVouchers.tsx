@@ -2,17 +2,17 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { LoadFailure, Loader, OrdersHeader, palette, Screen, useLanguage } from '#/components';
-import { EmptyList } from '#/components/illustration/EmptyList';
+import { EmptyState } from '#/components/illustration/EmptyState';
 import type { AvailableCoupon } from '#/core/records/customer';
 import { goBack } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
-import { useAnswer } from '#/core/useAnswer';
+import { useQuery } from '#/core/useQuery';
 import { getVouchersAndCouponsList } from '#/services/customer';
 
-import { SignInFirst } from '../SignInFirst';
+import { SignInPrompt } from '../SignInPrompt';
 import { RedeemableItemsCard } from './RedeemableItemsCard';
 import { useVoucherTexts } from './texts';
-import { VoucherPages } from './VoucherPages';
+import { VoucherCarousel } from './VoucherCarousel';
 
 const why = {
   en: 'Sign in to see your coupons and vouchers.',
@@ -41,7 +41,7 @@ export function CouponsAndVouchers() {
         {authToken ? (
           <Vouchers key={session} opened={opened} onOpen={setOpened} />
         ) : (
-          <SignInFirst why={why[language]} />
+          <SignInPrompt message={why[language]} />
         )}
       </View>
     </Screen>
@@ -56,14 +56,14 @@ interface VouchersProps {
 
 function Vouchers({ opened, onOpen }: VouchersProps) {
   const texts = useVoucherTexts();
-  const { data: vouchers, isLoading, refresh } = useAnswer(getVouchersAndCouponsList);
+  const { data: vouchers, isLoading, refresh } = useQuery(getVouchersAndCouponsList);
   if (!vouchers) {
     return isLoading ? <Loader /> : <LoadFailure onRetry={refresh} style={styles.fill} />;
   }
   if (vouchers.length === 0) {
     return (
-      <EmptyList
-        picture="emptyCoupons"
+      <EmptyState
+        illustration="emptyCoupons"
         title={texts.emptyLabelHeader}
         description={texts.emptyDEscription}
       />
@@ -72,7 +72,7 @@ function Vouchers({ opened, onOpen }: VouchersProps) {
   return opened === undefined ? (
     <VoucherList vouchers={vouchers} onOpen={onOpen} />
   ) : (
-    <VoucherPages vouchers={vouchers} shown={opened} onShow={onOpen} />
+    <VoucherCarousel vouchers={vouchers} selectedIndex={opened} onIndexChange={onOpen} />
   );
 }
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { applyShadowV2, Icon, MainButton, outline, palette, VelmoraText } from '#/components';
-import { leftToRight } from '#/core/format';
+import { isolateLtr } from '#/core/format';
 import { errorToast, showToast } from '#/core/report';
 import { clipboard } from '#/platform/clipboard';
 
@@ -34,7 +34,7 @@ export function RedeemableItemDetailsCard(props: RedeemableItemDetailsCardProps)
         {description}
       </VelmoraText>
       <VelmoraText variant="T13" center color={palette.orange}>
-        {`${texts.validTill} ${leftToRight(expiryDate ?? '')}`}
+        {`${texts.validTill} ${isolateLtr(expiryDate ?? '')}`}
       </VelmoraText>
       <View style={styles.code}>
         <Icon name="coupon" size={20} color={palette.btn_blue} />

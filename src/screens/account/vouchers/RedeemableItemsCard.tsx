@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { outline, palette, Touchable, VelmoraText } from '#/components';
-import { leftToRight } from '#/core/format';
+import { isolateLtr } from '#/core/format';
 
 import { useVoucherTexts } from './texts';
 
@@ -38,7 +38,7 @@ export function RedeemableItemsCard(props: RedeemableItemsCardProps) {
           {expiryLabel}
         </VelmoraText>
         <VelmoraText variant="T11" center color={palette.orange}>
-          {leftToRight(expiryDate ?? '')}
+          {isolateLtr(expiryDate ?? '')}
         </VelmoraText>
       </View>
     </View>

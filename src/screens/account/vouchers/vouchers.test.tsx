@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { renderInApp } from '#/components/testing';
-import { navigateWith } from '#/core/routes';
+import { renderWithProviders } from '#/components/testing';
+import { registerNavigator } from '#/core/routes';
 import { store } from '#/core/store';
 import { setUserToken } from '#/core/store/auth';
 
@@ -13,10 +13,10 @@ const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('butto
 
 test('an outage is not told as an empty account, and the arrow leads from a voucher to the list', async () => {
   const goBack = jest.fn();
-  navigateWith({ goBack } as never);
+  registerNavigator({ goBack } as never);
   store.dispatch(setUserToken(signIn(shop)));
   faults.set({ service: 'customer', kind: 'down', times: 1 });
-  renderInApp(<CouponsAndVouchers />);
+  renderWithProviders(<CouponsAndVouchers />);
   fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
 
   const voucher = { name: /^Thank you for being with us/ };

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon, palette, VelmoraText } from '#/components';
-import { money } from '#/core/format';
+import { formatMoney } from '#/core/format';
 import type { WalletRecord } from '#/core/records/wallet';
 import { Gradient } from '#/platform/gradient';
 
@@ -19,7 +19,7 @@ export function BalanceCard({ currency, balance }: WalletRecord) {
         <Icon name="wallet" color={palette.white} />
       </View>
       <VelmoraText variant="T26" bold color={palette.white}>
-        {money(currency, balance?.redeemableAmount)}
+        {formatMoney(currency, balance?.redeemableAmount)}
       </VelmoraText>
       <VelmoraText variant="T12" color={palette.white}>
         {walletBalanceDesc}

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon, outline, palette, VelmoraText } from '#/components';
-import { money } from '#/core/format';
+import { formatMoney } from '#/core/format';
 
-import { modes } from './modes';
+import { transactionStyles } from './transactionStyles';
 
 interface DebitCreditCardProps {
-  type: keyof typeof modes;
+  type: keyof typeof transactionStyles;
   header: string;
   subHeader: string;
   currency?: string;
@@ -17,7 +17,7 @@ interface DebitCreditCardProps {
 /** All that came in, or went out, and below it what is not settled yet. */
 export function DebitCreditCard(props: DebitCreditCardProps) {
   const { type, header, subHeader, currency, total, pending } = props;
-  const { icon, color } = modes[type];
+  const { icon, color } = transactionStyles[type];
   return (
     <View style={styles.card}>
       <View style={styles.ground} />
@@ -28,7 +28,7 @@ export function DebitCreditCard(props: DebitCreditCardProps) {
         <View style={styles.total}>
           <Icon name={icon} size={16} color={color} weight={2.4} />
           <VelmoraText variant="T16" bold color={color}>
-            {money(currency, total)}
+            {formatMoney(currency, total)}
           </VelmoraText>
         </View>
       </View>
@@ -37,7 +37,7 @@ export function DebitCreditCard(props: DebitCreditCardProps) {
           {subHeader}
         </VelmoraText>
         <VelmoraText variant="T12" color={palette.grey_7}>
-          {money(currency, pending)}
+          {formatMoney(currency, pending)}
         </VelmoraText>
       </View>
     </View>

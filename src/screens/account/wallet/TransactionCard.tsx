@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AmountRow, Icon, outline, palette, Seperator, VelmoraText } from '#/components';
-import { englishDate, leftToRight, money } from '#/core/format';
+import { formatEnglishDate, isolateLtr, formatMoney } from '#/core/format';
 
-import { modes } from './modes';
+import { transactionStyles } from './transactionStyles';
 import { useWalletTexts } from './texts';
 
 interface TransactionCardProps {
@@ -31,9 +31,9 @@ export function TransactionCard({
   status = '',
 }: TransactionCardProps) {
   const texts = useWalletTexts();
-  const { icon, color } = modes[mode as keyof typeof modes] ?? {};
+  const { icon, color } = transactionStyles[mode as keyof typeof transactionStyles] ?? {};
   const states: Partial<Record<string, string>> = { pending: texts.t_pending, hold: texts.t_hold };
-  const lastDay = englishDate(expiryDate, 'ddd DD MMM YYYY');
+  const lastDay = formatEnglishDate(expiryDate, 'ddd DD MMM YYYY');
   return (
     <View style={styles.card}>
       <View style={styles.row}>
@@ -47,20 +47,20 @@ export function TransactionCard({
       </View>
       <View style={styles.row}>
         <VelmoraText variant="T11" color={palette.grey_7} flex>
-          {englishDate(transactionDate, 'MMM DD, YYYY')}
+          {formatEnglishDate(transactionDate, 'MMM DD, YYYY')}
         </VelmoraText>
         <VelmoraText variant="T12" color={ORANGE}>
           {states[status]}
         </VelmoraText>
       </View>
       {balance ? (
-        <AmountRow label={texts.availableBalance} value={money(currency, balance)} />
+        <AmountRow label={texts.availableBalance} value={formatMoney(currency, balance)} />
       ) : null}
       <Seperator />
-      <VelmoraText variant="T12">{`${texts.t_ref}: ${leftToRight(transactionNo ?? '')}`}</VelmoraText>
+      <VelmoraText variant="T12">{`${texts.t_ref}: ${isolateLtr(transactionNo ?? '')}`}</VelmoraText>
       {lastDay ? (
         <VelmoraText variant="T12" color={AMBER}>
-          {`${texts.expireOn} ${leftToRight(lastDay)}`}
+          {`${texts.expireOn} ${isolateLtr(lastDay)}`}
         </VelmoraText>
       ) : null}
     </View>
@@ -74,9 +74,9 @@ function moved({
   amount,
 }: Pick<TransactionCardProps, 'mode' | 'currency' | 'amount'>) {
   if (amount === undefined || amount === null) return '';
-  const { sign } = modes[mode as keyof typeof modes] ?? {};
-  if (!sign) return money(currency, amount);
-  return leftToRight(`${sign}\u00a0${money(currency, String(amount).replace(/[+-]/g, ''))}`);
+  const { sign } = transactionStyles[mode as keyof typeof transactionStyles] ?? {};
+  if (!sign) return formatMoney(currency, amount);
+  return isolateLtr(`${sign}\u00a0${formatMoney(currency, String(amount).replace(/[+-]/g, ''))}`);
 }
 
 // Dark enough to be read on white.

@@ -9,20 +9,20 @@ import {
   Tabs,
   useLanguage,
 } from '#/components';
-import { EmptyList } from '#/components/illustration/EmptyList';
+import { EmptyState } from '#/components/illustration/EmptyState';
 import { findAnyMobile } from '#/core/format';
 import type { UserProfile } from '#/core/records/customer';
 import type { WalletRecord } from '#/core/records/wallet';
 import { useAppSelector } from '#/core/store';
-import { useAnswer } from '#/core/useAnswer';
+import { useQuery } from '#/core/useQuery';
 import { List } from '#/platform/list';
 import { viewWallet, type WalletOwner } from '#/services/wallet';
-import { KnownCustomer } from '#/screens/address/KnownCustomer';
+import { CustomerProfileLoader } from '#/screens/address/CustomerProfileLoader';
 
-import { SignInFirst } from '../SignInFirst';
+import { SignInPrompt } from '../SignInPrompt';
 import { BalanceCard } from './BalanceCard';
 import { DebitCreditCard } from './DebitCreditCard';
-import { useWalletSwitches, useWalletTexts } from './texts';
+import { useWalletConfig, useWalletTexts } from './texts';
 import { TransactionCard } from './TransactionCard';
 import { useTransactions, type WalletTab } from './useTransactions';
 
@@ -42,9 +42,9 @@ export function WalletDetails() {
       header={<OrdersHeader mainTitle={texts.mainTitle} description={texts.descriptionHeader} />}
     >
       {isSignedIn ? (
-        <KnownCustomer>{(customer) => <OwnWallet {...customer} />}</KnownCustomer>
+        <CustomerProfileLoader>{(customer) => <OwnWallet {...customer} />}</CustomerProfileLoader>
       ) : (
-        <SignInFirst why={why[language]} />
+        <SignInPrompt message={why[language]} />
       )}
     </Screen>
   );
@@ -59,8 +59,8 @@ function OwnWallet(customer: UserProfile) {
 }
 
 function Wallet(owner: WalletOwner) {
-  const { organizationData } = useWalletSwitches();
-  const { data, isLoading, refresh } = useAnswer(() => viewWallet({ ...owner, organizationData }));
+  const { organizationData } = useWalletConfig();
+  const { data, isLoading, refresh } = useQuery(() => viewWallet({ ...owner, organizationData }));
   const list = useTransactions(owner);
   const { transactions, phase } = list;
   const wallet = data?.balance && data;
@@ -81,7 +81,7 @@ function Wallet(owner: WalletOwner) {
   return (
     <List
       items={transactions}
-      keyOf={({ id }, place) => `${id} ${place}`}
+      keyExtractor={({ id }, place) => `${id} ${place}`}
       renderItem={(transaction) => (
         <TransactionCard
           {...transaction}
@@ -99,7 +99,7 @@ function Wallet(owner: WalletOwner) {
               tabs={tabs}
               selected={list.tab}
               onSelect={list.choose}
-              look="pills"
+              variant="pills"
               style={styles.tabs}
             />
           )}
@@ -120,8 +120,8 @@ function Wallet(owner: WalletOwner) {
           </View>
         ) : null
       }
-      onEnd={list.fetchNext}
-      endDistance={1}
+      onEndReached={list.fetchNext}
+      onEndReachedThreshold={1}
       onRefresh={refreshAll}
       style={styles.list}
     />
@@ -155,8 +155,8 @@ function Totals({ currency, balance }: WalletRecord) {
 function ListEmptyComponent({ tab }: { tab: WalletTab }) {
   const { noTransactionYet, emptyDesc } = useWalletTexts();
   return (
-    <EmptyList
-      picture="emptyTransactions"
+    <EmptyState
+      illustration="emptyTransactions"
       title={noTransactionYet}
       description={tab === 'history' ? emptyDesc : ''}
     />

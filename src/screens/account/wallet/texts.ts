@@ -1,6 +1,6 @@
 import { PLACE_ORDER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
-import { useSwitches, useTexts } from '#/core/settings';
+import { useConfig, useTexts } from '#/core/settings';
 
 const defaults = {
   mainTitle: 'Wallet',
@@ -34,4 +34,4 @@ const switches = {
   },
 };
 
-export const useWalletSwitches = () => useSwitches(SCREEN_NAME_CHECKOUT, PLACE_ORDER, switches);
+export const useWalletConfig = () => useConfig(SCREEN_NAME_CHECKOUT, PLACE_ORDER, switches);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import type { WalletTransactionsPage } from '#/core/records/wallet';
-import { usePages } from '#/core/usePages';
+import { useInfiniteQuery } from '#/core/useInfiniteQuery';
 import { getWallaetTransactionsList, type WalletOwner } from '#/services/wallet';
 
 export type WalletTab = 'history' | 'pending';
@@ -25,8 +25,8 @@ export function useTransactions(owner: WalletOwner) {
       sortOrder: 'DESC',
       status: asked.status,
     });
-  const { pages, ...list } = usePages(fetchPage, {
-    about: String(asked.list),
+  const { pages, ...list } = useInfiniteQuery(fetchPage, {
+    queryKey: String(asked.list),
     total: (page) => historyIn(page)?.pageInfo?.totalPages,
   });
 

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { renderInApp } from '#/components/testing';
+import { renderWithProviders } from '#/components/testing';
 import { store } from '#/core/store';
 import { setUserToken } from '#/core/store/auth';
 import { getScreensAndSettings } from '#/services/content';
@@ -8,7 +8,7 @@ import { getCustomerProfile } from '#/services/customer';
 
 import { skuOf } from '../../../../backend/data/products';
 import { findCustomer } from '../../../../backend/shop/customers';
-import { cancelLine, moveOn } from '../../../../backend/shop/orders/afterSales';
+import { cancelLine, advanceOrder } from '../../../../backend/shop/orders/afterSales';
 import { receivePayment } from '../../../../backend/shop/orders/paying';
 import { buy, signIn, testBackend } from '../../../../backend/testing';
 import { TransactionCard } from './TransactionCard';
@@ -21,7 +21,7 @@ async function openWallet(email?: string) {
   await getScreensAndSettings({ language: 'en', country: 'ae' });
   store.dispatch(setUserToken(signIn(shop, email)));
   await getCustomerProfile();
-  renderInApp(<WalletDetails />);
+  renderWithProviders(<WalletDetails />);
 }
 
 /** Their count is compared: a list of them takes seconds to be written down in a failure. */
@@ -39,12 +39,12 @@ test('the history grows to its end, each transaction once', async () => {
 
 test('refunds on their way and money of an unpaid order are pending, until they are settled', async () => {
   const goods = { [skuOf('sofa', 'sand')]: 1 };
-  const order = buy(shop, { goods, payment: 'payfort' });
+  const order = buy(shop, { items: goods, payment: 'payfort' });
   receivePayment(shop, order);
   const [shipment] = order.shipments;
   const [line] = shipment!.lines;
   cancelLine(shop, { order, shipment: shipment! }, line, { reason: '', resolution: 'wallet' });
-  buy(shop, { goods, payment: 'payfort', usesWallet: true });
+  buy(shop, { items: goods, payment: 'payfort', usesWallet: true });
 
   await openWallet();
   await press('tab', 'Pending');
@@ -53,7 +53,7 @@ test('refunds on their way and money of an unpaid order are pending, until they 
   screen.getByText('-\u00a0AED\u00a0325.50');
   screen.getByText('Hold');
 
-  for (let step = 0; step < 3; step += 1) moveOn(shop, order.reference);
+  for (let step = 0; step < 3; step += 1) advanceOrder(shop, order.reference);
   await press('tab', 'History');
   await screen.findByText(`Refund ${order.reference}`);
   await press('tab', 'Pending');
@@ -116,7 +116,9 @@ test.each([
   [{ mode: 'credit', amount: 12.5 }, '+\u00a0AED\u00a012.50'],
   [{ mode: 'other', amount: -3 }, 'AED\u00a0-3'],
 ])('%j reads %s', (transaction, text) => {
-  renderInApp(<TransactionCard {...transaction} currency="AED" status="approved" balance={0} />);
+  renderWithProviders(
+    <TransactionCard {...transaction} currency="AED" status="approved" balance={0} />,
+  );
   screen.getByText(text);
   expect(screen.queryByText(/Pending|Hold|Available Balance|Expire on/)).toBeNull();
 });

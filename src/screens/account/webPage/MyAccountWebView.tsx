@@ -3,14 +3,14 @@ import { useEffect, useState } from 'react';
 import { Loader, Screen, VelmoraHeader } from '#/components';
 import { WebPage } from '#/components/webPage/WebPage';
 import { AppIdentity } from '#/core/config/app';
-import { openPage } from '#/core/links';
+import { openUrl } from '#/core/links';
 import { logError } from '#/core/report';
 import { goBack, push, useParams } from '#/core/routes';
 import { store, useAppSelector } from '#/core/store';
 import { cookies } from '#/platform/cookies';
 import { permissions } from '#/platform/permissions';
 
-import { isOfSite } from './site';
+import { isSiteUrl } from './siteUrl';
 
 /** A page of the retailer's web site, where the customer is signed in as in the app. */
 export function MyAccountWebView() {
@@ -41,8 +41,8 @@ export function MyAccountWebView() {
         <WebPage
           address={url}
           label={header || AppIdentity.displayName}
-          withLocation={mayLocate}
-          mayOpen={mayOpen}
+          geolocationEnabled={mayLocate}
+          shouldOpenUrl={mayOpen}
           onNavigate={(page) => setAddress(page.address)}
         />
       ) : (
@@ -56,11 +56,11 @@ export function MyAccountWebView() {
 function useSignedInPage(url: string) {
   const [isReady, setReady] = useState(false);
   useEffect(() => {
-    if (isOfSite(url)) {
+    if (isSiteUrl(url)) {
       void signInOnSite(url).then(() => setReady(true));
     } else {
       goBack();
-      void openPage(url);
+      void openUrl(url);
     }
   }, [url]);
   return isReady;
@@ -73,10 +73,10 @@ async function signInOnSite(url: string) {
 
 /** The app has product pages itself. */
 function mayOpen(address: string) {
-  const isOwn = isOfSite(address);
+  const isOwn = isSiteUrl(address);
   const productId = isOwn && productIn(address);
   if (productId) push('PDP', { productId });
-  else if (!isOwn) void openPage(address);
+  else if (!isOwn) void openUrl(address);
   return isOwn && !productId;
 }
 

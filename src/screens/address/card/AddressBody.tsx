@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import {
-  Confirmation,
+  ConfirmDialog,
   Icon,
   IconButton,
   outline,
@@ -16,27 +16,33 @@ import type { CustomerAddress } from '#/core/records/customer';
 import { errorToast } from '#/core/report';
 import { getCustomerProfile } from '#/services/customer';
 import { deleteAddress } from '#/services/customer/addresses';
-import { wasDone } from '#/services/wasDone';
+import { confirmMutation } from '#/services/confirmMutation';
 
 import { useAddressTexts } from '../texts';
-import { AddressRows, placeOf } from './AddressRows';
+import { AddressRows, formatStreetAddress } from './AddressRows';
 
 interface AddressBodyProps {
   address: CustomerAddress;
   isDefault: boolean;
-  isChosen: boolean;
+  isSelected: boolean;
   onSelect: () => void;
   onEdit: () => void;
 }
 
 /** One saved address. The default one cannot be deleted. */
-export function AddressBody({ address, isDefault, isChosen, onSelect, onEdit }: AddressBodyProps) {
+export function AddressBody({
+  address,
+  isDefault,
+  isSelected,
+  onSelect,
+  onEdit,
+}: AddressBodyProps) {
   const texts = useAddressTexts();
   return (
-    <View style={[styles.card, isChosen && styles.chosen]}>
+    <View style={[styles.card, isSelected && styles.chosen]}>
       <Touchable
         accessibilityRole="radio"
-        accessibilityState={{ checked: isChosen }}
+        accessibilityState={{ checked: isSelected }}
         onPress={onSelect}
       >
         <AddressType type={address.addressType} isDefault={isDefault} />
@@ -46,7 +52,7 @@ export function AddressBody({ address, isDefault, isChosen, onSelect, onEdit }: 
         {!isDefault && <DeleteButton address={address} />}
         <SmallButton
           label={texts.edit}
-          accessibilityLabel={`${texts.edit}: ${placeOf(address)}`}
+          accessibilityLabel={`${texts.edit}: ${formatStreetAddress(address)}`}
           onPress={onEdit}
         />
         {address.isVerifiedAddress && (
@@ -87,10 +93,10 @@ function DeleteButton({ address }: Pick<AddressBodyProps, 'address'>) {
     <>
       <IconButton
         icon="bin"
-        label={`${words.title} ${placeOf(address)}`}
+        label={`${words.title} ${formatStreetAddress(address)}`}
         onPress={() => setAsking(true)}
       />
-      <Confirmation
+      <ConfirmDialog
         visible={isAsking}
         title={words.title}
         question={words.question}
@@ -107,7 +113,7 @@ async function remove(id: string) {
   const result = await deleteAddress(id);
   const { data: profile } = await getCustomerProfile();
   const isGone = profile?.address?.every(({ _id }) => _id !== id) ?? false;
-  if (!(await wasDone(result, async () => isGone))) errorToast(result.error?.message);
+  if (!(await confirmMutation(result, async () => isGone))) errorToast(result.error?.message);
 }
 
 /** Words that the settings do not hold. */

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, palette, useAnnounced, VelmoraText } from '#/components';
+import { Icon, palette, useAccessibilityAnnouncement, VelmoraText } from '#/components';
 import { isAbroad } from '#/core/address';
 import { MY_CART_PRODUCT_CARD } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
-import { inOwnDirection } from '#/core/format';
+import { isolateBidi } from '#/core/format';
 import type { Address } from '#/core/records/address';
-import { useSwitches } from '#/core/settings';
+import { useConfig } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
 import { useAddressTexts } from '../texts';
@@ -16,27 +16,31 @@ const switches = { showAddressWarning: false };
 interface AddressRowsProps {
   address: Address;
   /** One of the cart's sellers does not deliver there. */
-  isOutOfReach?: boolean;
+  isUndeliverable?: boolean;
 }
 
 /** Who lives where, and whether everything in the cart can be delivered there. */
-export function AddressRows({ address, isOutOfReach = false }: AddressRowsProps) {
+export function AddressRows({ address, isUndeliverable = false }: AddressRowsProps) {
   const texts = useAddressTexts();
-  const { showAddressWarning } = useSwitches(SCREEN_NAME_MY_CART, MY_CART_PRODUCT_CARD, switches);
+  const { showAddressWarning } = useConfig(SCREEN_NAME_MY_CART, MY_CART_PRODUCT_CARD, switches);
   const country = useAppSelector(({ auth }) => auth.country);
   const inCart = useAppSelector(({ cart }) => cart.cartData.shippingAddress?.address1);
   const refused = isAbroad(address, country)
-    ? placeOf(address)
-    : isOutOfReach && showAddressWarning && inCart;
+    ? formatStreetAddress(address)
+    : isUndeliverable && showAddressWarning && inCart;
   const isRefused = !!refused;
   const warning = isRefused
-    ? texts.deliveryErrorMesssage.replace('{address}', () => inOwnDirection(refused))
+    ? texts.deliveryErrorMesssage.replace('{address}', () => isolateBidi(refused))
     : undefined;
-  useAnnounced(warning);
+  useAccessibilityAnnouncement(warning);
   return (
     <View style={styles.rows}>
-      <AddressRow label={texts.name} value={nameOf(address)} isStrong />
-      <AddressRow label={texts.address} value={placeOf(address)} isRefused={isRefused} />
+      <AddressRow label={texts.name} value={formatFullName(address)} isBold />
+      <AddressRow
+        label={texts.address}
+        value={formatStreetAddress(address)}
+        isInvalid={isRefused}
+      />
       <AddressRow label={texts.phoneNumber} value={address.telephone ?? ''} />
       {isRefused && (
         <View style={styles.warning}>
@@ -50,29 +54,29 @@ export function AddressRows({ address, isOutOfReach = false }: AddressRowsProps)
   );
 }
 
-export const nameOf = ({ firstName, lastName }: Address) =>
+export const formatFullName = ({ firstName, lastName }: Address) =>
   [firstName, lastName].filter(Boolean).join(' ');
 
-export const placeOf = ({ flatNo, address1 }: Address) =>
+export const formatStreetAddress = ({ flatNo, address1 }: Address) =>
   [flatNo, address1].filter(Boolean).join(', ');
 
 interface RowProps {
   label: string;
   value: string;
-  isStrong?: boolean;
-  isRefused?: boolean;
+  isBold?: boolean;
+  isInvalid?: boolean;
 }
 
-export const AddressRow = ({ label, value, isStrong, isRefused }: RowProps) => (
+export const AddressRow = ({ label, value, isBold, isInvalid }: RowProps) => (
   <View style={styles.row}>
     <VelmoraText variant="T13" color={palette.grey_7} style={styles.label}>
       {label}
     </VelmoraText>
     <VelmoraText
       variant="T13"
-      mediumText={isStrong}
-      color={isRefused ? palette.error : undefined}
-      style={[styles.value, isRefused && styles.refused]}
+      mediumText={isBold}
+      color={isInvalid ? palette.error : undefined}
+      style={[styles.value, isInvalid && styles.refused]}
     >
       {value}
     </VelmoraText>

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
-import { renderInApp } from '#/components/testing';
+import { renderWithProviders } from '#/components/testing';
 import type { CartOutput } from '#/core/records/cart';
 import { store } from '#/core/store';
 import { setCartData } from '#/core/store/checkout';
@@ -21,7 +21,9 @@ test.each([
 ])('an address %s', async (_case, isOutOfReach, shippingAddress, isRefused, countryCode = 'AE') => {
   await getScreensAndSettings({ language: 'en', country: 'ae' });
   store.dispatch(setCartData({ shippingAddress } as CartOutput));
-  renderInApp(<AddressRows address={{ ...address, countryCode }} isOutOfReach={isOutOfReach} />);
+  renderWithProviders(
+    <AddressRows address={{ ...address, countryCode }} isUndeliverable={isOutOfReach} />,
+  );
   expect(screen.getByText('3, Al Faseel - Fujairah')).toBeOnTheScreen();
   const warning = screen.queryAllByText(/^Sorry! We do not deliver to .*Al Faseel - Fujairah/);
   expect(warning).toHaveLength(isRefused ? 1 : 0);

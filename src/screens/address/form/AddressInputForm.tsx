@@ -8,10 +8,10 @@ import {
   NameFields,
   outline,
   palette,
-  personInputs,
+  inputPresets,
   Touchable,
   useForm,
-  usePersonRules,
+  useValidationRules,
   VelmoraText,
 } from '#/components';
 import { isSameBuilding } from '#/core/address';
@@ -19,18 +19,18 @@ import { useAppSelector } from '#/core/store';
 
 import { BottomArea } from '../BottomArea';
 import { useAddressTexts } from '../texts';
-import { ChosenPlace } from './ChosenPlace';
+import { SelectedLocation } from './SelectedLocation';
 import { CompanyFields } from './CompanyFields';
-import type { AddressForm, AddressValues, PlaceRecord } from './record';
+import type { AddressForm, AddressFormValues, LocationFields } from './addressFields';
 import { useAddressRules } from './rules';
 import { TextInputContainer } from './TextInputContainer';
 
 interface AddressInputFormProps {
-  initial: AddressValues;
+  initial: AddressFormValues;
   /** What was chosen on the map. */
-  place?: PlaceRecord;
+  place?: LocationFields;
   onShowMap: () => void;
-  onSave: (values: AddressValues) => Promise<void>;
+  onSave: (values: AddressFormValues) => Promise<void>;
 }
 
 export function AddressInputForm(props: AddressInputFormProps) {
@@ -50,11 +50,11 @@ export function AddressInputForm(props: AddressInputFormProps) {
           <VelmoraText variant="T16" mediumText>
             {texts.header}
           </VelmoraText>
-          {props.place && <ChosenPlace place={props.place} onShowMap={props.onShowMap} />}
+          {props.place && <SelectedLocation place={props.place} onShowMap={props.onShowMap} />}
           <PersonFields {...form} />
           <AddressTypes
-            chosen={values.addressType}
-            onChoose={(addressType) => change({ addressType })}
+            selected={values.addressType}
+            onSelect={(addressType) => change({ addressType })}
           />
           <CompanyFields {...form} />
         </View>
@@ -73,7 +73,7 @@ export function AddressInputForm(props: AddressInputFormProps) {
 
 function PersonFields({ field }: AddressForm) {
   const texts = useAddressTexts();
-  const { clean } = usePersonRules().mobile;
+  const { normalize } = useValidationRules().mobile;
   const isGuest = useAppSelector((state) => !state.auth.authToken);
   return (
     <>
@@ -86,17 +86,17 @@ function PersonFields({ field }: AddressForm) {
       {isGuest && (
         <TextInputContainer
           {...field('email', (text) => text.trim())}
-          {...personInputs.email}
+          {...inputPresets.email}
           placeholder={texts.email}
         />
       )}
       <TextInputContainer
-        {...field('telephone', clean)}
-        {...personInputs.mobile}
+        {...field('telephone', normalize)}
+        {...inputPresets.mobile}
         placeholder={texts.phoneNumber}
       />
       <TextInputContainer
-        {...field('alternateTelephone', clean)}
+        {...field('alternateTelephone', normalize)}
         placeholder={texts.alternatePhoneNumber}
         keyboardType="phone-pad"
         autoComplete="off"
@@ -112,11 +112,11 @@ function PersonFields({ field }: AddressForm) {
 }
 
 interface AddressTypesProps {
-  chosen: AddressValues['addressType'];
-  onChoose: (type: AddressValues['addressType']) => void;
+  selected: AddressFormValues['addressType'];
+  onSelect: (type: AddressFormValues['addressType']) => void;
 }
 
-function AddressTypes({ chosen, onChoose }: AddressTypesProps) {
+function AddressTypes({ selected, onSelect }: AddressTypesProps) {
   const texts = useAddressTexts();
   return (
     <View
@@ -132,9 +132,9 @@ function AddressTypes({ chosen, onChoose }: AddressTypesProps) {
           key={type}
           label={texts[type]}
           accessibilityRole="radio"
-          accessibilityState={{ checked: type === chosen }}
-          onPress={() => onChoose(type)}
-          style={[styles.type, type === chosen && styles.chosen]}
+          accessibilityState={{ checked: type === selected }}
+          onPress={() => onSelect(type)}
+          style={[styles.type, type === selected && styles.chosen]}
         >
           <Icon name={type} size={16} />
           <VelmoraText variant="T14">{texts[type]}</VelmoraText>

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BoxLabel, CheckBox, palette, Toggle } from '#/components';
+import { ControlLabel, CheckBox, palette, Toggle } from '#/components';
 
 import { useAddressTexts } from '../texts';
-import type { AddressForm } from './record';
+import type { AddressForm } from './addressFields';
 import { TextInputContainer } from './TextInputContainer';
 
 /** For shoppers who order for a company; the others see no more than the box to tick. */
@@ -20,13 +20,13 @@ export function CompanyFields({ values, change, field }: AddressForm) {
           status={values.hasCompany}
           handleCheck={tick}
         />
-        <BoxLabel
+        <ControlLabel
           variant="T14"
           color={values.hasCompany ? palette.black : palette.grey_8}
           onPress={tick}
         >
           {texts.companyInfo}
-        </BoxLabel>
+        </ControlLabel>
       </View>
       {values.hasCompany && (
         <>
@@ -40,9 +40,9 @@ export function CompanyFields({ values, change, field }: AddressForm) {
             <TextInputContainer {...field('trnNo')} placeholder={texts.trnNo} autoComplete="off" />
           </View>
           <View style={styles.row}>
-            <BoxLabel variant="T14" style={styles.fill} onPress={switchBilling}>
+            <ControlLabel variant="T14" style={styles.fill} onPress={switchBilling}>
               {texts.useComapnyInfoDesc}
-            </BoxLabel>
+            </ControlLabel>
             <Toggle
               label={texts.useComapnyInfoDesc}
               currentState={values.companyInfoForBilling}

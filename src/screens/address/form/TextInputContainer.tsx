@@ -5,7 +5,7 @@ import { Field } from '#/components';
 /** A field of the address form. */
 export const TextInputContainer = (input: ComponentProps<typeof Field>) => (
   <Field
-    look="filled"
+    variant="filled"
     returnKeyType="done"
     {...input}
     // "Done" closes the keyboard.

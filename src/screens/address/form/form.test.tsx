@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { renderInApp } from '#/components/testing';
+import { renderWithProviders } from '#/components/testing';
 import type { CountryCode } from '#/core/constants/countries';
 import { store } from '#/core/store';
 import { setCountry, setLogout, setUserToken } from '#/core/store/auth';
@@ -8,11 +8,11 @@ import { getScreensAndSettings } from '#/services/content';
 
 import { testBackend } from '../../../../backend/testing';
 import { AddressInputForm } from './AddressInputForm';
-import { type AddressValues, placeRecord, typedRecord } from './record';
+import { type AddressFormValues, getLocationFields, enteredFields } from './addressFields';
 
 testBackend();
 
-const values: AddressValues = {
+const values: AddressFormValues = {
   firstName: 'Sara',
   lastName: 'Haddad',
   email: 'sara@example.com',
@@ -28,10 +28,10 @@ const values: AddressValues = {
 
 const onSave = jest.fn();
 
-async function open(initial: Partial<AddressValues>, country: CountryCode = 'ae') {
+async function open(initial: Partial<AddressFormValues>, country: CountryCode = 'ae') {
   store.dispatch(setCountry(country));
   await getScreensAndSettings({ language: 'en', country });
-  renderInApp(
+  renderWithProviders(
     <AddressInputForm initial={{ ...values, ...initial }} onShowMap={jest.fn()} onSave={onSave} />,
   );
 }
@@ -62,7 +62,7 @@ test.each<[CountryCode, string, string | undefined]>([
   else expect(screen.getByText('Please enter a valid mobile number')).toBeOnTheScreen();
 });
 
-test.each<[string, Partial<AddressValues>]>([
+test.each<[string, Partial<AddressFormValues>]>([
   ['Please enter your first name', { firstName: '', lastName: '' }],
   ['Please check the e-mail', { email: 'sara@example', telephone: '' }],
   ['Please enter your mobile number', { telephone: '', flatNo: '' }],
@@ -122,7 +122,7 @@ test.each([
   ],
   ['nothing is known of it', {}, unknown],
 ])('the record of a place: %s', (_case, answer, expected) => {
-  const record = placeRecord({ ...point, answer }, 'ae');
+  const record = getLocationFields({ ...point, geocode: answer }, 'ae');
   expect(record).toMatchObject({ latitude: '25.27', longitude: '55.31', ...expected });
 });
 
@@ -135,8 +135,8 @@ test('what is hidden or left empty is not sent', () => {
     flatNo: '12',
     addressType: 'home',
   };
-  expect(typedRecord({ ...values, ...company })).toEqual(typed);
-  expect(typedRecord({ ...values, ...company, hasCompany: true })).toEqual({
+  expect(enteredFields({ ...values, ...company })).toEqual(typed);
+  expect(enteredFields({ ...values, ...company, hasCompany: true })).toEqual({
     ...typed,
     ...company,
   });

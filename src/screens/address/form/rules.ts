@@ -1,10 +1,10 @@
-import { type Rule, usePersonRules } from '#/components';
+import { type ValidationRule, useValidationRules } from '#/components';
 import { COMPONENT_NAME_LOGIN } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_LOGIN_AND_REGISTRATION } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
-import type { AddressValues } from './record';
+import type { AddressFormValues } from './addressFields';
 
 const defaults = {
   apartmentNumberErrorEmpty: 'Apartment number is required',
@@ -15,20 +15,20 @@ const defaults = {
 /** What the fields must hold, in the order in which mistakes are told. */
 export function useAddressRules() {
   const texts = useTexts(SCREEN_NAME_LOGIN_AND_REGISTRATION, COMPONENT_NAME_LOGIN, defaults);
-  const { firstName, lastName, email, mobile } = usePersonRules();
+  const { firstName, lastName, email, mobile } = useValidationRules();
   const isGuest = useAppSelector((state) => !state.auth.authToken);
 
-  return ({ hasCompany }: AddressValues): Rule<AddressValues>[] => [
+  return ({ hasCompany }: AddressFormValues): ValidationRule<AddressFormValues>[] => [
     firstName,
     lastName,
     ...(isGuest ? [email] : []),
     { ...mobile, name: 'telephone' },
-    { name: 'flatNo', empty: texts.apartmentNumberErrorEmpty },
-    { ...mobile, name: 'alternateTelephone', empty: undefined },
+    { name: 'flatNo', requiredMessage: texts.apartmentNumberErrorEmpty },
+    { ...mobile, name: 'alternateTelephone', requiredMessage: undefined },
     ...(hasCompany
       ? [
-          { name: 'companyName' as const, empty: texts.companyNameEmptyError },
-          { name: 'trnNo' as const, empty: texts.trnNoEmptyError },
+          { name: 'companyName' as const, requiredMessage: texts.companyNameEmptyError },
+          { name: 'trnNo' as const, requiredMessage: texts.trnNoEmptyError },
         ]
       : []),
   ];

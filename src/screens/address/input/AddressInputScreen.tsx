@@ -2,15 +2,21 @@ import { useState } from 'react';
 
 import { Loader, Screen, Seperator, VelmoraHeader } from '#/components';
 import { getDefaultAddress } from '#/core/address';
-import { goBack, rememberScreen, useParams } from '#/core/routes';
+import { goBack, createScreenCheck, useParams } from '#/core/routes';
 import { type RootState, useAppSelector } from '#/core/store';
 
 import { AddressInputForm } from '../form/AddressInputForm';
-import { type AddressValues, placeOf, placeRecord, typedRecord, valuesOf } from '../form/record';
+import {
+  type AddressFormValues,
+  savedLocationFields,
+  getLocationFields,
+  enteredFields,
+  addressFormValues,
+} from '../form/addressFields';
 import { goToCheckout } from '../goToCheckout';
 import { useGuestEmail } from '../guestEmail';
 import { MapModal } from '../map/MapModal';
-import { pointOf } from '../map/place';
+import { getCoordinates } from '../map/place';
 import { useMapModalTexts, useMapTexts } from '../map/texts';
 import { useCountryCentre } from '../map/useCountryCentre';
 import { createAddress, saveGuestAddress, updateAddress } from './save';
@@ -26,21 +32,21 @@ export function AddressInputScreen() {
   const texts = useMapTexts();
   const { buttonLabel } = useMapModalTexts();
   const email = useGuestEmail();
-  const [place, setPlace] = useState(known && placeOf(known, country));
+  const [place, setPlace] = useState(known && savedLocationFields(known, country));
   const [isMapOpen, setMapOpen] = useState(!place);
 
   const { editAddressID, comeFromSettings, comeFromHome } = params;
   const isForCheckout = !isSignedIn || !(editAddressID || comeFromSettings || comeFromHome);
 
-  function save(values: AddressValues) {
-    const address = { ...place, ...typedRecord(values) };
+  function save(values: AddressFormValues) {
+    const address = { ...place, ...enteredFields(values) };
     if (!isSignedIn) return saveGuestAddress(address, values.email, known);
     if (editAddressID) return updateAddress(editAddressID, address, known);
     return createAddress(address, isForCheckout);
   }
 
-  async function saveAndGoOn(values: AddressValues) {
-    const isStillHere = rememberScreen();
+  async function saveAndGoOn(values: AddressFormValues) {
+    const isStillHere = createScreenCheck();
     if (!(await save(values)) || !isStillHere()) return;
     if (isForCheckout) goToCheckout();
     else goBack();
@@ -59,7 +65,7 @@ export function AddressInputScreen() {
         <Loader />
       ) : (
         <AddressInputForm
-          initial={valuesOf(email, known)}
+          initial={addressFormValues(email, known)}
           place={place}
           onShowMap={() => setMapOpen(true)}
           onSave={saveAndGoOn}
@@ -67,12 +73,12 @@ export function AddressInputScreen() {
       )}
       <MapModal
         visible={isMapOpen}
-        start={(place && pointOf(place)) ?? centre}
+        start={(place && getCoordinates(place)) ?? centre}
         buttonLabel={buttonLabel}
         isGrey
-        isWholePage={!place}
+        leavesScreenOnBack={!place}
         onConfirm={(chosen) => {
-          setPlace(placeRecord(chosen, country));
+          setPlace(getLocationFields(chosen, country));
           setMapOpen(false);
         }}
         onClose={() => {

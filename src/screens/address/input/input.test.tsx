@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import MapView from 'react-native-maps';
 
 import { renderScreen } from '#/components/testing';
-import { type Navigator, navigateWith } from '#/core/routes';
+import { type Navigator, registerNavigator } from '#/core/routes';
 import { store } from '#/core/store';
 import { setCurrentGuestAddress } from '#/core/store/general';
 import { getScreensAndSettings } from '#/services/content';
@@ -13,7 +13,7 @@ import { AddressInputScreen } from './AddressInputScreen';
 
 const { shop } = testBackend();
 const navigate = jest.fn();
-navigateWith({ navigate, goBack: jest.fn() } as unknown as Navigator);
+registerNavigator({ navigate, goBack: jest.fn() } as unknown as Navigator);
 
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 

@@ -7,7 +7,7 @@ import { completeSignIn } from '#/services/customer';
 import { skuOf } from '../../../../backend/data/products';
 import { findCustomer } from '../../../../backend/shop/customers';
 import { fillCart, signIn, testBackend } from '../../../../backend/testing';
-import { type AddressRecord, untouched } from '../form/record';
+import { type AddressFields, savedAddressFields } from '../form/addressFields';
 import { updateAddress } from './save';
 
 const { shop } = testBackend();
@@ -18,8 +18,8 @@ const saved = () => findCustomer(shop, 'layla@example.com')!.addresses;
 async function open() {
   await completeSignIn({ token: signIn(shop) });
   const seen = getDefaultAddress(store.getState().auth.userProfile) as CustomerAddress;
-  return (changed: Partial<AddressRecord>) =>
-    updateAddress(seen._id, { ...untouched(seen), ...changed }, seen);
+  return (changed: Partial<AddressFields>) =>
+    updateAddress(seen._id, { ...savedAddressFields(seen), ...changed }, seen);
 }
 
 const moved = { address1: 'Marina Walk', flatNo: '31' };
@@ -39,7 +39,7 @@ test.each([
 });
 
 test('who changes an address chooses neither the default again nor how the order comes', async () => {
-  const cart = fillCart(shop, { goods: { [skuOf('cushion', 'teal')]: 1 } });
+  const cart = fillCart(shop, { items: { [skuOf('cushion', 'teal')]: 1 } });
   const save = await open();
   await viewCart();
   cart.delivery = 'clickandcollect';

@@ -1,4 +1,4 @@
-import { getDefaultAddress, missingIn } from '#/core/address';
+import { getDefaultAddress, getMissingAddressPart } from '#/core/address';
 import type { Address } from '#/core/records/address';
 import { errorToast } from '#/core/report';
 import { store } from '#/core/store';
@@ -7,48 +7,48 @@ import { saveAddressInfoToCart } from '#/services/cart';
 import { getCustomerProfile } from '#/services/customer';
 import { createCustomerAddress, updateCustomerAddress } from '#/services/customer/addresses';
 
-import { bringCartTo } from '../bringCartTo';
-import { type AddressRecord, editedAddress } from '../form/record';
-import { keepGuestEmail } from '../guestEmail';
-import { keepGuestAddress } from '../location/guestAddress';
+import { updateCartAddress } from '../updateCartAddress';
+import { type AddressFields, mergeAddressEdits } from '../form/addressFields';
+import { saveGuestEmail } from '../guestEmail';
+import { persistGuestAddress } from '../location/guestAddress';
 
 // Each of these returns whether the address is saved. `seen` is what the shopper began to change.
 
 /** A guest's address stays on the device and goes with the cart. */
-export async function saveGuestAddress(typed: AddressRecord, email: string, seen?: Address) {
+export async function saveGuestAddress(values: AddressFields, email: string, base?: Address) {
   const { language } = store.getState().auth;
   const kept = store.getState().general.currentGuestAddress;
   // Of an address that was forgotten meanwhile, the form knows more.
-  const address = editedAddress(typed, seen, missingIn(kept) ? undefined : kept);
+  const address = mergeAddressEdits(values, base, getMissingAddressPart(kept) ? undefined : kept);
   const { country, firstName, lastName, telephone } = address;
   const guestAddress = { ...address, _id: 'guest', email };
-  await keepGuestEmail(email);
-  await keepGuestAddress(guestAddress);
+  await saveGuestEmail(email);
+  await persistGuestAddress(guestAddress);
   await saveAddressInfoToCart({ shippingAddress: guestAddress });
   store.dispatch(setGuestUserProfile({ country, language, email, firstName, lastName, telephone }));
   return true;
 }
 
 /** A new address becomes the default, and the cart always has the default address. */
-export async function createAddress(address: AddressRecord, isForCheckout: boolean) {
+export async function createAddress(address: AddressFields, isForCheckout: boolean) {
   const { success, error } = await createCustomerAddress({ ...address, isDefault: true });
   if (!success) errorToast(error?.message);
   else if (isForCheckout) await saveAddressInfoToCart({ shippingAddress: address });
-  else await bringCartTo(address);
+  else await updateCartAddress(address);
   return success;
 }
 
-export async function updateAddress(id: string, typed: AddressRecord, seen?: Address) {
+export async function updateAddress(id: string, values: AddressFields, base?: Address) {
   const { data: profile } = await getCustomerProfile();
   if (!profile) {
     errorToast();
     return false;
   }
   const now = profile.address?.find(({ _id }) => _id === id);
-  const address = editedAddress(typed, seen, now);
+  const address = mergeAddressEdits(values, base, now);
   const isDefault = getDefaultAddress(profile)?._id === id;
   const { success } = await updateCustomerAddress(id, { ...address, isDefault });
   if (!success) errorToast();
-  else if (isDefault) await bringCartTo({ ...address, _id: id });
+  else if (isDefault) await updateCartAddress({ ...address, _id: id });
   return success;
 }

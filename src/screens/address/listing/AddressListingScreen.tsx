@@ -14,17 +14,17 @@ import {
 import { getDefaultAddress } from '#/core/address';
 import type { CustomerAddress } from '#/core/records/customer';
 import { errorToast } from '#/core/report';
-import { goBack, push, rememberScreen, useParams } from '#/core/routes';
+import { goBack, push, createScreenCheck, useParams } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
-import { useBusy } from '#/core/useBusy';
+import { useAsyncAction } from '#/core/useAsyncAction';
 import { getCustomerProfile } from '#/services/customer';
 import { setDefaultAddress } from '#/services/customer/addresses';
-import { wasDone } from '#/services/wasDone';
+import { confirmMutation } from '#/services/confirmMutation';
 
 import { BottomArea } from '../BottomArea';
-import { bringCartTo } from '../bringCartTo';
+import { updateCartAddress } from '../updateCartAddress';
 import { AddressBody } from '../card/AddressBody';
-import { KnownCustomer } from '../KnownCustomer';
+import { CustomerProfileLoader } from '../CustomerProfileLoader';
 import { useAddressTexts } from '../texts';
 
 /** The saved addresses; the confirmed one becomes the default and the cart's. */
@@ -37,7 +37,7 @@ export function AddressListingScreen() {
   const addresses = defaultFirst(profile?.address ?? [], defaultAddress);
   const [chosenId, setChosenId] = useState<string | null>();
   const chosen = addresses.find(({ _id }) => _id === chosenId) ?? defaultAddress;
-  const [isBusy, confirm] = useBusy(deliverTo);
+  const [isBusy, confirm] = useAsyncAction(deliverTo);
 
   const showAddresses = () => (
     <ScrollView
@@ -51,7 +51,7 @@ export function AddressListingScreen() {
           key={address._id}
           address={address}
           isDefault={address === defaultAddress}
-          isChosen={address === chosen}
+          isSelected={address === chosen}
           onSelect={() => setChosenId(address._id)}
           onEdit={() => {
             setChosenId(address._id);
@@ -98,20 +98,24 @@ export function AddressListingScreen() {
         </BottomArea>
       }
     >
-      {isSignedIn ? <KnownCustomer>{showAddresses}</KnownCustomer> : showAddresses()}
+      {isSignedIn ? (
+        <CustomerProfileLoader>{showAddresses}</CustomerProfileLoader>
+      ) : (
+        showAddresses()
+      )}
     </Screen>
   );
 }
 
 async function deliverTo(address: CustomerAddress) {
-  const isStillHere = rememberScreen();
+  const isStillHere = createScreenCheck();
   const result = await setDefaultAddress(address._id ?? '');
   const { data: profile } = await getCustomerProfile();
   const isDefault = getDefaultAddress(profile)?._id === address._id;
-  if (!(await wasDone(result, async () => isDefault))) return errorToast();
+  if (!(await confirmMutation(result, async () => isDefault))) return errorToast();
   // Another device may have changed it since it was listed.
   const now = profile?.address?.find(({ _id }) => _id === address._id) ?? address;
-  if ((await bringCartTo(now)) && isStillHere()) goBack();
+  if ((await updateCartAddress(now)) && isStillHere()) goBack();
 }
 
 const defaultFirst = (

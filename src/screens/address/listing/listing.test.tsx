@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { renderScreen } from '#/components/testing';
-import { type Navigator, navigateWith } from '#/core/routes';
+import { type Navigator, registerNavigator } from '#/core/routes';
 import { getScreensAndSettings } from '#/services/content';
 import { completeSignIn } from '#/services/customer';
 
@@ -12,10 +12,10 @@ import { AddressListingScreen } from './AddressListingScreen';
 
 const { shop } = testBackend();
 const goBack = jest.fn();
-navigateWith({ goBack } as unknown as Navigator);
+registerNavigator({ goBack } as unknown as Navigator);
 
 test('the order goes to the chosen address as another device has corrected it', async () => {
-  const cart = fillCart(shop, { goods: { [skuOf('cushion', 'teal')]: 1 } });
+  const cart = fillCart(shop, { items: { [skuOf('cushion', 'teal')]: 1 } });
   await getScreensAndSettings({ country: 'ae', language: 'en' });
   await completeSignIn({ token: signIn(shop) });
   renderScreen('AddressListing', AddressListingScreen);

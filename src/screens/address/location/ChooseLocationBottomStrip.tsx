@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { Icon, IconButton, palette, Touchable, useWords, VelmoraText } from '#/components';
+import { Icon, IconButton, palette, Touchable, useCommonStrings, VelmoraText } from '#/components';
 import { CHOOSE_LOCATION_BOTTOM_STRIP, GENERAL_CONFIGS } from '#/core/constants/componentKeys';
-import { useSwitches, useTexts } from '#/core/settings';
+import { useConfig, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
 import { chooseDeliveryLocation, useDeliveryLocation } from './deliveryLocation';
@@ -17,8 +17,8 @@ const switches = { showStrip: false };
 /** Asks where to deliver, until there is an answer or the shopper closes it. Only the UAE delivers by area. */
 export function ChooseLocationBottomStrip({ style }: { style?: StyleProp<ViewStyle> }) {
   const texts = useTexts(GENERAL_CONFIGS, CHOOSE_LOCATION_BOTTOM_STRIP, defaults);
-  const { showStrip } = useSwitches(GENERAL_CONFIGS, CHOOSE_LOCATION_BOTTOM_STRIP, switches);
-  const words = useWords();
+  const { showStrip } = useConfig(GENERAL_CONFIGS, CHOOSE_LOCATION_BOTTOM_STRIP, switches);
+  const words = useCommonStrings();
   const country = useAppSelector(({ auth }) => auth.country);
   const location = useDeliveryLocation();
   const [isClosed, setClosed] = useState(false);

@@ -3,14 +3,14 @@ import { useEffect } from 'react';
 import { env } from '#/core/config/env';
 import { PAGE } from '#/core/constants/componentKeys/home';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
-import { readSwitches, useTexts } from '#/core/settings';
+import { readConfig, useTexts } from '#/core/settings';
 import { store, useAppSelector } from '#/core/store';
 import { setMapModalVisible, setValidExpressDeliveryArea } from '#/core/store/general';
-import { useAnswer } from '#/core/useAnswer';
+import { useQuery } from '#/core/useQuery';
 import { getExpressDeliveryAreas } from '#/services/location';
 
 import { MapModal } from '../map/MapModal';
-import { pointOf } from '../map/place';
+import { getCoordinates } from '../map/place';
 import { useCountryCentre } from '../map/useCountryCentre';
 import { saveGuestLocation } from './guestAddress';
 
@@ -30,7 +30,7 @@ export function GeneralDataSource() {
   const centre = useCountryCentre();
 
   // Each country has its own.
-  const { data: areas } = useAnswer(askForDeliveryAreas, '', { isPublic: true });
+  const { data: areas } = useQuery(askForDeliveryAreas, '', { isPublic: true });
   useEffect(() => {
     if (areas) store.dispatch(setValidExpressDeliveryArea(areas));
   }, [areas]);
@@ -38,7 +38,7 @@ export function GeneralDataSource() {
   return (
     <MapModal
       visible={isMapOpen}
-      start={pointOf(address) ?? centre}
+      start={getCoordinates(address) ?? centre}
       buttonLabel={texts.mapconfirmlabel}
       onConfirm={(place) => void saveGuestLocation(place, texts.addressUpdatedSuccessFully)}
       onClose={() => store.dispatch(setMapModalVisible(false))}
@@ -49,7 +49,7 @@ export function GeneralDataSource() {
 const switches = { getValidAreaForExpressDeliveryAreaUrl: env.DELIVERY_AREAS_URL };
 
 function askForDeliveryAreas() {
-  const { getValidAreaForExpressDeliveryAreaUrl: file } = readSwitches(
+  const { getValidAreaForExpressDeliveryAreaUrl: file } = readConfig(
     SCREEN_NAME_HOME,
     PAGE,
     switches,

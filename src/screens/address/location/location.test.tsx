@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import MapView from 'react-native-maps';
 
-import { renderInApp } from '#/components/testing';
+import { renderWithProviders } from '#/components/testing';
 import type { CountryCode } from '#/core/constants/countries';
 import { GUEST_USER_SHIPPING_ADDRESS } from '#/core/constants/storageKeys';
 import type { Address } from '#/core/records/address';
@@ -37,7 +37,7 @@ test.each([
 ])('a guest who points at %s keeps what was typed', async (_case, formatted_address, flatNo) => {
   store.dispatch(setCurrentGuestAddress(typed));
   const answer = { results: [{ formatted_address }] };
-  await saveGuestLocation({ latitude: 25.2, longitude: 55.4, answer }, 'Saved');
+  await saveGuestLocation({ latitude: 25.2, longitude: 55.4, geocode: answer }, 'Saved');
 
   const { currentGuestAddress } = store.getState().general;
   expect(currentGuestAddress).toMatchObject({
@@ -52,7 +52,7 @@ test.each([
 });
 
 test('the map opens from any screen; the areas of express delivery are there', async () => {
-  renderInApp(<GeneralDataSource />);
+  renderWithProviders(<GeneralDataSource />);
   await waitFor(() => expect(store.getState().general.validDeliveryAreas.features).toBeTruthy());
   expect(screen.queryByRole('button', { name: 'CONFIRM' })).toBeNull();
 
@@ -80,7 +80,7 @@ test.each<[string, CountryCode, boolean, () => void]>([
   store.dispatch(setCountry(country));
   await getScreensAndSettings({ language: 'en', country });
   arrive();
-  renderInApp(<ChooseLocationBottomStrip />);
+  renderWithProviders(<ChooseLocationBottomStrip />);
   expect(screen.queryAllByText('Select your area')).toHaveLength(isAsked ? 1 : 0);
   if (!isAsked) return;
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));

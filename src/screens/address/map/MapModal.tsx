@@ -11,7 +11,7 @@ import {
   palette,
   SmallButton,
   Touchable,
-  useAnnounced,
+  useAccessibilityAnnouncement,
   useLanguage,
   VelmoraText,
 } from '#/components';
@@ -23,9 +23,9 @@ import type { Point } from '#/platform/position';
 
 import { isInCountry, type Place } from './place';
 import { PlaceSearch } from './PlaceSearch';
-import { useMapSwitches, useMapTexts } from './texts';
+import { useMapConfig, useMapTexts } from './texts';
 import { useLocateMe } from './useLocateMe';
-import { usePicker } from './usePicker';
+import { useLocationPicker } from './useLocationPicker';
 
 interface MapModalProps {
   visible: boolean;
@@ -36,39 +36,39 @@ interface MapModalProps {
   onConfirm: (place: Place) => void;
   onClose: () => void;
   /** Without a place there is no page to go back to: a press of the back button leaves it, too. */
-  isWholePage?: boolean;
+  leavesScreenOnBack?: boolean;
 }
 
 const title = { en: 'Choose a place on the map', ar: 'اختر موقعاً على الخريطة' };
 
 /** The shopper puts a pin where the order is to go; only the store country is delivered to. */
-export const MapModal = ({ visible, isWholePage, ...picker }: MapModalProps) => (
+export const MapModal = ({ visible, leavesScreenOnBack, ...picker }: MapModalProps) => (
   <Modal
     visible={visible}
     label={title[useLanguage()]}
-    onBack={() => (isWholePage ? false : picker.onClose())}
+    onBack={() => (leavesScreenOnBack ? false : picker.onClose())}
   >
     <Picker {...picker} />
   </Modal>
 );
 
-function Picker(props: Omit<MapModalProps, 'visible' | 'isWholePage'>) {
+function Picker(props: Omit<MapModalProps, 'visible' | 'leavesScreenOnBack'>) {
   const { start, buttonLabel, isGrey, onConfirm, onClose } = props;
   const texts = useMapTexts();
-  const { latitudeDelta } = useMapSwitches();
+  const { latitudeDelta } = useMapConfig();
   const { country, language } = useAppSelector((state) => state.auth);
   const { top, bottom } = useSafeAreaInsets();
-  const { point, place, isLooking, hasFailed, choose, restAt } = usePicker(start);
+  const { point, place, isLooking, hasFailed, choose, handleMapIdle } = useLocationPicker(start);
   const { isLocating, isRefused, locateMe } = useLocateMe(choose);
   const [typed, setTyped] = useState<string>();
   const [refusal, setRefusal] = useState('');
-  const address = place?.answer.results?.[0]?.formatted_address;
+  const address = place?.geocode.results?.[0]?.formatted_address;
   const answer = hasFailed ? texts.somethingWrong : address;
-  useAnnounced(answer);
+  useAccessibilityAnnouncement(answer);
 
   function confirm() {
     if (!place) return;
-    if (isInCountry(place.answer, country)) onConfirm(place);
+    if (isInCountry(place.geocode, country)) onConfirm(place);
     else setRefusal(texts.outsideServiceError);
   }
 
@@ -85,8 +85,8 @@ function Picker(props: Omit<MapModalProps, 'visible' | 'isWholePage'>) {
         <View style={styles.map}>
           <Map
             centre={point}
-            onRest={(centre) => restAt(centre) && setTyped(undefined)}
-            isGrey={isGrey}
+            onRegionChangeComplete={(centre) => handleMapIdle(centre) && setTyped(undefined)}
+            isGrayscale={isGrey}
             span={latitudeDelta}
             language={language}
           />
@@ -96,9 +96,9 @@ function Picker(props: Omit<MapModalProps, 'visible' | 'isWholePage'>) {
         </View>
         <PlaceSearch
           address={address}
-          typed={typed}
-          onType={setTyped}
-          onChoose={choose}
+          query={typed}
+          onQueryChange={setTyped}
+          onSelect={choose}
           onClose={onClose}
         />
         {isRefused && (

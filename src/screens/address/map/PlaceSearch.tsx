@@ -5,42 +5,44 @@ import {
   Icon,
   IconButton,
   palette,
-  PlainInput,
+  BaseTextInput,
   Touchable,
-  useAnnounced,
-  useWords,
+  useAccessibilityAnnouncement,
+  useCommonStrings,
   VelmoraText,
 } from '#/components';
-import { counted } from '#/core/format';
+import { pluralize } from '#/core/format';
 import { useAppSelector } from '#/core/store';
 import { type PlaceSuggestion, searchPlaces } from '#/services/location';
 
-import { useMapSwitches, useMapTexts } from './texts';
+import { useMapConfig, useMapTexts } from './texts';
 
 interface PlaceSearchProps {
   /** The address under the pin, shown while nothing is typed. */
   address?: string;
-  typed?: string;
-  onType: (text: string | undefined) => void;
-  onChoose: (suggestion: PlaceSuggestion) => void;
+  query?: string;
+  onQueryChange: (text: string | undefined) => void;
+  onSelect: (suggestion: PlaceSuggestion) => void;
   onClose: () => void;
 }
 
 export function PlaceSearch(props: PlaceSearchProps) {
-  const { address = '', typed, onType, onChoose, onClose } = props;
+  const { address = '', query, onQueryChange, onSelect, onClose } = props;
   const texts = useMapTexts();
-  const words = useWords();
-  const suggestions = useSuggestions(typed ?? '');
-  useAnnounced(suggestions.length > 0 ? counted(suggestions.length, words.suggestions) : undefined);
+  const words = useCommonStrings();
+  const suggestions = useSuggestions(query ?? '');
+  useAccessibilityAnnouncement(
+    suggestions.length > 0 ? pluralize(suggestions.length, words.suggestions) : undefined,
+  );
   // An address that is found while the shopper begins to type stays out of the way.
   const [atFocus, setAtFocus] = useState<string>();
   return (
     <View style={styles.box}>
       <View style={styles.row}>
         <IconButton icon="back" label={words.back} onPress={onClose} />
-        <PlainInput
-          value={typed ?? atFocus ?? address}
-          onChangeText={onType}
+        <BaseTextInput
+          value={query ?? atFocus ?? address}
+          onChangeText={onQueryChange}
           onFocus={() => setAtFocus(address)}
           onBlur={() => setAtFocus(undefined)}
           selectTextOnFocus
@@ -50,8 +52,13 @@ export function PlaceSearch(props: PlaceSearchProps) {
           returnKeyType="search"
           style={styles.input}
         />
-        {typed ? (
-          <IconButton icon="close" size={16} label={words.remove} onPress={() => onType('')} />
+        {query ? (
+          <IconButton
+            icon="close"
+            size={16}
+            label={words.remove}
+            onPress={() => onQueryChange('')}
+          />
         ) : null}
       </View>
       {suggestions.map((suggestion) => (
@@ -59,8 +66,8 @@ export function PlaceSearch(props: PlaceSearchProps) {
           key={suggestion.place_id}
           label={suggestion.description}
           onPress={() => {
-            onType(undefined);
-            onChoose(suggestion);
+            onQueryChange(undefined);
+            onSelect(suggestion);
           }}
           style={styles.suggestion}
         >
@@ -77,7 +84,7 @@ export function PlaceSearch(props: PlaceSearchProps) {
 /** Asked once the shopper pauses; an answer for older letters is dropped. */
 function useSuggestions(input: string) {
   const { language, country } = useAppSelector((state) => state.auth);
-  const { debounce } = useMapSwitches();
+  const { debounce } = useMapConfig();
   const [found, setFound] = useState<{ input: string; suggestions: PlaceSuggestion[] }>();
   const isLongEnough = input.trim().length >= 2;
   useEffect(() => {

@@ -5,11 +5,11 @@ import type { Point } from '#/platform/position';
 
 /** A point that the shopper chose, with what the location service knows of it. */
 export interface Place extends Point {
-  answer: GeocodeResponse;
+  geocode: GeocodeResponse;
 }
 
 /** Where an address is, if it was chosen on a map. */
-export function pointOf({ latitude, longitude }: Address): Point | undefined {
+export function getCoordinates({ latitude, longitude }: Address): Point | undefined {
   const point = { latitude: Number(latitude), longitude: Number(longitude) };
   return point.latitude && point.longitude ? point : undefined;
 }
@@ -31,13 +31,13 @@ function partOf(answer: GeocodeResponse, type: string) {
   return results[0]?.address_components?.find(isIt) ?? own?.address_components?.[0];
 }
 
-export const getCity = (answer: GeocodeResponse) => partOf(answer, 'locality')?.long_name;
+export const getCity = (response: GeocodeResponse) => partOf(response, 'locality')?.long_name;
 
-export const getRegion = (answer: GeocodeResponse) =>
-  partOf(answer, 'administrative_area_level_1')?.long_name;
+export const getRegion = (response: GeocodeResponse) =>
+  partOf(response, 'administrative_area_level_1')?.long_name;
 
-export const getCountryId = (answer: GeocodeResponse) => partOf(answer, 'country')?.short_name;
+export const getCountryId = (response: GeocodeResponse) => partOf(response, 'country')?.short_name;
 
 /** Each store delivers in its own country alone. */
-export const isInCountry = (answer: GeocodeResponse, country: string) =>
-  getCountryId(answer)?.toLowerCase() === country.toLowerCase();
+export const isInCountry = (response: GeocodeResponse, country: string) =>
+  getCountryId(response)?.toLowerCase() === country.toLowerCase();

@@ -1,7 +1,7 @@
 import { env } from '#/core/config/env';
 import { COMPONENT_GOOGLE_MAP } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_ADDRESS_INPUT, SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
-import { useSwitches, useTexts } from '#/core/settings';
+import { useConfig, useTexts } from '#/core/settings';
 
 import { defaultLocations } from './place';
 
@@ -31,5 +31,4 @@ const switches = {
   staticMapKey: env.GOOGLE_STATIC_MAP_ID,
   staticMapZoomLevel: 10,
 };
-export const useMapSwitches = () =>
-  useSwitches(SCREEN_NAME_CHECKOUT, COMPONENT_GOOGLE_MAP, switches);
+export const useMapConfig = () => useConfig(SCREEN_NAME_CHECKOUT, COMPONENT_GOOGLE_MAP, switches);

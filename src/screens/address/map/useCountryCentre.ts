@@ -2,11 +2,11 @@ import { useAppSelector } from '#/core/store';
 import type { Point } from '#/platform/position';
 
 import { defaultLocations } from './place';
-import { useMapSwitches } from './texts';
+import { useMapConfig } from './texts';
 
 /** Where the map of the store country opens. */
 export function useCountryCentre(): Point {
   const country = useAppSelector((state) => state.auth.country);
-  const delivered = useMapSwitches().defaultLocations[country];
+  const delivered = useMapConfig().defaultLocations[country];
   return delivered ?? defaultLocations[country] ?? defaultLocations.ae!;
 }

@@ -10,13 +10,13 @@ import {
   VelmoraBottomSheet,
   VelmoraText,
 } from '#/components';
-import { savedAssembly } from '#/core/cart';
-import { editedList } from '#/core/edit';
-import { money } from '#/core/format';
+import { getAssemblySellerIds } from '#/core/cart';
+import { threeWayMergeList } from '#/core/threeWayMerge';
+import { formatMoney } from '#/core/format';
 import { errorToast } from '#/core/report';
 import type { SheetProps } from '#/core/sheets';
 import { useAppSelector } from '#/core/store';
-import { useBusy } from '#/core/useBusy';
+import { useAsyncAction } from '#/core/useAsyncAction';
 import { useCloseSheet } from '#/platform/sheet';
 import { setSupplierIdsForAssemblyCharges } from '#/services/cart';
 
@@ -50,14 +50,14 @@ function Choice() {
   const texts = useAssemblyTexts();
   const cart = useAppSelector((state) => state.cart.cartData);
   const currency = cart.countryInfo?.currency ?? '';
-  const now = savedAssembly(cart);
+  const now = getAssemblySellerIds(cart);
   // The cart may come anew while the sheet is open.
-  const [choice, choose] = useState({ seen: now, wanted: now });
-  const selected = editedList({ now, ...choice });
+  const [choice, choose] = useState({ base: now, edited: now });
+  const selected = threeWayMergeList({ current: now, ...choice });
   const { sellerAllInfo, totalInstallmentCost } = assemblyHandler(cart, selected);
 
   const close = useCloseSheet();
-  const [isSaving, save] = useBusy(async () => {
+  const [isSaving, save] = useAsyncAction(async () => {
     const { success } = await setSupplierIdsForAssemblyCharges({ ids: selected });
     if (success) close();
     else errorToast();
@@ -69,12 +69,12 @@ function Choice() {
           key={seller.sellerId}
           seller={seller}
           currency={currency}
-          onPress={() => choose({ seen: now, wanted: toggled(selected, seller) })}
+          onPress={() => choose({ base: now, edited: toggled(selected, seller) })}
         />
       ))}
       <AmountRow
         label={texts.total}
-        value={money(currency, totalInstallmentCost)}
+        value={formatMoney(currency, totalInstallmentCost)}
         variant="T16"
         mediumText
       />
@@ -112,7 +112,7 @@ function Seller({ seller, currency, onPress }: SellerProps) {
           {label}
         </VelmoraText>
         <VelmoraText variant="T14" mediumText>
-          {installationCharge > 0 ? money(currency, installationCharge) : texts.free}
+          {installationCharge > 0 ? formatMoney(currency, installationCharge) : texts.free}
         </VelmoraText>
       </View>
       {orderItems.map((item, index) => (

@@ -1,5 +1,5 @@
 import { AmountRow, palette, TextLink } from '#/components';
-import { money } from '#/core/format';
+import { formatMoney } from '#/core/format';
 import type { CartOutput } from '#/core/records/cart';
 import { openSheet } from '#/core/sheets';
 
@@ -20,7 +20,7 @@ export function ExtraCharges({ label, cart }: ExtraChargesProps) {
     <AmountRow
       variant="T13"
       label={label}
-      value={money(cart.countryInfo?.currency, totalInstallmentCost)}
+      value={formatMoney(cart.countryInfo?.currency, totalInstallmentCost)}
     >
       <TextLink
         label={assemblySubLabel}

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { renderInApp } from '#/components/testing';
+import { renderWithProviders } from '#/components/testing';
 import { DEFAULT_SELLER } from '#/core/constants/limits';
 import { store } from '#/core/store';
 import { setUserToken } from '#/core/store/auth';
@@ -24,7 +24,7 @@ async function open() {
   const goods = [skuOf('desk', 'oak'), skuOf('dressing-table', 'white'), skuOf('cushion', 'teal')];
   await addToCartCustomer({ items: goods.map((sku) => ({ sku, qty: 1 })) });
   const onClose = jest.fn();
-  renderInApp(<AssemblyChargeBottomSheet onClose={onClose} />);
+  renderWithProviders(<AssemblyChargeBottomSheet onClose={onClose} />);
   return onClose;
 }
 
@@ -54,7 +54,7 @@ test('what another device chooses while the sheet is open is ticked there, and s
   store.dispatch(setUserToken(signIn(shop)));
   const onClose = await open();
   fireEvent.press(box('Rimal Living'));
-  fillCart(shop, { goods: {}, assembly: [DEFAULT_SELLER] });
+  fillCart(shop, { items: {}, assemblySellers: [DEFAULT_SELLER] });
   await act(viewCart);
   expect(box('Velmora Home')).toBeChecked();
   expect(box('Rimal Living')).toBeChecked();

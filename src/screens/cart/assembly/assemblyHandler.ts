@@ -1,4 +1,4 @@
-import { savedAssembly } from '#/core/cart';
+import { getAssemblySellerIds } from '#/core/cart';
 import { DEFAULT_SELLER } from '#/core/constants/limits';
 import type { CartOutput } from '#/core/records/cart';
 
@@ -21,7 +21,7 @@ interface AssemblySummary {
 /** What the cart's sellers offer to assemble, and what the selected ones charge for it. */
 export function assemblyHandler(
   cart: Partial<CartOutput>,
-  selectedSuppliers = savedAssembly(cart),
+  selectedSuppliers = getAssemblySellerIds(cart),
 ): AssemblySummary {
   const sellerAllInfo = (cart.cartMeta?.sellers ?? []).map((seller): SellerAssemblyEntry => ({
     sellerId: seller.sellerId ?? '',

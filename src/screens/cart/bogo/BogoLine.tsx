@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
 import {
-  GoodsPicture,
+  ProductImageView,
   Icon,
   IconButton,
   outline,
   palette,
-  useWords,
+  useCommonStrings,
   VelmoraText,
 } from '#/components';
 import { labelFor } from '#/core/format';
-import { firstPicture, pictureAddress } from '#/core/links';
+import { findFirstImage, getImageUrl } from '#/core/links';
 import type { CartItem } from '#/core/records/cart';
 
 import { LinePrice } from '../lines/LinePrice';
@@ -24,12 +24,12 @@ interface BogoLineProps {
 /** A line of the offer that lies in the cart, free or paid. */
 export function BogoLine({ line, onRemove }: BogoLineProps) {
   const { inTheCart, free } = useBogoTexts();
-  const { remove } = useWords();
+  const { remove } = useCommonStrings();
   const name = line.product?.name ?? '';
   return (
     <View style={styles.tile}>
-      <GoodsPicture
-        source={pictureAddress(firstPicture(line.product?.mediaGallery), 300)}
+      <ProductImageView
+        source={getImageUrl(findFirstImage(line.product?.mediaGallery), 300)}
         fit="contain"
         label={name}
         style={styles.picture}

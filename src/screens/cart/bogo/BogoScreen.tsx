@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import {
   Header,
   Loader,
-  LoaderVeil,
+  LoadingOverlay,
   outline,
   palette,
   Screen,
@@ -16,18 +16,18 @@ import { isOfferComplete } from '#/core/cart';
 import { MY_CART_PRODUCT_CARD } from '#/core/constants/componentKeys';
 import { BOGO } from '#/core/constants/promotions';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
-import { money } from '#/core/format';
+import { formatMoney } from '#/core/format';
 import type { CartItemGroup } from '#/core/records/cart';
 import { successToast } from '#/core/report';
 import { goBack, navigate, useParams } from '#/core/routes';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
-import { useBusy } from '#/core/useBusy';
+import { useAsyncAction } from '#/core/useAsyncAction';
 import { DataList } from '#/screens/catalogue/list/DataList';
 
 import { OfferFooter } from '../OfferFooter';
 import { removeItemFromCartHandler } from '../lines/changeLine';
-import { useLeave } from '../useLeave';
+import { useGoBackIfFocused } from '../useGoBackIfFocused';
 import { BogoLine } from './BogoLine';
 import { useBogoTexts } from './texts';
 
@@ -64,7 +64,7 @@ function useGroup(): CartItemGroup | undefined {
 
 function LinesInCart({ group }: { group: CartItemGroup }) {
   const row = useRef<ScrollView>(null);
-  const [isRemoving, remove] = useBusy(removeItemFromCartHandler);
+  const [isRemoving, remove] = useAsyncAction(removeItemFromCartHandler);
   return (
     <View style={styles.lines}>
       <ScrollView
@@ -79,7 +79,7 @@ function LinesInCart({ group }: { group: CartItemGroup }) {
           <BogoLine key={line._id} line={line} onRemove={() => remove(line)} />
         ))}
       </ScrollView>
-      {isRemoving && <LoaderVeil />}
+      {isRemoving && <LoadingOverlay />}
     </View>
   );
 }
@@ -87,7 +87,7 @@ function LinesInCart({ group }: { group: CartItemGroup }) {
 const cardDefaults = { AddedCartLabel: '' };
 
 function Choice({ group }: { group: CartItemGroup }) {
-  const leave = useLeave();
+  const leave = useGoBackIfFocused();
   const { pickFree } = useBogoTexts();
   const { AddedCartLabel } = useTexts(SCREEN_NAME_MY_CART, MY_CART_PRODUCT_CARD, cardDefaults);
   return (
@@ -99,7 +99,7 @@ function Choice({ group }: { group: CartItemGroup }) {
         plpCategoryId={group.addMoreFrom?.[0] ?? ''}
         usedIn="bogo"
         addedMessage={AddedCartLabel}
-        afterAdd={() => {
+        onAdded={() => {
           leave();
           successToast(AddedCartLabel);
         }}
@@ -128,7 +128,7 @@ function Footer() {
       <VelmoraText variant="T14" center color={palette.green_4} style={styles.total}>
         {texts.cartTotal}
         <VelmoraText variant="T14" mediumText color={palette.green_4}>
-          {money(cart.countryInfo?.currency, cart.grandTotal)}
+          {formatMoney(cart.countryInfo?.currency, cart.grandTotal)}
         </VelmoraText>
       </VelmoraText>
     </OfferFooter>

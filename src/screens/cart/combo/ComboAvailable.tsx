@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { GoodsPicture, MainButton, palette, VelmoraText } from '#/components';
+import { ProductImageView, MainButton, palette, VelmoraText } from '#/components';
 import { COMBO_SCREEN, SCREEN_NAME_MY_CART } from '#/core/constants/screens';
-import { money } from '#/core/format';
-import { firstPicture, pictureAddress } from '#/core/links';
+import { formatMoney } from '#/core/format';
+import { findFirstImage, getImageUrl } from '#/core/links';
 import type { CartItemGroup } from '#/core/records/cart';
 import { navigate } from '#/core/routes';
 import { useTexts } from '#/core/settings';
@@ -26,8 +26,8 @@ export function ComboAvailable({ comboData, canAddMore = true }: ComboAvailableP
   const currency = useAppSelector((state) => state.cart.cartData.countryInfo?.currency);
   return (
     <View style={styles.box}>
-      <GoodsPicture
-        source={pictureAddress(firstPicture(comboData.media), 180)}
+      <ProductImageView
+        source={getImageUrl(findFirstImage(comboData.media), 180)}
         fit="contain"
         style={styles.picture}
       />
@@ -42,7 +42,7 @@ export function ComboAvailable({ comboData, canAddMore = true }: ComboAvailableP
         </View>
         <VelmoraText variant="T13">{comboData.name ?? ''}</VelmoraText>
         <VelmoraText variant="T13" bold>
-          {money(currency, comboData.comboPrice?.specialPrice)}
+          {formatMoney(currency, comboData.comboPrice?.specialPrice)}
         </VelmoraText>
       </View>
       {canAddMore && (

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import {
-  GoodsPicture,
+  ProductImageView,
   Header,
   Loader,
   LoadFailure,
@@ -11,19 +11,19 @@ import {
   VelmoraText,
 } from '#/components';
 import { COMBO_SCREEN, SCREEN_NAME_MY_CART } from '#/core/constants/screens';
-import { money } from '#/core/format';
-import { firstPicture, pictureAddress } from '#/core/links';
+import { formatMoney } from '#/core/format';
+import { findFirstImage, getImageUrl } from '#/core/links';
 import type { CartItemGroup } from '#/core/records/cart';
 import { successToast } from '#/core/report';
 import { useParams } from '#/core/routes';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
-import { useBusy } from '#/core/useBusy';
+import { useAsyncAction } from '#/core/useAsyncAction';
 import { addAllToCart } from '#/screens/catalogue/actions/addAllToCart';
 import { GroupProductItem } from '#/screens/product/sets/GroupProductItem';
 
 import { OfferFooter } from '../OfferFooter';
-import { useLeave } from '../useLeave';
+import { useGoBackIfFocused } from '../useGoBackIfFocused';
 import { type ComboProduct, useCombo } from './useCombo';
 
 const defaults = {
@@ -72,8 +72,8 @@ function Summary({ combo }: { combo: Partial<CartItemGroup> }) {
   const price = combo.comboPrice?.specialPrice;
   return (
     <View style={styles.summary}>
-      <GoodsPicture
-        source={pictureAddress(firstPicture(combo.media), 240)}
+      <ProductImageView
+        source={getImageUrl(findFirstImage(combo.media), 240)}
         fit="contain"
         style={styles.picture}
       />
@@ -83,7 +83,7 @@ function Summary({ combo }: { combo: Partial<CartItemGroup> }) {
         </VelmoraText>
         {price ? (
           <VelmoraText variant="small" bold>
-            {money(currency, price)}
+            {formatMoney(currency, price)}
           </VelmoraText>
         ) : null}
       </View>
@@ -99,13 +99,13 @@ interface FooterProps {
 function Footer({ products, missing }: FooterProps) {
   const texts = useComboTexts();
   const isSoldOut = products.some(({ inventoryStock }) => !inventoryStock?.qty);
-  const leave = useLeave();
-  const [isAdding, add] = useBusy(async () => {
+  const leave = useGoBackIfFocused();
+  const [isAdding, add] = useAsyncAction(async () => {
     if (missing.length === 0) return successToast(texts.productAlreadyExist);
     const wishes = missing.map(({ _id, qty, name }) => ({ sku: _id ?? '', qty: qty ?? 1, name }));
     // The next press asks only for what the cart has refused.
-    const { refused } = await addAllToCart(wishes, { areOffered: true });
-    if (refused.length > 0) return;
+    const { failed } = await addAllToCart(wishes, { completesOffer: true });
+    if (failed.length > 0) return;
     leave();
     successToast(texts.itemAdded);
   });

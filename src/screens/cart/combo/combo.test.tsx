@@ -2,14 +2,14 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { renderScreen } from '#/components/testing';
 import { renderCartData } from '#/core/cart';
-import { type Navigator, navigateWith } from '#/core/routes';
+import { type Navigator, registerNavigator } from '#/core/routes';
 import { store } from '#/core/store';
 import { toast } from '#/platform/toast';
 import { addToCartCustomer } from '#/services/cart';
 import { getScreensAndSettings } from '#/services/content';
 
 import { skuOf } from '../../../../backend/data/products';
-import { stockOf, takeStock } from '../../../../backend/shop/catalogue';
+import { stockOf, deductStock } from '../../../../backend/shop/catalogue';
 import { testBackend } from '../../../../backend/testing';
 import { BogoScreen } from '../bogo/BogoScreen';
 import { ComboScreen } from './ComboScreen';
@@ -32,7 +32,7 @@ const towel = skuOf('towel-set', 'white');
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  navigateWith({ goBack } as unknown as Navigator);
+  registerNavigator({ goBack } as unknown as Navigator);
   await getScreensAndSettings({ country: 'ae', language: 'en' });
 });
 
@@ -65,7 +65,7 @@ test('a combo is completed around what is there; what was refused is all that is
 });
 
 test('a combo that is partly sold out cannot be added', async () => {
-  takeStock(shop, chest, 'ae', stockOf(shop, chest, 'ae'));
+  deductStock(shop, chest, 'ae', stockOf(shop, chest, 'ae'));
   await openCombo();
   expect(screen.getByRole('button', { name: 'ADD YOUR COMBO' })).toBeDisabled();
   screen.getByText(/because of high demand/);

@@ -1,7 +1,7 @@
-import { countInCart } from '#/core/cart';
+import { getQuantityInCart } from '#/core/cart';
 import type { GroupedProduct } from '#/core/records/catalogue';
 import { useAppSelector } from '#/core/store';
-import { useAnswer } from '#/core/useAnswer';
+import { useQuery } from '#/core/useQuery';
 import { getProductDetailForMobile } from '#/services/catalogue';
 
 export type ComboProduct = GroupedProduct;
@@ -10,13 +10,14 @@ export type ComboProduct = GroupedProduct;
 export function useCombo(id?: string | null) {
   const { language, country } = useAppSelector(({ auth }) => auth);
   const cart = useAppSelector((state) => state.cart.cartData);
-  const { data, isLoading, refresh } = useAnswer(
+  const { data, isLoading, refresh } = useQuery(
     () => (id ? getProductDetailForMobile({ id, language, country, fields: [] }) : undefined),
     `${id} ${language}`,
     { isPublic: true },
   );
   const products = data?.groupedProducts ?? [];
-  const isMissing = ({ _id, qty }: ComboProduct) => (countInCart(cart, _id) ?? 0) < (qty ?? 1);
+  const isMissing = ({ _id, qty }: ComboProduct) =>
+    (getQuantityInCart(cart, _id) ?? 0) < (qty ?? 1);
   return {
     products,
     missing: products.filter(isMissing),

@@ -18,11 +18,16 @@ import {
   MY_CART_PRODUCT_CARD,
 } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_CART, SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
+import { type ByCountry, useConfig, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { DataList } from '#/screens/catalogue/list/DataList';
 
-import { aislesOf, type CrossSellOffers, type CrossSellTab, tabsFor } from './tabs';
+import {
+  getCategoriesInCart,
+  type CrossSellOffers,
+  type CrossSellTab,
+  getCrossSellTabs,
+} from './tabs';
 
 const defaults = { header: '', oftenBoughtTogether: 'Often Bought Together' };
 const switches = { enableCrossel: false, countries: {} as ByCountry<CrossSellOffers> };
@@ -30,7 +35,7 @@ const switches = { enableCrossel: false, countries: {} as ByCountry<CrossSellOff
 /** What goes with the goods in the cart. */
 export function CartCrossSell() {
   const { header } = useTexts(SCREEN_NAME_MY_CART, MY_CART_CROSS_SELL_WIDGET, defaults);
-  const tabs = useTabs(aislesOf(useAppSelector((state) => state.cart.cartData)));
+  const tabs = useTabs(getCategoriesInCart(useAppSelector((state) => state.cart.cartData)));
   if (tabs.length === 0) return null;
   return (
     <>
@@ -46,10 +51,10 @@ export function CartCrossSell() {
 const cardDefaults = { AddedCartLabel: '' };
 
 /** What goes with the product that was just added, for the sheet that tells of it. */
-export function SheetCrossSell({ aisle }: { aisle?: string | null }) {
+export function SheetCrossSell({ categoryLevel2 }: { categoryLevel2?: string | null }) {
   const texts = useTexts(SCREEN_NAME_MY_CART, MY_CART_CROSS_SELL_WIDGET, defaults);
   const { AddedCartLabel } = useTexts(SCREEN_NAME_MY_CART, MY_CART_PRODUCT_CARD, cardDefaults);
-  const tabs = useTabs(aisle ? [aisle] : []);
+  const tabs = useTabs(categoryLevel2 ? [categoryLevel2] : []);
   if (tabs.length === 0) return null;
   return (
     <CrossSellWidgets
@@ -64,14 +69,14 @@ export function SheetCrossSell({ aisle }: { aisle?: string | null }) {
 
 /** The offers are written in English alone. */
 function useTabs(aisles: string[]): CrossSellTab[] {
-  const { enableCrossel, countries } = useSwitches(
+  const { enableCrossel, countries } = useConfig(
     SCREEN_NAME_MY_CART,
     MY_CART_CROSS_SELL_WIDGET,
     switches,
   );
   const country = useAppSelector(({ auth }) => auth.country);
   const isOffered = useLanguage() !== 'ar' && enableCrossel;
-  return isOffered ? tabsFor(aisles, countries[country]) : [];
+  return isOffered ? getCrossSellTabs(aisles, countries[country]) : [];
 }
 
 interface CrossSellWidgetsProps {
@@ -120,7 +125,7 @@ function CrossSellWidgets({ tabs, header, screenName, ...tiles }: CrossSellWidge
               numColumns={10}
               initialPageSize={10}
               style={styles.list}
-              afterAdd={(product) =>
+              onAdded={(product) =>
                 reportClick('crosssell_add_to_cart', {
                   screen_name: 'CROSS_SELL',
                   id: product.id,

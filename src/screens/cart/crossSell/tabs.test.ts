@@ -1,6 +1,6 @@
 import type { CartOutput } from '#/core/records/cart';
 
-import { aislesOf, tabsFor } from './tabs';
+import { getCategoriesInCart, getCrossSellTabs } from './tabs';
 
 const cart = (...aisles: (string | null)[]) =>
   ({ items: aisles.map((categoryLevel2) => ({ product: { categoryLevel2 } })) }) as CartOutput;
@@ -13,7 +13,9 @@ const offers = {
 
 test('each aisle of the cart brings its tabs once, in the order of the cart', () => {
   const titlesFor = (...aisles: (string | null)[]) =>
-    tabsFor(aislesOf(cart(...aisles)), offers).map(({ plpCategoryId }) => plpCategoryId);
+    getCrossSellTabs(getCategoriesInCart(cart(...aisles)), offers).map(
+      ({ plpCategoryId }) => plpCategoryId,
+    );
   expect(titlesFor('Dining', null, 'Bedroom', 'Dining')).toEqual(['pendants', 'Plates', 'Linen']);
   expect(titlesFor('Office', 'Garden')).toEqual([]);
 });

@@ -10,12 +10,12 @@ export interface CrossSellTab {
 export type CrossSellOffers = Partial<Record<string, { tabs?: CrossSellTab[] | null } | null>>;
 
 /** The aisles of what lies in the cart, in its order. */
-export const aislesOf = ({ items }: Partial<CartOutput>): string[] => [
+export const getCategoriesInCart = ({ items }: Partial<CartOutput>): string[] => [
   ...new Set((items ?? []).flatMap(({ product }) => product?.categoryLevel2 || [])),
 ];
 
 /** The tabs of all these aisles; of those with the same title, the first. */
-export function tabsFor(aisles: string[], offers: CrossSellOffers = {}): CrossSellTab[] {
+export function getCrossSellTabs(aisles: string[], offers: CrossSellOffers = {}): CrossSellTab[] {
   const tabs = aisles.flatMap((aisle) => offers[aisle]?.tabs ?? []);
   return tabs.filter(
     ({ title }, index) => tabs.findIndex((other) => other.title === title) === index,

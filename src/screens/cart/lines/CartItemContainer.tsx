@@ -4,7 +4,7 @@ import { Touchable } from '#/components';
 import { push } from '#/core/routes';
 
 import { DeliveryWarning, LineDetails } from './LineDetails';
-import { LinePicture } from './LinePicture';
+import { LineImage } from './LineImage';
 import type { CartRow } from './rows';
 
 interface CartItemContainerProps {
@@ -32,7 +32,7 @@ export function CartItemContainer({ row, isSummary }: CartItemContainerProps) {
       />
       <View pointerEvents="none" style={styles.body}>
         <View style={styles.product}>
-          <LinePicture row={row} />
+          <LineImage row={row} />
           <LineDetails row={row} isSummary={isSummary} />
         </View>
         <DeliveryWarning line={line} isSummary={isSummary} />

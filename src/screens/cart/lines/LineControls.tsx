@@ -14,12 +14,12 @@ import type { CartItem } from '#/core/records/cart';
 import { showToast } from '#/core/report';
 import { openSheet } from '#/core/sheets';
 import { store } from '#/core/store';
-import { useBusy } from '#/core/useBusy';
+import { useAsyncAction } from '#/core/useAsyncAction';
 
 import { changeQuantity, removeItemFromCartHandler, saveToWishlist } from './changeLine';
 import { useLineTexts } from './settings';
-import { isMadeToMeasure } from './size';
-import { leftOfShort } from './stock';
+import { isMadeToMeasure } from './customSize';
+import { getLimitedStock } from './stock';
 
 interface LineControlsProps {
   line: CartItem;
@@ -84,7 +84,7 @@ const onlyLeft = { en: 'Only {count} left', ar: 'بقي {count} فقط' };
 /** Where less is left than the cart holds. */
 function Shortage({ line }: Pick<LineControlsProps, 'line'>) {
   const text = onlyLeft[useLanguage()];
-  const count = leftOfShort(line);
+  const count = getLimitedStock(line);
   if (!count) return null;
   return (
     <VelmoraText variant="T12" mediumText color={palette.red_2}>
@@ -95,7 +95,7 @@ function Shortage({ line }: Pick<LineControlsProps, 'line'>) {
 
 function SaveForLater({ line }: Pick<LineControlsProps, 'line'>) {
   const texts = useLineTexts();
-  const [isSaving, save] = useBusy(() => saveToWishlist(line, texts));
+  const [isSaving, save] = useAsyncAction(() => saveToWishlist(line, texts));
   const press = () => {
     if (store.getState().auth.authToken) save();
     else openSheet('signIn', { afterSignIn: save });

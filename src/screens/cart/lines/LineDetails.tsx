@@ -4,15 +4,15 @@ import { DescriptionWithIcon, Icon, palette, VelmoraText } from '#/components';
 import { ORDER_RESOLUTION, PDP_EXPRESS_DELIVERY_MOBILE } from '#/core/constants/componentKeys';
 import { DEFAULT_SELLER } from '#/core/constants/limits';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { inOwnDirection, longDate } from '#/core/format';
+import { isolateBidi, formatLongDate } from '#/core/format';
 import type { CartItem } from '#/core/records/cart';
-import { useSwitches, useTexts } from '#/core/settings';
+import { useConfig, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
-import { LinePrice, Saving } from './LinePrice';
+import { LinePrice, SavingsLabel } from './LinePrice';
 import type { CartRow } from './rows';
-import { useLineSwitches, useLineTexts } from './settings';
-import { useSizeText } from './size';
+import { useLineConfig, useLineTexts } from './settings';
+import { useFormatCustomSize } from './customSize';
 
 interface RowProps {
   row: CartRow;
@@ -26,7 +26,7 @@ interface LineProps {
 export function LineDetails({ row, isSummary = false }: RowProps & { isSummary?: boolean }) {
   const { line, type } = row;
   const { item_code, quantity } = useLineTexts();
-  const { cartItemNoOfLines } = useLineSwitches();
+  const { cartItemNoOfLines } = useLineConfig();
   return (
     <View style={styles.details}>
       <VelmoraText variant="T14" lineHeight="L18" numberOfLines={cartItemNoOfLines}>
@@ -41,7 +41,7 @@ export function LineDetails({ row, isSummary = false }: RowProps & { isSummary?:
       <Messages line={line} />
       {type !== 'freebie' && <Seller line={line} />}
       <DeliveryPromise line={line} />
-      <Saving row={row} />
+      <SavingsLabel row={row} />
       {isSummary && <VelmoraText variant="T12">{`${quantity} ${line.qty}`.trim()}</VelmoraText>}
       <LinePrice row={row} />
       <ReturnNote line={line} />
@@ -50,13 +50,13 @@ export function LineDetails({ row, isSummary = false }: RowProps & { isSummary?:
 }
 
 function Size({ line }: LineProps) {
-  const text = useSizeText()(line.product?.customizedOptions);
+  const text = useFormatCustomSize()(line.product?.customizedOptions);
   if (!text) return null;
   return <VelmoraText variant="T12">{text}</VelmoraText>;
 }
 
 function Messages({ line }: LineProps) {
-  const { enableExtraMessageV2 } = useLineSwitches();
+  const { enableExtraMessageV2 } = useLineConfig();
   const messages = line.product?.coreFields?.msg?.filter(({ d }) => d) ?? [];
   if (!enableExtraMessageV2 || messages.length === 0) return null;
   return (
@@ -101,8 +101,8 @@ const deliverySwitches = { enableExpressDelivery: false };
 function DeliveryPromise({ line }: LineProps) {
   const component = [SCREEN_NAME_PDP, PDP_EXPRESS_DELIVERY_MOBILE] as const;
   const { expressDeliveryLabel } = useTexts(...component, deliveryTexts);
-  const { enableExpressDelivery } = useSwitches(...component, deliverySwitches);
-  const date = longDate(supplierOf(line)?.deliverySLA?.nextDeliveryDate);
+  const { enableExpressDelivery } = useConfig(...component, deliverySwitches);
+  const date = formatLongDate(supplierOf(line)?.deliverySLA?.nextDeliveryDate);
   if (!date || !enableExpressDelivery) return null;
   return (
     <VelmoraText variant="T12">{expressDeliveryLabel.replace('{date}', () => date)}</VelmoraText>
@@ -116,7 +116,7 @@ const returnTexts = {
 
 function ReturnNote({ line }: LineProps) {
   const texts = useTexts(SCREEN_NAME_PDP, ORDER_RESOLUTION, returnTexts);
-  const { showReturnMessage } = useLineSwitches();
+  const { showReturnMessage } = useLineConfig();
   if (!showReturnMessage || line.product?.coreFields?.is_returnable) return null;
   const isOwn = supplierOf(line)?.code === DEFAULT_SELLER;
   return (
@@ -130,14 +130,14 @@ function ReturnNote({ line }: LineProps) {
 export function DeliveryWarning({ line, isSummary }: LineProps & { isSummary?: boolean }) {
   const { deliveryNotAllowedLabel, deliveryNotAllowed } = useLineTexts();
   const words = isSummary ? deliveryNotAllowed : deliveryNotAllowedLabel;
-  const { showAddressWarning } = useLineSwitches();
+  const { showAddressWarning } = useLineConfig();
   const address = useAppSelector(({ cart }) => cart.cartData.shippingAddress?.address1 ?? '');
   if (useSeller(line)?.shippingAllowed !== false || !showAddressWarning) return null;
   return (
     <View style={styles.warning}>
       <Icon name="warning" size={16} color={palette.error_2} />
       <VelmoraText variant="T12" mediumText flex color={palette.error_2}>
-        {words.replace('{address}', () => inOwnDirection(address))}
+        {words.replace('{address}', () => isolateBidi(address))}
       </VelmoraText>
     </View>
   );

@@ -1,24 +1,24 @@
 import { StyleSheet, View } from 'react-native';
 
 import { palette, VelmoraText } from '#/components';
-import { money } from '#/core/format';
+import { formatMoney } from '#/core/format';
 import { useAppSelector } from '#/core/store';
 
-import { lineAmounts, offPercentage } from './amounts';
+import { getLinePrice, offPercentage } from './amounts';
 import { PriceRow } from './PriceRow';
 import type { CartRow } from './rows';
 import { useLineTexts } from './settings';
-import { useGiftMark } from './useGiftMark';
+import { useGiftBadge } from './useGiftBadge';
 
 interface LinePriceProps {
   row: Pick<CartRow, 'line' | 'type'>;
 }
 
 /** "33% OFF - You saved AED 333" */
-export function Saving({ row }: LinePriceProps) {
+export function SavingsLabel({ row }: LinePriceProps) {
   const texts = useLineTexts();
   const currency = useAppSelector((state) => state.cart.cartData.countryInfo?.currency);
-  const amounts = lineAmounts(row.line, row.type);
+  const amounts = getLinePrice(row.line, row.type);
   if (!(amounts.saving > 0)) return null;
   return (
     <VelmoraText variant="T12" mediumText color={palette.green_4}>
@@ -26,15 +26,15 @@ export function Saving({ row }: LinePriceProps) {
       <VelmoraText variant="T12" mediumText color={palette.green_3}>
         {texts.saved_label.trimEnd()}
       </VelmoraText>
-      {` ${money(currency, amounts.saving)}`}
+      {` ${formatMoney(currency, amounts.saving)}`}
     </VelmoraText>
   );
 }
 
 export function LinePrice({ row, freeLabel }: LinePriceProps & { freeLabel?: string }) {
   const { free, plus } = useLineTexts();
-  const { isMarked, isPriced } = useGiftMark(row);
-  const amounts = lineAmounts(row.line, row.type);
+  const { isMarked, isPriced } = useGiftBadge(row);
+  const amounts = getLinePrice(row.line, row.type);
   const isFree = row.line.product?.cart?.isFreeItem || isMarked;
   if (!isFree || isPriced) return <PriceRow {...amounts} />;
   return (

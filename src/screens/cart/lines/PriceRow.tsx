@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { FormerPrice, palette, VelmoraText } from '#/components';
-import { espTransform, money, type Price } from '#/core/format';
+import { OriginalPrice, palette, VelmoraText } from '#/components';
+import { espTransform, formatMoney, type Price } from '#/core/format';
 import { useAppSelector } from '#/core/store';
 
 /** What is to be paid, in the cart's currency, and what it was before. */
@@ -11,13 +11,13 @@ export function PriceRow({ now, was, saving }: Price) {
     <View style={styles.row}>
       {now > 0 && (
         <VelmoraText variant="T14" mediumText>
-          {money(currency, now)}
+          {formatMoney(currency, now)}
         </VelmoraText>
       )}
       {saving > 0 && (
-        <FormerPrice variant="T13" color={palette.grey_4}>
+        <OriginalPrice variant="T13" color={palette.grey_4}>
           {espTransform(was, { atCheckout: true })}
-        </FormerPrice>
+        </OriginalPrice>
       )}
     </View>
   );

@@ -1,20 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Loader, palette, Seperator } from '#/components';
-import { useBusy } from '#/core/useBusy';
+import { useAsyncAction } from '#/core/useAsyncAction';
 
 import { AddFreeItem } from './AddFreeItem';
 import { CartItemContainer } from './CartItemContainer';
 import { LineControls } from './LineControls';
 import type { CartRow } from './rows';
 import { CartInstallationOption } from './services/CartInstallationOption';
-import { useLineSwitches } from './settings';
+import { useLineConfig } from './settings';
 
 /** One line of the cart: the product, what it costs, and what can be done with it. */
 export function ShopCartElement({ row }: { row: CartRow }) {
   const { line, type } = row;
-  const { enableInstallationFeature } = useLineSwitches();
-  const [isBusy, change] = useBusy((work: () => Promise<unknown>) => work());
+  const { enableInstallationFeature } = useLineConfig();
+  const [isBusy, change] = useAsyncAction((work: () => Promise<unknown>) => work());
 
   return (
     <View style={[styles.card, type === 'general' && styles.framed]}>

@@ -1,18 +1,18 @@
 import { COMBO, FREEBIE_RULE_KEYWORD } from '#/core/constants/promotions';
-import { percentSaved, type Price, priced, priceOf } from '#/core/format';
+import { discountPercent, type Price, createPrice, getPrice } from '#/core/format';
 import type { CartItem } from '#/core/records/cart';
 
 import type { LineType } from './rows';
 
 /** What a line costs, and what it would cost without any offer. */
-export function lineAmounts({ qty, product }: CartItem, type?: LineType): Price {
+export function getLinePrice({ qty, product }: CartItem, type?: LineType): Price {
   const { discountApplied, grandTotal, isFreeItem } = product?.cart ?? {};
-  const { now, was, currency } = priceOf(product ?? {}, qty ?? 0);
-  if (type === FREEBIE_RULE_KEYWORD) return priced(Number(grandTotal ?? NaN), was, currency);
-  if (isFreeItem) return priced(0, was, currency);
+  const { now, was, currency } = getPrice(product ?? {}, qty ?? 0);
+  if (type === FREEBIE_RULE_KEYWORD) return createPrice(Number(grandTotal ?? NaN), was, currency);
+  if (isFreeItem) return createPrice(0, was, currency);
   // The price of a piece in a set already has the discount.
-  return priced(type === COMBO ? now : now - (discountApplied ?? 0), was, currency);
+  return createPrice(type === COMBO ? now : now - (discountApplied ?? 0), was, currency);
 }
 
 export const offPercentage = (template: string, price: Price) =>
-  price.saving > 0 ? template.replace('{percentage}', `${percentSaved(price)}`) : '';
+  price.saving > 0 ? template.replace('{percentage}', `${discountPercent(price)}`) : '';

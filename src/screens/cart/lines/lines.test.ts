@@ -1,10 +1,10 @@
 import { renderCartData } from '#/core/cart';
 import type { CartItem, CartOutput } from '#/core/records/cart';
 
-import { lineAmounts, offPercentage } from './amounts';
-import { cartRows, type LineType } from './rows';
-import { sizeText } from './size';
-import { isMarkedAsGift } from './useGiftMark';
+import { getLinePrice, offPercentage } from './amounts';
+import { getCartRows, type LineType } from './rows';
+import { formatCustomSize } from './customSize';
+import { hasGiftBadge } from './useGiftBadge';
 
 type Product = NonNullable<CartItem['product']>;
 
@@ -48,7 +48,7 @@ test.each<[string, CartItem, LineType, { now: number; saving: number; percent: s
   ['dearer than before', line(50, 60), 'general', { now: 60, saving: -10, percent: '' }],
   ['an unknown price', line(null, 60), 'general', { now: 60, saving: 0, percent: '' }],
 ])('%s', (_case, item, type, { now, saving, percent }) => {
-  const amounts = lineAmounts(item, type);
+  const amounts = getLinePrice(item, type);
   expect(amounts.now).toBeCloseTo(now, 6);
   expect(amounts.saving).toBe(saving);
   expect(offPercentage('{percentage}%', amounts)).toBe(percent);
@@ -63,7 +63,7 @@ test.each<[LineType, number | undefined, boolean, boolean]>([
 ])('a %s line of which %p more can be taken, checked: %p', (type, qty, isChecked, isMarked) => {
   const productSkus = qty === undefined ? [] : [{ sku: 'vase', qty }];
   const cart = { cartMeta: { freebieInfo: { productSkus } } } as unknown as CartOutput;
-  expect(isMarkedAsGift(line(9, 9), type, cart, isChecked)).toBe(isMarked);
+  expect(hasGiftBadge(line(9, 9), type, cart, isChecked)).toBe(isMarked);
 });
 
 test('every line that is paid for is listed, whatever its promotion', () => {
@@ -72,7 +72,7 @@ test('every line that is paid for is listed, whatever its promotion', () => {
       sku,
       product: { cart: { groupBy: ruleType === undefined ? null : { id, ruleType } } },
     }) as CartItem;
-  const rows = cartRows(
+  const rows = getCartRows(
     renderCartData([
       of('bed', 'combo'),
       of('lamp'),
@@ -100,7 +100,7 @@ test('the size of what was cut to measure', () => {
     mattressDesc: '{totalArea} {areaUnit}: {length} {lengthUnit}',
     grassCarpetDesc: '',
   };
-  const size = (measures: object) => sizeText(measures, texts, { 'cm-sqm': 'm²' });
+  const size = (measures: object) => formatCustomSize(measures, texts, { 'cm-sqm': 'm²' });
   const mattress = {
     uom: 'cm-sqm',
     area: '3.00',

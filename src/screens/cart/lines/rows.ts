@@ -15,7 +15,7 @@ export interface CartRow {
 }
 
 /** The cart's lines as they stand below each other: gifts first, sets last. */
-export function cartRows(groups: CartModifiedData | null): CartRow[] {
+export function getCartRows(groups: CartModifiedData | null): CartRow[] {
   const { freebie = {}, bogo = {}, combo = {}, ...others } = groups ?? {};
   return [
     ...rowsOf('freebie', Object.values(freebie)),

@@ -1,6 +1,6 @@
 import { MY_CART_PRODUCT_CARD } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
-import { useSwitches, useTexts } from '#/core/settings';
+import { useConfig, useTexts } from '#/core/settings';
 
 const defaults = {
   item_code: 'Item code',
@@ -39,5 +39,4 @@ const switches = {
 };
 
 export const useLineTexts = () => useTexts(SCREEN_NAME_MY_CART, MY_CART_PRODUCT_CARD, defaults);
-export const useLineSwitches = () =>
-  useSwitches(SCREEN_NAME_MY_CART, MY_CART_PRODUCT_CARD, switches);
+export const useLineConfig = () => useConfig(SCREEN_NAME_MY_CART, MY_CART_PRODUCT_CARD, switches);

@@ -4,22 +4,22 @@ import {
   IconButton,
   LoaderAnimation,
   palette,
-  ShopIcon,
-  type ShopIconProps,
+  RemoteIcon,
+  type RemoteIconProps,
   TextLink,
-  useWords,
+  useCommonStrings,
   VelmoraText,
 } from '#/components';
 import { errorToast } from '#/core/report';
-import { useBusy } from '#/core/useBusy';
+import { useAsyncAction } from '#/core/useAsyncAction';
 
-interface AppliedCardProps extends ShopIconProps {
+interface AppliedCardProps extends RemoteIconProps {
   /** The code that is on the cart. */
   code: string;
   title: string;
   text: string;
   /** The cart holds the code but does not accept it. */
-  isRefused?: boolean;
+  isInvalid?: boolean;
   /** Takes it off the cart; resolves with whether that worked. */
   onRemove: () => Promise<boolean>;
   /** Written in place of the cross. */
@@ -29,14 +29,14 @@ interface AppliedCardProps extends ShopIconProps {
 
 /** A coupon or gift card in use, with the way to take it off again. */
 export function AppliedCard(props: AppliedCardProps) {
-  const { icon, drawing, code, title, text, isRefused, onRemove, removeLabel, style } = props;
-  const { remove } = useWords();
-  const [isRemoving, take] = useBusy(async () => {
+  const { icon, iconUrl, code, title, text, isInvalid, onRemove, removeLabel, style } = props;
+  const { remove } = useCommonStrings();
+  const [isRemoving, take] = useAsyncAction(async () => {
     if (!(await onRemove())) errorToast();
   });
   return (
-    <View style={[styles.card, isRefused && styles.refused, style]}>
-      <ShopIcon icon={icon} drawing={drawing} size={22} />
+    <View style={[styles.card, isInvalid && styles.refused, style]}>
+      <RemoteIcon icon={icon} iconUrl={iconUrl} size={22} />
       <View style={styles.words}>
         <VelmoraText variant="T14" mediumText>
           {title}

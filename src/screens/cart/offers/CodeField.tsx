@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import {
   Loader,
   palette,
-  PlainInput,
-  ShopIcon,
-  type ShopIconProps,
+  BaseTextInput,
+  RemoteIcon,
+  type RemoteIconProps,
   Touchable,
   VelmoraText,
 } from '#/components';
 
-interface CodeFieldProps extends Partial<ShopIconProps> {
+interface CodeFieldProps extends Partial<RemoteIconProps> {
   code: string;
   onChange: (code: string) => void;
   placeholder: string;
@@ -18,21 +18,21 @@ interface CodeFieldProps extends Partial<ShopIconProps> {
   onApply: () => void;
   isBusy: boolean;
   /** How long codes usually are. Shorter ones can be applied as well. */
-  usualLength?: number;
+  expectedLength?: number;
 }
 
 /** Where a shopper types the code of a coupon or gift card. */
 export function CodeField(props: CodeFieldProps) {
-  const { icon, drawing, code, onChange, placeholder, buttonLabel, onApply, isBusy } = props;
-  const { usualLength = 1 } = props;
+  const { icon, iconUrl, code, onChange, placeholder, buttonLabel, onApply, isBusy } = props;
+  const { expectedLength = 1 } = props;
   const { length } = code.trim();
   const apply = () => {
     if (length > 0 && !isBusy) onApply();
   };
   return (
     <View style={styles.field}>
-      {icon && <ShopIcon icon={icon} drawing={drawing} size={20} />}
-      <PlainInput
+      {icon && <RemoteIcon icon={icon} iconUrl={iconUrl} size={20} />}
+      <BaseTextInput
         value={code}
         onChangeText={onChange}
         placeholder={placeholder}
@@ -48,7 +48,7 @@ export function CodeField(props: CodeFieldProps) {
         onPress={apply}
         disabled={length === 0 || isBusy}
         accessibilityState={{ disabled: length === 0, busy: isBusy }}
-        style={[styles.button, length >= usualLength && styles.ready]}
+        style={[styles.button, length >= expectedLength && styles.ready]}
       >
         {isBusy ? (
           <Loader size="sm" color={palette.white} />

@@ -1,15 +1,15 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { deduction, money } from '#/core/format';
+import { formatDeduction, formatMoney } from '#/core/format';
 import { useAppSelector } from '#/core/store';
 
 import { AppliedCard } from './AppliedCard';
-import { removeCode, useCartCoupon } from './coupon';
+import { removeCouponCode, useCartCoupon } from './coupon';
 import { useOfferTexts } from './texts';
 
 interface CouponAppliedCardProps {
   appliedLabel?: string;
-  drawing?: string;
+  iconUrl?: string;
   onRemove?: () => Promise<boolean>;
   removeLabel?: string;
   style?: StyleProp<ViewStyle>;
@@ -28,9 +28,9 @@ export function CouponAppliedCard({ appliedLabel, ...props }: CouponAppliedCardP
       icon="coupon"
       code={code}
       title={error ? code : `${code} ${appliedLabel || texts.appliedLabel}`}
-      text={error || deduction(money(currency, discount))}
-      isRefused={!!error}
-      onRemove={removeCode}
+      text={error || formatDeduction(formatMoney(currency, discount))}
+      isInvalid={!!error}
+      onRemove={removeCouponCode}
       {...props}
     />
   );

@@ -3,12 +3,12 @@ import { useState } from 'react';
 import { COUPON_CODE_BLOCK, PAGE } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_HOME, SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { errorToast } from '#/core/report';
-import { useSwitches, useTexts } from '#/core/settings';
+import { useConfig, useTexts } from '#/core/settings';
 
 import { Accordion } from './Accordion';
 import { CodeField } from './CodeField';
 import { CouponAppliedCard } from './CouponAppliedCard';
-import { type NoticeTime, removeCode, useApplyCode, useCartCoupon } from './coupon';
+import { type MessageDuration, removeCouponCode, useApplyCoupon, useCartCoupon } from './coupon';
 import { CouponSuccessModal } from './CouponSuccessModal';
 
 const section = {
@@ -23,22 +23,22 @@ const defaults = { sections: [section], applied: 'Applied', remove: 'REMOVE' };
 const switches = { activeSectionByRemote: [] as number[] };
 
 /** The coupon in a block of its own, for shops that show no offers beside it. */
-export function CouponCodeBlock({ noticeTime }: NoticeTime) {
+export function CouponCodeBlock({ messageDuration }: MessageDuration) {
   const texts = useTexts(SCREEN_NAME_MY_CART, COUPON_CODE_BLOCK, defaults);
-  const { activeSectionByRemote } = useSwitches(SCREEN_NAME_HOME, PAGE, switches);
+  const { activeSectionByRemote } = useConfig(SCREEN_NAME_HOME, PAGE, switches);
   const { label, placeholder, button_label, ...icons } = { ...section, ...texts.sections[0] };
   const coupon = useCartCoupon();
   const [code, setCode] = useState('');
-  const { apply, isApplying, isApplied } = useApplyCode(code, errorToast, noticeTime);
+  const { apply, isApplying, isApplied } = useApplyCoupon(code, errorToast, messageDuration);
   const remove = () => {
     setCode('');
-    return removeCode();
+    return removeCouponCode();
   };
   return (
     <Accordion title={label} startsOpen={activeSectionByRemote.includes(0)}>
       {coupon ? (
         <CouponAppliedCard
-          drawing={coupon.error ? icons.placeHolderIcon : icons.successPlaceHolderIcon}
+          iconUrl={coupon.error ? icons.placeHolderIcon : icons.successPlaceHolderIcon}
           appliedLabel={texts.applied}
           onRemove={remove}
           removeLabel={texts.remove}
@@ -46,7 +46,7 @@ export function CouponCodeBlock({ noticeTime }: NoticeTime) {
       ) : (
         <CodeField
           icon="coupon"
-          drawing={icons.placeHolderIcon}
+          iconUrl={icons.placeHolderIcon}
           code={code}
           onChange={setCode}
           placeholder={placeholder}

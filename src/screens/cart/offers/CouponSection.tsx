@@ -10,7 +10,7 @@ import { getCartCoupons } from '#/services/catalogue';
 
 import { CodeField } from './CodeField';
 import { CouponAppliedCard } from './CouponAppliedCard';
-import { useApplyCode, useCartCoupon } from './coupon';
+import { useApplyCoupon, useCartCoupon } from './coupon';
 import { CouponSuccessModal } from './CouponSuccessModal';
 import { BankOfferCard, NonbankOfferCard } from './OfferCards';
 import { useOfferTexts } from './texts';
@@ -58,7 +58,7 @@ const Heading = ({ children }: { children: string }) => (
 function CouponField() {
   const texts = useOfferTexts();
   const [code, setCode] = useState('');
-  const { apply, isApplying, error, hasFailed, isApplied } = useApplyCode(code, errorToast);
+  const { apply, isApplying, error, hasFailed, isApplied } = useApplyCoupon(code, errorToast);
   const hasCoupon = !!useCartCoupon();
   return (
     <View>

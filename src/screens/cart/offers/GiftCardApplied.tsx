@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { money } from '#/core/format';
+import { formatMoney } from '#/core/format';
 
 import { AppliedCard } from './AppliedCard';
 import { removeGiftCard, useCartGiftCard } from './giftCard';
@@ -17,8 +17,8 @@ export function GiftCardApplied(props: GiftCardAppliedProps) {
   const card = useCartGiftCard();
   if (!card) return null;
 
-  const redeemed = `${redeemLabelSecondary} ${money(card.currency, card.redeemed)}`;
-  const left = `${balanceLabel} ${money(card.currency, card.left)}`;
+  const redeemed = `${redeemLabelSecondary} ${formatMoney(card.currency, card.redeemed)}`;
+  const left = `${balanceLabel} ${formatMoney(card.currency, card.left)}`;
   return (
     <AppliedCard
       icon="giftCard"

@@ -5,7 +5,7 @@ import { replaceVariables } from '#/core/format';
 
 import { CodeField } from './CodeField';
 import type { GiftCardForm } from './giftCard';
-import { useGiftCardSwitches, useGiftCardTexts } from './giftCardTexts';
+import { useGiftCardConfig, useGiftCardTexts } from './giftCardTexts';
 
 interface GiftCardFieldsProps extends GiftCardForm {
   labels: { check: string; verify: string };
@@ -14,7 +14,7 @@ interface GiftCardFieldsProps extends GiftCardForm {
 /** Asks for the number of a gift card, then for its PIN where it has one. */
 export function GiftCardFields({ labels, ...form }: GiftCardFieldsProps) {
   const texts = useGiftCardTexts();
-  const { pinCount } = useGiftCardSwitches();
+  const { pinCount } = useGiftCardConfig();
   if (!form.needsPin) {
     return (
       <CodeField
@@ -25,7 +25,7 @@ export function GiftCardFields({ labels, ...form }: GiftCardFieldsProps) {
         buttonLabel={labels.check}
         onApply={form.check}
         isBusy={form.isBusy}
-        usualLength={6}
+        expectedLength={6}
       />
     );
   }

@@ -5,14 +5,14 @@ import { useCartGiftCard, useGiftCardForm } from './giftCard';
 import { GiftCardApplied } from './GiftCardApplied';
 import { GiftCardFields } from './GiftCardFields';
 import { GiftCardSuccessModal } from './GiftCardSuccessModal';
-import { useGiftCardSwitches, useGiftCardTexts } from './giftCardTexts';
+import { useGiftCardConfig, useGiftCardTexts } from './giftCardTexts';
 
 /** The gift card in a block of its own, for shops that show no offers beside it. */
 export function GiftCardRedeem() {
   const texts = useGiftCardTexts();
-  const { activeSectionByRemote } = useGiftCardSwitches();
+  const { activeSectionByRemote } = useGiftCardConfig();
   const isOnCart = !!useCartGiftCard();
-  const form = useGiftCardForm(errorToast, { startsOver: true });
+  const form = useGiftCardForm(errorToast, { resetOnWrongPin: true });
   return (
     <Accordion title={texts.gitVoucherLabel} startsOpen={activeSectionByRemote.includes(0)}>
       {isOnCart ? (

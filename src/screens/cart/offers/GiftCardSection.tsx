@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ErrorTextMesage, useLanguage } from '#/components';
-import { genericErrorText } from '#/core/constants/errors';
+import { getGenericErrorText } from '#/core/constants/errors';
 
 import { useCartGiftCard, useGiftCardForm } from './giftCard';
 import { GiftCardApplied } from './GiftCardApplied';
@@ -16,7 +16,7 @@ export function GiftCardSection() {
   const language = useLanguage();
   const isOnCart = !!useCartGiftCard();
   const [error, setError] = useState('');
-  const form = useGiftCardForm((message) => setError(message || genericErrorText(language)));
+  const form = useGiftCardForm((message) => setError(message || getGenericErrorText(language)));
   /** What was wrong is forgotten with the next change. */
   const clearing =
     <Value,>(change: (value: Value) => void) =>

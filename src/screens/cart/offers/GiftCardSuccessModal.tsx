@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { palette, Popup, VelmoraText } from '#/components';
 import { CelebrationAnimation } from '#/components/illustration/CelebrationAnimation';
-import { money } from '#/core/format';
+import { formatMoney } from '#/core/format';
 
 import { useCartGiftCard } from './giftCard';
 import { useGiftCardTexts } from './giftCardTexts';
@@ -20,14 +20,14 @@ export function GiftCardSuccessModal({ visible }: { visible: boolean }) {
       <VelmoraText variant="xxsmall" center color={palette.black_3}>
         {`${texts.giftCardLabel} `}
         <VelmoraText variant="xxsmall" bold>
-          {money(card?.currency, card?.redeemed)}
+          {formatMoney(card?.currency, card?.redeemed)}
         </VelmoraText>
         {` ${texts.cardRedeemed}`}
       </VelmoraText>
       <VelmoraText variant="xxsmall" center color={palette.black_3}>
         {`${texts.balanceLabel} `}
         <VelmoraText variant="xxsmall" bold>
-          {money(card?.currency, card?.left)}
+          {formatMoney(card?.currency, card?.left)}
         </VelmoraText>
       </VelmoraText>
     </Popup>

@@ -10,9 +10,9 @@ import {
   Touchable,
   VelmoraText,
 } from '#/components';
-import { openPage } from '#/core/links';
+import { openUrl } from '#/core/links';
 
-import { useApplyCode } from './coupon';
+import { useApplyCoupon } from './coupon';
 import { CouponSuccessModal } from './CouponSuccessModal';
 import { useOfferTexts } from './texts';
 
@@ -25,7 +25,7 @@ interface NonbankOfferCardProps {
 /** A coupon that anyone may take. */
 export function NonbankOfferCard({ header, desc, coupon = '' }: NonbankOfferCardProps) {
   const texts = useOfferTexts();
-  const { apply, isApplying, error, hasFailed, isApplied } = useApplyCode(coupon);
+  const { apply, isApplying, error, hasFailed, isApplied } = useApplyCoupon(coupon);
   return (
     <View>
       <View style={styles.offer}>
@@ -83,7 +83,7 @@ export function BankOfferCard(props: BankOfferCardProps) {
         {tandcLink ? (
           <Touchable
             label={`${tcLbl}: ${header}`}
-            onPress={() => openPage(tandcLink)}
+            onPress={() => openUrl(tandcLink)}
             hitSlop={14}
             style={styles.terms}
           >

@@ -17,9 +17,9 @@ import type { CartOutput } from '#/core/records/cart';
 import { useAppSelector } from '#/core/store';
 
 import { CouponAppliedCard } from './CouponAppliedCard';
-import { couponOf } from './coupon';
+import { getCoupon } from './coupon';
 import { CouponSection } from './CouponSection';
-import { giftCardOf } from './giftCard';
+import { getGiftCard } from './giftCard';
 import { GiftCardApplied } from './GiftCardApplied';
 import { GiftCardSection } from './GiftCardSection';
 import { useHasGiftCards } from './giftCardTexts';
@@ -45,7 +45,7 @@ const kinds: Record<OfferType, OfferKind> = {
     label: 'headerCouponLabel',
     tab: 'coupnAndBankLabel',
     Section: CouponSection,
-    isOnCart: (cart) => !!couponOf(cart),
+    isOnCart: (cart) => !!getCoupon(cart),
     Applied: CouponAppliedCard,
   },
   giftcard: {
@@ -53,7 +53,7 @@ const kinds: Record<OfferType, OfferKind> = {
     label: 'headerGiftCardLabel',
     tab: 'giftCardLabel',
     Section: GiftCardSection,
-    isOnCart: (cart) => !!giftCardOf(cart),
+    isOnCart: (cart) => !!getGiftCard(cart),
     Applied: GiftCardApplied,
   },
 };
@@ -141,7 +141,7 @@ function Offers({ startAt }: { startAt: OfferType }) {
   return (
     <>
       {tabs.length > 1 && (
-        <Tabs tabs={tabs} selected={selected} onSelect={select} look="underlined" />
+        <Tabs tabs={tabs} selected={selected} onSelect={select} variant="underlined" />
       )}
       <Section />
     </>

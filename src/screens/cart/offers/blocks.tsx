@@ -1,8 +1,8 @@
 import { VIEW_OFFER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
-import { useSwitches } from '#/core/settings';
+import { useConfig } from '#/core/settings';
 
-import type { NoticeTime } from './coupon';
+import type { MessageDuration } from './coupon';
 import { CouponCodeBlock } from './CouponCodeBlock';
 import { GiftCardRedeem } from './GiftCardRedeem';
 import { useHasGiftCards } from './giftCardTexts';
@@ -10,9 +10,9 @@ import { RedeemableBlock } from './RedeemableBlock';
 
 /** Each leads to a sheet with all offers, or stands in a block of its own. */
 const switches = { couponCodeV2Switch: true, giftcardV2Switch: true };
-const useOfferSwitches = () => useSwitches(SCREEN_NAME_MY_CART, VIEW_OFFER, switches);
+const useOfferSwitches = () => useConfig(SCREEN_NAME_MY_CART, VIEW_OFFER, switches);
 
-export const CouponBlock = (props: NoticeTime) =>
+export const CouponBlock = (props: MessageDuration) =>
   useOfferSwitches().couponCodeV2Switch ? (
     <RedeemableBlock type="coupons" />
   ) : (

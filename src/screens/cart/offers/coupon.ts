@@ -5,11 +5,11 @@ import { COUPON_CODE, IS_COUPON_APPLIED } from '#/core/constants/storageKeys';
 import type { CartOutput } from '#/core/records/cart';
 import { logError } from '#/core/report';
 import { store, useAppSelector } from '#/core/store';
-import { useBusy } from '#/core/useBusy';
+import { useAsyncAction } from '#/core/useAsyncAction';
 import { applyCoupon, removeCoupon } from '#/services/cart';
 
 /** Puts a code on the cart. Returns what is wrong with it, if anything. */
-export async function applyCode(code: string): Promise<{ error?: string }> {
+export async function applyCouponCode(code: string): Promise<{ error?: string }> {
   const cartBefore = store.getState().cart.cartData;
   const { data, success, error } = await applyCoupon({ couponCode: code.trim() });
   const refusal = success ? data.cartMeta?.couponError : (error.message ?? '');
@@ -23,7 +23,7 @@ export async function applyCode(code: string): Promise<{ error?: string }> {
 }
 
 /** Takes the code off the cart. Returns whether that worked. */
-export async function removeCode(): Promise<boolean> {
+export async function removeCouponCode(): Promise<boolean> {
   const { success } = await removeCoupon();
   if (success) remember(COUPON_CODE.remove(), IS_COUPON_APPLIED.remove());
   return success;
@@ -31,13 +31,13 @@ export async function removeCode(): Promise<boolean> {
 
 const remember = (...writes: Promise<void>[]) => void Promise.all(writes).catch(logError);
 
-export interface NoticeTime {
+export interface MessageDuration {
   /** For how many milliseconds a shopper reads what came of a code. */
-  noticeTime?: number;
+  messageDuration?: number;
 }
 
 /** Applies a code, and tells for a few seconds whether it succeeded or what went wrong. */
-export function useApplyCode(
+export function useApplyCoupon(
   code: string,
   onFailure?: (message: string) => void,
   noticeTime = 4000,
@@ -49,9 +49,9 @@ export function useApplyCode(
     return () => clearTimeout(timer);
   }, [notice, noticeTime]);
 
-  const [isApplying, apply] = useBusy(async () => {
+  const [isApplying, apply] = useAsyncAction(async () => {
     setNotice(undefined);
-    const result = await applyCode(code);
+    const result = await applyCouponCode(code);
     setNotice(result);
     if (result.error !== undefined) onFailure?.(result.error);
   });
@@ -60,7 +60,7 @@ export function useApplyCode(
 }
 
 /** The coupon on the cart: what it takes off, or why it does not count. */
-export function couponOf({ coupon, cartMeta }: Partial<CartOutput>) {
+export function getCoupon({ coupon, cartMeta }: Partial<CartOutput>) {
   const code = coupon?.code;
   if (!code) return undefined;
   const line = cartMeta?.couponwiseDiscount?.find(({ couponType }) => couponType === code);
@@ -69,4 +69,4 @@ export function couponOf({ coupon, cartMeta }: Partial<CartOutput>) {
   return { code, error, discount: Math.abs(Number(line?.couponDiscount) || 0) };
 }
 
-export const useCartCoupon = () => couponOf(useAppSelector((state) => state.cart.cartData));
+export const useCartCoupon = () => getCoupon(useAppSelector((state) => state.cart.cartData));

@@ -4,13 +4,13 @@ import { roundHalfUp } from '#/core/format';
 import type { CartOutput } from '#/core/records/cart';
 import type { GiftVoucher } from '#/core/records/customer';
 import { useAppSelector } from '#/core/store';
-import { useBusy } from '#/core/useBusy';
+import { useAsyncAction } from '#/core/useAsyncAction';
 import { updateGiftCardInformation, validateGiftCard, validateGiftCardPin } from '#/services/cart';
 
 import { useGiftCardTexts } from './giftCardTexts';
 
 /** The gift card that pays a part of the cart, and what will be left on it. */
-export function giftCardOf({ giftCard, countryInfo }: Partial<CartOutput>) {
+export function getGiftCard({ giftCard, countryInfo }: Partial<CartOutput>) {
   const balance = Number(giftCard?.currentBalance);
   if (!balance) return undefined;
   const redeemed = Number(giftCard?.redeemedAmount) || 0;
@@ -22,7 +22,7 @@ export function giftCardOf({ giftCard, countryInfo }: Partial<CartOutput>) {
   };
 }
 
-export const useCartGiftCard = () => giftCardOf(useAppSelector((state) => state.cart.cartData));
+export const useCartGiftCard = () => getGiftCard(useAppSelector((state) => state.cart.cartData));
 
 /** Takes the gift card off the cart. Returns whether that worked. */
 export const removeGiftCard = async (): Promise<boolean> =>
@@ -37,7 +37,7 @@ const SHOWN_FOR = 3000;
 export function useGiftCardForm(
   onFailure: (message: string) => void,
   /** After a wrong PIN the shopper enters the card's number again. */
-  { startsOver = false } = {},
+  { resetOnWrongPin = false } = {},
 ) {
   const texts = useGiftCardTexts();
   const [number, setNumber] = useState('');
@@ -63,19 +63,19 @@ export function useGiftCardForm(
     startOver();
   }
 
-  const [isChecking, check] = useBusy(async () => {
+  const [isChecking, check] = useAsyncAction(async () => {
     const { success, data: card } = await validateGiftCard({ giftCardNumber: number });
     if (!success) onFailure('');
     else if (!(Number(card.currentBalance) > 0)) onFailure(texts.noBalanceRedeemLabel);
     else if (card.gvType === 'E-Gift') setLockedCard(card);
     else await payWith(card);
   });
-  const [isVerifying, verify] = useBusy(async () => {
+  const [isVerifying, verify] = useAsyncAction(async () => {
     const { success, data, error } = await validateGiftCardPin({ giftCardNumber: number, pin });
     const isRight = success && data.giftVoucherNumber === lockedCard?.giftVoucherNumber;
     if (isRight && lockedCard) return payWith(lockedCard);
     setPin('');
-    if (startsOver) startOver();
+    if (resetOnWrongPin) startOver();
     onFailure(success ? texts.invalidGiftVoucher : error.message);
   });
 

@@ -1,6 +1,6 @@
 import { COMPONENT_NAME_GIFT_CARD_PAGE_DATA } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_GIFT_CARD } from '#/core/constants/screens';
-import { useSwitches, useTexts } from '#/core/settings';
+import { useConfig, useTexts } from '#/core/settings';
 
 const defaults = {
   gitVoucherLabel: 'Redeem Gift Voucher',
@@ -28,7 +28,7 @@ const switches = {
 const component = [SCREEN_NAME_GIFT_CARD, COMPONENT_NAME_GIFT_CARD_PAGE_DATA] as const;
 
 export const useGiftCardTexts = () => useTexts(...component, defaults, 'mobileAppSpecific');
-export const useGiftCardSwitches = () => useSwitches(...component, switches);
+export const useGiftCardConfig = () => useConfig(...component, switches);
 
 /** Whether orders can be paid with gift cards at all. */
-export const useHasGiftCards = () => useGiftCardSwitches().enableGiftCard;
+export const useHasGiftCards = () => useGiftCardConfig().enableGiftCard;

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { renderInApp } from '#/components/testing';
+import { renderWithProviders } from '#/components/testing';
 import { store } from '#/core/store';
 import { addToCartCustomer } from '#/services/cart';
 import { getScreensAndSettings } from '#/services/content';
@@ -29,7 +29,7 @@ beforeEach(async () => {
 });
 
 test('a gift card pays what is on it, and goes back whole', async () => {
-  renderInApp(<GiftCardSection />);
+  renderWithProviders(<GiftCardSection />);
   enter('VG1000000004');
   await screen.findByText('Redeem AED 109 | Balance AED 11.75');
   press('Remove VG1000000004');
@@ -38,7 +38,7 @@ test('a gift card pays what is on it, and goes back whole', async () => {
 });
 
 test('an electronic gift card asks for its PIN until it is right', async () => {
-  renderInApp(<GiftCardSection />);
+  renderWithProviders(<GiftCardSection />);
   enter('VG1000000002');
   await screen.findByText('Enter 4 digit pin');
   const tryPin = (pin: string) => {
@@ -64,14 +64,14 @@ test.each([
   ],
 ])('a gift card that is %s is refused with the reason', async (_case, number, before, reason) => {
   before();
-  renderInApp(<GiftCardSection />);
+  renderWithProviders(<GiftCardSection />);
   enter(number);
   await screen.findByText(reason);
   expect(screen.getByPlaceholderText('Gift card number').props.value).toBe(number);
 });
 
 test('a wrong coupon is not told of beside one that counts', async () => {
-  renderInApp(<CouponSection />);
+  renderWithProviders(<CouponSection />);
   type('Enter your Coupon Code', 'NOPE');
   press('CONFIRM');
   await screen.findByText('This coupon code is not valid');
@@ -81,7 +81,7 @@ test('a wrong coupon is not told of beside one that counts', async () => {
 });
 
 test('the plain blocks apply and remove codes in the same way', async () => {
-  renderInApp(
+  renderWithProviders(
     <>
       <CouponCodeBlock />
       <GiftCardRedeem />

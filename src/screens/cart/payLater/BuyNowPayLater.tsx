@@ -17,8 +17,8 @@ export function BuyNowPayLater() {
   const { header, subHeader, list } = useTexts(SCREEN_NAME_MY_CART, BNPL_VERSION_2_1_1, defaults);
   const country = useAppSelector(({ auth }) => auth.country);
   const cart = useAppSelector((state) => state.cart.cartData);
-  const total = amountToSplit(cart);
-  const providers = providersFor(total, list[country]);
+  const total = getAmountToSplit(cart);
+  const providers = getPayLaterProviders(total, list[country]);
   if (providers.length === 0) return null;
   return (
     <View style={styles.band}>
@@ -40,13 +40,16 @@ export function BuyNowPayLater() {
 }
 
 /** Without the charge for paying in cash, which providers do not take. */
-export function amountToSplit({ grandTotal, paymentMethod }: Partial<CartOutput>): number {
+export function getAmountToSplit({ grandTotal, paymentMethod }: Partial<CartOutput>): number {
   const isCash = paymentMethod?.code === PAYMENT_TYPE_CASHONDELIVERY;
   return (grandTotal ?? 0) - (isCash ? (paymentMethod?.charge ?? 0) : 0);
 }
 
 /** All providers of the list, as soon as one of them accepts the amount. */
-export function providersFor(total: number, list: BnplProviderConfig[] = []): BnplProviderConfig[] {
+export function getPayLaterProviders(
+  total: number,
+  list: BnplProviderConfig[] = [],
+): BnplProviderConfig[] {
   const isTaken = list.some(
     ({ show, minLimit = NaN, maxLimit = NaN }) =>
       show === true && minLimit <= total && total <= maxLimit,

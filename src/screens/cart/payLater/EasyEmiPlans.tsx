@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native';
 import { Icon, palette, Touchable, VelmoraText } from '#/components';
 import { MY_CART_EMI_PLAN } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
-import { espTransform, money, replaceVariables } from '#/core/format';
-import { openPage } from '#/core/links';
-import { type ByCountry, filled, useSwitches, useTexts } from '#/core/settings';
+import { espTransform, formatMoney, replaceVariables } from '#/core/format';
+import { openUrl } from '#/core/links';
+import { type ByCountry, fillEmptyWithDefaults, useConfig, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
 const defaults = {
@@ -30,8 +30,14 @@ const switches = {
  * The checkout has no use for the latter.
  */
 export function EasyEmiPlans({ atCheckout = false }: { atCheckout?: boolean }) {
-  const texts = filled(defaults, useTexts(SCREEN_NAME_MY_CART, MY_CART_EMI_PLAN, defaults));
-  const emi = filled(switches, useSwitches(SCREEN_NAME_MY_CART, MY_CART_EMI_PLAN, switches));
+  const texts = fillEmptyWithDefaults(
+    defaults,
+    useTexts(SCREEN_NAME_MY_CART, MY_CART_EMI_PLAN, defaults),
+  );
+  const emi = fillEmptyWithDefaults(
+    switches,
+    useConfig(SCREEN_NAME_MY_CART, MY_CART_EMI_PLAN, switches),
+  );
   const country = useAppSelector(({ auth }) => auth.country);
   const { grandTotal, paymentMethod, countryInfo } = useAppSelector(({ cart }) => cart.cartData);
   const total = (grandTotal ?? 0) - (paymentMethod?.charge ?? 0);
@@ -42,7 +48,7 @@ export function EasyEmiPlans({ atCheckout = false }: { atCheckout?: boolean }) {
   if (country !== 'ae' || !isShown) return null;
 
   const currency = countryInfo?.currency;
-  const part = money(currency, total / emi.noOfInstallments);
+  const part = formatMoney(currency, total / emi.noOfInstallments);
   const nudge = replaceVariables(texts.firstDescriptionBelowThreshold, {
     addMore: espTransform(missing),
     currency,
@@ -52,7 +58,7 @@ export function EasyEmiPlans({ atCheckout = false }: { atCheckout?: boolean }) {
   return (
     <Touchable
       label={missing > 0 ? nudge : offer.join('')}
-      onPress={() => link && void openPage(link)}
+      onPress={() => link && void openUrl(link)}
       style={[styles.strip, { backgroundColor: missing > 0 ? emi.emiNudgeBg : emi.emiBg }]}
     >
       <Icon name="calendar" size={18} color={palette.white} />

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { renderInApp } from '#/components/testing';
+import { renderWithProviders } from '#/components/testing';
 import type { CartOutput } from '#/core/records/cart';
 import { store } from '#/core/store';
 import { setScreenSettings } from '#/core/store/screen';
@@ -8,7 +8,7 @@ import { setCartData } from '#/core/store/checkout';
 import { PayCard } from '#/screens/product/payLater/PayCard';
 
 import { testBackend } from '../../../../backend/testing';
-import { amountToSplit, providersFor } from './BuyNowPayLater';
+import { getAmountToSplit, getPayLaterProviders } from './BuyNowPayLater';
 import { EasyEmiPlans } from './EasyEmiPlans';
 
 testBackend();
@@ -38,7 +38,7 @@ test.each<[total: number, inCart?: string, atCheckout?: string]>([
   };
   store.dispatch(setCartData(cart as CartOutput));
   for (const [place, words] of [said[0], said[1]].entries()) {
-    renderInApp(<EasyEmiPlans atCheckout={place === 1} />);
+    renderWithProviders(<EasyEmiPlans atCheckout={place === 1} />);
     expect(screen.queryByRole('button')?.props.accessibilityLabel).toBe(words);
     screen.unmount();
   }
@@ -50,7 +50,7 @@ test('all providers are offered as soon as one takes the amount', () => {
     { id: 'A', show: true, orderNo: 1, minLimit: 100, maxLimit: 3000 },
     { id: 'C', show: false, minLimit: 0, maxLimit: 99999 },
   ];
-  const offered = (total: number) => providersFor(total, list).map(({ id }) => id);
+  const offered = (total: number) => getPayLaterProviders(total, list).map(({ id }) => id);
   expect([99, 100, 4000, 10000, 10001].map(offered)).toEqual([
     [],
     ['A', 'B'],
@@ -59,8 +59,8 @@ test('all providers are offered as soon as one takes the amount', () => {
     [],
   ]);
   const cart = (code: string) => ({ grandTotal: 1010, paymentMethod: { code, charge: 10 } });
-  expect(amountToSplit(cart('cashondelivery') as CartOutput)).toBe(1000);
-  expect(amountToSplit(cart('checkout') as CartOutput)).toBe(1010);
+  expect(getAmountToSplit(cart('cashondelivery') as CartOutput)).toBe(1000);
+  expect(getAmountToSplit(cart('checkout') as CartOutput)).toBe(1010);
 });
 
 test('a card tells what one part is, and unfolds how it goes', () => {
@@ -70,7 +70,7 @@ test('a card tells what one part is, and unfolds how it goes', () => {
     header: '4 payments of ${amount}',
     steps: [{ description: 'Choose it at checkout' }],
   };
-  renderInApp(<PayCard provider={provider} amount={{ total: 1001, currency: 'AED' }} />);
+  renderWithProviders(<PayCard provider={provider} amount={{ total: 1001, currency: 'AED' }} />);
   expect(screen.queryByText('Choose it at checkout')).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: '4 payments of AED\u00a0250.25' }));
   screen.getByText('Choose it at checkout');

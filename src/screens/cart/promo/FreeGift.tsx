@@ -6,7 +6,7 @@ import { FREE_GIFT } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
 import { openSheet } from '#/core/sheets';
-import { useBusy } from '#/core/useBusy';
+import { useAsyncAction } from '#/core/useAsyncAction';
 import { addAllToCart } from '#/screens/catalogue/actions/addAllToCart';
 
 import { FreeGiftLabelStrip } from './FreeGiftLabelStrip';
@@ -18,10 +18,10 @@ const defaults = { addGiftButton: 'ADD YOUR FREE GIFT' };
 /** The gifts that the cart has earned, until they are in it. */
 export function FreeGift() {
   const { addGiftButton } = useTexts(SCREEN_NAME_MY_CART, FREE_GIFT, defaults);
-  const { isReady, gifts, wishes } = useFreeGiftOffer();
+  const { isReady, gifts, itemsToAdd } = useFreeGiftOffer();
   const [isOpen, setOpen] = useState(true);
-  const [isAdding, addGifts] = useBusy(async () => {
-    const { added } = await addAllToCart(wishes, { areOffered: true });
+  const [isAdding, addGifts] = useAsyncAction(async () => {
+    const { added } = await addAllToCart(itemsToAdd, { completesOffer: true });
     if (added.length > 0) openSheet('giftNotice');
   });
   if (!isReady) return null;

@@ -6,7 +6,7 @@ import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import type { CartOutput } from '#/core/records/cart';
 import { espTransform, replaceVariables } from '#/core/format';
 import { type Destination, goHome, navigate } from '#/core/routes';
-import { useSwitches, useTexts } from '#/core/settings';
+import { useConfig, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
 const defaults = {
@@ -25,7 +25,7 @@ const switches = {
 /** How far the cart is from its free gift, once a good part of the way is done. */
 export function FreeGiftMyCartStrip() {
   const texts = useTexts(SCREEN_NAME_MY_CART, FREE_GIFT, defaults);
-  const { enableFreebiee, percentageToShowTheMycartStrip, navigationFromStrip } = useSwitches(
+  const { enableFreebiee, percentageToShowTheMycartStrip, navigationFromStrip } = useConfig(
     SCREEN_NAME_MY_CART,
     FREE_GIFT,
     switches,
@@ -51,7 +51,7 @@ export function FreeGiftMyCartStrip() {
       <Icon name="gift" size={28} />
       <View style={styles.way}>
         <VelmoraText variant="T12">{message}</VelmoraText>
-        <ProgressBar share={share} label={message} />
+        <ProgressBar progress={share} label={message} />
       </View>
       <Touchable label={texts.continueButton} onPress={goOn} style={styles.button}>
         <VelmoraText variant="T12" mediumText center color={palette.white}>

@@ -1,11 +1,11 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { GoodsPicture, Icon, palette, VelmoraText } from '#/components';
+import { ProductImageView, Icon, palette, VelmoraText } from '#/components';
 import { FREE_GIFT } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
-import { firstPicture, pictureAddress } from '#/core/links';
+import { findFirstImage, getImageUrl } from '#/core/links';
 import { useTexts } from '#/core/settings';
-import { Row } from '#/platform/list';
+import { HorizontalList } from '#/platform/list';
 
 import type { Gift } from './freeGiftOffer';
 
@@ -17,9 +17,9 @@ export function FreeGifts({ gifts }: { gifts: Gift[] }) {
   if (!first) return null;
   if (others.length === 0) return <FreeGiftSinglItem gift={first} />;
   return (
-    <Row
+    <HorizontalList
       items={gifts}
-      keyOf={({ product }) => product.sku ?? ''}
+      keyExtractor={({ product }) => product.sku ?? ''}
       renderItem={(gift) => <FreeGiftMultipleItem gift={gift} />}
     />
   );
@@ -56,8 +56,8 @@ export const FreeGiftMultipleItem = ({ gift, extraStyle }: GiftProps) => (
 );
 
 const GiftPicture = ({ gift, size }: { gift: Gift; size: number }) => (
-  <GoodsPicture
-    source={pictureAddress(firstPicture(gift.product.images), size * 3)}
+  <ProductImageView
+    source={getImageUrl(findFirstImage(gift.product.images), size * 3)}
     fit="contain"
     style={{ width: size, height: size }}
   />

@@ -1,14 +1,14 @@
 import type { CartOutput } from '#/core/records/cart';
 import type { ProductList } from '#/core/records/listing';
 
-import { freeGiftOffer } from './freeGiftOffer';
+import { getFreeGiftOffer } from './freeGiftOffer';
 
 const list = {
   blocks: ['vase', 'cushion'].map((sku) => ({ columns: [{ product: { sku } }] })),
 } as ProductList;
 
 const offerFor = (freebieInfo: object, grandTotal = 70, enableFreebiee = true) =>
-  freeGiftOffer(
+  getFreeGiftOffer(
     {
       grandTotal,
       cartMeta: { freebieInfo: { productSkus: [{ sku: 'vase', qty: 1 }], ...freebieInfo } },
@@ -40,7 +40,7 @@ test.each([
   ],
   [
     'not offered',
-    freeGiftOffer({}, list, { enableFreebiee: true, percentageToShowTheMycartStrip: 0.3 }),
+    getFreeGiftOffer({}, list, { enableFreebiee: true, percentageToShowTheMycartStrip: 0.3 }),
     false,
     false,
   ],

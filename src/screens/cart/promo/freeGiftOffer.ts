@@ -2,7 +2,7 @@ import { FREE_GIFT } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import type { CartOutput } from '#/core/records/cart';
 import type { PlpBlock, ProductList, ProductListItem } from '#/core/records/listing';
-import { useSwitches } from '#/core/settings';
+import { useConfig } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
 const switches = {
@@ -25,10 +25,10 @@ interface FreeGiftOffer {
   isReady: boolean;
   gifts: Gift[];
   /** What is to go into the cart; some of it may be missing in the list of products. */
-  wishes: { sku: string; qty: number; name?: string | null }[];
+  itemsToAdd: { sku: string; qty: number; name?: string | null }[];
 }
 
-export function freeGiftOffer(
+export function getFreeGiftOffer(
   { cartMeta, grandTotal }: Partial<CartOutput>,
   list: ProductList | null,
   { enableFreebiee, percentageToShowTheMycartStrip }: typeof switches,
@@ -54,7 +54,7 @@ export function freeGiftOffer(
     isReached,
     isReady: isActive && isReached && gifts.length > 0,
     gifts,
-    wishes: skus.map((wish) => ({ ...wish, name: nameIn(gifts, wish.sku) })),
+    itemsToAdd: skus.map((wish) => ({ ...wish, name: nameIn(gifts, wish.sku) })),
   };
 }
 
@@ -66,9 +66,9 @@ const productOf = (block: PlpBlock) => block?.columns?.[0]?.product;
 export function useFreeGiftOffer(): FreeGiftOffer {
   const cartData = useAppSelector((state) => state.cart.cartData);
   const freeGiftItems = useAppSelector((state) => state.cart.freeGiftItems);
-  return freeGiftOffer(
+  return getFreeGiftOffer(
     cartData,
     freeGiftItems,
-    useSwitches(SCREEN_NAME_MY_CART, FREE_GIFT, switches),
+    useConfig(SCREEN_NAME_MY_CART, FREE_GIFT, switches),
   );
 }

@@ -7,7 +7,7 @@ import { SCREEN_NAME_MY_CART, SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { navigate } from '#/core/routes';
 import { useTexts } from '#/core/settings';
 import { openSheet, type SheetProps } from '#/core/sheets';
-import { useBusy } from '#/core/useBusy';
+import { useAsyncAction } from '#/core/useAsyncAction';
 import { wait } from '#/core/wait';
 import { useCloseSheet } from '#/platform/sheet';
 import { addAllToCart } from '#/screens/catalogue/actions/addAllToCart';
@@ -29,7 +29,7 @@ const giftDefaults = { addGiftButton: 'ADD YOUR FREE GIFT' };
 /** Confirms what was added, offers the gifts that the cart has earned, and leads on. */
 export function AddToCartBottomSheet(props: SheetProps<'addToCart'>) {
   const { itemsAddedLabel } = useTexts(SCREEN_NAME_PDP, PDP_HEADER, defaults);
-  const { name = itemsAddedLabel, picture, onGoToCart, onClose } = props;
+  const { name = itemsAddedLabel, image, onGoToCart, onClose } = props;
   return (
     <VelmoraBottomSheet
       visible
@@ -42,10 +42,10 @@ export function AddToCartBottomSheet(props: SheetProps<'addToCart'>) {
       footer={<Buttons onGoToCart={onGoToCart} />}
     >
       <View style={styles.content}>
-        <GoToCheckoutComponent name={name} picture={picture} />
+        <GoToCheckoutComponent name={name} picture={image} />
         {props.name && <AddedServices sku={props.sku} />}
         <FreeGiftOffer />
-        <SheetCrossSell aisle={props.aisle} />
+        <SheetCrossSell categoryLevel2={props.categoryLevel2} />
       </View>
     </VelmoraBottomSheet>
   );
@@ -68,10 +68,10 @@ function FreeGiftOffer() {
 function Buttons({ onGoToCart }: Pick<SheetProps<'addToCart'>, 'onGoToCart'>) {
   const texts = useTexts(SCREEN_NAME_PDP, PDP_HEADER, defaults);
   const { addGiftButton } = useTexts(SCREEN_NAME_MY_CART, FREE_GIFT, giftDefaults);
-  const { isReady, wishes } = useFreeGiftOffer();
+  const { isReady, itemsToAdd } = useFreeGiftOffer();
   const close = useCloseSheet();
-  const [isAdding, addGifts] = useBusy(async () => {
-    const { added } = await addAllToCart(wishes, { areOffered: true });
+  const [isAdding, addGifts] = useAsyncAction(async () => {
+    const { added } = await addAllToCart(itemsToAdd, { completesOffer: true });
     if (added.length === 0) return;
     close();
     await wait(200);
@@ -91,7 +91,7 @@ function Buttons({ onGoToCart }: Pick<SheetProps<'addToCart'>, 'onGoToCart'>) {
         onPress={isReady ? addGifts : close}
         isBusy={isAdding}
         loader="instead"
-        glows={isReady}
+        isPulsing={isReady}
       />
       <MainButton
         label={texts.goToCart}

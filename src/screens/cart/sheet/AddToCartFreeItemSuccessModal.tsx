@@ -26,9 +26,9 @@ export function AddToCartFreeItemSuccessModal({ onClose }: SheetProps<'giftNotic
   return (
     <Popup
       visible={visible}
-      onGone={onClose}
+      onDismiss={onClose}
       label={`${texts.successMessageTop} ${texts.successMessageMiddle}`}
-      crown={
+      topDecoration={
         <View style={styles.animation}>
           <CelebrationAnimation width={200} height={200} icon="gift" />
         </View>

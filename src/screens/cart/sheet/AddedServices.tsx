@@ -1,13 +1,13 @@
-import { lineInCart } from '#/core/cart';
+import { findCartItem } from '#/core/cart';
 import { PDP_INSTALLATION_OPTIONS } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import type { CartItem } from '#/core/records/cart';
 import { errorToast } from '#/core/report';
-import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
+import { type ByCountry, useConfig, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
-import { useBusy } from '#/core/useBusy';
+import { useAsyncAction } from '#/core/useAsyncAction';
 import { PdpInstallationOptions } from '#/screens/product/installation/PdpInstallationOptions';
-import { type Service, servicesInCart } from '#/screens/product/installation/services';
+import { type Service, getServicesInCart } from '#/screens/product/installation/services';
 
 import { changeServices } from '../lines/services/changeServices';
 
@@ -15,9 +15,9 @@ const switches = { enableInstallationUIInPopup: {} as ByCountry<boolean> };
 
 /** Offers the services of what was just added; each choice goes to the cart at once. */
 export function AddedServices({ sku }: { sku?: string | null }) {
-  const line = useAppSelector(({ cart }) => lineInCart(cart.cartData, sku));
+  const line = useAppSelector(({ cart }) => findCartItem(cart.cartData, sku));
   const country = useAppSelector(({ auth }) => auth.country);
-  const { enableInstallationUIInPopup } = useSwitches(
+  const { enableInstallationUIInPopup } = useConfig(
     SCREEN_NAME_PDP,
     PDP_INSTALLATION_OPTIONS,
     switches,
@@ -44,7 +44,7 @@ function Services({ line, product }: ServicesProps) {
     PDP_INSTALLATION_OPTIONS,
     defaults,
   );
-  const [isBusy, change] = useBusy(async (services: Service[]) => {
+  const [isBusy, change] = useAsyncAction(async (services: Service[]) => {
     const { success } = await changeServices(line, services);
     if (!success) errorToast(installationAdditionError);
   });
@@ -53,7 +53,7 @@ function Services({ line, product }: ServicesProps) {
       product={product}
       currency={product.defaultPrice?.currency}
       quantity={line.qty ?? 0}
-      chosen={servicesInCart(product, line)}
+      selected={getServicesInCart(product, line)}
       onChange={change}
       isBusy={isBusy}
     />

@@ -1,10 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
-import { GoodsPicture, palette, Seperator, useAnnounced, VelmoraText } from '#/components';
+import {
+  ProductImageView,
+  palette,
+  Seperator,
+  useAccessibilityAnnouncement,
+  VelmoraText,
+} from '#/components';
 import { PDP_HEADER } from '#/core/constants/componentKeys/product';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { money } from '#/core/format';
-import { pictureAddress } from '#/core/links';
+import { formatMoney } from '#/core/format';
+import { getImageUrl } from '#/core/links';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { Image } from '#/platform/image';
@@ -24,13 +30,13 @@ interface GoToCheckoutComponentProps {
 /** What was added, and what the cart comes to now. */
 export function GoToCheckoutComponent({ name, picture }: GoToCheckoutComponentProps) {
   const texts = useTexts(SCREEN_NAME_PDP, PDP_HEADER, defaults);
-  useAnnounced(texts.addedToCartSuccess, { isNew: true });
+  useAccessibilityAnnouncement(texts.addedToCartSuccess, { announceOnMount: true });
   return (
     <View style={styles.head}>
       <View style={styles.row}>
         {picture ? (
-          <GoodsPicture
-            source={pictureAddress(picture, 195)}
+          <ProductImageView
+            source={getImageUrl(picture, 195)}
             fit="contain"
             style={styles.picture}
           />
@@ -61,7 +67,7 @@ function CartTotal() {
   const total = useAppSelector((state) => state.cart.cartData.grandTotal);
   return (
     <VelmoraText variant="small" mediumText>
-      {total ? money(currency, total) : currency}
+      {total ? formatMoney(currency, total) : currency}
     </VelmoraText>
   );
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { FormerPrice, palette, useAnnounced, VelmoraText } from '#/components';
-import { money } from '#/core/format';
+import { OriginalPrice, palette, useAccessibilityAnnouncement, VelmoraText } from '#/components';
+import { formatMoney } from '#/core/format';
 
 interface CartPlaceOrderProps {
   header?: string;
@@ -18,7 +18,7 @@ interface CartPlaceOrderProps {
 export function CartPlaceOrder(props: CartPlaceOrderProps) {
   const { header, subLabel = '', currencyCode, subTotalWithDiscount, subTotal, youSaved } = props;
   const total = `${currencyCode} ${subTotalWithDiscount}`;
-  useAnnounced(header ? `${header}: ${total}` : total);
+  useAccessibilityAnnouncement(header ? `${header}: ${total}` : total);
   return (
     <View style={styles.total}>
       {header ? (
@@ -31,14 +31,14 @@ export function CartPlaceOrder(props: CartPlaceOrderProps) {
           {total}
         </VelmoraText>
         {youSaved > 0 && (
-          <FormerPrice variant="T13" color={palette.grey_5}>
+          <OriginalPrice variant="T13" color={palette.grey_5}>
             {subTotal}
-          </FormerPrice>
+          </OriginalPrice>
         )}
       </View>
       {youSaved > 0 && (
         <VelmoraText variant="T12" color={palette.green_4}>
-          {`${subLabel} ${money(currencyCode, youSaved)}`}
+          {`${subLabel} ${formatMoney(currencyCode, youSaved)}`}
         </VelmoraText>
       )}
     </View>

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AmountRow, palette, TextLink, Touchable, VelmoraText } from '#/components';
-import { money } from '#/core/format';
+import { formatMoney } from '#/core/format';
 import { MY_CART_ORDER_SUMMARY } from '#/core/constants/componentKeys/cart';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
-import { openPage } from '#/core/links';
+import { openUrl } from '#/core/links';
 import type { CartOutput } from '#/core/records/cart';
-import { useSwitches, valueAt } from '#/core/settings';
+import { useConfig, getByPath } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
 import { isChargeShown, shippingAmount, type SummaryState } from './charges';
@@ -23,7 +23,7 @@ interface ChargeItemProps extends SummaryState {
 /** A row that the settings put into the summary. */
 export function ChargeItem({ section, cart, ...state }: ChargeItemProps) {
   const { freeLabel } = useSummaryTexts();
-  const value = valueAt(cart, section.idV2) ?? 0;
+  const value = getByPath(cart, section.idV2) ?? 0;
   if (!isChargeShown(section, value, state)) return null;
 
   const { id, idV2, label = '' } = section;
@@ -38,7 +38,7 @@ export function ChargeItem({ section, cart, ...state }: ChargeItemProps) {
     <AmountRow
       variant="T13"
       label={label}
-      value={value === 0 ? freeLabel : money(currency, Number(value))}
+      value={value === 0 ? freeLabel : formatMoney(currency, Number(value))}
     />
   );
 }
@@ -50,7 +50,11 @@ function Shipping({ label, cart }: { label: string; cart: Partial<CartOutput> })
   if (!amount) return <AmountRow variant="T13" label={label} value={texts.freeLabel} />;
   return (
     <View>
-      <AmountRow variant="T13" label={label} value={money(cart.countryInfo?.currency, amount)}>
+      <AmountRow
+        variant="T13"
+        label={label}
+        value={formatMoney(cart.countryInfo?.currency, amount)}
+      >
         <TextLink label={texts.detailsLabel} color={palette.grey_7} onPress={() => setOpen(true)} />
       </AmountRow>
       <ShippingTerms />
@@ -64,7 +68,7 @@ const switches = { shippingTandC: {} as Partial<Record<string, string>> };
 function ShippingTerms() {
   const { clickHereFor, shipiingtAndC } = useSummaryTexts();
   const country = useAppSelector((state) => state.auth.country);
-  const { shippingTandC } = useSwitches(SCREEN_NAME_MY_CART, MY_CART_ORDER_SUMMARY, switches);
+  const { shippingTandC } = useConfig(SCREEN_NAME_MY_CART, MY_CART_ORDER_SUMMARY, switches);
   const address = shippingTandC[country];
   if (!address) return null;
   return (
@@ -72,7 +76,7 @@ function ShippingTerms() {
       label={shipiingtAndC}
       // What stands above it can be pressed as well.
       hitSlop={{ bottom: 14 }}
-      onPress={() => openPage(address)}
+      onPress={() => openUrl(address)}
       style={styles.terms}
     >
       <VelmoraText variant="T12">

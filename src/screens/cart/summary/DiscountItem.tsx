@@ -8,11 +8,11 @@ import {
   Popup,
   useFrameSize,
   useLanguage,
-  useWords,
+  useCommonStrings,
 } from '#/components';
 import { HtmlText } from '#/components/text/HtmlText';
-import { deduction, money } from '#/core/format';
-import { openPage } from '#/core/links';
+import { formatDeduction, formatMoney } from '#/core/format';
+import { openUrl } from '#/core/links';
 import type { CouponDiscount } from '#/core/records/cart';
 
 interface DiscountItemProps {
@@ -32,7 +32,7 @@ export function DiscountItem({ item, currency }: DiscountItemProps) {
     <AmountRow
       variant="T13"
       label={title}
-      value={deduction(money(currency, Math.abs(Number(couponDiscount))))}
+      value={formatDeduction(formatMoney(currency, Math.abs(Number(couponDiscount))))}
       color={palette.green_4}
     >
       {couponDescription ? (
@@ -63,7 +63,7 @@ interface DiscountModalProps {
 
 export function DiscountModal({ content, visible, onClose }: DiscountModalProps) {
   const { width, height } = useFrameSize();
-  const words = useWords();
+  const words = useCommonStrings();
   return (
     <Popup
       visible={visible}
@@ -73,7 +73,7 @@ export function DiscountModal({ content, visible, onClose }: DiscountModalProps)
     >
       <IconButton icon="close" label={words.close} onPress={onClose} style={styles.close} />
       <ScrollView bounces={false}>
-        <HtmlText html={content} onPressLink={(link) => openPage(withScheme(link))} />
+        <HtmlText html={content} onPressLink={(link) => openUrl(withScheme(link))} />
       </ScrollView>
     </Popup>
   );

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
 import { palette, VelmoraText } from '#/components';
-import { money } from '#/core/format';
+import { formatMoney } from '#/core/format';
 import { FREE_SHIPPING_MESSAGE } from '#/core/constants/componentKeys/cart';
 import { SCREEN_NAME_MY_CART } from '#/core/constants/screens';
 import type { CartOutput } from '#/core/records/cart';
-import { useSwitches, useTexts } from '#/core/settings';
+import { useConfig, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
 import { shippingAmount } from './charges';
-import { sellerShipping } from './sellerShipping';
+import { getSellerShipping } from './sellerShipping';
 
 const defaults = { description: '', successMessage: '' };
 const switches = { byCountry: {} as Partial<Record<string, { show?: boolean; amt?: number }>> };
@@ -17,7 +17,7 @@ const switches = { byCountry: {} as Partial<Record<string, { show?: boolean; amt
 /** How far the cart is from free shipping. */
 export function FreeShippingMessage() {
   const texts = useTexts(SCREEN_NAME_MY_CART, FREE_SHIPPING_MESSAGE, defaults);
-  const { byCountry } = useSwitches(SCREEN_NAME_MY_CART, FREE_SHIPPING_MESSAGE, switches);
+  const { byCountry } = useConfig(SCREEN_NAME_MY_CART, FREE_SHIPPING_MESSAGE, switches);
   const country = useAppSelector((state) => state.auth.country);
   const cart = useAppSelector((state) => state.cart.cartData);
   const currency = cart.countryInfo?.currency;
@@ -31,7 +31,7 @@ export function FreeShippingMessage() {
       <VelmoraText variant="T13" center>
         {isFree
           ? texts.successMessage
-          : texts.description.replace('${amount}', () => money(currency, missing))}
+          : texts.description.replace('${amount}', () => formatMoney(currency, missing))}
       </VelmoraText>
     </View>
   );
@@ -42,7 +42,7 @@ export function FreeShippingMessage() {
  * of its own, and no other seller's goods count towards it.
  */
 function missingForFreeShipping(cart: Partial<CartOutput>, usualLimit?: number) {
-  const { own, others } = sellerShipping(cart);
+  const { own, others } = getSellerShipping(cart);
   if (!own && others.length === 0) {
     const missing = Number(usualLimit ?? NaN) - Number(cart.subTotal ?? NaN);
     return Number.isNaN(missing) ? undefined : missing;

@@ -1,5 +1,5 @@
 import { AmountRow, palette } from '#/components';
-import { deduction, money } from '#/core/format';
+import { formatDeduction, formatMoney } from '#/core/format';
 
 interface GeneralChargesProps {
   label: string;
@@ -14,12 +14,12 @@ export function GeneralCharges({ label, amount, currency, type }: GeneralCharges
   const value = Number(amount);
   if (!value) return null;
   const isDeduction = type === 'redeem';
-  const text = money(currency, isDeduction ? Math.abs(value) : value);
+  const text = formatMoney(currency, isDeduction ? Math.abs(value) : value);
   return (
     <AmountRow
       variant="T13"
       label={label}
-      value={isDeduction ? deduction(text) : text}
+      value={isDeduction ? formatDeduction(text) : text}
       color={isDeduction ? palette.green_4 : palette.black}
     />
   );

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
 import { palette, Seperator, VelmoraText } from '#/components';
-import { money } from '#/core/format';
+import { formatMoney } from '#/core/format';
 import { ASSEMBLY_CHARGES } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
-import { useSwitches } from '#/core/settings';
+import { useConfig } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
 import { ExtraCharges } from '../assembly/ExtraCharges';
 import { ChargeItem } from './ChargeItem';
-import { amountToPay, type SummaryState } from './charges';
+import { getAmountToPay, type SummaryState } from './charges';
 import { DiscountItem } from './DiscountItem';
 import { GeneralCharges } from './GeneralCharges';
 import { useSummaryTexts } from './texts';
@@ -19,7 +19,7 @@ const switches = { showAssemblyChargeInOrderSummaryV3: true };
 /** What the cart in the store costs, row by row. */
 export function OrderSummary(state: SummaryState) {
   const texts = useSummaryTexts();
-  const { showAssemblyChargeInOrderSummaryV3: hasAssembly } = useSwitches(
+  const { showAssemblyChargeInOrderSummaryV3: hasAssembly } = useConfig(
     SCREEN_NAME_CHECKOUT,
     ASSEMBLY_CHARGES,
     switches,
@@ -37,7 +37,7 @@ export function OrderSummary(state: SummaryState) {
           {texts.subHeader}
         </VelmoraText>
         <VelmoraText variant="xxsmall" mediumText>
-          {money(currency, cart.subTotal ?? 0)}
+          {formatMoney(currency, cart.subTotal ?? 0)}
         </VelmoraText>
       </View>
 
@@ -83,7 +83,7 @@ export function OrderSummary(state: SummaryState) {
           ) : null}
         </View>
         <VelmoraText variant="base" mediumText>
-          {money(currency, amountToPay(cart, state).toPay)}
+          {formatMoney(currency, getAmountToPay(cart, state).toPay)}
         </VelmoraText>
       </View>
     </View>

@@ -9,11 +9,11 @@ import {
   VelmoraBottomSheet,
   VelmoraText,
 } from '#/components';
-import { money, replaceVariables } from '#/core/format';
+import { formatMoney, replaceVariables } from '#/core/format';
 import type { CartOutput } from '#/core/records/cart';
 
 import { shippingAmount } from './charges';
-import { sellerShipping, type SellerShippingInfo } from './sellerShipping';
+import { getSellerShipping, type SellerShippingInfo } from './sellerShipping';
 import { useSummaryTexts } from './texts';
 
 interface ShippingFeeSheetProps {
@@ -26,7 +26,7 @@ interface ShippingFeeSheetProps {
 export function ShippingFeeSheet({ cart, visible, onClose }: ShippingFeeSheetProps) {
   const texts = useSummaryTexts();
   const currency = cart.countryInfo?.currency ?? '';
-  const { others, own } = sellerShipping(cart);
+  const { others, own } = getSellerShipping(cart);
   return (
     <VelmoraBottomSheet
       visible={visible}
@@ -49,7 +49,7 @@ export function ShippingFeeSheet({ cart, visible, onClose }: ShippingFeeSheetPro
             <WayToFreeShipping seller={own} currency={currency} />
             <Explanation seller={own} currency={currency} />
             <Seperator />
-            <Line start={texts.totalLabel} end={money(currency, shippingAmount(cart))} bold />
+            <Line start={texts.totalLabel} end={formatMoney(currency, shippingAmount(cart))} bold />
           </>
         )}
       </View>
@@ -69,7 +69,7 @@ function Seller({ seller, currency }: SellerProps) {
     <View style={styles.lines}>
       <Line
         start={texts.shippedAndDelivered.replace('${sellerName}', () => name)}
-        end={charge > 0 ? money(currency, charge) : texts.freeLabel}
+        end={charge > 0 ? formatMoney(currency, charge) : texts.freeLabel}
         color={charge > 0 ? undefined : palette.green_4}
       />
       {orderItems.map((item, index) => (
@@ -93,7 +93,7 @@ function WayToFreeShipping({ seller, currency }: SellerProps) {
   }
   if (orderTotal >= limit) return null;
   const message = replaceVariables(texts.howMuchAwayLabel, {
-    howMuchAway: money('', limit - orderTotal),
+    howMuchAway: formatMoney('', limit - orderTotal),
     currency,
   });
   return (
@@ -111,7 +111,7 @@ const Progress = (props: { share: number; color: string; children: string }) => 
         {props.children}
       </VelmoraText>
     </View>
-    <ProgressBar share={props.share} label={props.children} color={palette.green_4} />
+    <ProgressBar progress={props.share} label={props.children} color={palette.green_4} />
   </View>
 );
 
@@ -134,8 +134,11 @@ function Explanation({ seller, currency }: SellerProps) {
           headerInfo={texts[explanation.header]}
           additionalInfo={replaceVariables(texts.shippingInfoDescription, {
             currency,
-            shippingFee: money('', seller.totalShippingCharge || seller.shippingApplicableBelow),
-            freeShippinhValueAbove: money('', seller.freeShippingApplicableAbove),
+            shippingFee: formatMoney(
+              '',
+              seller.totalShippingCharge || seller.shippingApplicableBelow,
+            ),
+            freeShippinhValueAbove: formatMoney('', seller.freeShippingApplicableAbove),
           })}
           footerInfo={texts[explanation.footer]}
         />

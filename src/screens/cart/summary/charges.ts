@@ -42,7 +42,7 @@ export function isChargeShown(
 }
 
 /** What is left to pay, and what it was before anything was saved. */
-export function amountToPay(cart: Cart, { isFromCart, paymentUnSelected }: SummaryState) {
+export function getAmountToPay(cart: Cart, { isFromCart, paymentUnSelected }: SummaryState) {
   const grandTotal = Number(cart.grandTotal) || 0;
   const charge = Number(cart.paymentMethod?.charge) || 0;
   const toPay = isFromCart || paymentUnSelected ? grandTotal - charge : grandTotal;

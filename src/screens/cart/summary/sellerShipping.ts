@@ -14,7 +14,7 @@ export interface SellerShippingInfo {
   orderItems: string[];
 }
 
-export function sellerShipping({ cartMeta, items }: Partial<CartOutput>) {
+export function getSellerShipping({ cartMeta, items }: Partial<CartOutput>) {
   const sellers = (cartMeta?.sellers ?? []).map((seller): SellerShippingInfo => ({
     sellerId: seller.sellerId ?? '',
     name: seller.sellerInfo?.name ?? '',

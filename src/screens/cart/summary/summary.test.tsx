@@ -1,12 +1,12 @@
 import { act, screen } from '@testing-library/react-native';
 
-import { renderInApp, shownAmounts } from '#/components/testing';
+import { renderWithProviders, getDisplayedAmounts } from '#/components/testing';
 import type { CountryCode } from '#/core/constants/countries';
 import type { CartOutput } from '#/core/records/cart';
 import { arabic } from '#/core/settings/arabic';
 import { store } from '#/core/store';
 import { setCountry } from '#/core/store/auth';
-import { setOwnTexts } from '#/core/store/screen';
+import { setBuiltInTexts } from '#/core/store/screen';
 import {
   addToCartCustomer,
   applyCoupon,
@@ -18,11 +18,11 @@ import { getScreensAndSettings } from '#/services/content';
 
 import { skuOf } from '../../../../backend/data/products';
 import { testBackend } from '../../../../backend/testing';
-import { amountToPay, isChargeShown, type SummaryState } from './charges';
+import { getAmountToPay, isChargeShown, type SummaryState } from './charges';
 import { withScheme } from './DiscountItem';
 import { FreeShippingMessage } from './FreeShippingMessage';
 import { OrderSummary } from './OrderSummary';
-import { sellerShipping } from './sellerShipping';
+import { getSellerShipping } from './sellerShipping';
 
 testBackend();
 
@@ -52,17 +52,17 @@ test('the cart leaves out what the way of paying costs, before and after the sav
     cartMeta: { couponDiscount: -50 },
     paymentMethod: { charge: 10 },
   } as CartOutput;
-  expect(amountToPay(cart, { isFromCart: true })).toEqual({
+  expect(getAmountToPay(cart, { isFromCart: true })).toEqual({
     toPay: 890,
     youSaved: 100,
     before: 990,
   });
-  expect(amountToPay(cart, {}).toPay).toBe(900);
+  expect(getAmountToPay(cart, {}).toPay).toBe(900);
 });
 
 test('the retailer comes after the other sellers', () => {
   const cartMeta = { sellers: [{ sellerId: 'ZIVOVUDARIDEVAVID' }, { sellerId: 'oasis' }] };
-  const { others, own } = sellerShipping({ cartMeta } as CartOutput);
+  const { others, own } = getSellerShipping({ cartMeta } as CartOutput);
   expect([others.map(({ sellerId }) => sellerId), own?.sellerId]).toEqual([
     ['oasis'],
     'ZIVOVUDARIDEVAVID',
@@ -97,9 +97,9 @@ test.each<[CountryCode, string]>([
   await setSupplierIdsForAssemblyCharges({ ids: ['ZIVOVUDARIDEVAVID', 'RML'] });
   await applyCoupon({ couponCode: 'WELCOME10' });
   await updateGiftCardInformation({ giftVoucherNumber });
-  renderInApp(<OrderSummary isFromCart />);
+  renderWithProviders(<OrderSummary isFromCart />);
 
-  const amounts = shownAmounts(store.getState().cart.cartData.countryInfo?.currency);
+  const amounts = getDisplayedAmounts(store.getState().cart.cartData.countryInfo?.currency);
   const total = amounts.pop() ?? 0;
   // Goods, promotions, assembly, coupon, gift card and service.
   expect(amounts).toHaveLength(6);
@@ -111,18 +111,18 @@ test('without any settings every amount has its row, in both languages', async (
   for (const item of everyOffer) await addToCartCustomer({ items: [item] });
   await setSupplierIdsForAssemblyCharges({ ids: ['ZIVOVUDARIDEVAVID', 'RML'] });
   await setPaymentMethodToCart({ paymentMethodCode: 'cashondelivery' });
-  renderInApp(<OrderSummary isCashonDelivery />);
-  const amounts = shownAmounts('AED');
+  renderWithProviders(<OrderSummary isCashonDelivery />);
+  const amounts = getDisplayedAmounts('AED');
   expect(amounts.pop()).toBeCloseTo(amounts.reduce((sum, amount) => sum + amount, 0));
   screen.getByText('Cash on delivery');
-  act(() => void store.dispatch(setOwnTexts(arabic)));
+  act(() => void store.dispatch(setBuiltInTexts(arabic)));
   screen.getByText('الدفع عند الاستلام');
 });
 
 test('free shipping is promised as the cart itself grants it', async () => {
   store.dispatch(setCountry('ae'));
   await getScreensAndSettings({ language: 'en', country: 'ae' });
-  renderInApp(<FreeShippingMessage />);
+  renderWithProviders(<FreeShippingMessage />);
   const [bed, cushion, towels] = ['20110', skuOf('cushion', 'teal'), '60210'];
   const add = (sku: string) => act(() => addToCartCustomer({ items: [{ sku, qty: 1 }] }));
   await add(cushion);

@@ -1,28 +1,34 @@
 import { GENERIC_ERROR_MESSAGE } from '#/core/constants/errors';
-import { listed } from '#/core/format';
+import { formatList } from '#/core/format';
 import type { CartOutput } from '#/core/records/cart';
 import { showFeedbackToast } from '#/core/report';
-import { rememberScreen } from '#/core/routes';
+import { createScreenCheck } from '#/core/routes';
 import { store } from '#/core/store';
 import { viewCart } from '#/services/cart';
 
-import { add, type AddingOptions, type Next, showNext, type Wish } from './adding';
-import { skusToChoose } from './chooseFirst';
+import {
+  addItem,
+  type AddToCartOptions,
+  type AddToCartFeedback,
+  showAddToCartFeedback,
+  type ItemToAdd,
+} from './addItem';
+import { findSkusWithRequiredOptions } from './requiredOptions';
 
-interface AddingAll extends AddingOptions {
+interface AddingAll extends AddToCartOptions {
   /** Nobody has looked yet which of them are to be chosen on their pages: those are left out. */
-  areUnseen?: boolean;
+  skipRequiredOptions?: boolean;
   /** They complete an offer of the cart, and go into no other. */
-  areOffered?: boolean;
+  completesOffer?: boolean;
   /** What follows once all have been asked for; `last` is the last one that the cart took. */
-  next?: (last: Wish) => Next;
+  getFeedback?: (last: ItemToAdd) => AddToCartFeedback;
   /** The message when the cart refused some or all; by default it names them. */
-  refusalText?: (result: Result) => string;
+  getErrorMessage?: (result: Result) => string;
 }
 
 interface Result {
-  added: Wish[];
-  refused: Wish[];
+  added: ItemToAdd[];
+  failed: ItemToAdd[];
 }
 
 /**
@@ -30,29 +36,43 @@ interface Result {
  * shopper hears of it.
  */
 export async function addAllToCart(
-  wishes: Wish[],
-  { onTop = false, areUnseen = false, areOffered = false, next, refusalText }: AddingAll = {},
+  items: ItemToAdd[],
+  {
+    addToExisting = false,
+    skipRequiredOptions = false,
+    completesOffer = false,
+    getFeedback,
+    getErrorMessage,
+  }: AddingAll = {},
 ): Promise<Result> {
-  const isStillHere = rememberScreen();
-  const onlyIn = areOffered ? store.getState().cart.cartData._id : undefined;
-  const toChoose = areUnseen ? await skusToChoose(wishes.map(({ sku }) => sku)) : [];
-  const result: Result = { added: [], refused: wishes.filter(({ sku }) => toChoose.includes(sku)) };
+  const isStillHere = createScreenCheck();
+  const onlyIn = completesOffer ? store.getState().cart.cartData._id : undefined;
+  const toChoose = skipRequiredOptions
+    ? await findSkusWithRequiredOptions(items.map(({ sku }) => sku))
+    : [];
+  const result: Result = { added: [], failed: items.filter(({ sku }) => toChoose.includes(sku)) };
   let cart: CartOutput | undefined;
   let reason = '';
-  for (const wish of wishes.filter(({ sku }) => !toChoose.includes(sku))) {
+  for (const wish of items.filter(({ sku }) => !toChoose.includes(sku))) {
     // Adding on top needs the cart in the store each time, otherwise once at the end will do.
     const follows = cart !== undefined;
-    const answer = await add(wish, { onTop, storeCart: onTop, onlyIn, follows });
+    const answer = await addItem(wish, {
+      addToExisting,
+      storeCart: addToExisting,
+      expectedCartId: onlyIn,
+      reuseLastResponse: follows,
+    });
     if (answer.success) cart = answer.data;
     else reason = answer.error.message || reason;
-    result[answer.success ? 'added' : 'refused'].push(wish);
+    result[answer.success ? 'added' : 'failed'].push(wish);
   }
-  if (!onTop) await viewCart();
+  if (!addToExisting) await viewCart();
 
   const last = result.added.at(-1);
-  if (cart && last && next) showNext(cart, last.sku, next(last), isStillHere);
-  if (result.refused.length > 0) {
-    const message = refusalText?.(result) ?? textFor(result, reason);
+  if (cart && last && getFeedback)
+    showAddToCartFeedback(cart, last.sku, getFeedback(last), isStillHere);
+  if (result.failed.length > 0) {
+    const message = getErrorMessage?.(result) ?? textFor(result, reason);
     showFeedbackToast({ type: 'error', message });
   }
   return result;
@@ -63,9 +83,9 @@ const notAdded: Record<string, string> = {
   ar: 'تعذّرت إضافة ما يلي إلى سلتك',
 };
 
-function textFor({ added, refused }: Result, reason: string) {
+function textFor({ added, failed }: Result, reason: string) {
   const { language } = store.getState().auth;
   if (added.length === 0) return GENERIC_ERROR_MESSAGE(language, reason);
-  const names = listed(refused.map(({ name, sku }) => name || sku));
+  const names = formatList(failed.map(({ name, sku }) => name || sku));
   return `${notAdded[language] ?? notAdded.en}: ${names}`;
 }

@@ -1,4 +1,4 @@
-import { addressOf } from '#/core/links';
+import { parseLink } from '#/core/links';
 import { navigate, push, type RootStackRoutes } from '#/core/routes';
 
 type ListLink = Pick<
@@ -16,4 +16,4 @@ export function handleNavigateToPlpPush(list: ListLink) {
   if (list.plpCategoryId) push('PLP', withQuery(list));
 }
 
-const withQuery = (list: ListLink) => ({ ...list, completeUrlObj: addressOf(list.plpCategoryId) });
+const withQuery = (list: ListLink) => ({ ...list, completeUrlObj: parseLink(list.plpCategoryId) });

@@ -1,4 +1,4 @@
-import { logProductClicks, type ShownIn } from '#/core/analytics';
+import { logProductClicks, type ProductListContext } from '#/core/analytics';
 import type { ProductDetail } from '#/core/records/catalogue';
 import type { ProductListItem } from '#/core/records/listing';
 import { push } from '#/core/routes';
@@ -6,7 +6,7 @@ import { store } from '#/core/store';
 import { setCartAnalyticsData } from '#/core/store/analytic';
 
 import type { TileProps } from '../records';
-import { placeOf, trailTo } from './trail';
+import { getTilePosition, getNavigationTrail } from './trail';
 
 /** Opens the product's page, which shows at once what is known of it. */
 export const openProductPage = (product: ProductListItem | ProductDetail) =>
@@ -14,17 +14,17 @@ export const openProductPage = (product: ProductListItem | ProductDetail) =>
 
 /** The same from a tile, which counts as a click on its product. */
 export function openProduct(tile: TileProps) {
-  const { product, afterOpen } = tile;
+  const { product, onOpened } = tile;
   openProductPage(product);
-  store.dispatch(setCartAnalyticsData(trailTo(tile)));
-  logProductClicks({ items: [product], ...shownIn(tile) });
-  afterOpen?.(product);
+  store.dispatch(setCartAnalyticsData(getNavigationTrail(tile)));
+  logProductClicks({ items: [product], ...getListContext(tile) });
+  onOpened?.(product);
 }
 
 /** What analytics is told of the list that shows a tile. */
-export const shownIn = (tile: TileProps): ShownIn => ({
+export const getListContext = (tile: TileProps): ProductListContext => ({
   plpMetaData: tile.plpMetaData,
   rowData: tile.rowData,
   variant: tile.variant,
-  position: placeOf(tile) ?? undefined,
+  position: getTilePosition(tile) ?? undefined,
 });

@@ -3,7 +3,7 @@ import { store } from '#/core/store';
 import { setCartAnalyticsData } from '#/core/store/analytic';
 
 import type { TileProps } from '../records';
-import { trailTo } from './trail';
+import { getNavigationTrail } from './trail';
 
 test.each<[string, Omit<TileProps, 'product'>, object]>([
   [
@@ -39,5 +39,5 @@ test.each<[string, Omit<TileProps, 'product'>, object]>([
   ],
 ])('%s', (_case, tile, trail) => {
   store.dispatch(setCartAnalyticsData({ source: 'landing', source_name: 'Sofas' }));
-  expect(trailTo(tile as TileProps)).toEqual(trail);
+  expect(getNavigationTrail(tile as TileProps)).toEqual(trail);
 });

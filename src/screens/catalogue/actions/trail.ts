@@ -24,22 +24,26 @@ const recommendations: Record<string, string> = {
 export const isRecommendation = ({ variant = '' }: TileProps) => variant in recommendations;
 
 /** The tile's place in its list, from 1; some lists don't count. */
-export function placeOf({ usedIn, rowIndex = 0, columnIndex = 0 }: TileProps): number | null {
+export function getTilePosition({
+  usedIn,
+  rowIndex = 0,
+  columnIndex = 0,
+}: TileProps): number | null {
   if (usedIn === 'plp') return 2 * rowIndex + columnIndex + 1;
   return usedIn === 'recommendation' ? rowIndex + 1 : null;
 }
 
 /** The way that led to a tile: a row of recommendations begins a new one. */
-export function trailTo(tile: TileProps): NavigationTrail {
+export function getNavigationTrail(tile: TileProps): NavigationTrail {
   const { trackData } = store.getState().analytic;
   const recommendation = recommendations[tile.variant ?? ''];
-  if (!recommendation) return { ...trackData, position: placeOf(tile) };
+  if (!recommendation) return { ...trackData, position: getTilePosition(tile) };
 
   const { calledIn, productId, fromHomeScreen } = tile;
   const source = fromHomeScreen ? 'Home' : trackData.source;
   return {
     source_type: calledIn || 'carousel',
-    position: placeOf(tile),
+    position: getTilePosition(tile),
     ...(productId && { source_name: productId }),
     ...(source && { source }),
     sub_source: recommendation,

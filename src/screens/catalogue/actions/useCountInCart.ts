@@ -1,5 +1,5 @@
-import { countInCart } from '#/core/cart';
+import { getQuantityInCart } from '#/core/cart';
 import { useAppSelector } from '#/core/store';
 
 export const useCountInCart = (sku: string | null) =>
-  useAppSelector(({ cart }) => countInCart(cart.cartData, sku));
+  useAppSelector(({ cart }) => getQuantityInCart(cart.cartData, sku));

@@ -11,7 +11,7 @@ import { addProductToWishlist, removeSingleProductFromWishlist } from '#/service
 interface ProductToSave {
   sku: string;
   /** The product as analytics is to hear of it. */
-  logged: LoggedProduct;
+  analyticsProduct: LoggedProduct;
   /** The way that led to the product, asked for when it is saved. */
   trail?: () => NavigationTrail;
 }
@@ -20,8 +20,11 @@ interface ProductToSave {
  * A product's heart: full while the wishlist holds the product, and at once when it is pressed. A
  * guest signs in first.
  */
-export function useWishlistToggle(wish: ProductToSave): { isSaved: boolean; toggle: () => void } {
-  const isStored = useAppSelector(({ wishlist }) => wishlist.wishlistSkuList.includes(wish.sku));
+export function useWishlistToggle(product: ProductToSave): {
+  isSaved: boolean;
+  toggle: () => void;
+} {
+  const isStored = useAppSelector(({ wishlist }) => wishlist.wishlistSkuList.includes(product.sku));
   /** What was pressed last; it shows until the service has answered. */
   const [pressed, setPressed] = useState<{ isSaved: boolean }>();
   const isSaved = pressed?.isSaved ?? isStored;
@@ -29,7 +32,7 @@ export function useWishlistToggle(wish: ProductToSave): { isSaved: boolean; togg
   async function change(toSaved: boolean) {
     const press = { isSaved: toSaved };
     setPressed(press);
-    await (toSaved ? save(wish) : remove(wish));
+    await (toSaved ? save(product) : remove(product));
     setPressed((latest) => (latest === press ? undefined : latest));
   }
 
@@ -41,19 +44,19 @@ export function useWishlistToggle(wish: ProductToSave): { isSaved: boolean; togg
   return { isSaved, toggle };
 }
 
-async function save({ sku, trail, logged }: ProductToSave) {
+async function save({ sku, trail, analyticsProduct }: ProductToSave) {
   const analytics = trail && JSON.stringify(trail());
   const { success, error } = await addProductToWishlist({ sku, analytics });
   if (success) {
     haptics.trigger('notificationSuccess', vibrateFeedbackOptions);
-    logAddToWishlist(logged);
+    logAddToWishlist(analyticsProduct);
   } else {
     haptics.trigger('notificationError', vibrateFeedbackOptions);
     apiResponseLog('ADD_TO_WISHLIST', { sku }, null, error);
   }
 }
 
-async function remove({ sku, logged }: ProductToSave) {
+async function remove({ sku, analyticsProduct }: ProductToSave) {
   const { success } = await removeSingleProductFromWishlist(sku);
-  if (success) logRemoveFromWishlist(logged);
+  if (success) logRemoveFromWishlist(analyticsProduct);
 }

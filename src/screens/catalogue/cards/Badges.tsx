@@ -3,9 +3,9 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon, palette, VelmoraText } from '#/components';
 import { PLP_OFFER_TIMER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
-import { percentSaved, priceOf } from '#/core/format';
+import { discountPercent, getPrice } from '#/core/format';
 import type { ProductListItem } from '#/core/records/listing';
-import { type ByCountry, useSwitches } from '#/core/settings';
+import { type ByCountry, useConfig } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
 interface BadgesProps {
@@ -66,12 +66,12 @@ const switches = { enableTimer: {} as ByCountry<boolean> };
 
 function useFlashSale({ selectedPrice }: ProductListItem) {
   const country = useAppSelector(({ auth }) => auth.country);
-  const { enableTimer } = useSwitches(SCREEN_NAME_PLP, PLP_OFFER_TIMER, switches);
+  const { enableTimer } = useConfig(SCREEN_NAME_PLP, PLP_OFFER_TIMER, switches);
   return Boolean(enableTimer[country] && selectedPrice?.isFlashSale);
 }
 
 function FlashSale({ product, style }: BadgesProps & { style?: ViewStyle }) {
-  const percent = percentSaved(priceOf(product), 'nearest');
+  const percent = discountPercent(getPrice(product), 'nearest');
   return (
     <View style={[styles.flashSale, style]}>
       <Icon name="flash" size={14} color={palette.white} />

@@ -3,9 +3,9 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon, VelmoraText } from '#/components';
 import { PLP_DATA } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
-import { counted } from '#/core/format';
+import { pluralize } from '#/core/format';
 import type { ProductListItem } from '#/core/records/listing';
-import { useSwitches, useTexts } from '#/core/settings';
+import { useConfig, useTexts } from '#/core/settings';
 
 import { useHasAds } from '../actions/sponsored';
 
@@ -15,7 +15,7 @@ interface DetailProps {
 
 const sponsoredTexts = { sponsoredLabel: 'Sponsored' };
 
-export function SponsoredMark({ product: { ads } }: DetailProps) {
+export function SponsoredLabel({ product: { ads } }: DetailProps) {
   const { sponsoredLabel } = useTexts(SCREEN_NAME_PLP, PLP_DATA, sponsoredTexts);
   const hasAds = useHasAds();
   if (!ads || !hasAds) return null;
@@ -53,7 +53,7 @@ export function VariantHint({ product }: DetailProps) {
     <View style={styles.hint}>
       <Icon name={isColour ? 'colour' : 'size'} size={15} />
       <VelmoraText variant="T12" numberOfLines={1}>
-        {counted(count, count > 1 ? many : one)}
+        {pluralize(count, count > 1 ? many : one)}
       </VelmoraText>
     </View>
   );
@@ -62,7 +62,7 @@ export function VariantHint({ product }: DetailProps) {
 const sizes = new Set<string | null>(['size', 'carpet_size', 'mattress_size', 'pattern_size']);
 
 /** A ticket with what the product's offer is; without an offer, the room for one. */
-export function Offer({ product: { pBadge } }: DetailProps) {
+export function OfferLabel({ product: { pBadge } }: DetailProps) {
   if (!pBadge?.txt) return <View style={styles.offerRoom} />;
   return (
     <View style={[styles.offerRoom, styles.ticket]}>
@@ -90,7 +90,7 @@ const stripSwitches = {
 
 /** What the shopper should know of the product: free assembly, no returns. */
 export function Messages({ product: { msg } }: DetailProps) {
-  const { generalStrip, generalStripStyle } = useSwitches(SCREEN_NAME_PLP, PLP_DATA, stripSwitches);
+  const { generalStrip, generalStripStyle } = useConfig(SCREEN_NAME_PLP, PLP_DATA, stripSwitches);
   if (!generalStrip) return null;
   const messages = msg?.filter(({ c }) => c);
   return messages?.map(({ c, bg, br }, index) => (

@@ -1,22 +1,22 @@
 import { StyleSheet, View } from 'react-native';
 
-import { FormerPrice, palette, VelmoraText } from '#/components';
+import { OriginalPrice, palette, VelmoraText } from '#/components';
 import { PLP_DATA } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
-import { espTransform, moneyInList, priceOf, youSavedLabel } from '#/core/format';
+import { espTransform, formatRoundedMoney, getPrice, youSavedLabel } from '#/core/format';
 import type { ProductListItem } from '#/core/records/listing';
-import { type ByCountry, useSwitches } from '#/core/settings';
+import { type ByCountry, useConfig } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
 interface PriceProps {
   product: ProductListItem;
   /** For content pages: a reduced price is black like any other, and the regular one smaller. */
-  isCalm?: boolean;
+  isSubdued?: boolean;
 }
 
 /** The price to pay; before a reduction the regular one, struck through. */
-export function Price({ product, isCalm = false }: PriceProps) {
-  const { now, was, saving, currency } = priceOf(product);
+export function Price({ product, isSubdued = false }: PriceProps) {
+  const { now, was, saving, currency } = getPrice(product);
   const isReduced = saving > 0;
   // Nothing in a list is free: nobody has told its price.
   if (!now) return <View style={styles.unknown} />;
@@ -26,14 +26,14 @@ export function Price({ product, isCalm = false }: PriceProps) {
         variant="T15"
         lineHeight="L18"
         mediumText
-        color={isReduced && !isCalm ? palette.red_2 : palette.black}
+        color={isReduced && !isSubdued ? palette.red_2 : palette.black}
       >
-        {moneyInList(currency, now)}
+        {formatRoundedMoney(currency, now)}
       </VelmoraText>
       {isReduced && (
-        <FormerPrice variant={isCalm ? 'T11' : 'T14'} lineHeight="L18" color="#999999">
-          {isCalm ? moneyInList(currency, was) : espTransform(was)}
-        </FormerPrice>
+        <OriginalPrice variant={isSubdued ? 'T11' : 'T14'} lineHeight="L18" color="#999999">
+          {isSubdued ? formatRoundedMoney(currency, was) : espTransform(was)}
+        </OriginalPrice>
       )}
     </View>
   );
@@ -41,10 +41,10 @@ export function Price({ product, isCalm = false }: PriceProps) {
 
 const switches = { enableYouSaved: {} as ByCountry<boolean> };
 
-export function Saving({ product }: PriceProps) {
+export function SavingsLabel({ product }: PriceProps) {
   const country = useAppSelector(({ auth }) => auth.country);
-  const { enableYouSaved } = useSwitches(SCREEN_NAME_PLP, PLP_DATA, switches);
-  const { now: nowPrice, was: wasPrice, currency } = priceOf(product);
+  const { enableYouSaved } = useConfig(SCREEN_NAME_PLP, PLP_DATA, switches);
+  const { now: nowPrice, was: wasPrice, currency } = getPrice(product);
   const saving = youSavedLabel({ wasPrice, nowPrice, currency });
   if (!enableYouSaved[country] || !saving) return null;
   return (

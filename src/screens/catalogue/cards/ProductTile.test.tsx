@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { renderInApp } from '#/components/testing';
-import { type Navigator, navigateWith } from '#/core/routes';
-import { type Sheets, showSheetsIn } from '#/core/sheets';
+import { renderWithProviders } from '#/components/testing';
+import { type Navigator, registerNavigator } from '#/core/routes';
+import { type Sheets, registerSheetHost } from '#/core/sheets';
 import { store } from '#/core/store';
 import { setLogout, setUserToken } from '#/core/store/auth';
 import { setCartData } from '#/core/store/checkout';
@@ -12,15 +12,15 @@ import { getProductList } from '#/services/listing';
 import { removeSingleProductFromWishlist } from '#/services/wishlist';
 
 import { skuOf } from '../../../../backend/data/products';
-import { stockOf, takeStock } from '../../../../backend/shop/catalogue';
+import { stockOf, deductStock } from '../../../../backend/shop/catalogue';
 import { testBackend } from '../../../../backend/testing';
 import type { TileSettings } from '../records';
 import { ProductTile } from './ProductTile';
 
 const backend = testBackend();
 const [push, navigate, goBack, openSheet] = [jest.fn(), jest.fn(), jest.fn(), jest.fn()];
-navigateWith({ push, navigate, goBack } as unknown as Navigator);
-showSheetsIn(openSheet);
+registerNavigator({ push, navigate, goBack } as unknown as Navigator);
+registerSheetHost(openSheet);
 
 const cushion = skuOf('cushion', 'teal');
 const token = () => backend.headers('noor@example.com').authorization.slice(7);
@@ -35,7 +35,7 @@ async function showTile(sku: string, settings: TileSettings = {}) {
   const { data } = await getProductList({ filters: [{ id: { in: [sku] } }] });
   const product = data?.blocks?.[0]?.columns?.[0]?.product;
   if (!product) throw new Error(`The shop has no ${sku}`);
-  renderInApp(<ProductTile product={product} {...settings} />);
+  renderWithProviders(<ProductTile product={product} {...settings} />);
   return product;
 }
 
@@ -82,8 +82,8 @@ test('an offer that is complete asks for nothing more', async () => {
 test('says so when the cart refuses, and can be pressed again', async () => {
   const show = jest.spyOn(toast, 'show');
   const afterAdd = jest.fn();
-  await showTile(cushion, { afterAdd });
-  takeStock(backend.shop, cushion, 'ae', stockOf(backend.shop, cushion, 'ae'));
+  await showTile(cushion, { onAdded: afterAdd });
+  deductStock(backend.shop, cushion, 'ae', stockOf(backend.shop, cushion, 'ae'));
   press(/add to cart/i);
   await waitFor(() =>
     expect(show).toHaveBeenCalledWith(
@@ -109,7 +109,7 @@ test.each([
   ['a gift card, for its amount', skuOf('gift-card', 'gold'), /buy now/i, true, 0],
 ])('leads to the page of %s', async (_what, sku, button, hasHeart, clicks) => {
   const afterOpen = jest.fn();
-  const product = await showTile(sku, { afterOpen });
+  const product = await showTile(sku, { onOpened: afterOpen });
   expect(Boolean(screen.queryByLabelText(/^Add to wishlist/))).toBe(hasHeart);
   press(button);
   expect(push).toHaveBeenCalledWith('PDP', { productId: sku, productDetail: product });

@@ -4,16 +4,16 @@ import { RECENTLY_VIEWED_ITEMS } from '#/core/constants/componentKeys';
 
 import { openProduct } from '../actions/openProduct';
 import { reportSponsoredClick } from '../actions/sponsored';
-import { trailTo } from '../actions/trail';
+import { getNavigationTrail } from '../actions/trail';
 import type { TileProps } from '../records';
-import { AddToCart } from './AddToCart';
+import { AddToCartButton } from './AddToCartButton';
 import { Badges, HomeBadges } from './Badges';
-import { Messages, Name, Offer, SponsoredMark, VariantHint } from './Details';
-import { Frame, Info, Words } from './Frame';
-import { Heart } from './Heart';
-import { canBeSaved } from '../kinds';
-import { Pictures } from './Pictures';
-import { Price, Saving } from './Price';
+import { Messages, Name, OfferLabel, SponsoredLabel, VariantHint } from './Details';
+import { TileFrame, TileInfo, UnfocusablePressable } from './TileFrame';
+import { WishlistButton } from './WishlistButton';
+import { canAddToWishlist } from '../productTypes';
+import { TileImages } from './TileImages';
+import { Price, SavingsLabel } from './Price';
 
 /** A product in a list: its pictures, what it costs, and the ways to the cart and the wishlist. */
 export function ProductTile(tile: TileProps) {
@@ -28,26 +28,29 @@ export function ProductTile(tile: TileProps) {
 
   return (
     // Lists draw the next product in the same tile: it must not take over a heart or a picture.
-    <Frame tile={tile}>
+    <TileFrame tile={tile}>
       <View key={product.id}>
-        <Pictures tile={tile} onPress={open} />
+        <TileImages tile={tile} onPress={open} />
         {fromHomeScreen ? <HomeBadges product={product} /> : <Badges product={product} />}
-        {canBeSaved(product) && (
-          <Heart tile={tile} trail={() => ({ ...trailTo(tile), wishList: true })} />
+        {canAddToWishlist(product) && (
+          <WishlistButton
+            tile={tile}
+            trail={() => ({ ...getNavigationTrail(tile), wishList: true })}
+          />
         )}
       </View>
-      <Info>
-        <Words onPress={open}>
-          <SponsoredMark product={product} />
+      <TileInfo>
+        <UnfocusablePressable onPress={open}>
+          <SponsoredLabel product={product} />
           <Name product={product} />
-          <Price product={product} isCalm={fromHomeScreen} />
+          <Price product={product} isSubdued={fromHomeScreen} />
           {hasHint && <VariantHint product={product} />}
-          {(tile.hasPBadge || product.pBadge?.txt) && <Offer product={product} />}
-          <Saving product={product} />
+          {(tile.hasPBadge || product.pBadge?.txt) && <OfferLabel product={product} />}
+          <SavingsLabel product={product} />
           <Messages product={product} />
-        </Words>
-        {hasButton && <AddToCart key={product.id} tile={tile} onPress={reportClick} />}
-      </Info>
-    </Frame>
+        </UnfocusablePressable>
+        {hasButton && <AddToCartButton key={product.id} tile={tile} onPress={reportClick} />}
+      </TileInfo>
+    </TileFrame>
   );
 }

@@ -14,7 +14,7 @@ export const useIsNarrow = (tile: TileProps) => useTileWidth(tile) < 120;
 export const isLandscape = ({ plpMetaData }: TileProps) =>
   plpMetaData?.image_orientation === 'Landscape';
 
-export function usePictureSize(tile: TileProps) {
+export function useTileImageSize(tile: TileProps) {
   const width = useTileWidth(tile);
   return { width, height: isLandscape(tile) ? width * 0.7 : width };
 }

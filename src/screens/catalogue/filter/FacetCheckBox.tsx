@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon, palette, Touchable, VelmoraText } from '#/components';
-import { pictureAddress } from '#/core/links';
+import { getImageUrl } from '#/core/links';
 import type { PlpFacet } from '#/core/records/listing';
 import { Image } from '#/platform/image';
 
@@ -33,7 +33,7 @@ export function FacetCheckBox({ value, isColour, onPress }: FacetCheckBoxProps) 
       ) : (
         <Box isSelected={isSelected} />
       )}
-      {image && <Image source={pictureAddress(image, 400)} fit="contain" style={styles.image} />}
+      {image && <Image source={getImageUrl(image, 400)} fit="contain" style={styles.image} />}
       <VelmoraText variant="T14" style={styles.label}>
         {image ? found : name}
       </VelmoraText>

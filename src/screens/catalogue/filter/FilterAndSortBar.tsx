@@ -5,7 +5,7 @@ import { labelFor } from '#/core/format';
 import type { PlpFilter, Sort } from '#/core/records/listing';
 import { openSheet } from '#/core/sheets';
 
-import { isSameOrder, useFilterTexts } from './texts';
+import { isSameSort, useFilterTexts } from './texts';
 
 interface FilterAndSortBarProps {
   plpCategoryId?: string;
@@ -20,7 +20,7 @@ interface FilterAndSortBarProps {
 export function FilterAndSortBar(props: FilterAndSortBarProps) {
   const { plpCategoryId, query, preSelectedFilters, selectedSortOption } = props;
   const { sortTitle, sortOptions, filterTitle } = useFilterTexts();
-  const order = sortOptions.find(({ value }) => isSameOrder(value, selectedSortOption));
+  const order = sortOptions.find(({ value }) => isSameSort(value, selectedSortOption));
   // A gift card comes in one colour and at any price.
   if (plpCategoryId === '/gift-cards') return null;
   return (

@@ -4,13 +4,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { RadioRow, RangeSlider, useFrameSize, useLanguage, VelmoraText } from '#/components';
 import type { PlpFacet } from '#/core/records/listing';
 
-import { type Choice, toggled } from './choices';
+import { type FacetSelection, toggleFacetValue } from './facetSelection';
 import { FacetCheckBox } from './FacetCheckBox';
-import { useNumberText } from './useNumberText';
+import { useFormatFacetValue } from './useFormatFacetValue';
 
 interface FilterContentProps {
   facet: PlpFacet;
-  onFilterChange: (choice: Choice) => void;
+  onFilterChange: (choice: FacetSelection) => void;
 }
 
 /** What can be chosen of one facet. */
@@ -35,7 +35,7 @@ function Values({ facet, onFilterChange }: FilterContentProps) {
       key={value.title}
       value={value}
       isColour={facet.facet === 'color'}
-      onPress={() => onFilterChange(toggled(facet, value.title))}
+      onPress={() => onFilterChange(toggleFacetValue(facet, value.title))}
     />
   ));
 }
@@ -47,7 +47,7 @@ const words = {
 
 function Slider({ facet, onFilterChange }: FilterContentProps) {
   const { from, to } = words[useLanguage()];
-  const numberText = useNumberText(facet.facet);
+  const numberText = useFormatFacetValue(facet.facet);
   const { width } = useFrameSize();
   const { slider } = facet;
   const low = slider?.selectedMin || slider?.min || 0;
@@ -61,7 +61,7 @@ function Slider({ facet, onFilterChange }: FilterContentProps) {
       <RangeSlider
         min={min}
         max={max}
-        chosen={[onTrack(low), onTrack(high)]}
+        values={[onTrack(low), onTrack(high)]}
         width={width * 0.65 - 48}
         labels={[`${facet.facetLabel}: ${from}`, `${facet.facetLabel}: ${to}`]}
         format={numberText}
@@ -84,7 +84,7 @@ function Ranges({ facet, onFilterChange }: FilterContentProps) {
             <RadioRow
               key={title}
               label={title}
-              isChosen={Boolean(selected)}
+              isSelected={Boolean(selected)}
               onPress={() => onFilterChange({ min: gte, max: lte, type: 'range' })}
             />
           ),

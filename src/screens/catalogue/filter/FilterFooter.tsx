@@ -4,7 +4,7 @@ import { LoaderAnimation, palette, Touchable, VelmoraText } from '#/components';
 import { labelFor } from '#/core/format';
 
 import { useFilterTexts } from './texts';
-import { useNumberLeft } from './useNumberLeft';
+import { useResultCount } from './useResultCount';
 
 interface FilterFooterProps {
   /** How many products the choice leaves; nothing until that is known. */
@@ -15,7 +15,7 @@ interface FilterFooterProps {
 
 export function FilterFooter({ count, onReset, onApply }: FilterFooterProps) {
   const { resetBtnLabel, applyBtnLabel } = useFilterTexts();
-  const left = useNumberLeft(count);
+  const left = useResultCount(count);
   return (
     <View style={styles.footer}>
       <Touchable label={resetBtnLabel} onPress={onReset} style={[styles.button, styles.reset]}>

@@ -17,7 +17,7 @@ import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import type { SheetProps } from '#/core/sheets';
 import { useCloseSheet } from '#/platform/sheet';
 
-import { type Choice, offersChoice, withChoice } from './choices';
+import { type FacetSelection, hasOptions, setFacetFilter } from './facetSelection';
 import { FilterContent } from './FilterContent';
 import { FilterFooter } from './FilterFooter';
 import { FilterSideBar } from './FilterSideBar';
@@ -51,7 +51,7 @@ function Filter({
 }: Omit<SheetProps<'filter'>, 'onClose'>) {
   const [chosen, setChosen] = useState(filters);
   const answer = useFacets({ categoryId, query, filters: chosen });
-  const facets = (answer.facets ?? []).filter(offersChoice);
+  const facets = (answer.facets ?? []).filter(hasOptions);
   const [openCode, setOpenCode] = useState<string>();
   const open = facets.find(({ facet }) => facet === openCode) ?? facets[0];
 
@@ -67,7 +67,9 @@ function Filter({
           <FilterContent
             key={open.facet}
             facet={open}
-            onFilterChange={(choice: Choice) => setChosen(withChoice(chosen, open.facet, choice))}
+            onFilterChange={(choice: FacetSelection) =>
+              setChosen(setFacetFilter(chosen, open.facet, choice))
+            }
           />
         </View>
       ) : (

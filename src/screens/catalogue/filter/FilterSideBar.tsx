@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { palette, Touchable, useFrameSize, VelmoraText } from '#/components';
-import { listed } from '#/core/format';
+import { formatList } from '#/core/format';
 import type { PlpFacet } from '#/core/records/listing';
 
-import { useNumberText } from './useNumberText';
+import { useFormatFacetValue } from './useFormatFacetValue';
 
 interface FilterSideBarProps {
   facets: PlpFacet[];
@@ -58,13 +58,13 @@ function FacetTab({ facet, isOpen, onPress }: FacetTabProps) {
 }
 
 function useSummary({ facet, slider, values, ranges }: PlpFacet): string {
-  const numberText = useNumberText(facet);
+  const numberText = useFormatFacetValue(facet);
   const { min, max, selectedMin, selectedMax } = slider ?? {};
   if (selectedMin || selectedMax) {
     return `${numberText(selectedMin || min || 0)} - ${numberText(selectedMax || max || 0)}`;
   }
   const chosen = [...(values ?? []), ...(ranges ?? [])].filter(({ selected }) => selected);
-  return listed(chosen.map(({ title }) => title));
+  return formatList(chosen.map(({ title }) => title));
 }
 
 const styles = StyleSheet.create({

@@ -5,7 +5,7 @@ import {
   palette,
   RadioRow,
   Seperator,
-  useWords,
+  useCommonStrings,
   VelmoraBottomSheet,
   VelmoraText,
 } from '#/components';
@@ -15,7 +15,7 @@ import type { Sort } from '#/core/records/listing';
 import type { SheetProps } from '#/core/sheets';
 import { useCloseSheet } from '#/platform/sheet';
 
-import { isSameOrder, useFilterTexts } from './texts';
+import { isSameSort, useFilterTexts } from './texts';
 
 /** The orders that a list can have. */
 export function SortSheet({ sort, onApplySort, onClose }: SheetProps<'sort'>) {
@@ -37,7 +37,7 @@ export function SortSheet({ sort, onApplySort, onClose }: SheetProps<'sort'>) {
 
 function SortComponent({ sort, onApplySort }: Pick<SheetProps<'sort'>, 'sort' | 'onApplySort'>) {
   const { sortTitle, sortOptions } = useFilterTexts();
-  const words = useWords();
+  const words = useCommonStrings();
   const leave = useCloseSheet();
 
   function close() {
@@ -62,7 +62,7 @@ function SortComponent({ sort, onApplySort }: Pick<SheetProps<'sort'>, 'sort' | 
           <RadioRow
             key={label}
             label={label}
-            isChosen={isSameOrder(value, sort)}
+            isSelected={isSameSort(value, sort)}
             onPress={() => choose(value)}
           />
         ))}

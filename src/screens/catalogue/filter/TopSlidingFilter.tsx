@@ -6,11 +6,11 @@ import { Analytics_Events, eventTokens } from '#/core/analytics';
 import { EVENT_NAME_CUSTOM_CLICK } from '#/core/constants/events';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import type { PlpFacet, PlpFilter } from '#/core/records/listing';
-import { Row } from '#/platform/list';
+import { HorizontalList } from '#/platform/list';
 
-import { toggled, withChoice } from './choices';
+import { toggleFacetValue, setFacetFilter } from './facetSelection';
 import { useFacets } from './useFacets';
-import { useNumberLeft } from './useNumberLeft';
+import { useResultCount } from './useResultCount';
 
 interface TopSlidingFilterProps {
   plpCategoryId?: string;
@@ -34,7 +34,7 @@ export function TopSlidingFilter(props: TopSlidingFilterProps) {
     query,
     filters: selectedFilters,
   });
-  useNumberLeft(isCurrent ? total : undefined);
+  useResultCount(isCurrent ? total : undefined);
   const facet = facets?.find((each) => each.facet === TAGS);
   const isWaiting = useForAWhile(Boolean(facet) && !isCurrent, PATIENCE_MS);
 
@@ -45,7 +45,7 @@ export function TopSlidingFilter(props: TopSlidingFilterProps) {
   function toggle({ title }: Chip, index: number) {
     setSelectedItems(
       facet?.type === 'checkbox'
-        ? withChoice(selectedFilters, TAGS, toggled(facet, title))
+        ? setFacetFilter(selectedFilters, TAGS, toggleFacetValue(facet, title))
         : [...selectedFilters],
     );
     Analytics_Events({
@@ -63,9 +63,9 @@ export function TopSlidingFilter(props: TopSlidingFilterProps) {
 
   return (
     <View style={styles.strip}>
-      <Row
+      <HorizontalList
         items={facet.values}
-        keyOf={({ title }) => title}
+        keyExtractor={({ title }) => title}
         renderItem={(chip, index) => (
           <TagChip
             title={chip.title}

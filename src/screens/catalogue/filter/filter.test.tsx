@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 
-import { renderInApp } from '#/components/testing';
+import { renderWithProviders } from '#/components/testing';
 import type { PlpFilter } from '#/core/records/listing';
 
 import { testBackend } from '../../../../backend/testing';
@@ -23,7 +23,7 @@ function Tags() {
 
 test('tags come once the service can be reached again, and stay as they were tapped', async () => {
   faults.set({ service: 'listing', kind: 'down', times: 1 });
-  renderInApp(<Tags />);
+  renderWithProviders(<Tags />);
   const [tag] = await screen.findAllByRole('checkbox', {}, { timeout: 4000 });
 
   faults.set({ service: 'listing', kind: 'down' });
@@ -35,7 +35,7 @@ test('tags come once the service can be reached again, and stay as they were tap
 describe('the filters of a list', () => {
   const onApplyFilter = jest.fn();
   const open = (filters: PlpFilter[] = []) =>
-    renderInApp(
+    renderWithProviders(
       <FilterSheet
         categoryId="furniture"
         filters={filters}

@@ -25,7 +25,7 @@ const setting = [SCREEN_NAME_PLP, PLP_FILTER_AND_SORT_BAR, defaults] as const;
 
 export const useFilterTexts = () => useTexts(...setting);
 
-export const isSameOrder = (one: Sort, other: Sort) =>
+export const isSameSort = (one: Sort, other: Sort) =>
   one.key === other.key && one.order === other.order;
 
-export const usualSort = (): Sort | undefined => readTexts(...setting).sortOptions[0]?.value;
+export const getDefaultSort = (): Sort | undefined => readTexts(...setting).sortOptions[0]?.value;

@@ -1,10 +1,14 @@
 import { useEffect, useState } from 'react';
 
 import type { PlpFacet, PlpFilter } from '#/core/records/listing';
-import { patiently } from '#/core/wait';
+import { retryWithBackoff } from '#/core/wait';
 import { getProductList } from '#/services/listing';
 
-import { lacksChosen, withAllChosen, withLatestChoice } from './choices';
+import {
+  lacksSelection,
+  restoreMissingSelections,
+  withOptimisticSelection,
+} from './facetSelection';
 
 interface Asked {
   categoryId?: string;
@@ -31,7 +35,7 @@ export function useFacets({ categoryId, query, filters }: Asked) {
   const [attempt, setAttempt] = useState(0);
   useEffect(() => {
     let isWanted = true;
-    void patiently(async () => {
+    void retryWithBackoff(async () => {
       if (!isWanted) return;
       try {
         const latest = await askFacets({ categoryId, query, filters });
@@ -47,7 +51,7 @@ export function useFacets({ categoryId, query, filters }: Asked) {
   const isCurrent = answer?.filters === filters;
   return {
     total: answer?.total,
-    facets: answer?.facets.map((facet) => withLatestChoice(facet, filters, answer.filters)),
+    facets: answer?.facets.map((facet) => withOptimisticSelection(facet, filters, answer.filters)),
     isCurrent,
     hasFailed: failed === filters && !isCurrent,
     retry() {
@@ -61,9 +65,9 @@ async function askFacets(asked: Asked): Promise<Answer> {
   const { filters } = asked;
   const list = await ask(asked);
   const facets = list.facets ?? [];
-  const whole = lacksChosen(facets, filters) ? await ask({ ...asked, filters: [] }) : list;
+  const whole = lacksSelection(facets, filters) ? await ask({ ...asked, filters: [] }) : list;
   return {
-    facets: withAllChosen(facets, filters, whole.facets ?? []),
+    facets: restoreMissingSelections(facets, filters, whole.facets ?? []),
     total: list.totalProducts ?? 0,
     filters,
   };

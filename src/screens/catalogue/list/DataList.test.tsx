@@ -1,11 +1,11 @@
 import { screen, waitFor } from '@testing-library/react-native';
 
-import { renderInApp } from '#/components/testing';
+import { renderWithProviders } from '#/components/testing';
 import { RECENTLY_VIEWED_ITEMS } from '#/core/constants/componentKeys';
 
 import { testBackend } from '../../../../backend/testing';
 import { DataList } from './DataList';
-import { inOrderOfList, type ListRow, productsIn } from './rows';
+import { sortRecentlyViewed, type ListRow, getBlockProducts } from './rows';
 
 testBackend();
 beforeAll(() => void jest.spyOn(console, 'info').mockImplementation());
@@ -15,14 +15,16 @@ test('recently viewed products stand in the order of their visits, whatever the 
   const rows = [{ rowId: '0', columns: ['Z', 'W', 'X'].map(column) }] as unknown as ListRow[];
   const selectedFilters = [{ id: { in: ['X', 'Y', 'Z'] } }];
   const skusIn = (variant: string) =>
-    productsIn(inOrderOfList(rows, { variant, selectedFilters })).map(({ sku }) => sku);
+    getBlockProducts(sortRecentlyViewed(rows, { variant, selectedFilters })).map(({ sku }) => sku);
   expect(skusIn(RECENTLY_VIEWED_ITEMS)).toEqual(['X', 'Z']);
   expect(skusIn('plp')).toEqual(['Z', 'W', 'X']);
 });
 
 test('a list without products tells its owner, and the shopper', async () => {
   const showWidgetHandler = jest.fn();
-  renderInApp(<DataList horizontal fromCart query="zzz" showWidgetHandler={showWidgetHandler} />);
+  renderWithProviders(
+    <DataList horizontal fromCart query="zzz" showWidgetHandler={showWidgetHandler} />,
+  );
   await screen.findByText('No Products Found!');
   await waitFor(() => expect(showWidgetHandler).toHaveBeenCalledTimes(1));
 });

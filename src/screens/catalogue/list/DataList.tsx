@@ -11,8 +11,8 @@ import type { TileSettings } from '../records';
 import { ListScreenHeader } from './ListScreenHeader';
 import { ProductRows } from './ProductRows';
 import { ProductStrip } from './ProductStrip';
-import { reportAnswer } from './reportAnswer';
-import { inOrderOfList, productsIn } from './rows';
+import { reportListLoaded } from './reportListLoaded';
+import { sortRecentlyViewed, getBlockProducts } from './rows';
 import { useProductPages } from './useProductPages';
 
 interface DataListProps extends TileSettings {
@@ -86,8 +86,8 @@ export function DataList(props: DataListProps) {
     },
     (page, list) => {
       if (page === 0 && !list?.totalPages) showWidgetHandler?.();
-      if (list) reportSponsoredProducts(productsIn(list.blocks));
-      if (!hasAnswered.current) reportAnswer(list, { plpCategoryId, query });
+      if (list) reportSponsoredProducts(getBlockProducts(list.blocks));
+      if (!hasAnswered.current) reportListLoaded(list, { plpCategoryId, query });
       hasAnswered.current = true;
     },
   );
@@ -101,7 +101,7 @@ export function DataList(props: DataListProps) {
         />
       )}
       <Products
-        pages={{ ...pages, rows: inOrderOfList(pages.rows, props) }}
+        pages={{ ...pages, rows: sortRecentlyViewed(pages.rows, props) }}
         tiles={{ ...tiles, numColumns }}
         fromCart={fromCart}
         bounces={bounces}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, palette, unitsOfTime, useSecondsUntil, VelmoraText } from '#/components';
+import { Icon, palette, toTimeUnits, useSecondsUntil, VelmoraText } from '#/components';
 import { PLP_OFFER_TIMER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import type { PlpMetaData } from '#/core/records/listing';
@@ -46,7 +46,7 @@ export function FlashSaleTimer({ data }: { data: PlpMetaData }) {
         </VelmoraText>
       </View>
       <View style={styles.boxes}>
-        {unitsOfTime(hasStarted ? untilEnd : untilStart).map(({ unit, count }) => (
+        {toTimeUnits(hasStarted ? untilEnd : untilStart).map(({ unit, count }) => (
           <View key={unit} style={[styles.box, unit !== 'day' && styles.rule]}>
             <VelmoraText variant="T22" bold center color={palette.white} style={styles.count}>
               {count}

@@ -8,7 +8,7 @@ import {
 } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import type { PlpMetaData } from '#/core/records/listing';
-import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
+import { type ByCountry, useConfig, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
 import { PlpSelectedProductV2 } from './PlpSelectedProduct';
@@ -42,7 +42,7 @@ export const ListHeader = (props: ListHeaderProps) => (
 const promotedSwitches = { showSelectedplpProductInsidePlpDataV2: false };
 
 function PromotedProduct({ promoSku }: ListHeaderProps) {
-  const { showSelectedplpProductInsidePlpDataV2: isShown } = useSwitches(
+  const { showSelectedplpProductInsidePlpDataV2: isShown } = useConfig(
     SCREEN_NAME_PLP,
     SELECTED_PLP_PRODUCT,
     promotedSwitches,
@@ -71,7 +71,7 @@ const switches = { enableTimer: {} as ByCountry<boolean> };
 
 function FlashSale({ meta }: ListHeaderProps) {
   const country = useAppSelector(({ auth }) => auth.country);
-  const { enableTimer } = useSwitches(SCREEN_NAME_PLP, PLP_OFFER_TIMER, switches);
+  const { enableTimer } = useConfig(SCREEN_NAME_PLP, PLP_OFFER_TIMER, switches);
   return meta.is_flashsale === 'Yes' && enableTimer[country] ? (
     <FlashSaleTimer data={meta} />
   ) : null;

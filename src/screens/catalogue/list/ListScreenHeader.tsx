@@ -2,7 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CountBadge, type IconName, IconButton, useFrameSize, useWords } from '#/components';
+import {
+  CountBadge,
+  type IconName,
+  IconButton,
+  useFrameSize,
+  useCommonStrings,
+} from '#/components';
 import { reportClick } from '#/core/analytics';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import { labelFor } from '#/core/format';
@@ -30,7 +36,7 @@ export function ListScreenHeader({ title }: { title: string }) {
 export function HeaderRight() {
   const saved = useAppSelector(({ wishlist }) => wishlist.wishlistProductList.length);
   const inCart = useAppSelector(({ cart }) => cart.cartData?.totalItems);
-  const { wishlist, cart } = useWords();
+  const { wishlist, cart } = useCommonStrings();
   const open = (cta: string, route: 'Wishlist' | 'My Cart') => () => {
     reportClick(cta, { screen_name: SCREEN_NAME_PLP });
     push(route, { previous_screen: SCREEN_NAME_PLP });

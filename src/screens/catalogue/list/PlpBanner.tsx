@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { type ImageStyle, StyleSheet } from 'react-native';
 
-import { Touchable, useFrameSize, useWords } from '#/components';
+import { Touchable, useFrameSize, useCommonStrings } from '#/components';
 import { PAGE } from '#/core/constants/componentKeys/home';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
-import { openPage, prependHttpsIfNotExists } from '#/core/links';
+import { openUrl, prependHttpsIfNotExists } from '#/core/links';
 import type { PlpBanner as Banner } from '#/core/records/listing';
 import { type Destination, navigate } from '#/core/routes';
-import { useSwitches } from '#/core/settings';
+import { useConfig } from '#/core/settings';
 import { Image } from '#/platform/image';
 
-import { proportions } from './banners';
+import { bannerHeightRatios } from './banners';
 
 interface PlpBannerProps extends Omit<Banner, 'imageLink'> {
   uri?: string | null;
@@ -20,10 +20,10 @@ const switches = { useAlternatePlpBanner: true };
 
 /** A banner as wide as the list, which may lead to a web page or to a screen. */
 export function PlpBanner({ uri, height = 60, ...target }: PlpBannerProps) {
-  const { useAlternatePlpBanner } = useSwitches(SCREEN_NAME_HOME, PAGE, switches);
+  const { useAlternatePlpBanner } = useConfig(SCREEN_NAME_HOME, PAGE, switches);
   const frame = useFrameSize();
-  const { offer } = useWords();
-  const [proportion, setProportion] = useState(() => proportions.get(uri ?? '') ?? 0);
+  const { offer } = useCommonStrings();
+  const [proportion, setProportion] = useState(() => bannerHeightRatios.get(uri ?? '') ?? 0);
   if (!uri) return null;
 
   const width = frame.width - 22;
@@ -36,7 +36,7 @@ export function PlpBanner({ uri, height = 60, ...target }: PlpBannerProps) {
       fit={useAlternatePlpBanner ? 'contain' : 'cover'}
       priority="high"
       onLoad={(natural) => {
-        proportions.set(uri, natural.height / natural.width);
+        bannerHeightRatios.set(uri, natural.height / natural.width);
         setProportion(natural.height / natural.width);
       }}
       style={[styles.picture, size]}
@@ -51,7 +51,7 @@ export function PlpBanner({ uri, height = 60, ...target }: PlpBannerProps) {
 }
 
 function open({ targetLink, targetLinkNew, targetMode }: Banner) {
-  if (targetMode === 'inAppBrowser') void openPage(targetLink || targetLinkNew || '');
+  if (targetMode === 'inAppBrowser') void openUrl(targetLink || targetLinkNew || '');
   else if (targetLink) navigate(...([targetLink] as unknown as Destination));
 }
 

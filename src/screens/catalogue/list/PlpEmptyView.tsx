@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { MainButton, palette } from '#/components';
-import { NothingFound } from '#/components/illustration/NothingFound';
+import { NoResults } from '#/components/illustration/NoResults';
 import { PLP_DATA } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import { goHome } from '#/core/routes';
@@ -17,9 +17,9 @@ const defaults = {
 export function PlpEmptyView() {
   const texts = useTexts(SCREEN_NAME_PLP, PLP_DATA, defaults);
   return (
-    <NothingFound title={texts.weAreSorry} description={texts.productNotFound}>
+    <NoResults title={texts.weAreSorry} description={texts.productNotFound}>
       <MainButton label={texts.backToHomeBtnLabel} onPress={goHome} style={styles.button} />
-    </NothingFound>
+    </NoResults>
   );
 }
 

@@ -11,7 +11,7 @@ import {
 } from '#/core/constants/componentKeys';
 import { EVENT_NAME_CATEGORY_VIEWED, EVENT_NAME_SCREEN_VIEW } from '#/core/constants/events';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
-import { addressOf, getPromoSku } from '#/core/links';
+import { parseLink, getPromoSku } from '#/core/links';
 import type { PlpFilter, Sort } from '#/core/records/listing';
 import { type RootStackRoutes, useParams } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
@@ -19,7 +19,7 @@ import { ChooseLocationBottomStrip } from '#/screens/address/location/ChooseLoca
 import { readCategoryLink } from '#/services/listing';
 
 import { FilterAndSortBar } from '../filter/FilterAndSortBar';
-import { isSameOrder, usualSort } from '../filter/texts';
+import { isSameSort, getDefaultSort } from '../filter/texts';
 import { TopSlidingFilter } from '../filter/TopSlidingFilter';
 import { DataList } from './DataList';
 import { readLinkFilters, writeLinkFilters } from './linkFilters';
@@ -110,7 +110,7 @@ function ProductsScreen({ link }: { link: PlpRouteParams }) {
               sort={sort}
               // Choosing the order that the list has already does not load it again.
               applySort={(chosen) =>
-                setSort((current) => (isSameOrder(chosen, current) ? current : chosen))
+                setSort((current) => (isSameSort(chosen, current) ? current : chosen))
               }
             />
           )
@@ -121,7 +121,7 @@ function ProductsScreen({ link }: { link: PlpRouteParams }) {
 }
 
 const priceIn = ({ plpCategoryId }: PlpRouteParams) => {
-  const { priceRange } = addressOf(plpCategoryId).query;
+  const { priceRange } = parseLink(plpCategoryId).query;
   return { query: { priceRange } };
 };
 
@@ -130,7 +130,7 @@ const withoutPrice = (link?: string) => link?.replace(/([?&])priceRange=[^&#]*&?
 
 /** A link that has an order of its own keeps it. */
 const openingSort = ({ plpCategoryId }: PlpRouteParams, linked: Sort): Sort =>
-  (linked.key ? linked : readCategoryLink(plpCategoryId).sort) ?? usualSort() ?? linked;
+  (linked.key ? linked : readCategoryLink(plpCategoryId).sort) ?? getDefaultSort() ?? linked;
 
 /** What was chosen goes with the address of the list, and is there again when that is reloaded. */
 function useAddress(filters: PlpFilter[], sort: Sort) {

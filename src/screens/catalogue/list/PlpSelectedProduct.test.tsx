@@ -1,14 +1,14 @@
 import { screen, waitFor } from '@testing-library/react-native';
 
-import { renderInApp } from '#/components/testing';
-import { showSheetsIn } from '#/core/sheets';
+import { renderWithProviders } from '#/components/testing';
+import { registerSheetHost } from '#/core/sheets';
 
 import { allProducts } from '../../../../backend/shop/catalogue';
 import { testBackend } from '../../../../backend/testing';
 import { PlpSelectedProductV2 } from './PlpSelectedProduct';
 
 const backend = testBackend();
-showSheetsIn(jest.fn());
+registerSheetHost(jest.fn());
 
 const buttons = () => screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel);
 
@@ -18,7 +18,7 @@ test('a link shows the product that it promotes, and the next link the next', as
     goods.find(({ members }) => members),
     goods.find(({ members }) => !members),
   ];
-  const { rerender } = renderInApp(<PlpSelectedProductV2 promoSku={set?.sku} />);
+  const { rerender } = renderWithProviders(<PlpSelectedProductV2 promoSku={set?.sku} />);
   await waitFor(() => expect(buttons()).toEqual([set?.name.en, 'View Details']));
 
   rerender(<PlpSelectedProductV2 promoSku={single?.sku} />);

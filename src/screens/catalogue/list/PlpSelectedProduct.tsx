@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import {
-  FormerPrice,
-  GoodsPicture,
+  OriginalPrice,
+  ProductImageView,
   palette,
   SmallButton,
   Touchable,
@@ -10,18 +10,23 @@ import {
 } from '#/components';
 import { SELECTED_PLP_PRODUCT } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
-import { moneyInList, type Price as PriceRecord, priceOf, priceOfAll } from '#/core/format';
-import { firstPicture, pictureAddress } from '#/core/links';
+import {
+  formatRoundedMoney,
+  type Price as PriceRecord,
+  getPrice,
+  getTotalPrice,
+} from '#/core/format';
+import { findFirstImage, getImageUrl } from '#/core/links';
 import type { ProductDetail } from '#/core/records/catalogue';
-import { filled, useSwitches, useTexts } from '#/core/settings';
+import { fillEmptyWithDefaults, useConfig, useTexts } from '#/core/settings';
 import { store } from '#/core/store';
-import { useAnswer } from '#/core/useAnswer';
-import { useBusy } from '#/core/useBusy';
+import { useQuery } from '#/core/useQuery';
+import { useAsyncAction } from '#/core/useAsyncAction';
 import { getProductDetailForMobile } from '#/services/catalogue';
 
-import { pageInSheet } from '../actions/adding';
+import { sheetDataFromProduct } from '../actions/addItem';
 import { addProductToCart } from '../actions/addProductToCart';
-import { chooseFirst } from '../actions/chooseFirst';
+import { openIfOptionsRequired } from '../actions/requiredOptions';
 import { openProductPage } from '../actions/openProduct';
 
 const defaults = {
@@ -32,7 +37,7 @@ const defaults = {
 };
 
 const useStripTexts = () =>
-  filled(defaults, useTexts(SCREEN_NAME_PLP, SELECTED_PLP_PRODUCT, defaults));
+  fillEmptyWithDefaults(defaults, useTexts(SCREEN_NAME_PLP, SELECTED_PLP_PRODUCT, defaults));
 
 /** True hides the button, against its name: the shops are set up that way. */
 const switches = { showAddToCartButton: false };
@@ -43,14 +48,14 @@ interface PlpSelectedProductProps {
 
 /** The product that a link promotes, above the list that it leads to. */
 export function PlpSelectedProduct({ productData: product }: PlpSelectedProductProps) {
-  const picture = firstPicture(product?.media_gallery);
+  const picture = findFirstImage(product?.media_gallery);
   const price = product && productPrice(product);
   if (!product || !picture || !price?.now) return null;
 
   return (
     <View style={styles.strip}>
       <Touchable label={product.name ?? ''} onPress={() => openProductPage(product)}>
-        <GoodsPicture source={pictureAddress(picture, 400)} style={styles.picture} />
+        <ProductImageView source={getImageUrl(picture, 400)} style={styles.picture} />
       </Touchable>
       <View style={styles.details}>
         <VelmoraText variant="xxsmall" color={palette.black_3}>
@@ -69,13 +74,13 @@ export function PlpSelectedProductV2({ promoSku }: { promoSku?: string | null })
     const { language, country } = store.getState().auth;
     return promoSku ? getProductDetailForMobile({ id: promoSku, language, country }) : undefined;
   }
-  const { data } = useAnswer(ask, promoSku ?? '', { isPublic: true });
+  const { data } = useQuery(ask, promoSku ?? '', { isPublic: true });
   return <PlpSelectedProduct productData={data} />;
 }
 
 /** A group costs what its members cost together. */
 const productPrice = (product: ProductDetail) =>
-  product.groupedProducts?.length ? priceOfAll(product.groupedProducts) : priceOf(product);
+  product.groupedProducts?.length ? getTotalPrice(product.groupedProducts) : getPrice(product);
 
 function Price({ now, was, saving, currency }: PriceRecord) {
   const { YouSaved } = useStripTexts();
@@ -83,17 +88,17 @@ function Price({ now, was, saving, currency }: PriceRecord) {
     <>
       <View style={styles.price}>
         <VelmoraText bold color={palette.red_2}>
-          {moneyInList(currency, now)}
+          {formatRoundedMoney(currency, now)}
         </VelmoraText>
         {saving > 0 && (
-          <FormerPrice variant="xxs13" color={palette.grey_4}>
-            {moneyInList(currency, was)}
-          </FormerPrice>
+          <OriginalPrice variant="xxs13" color={palette.grey_4}>
+            {formatRoundedMoney(currency, was)}
+          </OriginalPrice>
         )}
       </View>
       {saving > 0 && (
         <VelmoraText variant="xxs13" mediumText>
-          {YouSaved} {moneyInList(currency, saving)}
+          {YouSaved} {formatRoundedMoney(currency, saving)}
         </VelmoraText>
       )}
     </>
@@ -102,8 +107,8 @@ function Price({ now, was, saving, currency }: PriceRecord) {
 
 function Buttons({ product }: { product: ProductDetail }) {
   const texts = useStripTexts();
-  const { showAddToCartButton } = useSwitches(SCREEN_NAME_PLP, SELECTED_PLP_PRODUCT, switches);
-  const [isAdding, add] = useBusy(() => addFrom(product));
+  const { showAddToCartButton } = useConfig(SCREEN_NAME_PLP, SELECTED_PLP_PRODUCT, switches);
+  const [isAdding, add] = useAsyncAction(() => addFrom(product));
 
   const inStock = product.inventoryStock?.inStock;
   const canBeAdded = inStock && !product.groupedProducts?.length;
@@ -143,13 +148,13 @@ function Buttons({ product }: { product: ProductDetail }) {
 }
 
 const addFrom = async (product: ProductDetail) =>
-  (await chooseFirst(product._id ?? '')) ||
+  (await openIfOptionsRequired(product._id ?? '')) ||
   addProductToCart(
     { sku: product._id, qty: 1 },
     {
-      onTop: true,
-      sheet: pageInSheet(product),
-      logged: { dataDefinition: 'catalog', productData: product },
+      addToExisting: true,
+      sheet: sheetDataFromProduct(product),
+      analyticsProduct: { dataDefinition: 'catalog', productData: product },
     },
   );
 

@@ -38,14 +38,14 @@ export function ProductRows(props: ProductsProps) {
     <List
       ref={list}
       items={rows}
-      keyOf={({ rowId }, index) => `${rowId}+${index}`}
+      keyExtractor={({ rowId }, index) => `${rowId}+${index}`}
       renderItem={(row, index) => <PLPRow row={row} index={index} tiles={tiles} />}
       header={<ListHeader meta={meta} hasRows={rows.length > 0} promoSku={promoSku} />}
       footer={rows.length > 0 ? <ListFooter phase={phase} onRetry={retry} /> : null}
       empty={<ListPlaceholder phase={phase} fromCart={fromCart} onRetry={retry} />}
-      onEnd={pages.fetchNext}
-      endDistance={0.6}
-      onVisible={(visible) => {
+      onEndReached={pages.fetchNext}
+      onEndReachedThreshold={0.6}
+      onVisibleItemsChange={(visible) => {
         inView.current = visible;
         see(visible.flatMap((index) => rows[index]?.columns ?? []));
       }}

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Row } from '#/platform/list';
+import { HorizontalList } from '#/platform/list';
 
 import { ListPlaceholder } from './placeholders';
 import { PLPBLockItem } from './PLPRow';
@@ -15,13 +15,15 @@ export function ProductStrip({ pages, tiles, fromCart, bounces, style }: Product
     (row.columns ?? []).map((column, columnIndex) => ({ row, rowIndex, column, columnIndex })),
   );
   return (
-    <Row
+    <HorizontalList
       items={places}
-      keyOf={({ row, rowIndex, columnIndex }) => `${row.rowId}+${rowIndex}+${columnIndex}`}
+      keyExtractor={({ row, rowIndex, columnIndex }) => `${row.rowId}+${rowIndex}+${columnIndex}`}
       renderItem={({ column: _column, ...place }) => <PLPBLockItem {...place} tiles={tiles} />}
       empty={<ListPlaceholder horizontal phase={phase} fromCart={fromCart} onRetry={retry} />}
-      onEnd={pages.fetchNext}
-      onVisible={(visible) => see(visible.flatMap((index) => places[index]?.column ?? []))}
+      onEndReached={pages.fetchNext}
+      onVisibleItemsChange={(visible) =>
+        see(visible.flatMap((index) => places[index]?.column ?? []))
+      }
       bounces={bounces}
       contentStyle={[styles.content, style]}
     />

@@ -11,15 +11,15 @@ import {
 import { prependHttpsIfNotExists } from '#/core/links';
 import type { PlpMetaData } from '#/core/records/listing';
 import { push } from '#/core/routes';
-import { Row } from '#/platform/list';
+import { HorizontalList } from '#/platform/list';
 
 type Category = NonNullable<PlpMetaData['top_categories']>[number];
 
 /** The lists inside this one. */
 export const SubCategoryList = ({ data }: { data: Category[] }) => (
-  <Row
+  <HorizontalList
     items={data}
-    keyOf={({ target }, index) => target ?? `${index}`}
+    keyExtractor={({ target }, index) => target ?? `${index}`}
     renderItem={(category) => <SubCategory {...category} />}
     contentStyle={styles.row}
   />

@@ -1,4 +1,4 @@
-import { addressOf } from '#/core/links';
+import { parseLink } from '#/core/links';
 import type { PlpFilter } from '#/core/records/listing';
 
 import { readLinkFilters, writeLinkFilters } from './linkFilters';
@@ -24,7 +24,7 @@ test('a link to the web site sets filters and the order', () => {
     { discount: { min: null, max: 50, type: 'range' } },
   ]);
   expect(
-    readLinkFilters(addressOf('/sofas?ft_color=Red&ft_color=Blue&priceRange=9-')).filters,
+    readLinkFilters(parseLink('/sofas?ft_color=Red&ft_color=Blue&priceRange=9-')).filters,
   ).toEqual([
     { color: { in: ['Red'] } },
     { color: { in: ['Blue'] } },

@@ -1,10 +1,10 @@
-import { toAddress } from '#/core/links';
+import { toParsedLink } from '#/core/links';
 import type { PlpFilter, Sort } from '#/core/records/listing';
-import type { LinkAddress } from '#/core/routes';
+import type { ParsedLink } from '#/core/routes';
 import { readPriceRange } from '#/services/listing';
 
 /** The filters and the order that a link to the web site sets: "?ft_color=Red,Blue&order=price". */
-export function readLinkFilters(address?: LinkAddress): { filters: PlpFilter[]; sort: Sort } {
+export function readLinkFilters(address?: ParsedLink): { filters: PlpFilter[]; sort: Sort } {
   const { order, dir, priceRange, ...query } = address?.query ?? {};
   const filters = Object.entries(query)
     .filter(([name]) => name.startsWith(MARK))
@@ -19,7 +19,7 @@ export function readLinkFilters(address?: LinkAddress): { filters: PlpFilter[]; 
   };
 }
 
-const textOf = (value: LinkAddress['query'][string]) => String(value ?? '');
+const textOf = (value: ParsedLink['query'][string]) => String(value ?? '');
 
 const MARK = 'ft_';
 
@@ -43,12 +43,12 @@ function discountOf(value: string) {
 }
 
 /** The link that sets these filters and this order. */
-export function writeLinkFilters(filters: PlpFilter[], { key, order }: Sort): LinkAddress {
+export function writeLinkFilters(filters: PlpFilter[], { key, order }: Sort): ParsedLink {
   const choices = filters
     .flatMap(Object.entries)
     .map(([facet, choice]) => [`${MARK}${facet}`, choiceOf(facet, choice)] as [string, string])
     .filter(([, text]) => text);
-  return { query: { ...toAddress(choices).query, order: key, dir: order } };
+  return { query: { ...toParsedLink(choices).query, order: key, dir: order } };
 }
 
 function choiceOf(facet: string, choice: PlpFilter[string]) {

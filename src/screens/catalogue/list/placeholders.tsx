@@ -4,13 +4,13 @@ import { LoadFailure, VelmoraText } from '#/components';
 import { PLP_DATA } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
-import type { Phase } from '#/core/usePages';
+import type { FetchPhase } from '#/core/useInfiniteQuery';
 
 import { PlpEmptyView } from './PlpEmptyView';
 import { ProductListVerticalShimmer } from './ProductListVerticalShimmer';
 
 interface ListPlaceholderProps {
-  phase: Phase;
+  phase: FetchPhase;
   horizontal?: boolean;
   fromCart?: boolean;
   onRetry: () => void;

@@ -6,11 +6,11 @@ export type ListRow = PlpBlock & { meta: PlpMetaData };
 
 export type Column = NonNullable<PlpBlock['columns']>[number];
 
-export const productsIn = (blocks: PlpBlock[] | null | undefined) =>
+export const getBlockProducts = (blocks: PlpBlock[] | null | undefined) =>
   blocks?.flatMap(({ columns }) => columns?.flatMap(({ product }) => product ?? []) ?? []) ?? [];
 
 /** Recently viewed products stand in the order in which they were seen, latest first. */
-export function inOrderOfList(
+export function sortRecentlyViewed(
   rows: ListRow[],
   { variant, selectedFilters }: { variant?: string; selectedFilters?: PlpFilter[] },
 ): ListRow[] {

@@ -1,10 +1,10 @@
 import { act, waitFor } from '@testing-library/react-native';
 
-import { renderHookInApp } from '#/components/testing';
+import { renderHookWithProviders } from '#/components/testing';
 import type { PlpFilter } from '#/core/records/listing';
 
 import { testBackend } from '../../../../backend/testing';
-import { productsIn } from './rows';
+import { getBlockProducts } from './rows';
 import { useProductPages } from './useProductPages';
 
 const { faults } = testBackend();
@@ -14,13 +14,13 @@ beforeAll(() => void jest.spyOn(console, 'info').mockImplementation());
 /** A list of eight products a page; `shown` gives their names. */
 function openList(filters: PlpFilter[] = []) {
   const onAnswer = jest.fn();
-  const list = renderHookInApp(
+  const list = renderHookWithProviders(
     (props: { filters: PlpFilter[] }) =>
       useProductPages({ categoryId: 'furniture/office', pageSize: 8, ...props }, onAnswer),
     { filters },
   );
   const reach = (phase: string) => waitFor(() => expect(list.result.current.phase).toBe(phase));
-  const shown = () => productsIn(list.result.current.rows).map(({ fields }) => fields?.name);
+  const shown = () => getBlockProducts(list.result.current.rows).map(({ fields }) => fields?.name);
   return { ...list, onAnswer, reach, shown, pages: () => list.result.current };
 }
 

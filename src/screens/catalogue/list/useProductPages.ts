@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import type { PlpMetaData, ProductList } from '#/core/records/listing';
-import { usePages } from '#/core/usePages';
+import { useInfiniteQuery } from '#/core/useInfiniteQuery';
 import { getProductList, type ListRequest } from '#/services/listing';
 
 import { measureBanners } from './banners';
@@ -20,11 +20,11 @@ export function useProductPages(
     if (answer.data) await measureBanners(answer.data);
     return answer;
   }
-  const list = usePages(fetchPage, {
-    about: JSON.stringify(request),
+  const list = useInfiniteQuery(fetchPage, {
+    queryKey: JSON.stringify(request),
     isPublic: true,
     total: ({ totalPages }) => totalPages,
-    onAnswer,
+    onPageSettled: onAnswer,
   });
 
   const [shown, show] = useState(list.pages);

@@ -1,20 +1,20 @@
 import { Touchable, useLanguage } from '#/components';
 import { ScanAnimation } from '#/components/illustration/ScanAnimation';
-import { type ByCountry, onThisPlatform } from '#/core/settings';
+import { type ByCountry, selectForPlatform } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
 interface ScanButtonProps {
   /** For each country, on which platforms there is a scanner. */
-  allowed: ByCountry<unknown>;
+  enabledByCountry: ByCountry<unknown>;
   onPress: () => void;
 }
 
 const words = { en: 'Scan a product code', ar: 'مسح رمز منتج' };
 
-export function ScanButton({ allowed, onPress }: ScanButtonProps) {
+export function ScanButton({ enabledByCountry, onPress }: ScanButtonProps) {
   const label = words[useLanguage()];
   const country = useAppSelector(({ auth }) => auth.country);
-  if (onThisPlatform(allowed[country]) !== true) return null;
+  if (selectForPlatform(enabledByCountry[country]) !== true) return null;
   return (
     <Touchable label={label} hitSlop={10} onPress={onPress}>
       <ScanAnimation />

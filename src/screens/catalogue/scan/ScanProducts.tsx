@@ -3,20 +3,20 @@ import { StyleSheet, View } from 'react-native';
 
 import {
   IconButton,
-  NoCamera,
+  CameraPermissionNotice,
   palette,
   useFrameSize,
-  useWords,
+  useCommonStrings,
   VelmoraBottomSheet,
 } from '#/components';
 import type { SheetProps } from '#/core/sheets';
-import { useBusy } from '#/core/useBusy';
+import { useAsyncAction } from '#/core/useAsyncAction';
 import { CodeScanner } from '#/platform/codeScanner';
 import { useCloseSheet } from '#/platform/sheet';
 
-import { ScanCaption } from './ScanCaption';
+import { ScanPanel } from './ScanPanel';
 import { useScanTexts } from './texts';
-import { type Problem, useScannedProducts } from './useScannedProducts';
+import { type ScanError, useScannedProducts } from './useScannedProducts';
 
 const SHARE_OF_WINDOW = 0.85;
 
@@ -40,14 +40,14 @@ export function ScanProducts({ onClose, ...host }: SheetProps<'scan'>) {
   );
 }
 
-function Scanner({ scanned, onScan }: Omit<SheetProps<'scan'>, 'onClose'>) {
-  const { skus, read } = useScannedProducts(scanned);
-  const [problem, setProblem] = useState<Problem>();
+function Scanner({ storageKey, onScan }: Omit<SheetProps<'scan'>, 'onClose'>) {
+  const { skus, read } = useScannedProducts(storageKey);
+  const [problem, setProblem] = useState<ScanError>();
   /** The last code that was dealt with: while it stays before the camera it is not read again. */
   const [done, setDone] = useState<string>();
   const close = useCloseSheet();
 
-  const [isReading, handle] = useBusy(async (code: string) => {
+  const [isReading, handle] = useAsyncAction(async (code: string) => {
     const result = await read(code);
     setProblem(result.problem);
     const isTaken = result.sku !== undefined && (await onScan?.(result.sku));
@@ -57,19 +57,19 @@ function Scanner({ scanned, onScan }: Omit<SheetProps<'scan'>, 'onClose'>) {
 
   const { height } = useFrameSize();
   const { whatFor } = useScanTexts();
-  const words = useWords();
+  const words = useCommonStrings();
   return (
     <View style={[styles.scanner, { height: height * SHARE_OF_WINDOW }]}>
       <View style={styles.view}>
         <CodeScanner
-          onRead={(code) => code !== done && handle(code)}
-          instead={<NoCamera reason={whatFor} color={palette.white} />}
+          onScan={(code) => code !== done && handle(code)}
+          fallback={<CameraPermissionNotice reason={whatFor} color={palette.white} />}
           style={styles.camera}
         >
           <View style={styles.frame} />
         </CodeScanner>
       </View>
-      <ScanCaption skus={skus} problem={problem} isReading={isReading} onCode={handle} />
+      <ScanPanel skus={skus} error={problem} isReading={isReading} onCodeScanned={handle} />
       <View style={styles.close}>
         <IconButton icon="close" size={14} weight={2.5} label={words.close} onPress={close} />
       </View>

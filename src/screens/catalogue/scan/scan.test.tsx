@@ -1,12 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { renderInApp } from '#/components/testing';
+import { renderWithProviders } from '#/components/testing';
 import { SCANNED_IN_SEARCH } from '#/core/constants/storageKeys';
 
 import { skuOf } from '../../../../backend/data/products';
 import { testBackend } from '../../../../backend/testing';
 import { ScanProducts } from './ScanProducts';
-import { skuIn } from './skuIn';
+import { parseSku } from './parseSku';
 
 const { faults } = testBackend();
 beforeEach(() => void jest.spyOn(console, 'info').mockImplementation());
@@ -21,7 +21,7 @@ test.each([
   ['-5', undefined],
   ['0', undefined],
 ])('the code "%s" stands for the product "%s"', (code, sku) => {
-  expect(skuIn(code)).toBe(sku);
+  expect(parseSku(code)).toBe(sku);
 });
 
 test('typed codes are kept, newest first, unless the shop has no such product', async () => {
@@ -29,7 +29,9 @@ test('typed codes are kept, newest first, unless the shop has no such product', 
   await SCANNED_IN_SEARCH.set([sofa, sofa]);
   const onClose = jest.fn();
   const onScan = jest.fn(async () => false);
-  renderInApp(<ScanProducts scanned={SCANNED_IN_SEARCH} onScan={onScan} onClose={onClose} />);
+  renderWithProviders(
+    <ScanProducts storageKey={SCANNED_IN_SEARCH} onScan={onScan} onClose={onClose} />,
+  );
   const enter = async (code: string) => {
     fireEvent.changeText(await screen.findByLabelText('Or type the product code'), code);
     await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Find' })));

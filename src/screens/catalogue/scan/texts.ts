@@ -1,7 +1,7 @@
 import { useLanguage } from '#/components';
 import { WISHLIST_DATA } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_WISHLIST } from '#/core/constants/screens';
-import { filled, useTexts } from '#/core/settings';
+import { fillEmptyWithDefaults, useTexts } from '#/core/settings';
 
 const defaults = {
   scanText: 'Scan Barcode / QR Code',
@@ -28,5 +28,5 @@ const words = {
 /** The scanner says the same wherever it opens. */
 export function useScanTexts() {
   const texts = useTexts(SCREEN_NAME_WISHLIST, WISHLIST_DATA, defaults);
-  return { ...filled(defaults, texts), ...words[useLanguage()] };
+  return { ...fillEmptyWithDefaults(defaults, texts), ...words[useLanguage()] };
 }

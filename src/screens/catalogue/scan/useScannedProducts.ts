@@ -6,12 +6,12 @@ import { errorToast, logError } from '#/core/report';
 import type { StorageKey } from '#/core/storage';
 import { getProductsBySku } from '#/services/listing';
 
-import { skuIn } from './skuIn';
+import { parseSku } from './parseSku';
 
 const MOST = 40;
 
 /** Why a code led to no product. */
-export type Problem = 'noCode' | 'noProduct';
+export type ScanError = 'noCode' | 'noProduct';
 
 /** The products whose codes were read lately, newest first. Each host of the scanner has its own. */
 export function useScannedProducts(scanned: StorageKey<string[]>) {
@@ -24,8 +24,8 @@ export function useScannedProducts(scanned: StorageKey<string[]>) {
   }, [scanned]);
 
   /** Returns the product's SKU or the problem; neither if the shop does not answer. */
-  async function read(code: string): Promise<{ sku?: string; problem?: Problem }> {
-    const sku = skuIn(code);
+  async function read(code: string): Promise<{ sku?: string; problem?: ScanError }> {
+    const sku = parseSku(code);
     if (sku !== undefined) {
       Analytics_Events({
         eventName: EVENT_NAME_SCAN_PRODUCTS,

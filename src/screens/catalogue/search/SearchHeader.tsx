@@ -6,15 +6,15 @@ import {
   Icon,
   IconButton,
   palette,
-  PlainInput,
+  BaseTextInput,
   useLanguage,
-  useWords,
+  useCommonStrings,
 } from '#/components';
 import { reportClick } from '#/core/analytics';
 import { SEARCH_DATA } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_SEARCH } from '#/core/constants/screens';
 import { SCANNED_IN_SEARCH } from '#/core/constants/storageKeys';
-import { type ByCountry, useSwitches } from '#/core/settings';
+import { type ByCountry, useConfig } from '#/core/settings';
 import { openSheet } from '#/core/sheets';
 import { useScreenName } from '#/platform/focus';
 
@@ -36,9 +36,9 @@ const words = {
 
 export function SearchHeader({ text, onChangeText, onSubmit }: SearchHeaderProps) {
   const { SearchPlaceholderTitle } = useSearchTexts();
-  const { showScanButton } = useSwitches(SCREEN_NAME_SEARCH, SEARCH_DATA, switches);
+  const { showScanButton } = useConfig(SCREEN_NAME_SEARCH, SEARCH_DATA, switches);
   const { clear } = words[useLanguage()];
-  const { search } = useWords();
+  const { search } = useCommonStrings();
   useScreenName(search);
   const field = useRef<TextInput>(null);
 
@@ -50,7 +50,7 @@ export function SearchHeader({ text, onChangeText, onSubmit }: SearchHeaderProps
     <View style={styles.header}>
       <BackButton />
       <View style={styles.box}>
-        <PlainInput
+        <BaseTextInput
           ref={field}
           autoFocus
           value={text}
@@ -69,7 +69,7 @@ export function SearchHeader({ text, onChangeText, onSubmit }: SearchHeaderProps
           <IconButton icon="close" size={13} weight={2.5} label={clear} onPress={empty} />
         ) : (
           <>
-            <ScanButton allowed={showScanButton} onPress={scan} />
+            <ScanButton enabledByCountry={showScanButton} onPress={scan} />
             <Icon name="search" size={22} />
           </>
         )}
@@ -79,7 +79,7 @@ export function SearchHeader({ text, onChangeText, onSubmit }: SearchHeaderProps
 }
 
 function scan() {
-  openSheet('scan', { scanned: SCANNED_IN_SEARCH });
+  openSheet('scan', { storageKey: SCANNED_IN_SEARCH });
   reportClick('scan_barcode', { screen_name: 'search' });
 }
 

@@ -2,12 +2,12 @@ import { useState } from 'react';
 
 import { KeyBoardAwareView, Screen } from '#/components';
 
-import { PopularTerms } from './PopularTerms';
+import { RecentAndTrendingSearches } from './RecentAndTrendingSearches';
 import { search } from './search';
 import { SearchHeader } from './SearchHeader';
 import { Suggestions } from './Suggestions';
 import { useRecentSearches } from './useRecentSearches';
-import { useSearchReports } from './useSearchReports';
+import { useSearchAnalytics } from './useSearchAnalytics';
 import { useSuggestions } from './useSuggestions';
 
 /** Finds products by what the shopper types, or by what is often looked for. */
@@ -15,7 +15,7 @@ export function SearchProduct() {
   const [text, setText] = useState('');
   const suggestions = useSuggestions(text);
   const recent = useRecentSearches();
-  useSearchReports(text, suggestions);
+  useSearchAnalytics(text, suggestions);
   return (
     <Screen
       header={
@@ -28,9 +28,9 @@ export function SearchProduct() {
     >
       <KeyBoardAwareView>
         {suggestions.length > 0 ? (
-          <Suggestions typed={text} suggestions={suggestions} onSelect={search} />
+          <Suggestions query={text} suggestions={suggestions} onSelect={search} />
         ) : (
-          <PopularTerms recent={recent} onSelect={search} />
+          <RecentAndTrendingSearches recent={recent} onSelect={search} />
         )}
       </KeyBoardAwareView>
     </Screen>

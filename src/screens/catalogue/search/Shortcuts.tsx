@@ -9,21 +9,21 @@ import { Chip, chipRow } from './Chip';
 import { openShortcut, type Shortcut } from './search';
 
 interface ShortcutsProps {
-  typed: string;
+  query: string;
   suggestion: string;
-  parts: SubCategories;
+  subCategories: SubCategories;
 }
 
 /** Parts of what a suggestion finds: rows with drawings, or chips if the first has none. */
-export function Shortcuts({ typed, suggestion, parts }: ShortcutsProps) {
+export function Shortcuts({ query, suggestion, subCategories }: ShortcutsProps) {
   const language = useLanguage();
   const nameOf = (part: Shortcut) => part[`name_${language}`] || part.name_en || '';
-  const shortcuts = (parts.divecategories ?? []).filter(nameOf);
+  const shortcuts = (subCategories.divecategories ?? []).filter(nameOf);
   const hasIcons = Boolean(shortcuts[0]?.svgPath);
 
   const open = (part: Shortcut) => {
     const value = hasIcons ? part.text || nameOf(part) : part.filterValue;
-    openShortcut({ suggestion, filter: parts.filter_Att, value, typed });
+    openShortcut({ suggestion, filter: subCategories.filter_Att, value, query });
   };
 
   if (!hasIcons) {

@@ -5,12 +5,12 @@ import {
   palette,
   Seperator,
   Touchable,
-  useAnnounced,
+  useAccessibilityAnnouncement,
   useLanguage,
-  useWords,
+  useCommonStrings,
   VelmoraText,
 } from '#/components';
-import { counted } from '#/core/format';
+import { pluralize } from '#/core/format';
 import type { SearchSuggestion, SubCategories } from '#/core/records/listing';
 
 import type { SearchTerm } from './search';
@@ -20,18 +20,20 @@ import { Shortcuts } from './Shortcuts';
 const MOST = 5;
 
 interface SuggestionsProps {
-  typed: string;
+  query: string;
   suggestions: SearchSuggestion[];
   onSelect: (term: SearchTerm) => void;
 }
 
 /** What the shopper may mean, and the parts of the likeliest. */
-export function Suggestions({ typed, onSelect, ...props }: SuggestionsProps) {
+export function Suggestions({ query, onSelect, ...props }: SuggestionsProps) {
   const language = useLanguage();
   const suggestions = props.suggestions.filter(({ text }) => text);
   const [first] = suggestions;
   const shown = suggestions.slice(0, MOST);
-  useAnnounced(counted(shown.length, useWords().suggestions), { isNew: true });
+  useAccessibilityAnnouncement(pluralize(shown.length, useCommonStrings().suggestions), {
+    announceOnMount: true,
+  });
   const parts = (first?.subCategories ?? {}) as SubCategories;
   return (
     <>
@@ -54,7 +56,7 @@ export function Suggestions({ typed, onSelect, ...props }: SuggestionsProps) {
           </VelmoraText>
         </View>
       ) : null}
-      <Shortcuts typed={typed} suggestion={first?.text ?? ''} parts={parts} />
+      <Shortcuts query={query} suggestion={first?.text ?? ''} subCategories={parts} />
     </>
   );
 }

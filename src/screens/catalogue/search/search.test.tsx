@@ -1,9 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { renderInApp } from '#/components/testing';
+import { renderWithProviders } from '#/components/testing';
 import { RECENT_SEARCHES } from '#/core/constants/storageKeys';
-import { type Navigator, navigateWith } from '#/core/routes';
+import { type Navigator, registerNavigator } from '#/core/routes';
 import { getProductList } from '#/services/listing';
 
 import { testBackend } from '../../../../backend/testing';
@@ -14,12 +14,12 @@ const { faults } = testBackend();
 const push = jest.fn();
 const navigate = jest.fn();
 beforeEach(() => {
-  navigateWith({ push, navigate } as unknown as Navigator);
+  registerNavigator({ push, navigate } as unknown as Navigator);
   jest.spyOn(console, 'info').mockImplementation();
 });
 
 const open = () =>
-  renderInApp(
+  renderWithProviders(
     <NavigationContainer>
       <SearchProduct />
     </NavigationContainer>,

@@ -4,7 +4,7 @@ import type { SubCategories } from '#/core/records/listing';
 import { push } from '#/core/routes';
 
 import { handleNavigateToPlp } from '../actions/openList';
-import { rememberSearch } from './useRecentSearches';
+import { saveRecentSearch } from './useRecentSearches';
 
 export interface SearchTerm {
   text: string;
@@ -19,7 +19,7 @@ export function search({ text, type }: SearchTerm) {
   Analytics_Events({ eventName: EVENT_NAME_LOG_SEARCH, params: { search_term: text } });
   createAndStoreTrackData({ ...way, source_name: text, source_type: type });
   push('PLP', { query: text });
-  void rememberSearch(text);
+  void saveRecentSearch(text);
 }
 
 export type Shortcut = NonNullable<SubCategories['divecategories']>[number];
@@ -30,11 +30,11 @@ interface Chosen {
   /** The link parameter that chooses a part of it. */
   filter?: string;
   value?: string;
-  typed: string;
+  query: string;
 }
 
 /** Shows a part of what a suggestion finds. */
-export function openShortcut({ suggestion, filter = '', value = '', typed }: Chosen) {
+export function openShortcut({ suggestion, filter = '', value = '', query: typed }: Chosen) {
   const plpCategoryId = `/catalogsearch?query=${inLink(suggestion)}&${filter}=${inLink(value)}`;
   createAndStoreTrackData({ ...way, source_type: 'subCategories', source_name: typed });
   handleNavigateToPlp({ plpCategoryId });

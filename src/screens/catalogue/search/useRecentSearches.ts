@@ -19,7 +19,7 @@ export function useRecentSearches(): string[] {
   return recent;
 }
 
-export const rememberSearch = (text: string) =>
+export const saveRecentSearch = (text: string) =>
   RECENT_SEARCHES.update((known = []) =>
     known.includes(text) ? known : [text, ...known].slice(0, MOST),
   ).catch((error) => logError(error, { where: 'customSearchListData ===> error ==>> ' }));

@@ -1,11 +1,11 @@
 import { useAppSelector } from '#/core/store';
-import { useAnswer } from '#/core/useAnswer';
+import { useQuery } from '#/core/useQuery';
 import { getTrendingSearch } from '#/services/listing';
 
 /** What is often looked for in this shop. */
 export function useTrending(): string[] {
   const { country, language } = useAppSelector(({ auth }) => auth);
-  const { data } = useAnswer(() => getTrendingSearch({ country, language }), language, {
+  const { data } = useQuery(() => getTrendingSearch({ country, language }), language, {
     isPublic: true,
   });
   return data?.flatMap(({ searchTerm }) => searchTerm ?? []) ?? [];

@@ -3,16 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import { CartHeader, Loader, LoadFailure, palette, Screen, useLanguage } from '#/components';
 import { WISHLIST_DATA } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_WISHLIST } from '#/core/constants/screens';
-import { type ByCountry, useSwitches } from '#/core/settings';
+import { type ByCountry, useConfig } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { List } from '#/platform/list';
-import { SignInFirst } from '#/screens/account/SignInFirst';
+import { SignInPrompt } from '#/screens/account/SignInPrompt';
 
 import { ScanButton } from '../scan/ScanButton';
 import { EmptyWishlist } from './EmptyWishlist';
 import { scanForWishlist } from './scanForWishlist';
 import { useWishlistTexts } from './texts';
-import { useFreshWishlist } from './useFreshWishlist';
+import { useRefetchWishlistOnFocus } from './useFreshWishlist';
 import { WishlistBar } from './WishlistBar';
 import { WishlistItem } from './WishlistItem';
 
@@ -23,12 +23,12 @@ const signInAgain = {
 
 /** What a customer has saved. */
 export function WishListScreen() {
-  const { products, isKnown, hasFailed, retry } = useFreshWishlist();
-  const hasSessionEnded = useAppSelector((state) => state.auth.hasSessionEnded);
+  const { products, isKnown, hasFailed, retry } = useRefetchWishlistOnFocus();
+  const hasSessionEnded = useAppSelector((state) => state.auth.isSessionExpired);
   const language = useLanguage();
 
   function nothing() {
-    if (hasSessionEnded) return <SignInFirst why={signInAgain[language]} />;
+    if (hasSessionEnded) return <SignInPrompt message={signInAgain[language]} />;
     if (isKnown) return <EmptyWishlist />;
     return hasFailed ? <LoadFailure onRetry={retry} /> : <Loader />;
   }
@@ -41,7 +41,7 @@ export function WishListScreen() {
       {products.length > 0 ? (
         <List
           items={products}
-          keyOf={({ _id }) => _id}
+          keyExtractor={({ _id }) => _id}
           renderItem={(product) => <WishlistItem key={product._id} product={product} />}
           contentStyle={styles.list}
         />
@@ -56,13 +56,13 @@ const switches = { showScanProducts: {} as ByCountry<unknown> };
 
 function WishlistHeader({ count, isKnown }: { count: number; isKnown: boolean }) {
   const { wishListLabel, emptyWishListLabel } = useWishlistTexts();
-  const { showScanProducts } = useSwitches(SCREEN_NAME_WISHLIST, WISHLIST_DATA, switches);
+  const { showScanProducts } = useConfig(SCREEN_NAME_WISHLIST, WISHLIST_DATA, switches);
   const emptyLabel = isKnown ? emptyWishListLabel : '';
   return (
     <View>
       <CartHeader wishlist label={count > 0 ? wishListLabel : emptyLabel} noOfItems={count} />
       <View style={styles.scan}>
-        <ScanButton allowed={showScanProducts} onPress={scanForWishlist} />
+        <ScanButton enabledByCountry={showScanProducts} onPress={scanForWishlist} />
       </View>
     </View>
   );

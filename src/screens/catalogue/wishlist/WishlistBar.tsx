@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { palette, RowButton } from '#/components';
 import type { WishlistProduct } from '#/core/records/customer';
-import { useBusy } from '#/core/useBusy';
+import { useAsyncAction } from '#/core/useAsyncAction';
 
 import { moveAllProductsToCart, removeAllProducts } from './changes';
 import { useWishlistTexts } from './texts';
@@ -10,8 +10,8 @@ import { useWishlistTexts } from './texts';
 /** What can be done with all saved products at once. */
 export function WishlistBar({ products }: { products: WishlistProduct[] }) {
   const { removeAllBtnLabel, moveAllToCartBtnLabel } = useWishlistTexts();
-  const [isRemoving, removeAll] = useBusy(() => removeAllProducts(products));
-  const [isMoving, moveAll] = useBusy(() => moveAllProductsToCart(products));
+  const [isRemoving, removeAll] = useAsyncAction(() => removeAllProducts(products));
+  const [isMoving, moveAll] = useAsyncAction(() => moveAllProductsToCart(products));
   return (
     <View style={styles.bar}>
       <RowButton label={removeAllBtnLabel} isBusy={isRemoving} onPress={removeAll} />

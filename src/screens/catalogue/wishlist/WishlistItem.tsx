@@ -2,24 +2,24 @@ import { StyleSheet, View } from 'react-native';
 
 import {
   applyShadow,
-  FormerPrice,
-  GoodsPicture,
+  OriginalPrice,
+  ProductImageView,
   Icon,
   Loader,
   outline,
   palette,
   RowButton,
   Touchable,
-  useWords,
+  useCommonStrings,
   VelmoraText,
 } from '#/components';
-import { labelFor, moneyInList, priceOf } from '#/core/format';
-import { firstPicture, pictureAddress } from '#/core/links';
+import { labelFor, formatRoundedMoney, getPrice } from '#/core/format';
+import { findFirstImage, getImageUrl } from '#/core/links';
 import type { WishlistProduct } from '#/core/records/customer';
 import { navigate } from '#/core/routes';
-import { useBusy } from '#/core/useBusy';
+import { useAsyncAction } from '#/core/useAsyncAction';
 
-import { Words } from '../cards/Frame';
+import { UnfocusablePressable } from '../cards/TileFrame';
 import { moveProductToCart, removeProductFromWishlist } from './changes';
 import { useWishlistTexts } from './texts';
 
@@ -34,19 +34,19 @@ export function WishlistItem({ product }: WishlistItemProps) {
   return (
     <View style={styles.card}>
       <Touchable label={name ?? ''} onPress={open}>
-        <GoodsPicture
-          source={pictureAddress(firstPicture(media_gallery), 400)}
+        <ProductImageView
+          source={getImageUrl(findFirstImage(media_gallery), 400)}
           fit="contain"
           style={styles.picture}
         />
       </Touchable>
       <View style={styles.details}>
-        <Words onPress={open}>
+        <UnfocusablePressable onPress={open}>
           <VelmoraText variant="T14" numberOfLines={2}>
             {name}
           </VelmoraText>
           <Price product={product} />
-        </Words>
+        </UnfocusablePressable>
         <Actions product={product} />
       </View>
     </View>
@@ -54,16 +54,16 @@ export function WishlistItem({ product }: WishlistItemProps) {
 }
 
 function Price({ product }: WishlistItemProps) {
-  const { now, was, saving, currency } = priceOf(product);
+  const { now, was, saving, currency } = getPrice(product);
   return (
     <View style={styles.price}>
       <VelmoraText variant="T15" bold>
-        {moneyInList(currency, now)}
+        {formatRoundedMoney(currency, now)}
       </VelmoraText>
       {saving > 0 && (
-        <FormerPrice variant="T13" color={palette.grey_4}>
-          {moneyInList(currency, was)}
-        </FormerPrice>
+        <OriginalPrice variant="T13" color={palette.grey_4}>
+          {formatRoundedMoney(currency, was)}
+        </OriginalPrice>
       )}
     </View>
   );
@@ -71,9 +71,9 @@ function Price({ product }: WishlistItemProps) {
 
 function Actions({ product }: WishlistItemProps) {
   const { moveToCartBtnLabel } = useWishlistTexts();
-  const words = useWords();
-  const [isRemoving, remove] = useBusy(() => removeProductFromWishlist(product));
-  const [isMoving, move] = useBusy(() => moveProductToCart(product));
+  const words = useCommonStrings();
+  const [isRemoving, remove] = useAsyncAction(() => removeProductFromWishlist(product));
+  const [isMoving, move] = useAsyncAction(() => moveProductToCart(product));
   return (
     <View style={styles.actions}>
       <Touchable

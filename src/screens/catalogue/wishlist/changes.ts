@@ -1,6 +1,6 @@
 import { addToCartLogEvent, reportClick } from '#/core/analytics';
 import { GENERIC_ERROR_MESSAGE } from '#/core/constants/errors';
-import { listed, replaceVariables } from '#/core/format';
+import { formatList, replaceVariables } from '#/core/format';
 import type { WishlistProduct } from '#/core/records/customer';
 import { apiResponseLog, errorToast, showFeedbackToast } from '#/core/report';
 import { store } from '#/core/store';
@@ -10,7 +10,7 @@ import {
   removeSingleProductFromWishlist,
 } from '#/services/wishlist';
 
-import { chooseFirst, skusToChoose } from '../actions/chooseFirst';
+import { openIfOptionsRequired, findSkusWithRequiredOptions } from '../actions/requiredOptions';
 import { readWishlistTexts } from './texts';
 
 export async function removeProductFromWishlist({ _id }: WishlistProduct) {
@@ -24,7 +24,7 @@ export async function removeAllProducts(products: WishlistProduct[]) {
 }
 
 export async function moveProductToCart(product: WishlistProduct) {
-  if (await chooseFirst(product._id)) return;
+  if (await openIfOptionsRequired(product._id)) return;
   const { moved, error } = await moveToCart([product]);
   if (moved.length === 0) {
     apiResponseLog('saveCartItemCustomer(from wishlist)', { sku: product._id }, null, error);
@@ -41,7 +41,7 @@ export async function moveProductToCart(product: WishlistProduct) {
 
 /** What the cart does not take stays where it is, and the shopper hears how many went. */
 export async function moveAllProductsToCart(products: WishlistProduct[]) {
-  const toChoose = await skusToChoose(products.map(({ _id }) => _id));
+  const toChoose = await findSkusWithRequiredOptions(products.map(({ _id }) => _id));
   const ready = products.filter(({ _id }) => !toChoose.includes(_id));
   const { moved, error } = await moveToCart(ready);
   const left = choiceText(products.filter((product) => !ready.includes(product)));
@@ -59,7 +59,7 @@ const toBeChosen = {
 /** Why some products stay where they are. */
 function choiceText(products: WishlistProduct[]) {
   if (products.length === 0) return '';
-  const names = listed(products.map(({ name }) => name));
+  const names = formatList(products.map(({ name }) => name));
   return replaceVariables(toBeChosen[store.getState().auth.language], { names });
 }
 
@@ -72,7 +72,7 @@ const stillSaved = {
 function showMoved(moved: WishlistProduct[], message: string) {
   const { auth, wishlist } = store.getState();
   const stayed = moved.filter(({ _id }) => wishlist.wishlistSkuList.includes(_id));
-  const names = listed(stayed.map(({ name }) => name));
+  const names = formatList(stayed.map(({ name }) => name));
   if (stayed.length === 0) showFeedbackToast({ type: 'success', message });
   else errorToast(replaceVariables(stillSaved[auth.language], { names }));
 }

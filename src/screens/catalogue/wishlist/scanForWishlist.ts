@@ -18,7 +18,7 @@ export function scanForWishlist() {
   reportClick('scan_barcode', { screen_name: 'wishlist', logined: 'true' });
 }
 
-const openScanner = () => openSheet('scan', { scanned: SCANNED_FOR_WISHLIST, onScan: save });
+const openScanner = () => openSheet('scan', { storageKey: SCANNED_FOR_WISHLIST, onScan: save });
 
 async function save(sku: string): Promise<boolean> {
   const { success, error } = await addProductToWishlist({ sku });

@@ -6,16 +6,16 @@ import { EVENT_NAME_SCREEN_VIEW, EVENT_NAME_SCREEN_VIEW_COMPLETE } from '#/core/
 import { SCREEN_NAME_WISHLIST } from '#/core/constants/screens';
 import { useInternetReachable } from '#/core/device';
 import { useAppSelector } from '#/core/store';
-import { useAnswer } from '#/core/useAnswer';
+import { useQuery } from '#/core/useQuery';
 import { getWishlist } from '#/services/wishlist';
 
 /** Asks for the wishlist each time the screen comes into view; a guest has none. */
-export function useFreshWishlist() {
+export function useRefetchWishlistOnFocus() {
   const isFocused = useIsFocused();
   const { isInternetReachable } = useInternetReachable();
   const isSeen = isFocused && isInternetReachable === true;
   const isCustomer = useAppSelector(({ auth }) => Boolean(auth.authToken));
-  const { data, isLoading, refresh } = useAnswer(() => (isCustomer ? getWishlist() : undefined));
+  const { data, isLoading, refresh } = useQuery(() => (isCustomer ? getWishlist() : undefined));
 
   const look = useEffectEvent(() => {
     reportScreen(EVENT_NAME_SCREEN_VIEW, SCREEN_NAME_WISHLIST);

@@ -1,16 +1,16 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { renderInApp } from '#/components/testing';
-import { type Navigator, navigateWith } from '#/core/routes';
-import { showSheetsIn } from '#/core/sheets';
+import { renderWithProviders } from '#/components/testing';
+import { type Navigator, registerNavigator } from '#/core/routes';
+import { registerSheetHost } from '#/core/sheets';
 import { store } from '#/core/store';
 import { setUserToken } from '#/core/store/auth';
 import { toast } from '#/platform/toast';
 import { addMultipleProductToWishlist } from '#/services/wishlist';
 
 import { skuOf } from '../../../../backend/data/products';
-import { allProducts, stockOf, takeStock } from '../../../../backend/shop/catalogue';
+import { allProducts, stockOf, deductStock } from '../../../../backend/shop/catalogue';
 import { endSessions, findCustomer } from '../../../../backend/shop/customers';
 import { signIn, testBackend } from '../../../../backend/testing';
 import { scanForWishlist } from './scanForWishlist';
@@ -20,13 +20,13 @@ const { shop, faults } = testBackend();
 const [cushion, sofa] = [skuOf('cushion', 'teal'), skuOf('sofa', 'sand')];
 const mattress = allProducts(shop).find(({ cutToSize }) => cutToSize === 'mattress')?.sku ?? '';
 const push = jest.fn();
-navigateWith({ push } as unknown as Navigator);
+registerNavigator({ push } as unknown as Navigator);
 const said = jest.spyOn(toast, 'show');
 const lastSaid = () => said.mock.lastCall?.[0] as { props: { message: string; success: boolean } };
 const saved = () => store.getState().wishlist.wishlistSkuList;
 
 const open = () =>
-  renderInApp(
+  renderWithProviders(
     <NavigationContainer>
       <WishListScreen />
     </NavigationContainer>,
@@ -38,7 +38,7 @@ beforeEach(() => void store.dispatch(setUserToken(signIn(shop, 'noor@example.com
 
 test('what is sold out stays on the list, and the shopper hears how many went', async () => {
   await addMultipleProductToWishlist([{ _id: cushion }, { _id: sofa }]);
-  takeStock(shop, sofa, 'ae', stockOf(shop, sofa, 'ae'));
+  deductStock(shop, sofa, 'ae', stockOf(shop, sofa, 'ae'));
   open();
   await press('MOVE ALL TO CART');
   await waitFor(() => expect(saved()).toEqual([sofa]));
@@ -92,7 +92,7 @@ test('the wishlist of a customer whose session has ended is not an empty one', a
 
 test('a scanned product counts as saved only once it is', async () => {
   const showSheet = jest.fn();
-  showSheetsIn(showSheet);
+  registerSheetHost(showSheet);
   scanForWishlist();
   const [name, { onScan }] = showSheet.mock.lastCall ?? [];
   expect(name).toBe('scan');

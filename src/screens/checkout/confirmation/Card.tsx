@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon, type IconName, palette, VelmoraText } from '#/components';
-import { inOwnDirection } from '#/core/format';
+import { isolateBidi } from '#/core/format';
 
 interface CardProps {
   icon: IconName;
@@ -25,7 +25,7 @@ export const Card = ({ icon, title, children }: CardProps) => (
 
 /** "Telephone: 551234567"; nothing where the order does not tell it. */
 export const CardRow = ({ label, value }: { label: string; value?: string | null }) =>
-  value ? <VelmoraText variant="T13">{`${label}: ${inOwnDirection(value)}`}</VelmoraText> : null;
+  value ? <VelmoraText variant="T13">{`${label}: ${isolateBidi(value)}`}</VelmoraText> : null;
 
 const styles = StyleSheet.create({
   card: { gap: 10, marginTop: 10, padding: 16, backgroundColor: palette.white },

@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import { VelmoraText } from '#/components';
 import { CLICK_AND_COLLECT, GIFT_CARD, HOME_DELIVERY } from '#/core/constants/delivery';
 import type { OrderDetails } from '#/core/records/orders';
-import { nameOf, placeOf } from '#/screens/address/card/AddressRows';
+import { formatFullName, formatStreetAddress } from '#/screens/address/card/AddressRows';
 
 import { Card, CardRow } from './Card';
 import { useConfirmationTexts } from './texts';
@@ -30,7 +30,7 @@ function HomeAddress({ order }: OrderProps) {
   return (
     <Card icon="location" title={texts.shippingAddress}>
       <Name firstName={address.fname} lastName={address.lname} />
-      <CardRow label={texts.addressMobile} value={placeOf(address)} />
+      <CardRow label={texts.addressMobile} value={formatStreetAddress(address)} />
       <CardRow label={texts.telephoneMobile} value={address.telephone} />
       <CardRow label={texts.alternateTelephoneMobile} value={address.alternatePhone} />
     </Card>
@@ -50,7 +50,7 @@ function Pickup({ order }: OrderProps) {
         <VelmoraText variant="T13">{address2}</VelmoraText>
       </Card>
       <Card icon="account" title={texts.receiverInformation}>
-        <CardRow label={texts.name} value={nameOf({ firstName: fname, lastName: lname })} />
+        <CardRow label={texts.name} value={formatFullName({ firstName: fname, lastName: lname })} />
         <CardRow label={texts.mobile} value={telephone} />
       </Card>
     </>
@@ -69,8 +69,8 @@ function GiftCardBuyer({ order }: OrderProps) {
   );
 }
 
-const Name = (person: Parameters<typeof nameOf>[0]) => (
+const Name = (person: Parameters<typeof formatFullName>[0]) => (
   <VelmoraText variant="T14" mediumText>
-    {nameOf(person)}
+    {formatFullName(person)}
   </VelmoraText>
 );

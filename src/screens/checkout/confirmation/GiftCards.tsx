@@ -1,6 +1,6 @@
-import { GoodsLine, Seperator, VelmoraText } from '#/components';
-import { leftToRight, money } from '#/core/format';
-import { pictureAddress } from '#/core/links';
+import { LineItem, Seperator, VelmoraText } from '#/components';
+import { isolateLtr, formatMoney } from '#/core/format';
+import { getImageUrl } from '#/core/links';
 import type { OrderDetails } from '#/core/records/orders';
 
 import { useConfirmationTexts } from './texts';
@@ -11,18 +11,18 @@ export function GiftCards({ order }: { order: OrderDetails }) {
   return (
     <>
       <VelmoraText variant="T15" mediumText accessibilityRole="header">
-        {`${texts.orderno} - ${leftToRight(`#${order.orderNo}`)}`}
+        {`${texts.orderno} - ${isolateLtr(`#${order.orderNo}`)}`}
       </VelmoraText>
       {order.giftCardInfo?.giftCards?.map((card, index) => (
-        <GoodsLine
+        <LineItem
           key={index}
-          picture={pictureAddress(card.productImage, 246)}
+          image={getImageUrl(card.productImage, 246)}
           name={card.name}
           details={[
             `${texts.to} - ${card.recipientInfo?.name ?? ''}`,
             `${texts.email} - ${card.recipientInfo?.email ?? ''}`,
           ]}
-          price={money(order.currency, card.productPrice ?? 0)}
+          price={formatMoney(order.currency, card.productPrice ?? 0)}
         />
       ))}
       <Seperator />

@@ -1,34 +1,34 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import {
-  Brand,
+  Logo,
   CheckoutHeader,
   Loader,
   MainButton,
   palette,
   Screen,
   ScreenTitle,
-  SummaryRows,
-  useBackButton,
+  PriceBreakdown,
+  useBackHandler,
   VelmoraText,
 } from '#/components';
 import { SuccessAnimation } from '#/components/illustration/SuccessAnimation';
 import { CLICK_AND_COLLECT, GIFT_CARD } from '#/core/constants/delivery';
-import { money } from '#/core/format';
+import { formatMoney } from '#/core/format';
 import type { OrderDetails } from '#/core/records/orders';
 import { useAppSelector } from '#/core/store';
 import { backButton } from '#/platform/backButton';
 
 import { Destination } from './Destination';
 import { GiftCards } from './GiftCards';
-import { InstallationDate } from './InstallationDate';
+import { ScheduleInstallationButton } from './ScheduleInstallationButton';
 import { Company, Payment } from './Payment';
-import { mayBeInstalled, summaryValue } from './rules';
+import { canScheduleInstallation, formatSummaryValue } from './rules';
 import { Shipment } from './Shipment';
 import { useConfirmationTexts } from './texts';
-import { useOrderAfterReload } from './useOrderAfterReload';
-import { usePurchaseReport } from './usePurchaseReport';
-import { useReviewRequest } from './useReviewRequest';
+import { useRestoreOrder } from './useRestoreOrder';
+import { usePurchaseAnalytics } from './usePurchaseAnalytics';
+import { useAppReviewRequest } from './useAppReviewRequest';
 
 /** The order that was just placed, or that it is still being worked on. */
 export function OrderConfirmationScreen() {
@@ -36,10 +36,10 @@ export function OrderConfirmationScreen() {
   const { orderDetails, isOrderSucess, orderConfirmationLoading } = useAppSelector(
     (state) => state.orderConfirmation,
   );
-  useOrderAfterReload();
-  usePurchaseReport();
-  const goOn = useReviewRequest();
-  useBackButton(leaveApp);
+  useRestoreOrder();
+  usePurchaseAnalytics();
+  const goOn = useAppReviewRequest();
+  useBackHandler(leaveApp);
 
   function body() {
     if (isOrderSucess) return <PlacedOrder order={orderDetails} />;
@@ -52,7 +52,7 @@ export function OrderConfirmationScreen() {
   }
   return (
     <Screen
-      header={<CheckoutHeader mainIcon={<Brand />} />}
+      header={<CheckoutHeader mainIcon={<Logo />} />}
       footer={
         <View style={styles.footer}>
           <MainButton icon="forward" label={texts.continueShopping} onPress={() => void goOn()} />
@@ -84,7 +84,7 @@ const PlacedOrder = ({ order }: { order: OrderDetails }) => (
       ) : (
         <>
           <Shipments order={order} />
-          {mayBeInstalled(order) && <InstallationDate />}
+          {canScheduleInstallation(order) && <ScheduleInstallationButton />}
         </>
       )}
       <Totals order={order} />
@@ -131,7 +131,7 @@ function Shipments({ order }: { order: OrderDetails }) {
           place={index + 1}
           count={count}
           currency={order.currency}
-          isCollected={order.shippingMethod === CLICK_AND_COLLECT}
+          isPickup={order.shippingMethod === CLICK_AND_COLLECT}
         />
       ))}
     </>
@@ -143,14 +143,14 @@ function Totals({ order }: { order: OrderDetails }) {
   const { currency, subTotal, orderTotal } = order;
   const sums = texts.orderSummaryItems.map((row) => ({
     label: row.label,
-    value: summaryValue(order, row) ?? '',
+    value: formatSummaryValue(order, row) ?? '',
     isRedeemed: row.type === 'redeem',
   }));
   return (
-    <SummaryRows
+    <PriceBreakdown
       title={texts.orderSummery}
-      rows={[{ label: texts.subtotal, value: money(currency, subTotal ?? 0) }, ...sums]}
-      total={{ label: texts.youPayed, value: money(currency, orderTotal ?? 0) }}
+      rows={[{ label: texts.subtotal, value: formatMoney(currency, subTotal ?? 0) }, ...sums]}
+      total={{ label: texts.youPayed, value: formatMoney(currency, orderTotal ?? 0) }}
       note={texts.inclusiveOfAllTaxes}
     />
   );

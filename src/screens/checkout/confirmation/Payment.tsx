@@ -2,7 +2,7 @@ import { VelmoraText } from '#/components';
 import type { OrderDetails } from '#/core/records/orders';
 
 import { Card, CardRow } from './Card';
-import { paymentText } from './rules';
+import { getPaymentText } from './rules';
 import { useConfirmationTexts } from './texts';
 
 interface OrderProps {
@@ -14,7 +14,7 @@ export function Payment({ order }: OrderProps) {
   if (!order.gateway) return null;
   return (
     <Card icon="card" title={texts.paymentMethod}>
-      <VelmoraText variant="T13">{paymentText(order, texts.walletLabel)}</VelmoraText>
+      <VelmoraText variant="T13">{getPaymentText(order, texts.walletLabel)}</VelmoraText>
     </Card>
   );
 }

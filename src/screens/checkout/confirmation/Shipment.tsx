@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { GoodsLine, palette, Seperator, useLanguage, VelmoraText } from '#/components';
-import { formatDate, leftToRight, listed, money } from '#/core/format';
-import { piecePrice, slotText } from '#/core/orders';
+import { LineItem, palette, Seperator, useLanguage, VelmoraText } from '#/components';
+import { formatDate, isolateLtr, formatList, formatMoney } from '#/core/format';
+import { getUnitPrice, formatTimeSlot } from '#/core/orders';
 import type { PlacedShipment } from '#/core/records/orders';
-import { useSizeText } from '#/screens/cart/lines/size';
+import { useFormatCustomSize } from '#/screens/cart/lines/customSize';
 
-import { shipmentKind } from './rules';
+import { getShipmentLabel } from './rules';
 import { useConfirmationTexts } from './texts';
 
 interface ShipmentProps {
@@ -16,24 +16,24 @@ interface ShipmentProps {
   count: number;
   currency?: string;
   /** The shopper fetches it from a store. */
-  isCollected: boolean;
+  isPickup: boolean;
 }
 
 const collected = { en: 'Ready to collect on', ar: 'جاهز للاستلام في' };
 
 /** A part of the order that travels by itself: who brings what, and when. */
-export function Shipment({ shipment, place, count, currency, isCollected }: ShipmentProps) {
+export function Shipment({ shipment, place, count, currency, isPickup }: ShipmentProps) {
   const texts = useConfirmationTexts();
   const language = useLanguage();
-  const sizeOf = useSizeText();
+  const sizeOf = useFormatCustomSize();
   const { shipmentNo, deliveryDate, timeSlot, items } = shipment;
   const day = formatDate(deliveryDate, 'monthDate', language);
-  const arrival = listed([day, timeSlot && slotText(timeSlot)]);
+  const arrival = formatList([day, timeSlot && formatTimeSlot(timeSlot)]);
   return (
     <View style={styles.shipment}>
       <View style={styles.apart}>
         <VelmoraText variant="T13" mediumText>
-          {leftToRight(`# ${shipmentNo}`)}
+          {isolateLtr(`# ${shipmentNo}`)}
         </VelmoraText>
         {count > 1 && (
           <VelmoraText variant="T12">
@@ -50,25 +50,25 @@ export function Shipment({ shipment, place, count, currency, isCollected }: Ship
       </View>
       <View style={styles.apart}>
         <VelmoraText variant="T13" bold flex>
-          {isCollected ? '' : shipmentKind(shipment, texts)}
+          {isPickup ? '' : getShipmentLabel(shipment, texts)}
         </VelmoraText>
         {arrival ? (
           <VelmoraText variant="T12" italic color="#20CB81">
-            {`${isCollected ? collected[language] : texts.arrivedBy} ${arrival}`}
+            {`${isPickup ? collected[language] : texts.arrivedBy} ${arrival}`}
           </VelmoraText>
         ) : null}
       </View>
       {items?.map((item, index) => (
-        <GoodsLine
+        <LineItem
           key={item.id ?? index}
-          picture={item.image}
+          image={item.image}
           name={item.name}
           details={[
             `${texts.qty} - ${item.qty}`,
             `${texts.sku} - ${item.sku}`,
             sizeOf(item.customizationInfo),
           ]}
-          price={money(currency, piecePrice(item.nowPrice, item.customizationInfo))}
+          price={formatMoney(currency, getUnitPrice(item.nowPrice, item.customizationInfo))}
         />
       ))}
       <Seperator />

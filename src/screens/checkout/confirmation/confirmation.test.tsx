@@ -3,11 +3,11 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { View } from 'react-native';
 
-import { renderInApp, shownAmounts } from '#/components/testing';
+import { renderWithProviders, getDisplayedAmounts } from '#/components/testing';
 import { PLACED_ORDER } from '#/core/constants/storageKeys';
-import { money } from '#/core/format';
+import { formatMoney } from '#/core/format';
 import type { OrderDetails } from '#/core/records/orders';
-import { type Navigator, navigateWith } from '#/core/routes';
+import { type Navigator, registerNavigator } from '#/core/routes';
 import { store } from '#/core/store';
 import { setCountry, setUserToken } from '#/core/store/auth';
 import { backButton } from '#/platform/backButton';
@@ -24,7 +24,7 @@ import { blankAddress } from '../../../../backend/shop/cart';
 import type { Country } from '../../../../backend/shop/types';
 import { buy, guestAddress, signIn, testBackend } from '../../../../backend/testing';
 import { OrderConfirmationScreen } from './OrderConfirmationScreen';
-import { paymentText, shipmentKind, summaryValue } from './rules';
+import { getPaymentText, getShipmentLabel, formatSummaryValue } from './rules';
 import type { ConfirmationTexts } from './texts';
 
 const { shop } = testBackend();
@@ -34,7 +34,7 @@ async function confirm(order: Order) {
   order.state = 'placed';
   await getScreensAndSettings({ country: order.country, language: 'en' });
   await getOrderData(tokenOf(order));
-  renderInApp(<OrderConfirmationScreen />);
+  renderWithProviders(<OrderConfirmationScreen />);
   await screen.findByText('Your order is placed');
 }
 /** Without the marks that keep a name or an address in its own direction. */
@@ -47,7 +47,7 @@ test('a delivery tells where it goes, who is billed, and what comes in which shi
   const company = { billCompany: true, companyName: 'Saif Trading', taxNumber: '1002003' };
   const address = { ...blankAddress, ...guestAddress, ...company };
   const goods = { [cushion]: 1, [skuOf('desk', 'oak')]: 1, [skuOf('dressing-table', 'white')]: 1 };
-  await confirm(buy(shop, { by: null, goods, address }));
+  await confirm(buy(shop, { customer: null, items: goods, address }));
   seen('Delivery address', 'Huda Saif', 'Address: Corniche 1', 'Telephone: 551234567');
   seen('Company Name: Saif Trading', 'TRN No: 1002003');
   seen('We will ship your order in multiple deliveries', /^Shipment 1 of \d$/);
@@ -59,7 +59,7 @@ test('a pickup tells which store has it, and who collects it', async () => {
   const place = { address1: 'Velmora Home, Al Quoz', address2: 'Al Quoz 3, Dubai' };
   const address = { ...blankAddress, ...guestAddress, ...place };
   const pickup = { delivery: 'clickandcollect', storeCode: 'AE01', payment: 'payfort' } as const;
-  await confirm(buy(shop, { goods: { [cushion]: 1 }, address, ...pickup }));
+  await confirm(buy(shop, { items: { [cushion]: 1 }, address, ...pickup }));
   seen('Pickup address', place.address1, place.address2);
   seen('Who collects it', 'Name: Huda Saif', 'Mobile: 551234567', /^Ready to collect on/);
   expect(screen.queryByText('Delivery address')).toBeNull();
@@ -71,7 +71,7 @@ test.each([
   ['a cushion', cushion, false],
 ])('a day for the installation of %s', async (_what, sku, isAsked) => {
   store.dispatch(setUserToken(signIn(shop)));
-  await confirm(buy(shop, { goods: { [sku]: 1 } }));
+  await confirm(buy(shop, { items: { [sku]: 1 } }));
   expect(Boolean(dateButton())).toBe(isAsked);
 });
 
@@ -110,13 +110,13 @@ test.each<[Country, string]>([
   ['qa', 'VG3000000001'],
   ['om', 'VG4000000001'],
 ])('the rows of every offer add up to what was paid in %s', async (country, giftCard) => {
-  const offers = { coupon: 'WELCOME10', giftCard, assembly: ['ZIVOVUDARIDEVAVID', 'RML'] };
+  const offers = { coupon: 'WELCOME10', giftCard, assemblySellers: ['ZIVOVUDARIDEVAVID', 'RML'] };
   store.dispatch(setCountry(country));
   const address = { ...blankAddress, ...guestAddress, country };
-  await confirm(buy(shop, { by: null, country, goods: everyOffer, address, ...offers }));
+  await confirm(buy(shop, { customer: null, country, items: everyOffer, address, ...offers }));
 
   // Goods, cash, discounts, assembly, gift card and total, below what each of the goods costs.
-  const rows = shownAmounts(store.getState().auth.currency).slice(-6);
+  const rows = getDisplayedAmounts(store.getState().auth.currency).slice(-6);
   const total = rows.pop() ?? 0;
   expect(total).toBeGreaterThan(0);
   expect(rows.reduce((sum, amount) => sum + amount, 0)).toBeCloseTo(total, 3);
@@ -127,11 +127,11 @@ test.each([
   [61, false],
 ])('loaded again after %i minutes it shows the order: %p', async (minutes, isShown) => {
   const goHome = jest.fn();
-  navigateWith({ goHome } as unknown as Navigator);
-  const order = buy(shop, { by: null, goods: { [cushion]: 1 } });
+  registerNavigator({ goHome } as unknown as Navigator);
+  const order = buy(shop, { customer: null, items: { [cushion]: 1 } });
   const confirmedAt = Date.now() - minutes * 60_000;
   await PLACED_ORDER.set({ orderToken: tokenOf(order), confirmedAt });
-  renderInApp(<OrderConfirmationScreen />);
+  renderWithProviders(<OrderConfirmationScreen />);
   if (isShown) await screen.findByText('Your order is placed');
   else await waitFor(() => expect(goHome).toHaveBeenCalled());
 });
@@ -144,7 +144,7 @@ test('the phone’s back button is for the confirmation only while nothing cover
   });
   const Stack = createNativeStackNavigator();
   const navigation = createNavigationContainerRef<Record<string, undefined>>();
-  renderInApp(
+  renderWithProviders(
     <NavigationContainer ref={navigation}>
       <Stack.Navigator>
         <Stack.Screen name="Thanks" component={OrderConfirmationScreen} />
@@ -168,10 +168,10 @@ const order: OrderDetails = {
 test.each([
   [{ id: 'shippingCharge', showEvenZero: 'Free' }, 'Free'],
   [{ id: 'codCharges' }, undefined],
-  [{ id: 'discountTotal' }, money('AED', 50)],
+  [{ id: 'discountTotal' }, formatMoney('AED', 50)],
   [{ id: 'tovraRedeemInfo.redeemedAmount' }, undefined],
 ])('the sum of %p is %p', (row, value) => {
-  expect(summaryValue(order, { label: '', ...row })).toBe(value);
+  expect(formatSummaryValue(order, { label: '', ...row })).toBe(value);
 });
 
 test.each([
@@ -180,7 +180,7 @@ test.each([
   ['payfort', 0, 'Card'],
 ])('what was paid by %s and %p of the wallet reads %s', (paymentMode, redeemedAmount, text) => {
   const paid = { gateway: 'Card', paymentMode, walletRedeemInfo: { redeemedAmount } };
-  expect(paymentText(paid, 'Wallet')).toBe(text);
+  expect(getPaymentText(paid, 'Wallet')).toBe(text);
 });
 
 test.each([
@@ -194,5 +194,5 @@ test.each([
     smallItemDelivery: 'small',
     deliveredBy: 'by',
   } as ConfirmationTexts;
-  expect(shipmentKind({ shipmentNo, supplierInfo: 'Rimal' }, texts)).toBe(kind);
+  expect(getShipmentLabel({ shipmentNo, supplierInfo: 'Rimal' }, texts)).toBe(kind);
 });

@@ -1,19 +1,22 @@
 import { CLICK_AND_COLLECT } from '#/core/constants/delivery';
-import { deduction, money } from '#/core/format';
+import { formatDeduction, formatMoney } from '#/core/format';
 import type { OrderDetails, PlacedShipment } from '#/core/records/orders';
-import { valueAt } from '#/core/settings';
+import { getByPath } from '#/core/settings';
 
 import type { ConfirmationTexts, OrderSummaryRow } from './texts';
 
 /** What a row of the summary shows; nothing where there is nothing to tell. */
-export function summaryValue(order: OrderDetails, { id, showEvenZero, type }: OrderSummaryRow) {
-  const amount = Number(valueAt(order, id)) || 0;
+export function formatSummaryValue(
+  order: OrderDetails,
+  { id, showEvenZero, type }: OrderSummaryRow,
+) {
+  const amount = Number(getByPath(order, id)) || 0;
   if (!amount) return showEvenZero || undefined;
-  const text = money(order.currency, amount);
-  return type === 'redeem' ? deduction(text) : text;
+  const text = formatMoney(order.currency, amount);
+  return type === 'redeem' ? formatDeduction(text) : text;
 }
 
-export function paymentText(
+export function getPaymentText(
   { gateway = '', paymentMode, walletRedeemInfo }: OrderDetails,
   wallet: string,
 ): string {
@@ -22,13 +25,17 @@ export function paymentText(
 }
 
 /** What was paid for, and furniture: that may be put together free of charge. */
-export const mayBeInstalled = ({ shippingMethod, assemblyCharge, shipments }: OrderDetails) =>
+export const canScheduleInstallation = ({
+  shippingMethod,
+  assemblyCharge,
+  shipments,
+}: OrderDetails) =>
   shippingMethod !== CLICK_AND_COLLECT &&
   (Number(assemblyCharge) > 0 ||
     Boolean(shipments?.some(({ shipmentNo }) => /^(WH|ST)/.test(shipmentNo ?? ''))));
 
 /** Who brings a shipment is told by how its number begins. */
-export function shipmentKind(
+export function getShipmentLabel(
   { shipmentNo = '', supplierInfo = '' }: PlacedShipment,
   texts: ConfirmationTexts,
 ): string {

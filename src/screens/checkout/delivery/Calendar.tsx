@@ -5,7 +5,7 @@ import { Icon, Loader, outline, palette, Touchable, VelmoraText } from '#/compon
 import { useAppSelector } from '#/core/store';
 
 import type { ShipmentSlotsProps } from './ShipmentSlots';
-import { expressCharge, openDay, type ShipmentDate } from './slots';
+import { getExpressCharge, getSelectedDay, type ShipmentDate } from './slots';
 import { useSlotTexts } from './texts';
 
 const FIRST_DATES = 8;
@@ -18,7 +18,7 @@ export function Calendar(props: ShipmentSlotsProps) {
   const { shipmentId, dates } = shipment;
   const all = dates ?? [];
   const shown = isExpanded ? all : all.slice(0, FIRST_DATES);
-  const { day: open } = openDay(shipment, tappedDays[shipmentId ?? '']);
+  const { day: open } = getSelectedDay(shipment, tappedDays[shipmentId ?? '']);
   return (
     <>
       <Heading icon="calendar" title={texts.chooseDeliveryDate} hint={texts.plzSelectADay} />
@@ -33,8 +33,8 @@ export function Calendar(props: ShipmentSlotsProps) {
             <Day
               key={date.dateId}
               date={date}
-              isChosen={isChosen}
-              charge={expressCharge(date, isChosen, shipments)}
+              isSelected={isChosen}
+              charge={getExpressCharge(date, isChosen, shipments)}
               onPress={() => tapDay(shipmentId ?? '', date.dateId ?? '')}
             />
           );
@@ -58,16 +58,16 @@ export function Calendar(props: ShipmentSlotsProps) {
 
 interface DayProps {
   date: ShipmentDate;
-  isChosen: boolean;
+  isSelected: boolean;
   charge: number;
   onPress: () => void;
 }
 
-function Day({ date, isChosen, charge, onPress }: DayProps) {
+function Day({ date, isSelected, charge, onPress }: DayProps) {
   const texts = useSlotTexts();
   const currency = useAppSelector((state) => state.cart.cartData.countryInfo?.currency ?? '');
   const { dayLabel, dateLabel, isExpress } = date;
-  const color = isChosen ? palette.white : isExpress ? palette.error_2 : undefined;
+  const color = isSelected ? palette.white : isExpress ? palette.error_2 : undefined;
   const express =
     isExpress && charge > 0
       ? `${texts.expressDeliveryTitle}\n(${currency} ${charge} ${texts.expressDeliveryExtraTitle})`
@@ -82,9 +82,9 @@ function Day({ date, isChosen, charge, onPress }: DayProps) {
       <Touchable
         label={[dayLabel, dateLabel, express].filter(Boolean).join(' ')}
         accessibilityRole="radio"
-        accessibilityState={{ checked: isChosen }}
+        accessibilityState={{ checked: isSelected }}
         onPress={onPress}
-        style={[styles.tile, isExpress && styles.express, isChosen && styles.chosen]}
+        style={[styles.tile, isExpress && styles.express, isSelected && styles.chosen]}
       >
         <VelmoraText variant="T12" center color={color}>
           {dayLabel}
@@ -97,9 +97,9 @@ function Day({ date, isChosen, charge, onPress }: DayProps) {
   );
 }
 
-function Times({ shipment, tappedDays, pendingTime, onTime }: ShipmentSlotsProps) {
+function Times({ shipment, tappedDays, pendingTime, onSelectTime }: ShipmentSlotsProps) {
   const texts = useSlotTexts();
-  const { day, timeId: booked } = openDay(shipment, tappedDays[shipment.shipmentId ?? '']);
+  const { day, timeId: booked } = getSelectedDay(shipment, tappedDays[shipment.shipmentId ?? '']);
   return (
     <>
       <Heading icon="clock" title={texts.pickATime} hint={texts.pickADeliveryTime} />
@@ -116,7 +116,7 @@ function Times({ shipment, tappedDays, pendingTime, onTime }: ShipmentSlotsProps
               label={timeLabel ?? ''}
               accessibilityRole="radio"
               accessibilityState={{ checked: isChosen }}
-              onPress={() => onTime(timeId ?? '')}
+              onPress={() => onSelectTime(timeId ?? '')}
               style={[styles.tile, styles.time, isChosen && styles.chosen]}
             >
               {timeId === pendingTime ? (

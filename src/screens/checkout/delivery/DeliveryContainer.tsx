@@ -15,13 +15,13 @@ const pictures: Partial<Record<string, keyof typeof defaults>> = {
 };
 
 interface DeliveryContainerProps {
-  chosen: string;
+  selected: string;
   /** Called with another method than the chosen one. */
-  onChoose: (code: string) => void;
+  onSelect: (code: string) => void;
 }
 
 /** Home or a store. With one way only there is nothing to choose. */
-export function DeliveryContainer({ chosen, onChoose }: DeliveryContainerProps) {
+export function DeliveryContainer({ selected, onSelect }: DeliveryContainerProps) {
   const language = useLanguage();
   const addresses = useTexts(SCREEN_NAME_MY_CART, DELIVERY_CONTAINER, defaults);
   const offered = useAppSelector(({ cart }) => cart.cartData.availableDeliveryMethods) ?? [];
@@ -33,13 +33,13 @@ export function DeliveryContainer({ chosen, onChoose }: DeliveryContainerProps) 
   return (
     <View style={styles.row} accessibilityRole="radiogroup">
       {methods.map(({ code, picture, title, instructions }) => {
-        const isChosen = code === chosen;
+        const isChosen = code === selected;
         return (
           <Touchable
             key={code}
             accessibilityRole="radio"
             accessibilityState={{ checked: isChosen }}
-            onPress={() => !isChosen && onChoose(code)}
+            onPress={() => !isChosen && onSelect(code)}
             style={[styles.tile, isChosen && styles.chosen]}
           >
             <View>

@@ -5,16 +5,16 @@ import { Icon, IconButton, LoaderAnimation, palette, SmallButton, VelmoraText } 
 import { useAppSelector } from '#/core/store';
 
 import type { Checkout } from '../checkout';
-import { needsTime } from './slots';
+import { needsTimeSlot } from './slots';
 import { SlotSheet } from './SlotSheet';
-import { useSlotSwitches, useSlotTexts } from './texts';
+import { useSlotConfig, useSlotTexts } from './texts';
 import { useShipments } from './useShipments';
-import { WhySeveral } from './WhySeveral';
+import { MultipleDeliveriesInfo } from './MultipleDeliveriesInfo';
 
 /** In how many deliveries the order comes, and the way to their days and times. */
 export function DeliverySlotSelection(checkout: Checkout) {
   const texts = useSlotTexts();
-  const { isMobileEnabled, enabledCountriesV2 } = useSlotSwitches();
+  const { isMobileEnabled, enabledCountriesV2 } = useSlotConfig();
   const country = useAppSelector((state) => state.auth.country);
   const all = useShipments(checkout);
   const { shipments, isCalculating, open } = all;
@@ -35,7 +35,7 @@ export function DeliverySlotSelection(checkout: Checkout) {
   }
   if (shipments.length === 0) return null;
   const hasChoice = shipments.some(({ showCalendar }) => showCalendar);
-  const untimed = shipments.filter(needsTime).length;
+  const untimed = shipments.filter(needsTimeSlot).length;
   return (
     <View style={styles.block}>
       <View style={styles.notice}>
@@ -61,7 +61,7 @@ export function DeliverySlotSelection(checkout: Checkout) {
         />
       </View>
       <SlotSheet {...all} />
-      <WhySeveral visible={isExplained} onClose={() => setExplained(false)} />
+      <MultipleDeliveriesInfo visible={isExplained} onClose={() => setExplained(false)} />
     </View>
   );
 }

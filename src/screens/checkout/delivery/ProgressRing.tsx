@@ -6,11 +6,11 @@ const radius = (SIZE - WIDTH) / 2;
 const length = 2 * Math.PI * radius;
 
 /** A ring that fills from the top; the words beside it tell the same. */
-export const ProgressRing = ({ share }: { share: number }) => (
+export const ProgressRing = ({ progress }: { progress: number }) => (
   <Svg width={SIZE} height={SIZE} aria-hidden>
     {[
       { color: '#F6F6F8', part: 1 },
-      { color: '#04A585', part: share },
+      { color: '#04A585', part: progress },
     ].map(({ color, part }) => (
       <Circle
         key={color}

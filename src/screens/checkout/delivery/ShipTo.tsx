@@ -44,7 +44,7 @@ export function ShipTo({ address, cart, isClickAndCollect }: Checkout) {
       />
       {address && (
         <View style={styles.card}>
-          <AddressRows address={address} isOutOfReach={isOutOfReach} />
+          <AddressRows address={address} isUndeliverable={isOutOfReach} />
         </View>
       )}
     </View>

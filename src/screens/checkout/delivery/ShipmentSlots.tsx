@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { GoodsPicture, Icon, palette, Seperator, VelmoraText } from '#/components';
-import { leftToRight, weekdayDate } from '#/core/format';
+import { ProductImageView, Icon, palette, Seperator, VelmoraText } from '#/components';
+import { isolateLtr, formatWeekdayDate } from '#/core/format';
 
 import { Calendar } from './Calendar';
-import { type CartShipment, needsTime } from './slots';
+import { type CartShipment, needsTimeSlot } from './slots';
 import { useSlotTexts } from './texts';
 import type { Shipments } from './useShipments';
 
@@ -12,7 +12,7 @@ export interface ShipmentSlotsProps extends Shipments {
   shipment: CartShipment;
   /** Its place among all, from 0. */
   place: number;
-  onTime: (timeId: string) => void;
+  onSelectTime: (timeId: string) => void;
 }
 
 /** One shipment: who brings what, and when it comes or may come. */
@@ -29,12 +29,12 @@ export function ShipmentSlots(props: ShipmentSlotsProps) {
           .replace('{total}', String(shipments.length))}
       </VelmoraText>
       <Provider shipment={shipment} />
-      <VelmoraText variant="T12" color={needsTime(shipment) ? palette.error_2 : palette.grey_7}>
+      <VelmoraText variant="T12" color={needsTimeSlot(shipment) ? palette.error_2 : palette.grey_7}>
         {showCalendar || !expected ? texts.letUsKnowWhenWeCan : texts.weWillSelectYou}
       </VelmoraText>
       <ScrollView horizontal showsHorizontalScrollIndicator={false}>
         {items?.map(({ image }, index) => (
-          <GoodsPicture
+          <ProductImageView
             key={index}
             source={image ?? undefined}
             fit="cover"
@@ -59,7 +59,7 @@ export function ShipmentSlots(props: ShipmentSlotsProps) {
   );
 }
 
-const day = (date?: string | null) => leftToRight(weekdayDate(date));
+const day = (date?: string | null) => isolateLtr(formatWeekdayDate(date));
 
 const vans: Partial<Record<string, keyof ReturnType<typeof useSlotTexts>>> = {
   WH: 'furnitureAndLargeItem',

@@ -14,7 +14,7 @@ import { useCloseSheet } from '#/platform/sheet';
 
 import { ProgressRing } from './ProgressRing';
 import { ShipmentSlots } from './ShipmentSlots';
-import { openDay } from './slots';
+import { getSelectedDay } from './slots';
 import { useSlotTexts } from './texts';
 import type { Shipments } from './useShipments';
 
@@ -54,7 +54,7 @@ export function SlotSheet(all: Shipments) {
               {...all}
               shipment={shipment}
               place={place}
-              onTime={(timeId) => void bookAndGoOn(place, timeId)}
+              onSelectTime={(timeId) => void bookAndGoOn(place, timeId)}
             />
           </View>
         ))}
@@ -69,7 +69,7 @@ function Footer({ shipments, tappedDays, pendingTime }: Shipments) {
   const close = useCloseSheet();
   const withCalendar = shipments.filter(({ showCalendar }) => showCalendar);
   const timed = withCalendar.filter(
-    (shipment) => openDay(shipment, tappedDays[shipment.shipmentId ?? '']).timeId,
+    (shipment) => getSelectedDay(shipment, tappedDays[shipment.shipmentId ?? '']).timeId,
   );
   const progress = texts.progressingLabel
     .replace('{current}', String(timed.length))
@@ -78,7 +78,7 @@ function Footer({ shipments, tappedDays, pendingTime }: Shipments) {
     <View style={styles.footer}>
       {timed.length < withCalendar.length || pendingTime ? (
         <View style={styles.progress}>
-          <ProgressRing share={timed.length / withCalendar.length} />
+          <ProgressRing progress={timed.length / withCalendar.length} />
           <VelmoraText variant="T13" bold style={styles.words}>
             {progress}
           </VelmoraText>

@@ -1,6 +1,6 @@
 import { COMPONENT_NAME_CHECKOUT_DELIVERY_COMPONENT } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
-import { useSwitches, useTexts } from '#/core/settings';
+import { useConfig, useTexts } from '#/core/settings';
 
 const defaults = {
   chooseDeliveryDateAndTime: 'Choose Delivery Date & Time',
@@ -39,5 +39,5 @@ const switches = { isMobileEnabled: false, enabledCountriesV2: [] as string[] };
 
 export const useSlotTexts = () =>
   useTexts(SCREEN_NAME_CHECKOUT, COMPONENT_NAME_CHECKOUT_DELIVERY_COMPONENT, defaults);
-export const useSlotSwitches = () =>
-  useSwitches(SCREEN_NAME_CHECKOUT, COMPONENT_NAME_CHECKOUT_DELIVERY_COMPONENT, switches);
+export const useSlotConfig = () =>
+  useConfig(SCREEN_NAME_CHECKOUT, COMPONENT_NAME_CHECKOUT_DELIVERY_COMPONENT, switches);

@@ -5,13 +5,13 @@ import { store, useAppSelector } from '#/core/store';
 import { calculateShipments, setShipmentTimeAction } from '#/services/cart';
 
 import type { Checkout } from '../checkout';
-import { type CartShipment, needsTime } from './slots';
+import { type CartShipment, needsTimeSlot } from './slots';
 
 /**
  * The cart's shipments, worked out anew whenever it goes elsewhere, and the sheet with their times.
  * The cart learns the `address` only with the way to pay.
  */
-export function useShipments({ address, timesAskedFor }: Checkout) {
+export function useShipments({ address, slotsPromptedFor }: Checkout) {
   const cart = useAppSelector((state) => state.cart.cartData);
   const place = cart.shippingAddress?.address2 || address?.address2 || '';
   const destination = [cart.shippingAddress?.address2, cart.deliveryMethod?.code].join();
@@ -26,26 +26,28 @@ export function useShipments({ address, timesAskedFor }: Checkout) {
     void calculateShipments().then(() => {
       if (!isWanted) return;
       setCalculated(destination);
-      if (timesAskedFor.current !== place) openIfNeeded();
-      timesAskedFor.current = place;
+      if (slotsPromptedFor.current !== place) openIfNeeded();
+      slotsPromptedFor.current = place;
     });
     return () => {
       isWanted = false;
     };
-  }, [destination, place, timesAskedFor]);
+  }, [destination, place, slotsPromptedFor]);
 
   const shipments = cart.shipment?.items ?? [];
   const booked = shipments.filter(({ selected }) => selected?.timeId).map(idOf);
   const [bookedBefore, setBookedBefore] = useState(booked);
   if (booked.join() !== bookedBefore.join()) {
     setBookedBefore(booked);
-    const hasPassed = shipments.filter(needsTime).some((each) => bookedBefore.includes(idOf(each)));
+    const hasPassed = shipments
+      .filter(needsTimeSlot)
+      .some((each) => bookedBefore.includes(idOf(each)));
     if (hasPassed) setOpen(true);
   }
 
   /** Nobody should leave without having seen that there is something to choose. */
   function openIfNeeded() {
-    if (store.getState().cart.cartData.shipment?.items?.some(needsTime)) setOpen(true);
+    if (store.getState().cart.cartData.shipment?.items?.some(needsTimeSlot)) setOpen(true);
   }
 
   /** Gives whether the time is booked. */

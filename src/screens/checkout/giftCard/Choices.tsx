@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Choice, palette, Touchable, VelmoraText } from '#/components';
+import { ChoiceChip, palette, Touchable, VelmoraText } from '#/components';
 import { GIFT_CARD_SHARE_TO_FRIEND, GIFT_CARD_SHARE_TO_MYSELF } from '#/core/constants/giftCards';
-import { money } from '#/core/format';
+import { formatMoney } from '#/core/format';
 import type { ProductDetail } from '#/core/records/catalogue';
 
 import { Step } from './Step';
 import { useCardTypes, useGiftCardTexts } from './texts';
-import type { Gift } from './useGift';
+import type { GiftCardPurchase } from './useGiftCardPurchase';
 
 /** For whom the card is. */
-export function ShareChoice({ gift }: { gift: Gift }) {
+export function ShareChoice({ gift }: { gift: GiftCardPurchase }) {
   const { giftAFriend, buyForYourself } = useGiftCardTexts();
   const choices = [
     { to: GIFT_CARD_SHARE_TO_FRIEND, label: giftAFriend },
@@ -46,22 +46,22 @@ export function ShareChoice({ gift }: { gift: Gift }) {
 
 interface AmountStepProps {
   product: ProductDetail;
-  onChoose: (id?: string) => void;
+  onSelect: (id?: string) => void;
 }
 
 /** Each amount is a product of its own. */
-export function AmountStep({ product, onChoose }: AmountStepProps) {
+export function AmountStep({ product, onSelect }: AmountStepProps) {
   const { chooseAnAmount } = useGiftCardTexts();
   const amounts = amountsOf(product);
   return (
     <Step title={chooseAnAmount}>
       <View accessibilityRole="radiogroup" accessibilityLabel={chooseAnAmount} style={styles.chips}>
         {amounts.map(({ _id, amount, currency }) => (
-          <Choice
+          <ChoiceChip
             key={_id}
-            label={money(currency, amount)}
-            isChosen={amount === product.selectedPrice?.specialPrice}
-            onPress={() => onChoose(_id ?? undefined)}
+            label={formatMoney(currency, amount)}
+            isSelected={amount === product.selectedPrice?.specialPrice}
+            onPress={() => onSelect(_id ?? undefined)}
           />
         ))}
       </View>
@@ -78,7 +78,7 @@ const amountsOf = ({ relatedProducts }: ProductDetail) =>
     .sort((one, other) => one.amount - other.amount);
 
 /** How the card looks. */
-export function CardTypeStep({ gift }: { gift: Gift }) {
+export function CardTypeStep({ gift }: { gift: GiftCardPurchase }) {
   const { selectGiftCardType } = useGiftCardTexts();
   return (
     <Step title={selectGiftCardType}>
@@ -88,10 +88,10 @@ export function CardTypeStep({ gift }: { gift: Gift }) {
         style={styles.chips}
       >
         {useCardTypes().map((each) => (
-          <Choice
+          <ChoiceChip
             key={each.type}
             label={each.name ?? ''}
-            isChosen={each.type === gift.cardType?.type}
+            isSelected={each.type === gift.cardType?.type}
             onPress={() => gift.chooseCardType(each)}
           />
         ))}

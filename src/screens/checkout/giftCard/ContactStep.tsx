@@ -1,15 +1,15 @@
 import { StyleSheet } from 'react-native';
 
-import { Field, MainButton, NameFields, personInputs, TextLink } from '#/components';
+import { Field, MainButton, NameFields, inputPresets, TextLink } from '#/components';
 import type { ProductDetail } from '#/core/records/catalogue';
 
 import { Step } from './Step';
 import { SummaryCard } from './SummaryCard';
 import { useGiftCardTexts } from './texts';
-import type { Gift } from './useGift';
+import type { GiftCardPurchase } from './useGiftCardPurchase';
 
 interface ContactStepProps {
-  gift: Gift;
+  gift: GiftCardPurchase;
   product: ProductDetail;
 }
 
@@ -34,7 +34,7 @@ export function ContactStep({ gift, product }: ContactStepProps) {
   );
 }
 
-function ContactForm({ form, isGuest, isConfirmed }: Gift['contact']) {
+function ContactForm({ form, isGuest, isConfirmed }: GiftCardPurchase['contact']) {
   const texts = useGiftCardTexts();
   const locked = isConfirmed && { editable: false };
   const trim = (text: string) => text.trim();
@@ -51,7 +51,7 @@ function ContactForm({ form, isGuest, isConfirmed }: Gift['contact']) {
         {...form.field('email', trim)}
         {...locked}
         {...(!isGuest && { editable: false })}
-        {...personInputs.email}
+        {...inputPresets.email}
         placeholder={texts.email}
       />
       <Field
@@ -64,7 +64,7 @@ function ContactForm({ form, isGuest, isConfirmed }: Gift['contact']) {
   );
 }
 
-function ContactButton({ form, isConfirmed, edit }: Gift['contact']) {
+function ContactButton({ form, isConfirmed, edit }: GiftCardPurchase['contact']) {
   const texts = useGiftCardTexts();
   return isConfirmed ? (
     <TextLink label={texts.edit} onPress={edit} variant="T13" style={styles.edit} />

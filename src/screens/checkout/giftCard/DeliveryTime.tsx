@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Choice, ErrorTextMesage, Icon, palette, useLanguage, VelmoraText } from '#/components';
+import { ChoiceChip, ErrorTextMesage, Icon, palette, useLanguage, VelmoraText } from '#/components';
 import { DateTimeInput } from '#/platform/dateTime';
 
-import { longTime } from './SummaryCard';
+import { formatLongDateTime } from './SummaryCard';
 import { useGiftCardTexts } from './texts';
-import type { Gift } from './useGift';
+import type { GiftCardPurchase } from './useGiftCardPurchase';
 
 const buttons = {
   en: { done: 'Done', cancel: 'Cancel' },
@@ -13,7 +13,7 @@ const buttons = {
 };
 
 /** Whether the card is sent at once, or on which day. */
-export function DeliveryTime({ form }: Pick<Gift['recipient'], 'form'>) {
+export function DeliveryTime({ form }: Pick<GiftCardPurchase['recipient'], 'form'>) {
   const texts = useGiftCardTexts();
   const words = buttons[useLanguage()];
   const { isScheduled, deliverAt } = form.values;
@@ -27,15 +27,15 @@ export function DeliveryTime({ form }: Pick<Gift['recipient'], 'form'>) {
         accessibilityLabel={texts.whenYouWantToDeliver}
         style={styles.choices}
       >
-        <Choice
+        <ChoiceChip
           label={texts.immediately}
-          isChosen={!isScheduled}
+          isSelected={!isScheduled}
           onPress={() => choose(false)}
           style={styles.choice}
         />
-        <Choice
+        <ChoiceChip
           label={texts.schedule}
-          isChosen={isScheduled}
+          isSelected={isScheduled}
           onPress={() => choose(true)}
           style={styles.choice}
         />
@@ -49,11 +49,11 @@ export function DeliveryTime({ form }: Pick<Gift['recipient'], 'form'>) {
             label={texts.chooseADateAndTime}
             value={deliverAt ? new Date(deliverAt) : undefined}
             onPick={(date) => form.change({ deliverAt: date.toISOString() })}
-            words={words}
+            buttonLabels={words}
             style={[styles.date, !!errorMessage && styles.wrong]}
           >
             <VelmoraText variant="T13" flex color={deliverAt ? palette.black : palette.grey_8}>
-              {longTime(deliverAt) || 'MM/DD/YYYY, hh:mm'}
+              {formatLongDateTime(deliverAt) || 'MM/DD/YYYY, hh:mm'}
             </VelmoraText>
             <Icon name="calendar" size={18} />
           </DateTimeInput>

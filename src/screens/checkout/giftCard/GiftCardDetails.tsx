@@ -10,7 +10,7 @@ import {
   useFrameSize,
   VelmoraText,
 } from '#/components';
-import { openPage } from '#/core/links';
+import { openUrl } from '#/core/links';
 import { errorToast } from '#/core/report';
 import { useScreenName } from '#/platform/focus';
 import { Image } from '#/platform/image';
@@ -19,25 +19,25 @@ import type { GiftCardPageProps } from '#/screens/product/PdpScreen';
 
 import { AmountStep, CardTypeStep, ShareChoice } from './Choices';
 import { ContactStep } from './ContactStep';
-import { placeGiftCardOrder } from './order';
+import { placeGiftCardOrder } from './placeGiftCardOrder';
 import { PaymentStep } from './PaymentStep';
 import { RecipientStep } from './RecipientStep';
 import { Step } from './Step';
 import { useGiftCardTexts } from './texts';
-import { useGift } from './useGift';
+import { useGiftCardPurchase } from './useGiftCardPurchase';
 
 /** Sells one gift card, beside the cart: for whom, how much, how it looks, and the payment. */
 export function GiftCardDetails(props: GiftCardPageProps) {
-  const { productDetail: product, urlKey, isWhole, progress, getProductDetail } = props;
+  const { productDetail: product, urlKey, isFullyLoaded, progress, getProductDetail } = props;
   const texts = useGiftCardTexts();
-  const gift = useGift();
+  const gift = useGiftCardPurchase();
   const { cardType, shareTo, recipient, contact } = gift;
   const hasFailed = progress.status === 'failed';
   useScreenName(product.name);
   useEffect(() => {
     // The amount before is still the one that is bought.
-    if (hasFailed && isWhole) errorToast();
-  }, [hasFailed, isWhole]);
+    if (hasFailed && isFullyLoaded) errorToast();
+  }, [hasFailed, isFullyLoaded]);
 
   const placeOrder = async (paymentCode: string) =>
     cardType &&
@@ -54,13 +54,13 @@ export function GiftCardDetails(props: GiftCardPageProps) {
 
   return (
     <Screen header={<PDPHeader product={product} urlKey={urlKey} />}>
-      {hasFailed && !isWhole ? (
+      {hasFailed && !isFullyLoaded ? (
         <LoadFailure onRetry={() => getProductDetail()} style={styles.failure} />
       ) : (
         <KeyBoardAwareView>
           <ShareChoice gift={gift} />
           <Picture uri={product.media_gallery?.[0]?.value} />
-          <AmountStep product={product} onChoose={getProductDetail} />
+          <AmountStep product={product} onSelect={getProductDetail} />
           <CardTypeStep gift={gift} />
           {gift.isForFriend && <RecipientStep gift={gift} product={product} />}
           <ContactStep gift={gift} product={product} />
@@ -87,7 +87,7 @@ function Terms() {
       <VelmoraText variant="T12">{texts.PleaseClickHereToViewGiftCard}</VelmoraText>
       <TextLink
         label={texts.termsAndConditions}
-        onPress={() => void openPage(texts.tcLink)}
+        onPress={() => void openUrl(texts.tcLink)}
         color="#5491f5"
       />
     </View>

@@ -8,16 +8,16 @@ import {
   PAYMENT_TYPE_TAP,
 } from '#/core/constants/payments';
 import { useAppSelector } from '#/core/store';
-import { useBusy } from '#/core/useBusy';
+import { useAsyncAction } from '#/core/useAsyncAction';
 
 import { CardFields } from '../payment/card/CardFields';
-import { cardPayment, payByProviderCard } from '../payment/card/payByCard';
+import { cardPayment, payWithProviderCard } from '../payment/card/payWithCard';
 import { ProviderCardForm } from '../payment/card/ProviderCardPanel';
 import { useCardTexts } from '../payment/card/texts';
 import { useCardForm } from '../payment/card/useCardForm';
 import { useCardToken } from '../payment/card/useCardToken';
-import { payAndLeadOn } from '../payment/leadOn';
-import { type GetCard, onPageOf, type Pay, type PlaceOrder } from '../payment/pay';
+import { payAndNavigate } from '../payment/payAndNavigate';
+import { type GetCard, payOnHostedPage, type Pay, type PlaceOrder } from '../payment/pay';
 import { type CardType, useGiftCardTexts } from './texts';
 
 interface CardPaymentProps {
@@ -35,8 +35,8 @@ export function PaymentStep(props: CardPaymentProps) {
 
 /** The gift card is ordered once its card to pay with is known to be one. */
 const usePayment = (pay: Pay, paymentCode: string, { placeOrder }: CardPaymentProps) =>
-  useBusy((getCard?: GetCard) =>
-    payAndLeadOn({ pay, place: () => placeOrder(paymentCode), getCard, isGiftCard: true }),
+  useAsyncAction((getCard?: GetCard) =>
+    payAndNavigate({ pay, place: () => placeOrder(paymentCode), getCard, isGiftCard: true }),
   );
 
 function TypedCard(props: CardPaymentProps) {
@@ -59,7 +59,7 @@ function TypedCard(props: CardPaymentProps) {
 }
 
 function ProviderCard(props: CardPaymentProps) {
-  const [isPaying, pay] = usePayment(payByProviderCard, PAYMENT_TYPE_CHECKOUT, props);
+  const [isPaying, pay] = usePayment(payWithProviderCard, PAYMENT_TYPE_CHECKOUT, props);
   return (
     <>
       <ProviderCardForm onSubmit={pay} processing={isPaying} />
@@ -71,7 +71,7 @@ function ProviderCard(props: CardPaymentProps) {
 /** The card is typed on the page of the provider. */
 function CardOnPage(props: CardPaymentProps) {
   const { proceedToPayment } = useGiftCardTexts();
-  const [isPaying, pay] = usePayment(onPageOf(PAYMENT_TYPE_TAP), PAYMENT_TYPE_TAP, props);
+  const [isPaying, pay] = usePayment(payOnHostedPage(PAYMENT_TYPE_TAP), PAYMENT_TYPE_TAP, props);
   return (
     <>
       <MainButton label={proceedToPayment} processing={isPaying} onPress={() => pay()} />

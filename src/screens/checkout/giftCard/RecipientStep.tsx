@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BoxLabel, Field, MainButton, outline, Toggle, VelmoraText } from '#/components';
+import { ControlLabel, Field, MainButton, outline, Toggle, VelmoraText } from '#/components';
 import type { ProductDetail } from '#/core/records/catalogue';
 
 import { DeliveryTime } from './DeliveryTime';
 import { Step } from './Step';
 import { SummaryCard } from './SummaryCard';
 import { useGiftCardTexts } from './texts';
-import type { Gift } from './useGift';
+import type { GiftCardPurchase } from './useGiftCardPurchase';
 
 interface RecipientStepProps {
-  gift: Gift;
+  gift: GiftCardPurchase;
   product: ProductDetail;
 }
 
@@ -31,7 +31,7 @@ export function RecipientStep({ gift, product }: RecipientStepProps) {
   );
 }
 
-function RecipientForm({ form }: Gift['recipient']) {
+function RecipientForm({ form }: GiftCardPurchase['recipient']) {
   const texts = useGiftCardTexts();
   const { isToldBySms } = form.values;
   const bySms = () => form.change({ isToldBySms: !isToldBySms });
@@ -50,9 +50,9 @@ function RecipientForm({ form }: Gift['recipient']) {
           keyboardType="email-address"
         />
         <View style={styles.sms}>
-          <BoxLabel variant="T13" flex onPress={bySms}>
+          <ControlLabel variant="T13" flex onPress={bySms}>
             {texts.doYouAlsoWantToSendGiftCardThroughSMS}
-          </BoxLabel>
+          </ControlLabel>
           <Toggle
             label={texts.doYouAlsoWantToSendGiftCardThroughSMS}
             currentState={isToldBySms}

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
 import { outline, TextLink, VelmoraText } from '#/components';
-import { englishDate, espTransform, leftToRight } from '#/core/format';
+import { formatEnglishDate, espTransform, isolateLtr } from '#/core/format';
 import type { ProductDetail } from '#/core/records/catalogue';
 import { Image } from '#/platform/image';
 
 import { useGiftCardTexts } from './texts';
-import type { Gift } from './useGift';
+import type { GiftCardPurchase } from './useGiftCardPurchase';
 
 interface SummaryCardProps {
-  gift: Gift;
+  gift: GiftCardPurchase;
   product: ProductDetail;
   person: { name: string; email: string; mobile: string };
   onEdit?: () => void;
@@ -24,8 +24,8 @@ export function SummaryCard({ gift, product, person, onEdit }: SummaryCardProps)
     [texts.cardType, gift.cardType?.name],
     [texts.to, person.name],
     [texts.email, person.email],
-    [texts.mobile, person.mobile && leftToRight(person.mobile)],
-    [texts.scheduleOn, longTime(gift.recipient.form.values.deliverAt)],
+    [texts.mobile, person.mobile && isolateLtr(person.mobile)],
+    [texts.scheduleOn, formatLongDateTime(gift.recipient.form.values.deliverAt)],
   ];
   return (
     <View style={styles.card}>
@@ -49,8 +49,8 @@ export function SummaryCard({ gift, product, person, onEdit }: SummaryCardProps)
 }
 
 /** "March 5th 2027, 03:07 PM" */
-export const longTime = (date: string) =>
-  date && leftToRight(englishDate(date, 'MMMM Do YYYY, hh:mm A'));
+export const formatLongDateTime = (date: string) =>
+  date && isolateLtr(formatEnglishDate(date, 'MMMM Do YYYY, hh:mm A'));
 
 const styles = StyleSheet.create({
   card: {

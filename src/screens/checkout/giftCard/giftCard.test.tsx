@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { renderInApp } from '#/components/testing';
+import { renderWithProviders } from '#/components/testing';
 import type { ProductDetail } from '#/core/records/catalogue';
-import { type Navigator, navigateWith } from '#/core/routes';
+import { type Navigator, registerNavigator } from '#/core/routes';
 import { store } from '#/core/store';
 import { getProductDetailForMobile } from '#/services/catalogue';
 import { getScreensAndSettings } from '#/services/content';
@@ -11,10 +11,10 @@ import { skuOf } from '../../../../backend/data/products';
 import { orders } from '../../../../backend/shop/orders';
 import { testBackend } from '../../../../backend/testing';
 import { GiftCardDetails } from './GiftCardDetails';
-import { placeGiftCardOrder } from './order';
+import { placeGiftCardOrder } from './placeGiftCardOrder';
 
 const { shop } = testBackend();
-navigateWith({ navigate: jest.fn(), goBack: jest.fn() } as unknown as Navigator);
+registerNavigator({ navigate: jest.fn(), goBack: jest.fn() } as unknown as Navigator);
 
 beforeEach(() => getScreensAndSettings({ language: 'en', country: 'ae' }));
 
@@ -32,10 +32,10 @@ const type = (field: string, text: string) =>
 
 async function open(change: Partial<ProductDetail> = {}) {
   const getProductDetail = jest.fn();
-  renderInApp(
+  renderWithProviders(
     <GiftCardDetails
       productDetail={{ ...(await giftCard()), ...change }}
-      isWhole
+      isFullyLoaded
       progress={{ status: 'loaded' }}
       getProductDetail={getProductDetail}
     />,

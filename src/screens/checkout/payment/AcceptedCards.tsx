@@ -7,7 +7,7 @@ import type { PaymentMethodRecord } from '#/core/records/cart';
 import { useTexts } from '#/core/settings';
 import { Image } from '#/platform/image';
 
-import { methodOf } from './methods';
+import { getPaymentMethod } from './methods';
 
 const defaults = {
   weAccept: 'We Accept',
@@ -21,7 +21,7 @@ export function AcceptedCards({ methods }: { methods: PaymentMethodRecord[] }) {
     PAYMENT_METHOD_COMPONENT,
     defaults,
   );
-  const isShown = methods.some((record) => methodOf(record)?.takesCards);
+  const isShown = methods.some((record) => getPaymentMethod(record)?.acceptsCards);
   if (!isShown || acceptedCardIcons.length === 0) return null;
   return (
     <View style={styles.row}>

@@ -2,7 +2,7 @@ import { palette, VelmoraText } from '#/components';
 import { PAYMENT_METHOD_COMPONENT } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import { replaceVariables } from '#/core/format';
-import { useSwitches, useTexts } from '#/core/settings';
+import { useConfig, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
 const defaults = { codMessage: '' };
@@ -11,7 +11,7 @@ const switches = { codCharge: { value: 0 } };
 /** What it costs to pay in cash. */
 export function CashCharge() {
   const { codMessage } = useTexts(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, defaults);
-  const { codCharge } = useSwitches(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, switches);
+  const { codCharge } = useConfig(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, switches);
   const currency = useAppSelector((state) => state.cart.cartData.countryInfo?.currency);
   const amount = Number(codCharge.value);
   if (!(amount > 0) || !codMessage) return null;

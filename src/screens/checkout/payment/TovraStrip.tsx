@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { palette, Toggle, useLanguage, VelmoraText } from '#/components';
 import { COMPONENT_NAME_TOVRA_WIDGET } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { money } from '#/core/format';
-import { useSwitches, useTexts } from '#/core/settings';
+import { formatMoney } from '#/core/format';
+import { useConfig, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
-import { customerCountry } from '#/core/store/auth';
+import { getCustomerCountryData } from '#/core/store/auth';
 import { setTovraRewardInformation } from '#/services/cart';
 
 import type { Checkout } from '../checkout';
@@ -29,9 +29,9 @@ const switches = { tiers: {} as Partial<Record<string, Tier>> };
 /** Lets a member pay with points. */
 export function TovraStrip({ cart, toPay }: Checkout) {
   const texts = useTexts(SCREEN_NAME_PDP, COMPONENT_NAME_TOVRA_WIDGET, defaults);
-  const { tiers } = useSwitches(SCREEN_NAME_PDP, COMPONENT_NAME_TOVRA_WIDGET, switches);
+  const { tiers } = useConfig(SCREEN_NAME_PDP, COMPONENT_NAME_TOVRA_WIDGET, switches);
   const country = useAppSelector((state) => state.auth.country);
-  const number = useAppSelector(({ auth }) => customerCountry(auth)?.data?.tovra?.number);
+  const number = useAppSelector(({ auth }) => getCustomerCountryData(auth)?.data?.tovra?.number);
   const { isEnable = false, minPointsToRedeem = 0 } = tiers[country] ?? {};
   const isArabic = useLanguage() === 'ar';
   const reward = cart.tovraReward;
@@ -52,13 +52,13 @@ export function TovraStrip({ cart, toPay }: Checkout) {
 
   function offer() {
     if (Number(reward?.redeemedAmount) > 0) {
-      return `${texts.redeemedAmount} ${money(currency, reward?.redeemedAmount ?? 0)}`;
+      return `${texts.redeemedAmount} ${formatMoney(currency, reward?.redeemedAmount ?? 0)}`;
     }
     if (!canRedeem)
       return texts.minValuelabel.replace('{minPointsToRedeem}', String(minPointsToRedeem));
     // The wallet may have paid for everything.
     if (redeemable === 0) return '';
-    return `${texts.doYouWantToRedeem} ${money(currency, redeemable)}${isArabic ? '؟' : '?'}`;
+    return `${texts.doYouWantToRedeem} ${formatMoney(currency, redeemable)}${isArabic ? '؟' : '?'}`;
   }
   const words = offer();
   // "1240 Tovra Points", and in Arabic "1240 points of Tovra".
@@ -74,7 +74,7 @@ export function TovraStrip({ cart, toPay }: Checkout) {
           <VelmoraText variant="T13" mediumText color={palette.gold}>
             {`${points} ${first} `}
           </VelmoraText>
-          {`${second} (${money(currency, balance)})`}
+          {`${second} (${formatMoney(currency, balance)})`}
         </VelmoraText>
         {words ? <VelmoraText variant="T12">{words}</VelmoraText> : null}
       </View>

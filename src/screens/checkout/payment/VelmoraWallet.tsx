@@ -1,18 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 
-import { LoaderVeil, palette, Seperator, Toggle, VelmoraText } from '#/components';
+import { LoadingOverlay, palette, Seperator, Toggle, VelmoraText } from '#/components';
 import { PLACE_ORDER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
-import { money, replaceVariables } from '#/core/format';
+import { formatMoney, replaceVariables } from '#/core/format';
 import { errorToast } from '#/core/report';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
-import { useAnswer } from '#/core/useAnswer';
-import { useBusy } from '#/core/useBusy';
+import { useQuery } from '#/core/useQuery';
+import { useAsyncAction } from '#/core/useAsyncAction';
 import { checkWalletBalance, setWalletAmountToTheCart } from '#/services/cart';
 
 import type { Checkout } from '../checkout';
-import { useCheckoutSwitches } from '../texts';
+import { useCheckoutConfig } from '../texts';
 
 const defaults = {
   onlineWalletBalance: 'Online wallet Balance',
@@ -23,20 +23,20 @@ const defaults = {
 };
 
 /** Lets a customer pay with the credit that the shop keeps for them. */
-export function VelmoraWallet({ cart, isFree, toPay, forgetChoice }: Checkout) {
+export function VelmoraWallet({ cart, isFree, toPay, clearPaymentMethod }: Checkout) {
   const texts = useTexts(SCREEN_NAME_CHECKOUT, PLACE_ORDER, defaults, 'mobileAppSpecific');
-  const { enableVelmoraWallet } = useCheckoutSwitches();
+  const { enableVelmoraWallet } = useCheckoutConfig();
   const customer = useAppSelector((state) => state.auth.userProfile?._id);
   const ask = () => (customer ? checkWalletBalance() : undefined);
-  const { data: wallet } = useAnswer(ask, customer ?? '');
+  const { data: wallet } = useQuery(ask, customer ?? '');
 
   const isApplied = cart.wallet?.isApplied === true;
-  const [isChanging, change] = useBusy(async () => {
+  const [isChanging, change] = useAsyncAction(async () => {
     const { success, error } = await setWalletAmountToTheCart({
       isApplied: !isApplied,
       walletId: wallet?.walletId ?? '',
     });
-    if (success) forgetChoice();
+    if (success) clearPaymentMethod();
     else errorToast(error.message);
   });
   // The cart hears of a change at once.
@@ -50,7 +50,7 @@ export function VelmoraWallet({ cart, isFree, toPay, forgetChoice }: Checkout) {
         <VelmoraText variant="T13" flex>
           {`${texts.onlineWalletBalance} : `}
           <VelmoraText variant="T13" mediumText>
-            {money(currency, balance)}
+            {formatMoney(currency, balance)}
           </VelmoraText>
         </VelmoraText>
       </View>
@@ -60,12 +60,12 @@ export function VelmoraWallet({ cart, isFree, toPay, forgetChoice }: Checkout) {
             ? texts.noAdditionalPaymentRequired
             : replaceVariables(texts.insufficientBalnceNote, {
                 currency,
-                amount: money('', toPay),
+                amount: formatMoney('', toPay),
               })}
         </VelmoraText>
       )}
       <Seperator />
-      {isChanging && <LoaderVeil />}
+      {isChanging && <LoadingOverlay />}
     </View>
   );
 }

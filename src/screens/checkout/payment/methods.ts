@@ -10,28 +10,33 @@ import {
 import type { PaymentCode } from '#/core/constants/payments';
 import type { PaymentMethodRecord } from '#/core/records/cart';
 import { applePay } from '#/platform/applePay';
-import type { PagePayment } from '#/services/payments/paymentPage';
+import type { HostedPaymentCode } from '#/services/payments/paymentPage';
 
 import type { Checkout } from '../checkout';
 import { ApplePayButton } from './applePay/ApplePayButton';
-import { payByApple } from './applePay/payByApple';
+import { payWithApplePay } from './applePay/payWithApplePay';
 import { CardPanel } from './card/CardPanel';
-import { InstalmentHint } from './card/InstalmentHint';
-import { payByCard, payByProviderCard } from './card/payByCard';
+import { InstallmentHint } from './card/InstallmentHint';
+import { payWithCard, payWithProviderCard } from './card/payWithCard';
 import { ProviderCardPanel } from './card/ProviderCardPanel';
 import { CashCharge } from './CashCharge';
-import { Explainer } from './later/Explainer';
-import { Instalments } from './later/Instalments';
-import { type Circumstances, isCashTaken, type Rule, within } from './offered';
-import { onPageOf, type Pay, withoutPaying } from './pay';
+import { PayLaterSteps } from './payLater/PayLaterSteps';
+import { InstallmentAmount } from './payLater/InstallmentAmount';
+import {
+  type PaymentContext,
+  isCashOnDeliveryAvailable,
+  type AvailabilityRule,
+  totalBetween,
+} from './availability';
+import { payOnHostedPage, type Pay, placeWithoutPayment } from './pay';
 
 /** One way to pay. What it does not say is as usual. */
 export interface PaymentMethod {
   icon: IconName;
   /** Whether it suits the order. */
-  isOffered?: Rule;
+  isAvailable?: AvailabilityRule;
   /** Cards can be used with it: their brands are shown below. */
-  takesCards?: boolean;
+  acceptsCards?: boolean;
   /** Below its title: what it costs, or how it is split. */
   Detail?: ComponentType<{ code: string }>;
   /** Below the chosen row: what the shopper fills in, or should know. */
@@ -41,66 +46,69 @@ export interface PaymentMethod {
   pay: Pay;
 }
 
-const page = (code: PagePayment): PaymentMethod => ({ icon: 'card', pay: onPageOf(code) });
-const inParts = (code: PagePayment, isOffered?: Rule): PaymentMethod => ({
+const page = (code: HostedPaymentCode): PaymentMethod => ({
+  icon: 'card',
+  pay: payOnHostedPage(code),
+});
+const inParts = (code: HostedPaymentCode, isOffered?: AvailabilityRule): PaymentMethod => ({
   icon: 'instalments',
-  isOffered,
-  Detail: Instalments,
-  Panel: Explainer,
-  pay: onPageOf(code),
+  isAvailable: isOffered,
+  Detail: InstallmentAmount,
+  Panel: PayLaterSteps,
+  pay: payOnHostedPage(code),
 });
 
 /** Every way to pay, by the code that the cart service gives it. Others are not offered. */
 const methods: Record<PaymentCode, PaymentMethod> = {
   cashondelivery: {
     icon: 'cash',
-    isOffered: isCashTaken,
+    isAvailable: isCashOnDeliveryAvailable,
     Detail: CashCharge,
-    pay: withoutPaying,
+    pay: placeWithoutPayment,
   },
-  free: { icon: 'cash', pay: withoutPaying },
+  free: { icon: 'cash', pay: placeWithoutPayment },
 
   payfort: {
     icon: 'card',
-    takesCards: true,
-    Detail: InstalmentHint,
+    acceptsCards: true,
+    Detail: InstallmentHint,
     Panel: CardPanel,
-    pay: payByCard,
+    pay: payWithCard,
   },
   checkout: {
     icon: 'card',
-    takesCards: true,
+    acceptsCards: true,
     Panel: ProviderCardPanel,
     Button: null,
-    pay: payByProviderCard,
+    pay: payWithProviderCard,
   },
   apple_pay: {
     icon: 'card',
-    isOffered: applePay.isAvailable,
+    isAvailable: applePay.isAvailable,
     Button: ApplePayButton,
-    pay: payByApple,
+    pay: payWithApplePay,
   },
 
   tap: page('tap'),
   tap_knet: page('tap_knet'),
   tap_apple_pay: page('tap_apple_pay'),
-  oman_net: { ...page('oman_net'), takesCards: true },
+  oman_net: { ...page('oman_net'), acceptsCards: true },
   benefit: page('benefit'),
 
   tabby: inParts('tabby'),
   tamara: {
-    ...inParts('tamara', within(DEFAULT_TAMARA_MIN_LIMIT, DEFAULT_TAMARA_MAX_LIMIT)),
-    takesCards: true,
+    ...inParts('tamara', totalBetween(DEFAULT_TAMARA_MIN_LIMIT, DEFAULT_TAMARA_MAX_LIMIT)),
+    acceptsCards: true,
   },
-  cashew: inParts('cashew', within(DEFAULT_CASHEW_MIN_LIMIT, DEFAULT_CASHEW_MAX_LIMIT)),
+  cashew: inParts('cashew', totalBetween(DEFAULT_CASHEW_MIN_LIMIT, DEFAULT_CASHEW_MAX_LIMIT)),
 };
 
-export const methodOf = ({ code }: PaymentMethodRecord) =>
+export const getPaymentMethod = ({ code }: PaymentMethodRecord) =>
   (methods as Partial<Record<string, PaymentMethod>>)[code ?? ''];
 
 /** What is shown of the methods that the cart offers, in their order. */
-export const shownMethods = (offered: PaymentMethodRecord[], order: Circumstances) =>
+export const getAvailableMethods = (offered: PaymentMethodRecord[], order: PaymentContext) =>
   offered.filter((record) => {
-    const method = methodOf(record);
-    return method && (method.isOffered?.(order, record) ?? true);
+    const method = getPaymentMethod(record);
+    return method && (method.isAvailable?.(order, record) ?? true);
   });

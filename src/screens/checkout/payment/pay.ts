@@ -1,6 +1,6 @@
 import type { InstallmentIssuer, InstallmentPlan } from '#/core/records/payments';
 import type { RootStackRoutes } from '#/core/routes';
-import type { PagePayment } from '#/services/payments/paymentPage';
+import type { HostedPaymentCode } from '#/services/payments/paymentPage';
 
 /**
  * Places the order, together with what the payment adds to it. Gives its token; nothing when it was
@@ -19,7 +19,7 @@ type Page = RootStackRoutes['CreateSummary'];
  * How paying for a placed order went, as far as the app can tell. Only "paid" is taken at its word:
  * otherwise the order service is asked, and what is not paid comes back into the cart.
  */
-export type Outcome =
+export type ChargeResult =
   | { end: 'paid' }
   | { end: 'onPage'; page: Page }
   | {
@@ -30,7 +30,7 @@ export type Outcome =
     };
 
 /** A card as it can be charged. Only the card provider knows its whole number. */
-export interface ChargeableCard {
+export interface TokenizedCard {
   token: string;
   /** All but the first six and the last four digits are hidden. */
   number?: string;
@@ -40,8 +40,8 @@ export interface ChargeableCard {
   cvv?: string;
   isSaved?: boolean;
   /** To be saved for the next time. */
-  isRemembered?: boolean;
-  instalments?: ChosenPlan;
+  shouldSave?: boolean;
+  installments?: ChosenPlan;
 }
 
 export interface ChosenPlan {
@@ -50,20 +50,21 @@ export interface ChosenPlan {
 }
 
 /** Turns what was typed into a card that can be charged; gives nothing when that was refused. */
-export type GetCard = () => Promise<ChargeableCard | undefined>;
+export type GetCard = () => Promise<TokenizedCard | undefined>;
 
 /**
  * Everything between the press of the button and the outcome: a card wants its token before the order
  * is placed, a provider's page comes after it. Gives nothing when no order was placed.
  */
-export type Pay = (place: PlaceOrder, getCard?: GetCard) => Promise<Outcome | undefined>;
+export type Pay = (place: PlaceOrder, getCard?: GetCard) => Promise<ChargeResult | undefined>;
 
 /** For money that changes hands at the door, or not at all. */
-export const withoutPaying: Pay = async (place) => ((await place()) ? { end: 'paid' } : undefined);
+export const placeWithoutPayment: Pay = async (place) =>
+  (await place()) ? { end: 'paid' } : undefined;
 
 /** For providers with a page of their own. */
-export const onPageOf =
-  (paymentCode: PagePayment): Pay =>
+export const payOnHostedPage =
+  (paymentCode: HostedPaymentCode): Pay =>
   async (place) => {
     const orderToken = await place();
     return orderToken ? { end: 'onPage', page: { paymentCode, orderToken } } : undefined;

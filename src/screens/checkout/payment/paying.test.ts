@@ -2,11 +2,11 @@ import { NativeModules } from 'react-native';
 
 import { VL_ONLINE_GUEST_EMAIL } from '#/core/constants/storageKeys';
 import type { PaymentMethodRecord } from '#/core/records/cart';
-import { type Navigator, navigateWith } from '#/core/routes';
+import { type Navigator, registerNavigator } from '#/core/routes';
 import { store } from '#/core/store';
 import { toast } from '#/platform/toast';
-import { tellPaymentEnd } from '#/screens/cart/paymentEnd';
-import { confirmUnheardOrder } from '#/screens/cart/unheardOrder';
+import { resolvePayment } from '#/screens/cart/resolvePayment';
+import { resolveUnconfirmedOrder } from '#/screens/cart/resolveUnconfirmedOrder';
 import {
   addToCartCustomer,
   applyCardPromotion,
@@ -18,7 +18,7 @@ import { getScreensAndSettings } from '#/services/content';
 import { skuOf } from '../../../../backend/data/products';
 import type { Fault } from '../../../../backend/faults';
 import { orders } from '../../../../backend/shop/orders';
-import { keepCard } from '../../../../backend/shop/payments/cards';
+import { tokenizeCard } from '../../../../backend/shop/payments/cards';
 import { guestAddress, testBackend } from '../../../../backend/testing';
 import { placeCheckoutOrder } from '../placeOrder';
 import type { GetCard } from './pay';
@@ -34,7 +34,7 @@ jest.mock('#/core/analytics', () => ({
 const { shop, faults } = testBackend();
 
 const navigate = jest.fn();
-navigateWith({ navigate } as unknown as Navigator);
+registerNavigator({ navigate } as unknown as Navigator);
 const toastShown = jest.spyOn(toast, 'show');
 
 const good = '4111111111111111';
@@ -60,7 +60,7 @@ const place = (code: string, getCard?: GetCard) =>
 const payBy = (number: string, masked?: string) =>
   place('payfort', async () => ({
     number: masked,
-    token: keepCard(shop, { number, expiry: '3009', securityCode: '123' }),
+    token: tokenizeCard(shop, { number, expiry: '3009', securityCode: '123' }),
   }));
 
 beforeEach(async () => {
@@ -89,7 +89,7 @@ test.each<[string, string, Fault | undefined, 'paid' | 'unpaid']>([
   const [order, ...others] = made();
   expect(others).toEqual([]);
   expect(order?.state).toBe(end === 'paid' ? 'placed' : 'released');
-  expect(order?.payment.moves).toHaveLength(end === 'paid' ? 1 : 0);
+  expect(order?.payment.transactions).toHaveLength(end === 'paid' ? 1 : 0);
   expect(lines()).toBe(end === 'paid' ? 0 : 1);
   expect(screens()).toEqual(end === 'paid' ? ['Thanks'] : []);
   expect(toastShown).toHaveBeenCalledTimes(end === 'paid' ? 0 : 1);
@@ -120,9 +120,9 @@ test('what nobody can tell yet is asked again, and not paid twice', async () => 
   faults.set({ service: 'orders', operation: 'verify-order-payment', kind: 'down', times: 2 });
   await payBy(good);
   expect(screens()).toEqual(['CreateSummary']);
-  await confirmUnheardOrder();
+  await resolveUnconfirmedOrder();
   expect(screens()).toEqual(['CreateSummary']);
-  expect(await confirmUnheardOrder()).toBe(true);
+  expect(await resolveUnconfirmedOrder()).toBe(true);
   expect(screens()).toEqual(['CreateSummary', 'Thanks']);
   expect(lines()).toBe(0);
 });
@@ -135,11 +135,11 @@ test('who leaves the page of the bank finds the goods in the cart, and can no lo
       threeDSecureUrl: expect.stringContaining('/payments/pages/'),
     }),
   );
-  expect(await confirmUnheardOrder()).toBe(false);
+  expect(await resolveUnconfirmedOrder()).toBe(false);
   expect(lines()).toBe(0);
   expect(made().map(({ state }) => state)).toEqual(['unpaid']);
 
-  await tellPaymentEnd(orderToken ?? '', { isCancelled: true });
+  await resolvePayment(orderToken ?? '', { isCancelled: true });
   expect(lines()).toBe(1);
   expect(made().map(({ state }) => state)).toEqual(['released']);
 });
@@ -180,7 +180,7 @@ describe('the wallet of an iPhone', () => {
     const fetch = jest.spyOn(globalThis, 'fetch');
     await place('apple_pay');
     expect(complete.mock.calls).toEqual([['success']]);
-    expect(await confirmUnheardOrder()).toBe(true);
+    expect(await resolveUnconfirmedOrder()).toBe(true);
     expect(screens()).toEqual(['CreateSummary', 'Thanks']);
     const asked = fetch.mock.calls.filter(([to]) => /verify-order-payment/.test(String(to)));
     expect(asked).toHaveLength(2);

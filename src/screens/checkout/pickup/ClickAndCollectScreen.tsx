@@ -13,21 +13,21 @@ import {
   Seperator,
   useForm,
   useLanguage,
-  usePersonRules,
+  useValidationRules,
   VelmoraHeader,
   VelmoraText,
 } from '#/components';
 import { CLICK_AND_COLLECT } from '#/core/constants/delivery';
 import type { StoreRecord } from '#/core/records/stores';
 import { useAppSelector } from '#/core/store';
-import { useBusy } from '#/core/useBusy';
+import { useAsyncAction } from '#/core/useAsyncAction';
 import { BottomArea } from '#/screens/address/BottomArea';
 import { goToCheckout } from '#/screens/address/goToCheckout';
 
-import { deliverHome } from '../delivery/deliver';
+import { switchToHomeDelivery } from '../delivery/switchDelivery';
 import { DeliveryContainer } from '../delivery/DeliveryContainer';
-import { collectAt } from './collectAt';
-import { type ReceiverValues, useKnownReceiver } from './receiver';
+import { confirmPickupStore } from './confirmPickupStore';
+import { type ReceiverValues, useDefaultReceiver } from './receiver';
 import { ReceiverForm } from './ReceiverForm';
 import { StoreMap } from './StoreMap';
 import { usePickupTexts } from './texts';
@@ -37,7 +37,7 @@ import { useStores } from './useStores';
 export function ClickAndCollectScreen() {
   const { pageTitle } = usePickupTexts();
   const { stores, isLoading, hasFailed, retry } = useStores('isClickCollect');
-  const receiver = useKnownReceiver();
+  const receiver = useDefaultReceiver();
   return (
     <Screen
       header={
@@ -56,7 +56,7 @@ export function ClickAndCollectScreen() {
   );
 }
 
-interface PickupProps extends Omit<StoreListProps, 'chosen' | 'onChoose'> {
+interface PickupProps extends Omit<StoreListProps, 'selected' | 'onSelect'> {
   receiver: ReceiverValues;
 }
 
@@ -65,17 +65,17 @@ function Pickup({ stores, receiver, onRetry }: PickupProps) {
   const [chosen, setChosen] = useState<StoreRecord>();
   const [isStoreSettled, setStoreSettled] = useState(false);
   const form = useForm(receiver, useReceiverRules(), {
-    onSubmit: (values) => chosen && collectAt(chosen, values),
+    onSubmit: (values) => chosen && confirmPickupStore(chosen, values),
   });
-  const [isSwitching, switchHome] = useBusy(async () => {
-    if (await deliverHome()) goToCheckout();
+  const [isSwitching, switchHome] = useAsyncAction(async () => {
+    if (await switchToHomeDelivery()) goToCheckout();
   });
   return (
     <View style={styles.fill}>
       <KeyBoardAwareView>
-        <DeliveryContainer chosen={CLICK_AND_COLLECT} onChoose={switchHome} />
+        <DeliveryContainer selected={CLICK_AND_COLLECT} onSelect={switchHome} />
         <View style={styles.map}>
-          <StoreMap store={chosen} share={isStoreSettled ? 0.3 : 0.35} />
+          <StoreMap store={chosen} heightRatio={isStoreSettled ? 0.3 : 0.35} />
         </View>
         {chosen && isStoreSettled ? (
           <ReceiverForm
@@ -84,7 +84,7 @@ function Pickup({ stores, receiver, onRetry }: PickupProps) {
             field={form.field}
           />
         ) : (
-          <StoreList stores={stores} chosen={chosen} onChoose={setChosen} onRetry={onRetry} />
+          <StoreList stores={stores} selected={chosen} onSelect={setChosen} onRetry={onRetry} />
         )}
       </KeyBoardAwareView>
       <BottomArea>
@@ -103,34 +103,34 @@ function Pickup({ stores, receiver, onRetry }: PickupProps) {
 
 /** Guests are written to at the address that they give; customers may have none. */
 function useReceiverRules() {
-  const { firstName, lastName, email, mobile } = usePersonRules();
+  const { firstName, lastName, email, mobile } = useValidationRules();
   const isGuest = useAppSelector((state) => !state.auth.authToken);
-  return [firstName, lastName, isGuest ? email : { ...email, empty: undefined }, mobile];
+  return [firstName, lastName, isGuest ? email : { ...email, requiredMessage: undefined }, mobile];
 }
 
 interface StoreListProps {
   stores: StoreRecord[];
-  chosen?: StoreRecord;
-  onChoose: (store: StoreRecord) => void;
+  selected?: StoreRecord;
+  onSelect: (store: StoreRecord) => void;
   /** Given when the stores could not be loaded. */
   onRetry?: () => void;
 }
 
-function StoreList({ stores, chosen, onChoose, onRetry }: StoreListProps) {
+function StoreList({ stores, selected, onSelect, onRetry }: StoreListProps) {
   const language = useLanguage();
   const { selectStoreLabel } = usePickupTexts();
   if (onRetry) return <LoadFailure onRetry={onRetry} />;
-  const isChosen = ({ storeCode }: StoreRecord) => storeCode === chosen?.storeCode;
+  const isChosen = ({ storeCode }: StoreRecord) => storeCode === selected?.storeCode;
   // The chosen one stays in view, also when the list has come anew without it.
-  const all = chosen && !stores.some(isChosen) ? [...stores, chosen] : stores;
+  const all = selected && !stores.some(isChosen) ? [...stores, selected] : stores;
   return (
     <View accessibilityRole="radiogroup" accessibilityLabel={selectStoreLabel} style={styles.list}>
       {all.map((store) => (
         <RadioRow
           key={store.storeCode}
           label={store.storeName?.[language] ?? ''}
-          isChosen={isChosen(store)}
-          onPress={() => onChoose(store)}
+          isSelected={isChosen(store)}
+          onPress={() => onSelect(store)}
         />
       ))}
       {all.length === 0 && (

@@ -4,10 +4,10 @@ import {
   NameFields,
   outline,
   palette,
-  personInputs,
+  inputPresets,
   SmallButton,
   type useForm,
-  usePersonRules,
+  useValidationRules,
   VelmoraText,
 } from '#/components';
 import type { StoreRecord } from '#/core/records/stores';
@@ -55,12 +55,12 @@ export function ReceiverForm({ store, onChangeStore, field }: ReceiverFormProps)
       />
       <TextInputContainer
         {...field('email', (text) => text.trim())}
-        {...personInputs.email}
+        {...inputPresets.email}
         placeholder={texts.emailPlaceholderTitle}
       />
       <TextInputContainer
-        {...field('mobile', usePersonRules().mobile.clean)}
-        {...personInputs.mobile}
+        {...field('mobile', useValidationRules().mobile.normalize)}
+        {...inputPresets.mobile}
         placeholder={texts.mobilePlaceholderTitle}
       />
     </View>

@@ -4,24 +4,24 @@ import { Icon, palette, useFrameSize } from '#/components';
 import type { StoreRecord } from '#/core/records/stores';
 import { useAppSelector } from '#/core/store';
 import { Map } from '#/platform/map';
-import { pointOf } from '#/screens/address/map/place';
+import { getCoordinates } from '#/screens/address/map/place';
 import { useCountryCentre } from '#/screens/address/map/useCountryCentre';
 
 interface StoreMapProps {
   store?: StoreRecord;
   /** The part of the screen that it takes. */
-  share: number;
+  heightRatio: number;
 }
 
 /** Where the chosen store is. */
-export function StoreMap({ store, share }: StoreMapProps) {
+export function StoreMap({ store, heightRatio }: StoreMapProps) {
   const language = useAppSelector((state) => state.auth.language);
   const centre = useCountryCentre();
-  const point = store && pointOf(store);
+  const point = store && getCoordinates(store);
   const { height } = useFrameSize();
   return (
-    <View style={[styles.map, { height: height * share }]} aria-hidden pointerEvents="none">
-      <Map centre={point ?? centre} isPicture isGrey language={language} />
+    <View style={[styles.map, { height: height * heightRatio }]} aria-hidden pointerEvents="none">
+      <Map centre={point ?? centre} isStatic isGrayscale language={language} />
       {point && (
         <View style={styles.pin}>
           <Icon name="location" size={44} color={palette.red} />

@@ -5,7 +5,7 @@ import {
   CLICK_AND_COLLECT_RECEIVER_INFO_GAVE as RECEIVER,
   VL_ONLINE_GUEST_EMAIL,
 } from '#/core/constants/storageKeys';
-import { type Navigator, navigateWith } from '#/core/routes';
+import { type Navigator, registerNavigator } from '#/core/routes';
 import { store } from '#/core/store';
 import { setLogout, setUserToken } from '#/core/store/auth';
 import { setCartData } from '#/core/store/checkout';
@@ -20,7 +20,7 @@ import { ClickAndCollectScreen } from './ClickAndCollectScreen';
 const { faults, headers } = testBackend();
 
 const [navigate, goBack] = [jest.fn(), jest.fn()];
-navigateWith({ navigate, goBack } as unknown as Navigator);
+registerNavigator({ navigate, goBack } as unknown as Navigator);
 
 const open = () => renderScreen('ClickAndCollect', ClickAndCollectScreen);
 

@@ -9,7 +9,7 @@ import type { ClickAndCollectReceiver, PickupStore, StoreRecord } from '#/core/r
 import { logError } from '#/core/report';
 import { store, useAppSelector } from '#/core/store';
 import { readGuestEmail } from '#/screens/address/guestEmail';
-import { knownCustomer } from '#/services/customer';
+import { getSignedInCustomer } from '#/services/customer';
 
 /** What is typed about who collects the order. */
 export interface ReceiverValues {
@@ -31,7 +31,7 @@ export function usePickup(): ClickAndCollectReceiver | undefined {
     if (!isFocused) return undefined;
     const read = () => void readReceiver().then((saved) => setPickup(saved ?? undefined));
     read();
-    return CLICK_AND_COLLECT_RECEIVER_INFO_GAVE.watch(read);
+    return CLICK_AND_COLLECT_RECEIVER_INFO_GAVE.subscribe(read);
   }, [isFocused, isGuest]);
   if (!pickup || !isWhole(pickup, isGuest)) return undefined;
   return { ...pickup, store: { ...pickup.store, ...pickup.store.words?.[language] } };
@@ -46,7 +46,7 @@ const isWhole = (pickup: Partial<ClickAndCollectReceiver>, isGuest: boolean) =>
   (!isGuest || !!pickup.email);
 
 /** Who came last time, else the customer, else what the guest has told. Undefined until it is known. */
-export function useKnownReceiver(): ReceiverValues | undefined {
+export function useDefaultReceiver(): ReceiverValues | undefined {
   const token = useAppSelector((state) => state.auth.authToken);
   const [known, setKnown] = useState<{ token?: string; values: ReceiverValues }>();
   useEffect(() => {
@@ -72,7 +72,7 @@ type Person = Partial<Record<keyof ReceiverValues, string | null>>;
 
 async function theCustomer(): Promise<Person | undefined> {
   const { authToken, country } = store.getState().auth;
-  const customer = authToken && (await knownCustomer());
+  const customer = authToken && (await getSignedInCustomer());
   return customer ? { ...customer, mobile: findMobileByCountry(customer, country) } : undefined;
 }
 

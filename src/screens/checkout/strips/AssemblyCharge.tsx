@@ -5,7 +5,7 @@ import { ASSEMBLY_CHARGES } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import { espTransform, replaceVariables } from '#/core/format';
 import type { CartOutput } from '#/core/records/cart';
-import { useSwitches, useTexts } from '#/core/settings';
+import { useConfig, useTexts } from '#/core/settings';
 import { openSheet } from '#/core/sheets';
 import { assemblyHandler, offersAssembly } from '#/screens/cart/assembly/assemblyHandler';
 
@@ -29,12 +29,12 @@ const switches = { assemblyChargesEnabledV3: false, enableFootNote: false };
 /** Offers to put the goods together at the shopper's home, and tells what of it is on the cart. */
 export function AssemblyCharge({ cart }: Checkout) {
   const texts = useTexts(SCREEN_NAME_CHECKOUT, ASSEMBLY_CHARGES, defaults);
-  const { assemblyChargesEnabledV3, enableFootNote } = useSwitches(
+  const { assemblyChargesEnabledV3, enableFootNote } = useConfig(
     SCREEN_NAME_CHECKOUT,
     ASSEMBLY_CHARGES,
     switches,
   );
-  const state = assemblyState(cart);
+  const state = getAssemblyState(cart);
   if (!assemblyChargesEnabledV3 || !state) return null;
 
   const { title, figures } = state;
@@ -72,7 +72,7 @@ type Title =
   'freeAssemblyAvailable' | 'nothingSelectedDescription' | 'fullAdded' | 'assemblyChargeAdded';
 
 /** What the strip tells; nothing where no assembly is offered. */
-export function assemblyState(
+export function getAssemblyState(
   cart: Partial<CartOutput>,
 ): { title: Title; figures: Record<string, string | number> } | undefined {
   const { sellerAllInfo: sellers, ...costs } = assemblyHandler(cart);

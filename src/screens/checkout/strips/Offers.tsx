@@ -1,13 +1,13 @@
 import { useAppSelector } from '#/core/store';
 import { CouponBlock, GiftCardBlock } from '#/screens/cart/offers/blocks';
 
-import { useCheckoutSwitches } from '../texts';
+import { useCheckoutConfig } from '../texts';
 
 /** Coupon and gift card: the shop has each above or below the ways to pay. */
 function Offers({ isBelowPayment }: { isBelowPayment: boolean }) {
   const country = useAppSelector(({ auth }) => auth.country);
   const shop = useAppSelector(({ auth }) => auth.remoteConfig);
-  const { couponCodeConfigCheckout, giftCardConfigsCheckout } = useCheckoutSwitches();
+  const { couponCodeConfigCheckout, giftCardConfigsCheckout } = useCheckoutConfig();
   const stands = (belowPayment?: string) => (belowPayment === '1') === isBelowPayment;
   return (
     <>

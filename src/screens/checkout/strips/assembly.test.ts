@@ -1,6 +1,6 @@
 import type { CartItem, CartOutput } from '#/core/records/cart';
 
-import { assemblyState } from './AssemblyCharge';
+import { getAssemblyState } from './AssemblyCharge';
 
 const OWN = 'ZIVOVUDARIDEVAVID';
 
@@ -47,7 +47,7 @@ test.each<[string, Partial<CartOutput>, string | undefined, object?]>([
     { totalAssemblyApplied: '75' },
   ],
 ])('the strip of assembly: %s', (_case, record, title, figures = {}) => {
-  const state = assemblyState(record);
+  const state = getAssemblyState(record);
   expect(state?.title).toBe(title);
   if (state) expect(state.figures).toMatchObject(figures);
 });

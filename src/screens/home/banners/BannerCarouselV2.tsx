@@ -1,6 +1,6 @@
 import { PAGE } from '#/core/constants/componentKeys/home';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
-import { useSwitches } from '#/core/settings';
+import { useConfig } from '#/core/settings';
 
 import type { RowProps } from '../contentTypes';
 import { RowFrame } from '../rows/RowFrame';
@@ -11,13 +11,13 @@ const switches = { enablePaginationV2: true };
 
 /** Pictures and films as wide as their page, of which one is shown. */
 export function BannerCarouselV2(props: RowProps) {
-  const { enablePaginationV2 } = useSwitches(SCREEN_NAME_HOME, PAGE, switches);
-  return <BannerCarousel {...props} hasQuickDots={enablePaginationV2} />;
+  const { enablePaginationV2 } = useConfig(SCREEN_NAME_HOME, PAGE, switches);
+  return <BannerCarousel {...props} dotsFollowSwipe={enablePaginationV2} />;
 }
 
-export function BannerCarousel(props: RowProps & { hasQuickDots?: boolean }) {
+export function BannerCarousel(props: RowProps & { dotsFollowSwipe?: boolean }) {
   return (
-    <RowFrame {...props} hasHead={!props.isInnerRow}>
+    <RowFrame {...props} hasHeader={!props.isInnerRow}>
       <BannerSlides {...props} Slide={MediaCarouselItemV2} />
     </RowFrame>
   );

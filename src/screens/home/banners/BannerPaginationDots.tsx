@@ -12,14 +12,14 @@ export interface DotsHandle {
 interface BannerPaginationDotsProps {
   ref: Ref<DotsHandle>;
   count: number;
-  startAt: number;
+  initialIndex: number;
   /** From the left also in Arabic, as slides that go backwards lie. */
   isFromLeft?: boolean;
 }
 
 export function BannerPaginationDots(props: BannerPaginationDotsProps) {
-  const { ref, count, startAt, isFromLeft } = props;
-  const [active, setActive] = useState(startAt);
+  const { ref, count, initialIndex, isFromLeft } = props;
+  const [active, setActive] = useState(initialIndex);
   useImperativeHandle(ref, () => ({ show: setActive }));
   return (
     <View style={[styles.line, isFromLeft && localisation.isRightToLeft && styles.turned]}>

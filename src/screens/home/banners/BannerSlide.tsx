@@ -5,8 +5,8 @@ import { Touchable } from '#/components';
 import type { ImageProps } from '#/platform/image';
 
 import type { onPressBannerHandler } from '../routing';
-import { labelOf, pictureOf } from '../rows/picture';
-import { WidgetPicture } from '../rows/WidgetPicture';
+import { getWidgetLabel, getWidgetImage } from '../rows/widgetImage';
+import { WidgetImage } from '../rows/WidgetImage';
 import { WidgetTimer } from '../rows/WidgetTimer';
 import type { SlideProps } from './BannerSlides';
 
@@ -22,11 +22,11 @@ interface BannerSlideProps
 /** A picture that leads somewhere. */
 export function BannerSlide({ onPress, children, style, ...slide }: BannerSlideProps) {
   const { widget, width, height, priority, onLoadEnd } = slide;
-  const label = labelOf(widget);
+  const label = getWidgetLabel(widget);
   const picture = (
-    <WidgetPicture
+    <WidgetImage
       name={widget.title}
-      source={pictureOf(widget, width).source}
+      source={getWidgetImage(widget, width).source}
       priority={priority}
       onLoadEnd={onLoadEnd}
       label={onPress ? undefined : label}
@@ -36,7 +36,11 @@ export function BannerSlide({ onPress, children, style, ...slide }: BannerSlideP
   return (
     <View style={style}>
       {onPress ? (
-        <Touchable label={label} dim={1} onPress={(event) => onPress({ ...slide, event })}>
+        <Touchable
+          label={label}
+          activeOpacity={1}
+          onPress={(event) => onPress({ ...slide, event })}
+        >
           {picture}
         </Touchable>
       ) : (

@@ -1,14 +1,14 @@
 import { type ComponentType, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useWords } from '#/components';
+import { useCommonStrings } from '#/components';
 import type { PageRow, PageWidget } from '#/core/records/content';
 import { Carousel } from '#/platform/carousel';
 
 import type { RowProps } from '../contentTypes';
 import { reportPromotionInView } from '../routing';
-import { sizeOf } from '../rows/picture';
-import { useInView } from '../rows/useInView';
+import { getWidgetImageSize } from '../rows/widgetImage';
+import { useVisibleItems } from '../rows/useVisibleItems';
 import { BannerPaginationDots, type DotsHandle } from './BannerPaginationDots';
 import { useIsRowInView } from './useIsRowInView';
 
@@ -24,7 +24,7 @@ export interface SlideProps extends RowProps {
 interface BannerSlidesProps extends RowProps {
   Slide: ComponentType<SlideProps>;
   /** The dots follow the finger, and not only the slide that has come to rest. */
-  hasQuickDots?: boolean;
+  dotsFollowSwipe?: boolean;
 }
 
 /** Slides of one size, with a dot for each. */
@@ -33,17 +33,17 @@ export function BannerSlides(props: BannerSlidesProps) {
   return <Slides key={props.rowData.widgets?.length} {...props} />;
 }
 
-function Slides({ Slide, hasQuickDots, ...row }: BannerSlidesProps) {
+function Slides({ Slide, dotsFollowSwipe, ...row }: BannerSlidesProps) {
   const { rowData, rowIndex, screenName, width } = row;
   const { widgets = [], isRTL, isLooping, isAutoPlay, autoPlayInterval } = rowData;
   const startAt = isRTL ? widgets.length - 1 : 0;
   const [current, setCurrent] = useState(startAt);
   const dots = useRef<DotsHandle>(null);
   const height = slideHeight(rowData, width);
-  const { pictures } = useWords();
+  const { pictures } = useCommonStrings();
 
   const isInView = useIsRowInView(row);
-  const tellInView = useInView(
+  const tellInView = useVisibleItems(
     rowIndex,
     ([widgetIndex = 0]) => {
       const widget = widgets[widgetIndex];
@@ -66,13 +66,13 @@ function Slides({ Slide, hasQuickDots, ...row }: BannerSlidesProps) {
           items={widgets}
           width={width}
           height={height}
-          startAt={startAt}
+          initialIndex={startAt}
           loop={isLooping}
-          playEvery={isAutoPlay && isInView ? autoPlayInterval || 3000 : undefined}
-          backwards={isRTL}
+          autoplayInterval={isAutoPlay && isInView ? autoPlayInterval || 3000 : undefined}
+          reverse={isRTL}
           onSettle={settle}
           onProgress={(position) =>
-            hasQuickDots && dots.current?.show(Math.round(position) % widgets.length)
+            dotsFollowSwipe && dots.current?.show(Math.round(position) % widgets.length)
           }
           renderItem={(widget, index) => (
             <Slide
@@ -93,7 +93,7 @@ function Slides({ Slide, hasQuickDots, ...row }: BannerSlidesProps) {
           <BannerPaginationDots
             ref={dots}
             count={widgets.length}
-            startAt={startAt}
+            initialIndex={startAt}
             isFromLeft={isRTL}
           />
         </View>
@@ -104,7 +104,7 @@ function Slides({ Slide, hasQuickDots, ...row }: BannerSlidesProps) {
 
 /** High enough for the largest picture; none without the size of the first one. */
 function slideHeight({ widgets = [] }: PageRow, width: number) {
-  const sizes = widgets.map(sizeOf);
+  const sizes = widgets.map(getWidgetImageSize);
   if (!sizes[0]?.width) return 0;
   const largest = (side: 'width' | 'height') => Math.max(...sizes.map((size) => size[side]));
   return (largest('height') / largest('width')) * width;

@@ -8,8 +8,8 @@ import { setVideoSettings } from '#/core/store/screen';
 
 import type { RowProps } from '../contentTypes';
 import { onPressBannerHandler } from '../routing';
-import { sizeOf } from '../rows/picture';
-import { BannerFilm } from './BannerFilm';
+import { getWidgetImageSize } from '../rows/widgetImage';
+import { BannerVideo } from './BannerVideo';
 import { BannerSlide } from './BannerSlide';
 import type { SlideProps } from './BannerSlides';
 
@@ -33,10 +33,10 @@ export function ContainerBannerMediaItem(slide: SlideProps) {
 }
 
 /** As high as its picture until its own shape is known. */
-export function ContainerBannerFilm(row: RowProps & { widget: PageWidget }) {
+export function ContainerBannerVideo(row: RowProps & { widget: PageWidget }) {
   const { widget, width, rowIndex } = row;
   const [filmSize, setFilmSize] = useState<{ width: number; height: number }>();
-  const size = filmSize ?? sizeOf(widget);
+  const size = filmSize ?? getWidgetImageSize(widget);
   const soundOn = useAppSelector(
     ({ screens }) => screens.videoSettings[0]?.[rowIndex]?.soundOn ?? false,
   );
@@ -47,12 +47,12 @@ export function ContainerBannerFilm(row: RowProps & { widget: PageWidget }) {
       height={size.width && (size.height / size.width) * width}
       onPress={onPressBannerHandler}
     >
-      <BannerFilm
+      <BannerVideo
         {...row}
         loop={widget.isRepeat}
         isMuted={!soundOn}
         // Only one row has sound: turning it on here turns it off elsewhere.
-        onSoundPress={() =>
+        onToggleMute={() =>
           store.dispatch(setVideoSettings([{ [rowIndex]: { soundOn: !soundOn } }]))
         }
         onLoad={setFilmSize}

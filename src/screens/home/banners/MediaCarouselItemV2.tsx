@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { PAGE } from '#/core/constants/componentKeys/home';
 import { SCREEN_NAME_CATEGORY, SCREEN_NAME_HOME } from '#/core/constants/screens';
-import { useSwitches } from '#/core/settings';
+import { useConfig } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
 import { onPressBannerHandler, onPressBannerHandlerV2, WidgetButton } from '../routing';
-import { BannerFilm, filmOf } from './BannerFilm';
+import { BannerVideo, getVideoUrl } from './BannerVideo';
 import { BannerSlide } from './BannerSlide';
 import type { SlideProps } from './BannerSlides';
 
@@ -18,8 +18,8 @@ const switches = { switchFunctionInBannerCarousel: true, posterForVideoV2: true 
 export function MediaCarouselItemV2(slide: SlideProps) {
   const { widget, width, isCurrent } = slide;
   const [isMuted, setMuted] = useState(true);
-  const hasFilm = useMayShowFilm(slide) && isCurrent && Boolean(filmOf(widget));
-  const settings = useSwitches(SCREEN_NAME_HOME, PAGE, switches);
+  const hasFilm = useMayShowFilm(slide) && isCurrent && Boolean(getVideoUrl(widget));
+  const settings = useConfig(SCREEN_NAME_HOME, PAGE, switches);
   const press = settings.switchFunctionInBannerCarousel
     ? onPressBannerHandlerV2
     : onPressBannerHandler;
@@ -27,11 +27,11 @@ export function MediaCarouselItemV2(slide: SlideProps) {
   return (
     <BannerSlide {...slide} priority="high" onPress={buttons.length > 0 ? undefined : press}>
       {hasFilm && (
-        <BannerFilm
+        <BannerVideo
           {...slide}
           loop
           isMuted={isMuted}
-          onSoundPress={() => setMuted(!isMuted)}
+          onToggleMute={() => setMuted(!isMuted)}
           hasLoader={!settings.posterForVideoV2}
         />
       )}

@@ -2,21 +2,21 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { renderScreen } from '#/components/testing';
 import type { PageRow, PageWidget } from '#/core/records/content';
-import { type Navigator, navigateWith } from '#/core/routes';
+import { type Navigator, registerNavigator } from '#/core/routes';
 import { store } from '#/core/store';
 import { setCurrentViewableRowsIndexes } from '#/core/store/analytic';
 import { setScreenSettings } from '#/core/store/screen';
 import { Video } from '#/platform/video';
 
-import { rowTable } from '../rowTable';
+import { rowComponents } from '../rowComponents';
 
 const navigate = jest.fn();
-navigateWith({ navigate } as unknown as Navigator);
+registerNavigator({ navigate } as unknown as Navigator);
 
 function show(...rows: PageRow[]) {
   const Page = () =>
     rows.map((rowData, rowIndex) => {
-      const Widget = rowTable[rowData.type ?? '']!;
+      const Widget = rowComponents[rowData.type ?? '']!;
       const place = { rowData, rowIndex, screenName: 'Home Screen', width: 390 } as const;
       return <Widget key={rowIndex} {...place} />;
     });

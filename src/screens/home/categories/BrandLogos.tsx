@@ -1,7 +1,7 @@
 import { COMPONENTS } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CATEGORY } from '#/core/constants/screens';
 import type { PageRow, PageTab } from '#/core/records/content';
-import { type ByCountry, useSwitches } from '#/core/settings';
+import { type ByCountry, useConfig } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
 import { CategoriesImageGrid } from './CategoriesImageGrid';
@@ -22,7 +22,7 @@ const switches = {
 /** The brands of a department, where the country has some. */
 export function BrandLogos({ tab, width }: { tab: PageTab; width: number }) {
   const { country, language } = useAppSelector(({ auth }) => auth);
-  const { enableInApp, brandLogos } = useSwitches(
+  const { enableInApp, brandLogos } = useConfig(
     SCREEN_NAME_CATEGORY,
     COMPONENTS.TOP_SELLING_BRANDS,
     switches,

@@ -4,10 +4,10 @@ import { Icon, outline, palette, Touchable, VelmoraText } from '#/components';
 import { useItemState } from '#/platform/list';
 
 import type { RowProps } from '../contentTypes';
-import { partOf } from '../rows/widths';
+import { getColumnWidth } from '../rows/widths';
 import { WidgetTile } from '../rows/WidgetTile';
 import { Offerbadge } from './Offerbadge';
-import { pressTile } from './press';
+import { handleTilePress } from './pressHandlers';
 
 /** A group of pictures below its title, which folds it away. */
 export function CategoriesImageGrid({ rowData, width }: Pick<RowProps, 'rowData' | 'width'>) {
@@ -22,12 +22,12 @@ export function CategoriesImageGrid({ rowData, width }: Pick<RowProps, 'rowData'
             <WidgetTile
               key={index}
               widget={widget}
-              width={partOf(width, gridSizeMobile || 3, GAP)}
+              width={getColumnWidth(width, gridSizeMobile || 3, GAP)}
               hasTitle={widgets.length > 1}
               titleLines={2}
               titleSize="xxs13"
               imageStyle={styles.picture}
-              onPress={() => pressTile(widget)}
+              onPress={() => handleTilePress(widget)}
             >
               <Offerbadge {...widget} style={styles.badge} />
             </WidgetTile>

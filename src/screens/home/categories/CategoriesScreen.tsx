@@ -9,26 +9,26 @@ import { getCategoriesPage } from '#/services/content';
 
 import { useContentPage } from '../page/useContentPage';
 import { LogoCallBackSearchHeader } from '../strips';
-import { CategoriesPlaceholder } from './CategoriesPlaceholder';
+import { CategoriesShimmer } from './CategoriesShimmer';
 import { CategoryRows } from './CategoryRows';
-import { pressTab } from './press';
+import { handleTabPress } from './pressHandlers';
 import { SideTabBar } from './SideTabBar';
-import { useCategoriesReports } from './useCategoriesReports';
+import { useCategoriesAnalytics } from './useCategoriesAnalytics';
 
 /** All departments of the shop: their names at the side, and what the chosen one has. */
 export function CategoriesScreen() {
   const country = useAppSelector(({ auth }) => auth.country);
   const pageId = getCountryData({ country })?.categoryPageID ?? 'UAE Category Page';
-  const { page, failure, isLoading, refresh } = useContentPage(pageId, getCategoriesPage);
-  useCategoriesReports(page);
+  const { page, errorMessage, isLoading, refresh } = useContentPage(pageId, getCategoriesPage);
+  useCategoriesAnalytics(page);
   return (
     <Screen header={<LogoCallBackSearchHeader />}>
       {page ? (
         <Departments tabs={(page.selectTabs ?? []).filter(({ title }) => title)} />
-      ) : failure && !isLoading ? (
+      ) : errorMessage && !isLoading ? (
         <LoadFailure onRetry={refresh} style={styles.failure} />
       ) : (
-        <CategoriesPlaceholder />
+        <CategoriesShimmer />
       )}
     </Screen>
   );
@@ -44,7 +44,7 @@ function Departments({ tabs }: { tabs: PageTab[] }) {
         selectTabs={tabs}
         selectedCategorieData={tab}
         onselectCategorie={(pressed) => {
-          pressTab(pressed);
+          handleTabPress(pressed);
           if (!pressed.extraData?.independentLink) setChosen(pressed);
         }}
       />

@@ -2,12 +2,12 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useFrameSize } from '#/components';
-import { Guard } from '#/components/box/Guard';
+import { ErrorBoundary } from '#/components/layout/ErrorBoundary';
 import { PAGE } from '#/core/constants/componentKeys/home';
 import { SCREEN_NAME_CATEGORY, SCREEN_NAME_HOME } from '#/core/constants/screens';
 import type { PageRow, PageTab } from '#/core/records/content';
 import { logError } from '#/core/report';
-import { useSwitches } from '#/core/settings';
+import { useConfig } from '#/core/settings';
 import { store } from '#/core/store';
 import {
   setCurrentRunningRowWithVideoInCategoryScreen,
@@ -16,7 +16,7 @@ import {
 import { List } from '#/platform/list';
 
 import { BannerCarousel, BannerCarouselV2 } from '../banners/BannerCarouselV2';
-import { filmOf } from '../banners/BannerFilm';
+import { getVideoUrl } from '../banners/BannerVideo';
 import type { RowProps } from '../contentTypes';
 import { ImageScrollerV2 } from '../rows/ImageScrollerV2';
 import { GAP } from '../rows/widths';
@@ -33,7 +33,7 @@ export function CategoryRows({ tab }: { tab: PageTab }) {
 
   // One row has films; the others show the pictures of theirs.
   const filmRow = rows.find(
-    ({ type, widgets }) => type === 'BannerCarousel' && widgets?.some(filmOf),
+    ({ type, widgets }) => type === 'BannerCarousel' && widgets?.some(getVideoUrl),
   );
   useEffect(() => {
     store.dispatch(setCurrentRunningRowWithVideoInCategoryScreen(filmRow));
@@ -41,21 +41,23 @@ export function CategoryRows({ tab }: { tab: PageTab }) {
 
   return (
     <List
-      isPage
+      hasMixedItems
       items={rows}
-      keyOf={({ rowName }, index) => `${rowName}${index}`}
+      keyExtractor={({ rowName }, index) => `${rowName}${index}`}
       renderItem={(rowData, rowIndex) => (
-        <Guard of={rowData} instead={() => null} onError={logError}>
+        <ErrorBoundary resetKey={rowData} renderFallback={() => null} onError={logError}>
           <CategoryRow
             rowData={rowData}
             rowIndex={rowIndex}
             screenName={SCREEN_NAME_CATEGORY}
             width={width}
           />
-        </Guard>
+        </ErrorBoundary>
       )}
-      visibleShare={20}
-      onVisible={(visible) => store.dispatch(setCurrentViewableRowsIndexesCategories(visible))}
+      visiblePercentThreshold={20}
+      onVisibleItemsChange={(visible) =>
+        store.dispatch(setCurrentViewableRowsIndexesCategories(visible))
+      }
       footer={<BrandLogos tab={tab} width={width} />}
       style={styles.list}
       contentStyle={styles.content}
@@ -66,7 +68,7 @@ export function CategoryRows({ tab }: { tab: PageTab }) {
 const switches = { categoriesBannerCarouselV2: true, categoriesImageScrollerV2: true };
 
 function CategoryRow(row: RowProps) {
-  const settings = useSwitches(SCREEN_NAME_HOME, PAGE, switches);
+  const settings = useConfig(SCREEN_NAME_HOME, PAGE, switches);
   switch (row.rowData.type) {
     case 'BannerCarousel': {
       const Banner = settings.categoriesBannerCarouselV2 ? BannerCarouselV2 : BannerCarousel;

@@ -4,7 +4,7 @@ import { palette, VelmoraText } from '#/components';
 import { CATEGORY_CONTENT } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CATEGORY } from '#/core/constants/screens';
 import type { PageWidget } from '#/core/records/content';
-import { useSwitches } from '#/core/settings';
+import { useConfig } from '#/core/settings';
 
 const switches = { showOfferBadgeStrip: false };
 
@@ -14,7 +14,7 @@ interface OfferbadgeProps extends Pick<PageWidget, 'badgeText' | 'badgeBg' | 'ba
 
 /** A few words that an editor wants to be seen first. */
 export function Offerbadge({ badgeText, badgeBg, badgeColor, style }: OfferbadgeProps) {
-  const { showOfferBadgeStrip } = useSwitches(SCREEN_NAME_CATEGORY, CATEGORY_CONTENT, switches);
+  const { showOfferBadgeStrip } = useConfig(SCREEN_NAME_CATEGORY, CATEGORY_CONTENT, switches);
   if (!badgeText || !showOfferBadgeStrip) return null;
   return (
     <View style={[box, { backgroundColor: badgeBg || palette.red_2 }, style]}>

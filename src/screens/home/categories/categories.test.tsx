@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { renderInApp, renderScreen } from '#/components/testing';
+import { renderWithProviders, renderScreen } from '#/components/testing';
 import type { PageRow, PageTab, PageWidget } from '#/core/records/content';
-import { type Navigator, navigateWith } from '#/core/routes';
+import { type Navigator, registerNavigator } from '#/core/routes';
 import { store } from '#/core/store';
 import { setCountry } from '#/core/store/auth';
 import { Video } from '#/platform/video';
@@ -12,14 +12,14 @@ import { testBackend } from '../../../../backend/testing';
 import { CategoriesImageGrid } from './CategoriesImageGrid';
 import { CategoriesScreen } from './CategoriesScreen';
 import { CategoryRows } from './CategoryRows';
-import { pressTab, pressTile } from './press';
+import { handleTabPress, handleTilePress } from './pressHandlers';
 
 const { faults } = testBackend();
 
 /** Where the last press led. */
 let opened: unknown[] | undefined;
 const leadTo = (...to: unknown[]) => void (opened = to);
-navigateWith({ push: leadTo, navigate: leadTo } as unknown as Navigator);
+registerNavigator({ push: leadTo, navigate: leadTo } as unknown as Navigator);
 
 const show = (Screen: () => React.ReactNode) => renderScreen('Categories', Screen);
 
@@ -82,7 +82,7 @@ test.each<[string, string | undefined, unknown[] | undefined, object]>([
   ['a bare list', 'sofas', list('sofas'), { target: 'PLP', target_name: 'sofas' }],
   ['nothing', undefined, undefined, { target: 'PLP' }],
 ])('a tab leads to %s', (_case, targetLink, destination, way) => {
-  pressTab({ title: 'Offers', targetLink, extraData: { independentLink: true } });
+  handleTabPress({ title: 'Offers', targetLink, extraData: { independentLink: true } });
   expect(opened).toEqual(destination);
   expect(trail()).toEqual({ source: 'category', source_name: 'Offers', ...way });
 });
@@ -96,7 +96,7 @@ test.each<[PageWidget, unknown[], object]>([
     {},
   ],
 ])('the picture %j opens what it shows', (widget, destination, way) => {
-  pressTile({ title: 'Sofas', ...widget });
+  handleTilePress({ title: 'Sofas', ...widget });
   expect(opened).toEqual(destination);
   const target_name = widget.targetLink;
   expect(trail()).toEqual({ source: 'category', source_name: 'Sofas', target_name, ...way });
@@ -104,7 +104,9 @@ test.each<[PageWidget, unknown[], object]>([
 
 test('a group folds away below its title, and may begin so', () => {
   const group: PageRow = { title: 'Seats', widgets: [{ title: 'Sofas' }, { title: 'Stools' }] };
-  renderInApp(<CategoriesImageGrid rowData={{ ...group, ctgryExpanded: false }} width={275} />);
+  renderWithProviders(
+    <CategoriesImageGrid rowData={{ ...group, ctgryExpanded: false }} width={275} />,
+  );
   const title = screen.getByRole('button', { name: 'Seats' });
   expect(screen.queryByText('Sofas')).toBeNull();
   fireEvent.press(title);

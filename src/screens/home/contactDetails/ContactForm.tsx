@@ -4,9 +4,9 @@ import {
   Field,
   MainButton,
   palette,
-  personInputs,
+  inputPresets,
   useForm,
-  usePersonRules,
+  useValidationRules,
   VelmoraText,
 } from '#/components';
 import { Illustration } from '#/components/illustration/Illustration';
@@ -17,22 +17,22 @@ import {
 } from '#/core/constants/componentKeys';
 import { EVENT_NAME_APP_LAUNCH } from '#/core/constants/events';
 import { SCREEN_NAME_HOME, SCREEN_NAME_LOGIN_AND_REGISTRATION } from '#/core/constants/screens';
-import { withDiallingCode } from '#/core/format';
+import { toInternationalNumber } from '#/core/format';
 import { prependHttpsIfNotExists } from '#/core/links';
-import { useSwitches, useTexts } from '#/core/settings';
+import { useConfig, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { wait } from '#/core/wait';
 import { Image } from '#/platform/image';
 
 import { usePopupTexts } from './texts';
 
-export function ContactForm({ onSent }: { onSent: () => void }) {
+export function ContactForm({ onSuccess }: { onSuccess: () => void }) {
   const texts = usePopupTexts();
-  const { isEmailRequired, field, isBusy, submit } = useContactForm(onSent);
+  const { isEmailRequired, field, isBusy, submit } = useContactForm(onSuccess);
   const look = {
-    look: 'filled',
+    variant: 'filled',
     style: styles.field,
-    errorLook: { size: 11, color: palette.red_2, containerStyle: styles.error },
+    errorProps: { size: 11, color: palette.red_2, containerStyle: styles.error },
     autoCapitalize: 'none',
   } as const;
   const trimmed = (text: string) => text.trim();
@@ -52,14 +52,14 @@ export function ContactForm({ onSent }: { onSent: () => void }) {
       <Field
         {...look}
         {...field('mobile', trimmed)}
-        {...personInputs.mobile}
+        {...inputPresets.mobile}
         placeholder={texts.mobilePlaceholder}
       />
       {isEmailRequired && (
         <Field
           {...look}
           {...field('email', trimmed)}
-          {...personInputs.email}
+          {...inputPresets.email}
           placeholder={texts.emailPlaceholder}
         />
       )}
@@ -78,7 +78,7 @@ const switches = { isEmailRequired: false, eventName: EVENT_NAME_APP_LAUNCH as E
 const messages = { mobileErrorRequired: 'Mobile or email required' };
 
 function useContactForm(onSent: () => void) {
-  const { isEmailRequired, eventName } = useSwitches(
+  const { isEmailRequired, eventName } = useConfig(
     SCREEN_NAME_HOME,
     COMPONENT_NAME_EMAIL_MOBILE_NUMBER_POPUP,
     switches,
@@ -88,19 +88,19 @@ function useContactForm(onSent: () => void) {
     COMPONENT_NAME_LOGIN,
     messages,
   );
-  const { mobile, email } = usePersonRules();
+  const { mobile, email } = useValidationRules();
   const country = useAppSelector(({ auth }) => auth.country);
   const form = useForm(
     { mobile: '', email: '' },
-    [{ ...mobile, empty: mobileErrorRequired }, ...(isEmailRequired ? [email] : [])],
-    { onSubmit: send, forgetsAll: true },
+    [{ ...mobile, requiredMessage: mobileErrorRequired }, ...(isEmailRequired ? [email] : [])],
+    { onSubmit: send, clearAllOnChange: true },
   );
 
   async function send(typed: { mobile: string; email: string }) {
     Analytics_Events({
       eventName: eventName || EVENT_NAME_APP_LAUNCH,
       params: {
-        mobile: withDiallingCode(typed.mobile, country),
+        mobile: toInternationalNumber(typed.mobile, country),
         ...(isEmailRequired && { email: typed.email }),
       },
       EventToken: eventTokens.promotionClick,

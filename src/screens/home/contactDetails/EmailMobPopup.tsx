@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { IconButton, useWords, VelmoraBottomSheet, VelmoraText } from '#/components';
+import { IconButton, useCommonStrings, VelmoraBottomSheet, VelmoraText } from '#/components';
 import { SuccessAnimation } from '#/components/illustration/SuccessAnimation';
 import { IS_OPEN_EMAIL_MOBILE_POPUP } from '#/core/constants/storageKeys';
 import { logError } from '#/core/report';
@@ -29,7 +29,7 @@ export function EmailMobPopup({ onClose }: SheetProps<'contactDetails'>) {
       onCloseHandler={onClose}
       extraStyle={styles.sheet}
     >
-      {isSent ? <Thanks /> : <ContactForm onSent={() => setSent(true)} />}
+      {isSent ? <Thanks /> : <ContactForm onSuccess={() => setSent(true)} />}
       <CloseButton />
     </VelmoraBottomSheet>
   );
@@ -45,7 +45,7 @@ const Thanks = () => (
 );
 
 function CloseButton() {
-  const { close: label } = useWords();
+  const { close: label } = useCommonStrings();
   return (
     <View style={styles.close}>
       <IconButton icon="close" size={20} label={label} onPress={useCloseSheet()} />

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { renderInApp } from '#/components/testing';
+import { renderWithProviders } from '#/components/testing';
 import { IS_OPEN_EMAIL_MOBILE_POPUP } from '#/core/constants/storageKeys';
 import { store } from '#/core/store';
 import { setCountry } from '#/core/store/auth';
-import { collect } from '#/platform/collector';
+import { queueRecord } from '#/platform/collector';
 import { getScreensAndSettings } from '#/services/content';
 
 import { testBackend } from '../../../../backend/testing';
@@ -19,7 +19,7 @@ const submit = () => fireEvent.press(screen.getByRole('button', { name: 'SUBMIT'
 test('a guest in Bahrain leaves a number that marketing can use', async () => {
   store.dispatch(setCountry('bh'));
   await getScreensAndSettings({ language: 'en', country: 'bh' });
-  renderInApp(<EmailMobPopup onClose={() => {}} />);
+  renderWithProviders(<EmailMobPopup onClose={() => {}} />);
   expect(await IS_OPEN_EMAIL_MOBILE_POPUP.get()).toBe(false);
 
   submit();
@@ -42,7 +42,7 @@ test('a guest in Bahrain leaves a number that marketing can use', async () => {
   jest.useRealTimers();
   screen.getByText('Thank you for sharing your details');
   await act(async () => {});
-  expect(jest.mocked(collect).mock.calls).toContainEqual([
+  expect(jest.mocked(queueRecord).mock.calls).toContainEqual([
     'marketing',
     expect.objectContaining({
       event: 'App Launch',

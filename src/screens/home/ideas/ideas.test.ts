@@ -1,15 +1,15 @@
 import { act, waitFor } from '@testing-library/react-native';
 
-import { renderHookInApp } from '#/components/testing';
+import { renderHookWithProviders } from '#/components/testing';
 
 import { testBackend } from '../../../../backend/testing';
 import { useIdeaPages } from './grid/useIdeaPages';
-import { type Hotspot, listOf } from './reels/hotspots';
+import { type Hotspot, getHotspots } from './reels/hotspots';
 
 const { faults } = testBackend();
 beforeAll(() => void jest.spyOn(console, 'info').mockImplementation());
 
-const openGrid = () => renderHookInApp(useIdeaPages).result;
+const openGrid = () => renderHookWithProviders(useIdeaPages).result;
 
 describe('the grid', () => {
   test('a page that comes after a refresh does not follow the first', async () => {
@@ -57,7 +57,7 @@ test.each([
   ['SEARCH', '', undefined],
   ['PDP', '1010', undefined],
 ])('a mark of the type %s that leads to "%s"', (targetType, target, list) => {
-  const found = listOf({ targetType, target, title: null } as Hotspot);
+  const found = getHotspots({ targetType, target, title: null } as Hotspot);
   if (list) expect(found).toMatchObject({ plpCategoryId: target, ...list });
   else expect(found).toBeUndefined();
 });

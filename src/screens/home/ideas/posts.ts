@@ -1,19 +1,19 @@
 import { useLanguage } from '#/components';
 import { prependHttpsIfNotExists } from '#/core/links';
 import type { IdeaPost } from '#/core/records/catalogue';
-import type { Texts } from '#/core/records/texts';
+import type { LocalizedText } from '#/core/records/localizedText';
 
 /** Every other kind is a film. */
 export const isImagePost = ({ postType }: IdeaPost) => postType === 'image';
 
-export const coverOf = ({ imageUrl }: IdeaPost) =>
+export const getCoverUrl = ({ imageUrl }: IdeaPost) =>
   imageUrl ? prependHttpsIfNotExists(imageUrl) : undefined;
 
 /** The products that a post shows. */
-export const skusOf = ({ skus }: IdeaPost) => skus?.split(',').filter(Boolean) ?? [];
+export const getPostSkus = ({ skus }: IdeaPost) => skus?.split(',').filter(Boolean) ?? [];
 
 /** Reads what editors write in both languages. */
-export function useInLanguage() {
+export function useLocalizedText() {
   const language = useLanguage();
-  return (texts: Texts | null) => texts?.[language] ?? '';
+  return (texts: LocalizedText | null) => texts?.[language] ?? '';
 }

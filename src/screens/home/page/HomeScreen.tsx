@@ -1,4 +1,4 @@
-import { useWords } from '#/components';
+import { useCommonStrings } from '#/components';
 import { getCountryData } from '#/core/constants/countries';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
 import { useAppSelector } from '#/core/store';
@@ -12,20 +12,20 @@ import {
 } from '../strips';
 import { PageScreen } from './PageScreen';
 import { RecentlyViewed } from './RecentlyViewed';
-import { useUpkeep } from './upkeep/useUpkeep';
+import { useHomeBackgroundSync } from './backgroundSync/useHomeBackgroundSync';
 import { useContentPage } from './useContentPage';
 
 /** The home page of the store country. */
 export function HomeScreen() {
   const country = useAppSelector(({ auth }) => auth.country);
   const page = useContentPage(getCountryData({ country })?.pageId ?? '');
-  useUpkeep();
-  useScreenName(useWords().shopName);
+  useHomeBackgroundSync();
+  useScreenName(useCommonStrings().shopName);
   return (
     <PageScreen
       {...page}
       screenName={SCREEN_NAME_HOME}
-      bar={<LogoCallBackSearchHeader />}
+      header={<LogoCallBackSearchHeader />}
       strips={
         <>
           <ChooseLocationStrip />
@@ -33,7 +33,7 @@ export function HomeScreen() {
         </>
       }
       footer={<RecentlyViewed />}
-      overRows={<SignInStrip />}
+      bottomOverlay={<SignInStrip />}
     />
   );
 }

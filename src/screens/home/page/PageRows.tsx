@@ -6,7 +6,7 @@ import { Loader, LoadFailure, useFrameSize } from '#/components';
 import { PAGE } from '#/core/constants/componentKeys/home';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
 import { errorToast } from '#/core/report';
-import { useSwitches } from '#/core/settings';
+import { useConfig } from '#/core/settings';
 import { store } from '#/core/store';
 import { setCurrentViewableRowsIndexes } from '#/core/store/analytic';
 import { List } from '#/platform/list';
@@ -20,13 +20,13 @@ export interface PageRowsProps extends ShownPage {
   screenName: ContentScreen;
   footer?: ReactElement;
   /** How high something lies over the last rows. */
-  coveredFoot: number;
+  bottomInset: number;
 }
 
 /** The rows of a page, as its editor wrote them. */
 export function PageRows({
   page,
-  failure,
+  errorMessage,
   isLoading,
   refresh,
   screenName,
@@ -45,7 +45,7 @@ export function PageRows({
   }
 
   if (!page) {
-    return failure && !isLoading ? (
+    return errorMessage && !isLoading ? (
       <LoadFailure onRetry={refresh} style={styles.fill} />
     ) : (
       <PagePlaceholder />
@@ -53,18 +53,18 @@ export function PageRows({
   }
   return (
     <List
-      isPage
+      hasMixedItems
       items={page.selectRows ?? []}
-      keyOf={({ rowName }, index) => `${rowName}${index}`}
+      keyExtractor={({ rowName }, index) => `${rowName}${index}`}
       renderItem={(rowData, rowIndex) => renderRow({ rowData, rowIndex, screenName, width })}
-      visibleShare={20}
-      shareOfList
-      onVisible={tellVisibleRows}
+      visiblePercentThreshold={20}
+      usesViewAreaThreshold
+      onVisibleItemsChange={tellVisibleRows}
       onRefresh={refreshRows}
       refreshing={isRefreshing}
       footer={foot.footer}
       style={styles.fill}
-      contentStyle={{ paddingBottom: 25 + foot.coveredFoot }}
+      contentStyle={{ paddingBottom: 25 + foot.bottomInset }}
     />
   );
 }
@@ -72,7 +72,7 @@ export function PageRows({
 const switches = { useNormalLoader: false };
 
 function PagePlaceholder() {
-  const { useNormalLoader: isPlain } = useSwitches(SCREEN_NAME_HOME, PAGE, switches);
+  const { useNormalLoader: isPlain } = useConfig(SCREEN_NAME_HOME, PAGE, switches);
   return <View style={styles.fill}>{isPlain ? <Loader /> : <HomeScreenShimmer />}</View>;
 }
 

@@ -1,13 +1,13 @@
 import { PAGE, RECENTLY_VIEWED_ITEMS } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
-import { useSwitches } from '#/core/settings';
-import { Recommendations } from '#/screens/product/laterSections';
+import { useConfig } from '#/core/settings';
+import { Recommendations } from '#/screens/product/lazySections';
 
 const switches = { hideRecentlyViewedInHome: true };
 
 /** What the shopper has looked at, below the rows of the home page. */
 export function RecentlyViewed() {
-  const { hideRecentlyViewedInHome } = useSwitches(SCREEN_NAME_HOME, PAGE, switches);
+  const { hideRecentlyViewedInHome } = useConfig(SCREEN_NAME_HOME, PAGE, switches);
   if (hideRecentlyViewedInHome) return null;
   return (
     <Recommendations variant={RECENTLY_VIEWED_ITEMS} disableRelatedProductVariant fromHomeScreen />

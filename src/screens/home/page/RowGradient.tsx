@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { PAGE } from '#/core/constants/componentKeys/home';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
 import type { Gradient as GradientRecord, PageRow } from '#/core/records/content';
-import { useSwitches } from '#/core/settings';
+import { useConfig } from '#/core/settings';
 import { Gradient, type GradientProps } from '#/platform/gradient';
 
 const switches = {
@@ -15,7 +15,7 @@ const switches = {
 
 /** The colours behind a row, for rows that have some. */
 export function RowGradient({ rowData, children }: { rowData: PageRow; children: ReactNode }) {
-  const { showGradient, gradientWrapperStyles } = useSwitches(SCREEN_NAME_HOME, PAGE, switches);
+  const { showGradient, gradientWrapperStyles } = useConfig(SCREEN_NAME_HOME, PAGE, switches);
   const gradient = rowData.widgetContainerGradientStyleMobile?.background;
   if (!showGradient || !gradient || !canBeDrawn(gradient)) return children;
   return (

@@ -2,11 +2,11 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { renderInApp } from '#/components/testing';
+import { renderWithProviders } from '#/components/testing';
 import type { PageRow } from '#/core/records/content';
 import { store } from '#/core/store';
 import { setCountry } from '#/core/store/auth';
-import { heldPage } from '#/core/store/landing';
+import { selectPageState } from '#/core/store/landing';
 import { setScreenSettings } from '#/core/store/screen';
 import { Gradient } from '#/platform/gradient';
 import { getHomePage } from '#/services/content';
@@ -15,15 +15,15 @@ import { testBackend } from '../../../../backend/testing';
 import { HomeScreen } from './HomeScreen';
 import { LandingPageScreen } from './LandingPageScreen';
 import { renderRow } from './renderRow';
-import { shipmentsToShow } from './upkeep/useShipments';
-import { contentsOf } from './usePageReports';
+import { getShipmentsToShow } from './backgroundSync/useRefreshShipments';
+import { getPageStats } from './usePageAnalytics';
 
 const { faults } = testBackend();
 
 const Stack = createNativeStackNavigator<{ App: undefined; LandingPage: { pageId: string } }>();
 
 const open = (name: 'App' | 'LandingPage', pageId = '') =>
-  renderInApp(
+  renderWithProviders(
     <NavigationContainer>
       <Stack.Navigator initialRouteName={name}>
         <Stack.Screen name="App" component={HomeScreen} />
@@ -45,7 +45,9 @@ test('a country whose page does not load shows no other country’s, and can be 
   faults.clear();
   fireEvent.press(retry);
   await screen.findByText('Shop by category');
-  expect(heldPage(store.getState(), { pageId: 'BH Home Page', language: 'en' }).page).toBeDefined();
+  expect(
+    selectPageState(store.getState(), { pageId: 'BH Home Page', language: 'en' }).page,
+  ).toBeDefined();
 });
 
 test.each(['summer-sale', '/landing/summer-sale?utm_source=mail'])(
@@ -67,7 +69,9 @@ test('a landing page that is nowhere leads home, one that did not load can be as
 
 describe('a row', () => {
   const show = (rowData: PageRow) =>
-    renderInApp(<>{renderRow({ rowData, rowIndex: 0, screenName: 'Home Screen', width: 390 })}</>);
+    renderWithProviders(
+      <>{renderRow({ rowData, rowIndex: 0, screenName: 'Home Screen', width: 390 })}</>,
+    );
   const widgets = [{ title: 'Sofas' }, { title: 'Beds', isDisplayInMobile: false }];
 
   test('of another country’s page tells the prices of this one', async () => {
@@ -91,7 +95,7 @@ describe('a row', () => {
   test('that its editor broke takes no other along', () => {
     const complain = jest.spyOn(console, 'error').mockImplementation();
     const row = { rowIndex: 0, screenName: 'Home Screen', width: 390 } as const;
-    renderInApp(
+    renderWithProviders(
       <>
         {renderRow({ ...row, rowData: { type: 'ImageGrid', widgets: 'Beds' as never } })}
         {renderRow({ ...row, rowData: { type: 'ImageGrid', widgets } })}
@@ -122,7 +126,7 @@ describe('a row', () => {
 test('analytics hears how many rows of each kind a page has, hidden ones included', () => {
   const types = ['ImageScroller', 'ImageScroller', 'ImageScrollerWithPadding', 'BannerCarousel'];
   const selectRows = types.map((type) => ({ type, isDisplayInMobile: false }));
-  expect(contentsOf({ pageName: 'Sale', selectRows })).toMatchObject({
+  expect(getPageStats({ pageName: 'Sale', selectRows })).toMatchObject({
     page_name: 'Sale',
     number_of_rows: 4,
     number_of_image_scroller: 2,
@@ -138,7 +142,7 @@ test('shipments stay in view until some days after they have arrived, late ones 
     deliveryDate,
     trackingInfo: [{ statusCode }],
   });
-  const shown = shipmentsToShow(
+  const shown = getShipmentsToShow(
     [
       shipment('yesterday', daysAgo(1)),
       shipment('long ago', daysAgo(3)),

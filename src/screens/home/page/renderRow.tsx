@@ -1,21 +1,21 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Guard } from '#/components/box/Guard';
+import { ErrorBoundary } from '#/components/layout/ErrorBoundary';
 import { prependHttpsIfNotExists } from '#/core/links';
 import type { PageRow } from '#/core/records/content';
 import { logError } from '#/core/report';
 import { Image } from '#/platform/image';
 
 import type { RowProps } from '../contentTypes';
-import { rowTable } from '../rowTable';
+import { rowComponents } from '../rowComponents';
 import { RowGradient } from './RowGradient';
 
 /** A row of a page, or of a widget on it. One that its editor has hidden keeps its `rowIndex`. */
 export const renderRow = (row: RowProps) =>
   row.rowData.isDisplayInMobile === false ? null : (
-    <Guard of={row.rowData} instead={() => null} onError={logError}>
+    <ErrorBoundary resetKey={row.rowData} renderFallback={() => null} onError={logError}>
       <Row {...row} />
-    </Guard>
+    </ErrorBoundary>
   );
 
 const withoutHidden = (row: PageRow): PageRow => ({
@@ -26,7 +26,7 @@ const withoutHidden = (row: PageRow): PageRow => ({
 function Row(props: RowProps) {
   const row = { ...props, rowData: withoutHidden(props.rowData) };
   const { type = '', rowStyleJson, backgroundImageMobile } = row.rowData;
-  const Widget = rowTable[type];
+  const Widget = rowComponents[type];
   const background = backgroundImageMobile?.fields?.file?.url;
   return (
     <View style={rowStyleJson?.app?.container}>

@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useInternetReachable } from '#/core/device';
 import { useAppSelector } from '#/core/store';
-import { type HeldPage, heldPage } from '#/core/store/landing';
+import { type PageState, selectPageState } from '#/core/store/landing';
 import { getHomePage } from '#/services/content';
 
-export interface ShownPage extends HeldPage {
+export interface ShownPage extends PageState {
   /** Asks for it anew, whatever is there. */
   refresh: () => Promise<{ success: boolean }>;
 }
@@ -13,7 +13,7 @@ export interface ShownPage extends HeldPage {
 /** A page in the shopper's language. It is fetched where it is not there yet. */
 export function useContentPage(pageId: string, fetchPage = getHomePage): ShownPage {
   const language = useAppSelector(({ auth }) => auth.language);
-  const held = useAppSelector((state) => heldPage(state, { pageId, language }));
+  const held = useAppSelector((state) => selectPageState(state, { pageId, language }));
   const isOffline = useInternetReachable().isInternetReachable === false;
 
   const fetchMissing = useEffectEvent(() => {

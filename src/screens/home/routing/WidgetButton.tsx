@@ -3,7 +3,7 @@ import type { ViewStyle } from 'react-native';
 import { palette, Touchable, useFrameSize, VelmoraText } from '#/components';
 import type { PageWidget, WidgetButton as Button } from '#/core/records/content';
 
-import { modeOf, openTarget } from './targets';
+import { toTargetMode, openTarget } from './targets';
 
 interface WidgetButtonProps {
   button: Button;
@@ -20,7 +20,7 @@ export function WidgetButton({ button, banner }: WidgetButtonProps) {
     <Touchable
       label={buttonText}
       hitSlop={7}
-      onPress={() => openTarget(modeOf(buttonTargetMode), { link: buttonUrl, banner })}
+      onPress={() => openTarget(toTargetMode(buttonTargetMode), { link: buttonUrl, banner })}
       style={[box, { minWidth: width / 3 }, container]}
     >
       <VelmoraText variant="xxsmall" center color={palette.white} style={label}>

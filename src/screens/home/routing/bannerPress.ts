@@ -1,12 +1,12 @@
 import type { GestureResponderEvent } from 'react-native';
 
-import { chooseWidgetLinkFromMultiple, getPromoSku, openPage } from '#/core/links';
-import { pressedAt } from '#/platform/press';
+import { chooseWidgetLinkFromMultiple, getPromoSku, openUrl } from '#/core/links';
+import { getPressX } from '#/platform/press';
 
 import type { RowProps } from '../contentTypes';
 import { type PlacedWidget, reportPromotionClick } from './promotions';
-import { modeOf, openTarget } from './targets';
-import { rememberWay } from './trail';
+import { toTargetMode, openTarget } from './targets';
+import { saveNavigationTrail } from './trail';
 
 interface BannerPress extends PlacedWidget, Pick<RowProps, 'rowData'> {
   event: GestureResponderEvent;
@@ -30,7 +30,7 @@ interface BannerTarget {
   link?: string | null;
   sku: string | null;
   mode?: string;
-  isOutside: boolean;
+  isExternal: boolean;
 }
 
 function targetOf(press: BannerPress): BannerTarget {
@@ -41,7 +41,7 @@ function targetOf(press: BannerPress): BannerTarget {
     link,
     sku: getPromoSku({ link }),
     mode: targetMode,
-    isOutside: targetType === 'external',
+    isExternal: targetType === 'external',
   };
 }
 
@@ -50,23 +50,23 @@ function pressedPart({ widget, event, width }: BannerPress): 1 | 2 | undefined {
   const first = Number(widget.targetLinkPercentage);
   const second = Number(widget.targetLink2Percentage);
   if (!widget.targetLink || !widget.targetLink2 || !first || !second) return undefined;
-  return pressedAt(event) < (first / (first + second)) * width ? 1 : 2;
+  return getPressX(event) < (first / (first + second)) * width ? 1 : 2;
 }
 
 /** "/sofas?targetMode=PDP", or the address of a page outside of the app. */
 function toldByLink(link?: string | null): Partial<BannerTarget> {
-  if (link?.includes('https://')) return { isOutside: true };
+  if (link?.includes('https://')) return { isExternal: true };
   const [path, mode] = link?.split('?targetMode=') ?? [];
   if (mode === undefined) return {};
-  return { link: path, mode: mode === 'Home' ? 'PLP' : mode, isOutside: false };
+  return { link: path, mode: mode === 'Home' ? 'PLP' : mode, isExternal: false };
 }
 
-function open(press: BannerPress, { link, sku, mode: written, isOutside }: BannerTarget) {
+function open(press: BannerPress, { link, sku, mode: written, isExternal }: BannerTarget) {
   const { widget, screenName, enablePromotionClicks = true } = press;
   if (enablePromotionClicks) reportPromotionClick(press);
-  if (isOutside) return void openPage(link ?? '');
+  if (isExternal) return void openUrl(link ?? '');
 
-  const mode = modeOf(written);
-  rememberWay({ ...press, mode });
+  const mode = toTargetMode(written);
+  saveNavigationTrail({ ...press, mode });
   openTarget(mode, { link, sku, title: widget.title, screenName });
 }

@@ -1,13 +1,13 @@
 import type { GestureResponderEvent } from 'react-native';
 
 import type { PageWidget } from '#/core/records/content';
-import { type Navigator, navigateWith } from '#/core/routes';
-import { showSheetsIn } from '#/core/sheets';
+import { type Navigator, registerNavigator } from '#/core/routes';
+import { registerSheetHost } from '#/core/sheets';
 import { store } from '#/core/store';
 import { setCurrentViewableRowsIndexes } from '#/core/store/analytic';
 import { wait } from '#/core/wait';
 import { browser } from '#/platform/browser';
-import { collect } from '#/platform/collector';
+import { queueRecord } from '#/platform/collector';
 import { handleNavigateToPlpPush } from '#/screens/catalogue/actions/openList';
 
 import {
@@ -24,12 +24,12 @@ jest.mock('#/platform/browser', () => ({ browser: { open: jest.fn() } }));
 let opened: unknown[] | undefined;
 const leadTo = (...to: unknown[]) => void (opened = to);
 
-navigateWith({
+registerNavigator({
   push: leadTo,
   navigate: leadTo,
   goHome: () => leadTo('home'),
 } as unknown as Navigator);
-showSheetsIn(leadTo);
+registerSheetHost(leadTo);
 jest.mocked(browser.open).mockImplementation(async (address) => leadTo('browser', address));
 
 const screenName = 'Home Screen';
@@ -148,7 +148,7 @@ test('a promotion counts once as seen, in a row that is in view, and once as pre
 
   await wait(50);
   const marketing = jest
-    .mocked(collect)
+    .mocked(queueRecord)
     .mock.calls.filter(([party]) => party === 'marketing')
     .map(([, record]) => record);
   const params = { promotion_id: 'promo-1', promotion_name: 'sale', creative_slot: 'slot2_1' };

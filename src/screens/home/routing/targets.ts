@@ -40,7 +40,7 @@ const openings = {
 export type TargetMode = keyof typeof openings;
 
 /** Whatever else an editor wrote leads to a list. */
-export const modeOf = (written = ''): TargetMode =>
+export const toTargetMode = (written = ''): TargetMode =>
   Object.hasOwn(openings, written) ? (written as TargetMode) : 'PLP';
 
 export const openTarget = (mode: TargetMode, target: Target) => openings[mode](target);

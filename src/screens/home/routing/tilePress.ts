@@ -1,9 +1,9 @@
-import { getWidgetTargetLink, openPage } from '#/core/links';
+import { getWidgetTargetLink, openUrl } from '#/core/links';
 import type { PageWidget } from '#/core/records/content';
 
 import type { RowProps } from '../contentTypes';
-import { modeOf, openTarget } from './targets';
-import { rememberWay } from './trail';
+import { toTargetMode, openTarget } from './targets';
+import { saveNavigationTrail } from './trail';
 
 interface TilePress extends Pick<RowProps, 'rowData' | 'screenName'> {
   widget: PageWidget;
@@ -12,9 +12,9 @@ interface TilePress extends Pick<RowProps, 'rowData' | 'screenName'> {
 /** Opens what a tile of a scroller leads to. */
 export function generalBannerPressHandler({ widget, rowData, screenName }: TilePress) {
   const link = getWidgetTargetLink(widget);
-  if (widget.targetType === 'external') return void openPage(link ?? '');
+  if (widget.targetType === 'external') return void openUrl(link ?? '');
 
-  const mode = modeOf(widget.targetMode);
-  rememberWay({ widget, rowData, screenName, mode });
+  const mode = toTargetMode(widget.targetMode);
+  saveNavigationTrail({ widget, rowData, screenName, mode });
   openTarget(mode, { link, title: widget.title, screenName });
 }

@@ -12,10 +12,10 @@ interface Way {
 }
 
 /** Remembers which widget led to a list or a product; other pages leave the latest way as it is. */
-export function rememberWay({ widget, rowData, screenName, mode }: Way) {
+export function saveNavigationTrail({ widget, rowData, screenName, mode }: Way) {
   if (mode !== 'PLP' && mode !== 'PDP') return;
   createAndStoreTrackData({
-    source: sources[screenName],
+    source: trailSources[screenName],
     source_name: widget.widgetName,
     source_type: rowData.type,
     target: mode,
@@ -24,7 +24,7 @@ export function rememberWay({ widget, rowData, screenName, mode }: Way) {
 }
 
 /** What the cart service calls the screens. */
-export const sources: Record<ContentScreen, string> = {
+export const trailSources: Record<ContentScreen, string> = {
   'Home Screen': 'home',
   'Category Screen': 'category',
   LandingPage: 'landing',

@@ -1,12 +1,12 @@
-import { openPage } from '#/core/links';
+import { openUrl } from '#/core/links';
 import type { ViewAllButton } from '#/core/records/content';
 
 import type { ContentScreen } from '../contentTypes';
-import { modeOf, openTarget } from './targets';
+import { toTargetMode, openTarget } from './targets';
 
 /** Opens all of what a row shows a part of. */
 export function onPressViewAllHandler(button: ViewAllButton, screenName: ContentScreen) {
   const { buttonUrl: link = '', buttonTargetType, buttonTargetMode, title } = button;
-  if (buttonTargetType === 'External') void openPage(link);
-  else openTarget(modeOf(buttonTargetMode), { link, title, screenName });
+  if (buttonTargetType === 'External') void openUrl(link);
+  else openTarget(toTargetMode(buttonTargetMode), { link, title, screenName });
 }

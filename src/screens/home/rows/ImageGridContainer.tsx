@@ -3,19 +3,19 @@ import { StyleSheet, View } from 'react-native';
 import { device } from '#/platform/device';
 
 import type { RowProps } from '../contentTypes';
-import { GridPicture } from './GridPicture';
+import { GridImage } from './GridImage';
 import { RowFrame } from './RowFrame';
-import { GAP, innerWidth, partOf, perLine } from './widths';
+import { GAP, getInnerWidth, getColumnWidth, getColumnsPerRow } from './widths';
 
 /** Pictures in lines. Those of a grid inside a widget may differ in width. */
 export function ImageGridContainer(props: RowProps) {
   const { rowData, isInnerRow } = props;
   const { columnGap, rowGap, widths } = isInnerRow ? innerGrid(props) : grid(props);
   return (
-    <RowFrame {...props} isInset={!isInnerRow} hasHead={!isInnerRow}>
+    <RowFrame {...props} isInset={!isInnerRow} hasHeader={!isInnerRow}>
       <View style={[styles.grid, { columnGap, rowGap }, isInnerRow && innerStyle(props)]}>
         {rowData.widgets?.map((widget, index) => (
-          <GridPicture
+          <GridImage
             key={index}
             {...props}
             widget={widget}
@@ -31,7 +31,7 @@ export function ImageGridContainer(props: RowProps) {
 function grid({ rowData, width }: RowProps) {
   const { widgets = [], gapBetweenItemsForMobile: columnGap = GAP } = rowData;
   const count = (device.isTablet ? rowData.gridSizeTab : rowData.gridSizeMobile) || 1;
-  const part = partOf(innerWidth(rowData, width), count, columnGap);
+  const part = getColumnWidth(getInnerWidth(rowData, width), count, columnGap);
   return { columnGap, rowGap: GAP, widths: widgets.map(() => part) };
 }
 
@@ -39,7 +39,9 @@ function grid({ rowData, width }: RowProps) {
 function innerGrid({ rowData: { widgets = [] }, width }: RowProps) {
   const { marginEnd = GAP, marginTop = GAP } = widgets[0]?.widgetStyleJson ?? {};
   const columnGap = Number(marginEnd);
-  const widths = widgets.map((widget) => partOf(width, perLine(widget, 6), columnGap));
+  const widths = widgets.map((widget) =>
+    getColumnWidth(width, getColumnsPerRow(widget, 6), columnGap),
+  );
   return { columnGap, rowGap: Number(marginTop), widths };
 }
 

@@ -4,12 +4,12 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { SCREEN_NAME_CATEGORY } from '#/core/constants/screens';
 import type { PageRow, PageWidget } from '#/core/records/content';
 import { device } from '#/platform/device';
-import { Row } from '#/platform/list';
+import { HorizontalList } from '#/platform/list';
 
 import type { RowProps } from '../contentTypes';
 import { generalBannerPressHandler, reportPromotionInView } from '../routing';
 import { RowFrame } from './RowFrame';
-import { useInView } from './useInView';
+import { useVisibleItems } from './useVisibleItems';
 import { WidgetTile } from './WidgetTile';
 
 /** Pictures side by side, in one line or several. */
@@ -18,18 +18,18 @@ export function ImageScrollerV2(props: RowProps) {
   const [isFar, setFar] = useState(false);
   const columns = columnsOf(rowData);
   const width = tileWidth(props);
-  const onVisible = useInView(rowIndex, (places) => {
+  const onVisible = useVisibleItems(rowIndex, (places) => {
     for (const placed of places.flatMap((place) => columns[place] ?? [])) {
       reportPromotionInView({ ...placed, rowIndex, screenName });
     }
   });
   return (
     <RowFrame {...props}>
-      <Row
+      <HorizontalList
         items={columns}
-        keyOf={(_column, index) => String(index)}
-        visibleShare={20}
-        onVisible={onVisible}
+        keyExtractor={(_column, index) => String(index)}
+        visiblePercentThreshold={20}
+        onVisibleItemsChange={onVisible}
         onScroll={(distance) => setFar(distance > 100)}
         contentStyle={[styles.strip, props.isInnerRow && styles.inner, stripStyle(rowData, isFar)]}
         renderItem={(column) => (

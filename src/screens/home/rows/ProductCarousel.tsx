@@ -4,23 +4,23 @@ import { StyleSheet } from 'react-native';
 import { createAndStoreTrackData, productImpressionEvents } from '#/core/analytics';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
 import { useAppSelector } from '#/core/store';
-import { useAnswer } from '#/core/useAnswer';
-import { Row } from '#/platform/list';
+import { useQuery } from '#/core/useQuery';
+import { HorizontalList } from '#/platform/list';
 import { CarouselTile } from '#/screens/catalogue/cards/CarouselTile';
-import { productsIn } from '#/screens/catalogue/list/rows';
+import { getBlockProducts } from '#/screens/catalogue/list/rows';
 import { getProductsBySku } from '#/services/listing';
 
 import type { RowProps } from '../contentTypes';
-import { sources } from '../routing/trail';
+import { trailSources } from '../routing/trail';
 import { RowFrame } from './RowFrame';
-import { useInView } from './useInView';
+import { useVisibleItems } from './useVisibleItems';
 
 /** Products that an editor chose. */
 export function ProductCarousel(props: RowProps) {
   const { rowData, rowIndex } = props;
   const goods = useGoodsOfCountry(rowData.csProducts?.filter(({ product }) => product) ?? []);
   const reported = useRef<string[]>([]);
-  const onVisible = useInView(rowIndex, (places) => {
+  const onVisible = useVisibleItems(rowIndex, (places) => {
     const items = places.flatMap((place) => goods[place] ?? []);
     const impressed = reported.current;
     impressed.push(...productImpressionEvents({ items, impressed, rowData }));
@@ -29,10 +29,10 @@ export function ProductCarousel(props: RowProps) {
   if (goods.length === 0) return null;
   return (
     <RowFrame {...props}>
-      <Row
+      <HorizontalList
         items={goods}
-        keyOf={(_item, index) => String(index)}
-        onVisible={onVisible}
+        keyExtractor={(_item, index) => String(index)}
+        onVisibleItemsChange={onVisible}
         contentStyle={[styles.strip, props.isInnerRow && styles.inner]}
         renderItem={({ product }, columnIndex) =>
           product && (
@@ -44,7 +44,7 @@ export function ProductCarousel(props: RowProps) {
               horizontal
               marginRight={0}
               fromHomeScreen
-              afterOpen={() => rememberRow(props)}
+              onOpened={() => rememberRow(props)}
             />
           )
         }
@@ -63,12 +63,12 @@ function useGoodsOfCountry(goods: Goods): Goods {
     ({ product }) => currency && (product?.selectedPrice?.currency ?? currency) !== currency,
   );
   const skus = goods.flatMap(({ product }) => product?.sku ?? []);
-  const { data } = useAnswer(
+  const { data } = useQuery(
     () => (isForeign ? getProductsBySku(skus, skus.length) : undefined),
     skus.join(),
     { isPublic: true },
   );
-  return isForeign ? productsIn(data?.blocks).map((product) => ({ product })) : goods;
+  return isForeign ? getBlockProducts(data?.blocks).map((product) => ({ product })) : goods;
 }
 
 type Goods = NonNullable<RowProps['rowData']['csProducts']>;
@@ -76,7 +76,7 @@ type Goods = NonNullable<RowProps['rowData']['csProducts']>;
 function rememberRow({ rowData, screenName }: RowProps) {
   createAndStoreTrackData({
     target: 'PDP',
-    source: screenName === SCREEN_NAME_HOME ? 'Home' : sources[screenName],
+    source: screenName === SCREEN_NAME_HOME ? 'Home' : trailSources[screenName],
     source_name: rowData.rowName,
     source_type: 'ProductCarousel',
   });

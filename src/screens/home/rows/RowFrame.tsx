@@ -14,13 +14,13 @@ interface RowFrameProps extends Pick<RowProps, 'rowData' | 'screenName' | 'isInn
   /** The whole row keeps away from the sides of the screen, not only its title. */
   isInset?: boolean;
   /** Some rows inside a widget say nothing of themselves. */
-  hasHead?: boolean;
+  hasHeader?: boolean;
   children: ReactNode;
 }
 
 /** What all rows have in common: a title, the way to more, and an end after which they are gone. */
 export function RowFrame(props: RowFrameProps) {
-  const { rowData, isInnerRow, isInset, hasHead = true, children } = props;
+  const { rowData, isInnerRow, isInset, hasHeader = true, children } = props;
   const hasEnded = useHasEnded(rowData);
   const isEmpty = !rowData.widgets?.length && !rowData.csProducts?.length;
   if (hasEnded || isEmpty) return null;
@@ -28,7 +28,7 @@ export function RowFrame(props: RowFrameProps) {
     <View
       style={[!isInnerRow && styles.row, isInset && styles.inset, rowData.widgetContainerStyleApp]}
     >
-      {hasHead && (
+      {hasHeader && (
         <View style={!isInset && styles.head}>
           <TitleBar {...props} />
           {rowData.countDownTimerEndDate ? <WidgetHeader rowData={rowData} /> : null}

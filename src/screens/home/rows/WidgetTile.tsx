@@ -11,8 +11,8 @@ import {
 import { palette, Touchable, VelmoraText, type VelmoraTextProps } from '#/components';
 import type { PageWidget } from '#/core/records/content';
 
-import { labelOf, pictureOf } from './picture';
-import { WidgetPicture } from './WidgetPicture';
+import { getWidgetLabel, getWidgetImage } from './widgetImage';
+import { WidgetImage } from './WidgetImage';
 import { WidgetTimer } from './WidgetTimer';
 
 interface WidgetTileProps {
@@ -30,12 +30,17 @@ interface WidgetTileProps {
 
 /** A picture with its title below. */
 export function WidgetTile({ widget, width, onPress, hasTitle = true, ...look }: WidgetTileProps) {
-  const { source, aspectRatio } = pictureOf(widget, width);
+  const { source, aspectRatio } = getWidgetImage(widget, width);
   if (!source && !widget.title) return null;
   return (
-    <Touchable label={labelOf(widget)} dim={0.8} onPress={onPress} style={[{ width }, look.style]}>
+    <Touchable
+      label={getWidgetLabel(widget)}
+      activeOpacity={0.8}
+      onPress={onPress}
+      style={[{ width }, look.style]}
+    >
       <View>
-        <WidgetPicture
+        <WidgetImage
           source={source}
           name={widget.title}
           style={[{ width, aspectRatio }, look.imageStyle as StyleProp<ImageStyle>]}

@@ -4,23 +4,23 @@ import { StyleSheet, View } from 'react-native';
 import type { InnerRow, PageRow } from '#/core/records/content';
 
 import type { RowProps } from '../contentTypes';
-import { GridPicture } from './GridPicture';
+import { GridImage } from './GridImage';
 import { RowFrame } from './RowFrame';
-import { GAP, innerWidth, partOf, perLine } from './widths';
+import { GAP, getInnerWidth, getColumnWidth, getColumnsPerRow } from './widths';
 
 /** Widgets in lines, each as wide as the editor wished. A widget holds rows of its own or a picture. */
 export function WidgetWithInnerRows2(props: RowProps) {
   const { rowData, renderRow } = props;
   const gap = Number(rowData.widgetContainerStyleApp?.columnGap ?? GAP);
-  const line = innerWidth(rowData, props.width);
+  const line = getInnerWidth(rowData, props.width);
   return (
     <RowFrame {...props} isInset>
       <View style={[styles.lines, { columnGap: gap }]}>
         {rowData.widgets?.map((widget, widgetIndex) => {
-          const width = partOf(line, perLine(widget, 12), gap);
+          const width = getColumnWidth(line, getColumnsPerRow(widget, 12), gap);
           if (!widget.innerRows?.length) {
             const place = { ...props, widget, widgetIndex, width };
-            return <GridPicture key={widgetIndex} {...place} />;
+            return <GridImage key={widgetIndex} {...place} />;
           }
           return (
             <View key={widgetIndex} style={[styles.widget, { width }]}>

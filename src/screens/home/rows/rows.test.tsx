@@ -1,23 +1,25 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState, StyleSheet } from 'react-native';
 
-import { renderInApp } from '#/components/testing';
+import { renderWithProviders } from '#/components/testing';
 import type { PageRow, PageWidget } from '#/core/records/content';
-import { type Navigator, navigateWith } from '#/core/routes';
+import { type Navigator, registerNavigator } from '#/core/routes';
 
 import type { RowProps } from '../contentTypes';
-import { rowTable } from '../rowTable';
+import { rowComponents } from '../rowComponents';
 
 const navigate = jest.fn();
-navigateWith({ navigate } as unknown as Navigator);
+registerNavigator({ navigate } as unknown as Navigator);
 
 const renderRow = (row: RowProps) => {
-  const Widget = rowTable[row.rowData.type ?? ''];
+  const Widget = rowComponents[row.rowData.type ?? ''];
   return Widget && <Widget {...row} renderRow={renderRow} />;
 };
 
 const show = (rowData: PageRow) =>
-  renderInApp(<>{renderRow({ rowData, rowIndex: 0, screenName: 'Home Screen', width: 390 })}</>);
+  renderWithProviders(
+    <>{renderRow({ rowData, rowIndex: 0, screenName: 'Home Screen', width: 390 })}</>,
+  );
 
 const pictures = (sizes: (number | undefined)[]): PageWidget[] =>
   sizes.map((columnSizeMobile, index) => ({ title: `Picture ${index}`, columnSizeMobile }));

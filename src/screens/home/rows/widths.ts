@@ -5,16 +5,16 @@ import { device } from '#/platform/device';
 export const GAP = 8;
 
 /** How wide a part is if `count` like it fill a line: 3 for a third, 1.5 for two thirds. */
-export const partOf = (line: number, count: number, gap = GAP) =>
+export const getColumnWidth = (line: number, count: number, gap = GAP) =>
   // A hair too much would move the last part to the next line.
   Math.floor(((line - (count - 1) * gap) / count) * 100) / 100;
 
 /** How many widgets of this one's size fill a line. Editors tell the size in twelfths. */
-export const perLine = ({ columnSizeMobile, columnSizeTab }: PageWidget, usual: number) =>
+export const getColumnsPerRow = ({ columnSizeMobile, columnSizeTab }: PageWidget, usual: number) =>
   12 / ((device.isTablet ? columnSizeTab : columnSizeMobile) || usual);
 
 /** The room between the sides of a row. */
-export const innerWidth = (
+export const getInnerWidth = (
   { widgetContainerStyleApp: style }: PageRow,
   width: number,
   usualMargin = GAP,

@@ -4,10 +4,10 @@ import { palette, Touchable, VelmoraText } from '#/components';
 import { APP_UPDATE_STRIP } from '#/core/constants/componentKeys/home';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
 import { isNewerVersion } from '#/core/format';
-import { useSwitches, useTexts } from '#/core/settings';
+import { useConfig, useTexts } from '#/core/settings';
 import { device } from '#/platform/device';
 
-import { getUpdate } from './appUpdate';
+import { openAppStorePage } from './openAppStorePage';
 
 const defaults = {
   updateStripHeader: 'Time To Update!',
@@ -19,7 +19,7 @@ const switches = { showAppUpdateStrip: false, minimalVersion: '2.0.0' };
 /** Reminds of a new version for as long as the old one is there. */
 export function AppUpdateStrip() {
   const texts = useTexts(SCREEN_NAME_HOME, APP_UPDATE_STRIP, defaults);
-  const { showAppUpdateStrip, minimalVersion } = useSwitches(
+  const { showAppUpdateStrip, minimalVersion } = useConfig(
     SCREEN_NAME_HOME,
     APP_UPDATE_STRIP,
     switches,
@@ -40,8 +40,8 @@ export function AppUpdateStrip() {
       </View>
       <Touchable
         label={textOf('updateStripButton')}
-        dim={0.7}
-        onPress={getUpdate}
+        activeOpacity={0.7}
+        onPress={openAppStorePage}
         style={styles.button}
       >
         <VelmoraText variant="xxs13" bold center>

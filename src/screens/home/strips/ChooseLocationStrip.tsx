@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, Touchable, VelmoraText } from '#/components';
 import { PAGE } from '#/core/constants/componentKeys/home';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
-import { useSwitches, useTexts } from '#/core/settings';
+import { useConfig, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import {
   chooseDeliveryLocation,
@@ -16,7 +16,7 @@ const switches = { hideLoactionSelectionStrip: false };
 /** Where the shopper's things would be delivered. Only the UAE delivers by area. */
 export function ChooseLocationStrip() {
   const texts = useTexts(SCREEN_NAME_HOME, PAGE, defaults);
-  const { hideLoactionSelectionStrip } = useSwitches(SCREEN_NAME_HOME, PAGE, switches);
+  const { hideLoactionSelectionStrip } = useConfig(SCREEN_NAME_HOME, PAGE, switches);
   const country = useAppSelector(({ auth }) => auth.country);
   const location = useDeliveryLocation();
   if (country !== 'ae' || hideLoactionSelectionStrip) return null;

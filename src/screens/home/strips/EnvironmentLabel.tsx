@@ -4,13 +4,13 @@ import { palette, VelmoraText } from '#/components';
 import { env } from '#/core/config/env';
 import { PAGE } from '#/core/constants/componentKeys/home';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
-import { useSwitches } from '#/core/settings';
+import { useConfig } from '#/core/settings';
 
 const switches = { showEnvStrip: true, envLabel: 'DEVELOPMENT' };
 
 /** Tells test builds from the one that shoppers have. */
 export function EnvironmentLabel() {
-  const { showEnvStrip, envLabel } = useSwitches(SCREEN_NAME_HOME, PAGE, switches);
+  const { showEnvStrip, envLabel } = useConfig(SCREEN_NAME_HOME, PAGE, switches);
   if (!showEnvStrip || !['staging', 'debug'].includes(env.env)) return null;
   return (
     <VelmoraText variant="T10" bold center color={palette.white} style={styles.label}>

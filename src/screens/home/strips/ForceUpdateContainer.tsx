@@ -5,11 +5,11 @@ import { Illustration } from '#/components/illustration/Illustration';
 import { APP_UPDATE_STRIP } from '#/core/constants/componentKeys/home';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
 import { isNewerVersion } from '#/core/format';
-import { useSwitches, useTexts } from '#/core/settings';
+import { useConfig, useTexts } from '#/core/settings';
 import { device } from '#/platform/device';
 
 import type { RowProps } from '../contentTypes';
-import { getUpdate } from './appUpdate';
+import { openAppStorePage } from './openAppStorePage';
 
 const defaults = {
   desc1: 'Don’t miss what’s new',
@@ -25,7 +25,7 @@ const switches = {
 /** Reminds of a new version in a row of the page, where an editor has placed it. */
 export function ForceUpdateContainer({ rowData }: Pick<RowProps, 'rowData'>) {
   const texts = useTexts(SCREEN_NAME_HOME, APP_UPDATE_STRIP, defaults);
-  const { forceUpdateContainerSwitch, minimalVersionV2, extraStyle } = useSwitches(
+  const { forceUpdateContainerSwitch, minimalVersionV2, extraStyle } = useConfig(
     SCREEN_NAME_HOME,
     APP_UPDATE_STRIP,
     switches,
@@ -44,7 +44,7 @@ export function ForceUpdateContainer({ rowData }: Pick<RowProps, 'rowData'>) {
           {texts.desc2}
         </VelmoraText>
       </View>
-      <MainButton isSmall label={texts.buttonLabel} onPress={getUpdate} />
+      <MainButton isSmall label={texts.buttonLabel} onPress={openAppStorePage} />
     </View>
   );
 }

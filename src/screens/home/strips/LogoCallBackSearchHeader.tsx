@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Brand, CountBadge, IconButton, palette, useWords } from '#/components';
+import { Logo, CountBadge, IconButton, palette, useCommonStrings } from '#/components';
 import { eventTokens, reportClick } from '#/core/analytics';
 import { labelFor } from '#/core/format';
 import { navigate } from '#/core/routes';
@@ -9,11 +9,11 @@ import { useAppSelector } from '#/core/store';
 
 /** The bar above the home page and the categories. */
 export function LogoCallBackSearchHeader({ showWishListLogo = false }) {
-  const words = useWords();
+  const words = useCommonStrings();
   return (
     <View style={styles.box}>
       <View style={styles.bar}>
-        <Brand />
+        <Logo />
         <View style={styles.buttons}>
           {showWishListLogo && <WishlistButton />}
           <IconButton
@@ -40,7 +40,7 @@ function search() {
 }
 
 function WishlistButton() {
-  const { wishlist } = useWords();
+  const { wishlist } = useCommonStrings();
   const count = useAppSelector((state) => state.wishlist.wishlistProductList.length);
   return (
     <View>

@@ -1,7 +1,7 @@
 import { useAppSelector } from '#/core/store';
-import { laterPart } from '#/screens/product/laterPart';
+import { lazyOnIdle } from '#/screens/product/lazyOnIdle';
 
-const TrackOrder = laterPart(() =>
+const TrackOrder = lazyOnIdle(() =>
   import('#/screens/orders/tracking/TrackOrder').then((file) => file.TrackOrder),
 );
 

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
-import { IconButton, palette, Touchable, useWords, VelmoraText } from '#/components';
+import { IconButton, palette, Touchable, useCommonStrings, VelmoraText } from '#/components';
 import { PAGE } from '#/core/constants/componentKeys/home';
 import { COMPONENT_SIGN_IN_STRIP } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_HOME } from '#/core/constants/screens';
-import { shopIsShown } from '#/core/opening';
-import { useSwitches, useTexts } from '#/core/settings';
+import { splashFinished } from '#/core/startup';
+import { useConfig, useTexts } from '#/core/settings';
 import { openSheet } from '#/core/sheets';
 import { useAppSelector } from '#/core/store';
 import { wait } from '#/core/wait';
@@ -17,7 +17,7 @@ const switches = { enableSignInStrip: false };
 /** Invites guests to sign in. Whoever closes it sees it again after signing out at the earliest. */
 export function SignInStrip() {
   const isGuest = useAppSelector(({ auth }) => auth.isGuest);
-  const { enableSignInStrip } = useSwitches(SCREEN_NAME_HOME, PAGE, switches);
+  const { enableSignInStrip } = useConfig(SCREEN_NAME_HOME, PAGE, switches);
   return isGuest && enableSignInStrip ? <Invitation /> : null;
 }
 
@@ -25,18 +25,18 @@ const defaults = { updateDesc: 'Sign in to see personalized deals.', signIn: 'Si
 
 function Invitation() {
   const texts = useTexts(SCREEN_NAME_HOME, COMPONENT_SIGN_IN_STRIP, defaults);
-  const words = useWords();
+  const words = useCommonStrings();
   const [isWanted, setWanted] = useState(false);
   useEffect(() => {
-    void shopIsShown.then(() => wait(1800)).then(() => setWanted(true));
+    void splashFinished.then(() => wait(1800)).then(() => setWanted(true));
   }, []);
 
-  const { present, shown } = usePresence(isWanted, 800);
+  const { present, progress } = usePresence(isWanted, 800);
   if (!present) return null;
   // It comes up a little too far and settles.
-  const translateY = shown.interpolate({ inputRange: [0, 0.8, 1], outputRange: [100, -6, 0] });
+  const translateY = progress.interpolate({ inputRange: [0, 0.8, 1], outputRange: [100, -6, 0] });
   return (
-    <Animated.View style={[styles.strip, { opacity: shown, transform: [{ translateY }] }]}>
+    <Animated.View style={[styles.strip, { opacity: progress, transform: [{ translateY }] }]}>
       <VelmoraText variant="xxs13" color={palette.white} style={styles.message}>
         {texts.updateDesc}
       </VelmoraText>

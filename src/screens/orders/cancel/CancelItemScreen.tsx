@@ -3,11 +3,11 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { LoadFailure, LoaderModal, OrdersHeader, palette, Screen } from '#/components';
 import { useParams } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
-import { useAnswer } from '#/core/useAnswer';
+import { useQuery } from '#/core/useQuery';
 import { getItemByOrderNumberForCancel } from '#/services/orders';
 
 import { isSameLine } from '../claims/lines';
-import { SignInForOrders } from '../SignInForOrders';
+import { OrdersSignInPrompt } from '../OrdersSignInPrompt';
 import { CancellationProduct } from './CancellationProduct';
 import { useCancelTexts } from './texts';
 
@@ -25,7 +25,7 @@ export function CancelItemScreen() {
         />
       }
     >
-      {isSignedIn ? <Items /> : <SignInForOrders />}
+      {isSignedIn ? <Items /> : <OrdersSignInPrompt />}
     </Screen>
   );
 }
@@ -34,7 +34,7 @@ function Items() {
   const route = useParams<'ITEM CANCELLATION'>();
   const { orderNo = '', shipmentNo, showIndividually } = route;
   const country = useAppSelector((state) => state.auth.country);
-  const { data, isLoading, refresh } = useAnswer(
+  const { data, isLoading, refresh } = useQuery(
     () => getItemByOrderNumberForCancel({ orderNo, country }),
     orderNo,
   );

@@ -6,54 +6,54 @@ import { PAYMENT_TYPE_CASHONDELIVERY } from '#/core/constants/payments';
 import { labelFor } from '#/core/format';
 import type { CancellableItem } from '#/core/records/orders';
 import { errorToast, showFeedbackToast } from '#/core/report';
-import { goBack, rememberScreen, type RootStackRoutes } from '#/core/routes';
+import { goBack, createScreenCheck, type RootStackRoutes } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
-import { useBusy } from '#/core/useBusy';
+import { useAsyncAction } from '#/core/useAsyncAction';
 import { cancelItem, getItemByOrderNumberForCancel } from '#/services/orders';
-import { wasDone } from '#/services/wasDone';
+import { confirmMutation } from '#/services/confirmMutation';
 
 import { AlertBoxMain } from '../claims/AlertBoxMain';
-import { ConsequenceBox, isPaidBack } from '../claims/ConsequenceBox';
+import { RefundNotice, hasRefund } from '../claims/RefundNotice';
 import { isSameLine } from '../claims/lines';
-import { isRefundAsTold } from '../claims/refundAsTold';
+import { checkRefundUnchanged } from '../claims/checkRefundUnchanged';
 import type { SelectionOption } from '../claims/SelectionSheet';
 import { SheetSelectionButton } from '../claims/SheetSelectionButton';
-import { refundNote, resolutionsOfCancellation, stateOf } from './rules';
-import { useCancelSwitches, useCancelTexts } from './texts';
+import { getRefundNote, getCancellationResolutions, getCancellationState } from './rules';
+import { useCancelConfig, useCancelTexts } from './texts';
 
 interface CancellationFormProps {
   item: CancellableItem;
   route: RootStackRoutes['ITEM CANCELLATION'];
-  isPaidAtDoor: boolean;
+  isCashOnDelivery: boolean;
   onCancelled: () => void;
 }
 
 /** Asks why, where the money is to go, and whether the shopper is sure. */
 export function CancellationForm(props: CancellationFormProps) {
-  const { item, route, isPaidAtDoor, onCancelled } = props;
+  const { item, route, isCashOnDelivery, onCancelled } = props;
   const texts = useCancelTexts();
-  const { resolutionModeConfigs, cancelStatuses } = useCancelSwitches();
+  const { resolutionModeConfigs, cancelStatuses } = useCancelConfig();
   const country = useAppSelector((state) => state.auth.country);
   const [reason, setReason] = useState<SelectionOption>();
   const [resolution, setResolution] = useState<SelectionOption>();
   const [isAsking, setAsking] = useState(false);
-  const ways = resolutionsOfCancellation(
+  const ways = getCancellationResolutions(
     item,
     texts.cancelationResolutionModes,
     resolutionModeConfigs,
   );
-  const hasWayBack = !isPaidAtDoor && isPaidBack(item.ifCancelled);
+  const hasWayBack = !isCashOnDelivery && hasRefund(item.ifCancelled);
   const way = hasWayBack ? resolution : ways[0];
 
   function ask() {
-    if (!way && !isPaidAtDoor) errorToast(texts.t_choose_resolution);
+    if (!way && !isCashOnDelivery) errorToast(texts.t_choose_resolution);
     else if (!reason) errorToast(texts.t_choose_reason);
     else setAsking(true);
   }
 
-  const [isSending, cancelItemHandler] = useBusy(async () => {
-    const isStillHere = rememberScreen();
-    if (!isRefundAsTold((await itemNow())?.ifCancelled, item.ifCancelled)) {
+  const [isSending, cancelItemHandler] = useAsyncAction(async () => {
+    const isStillHere = createScreenCheck();
+    if (!checkRefundUnchanged((await itemNow())?.ifCancelled, item.ifCancelled)) {
       setAsking(false);
       return;
     }
@@ -62,11 +62,11 @@ export function CancellationForm(props: CancellationFormProps) {
       lineNumbers: item.lineNumber ?? '',
       erpOrderNum: route.lsReference ?? '',
       referenceNumber: route.shipmentNo ?? '',
-      paymentMode: isPaidAtDoor ? PAYMENT_TYPE_CASHONDELIVERY : (way?.value ?? ''),
+      paymentMode: isCashOnDelivery ? PAYMENT_TYPE_CASHONDELIVERY : (way?.value ?? ''),
       sku: item.sku ?? '',
       reason: reason?.label ?? '',
     });
-    const isDone = await wasDone(result, isBeingCancelled);
+    const isDone = await confirmMutation(result, isBeingCancelled);
     setAsking(false);
     if (isDone) {
       onCancelled();
@@ -84,16 +84,18 @@ export function CancellationForm(props: CancellationFormProps) {
 
   async function isBeingCancelled() {
     const now = await itemNow();
-    return !!now && stateOf(now, route.shipmentNo ?? '', cancelStatuses).isBeingCancelled;
+    return (
+      !!now && getCancellationState(now, route.shipmentNo ?? '', cancelStatuses).isBeingCancelled
+    );
   }
 
-  const note = hasWayBack && refundNote(resolution?.value, texts);
+  const note = hasWayBack && getRefundNote(resolution?.value, texts);
   return (
     <>
       <SheetSelectionButton
         label={texts.reasonForCancellation}
         placeHolder={texts.reasonForCancellation}
-        about={item.name}
+        accessibilityContext={item.name}
         title={texts.reasonForCancellation}
         selectionOptions={texts.cancelationReasonOptions}
         selectedOption={reason}
@@ -104,17 +106,17 @@ export function CancellationForm(props: CancellationFormProps) {
           label={texts.transactionResolution}
           icon="alert"
           placeHolder={texts.transactionResolution}
-          about={item.name}
+          accessibilityContext={item.name}
           title={texts.transactionResolution}
           selectionOptions={ways}
           selectedOption={resolution}
           setSelectedOption={setResolution}
         />
       )}
-      <ConsequenceBox
+      <RefundNotice
         consequence={item.ifCancelled}
         currency={item.currency}
-        isUnpaid={isPaidAtDoor}
+        isUnpaid={isCashOnDelivery}
       />
       {note ? <AlertBoxMain type="info_1" description={note} /> : null}
       {isAsking ? (

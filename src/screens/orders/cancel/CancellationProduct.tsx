@@ -1,20 +1,20 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { DescriptionWithIcon, GoodsLine, Icon, palette, VelmoraText } from '#/components';
-import { money } from '#/core/format';
+import { DescriptionWithIcon, LineItem, Icon, palette, VelmoraText } from '#/components';
+import { formatMoney } from '#/core/format';
 import type { CancellableItem } from '#/core/records/orders';
 import type { RootStackRoutes } from '#/core/routes';
-import { useAnswer } from '#/core/useAnswer';
-import { useSizeText } from '#/screens/cart/lines/size';
+import { useQuery } from '#/core/useQuery';
+import { useFormatCustomSize } from '#/screens/cart/lines/customSize';
 import { cancelTracking } from '#/services/orders';
 
 import { AlertBoxMain } from '../claims/AlertBoxMain';
 import { TrackingSheetButtonCard } from '../claims/TrackingSheetButtonCard';
 import { useOrderTexts } from '../texts';
 import { CancellationForm } from './CancellationForm';
-import { noteOn, refundNote, stateOf } from './rules';
-import { useCancelSwitches, useCancelTexts } from './texts';
+import { getCancellationNote, getRefundNote, getCancellationState } from './rules';
+import { useCancelConfig, useCancelTexts } from './texts';
 
 interface CancellationProductProps {
   item: CancellableItem;
@@ -25,20 +25,20 @@ interface CancellationProductProps {
 export function CancellationProduct({ item, route }: CancellationProductProps) {
   const texts = useCancelTexts();
   const { qty } = useOrderTexts();
-  const sizeOf = useSizeText();
-  const { cancelStatuses } = useCancelSwitches();
+  const sizeOf = useFormatCustomSize();
+  const { cancelStatuses } = useCancelConfig();
   const [isCancelled, setCancelled] = useState(false);
-  const state = stateOf(item, route.shipmentNo ?? '', cancelStatuses);
-  const note = noteOn(item, state);
+  const state = getCancellationState(item, route.shipmentNo ?? '', cancelStatuses);
+  const note = getCancellationNote(item, state);
   return (
     <View style={styles.card}>
       {state.isBeingCancelled && route.showIndividually && <Progress item={item} route={route} />}
-      <GoodsLine
-        picture={item.image}
+      <LineItem
+        image={item.image}
         size={99}
         name={item.name}
         details={[!!item.Qty && `${qty}: ${item.Qty}`, sizeOf(item.customizationInfo)]}
-        price={item.total ? money(item.currency, item.total) : undefined}
+        price={item.total ? formatMoney(item.currency, item.total) : undefined}
       >
         {note && (
           <DescriptionWithIcon
@@ -46,13 +46,13 @@ export function CancellationProduct({ item, route }: CancellationProductProps) {
             descriptionText={String(texts[note.text])}
           />
         )}
-      </GoodsLine>
-      {state.isBeingCancelled && <Wish item={item} isPaidAtDoor={state.isPaidAtDoor} />}
+      </LineItem>
+      {state.isBeingCancelled && <Wish item={item} isCashOnDelivery={state.isCashOnDelivery} />}
       {state.canBeCancelled && (
         <CancellationForm
           item={item}
           route={route}
-          isPaidAtDoor={state.isPaidAtDoor}
+          isCashOnDelivery={state.isCashOnDelivery}
           onCancelled={() => setCancelled(true)}
         />
       )}
@@ -65,11 +65,11 @@ export function CancellationProduct({ item, route }: CancellationProductProps) {
 function Progress({ item, route }: CancellationProductProps) {
   const texts = useCancelTexts();
   const { sku = '', lineNumber } = item;
-  const { data: steps = [], isLoading } = useAnswer(
+  const { data: steps = [], isLoading } = useQuery(
     () => cancelTracking({ shipmentNo: route.shipmentNo ?? '', sku, lineNumber }),
     lineNumber ?? sku,
   );
-  const refund = refundNote(item.resolutionType, texts);
+  const refund = getRefundNote(item.resolutionType, texts);
   if (isLoading) return null;
   return (
     <>
@@ -78,7 +78,7 @@ function Progress({ item, route }: CancellationProductProps) {
         labelIfDate={texts.t_labelIfDate}
         buttonLabel={texts.t_buttonLabel}
         title={texts.cancelationStatus}
-        noSteps={texts.trackingFailed}
+        noStepsMessage={texts.trackingFailed}
       />
       {refund && <AlertBoxMain type="info_1_finished" description={refund} />}
     </>
@@ -86,13 +86,13 @@ function Progress({ item, route }: CancellationProductProps) {
 }
 
 /** What the shopper asked for when cancelling it. */
-function Wish({ item, isPaidAtDoor }: { item: CancellableItem; isPaidAtDoor: boolean }) {
+function Wish({ item, isCashOnDelivery }: { item: CancellableItem; isCashOnDelivery: boolean }) {
   const texts = useCancelTexts();
   const { cancelReason, resolutionType } = item;
   const mode = texts.cancelationResolutionModes.find(({ value }) => value === resolutionType);
   const rows = [
     [texts.reasonForCancellation, cancelReason],
-    [texts.transactionResolution, !isPaidAtDoor && (mode?.label || resolutionType)],
+    [texts.transactionResolution, !isCashOnDelivery && (mode?.label || resolutionType)],
   ];
   return rows.map(
     ([label, value]) =>

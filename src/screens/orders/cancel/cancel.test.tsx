@@ -16,7 +16,7 @@ const press = async (name: RegExp) =>
 test('an item is only cancelled for the sum that the shopper has read', async () => {
   // Of two towel sets one is free, as long as both come.
   const [white, sage] = [skuOf('towel-set', 'white'), skuOf('towel-set', 'sage')];
-  const order = buy(shop, { goods: { [white]: 1, [sage]: 1 }, usesPoints: true, usesWallet: true });
+  const order = buy(shop, { items: { [white]: 1, [sage]: 1 }, usesPoints: true, usesWallet: true });
   const [shipment] = order.shipments;
   const [line, other] = shipment!.lines;
   store.dispatch(setUserToken(signIn(shop)));

@@ -1,5 +1,5 @@
 import type { IconName } from '#/components';
-import { PAYMENT_TYPE_CASHONDELIVERY, splitRefunds } from '#/core/constants/payments';
+import { PAYMENT_TYPE_CASHONDELIVERY, splitTenderRefunds } from '#/core/constants/payments';
 import { checkIsBackToBack } from '#/core/orders';
 import type { CancellableItem } from '#/core/records/orders';
 
@@ -8,7 +8,11 @@ import { statusChecker } from '../shipment/status';
 import type { CancelTexts } from './texts';
 
 /** What can be done with an item of a shipment. */
-export function stateOf(item: CancellableItem, shipmentNo: string, cancelStatuses: string[]) {
+export function getCancellationState(
+  item: CancellableItem,
+  shipmentNo: string,
+  cancelStatuses: string[],
+) {
   const status = (item.Status ?? '').replaceAll(' ', '').toLowerCase();
   const isBackToBack = checkIsBackToBack(shipmentNo);
   const isBeingCancelled =
@@ -22,11 +26,11 @@ export function stateOf(item: CancellableItem, shipmentNo: string, cancelStatuse
     isInApp,
     canBeCancelled: !isBeingCancelled && item.isCancelEligible === true && isInApp,
     /** Nothing was paid, so nothing goes back. */
-    isPaidAtDoor: item.PaymentMode === PAYMENT_TYPE_CASHONDELIVERY,
+    isCashOnDelivery: item.PaymentMode === PAYMENT_TYPE_CASHONDELIVERY,
   };
 }
 
-type State = ReturnType<typeof stateOf>;
+type State = ReturnType<typeof getCancellationState>;
 
 interface Note {
   applies: (item: CancellableItem, state: State) => boolean;
@@ -60,11 +64,11 @@ const notes: Note[] = [
   },
 ];
 
-export const noteOn = (item: CancellableItem, state: State) =>
+export const getCancellationNote = (item: CancellableItem, state: State) =>
   notes.find(({ applies }) => applies(item, state));
 
 /** The ways back that an item leaves open: what was paid in several ways goes to the wallet. */
-export function resolutionsOfCancellation(
+export function getCancellationResolutions(
   item: CancellableItem,
   modes: SelectionOption[],
   restrictedMethods: string[],
@@ -72,13 +76,13 @@ export function resolutionsOfCancellation(
   const { PaymentMode = '', walletAmount, tovraAmount, giftCardAmount } = item;
   if (!restrictedMethods.includes(PaymentMode)) return modes;
   const isSplit = [walletAmount, tovraAmount, giftCardAmount].some((amount) => Number(amount) > 0);
-  const isApart = splitRefunds[PaymentMode as keyof typeof splitRefunds] === 'apart';
+  const isApart = splitTenderRefunds[PaymentMode as keyof typeof splitTenderRefunds] === 'apart';
   const open = isSplit && !isApart ? ['wallet'] : ['refund', 'wallet'];
   return modes.filter(({ value = '' }) => open.includes(value));
 }
 
 /** When the money comes, by the way that it takes. */
-export function refundNote(resolution: string | undefined, texts: CancelTexts) {
+export function getRefundNote(resolution: string | undefined, texts: CancelTexts) {
   if (resolution === 'refund') return texts.refundProcessConfirmationNote;
   return resolution === 'wallet' ? texts.reflectedWalletNote : '';
 }

@@ -1,6 +1,6 @@
-import { splitRefunds } from '#/core/constants/payments';
+import { splitTenderRefunds } from '#/core/constants/payments';
 import { CANCEL_ITEM_SCREEN, SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
-import { useSwitches, useTexts } from '#/core/settings';
+import { useConfig, useTexts } from '#/core/settings';
 
 import type { SelectionOption } from '../claims/SelectionSheet';
 
@@ -47,14 +47,14 @@ const switches = {
   /** What counts as being cancelled, in lower case and without spaces. */
   cancelStatuses: ['canceled', 'cancelpending', 'cancel'],
   /** The payment methods that do not leave every way back open. */
-  resolutionModeConfigs: Object.entries(splitRefunds).flatMap(([code, way]) =>
+  resolutionModeConfigs: Object.entries(splitTenderRefunds).flatMap(([code, way]) =>
     way === 'anywhere' ? [] : code,
   ),
 };
 
 export const useCancelTexts = () =>
   useTexts(SCREEN_NAME_MY_ACCOUNT, CANCEL_ITEM_SCREEN, defaults, 'mobileAppSpecific');
-export const useCancelSwitches = () =>
-  useSwitches(SCREEN_NAME_MY_ACCOUNT, CANCEL_ITEM_SCREEN, switches);
+export const useCancelConfig = () =>
+  useConfig(SCREEN_NAME_MY_ACCOUNT, CANCEL_ITEM_SCREEN, switches);
 
 export type CancelTexts = typeof defaults;

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import { ErrorTextMesage, Icon, Loader, palette, Touchable, useWords } from '#/components';
+import { ErrorTextMesage, Icon, Loader, palette, Touchable, useCommonStrings } from '#/components';
 import { errorToast, logError } from '#/core/report';
-import { useBusy } from '#/core/useBusy';
+import { useAsyncAction } from '#/core/useAsyncAction';
 import type { DeviceFile } from '#/platform/form';
 import { Image } from '#/platform/image';
 
@@ -26,7 +26,7 @@ interface PhotoStripProps {
 /** The photos that go with what a shopper writes. */
 export function PhotoStrip(props: PhotoStripProps) {
   const { photos, onChange, label, onAdd, isAdding, limit = Infinity, size = 130 } = props;
-  const { remove } = useWords();
+  const { remove } = useCommonStrings();
   const strip = useRef<ScrollView>(null);
   const remover = (photo: DeviceFile) => () => onChange(photos.filter((each) => each !== photo));
   const tile = { width: size, height: size, borderRadius: 4 };
@@ -80,7 +80,7 @@ type Choose = (wish: { onFailure: (failure: unknown) => void }) => Promise<Devic
 
 /** Adds what is chosen or taken to the photos. One that cannot be read is left out. */
 export const useAddPhotos = ({ photos, onChange }: Pick<PhotoStripProps, 'photos' | 'onChange'>) =>
-  useBusy(async (choose: Choose) => {
+  useAsyncAction(async (choose: Choose) => {
     const chosen = await choose({
       onFailure: (failure) => {
         logError(failure);

@@ -60,7 +60,7 @@ export const SelectionSheet = ({
           <RadioRow
             key={option.id}
             label={option.label}
-            isChosen={option.id === selectedOption?.id}
+            isSelected={option.id === selectedOption?.id}
             onPress={() => setSelectedOption(option)}
           />
         ))}

@@ -7,10 +7,10 @@ import {
   type IconName,
   palette,
   Touchable,
-  useShowField,
+  useScrollToField,
   VelmoraText,
 } from '#/components';
-import { labelFor, listed } from '#/core/format';
+import { labelFor, formatList } from '#/core/format';
 import { focusOn } from '#/platform/focus';
 
 import { SelectionSheet, type SelectionSheetProps } from './SelectionSheet';
@@ -22,17 +22,17 @@ interface SheetSelectionButtonProps extends Omit<SelectionSheetProps, 'visible' 
   icon?: IconName;
   placeHolder: string;
   /** What it is asked for, where it is asked for several things. Only heard. */
-  about?: string;
+  accessibilityContext?: string;
   errorMessage?: string;
   ref?: Ref<{ focus: () => void }>;
 }
 
 /** A field whose value is chosen in a sheet. */
 export function SheetSelectionButton(props: SheetSelectionButtonProps) {
-  const { label, icon, placeHolder, about, errorMessage, ref, ...sheet } = props;
+  const { label, icon, placeHolder, accessibilityContext, errorMessage, ref, ...sheet } = props;
   const [isOpen, setOpen] = useState(false);
   const field = useRef<View>(null);
-  const show = useShowField();
+  const show = useScrollToField();
   const lead = () => {
     show(field.current);
     focusOn(field);
@@ -49,7 +49,11 @@ export function SheetSelectionButton(props: SheetSelectionButtonProps) {
         {icon && <Icon name={icon} size={14} />}
       </View>
       <Touchable
-        label={listed([labelFor(label, value === label ? '' : value), about, errorMessage])}
+        label={formatList([
+          labelFor(label, value === label ? '' : value),
+          accessibilityContext,
+          errorMessage,
+        ])}
         onPress={() => setOpen(true)}
         style={styles.box}
       >

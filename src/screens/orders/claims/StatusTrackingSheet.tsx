@@ -11,13 +11,13 @@ import {
   VelmoraText,
 } from '#/components';
 import { CANCEL_ITEM_SCREEN, SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
-import { timeAndDate } from '#/core/format';
+import { formatTimeAndDate } from '#/core/format';
 import type { QueueHistoryStatus } from '#/core/records/orders';
 import { push } from '#/core/routes';
-import { useSwitches, useTexts } from '#/core/settings';
-import { useLeaveSheet } from '#/platform/sheet';
+import { useConfig, useTexts } from '#/core/settings';
+import { useCloseSheetThen } from '#/platform/sheet';
 
-import { currentStep, isInWallet, progressGreen } from './steps';
+import { getCurrentStep, isRefundedToWallet, progressGreen } from './steps';
 
 const defaults = {
   t_byDate: 'by {date}',
@@ -37,11 +37,11 @@ interface StatusTrackingSheetProps {
 export function StatusTrackingSheet({ visible, title, data, onClose }: StatusTrackingSheetProps) {
   const { height } = useFrameSize();
   const texts = useTexts(SCREEN_NAME_MY_ACCOUNT, CANCEL_ITEM_SCREEN, defaults);
-  const { rejectedStatuses } = useSwitches(SCREEN_NAME_MY_ACCOUNT, CANCEL_ITEM_SCREEN, switches);
+  const { rejectedStatuses } = useConfig(SCREEN_NAME_MY_ACCOUNT, CANCEL_ITEM_SCREEN, switches);
   const list = useRef<ScrollView>(null);
-  const current = currentStep(data);
+  const current = getCurrentStep(data);
   const isRejected = rejectedStatuses.includes(current?.statusKey ?? '');
-  const day = timeAndDate(current?.scheduledOn);
+  const day = formatTimeAndDate(current?.scheduledOn);
   return (
     <VelmoraBottomSheet
       visible={visible}
@@ -92,7 +92,7 @@ function Step({ step, isLast, color }: StepProps) {
   const texts = useTexts(SCREEN_NAME_MY_ACCOUNT, CANCEL_ITEM_SCREEN, defaults);
   const isCurrent = iconStatus === 'current';
   const isReached = isCurrent || iconStatus === 'previous';
-  const planned = timeAndDate(scheduledOn);
+  const planned = formatTimeAndDate(scheduledOn);
   return (
     <View style={styles.step}>
       <View style={styles.rail}>
@@ -115,21 +115,21 @@ function Step({ step, isLast, color }: StepProps) {
         >
           {status}
           <VelmoraText variant="T11" color="#6F7070">
-            {`  ${timeAndDate(created_at)}`}
+            {`  ${formatTimeAndDate(created_at)}`}
           </VelmoraText>
         </VelmoraText>
         {planned ? (
           <VelmoraText variant="T11">{texts.t_scheduledOn.replace('{date}', planned)}</VelmoraText>
         ) : null}
         {remark ? <VelmoraText variant="T13">{remark}</VelmoraText> : null}
-        {isInWallet(step) && <WalletLink label={texts.t_viewWalletBalance} />}
+        {isRefundedToWallet(step) && <WalletLink label={texts.t_viewWalletBalance} />}
       </View>
     </View>
   );
 }
 
 function WalletLink({ label }: { label: string }) {
-  const leaveFor = useLeaveSheet();
+  const leaveFor = useCloseSheetThen();
   const open = () => leaveFor(() => push('SCREEN_NAME_WALLET_MOBILE_APP'));
   return <TextLink label={label} onPress={open} variant="T13" color={palette.btn_blue} />;
 }

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { palette, SmallButton, VelmoraText } from '#/components';
-import { englishDate } from '#/core/format';
+import { formatEnglishDate } from '#/core/format';
 import type { QueueHistoryStatus } from '#/core/records/orders';
 import { errorToast } from '#/core/report';
 
 import { StatusTrackingSheet } from './StatusTrackingSheet';
-import { currentStep, progressGreen } from './steps';
+import { getCurrentStep, progressGreen } from './steps';
 
 interface TrackingSheetButtonCardProps {
   steps: QueueHistoryStatus[];
@@ -17,15 +17,15 @@ interface TrackingSheetButtonCardProps {
   /** The title of the sheet with all steps. */
   title: string;
   /** Told when there are no steps to show. */
-  noSteps: string;
+  noStepsMessage: string;
 }
 
 /** Where a cancellation or a return stands, and the way to all of its steps. */
 export function TrackingSheetButtonCard(props: TrackingSheetButtonCardProps) {
-  const { steps, labelIfDate, buttonLabel, title, noSteps } = props;
+  const { steps, labelIfDate, buttonLabel, title, noStepsMessage } = props;
   const [isOpen, setOpen] = useState(false);
-  const { status, scheduledOn } = currentStep(steps) ?? {};
-  const day = englishDate(scheduledOn, 'Do MMMM YYYY');
+  const { status, scheduledOn } = getCurrentStep(steps) ?? {};
+  const day = formatEnglishDate(scheduledOn, 'Do MMMM YYYY');
   return (
     <View style={styles.card}>
       {status && (
@@ -40,7 +40,7 @@ export function TrackingSheetButtonCard(props: TrackingSheetButtonCardProps) {
       )}
       <SmallButton
         label={buttonLabel}
-        onPress={() => (steps.length > 0 ? setOpen(true) : errorToast(noSteps))}
+        onPress={() => (steps.length > 0 ? setOpen(true) : errorToast(noStepsMessage))}
         extraStyle={styles.button}
       />
       <StatusTrackingSheet

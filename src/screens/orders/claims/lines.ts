@@ -7,7 +7,10 @@ export const isSameLine = (one: Line, other: Line) =>
   one.sku === other.sku && (!other.lineNumber || one.lineNumber === other.lineNumber);
 
 /** A line as the order tells it by now. */
-export const lineIn = (order: OrderRecord | null | undefined, line: Line): OrderLine | undefined =>
+export const findOrderLine = (
+  order: OrderRecord | null | undefined,
+  line: Line,
+): OrderLine | undefined =>
   order?.shippingItemsInfo?.shipments
     ?.flatMap(({ items = [] }) => items)
     .find((each) => isSameLine(each, line));

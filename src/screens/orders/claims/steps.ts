@@ -2,11 +2,15 @@ import type { QueueHistoryStatus } from '#/core/records/orders';
 
 export const progressGreen = '#1EC07A';
 
-export const currentStep = (steps: QueueHistoryStatus[]) =>
+export const getCurrentStep = (steps: QueueHistoryStatus[]) =>
   steps.find(({ iconStatus }) => iconStatus === 'current');
 
 /** The money has come into the wallet, where the shopper can look at it. */
-export const isInWallet = ({ statusKey, resolution_type, iconStatus }: QueueHistoryStatus) =>
+export const isRefundedToWallet = ({
+  statusKey,
+  resolution_type,
+  iconStatus,
+}: QueueHistoryStatus) =>
   statusKey === 'refundcredited' &&
   resolution_type === 'wallet' &&
   (iconStatus === 'current' || iconStatus === 'previous');

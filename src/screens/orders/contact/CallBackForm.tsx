@@ -2,39 +2,39 @@ import { StyleSheet, View } from 'react-native';
 
 import {
   Field,
-  findMistakes,
+  getFieldErrors,
   MainButton,
   useForm,
-  usePersonRules,
+  useValidationRules,
   VelmoraText,
 } from '#/components';
 import { eventTokens, reportClick } from '#/core/analytics';
 import { COMPONENT_NAME_LOGIN } from '#/core/constants/componentKeys';
 import { countryPhoneCode } from '#/core/constants/countries';
 import { SCREEN_NAME_LOGIN_AND_REGISTRATION } from '#/core/constants/screens';
-import { leftToRight } from '#/core/format';
+import { isolateLtr } from '#/core/format';
 import { errorToast } from '#/core/report';
 import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { onCallBack } from '#/services/orders';
 
-import { RequestTypes } from './RequestTypes';
-import { useCallBackTexts, useNameRequired } from './texts';
+import { RequestTypeSelect } from './RequestTypeSelect';
+import { useCallBackTexts, useNameRequiredMessage } from './texts';
 
 const LONGEST_NUMBER = 9;
 
-export function CallBackForm({ onSent }: { onSent: () => void }) {
+export function CallBackForm({ onSuccess }: { onSuccess: () => void }) {
   const texts = useCallBackTexts();
   const country = useAppSelector(({ auth }) => auth.country);
-  const { field, values, change, isBusy, submit, wrongNumber } = useCallBackForm(onSent);
-  const { clean } = usePersonRules().mobile;
-  const mobile = field('mobile_number', (typed) => clean(typed).slice(0, LONGEST_NUMBER));
+  const { field, values, change, isBusy, submit, wrongNumber } = useCallBackForm(onSuccess);
+  const { normalize } = useValidationRules().mobile;
+  const mobile = field('mobile_number', (typed) => normalize(typed).slice(0, LONGEST_NUMBER));
   return (
     <View style={styles.form}>
       <Field {...field('name')} placeholder={texts.name} autoComplete="name" />
       <View style={styles.number}>
         <VelmoraText variant="T14" style={styles.code}>
-          {leftToRight((texts.phoneCode[country] ?? `+${countryPhoneCode[country]}`).trim())}
+          {isolateLtr((texts.phoneCode[country] ?? `+${countryPhoneCode[country]}`).trim())}
         </VelmoraText>
         <Field
           {...mobile}
@@ -45,12 +45,12 @@ export function CallBackForm({ onSent }: { onSent: () => void }) {
           style={styles.mobile}
         />
       </View>
-      <RequestTypes
+      <RequestTypeSelect
         options={texts.requestCallBackOptions}
-        chosen={values.request_type}
+        selected={values.request_type}
         placeholder={texts.requestType}
         errorMessage={field('request_type').errorMessage}
-        onChoose={(request_type) => change({ request_type })}
+        onSelect={(request_type) => change({ request_type })}
       />
       <MainButton
         label={texts.submitLabel}
@@ -69,23 +69,23 @@ function useCallBackForm(onSent: () => void) {
   const { fieldRequired, requestCallBackOptions } = useCallBackTexts();
   const login = [SCREEN_NAME_LOGIN_AND_REGISTRATION, COMPONENT_NAME_LOGIN] as const;
   const { mobileErrorRequired } = useTexts(...login, numberTexts);
-  const { pattern, invalid } = usePersonRules().mobile;
+  const { pattern, invalidMessage } = useValidationRules().mobile;
   const { country } = useAppSelector(({ auth }) => auth);
 
-  const number = { name: 'mobile_number', pattern, invalid } as const;
+  const number = { name: 'mobile_number', pattern, invalidMessage } as const;
   const form = useForm(
     { name: '', mobile_number: '', request_type: '' },
     [
-      { name: 'name', empty: useNameRequired() },
-      { ...number, empty: mobileErrorRequired },
+      { name: 'name', requiredMessage: useNameRequiredMessage() },
+      { ...number, requiredMessage: mobileErrorRequired },
       {
         name: 'request_type',
         // It may have been chosen in the other language.
-        isRight: ({ request_type }) => requestCallBackOptions.includes(request_type),
-        invalid: fieldRequired,
+        isValid: ({ request_type }) => requestCallBackOptions.includes(request_type),
+        invalidMessage: fieldRequired,
       },
     ],
-    { onSubmit: send, tellsAll: true, forgetsAll: true, draft: 'callBack' },
+    { onSubmit: send, showAllErrors: true, clearAllOnChange: true, draftKey: 'callBack' },
   );
 
   async function send({ name, mobile_number: mobile, request_type: requestType }: Values) {
@@ -102,7 +102,7 @@ function useCallBackForm(onSent: () => void) {
   }
 
   /** Told while it is typed. */
-  const wrongNumber = findMistakes(form.values, [number]).mobile_number;
+  const wrongNumber = getFieldErrors(form.values, [number]).mobile_number;
   return { ...form, submit, wrongNumber };
 }
 

@@ -1,7 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { IconButton, palette, Popup, useAnnounced, useWords, VelmoraText } from '#/components';
+import {
+  IconButton,
+  palette,
+  Popup,
+  useAccessibilityAnnouncement,
+  useCommonStrings,
+  VelmoraText,
+} from '#/components';
 import type { SheetProps } from '#/core/sheets';
 
 import { CallBackForm } from './CallBackForm';
@@ -10,7 +17,7 @@ import { useCallBackTexts } from './texts';
 /** Has customer care call the shopper. */
 export function CustomerCare({ onClose }: SheetProps<'callBack'>) {
   const texts = useCallBackTexts();
-  const words = useWords();
+  const words = useCommonStrings();
   const [visible, setVisible] = useState(true);
   const [isSent, setSent] = useState(false);
   const close = () => setVisible(false);
@@ -18,25 +25,25 @@ export function CustomerCare({ onClose }: SheetProps<'callBack'>) {
     <Popup
       visible={visible}
       label={texts.requestCallbackHeading}
-      backdrop="rgba(0, 0, 0, 0.3)"
-      leavesIn={500}
+      backdropColor="rgba(0, 0, 0, 0.3)"
+      fadeOutDuration={500}
       onBack={close}
-      onPressBeside={close}
-      onGone={onClose}
+      onBackdropPress={close}
+      onDismiss={onClose}
       style={styles.card}
     >
       <IconButton icon="close" label={words.close} onPress={close} style={styles.close} />
       <VelmoraText variant="T16" bold accessibilityRole="header">
         {texts.requestCallbackHeading}
       </VelmoraText>
-      {isSent ? <Thanks /> : <CallBackForm onSent={() => setSent(true)} />}
+      {isSent ? <Thanks /> : <CallBackForm onSuccess={() => setSent(true)} />}
     </Popup>
   );
 }
 
 function Thanks() {
   const { requestCallBackSuccessMessage } = useCallBackTexts();
-  useAnnounced(requestCallBackSuccessMessage, { isNew: true });
+  useAccessibilityAnnouncement(requestCallBackSuccessMessage, { announceOnMount: true });
   return (
     <View style={styles.thanks}>
       <VelmoraText variant="T14" color={palette.green_3}>

@@ -6,7 +6,7 @@ import {
   MainButton,
   NameFields,
   palette,
-  personInputs,
+  inputPresets,
   VelmoraBottomSheet,
   VelmoraText,
   VelmoraTextInput,
@@ -15,9 +15,9 @@ import type { SheetProps } from '#/core/sheets';
 import { useCloseSheet } from '#/platform/sheet';
 import { useStores } from '#/screens/checkout/pickup/useStores';
 
-import { StoreChoice } from './StoreChoice';
+import { StoreSelect } from './StoreSelect';
 import { useEnquiryTexts } from './texts';
-import { type Enquiry, useEnquiry } from './useEnquiry';
+import { type Enquiry, useEnquiryForm } from './useEnquiryForm';
 
 /** Lets shoppers ask a store's advisers about a kind of goods, or about what they have measured. */
 export function EnquireyForm({ onClose, ...enquiry }: SheetProps<'enquiry'>) {
@@ -38,7 +38,7 @@ export function EnquireyForm({ onClose, ...enquiry }: SheetProps<'enquiry'>) {
 function Form(enquiry: Enquiry) {
   const texts = useEnquiryTexts();
   const stores = useStores('isDisplayInForm');
-  const { field, values, change, isBusy, submit } = useEnquiry(enquiry, useCloseSheet());
+  const { field, values, change, isBusy, submit } = useEnquiryForm(enquiry, useCloseSheet());
   return (
     <View style={styles.form}>
       <VelmoraText variant="T13" center>
@@ -47,21 +47,21 @@ function Form(enquiry: Enquiry) {
       <NameFields field={field} firstName={texts.phFirstName} lastName={texts.phLastName} />
       <Field
         {...field('email', (text) => text.trim())}
-        {...personInputs.email}
+        {...inputPresets.email}
         placeholder={texts.phEmail}
       />
-      <Field {...field('mobile')} {...personInputs.mobile} placeholder={texts.phMobile} />
+      <Field {...field('mobile')} {...inputPresets.mobile} placeholder={texts.phMobile} />
       <VelmoraTextInput
         {...field('comments')}
         placeholder={texts.phComments}
         multiline
         inputStyle={styles.comments}
       />
-      <StoreChoice
+      <StoreSelect
         {...stores}
-        chosen={values.store}
+        selected={values.store}
         errorMessage={field('store').errorMessage}
-        onChoose={(store) => change({ store })}
+        onSelect={(store) => change({ store })}
       />
       <MainButton label={texts.Submit} disabled={isBusy} onPress={submit} />
       <LoaderModal visible={stores.isLoading || isBusy} showLoader />

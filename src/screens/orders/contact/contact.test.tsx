@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { renderInApp } from '#/components/testing';
+import { renderWithProviders } from '#/components/testing';
 import { store } from '#/core/store';
 import { setCountry } from '#/core/store/auth';
 import { toast } from '#/platform/toast';
@@ -25,7 +25,7 @@ describe('a call back', () => {
   test('is asked for with a name, a number of the country and a reason', async () => {
     store.dispatch(setCountry('qa'));
     await getScreensAndSettings({ language: 'en', country: 'qa' });
-    const { unmount } = renderInApp(<CustomerCare onClose={() => {}} />);
+    const { unmount } = renderWithProviders(<CustomerCare onClose={() => {}} />);
     screen.getByText(/\+974/);
     await press('SUBMIT');
     screen.getByText('Name is required!');
@@ -51,16 +51,16 @@ describe('a call back', () => {
     expect(received()).toEqual(['Please call Huda on 55123456: Others']);
 
     unmount();
-    renderInApp(<CustomerCare onClose={() => {}} />);
+    renderWithProviders(<CustomerCare onClose={() => {}} />);
     screen.getByDisplayValue('55123456');
   });
 
   test('is not prepared with what another shopper typed', () => {
-    const { unmount } = renderInApp(<CustomerCare onClose={() => {}} />);
+    const { unmount } = renderWithProviders(<CustomerCare onClose={() => {}} />);
     type('Name', 'Huda');
     unmount();
     store.dispatch(setCountry('om'));
-    renderInApp(<CustomerCare onClose={() => {}} />);
+    renderWithProviders(<CustomerCare onClose={() => {}} />);
     expect(screen.queryByDisplayValue('Huda')).toBeNull();
   });
 });
@@ -77,7 +77,7 @@ describe('an enquiry', () => {
 
   test('goes to the chosen store with what was measured', async () => {
     const show = jest.spyOn(toast, 'show');
-    renderInApp(
+    renderWithProviders(
       <EnquireyForm leadType="grasscarpet" product_features={goods} onClose={() => {}} />,
     );
     await screen.findByRole('radio', { name: 'Velmora Home, Al Quoz' });
@@ -103,7 +103,7 @@ describe('an enquiry', () => {
 
   test('asks for the stores again after they did not load', async () => {
     faults.set({ service: 'stores', kind: 'down', times: 1 });
-    renderInApp(<EnquireyForm onClose={() => {}} />);
+    renderWithProviders(<EnquireyForm onClose={() => {}} />);
     await screen.findByRole('button', { name: 'Try again' });
     expect(screen.queryByText('Select Your Nearest Store')).toBeNull();
     await press('Try again');

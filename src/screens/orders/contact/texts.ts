@@ -28,7 +28,7 @@ const callBack = {
 export const useCallBackTexts = () => useTexts(SCREEN_NAME_SPLASH, COMPONENT_NAME_COMMON, callBack);
 
 /** The settings know one text for every field; without it the name has words of its own. */
-export const useNameRequired = () =>
+export const useNameRequiredMessage = () =>
   useTexts(SCREEN_NAME_SPLASH, COMPONENT_NAME_COMMON, { fieldRequired: 'Name is required!' })
     .fieldRequired;
 

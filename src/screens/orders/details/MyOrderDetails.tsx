@@ -7,21 +7,21 @@ import {
   palette,
   Screen,
   SmallButton,
-  useAnnounced,
+  useAccessibilityAnnouncement,
   useLanguage,
-  useWords,
+  useCommonStrings,
   VelmoraText,
 } from '#/components';
 import { Illustration } from '#/components/illustration/Illustration';
-import { shortDateTime } from '#/core/format';
+import { formatShortDateTime } from '#/core/format';
 import { navigate, type RootStackRoutes, useParams } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
 import { RefreshControl } from '#/platform/refresh';
 
 import { Shipment } from '../shipment/Shipment';
-import { withStatusOfItems } from '../shipment/status';
-import { SignInForOrders } from '../SignInForOrders';
-import { useOrderSwitches, useOrderTexts } from '../texts';
+import { withCancelledStatus } from '../shipment/status';
+import { OrdersSignInPrompt } from '../OrdersSignInPrompt';
+import { useOrderConfig, useOrderTexts } from '../texts';
 import { OrderAddress } from './OrderAddress';
 import { OrderPayment, OrderTotals } from './OrderTotals';
 import { useOrder } from './useOrder';
@@ -37,9 +37,9 @@ export function MyOrderDetails() {
 function OrderPage({ route }: { route: RootStackRoutes['MyOrderDetails'] }) {
   const { item, isCnc = false, isStoreOrder, rescheduleLink } = route;
   const texts = useOrderTexts();
-  const { order, isUnknown, isLoading, refresh } = useOrder(route);
+  const { order, isNotFound, isLoading, refresh } = useOrder(route);
   // Who comes by a link has been given no more than the order's number.
-  const placedOn = shortDateTime(item.createdAt ?? order?.orderDate);
+  const placedOn = formatShortDateTime(item.createdAt ?? order?.orderDate);
   const shipments = order?.shippingItemsInfo?.shipments ?? [];
   return (
     <Screen
@@ -53,7 +53,7 @@ function OrderPage({ route }: { route: RootStackRoutes['MyOrderDetails'] }) {
       }
     >
       {!order && !isLoading && (
-        <NotFound reference={item.referenceNo} isUnknown={isUnknown} onRetry={refresh} />
+        <NotFound reference={item.referenceNo} isNotFound={isNotFound} onRetry={refresh} />
       )}
       {order && (
         <ScrollView
@@ -65,7 +65,7 @@ function OrderPage({ route }: { route: RootStackRoutes['MyOrderDetails'] }) {
           {shipments.map((shipment, index) => (
             <Shipment
               key={shipment.shipmentNo}
-              shipment={withStatusOfItems(shipment)}
+              shipment={withCancelledStatus(shipment)}
               orderReference={item.referenceNo}
               orderDate={order.orderDate}
               current={index + 1}
@@ -90,7 +90,7 @@ function OrderPage({ route }: { route: RootStackRoutes['MyOrderDetails'] }) {
 
 function ReturnTerms() {
   const texts = useOrderTexts();
-  const { enableReturnInstructions } = useOrderSwitches();
+  const { enableReturnInstructions } = useOrderConfig();
   if (!enableReturnInstructions) return null;
   return (
     <>
@@ -113,17 +113,17 @@ const notYours = {
 interface NotFoundProps {
   reference: string;
   /** The service has answered, and will not know the order next time either. */
-  isUnknown: boolean;
+  isNotFound: boolean;
   onRetry: () => void;
 }
 
-function NotFound({ reference, isUnknown, onRetry }: NotFoundProps) {
+function NotFound({ reference, isNotFound, onRetry }: NotFoundProps) {
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
   const { somethingWrong, orders } = useOrderTexts();
-  const { tryAgain } = useWords();
+  const { tryAgain } = useCommonStrings();
   const language = useLanguage();
-  if (!isSignedIn) return <SignInForOrders reference={reference} />;
-  if (!isUnknown) {
+  if (!isSignedIn) return <OrdersSignInPrompt reference={reference} />;
+  if (!isNotFound) {
     return <Problem text={somethingWrong} size="T22" label={tryAgain} onPress={onRetry} />;
   }
   const openOrders = () => navigate('MyOrders');
@@ -139,7 +139,7 @@ interface ProblemProps {
 }
 
 function Problem({ text, size, label, onPress }: ProblemProps) {
-  useAnnounced(text, { isNew: true });
+  useAccessibilityAnnouncement(text, { announceOnMount: true });
   return (
     <View style={styles.problem}>
       <Illustration name="error" size={150} />

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon, type IconName, palette, TextLink, VelmoraText } from '#/components';
 import { CLICK_AND_COLLECT, HOME_DELIVERY } from '#/core/constants/delivery';
-import { openPage } from '#/core/links';
+import { openUrl } from '#/core/links';
 import type { OrderRecord } from '#/core/records/orders';
 
 import { useDetailTexts } from './texts';
@@ -65,7 +65,7 @@ function StoreAddress({ order }: { order: OrderRecord }) {
         <VelmoraText variant="T13">{place}</VelmoraText>
         <VelmoraText variant="T13">{store?.storeTiming?.trim()}</VelmoraText>
         {texts.locationMap ? (
-          <TextLink label={texts.locationMap} variant="T13" onPress={() => openPage(map)} />
+          <TextLink label={texts.locationMap} variant="T13" onPress={() => openUrl(map)} />
         ) : null}
       </View>
       <HeaderWithIcon icon="account" label={texts.receiverInformation} />

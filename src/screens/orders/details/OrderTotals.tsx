@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AmountRow, Icon, palette, SummaryRows, VelmoraText } from '#/components';
+import { AmountRow, Icon, palette, PriceBreakdown, VelmoraText } from '#/components';
 import { MY_ORDERS } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
-import { money } from '#/core/format';
+import { formatMoney } from '#/core/format';
 import type { OrderRecord } from '#/core/records/orders';
 import { useTexts } from '#/core/settings';
 
-import { orderSummaryItems, paymentText, summaryRow } from './summary';
+import { orderSummaryItems, getPaymentText, getSummaryRow } from './summary';
 import { useDetailTexts } from './texts';
 
 const defaults = { orderSummaryItems };
@@ -21,7 +21,7 @@ export function OrderPayment({ order }: { order: OrderRecord }) {
         <Icon name="card" size={18} />
         <VelmoraText variant="T16">{texts.paymentMethod}</VelmoraText>
       </View>
-      <VelmoraText variant="T13">{paymentText(order, texts.walletlabel)}</VelmoraText>
+      <VelmoraText variant="T13">{getPaymentText(order, texts.walletlabel)}</VelmoraText>
     </View>
   );
 }
@@ -31,17 +31,17 @@ export function OrderTotals({ order, isCnc }: { order: OrderRecord; isCnc: boole
   const texts = useDetailTexts();
   const { orderSummaryItems: items } = useTexts(SCREEN_NAME_MY_ACCOUNT, MY_ORDERS, defaults);
   const { currency, subTotal, grandTotal } = order;
-  const total = { label: texts.youPayed, value: money(currency, grandTotal ?? 0) };
+  const total = { label: texts.youPayed, value: formatMoney(currency, grandTotal ?? 0) };
   return (
     <View style={styles.block}>
       {isCnc ? (
         <AmountRow {...total} variant="base" mediumText />
       ) : (
-        <SummaryRows
+        <PriceBreakdown
           title={texts.orderSummery}
           rows={[
-            { label: texts.subtotal, value: money(currency, subTotal ?? 0) },
-            ...items.map((item) => summaryRow(order, item)),
+            { label: texts.subtotal, value: formatMoney(currency, subTotal ?? 0) },
+            ...items.map((item) => getSummaryRow(order, item)),
           ]}
           total={total}
           note={texts.inclusiveOfAllTaxes}

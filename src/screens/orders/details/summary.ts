@@ -1,6 +1,6 @@
-import { deduction, money } from '#/core/format';
+import { formatDeduction, formatMoney } from '#/core/format';
 import type { OrderRecord } from '#/core/records/orders';
-import { valueAt } from '#/core/settings';
+import { getByPath } from '#/core/settings';
 
 /** A row of the order's summary, as the settings may give it. */
 export interface OrderSummaryItem {
@@ -35,28 +35,28 @@ export const orderSummaryItems: OrderSummaryItem[] = [
 ];
 
 /** What a row shows of an order; nothing where there is no amount. */
-export function summaryRow(order: OrderRecord, item: OrderSummaryItem) {
-  const amount = Number(valueAt(order, item.id));
+export function getSummaryRow(order: OrderRecord, item: OrderSummaryItem) {
+  const amount = Number(getByPath(order, item.id));
   if (!(amount > 0)) return undefined;
   const isDeduction = item.uniqueId === 'discount' || !!item.type;
-  const value = money(order.currency, amount);
+  const value = formatMoney(order.currency, amount);
   return {
     label: labelOf(order, item),
-    value: isDeduction ? deduction(value) : value,
+    value: isDeduction ? formatDeduction(value) : value,
     isRedeemed: item.type === 'redeem',
   };
 }
 
 function labelOf(order: OrderRecord, item: OrderSummaryItem): string {
   if (item.uniqueId !== 'discount') return item.title;
-  const coupon = valueAt(order, item.couponCodeDetails) as OrderRecord['promotionInfo'];
+  const coupon = getByPath(order, item.couponCodeDetails) as OrderRecord['promotionInfo'];
   if (!coupon?.title || !coupon.couponCode) return item.minimalTitle ?? item.title;
   const { title, couponCode } = coupon;
   return item.title.replace('{title}', () => title).replace('{couponCode}', () => couponCode);
 }
 
 /** How it was paid, with the wallet where that took part. */
-export function paymentText(
+export function getPaymentText(
   { paymentInfo, walletRedeemInfo }: OrderRecord,
   wallet: string,
 ): string {

@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { palette, Seperator, Touchable, VelmoraText } from '#/components';
 import type { ShipmentQuestion, ShipmentRecord } from '#/core/records/orders';
 
-import { CancellationOffer } from './CancellationOffer';
+import { CancelItemsPrompt } from './CancelItemsPrompt';
 import { HelpSheet } from './HelpSheet';
 import { QuestionForm } from './QuestionForm';
-import { waitsForAnswer } from './questions';
+import { hasPendingQuestion } from './questions';
 import { useHelpTexts } from './texts';
 import { useQuestionForm } from './useQuestionForm';
 
@@ -33,7 +33,7 @@ export function CrmQaPopup(props: CrmQaPopupProps) {
   const isCancelling = canCancel && (wantsToCancel || !canAsk);
   const form = useQuestionForm({
     shipmentNo: shipment.shipmentNo,
-    onSent: () => {
+    onSuccess: () => {
       getAnsQuesFunc();
       closeHandler();
     },
@@ -45,21 +45,21 @@ export function CrmQaPopup(props: CrmQaPopupProps) {
         {canAsk && (
           <Chip
             label={texts.queriesLabel}
-            isChosen={!isCancelling}
+            isSelected={!isCancelling}
             onPress={() => setWantsToCancel(false)}
           />
         )}
         {canCancel && (
           <Chip
             label={texts.itemCancellation}
-            isChosen={isCancelling}
+            isSelected={isCancelling}
             onPress={() => setWantsToCancel(true)}
           />
         )}
       </View>
       {isCancelling ? (
-        <CancellationOffer shipment={shipment} orderReference={orderReference} />
-      ) : waitsForAnswer(existinQa) ? (
+        <CancelItemsPrompt shipment={shipment} orderReference={orderReference} />
+      ) : hasPendingQuestion(existinQa) ? (
         <VelmoraText variant="T13" center>
           {texts.alreadyGeneratedRequest}
         </VelmoraText>
@@ -72,19 +72,19 @@ export function CrmQaPopup(props: CrmQaPopupProps) {
 
 interface ChipProps {
   label: string;
-  isChosen: boolean;
+  isSelected: boolean;
   onPress: () => void;
 }
 
-const Chip = ({ label, isChosen, onPress }: ChipProps) => (
+const Chip = ({ label, isSelected, onPress }: ChipProps) => (
   <Touchable
     label={label}
-    accessibilityState={{ selected: isChosen }}
+    accessibilityState={{ selected: isSelected }}
     onPress={onPress}
     hitSlop={4}
-    style={[styles.chip, isChosen && styles.chosen]}
+    style={[styles.chip, isSelected && styles.chosen]}
   >
-    <VelmoraText variant="T12" color={isChosen ? palette.white : palette.black}>
+    <VelmoraText variant="T12" color={isSelected ? palette.white : palette.black}>
       {label}
     </VelmoraText>
   </Touchable>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { VelmoraBottomSheet, VelmoraText } from '#/components';
-import { leftToRight } from '#/core/format';
+import { isolateLtr } from '#/core/format';
 
 import { useHelpTexts } from './texts';
 
@@ -32,7 +32,7 @@ export function HelpSheet({ visible, onClose, shipmentNo, children }: HelpSheetP
           {texts.askYourQuestionsMobileLabel}
         </VelmoraText>
         <VelmoraText variant="T12" mediumText center>
-          {texts.shippingRefIdLabelMobile.replace('{shippingRefId}', leftToRight(shipmentNo))}
+          {texts.shippingRefIdLabelMobile.replace('{shippingRefId}', isolateLtr(shipmentNo))}
         </VelmoraText>
         {children}
       </View>

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { palette, TextLink, VelmoraText } from '#/components';
-import { dateCheker, inOwnDirection, labelFor } from '#/core/format';
+import { dateCheker, isolateBidi, labelFor } from '#/core/format';
 import type { ShipmentQuestion } from '#/core/records/orders';
 
 import { HelpSheet } from './HelpSheet';
 import { QuestionForm } from './QuestionForm';
-import { awaitsReply } from './questions';
+import { needsCustomerReply } from './questions';
 import { useHelpTexts } from './texts';
 import { useQuestionForm } from './useQuestionForm';
 
@@ -27,8 +27,8 @@ export function QuestionAndAnswer(props: QuestionAndAnswerProps) {
   const [isReplying, setReplying] = useState(false);
   const form = useQuestionForm({
     shipmentNo,
-    repliesTo,
-    onSent: () => {
+    replyTo: repliesTo,
+    onSuccess: () => {
       getAnsQuesFunc();
       setReplying(false);
     },
@@ -68,9 +68,9 @@ function Question({ question, onReply }: { question: ShipmentQuestion; onReply: 
         <VelmoraText variant="T13" bold>
           {`${texts.q} `}
         </VelmoraText>
-        {inOwnDirection(description ?? '')}
+        {isolateBidi(description ?? '')}
       </VelmoraText>
-      {awaitsReply(question) && (
+      {needsCustomerReply(question) && (
         <TextLink
           label={texts.reply}
           accessibilityLabel={labelFor(texts.reply, description)}
@@ -87,7 +87,7 @@ function Question({ question, onReply }: { question: ShipmentQuestion; onReply: 
           <VelmoraText variant="T13" bold>
             {`${texts.ans} `}
           </VelmoraText>
-          {inOwnDirection(answer.description ?? '')}
+          {isolateBidi(answer.description ?? '')}
         </VelmoraText>
       ))}
       {!answers?.length && (

@@ -4,19 +4,19 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, palette, Touchable, VelmoraText } from '#/components';
 import { labelFor } from '#/core/format';
 import type { ShipmentRecord } from '#/core/records/orders';
-import { useAnswer } from '#/core/useAnswer';
+import { useQuery } from '#/core/useQuery';
 import { getQuestionAnswer } from '#/services/orders';
 
 import { CrmQaPopup } from './CrmQaPopup';
-import { useHelpOffers } from './offers';
+import { useHelpOptions } from './useHelpOptions';
 import { QuestionAndAnswer } from './QuestionAndAnswer';
 import { useHelpTexts } from './texts';
 
 /** The questions on a shipment, and how to load them anew. */
-export const useQuestions = ({ shipmentNo }: ShipmentRecord) =>
-  useAnswer(() => getQuestionAnswer({ data: { reference_no: shipmentNo } }), shipmentNo);
+export const useShipmentQuestions = ({ shipmentNo }: ShipmentRecord) =>
+  useQuery(() => getQuestionAnswer({ data: { reference_no: shipmentNo } }), shipmentNo);
 
-type Questions = ReturnType<typeof useQuestions>;
+type Questions = ReturnType<typeof useShipmentQuestions>;
 
 interface HelpProps {
   shipment: ShipmentRecord;
@@ -28,7 +28,7 @@ interface HelpProps {
 /** Opens the sheet where a shopper asks about a shipment, or cancels what is in it. */
 export function HelpButton({ shipment, questions, orderReference, orderDate }: HelpProps) {
   const { askForHelp } = useHelpTexts();
-  const offers = useHelpOffers({ status: shipment.status, orderDate });
+  const offers = useHelpOptions({ status: shipment.status, orderDate });
   const [isOpen, setOpen] = useState(false);
   if (!offers.canAsk && !offers.canCancel) return null;
   return (
@@ -57,7 +57,10 @@ export function HelpButton({ shipment, questions, orderReference, orderDate }: H
 }
 
 /** What was asked about a shipment so far. */
-export function AskedQuestions({ shipment, questions }: Pick<HelpProps, 'shipment' | 'questions'>) {
+export function ShipmentQuestions({
+  shipment,
+  questions,
+}: Pick<HelpProps, 'shipment' | 'questions'>) {
   const { viewYourQueries } = useHelpTexts();
   if (!questions.data?.length) return null;
   return (

@@ -1,9 +1,9 @@
 import type { ShipmentQuestion } from '#/core/records/orders';
 
 /** Asked by the seller or by customer care, who wait for the shopper's word. */
-export const awaitsReply = ({ created_by, is_replied }: ShipmentQuestion) =>
+export const needsCustomerReply = ({ created_by, is_replied }: ShipmentQuestion) =>
   created_by !== 'customer' && is_replied === '0';
 
 /** One question at a time. What others ask the shopper is no reason to wait. */
-export const waitsForAnswer = ([latest]: ShipmentQuestion[]) =>
-  !!latest && !latest.answers?.length && !awaitsReply(latest);
+export const hasPendingQuestion = ([latest]: ShipmentQuestion[]) =>
+  !!latest && !latest.answers?.length && !needsCustomerReply(latest);

@@ -11,7 +11,7 @@ import {
   Touchable,
   VelmoraText,
 } from '#/components';
-import { EmptyList } from '#/components/illustration/EmptyList';
+import { EmptyState } from '#/components/illustration/EmptyState';
 import { COMPONENT_NAME_EMPTY_PAGE_DATA } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_EMPTY_SCREEN } from '#/core/constants/screens';
 import type { OrderListItem } from '#/core/records/orders';
@@ -19,7 +19,7 @@ import { useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { List } from '#/platform/list';
 
-import { SignInForOrders } from '../SignInForOrders';
+import { OrdersSignInPrompt } from '../OrdersSignInPrompt';
 import { useOrderTexts } from '../texts';
 import { OrderItem } from './OrderItem';
 import { useOnlineOrders, useStoreOrders } from './useOrderHistory';
@@ -35,7 +35,7 @@ export function MyOrders() {
       header={<OrdersHeader mainTitle={texts.orders} description={texts.orderDesc} />}
       style={styles.screen}
     >
-      {isSignedIn ? <History /> : <SignInForOrders />}
+      {isSignedIn ? <History /> : <OrdersSignInPrompt />}
     </Screen>
   );
 }
@@ -61,7 +61,7 @@ function OnlineOrders() {
         orders={orders}
         empty={phase === 'done' ? <NoOrders /> : null}
         footer={<ListFooter phase={phase} onRetry={retry} />}
-        onEnd={fetchNext}
+        onEndReached={fetchNext}
         onRefresh={refresh}
       />
       <LoaderModal visible={phase === 'first' && isEmpty} showLoader />
@@ -91,7 +91,7 @@ interface OrdersProps {
   isInStores?: boolean;
   empty: ReactElement | null;
   footer: ReactElement;
-  onEnd?: () => void;
+  onEndReached?: () => void;
   onRefresh: () => void;
 }
 
@@ -99,13 +99,13 @@ const Orders = ({ orders, isInStores = false, ...list }: OrdersProps) => (
   <List
     {...list}
     items={orders}
-    keyOf={({ referenceNo }) => referenceNo}
+    keyExtractor={({ referenceNo }) => referenceNo}
     renderItem={(order) => (
       <View key={order.referenceNo} style={styles.order}>
         <OrderItem order={order} isStoreOrder={isInStores} />
       </View>
     )}
-    endDistance={0.7}
+    onEndReachedThreshold={0.7}
     style={styles.list}
   />
 );
@@ -118,8 +118,8 @@ const emptyTexts = {
 function NoOrders() {
   const texts = useTexts(SCREEN_NAME_EMPTY_SCREEN, COMPONENT_NAME_EMPTY_PAGE_DATA, emptyTexts);
   return (
-    <EmptyList
-      picture="emptyOrders"
+    <EmptyState
+      illustration="emptyOrders"
       title={texts.noOrderHistoryLabel}
       description={texts.noHistoryOrders}
     />

@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { GoodsLine, palette, Seperator, SmallButton, useLanguage, VelmoraText } from '#/components';
-import { leftToRight, shortDateTime } from '#/core/format';
+import { LineItem, palette, Seperator, SmallButton, useLanguage, VelmoraText } from '#/components';
+import { isolateLtr, formatShortDateTime } from '#/core/format';
 import type { OrderListItem, OrderListLine } from '#/core/records/orders';
 import { navigate, push } from '#/core/routes';
 
 import { InvoiceButton } from '../InvoiceButton';
 import { ReviewButtons } from '../review/ReviewButtons';
-import { statusText } from '../shipment/status';
+import { getStatusText } from '../shipment/status';
 import { useOrderTexts } from '../texts';
 
 interface OrderItemProps {
@@ -20,13 +20,13 @@ export function OrderItem({ order, isStoreOrder }: OrderItemProps) {
   const texts = useOrderTexts();
   const { referenceNo, createdAt, items = [], awsNo, rescheduleLink } = order;
   const isCnc = /cnc/i.test(referenceNo);
-  const placedOn = shortDateTime(createdAt);
+  const placedOn = formatShortDateTime(createdAt);
   const openDetails = () =>
     navigate('MyOrderDetails', { item: order, isStoreOrder, isCnc, rescheduleLink, awsNo });
   return (
     <View style={styles.card}>
       <VelmoraText variant="T14" mediumText>
-        {leftToRight(`#${referenceNo}`)}
+        {isolateLtr(`#${referenceNo}`)}
       </VelmoraText>
       <VelmoraText variant="T12" color={palette.grey_7}>
         {placedOn && texts.placedOnMobile.replace('{created_at}', placedOn)}
@@ -70,8 +70,8 @@ function Line({ line, isCnc }: { line: OrderListLine; isCnc: boolean }) {
   const language = useLanguage();
   const { name, qty, image, sku, status = '' } = line;
   return (
-    <GoodsLine
-      picture={image}
+    <LineItem
+      image={image}
       name={name}
       details={[!isCnc && `${texts.qty}: ${qty ?? ''}`]}
       onPress={() => push('PDP', { productId: sku })}
@@ -79,10 +79,10 @@ function Line({ line, isCnc }: { line: OrderListLine; isCnc: boolean }) {
       <VelmoraText variant="T12">
         {`${texts.status} - `}
         <VelmoraText variant="T12" semiBold color={statusColor(status)}>
-          {statusText(status, language)}
+          {getStatusText(status, language)}
         </VelmoraText>
       </VelmoraText>
-    </GoodsLine>
+    </LineItem>
   );
 }
 
@@ -99,7 +99,11 @@ function StoreInvoice({ order: { awsNo, receiptLink } }: { order: OrderListItem 
   const language = useLanguage();
   if (!awsNo || !receiptLink) return null;
   return (
-    <InvoiceButton label={invoice[language]} number={awsNo} findAddress={async () => receiptLink} />
+    <InvoiceButton
+      label={invoice[language]}
+      number={awsNo}
+      getInvoiceUrl={async () => receiptLink}
+    />
   );
 }
 

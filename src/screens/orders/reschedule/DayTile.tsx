@@ -1,36 +1,41 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Choice, palette, VelmoraText } from '#/components';
+import { ChoiceChip, palette, VelmoraText } from '#/components';
 import { formatDate } from '#/core/format';
 import { useAppSelector } from '#/core/store';
 
 interface DayTileProps {
   day: string;
   /** The day that the delivery has so far; it cannot be chosen. */
-  isNow?: boolean;
-  isChosen?: boolean;
+  isCurrent?: boolean;
+  isSelected?: boolean;
   onPress?: () => void;
 }
 
-export function DayTile({ day, isNow = false, isChosen = false, onPress }: DayTileProps) {
+export function DayTile({ day, isCurrent = false, isSelected = false, onPress }: DayTileProps) {
   const language = useAppSelector((state) => state.auth.language);
   const lines = [formatDate(day, 'weekday', language), formatDate(day, 'monthDate', language)];
   const words = lines.map((line) => (
     <VelmoraText
       key={line}
-      variant={isNow ? 'T13' : 'T12'}
+      variant={isCurrent ? 'T13' : 'T12'}
       mediumText
       center
-      color={isChosen ? palette.white : palette.black}
+      color={isSelected ? palette.white : palette.black}
     >
       {line}
     </VelmoraText>
   ));
-  if (isNow) return <View style={[styles.day, styles.now]}>{words}</View>;
+  if (isCurrent) return <View style={[styles.day, styles.now]}>{words}</View>;
   return (
-    <Choice label={lines.join(' ')} isChosen={isChosen} onPress={onPress} style={styles.day}>
+    <ChoiceChip
+      label={lines.join(' ')}
+      isSelected={isSelected}
+      onPress={onPress}
+      style={styles.day}
+    >
       {words}
-    </Choice>
+    </ChoiceChip>
   );
 }
 

@@ -5,7 +5,7 @@ import { formatDate, labelFor } from '#/core/format';
 import type { ShipmentRecord } from '#/core/records/orders';
 import { errorToast } from '#/core/report';
 import { useAppSelector } from '#/core/store';
-import { useBusy } from '#/core/useBusy';
+import { useAsyncAction } from '#/core/useAsyncAction';
 import { getAvailableDaysForReschedule } from '#/services/orders';
 
 import { SHIPMENT_STATUS_DELIVERY_SCHEDULED, SHIPMENT_STATUS_RESHEDULED } from '../shipment/status';
@@ -21,8 +21,8 @@ export function RescheduleButton({ shipment }: { shipment: ShipmentRecord }) {
   const { t_failedToLoadData } = useRescheduleTexts();
   const country = useAppSelector((state) => state.auth.country);
   const [days, setDays] = useState<string[]>();
-  const base_date = dayAfter(shipment.deliveryDate);
-  const [isLoading, open] = useBusy(async () => {
+  const base_date = getNextDay(shipment.deliveryDate);
+  const [isLoading, open] = useAsyncAction(async () => {
     const wish = { reference_no: shipment.shipmentNo, base_date };
     const { data } = await getAvailableDaysForReschedule(wish);
     if (data) setDays(data);
@@ -50,7 +50,7 @@ export function RescheduleButton({ shipment }: { shipment: ShipmentRecord }) {
 }
 
 /** Also over the end of a month; tomorrow where there is no day yet. */
-export function dayAfter(day?: string): string {
+export function getNextDay(day?: string): string {
   const date = day ? new Date(`${day.slice(0, 10)}T00:00`) : new Date();
   date.setDate(date.getDate() + 1);
   return formatDate(date, 'yyyy-mm-dd');

@@ -1,21 +1,21 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import {
-  Choice,
-  GoodsPicture,
+  ChoiceChip,
+  ProductImageView,
   Icon,
   type IconName,
-  LoaderVeil,
+  LoadingOverlay,
   MainButton,
   palette,
   Seperator,
   TransparantButton,
-  useAnnounced,
+  useAccessibilityAnnouncement,
   VelmoraBottomSheet,
   VelmoraText,
 } from '#/components';
-import { formatDate, leftToRight, longDate } from '#/core/format';
-import { slotText } from '#/core/orders';
+import { formatDate, isolateLtr, formatLongDate } from '#/core/format';
+import { formatTimeSlot } from '#/core/orders';
 import type { ShipmentRecord } from '#/core/records/orders';
 import { useAppSelector } from '#/core/store';
 import { useCloseSheet } from '#/platform/sheet';
@@ -56,11 +56,11 @@ function Reschedule({
   const texts = useRescheduleTexts();
   const language = useAppSelector((state) => state.auth.language);
   const close = useCloseSheet();
-  const choice = useReschedule({ shipment, baseDate, onDone: close });
+  const choice = useReschedule({ shipment, baseDate, onSuccess: close });
   const { day, slots, slot, isLoading, isSending } = choice;
   const canSend = !!day && !!slot;
   const isFull = !!day && !isLoading && slots.length === 0;
-  useAnnounced(isFull ? texts.slotErrorMsg : undefined);
+  useAccessibilityAnnouncement(isFull ? texts.slotErrorMsg : undefined);
   return (
     <View style={styles.content}>
       <Now shipment={shipment} />
@@ -75,16 +75,16 @@ function Reschedule({
         accessibilityLabel={texts.chooseDeliveryDate}
         style={styles.choices}
       >
-        {shipment.deliveryDate && <DayTile day={shipment.deliveryDate} isNow />}
+        {shipment.deliveryDate && <DayTile day={shipment.deliveryDate} isCurrent />}
         {days.map((each) => (
           <DayTile
             key={each}
             day={each}
-            isChosen={each === day}
+            isSelected={each === day}
             onPress={() => choice.chooseDay(each)}
           />
         ))}
-        {isLoading && <LoaderVeil />}
+        {isLoading && <LoadingOverlay />}
       </View>
       {slots.length > 0 && (
         <Heading
@@ -104,10 +104,10 @@ function Reschedule({
         style={styles.choices}
       >
         {slots.map((each) => (
-          <Choice
+          <ChoiceChip
             key={each.start}
-            label={slotText(`${each.start}-${each.end}`)}
-            isChosen={each === slot}
+            label={formatTimeSlot(`${each.start}-${each.end}`)}
+            isSelected={each === slot}
             onPress={() => choice.chooseSlot(each)}
           />
         ))}
@@ -116,7 +116,7 @@ function Reschedule({
         <View style={styles.heading}>
           <Icon name="delivery" size={20} color={palette.green_3} />
           <VelmoraText variant="T13" mediumText flex color={palette.green_3}>
-            {`${texts.getItBy} : ${formatDate(day, 'll', language)} ${texts.between} ${slotText(`${slot.start}-${slot.end}`)}`}
+            {`${texts.getItBy} : ${formatDate(day, 'll', language)} ${texts.between} ${formatTimeSlot(`${slot.start}-${slot.end}`)}`}
           </VelmoraText>
         </View>
       )}
@@ -142,18 +142,18 @@ function Now({ shipment }: { shipment: ShipmentRecord }) {
   const { shipmentNo, deliveryDate, deliveryTimeSlot, items = [] } = shipment;
   return (
     <>
-      <VelmoraText variant="T12">{`${texts.shipmentRef}: ${leftToRight(`#${shipmentNo}`)}`}</VelmoraText>
+      <VelmoraText variant="T12">{`${texts.shipmentRef}: ${isolateLtr(`#${shipmentNo}`)}`}</VelmoraText>
       {deliveryDate && (
         <VelmoraText variant="T13">
           {`${texts.expectedDeliveryDate} `}
           <VelmoraText variant="T13" bold color={palette.green_3}>
-            {`${longDate(deliveryDate)} ${deliveryTimeSlot ? slotText(deliveryTimeSlot) : ''}`}
+            {`${formatLongDate(deliveryDate)} ${deliveryTimeSlot ? formatTimeSlot(deliveryTimeSlot) : ''}`}
           </VelmoraText>
         </VelmoraText>
       )}
       <ScrollView horizontal showsHorizontalScrollIndicator={false}>
         {items.map(({ sku, image }, place) => (
-          <GoodsPicture
+          <ProductImageView
             key={`${sku}-${place}`}
             source={image}
             fit="contain"

@@ -2,30 +2,30 @@ import { useState } from 'react';
 
 import type { RescheduleSlot, ShipmentRecord } from '#/core/records/orders';
 import { errorToast, successToast } from '#/core/report';
-import { useBusy } from '#/core/useBusy';
+import { useAsyncAction } from '#/core/useAsyncAction';
 import {
   deliveryReschedule,
   getAvailableSlotsForReschedule,
   getTrackingDetails,
 } from '#/services/orders';
-import { wasDone } from '#/services/wasDone';
+import { confirmMutation } from '#/services/confirmMutation';
 
 import { useRescheduleTexts } from './texts';
 
 interface Wish {
   shipment: ShipmentRecord;
   baseDate: string;
-  onDone: () => void;
+  onSuccess: () => void;
 }
 
 /** The chosen day with its times, and the chosen time. */
-export function useReschedule({ shipment: { shipmentNo }, baseDate, onDone }: Wish) {
+export function useReschedule({ shipment: { shipmentNo }, baseDate, onSuccess }: Wish) {
   const texts = useRescheduleTexts();
   const [day, setDay] = useState('');
   const [slots, setSlots] = useState<RescheduleSlot[]>([]);
   const [slot, chooseSlot] = useState<RescheduleSlot>();
 
-  const [isLoading, chooseDay] = useBusy(async (selected_date: string) => {
+  const [isLoading, chooseDay] = useAsyncAction(async (selected_date: string) => {
     setDay(selected_date);
     setSlots([]);
     chooseSlot(undefined);
@@ -33,11 +33,11 @@ export function useReschedule({ shipment: { shipmentNo }, baseDate, onDone }: Wi
     setSlots((await getAvailableSlotsForReschedule(wish)).data ?? []);
   });
 
-  const [isSending, send] = useBusy(async () => {
+  const [isSending, send] = useAsyncAction(async () => {
     if (!day || !slot) return;
     const wish = { reference_no: shipmentNo, selected_date: day, selected_slot: slot };
-    if (await wasDone(await deliveryReschedule(wish), () => comesOn(day, slot))) {
-      onDone();
+    if (await confirmMutation(await deliveryReschedule(wish), () => comesOn(day, slot))) {
+      onSuccess();
       successToast(texts.shipmentRescheduledSuccessfully);
     } else {
       errorToast(texts.pleaseTryAgainLater);

@@ -8,17 +8,17 @@ import {
   palette,
   Screen,
 } from '#/components';
-import { EmptyList } from '#/components/illustration/EmptyList';
+import { EmptyState } from '#/components/illustration/EmptyState';
 import { CUSTOMER_INFO } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
 import { store, useAppSelector } from '#/core/store';
-import { useAnswer } from '#/core/useAnswer';
+import { useQuery } from '#/core/useQuery';
 import { List } from '#/platform/list';
-import { knownCustomer } from '#/services/customer';
+import { getSignedInCustomer } from '#/services/customer';
 import { getReturnData } from '#/services/returns';
 
-import { SignInForOrders } from '../SignInForOrders';
+import { OrdersSignInPrompt } from '../OrdersSignInPrompt';
 import { ReturnItem } from './ReturnItem';
 
 const defaults = {
@@ -39,20 +39,20 @@ export function MyReturns() {
       headerColor={palette.grey_10}
       header={<OrdersHeader mainTitle={texts.returnHeader} description={texts.viewDesc} />}
     >
-      {isSignedIn ? <Returns /> : <SignInForOrders />}
+      {isSignedIn ? <Returns /> : <OrdersSignInPrompt />}
     </Screen>
   );
 }
 
 async function askForReturns() {
-  const customer = await knownCustomer();
+  const customer = await getSignedInCustomer();
   const { country } = store.getState().auth;
   if (!customer?._id) return { success: false, data: null };
   return getReturnData({ customer_id: customer._id, start: 0, limit: 10, country });
 }
 
 function Returns() {
-  const { data, isLoading, refresh } = useAnswer(askForReturns);
+  const { data, isLoading, refresh } = useQuery(askForReturns);
   if (!data) {
     return isLoading ? (
       <LoaderModal visible showLoader />
@@ -63,7 +63,7 @@ function Returns() {
   return (
     <List
       items={data}
-      keyOf={({ returnDetails }) => returnDetails?.returnId ?? ''}
+      keyExtractor={({ returnDetails }) => returnDetails?.returnId ?? ''}
       renderItem={(item) => (
         <View key={item.returnDetails?.returnId}>
           <ReturnItem item={item} />
@@ -80,7 +80,11 @@ function Returns() {
 function NoReturns() {
   const texts = useListTexts();
   return (
-    <EmptyList picture="emptyReturns" title={texts.noReturn} description={texts.noReturnDesc} />
+    <EmptyState
+      illustration="emptyReturns"
+      title={texts.noReturn}
+      description={texts.noReturnDesc}
+    />
   );
 }
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { GoodsLine, palette, Touchable, VelmoraText } from '#/components';
+import { LineItem, palette, Touchable, VelmoraText } from '#/components';
 import { getCountryData } from '#/core/constants/countries';
-import { englishDate, money } from '#/core/format';
+import { formatEnglishDate, formatMoney } from '#/core/format';
 import type { ReturnRecord } from '#/core/records/orders';
 import { push, type ReturnDetailsParams } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
@@ -32,15 +32,17 @@ export function ReturnItem({ item }: { item: ReturnRecord }) {
       <VelmoraText variant="T12" italic>
         {`${texts.returnedOn} - `}
         <VelmoraText variant="T12" mediumText>
-          {englishDate(returnDate, 'ddd, MMM D')}
+          {formatEnglishDate(returnDate, 'ddd, MMM D')}
         </VelmoraText>
       </VelmoraText>
       <Touchable onPress={() => push('RETURN_ITEM_DETAILS', paramsOf(item))} style={styles.card}>
-        <GoodsLine
-          picture={image}
+        <LineItem
+          image={image}
           size={99}
           name={name}
-          price={nowPrice ? money(getCountryData({ country })?.currency, nowPrice) : undefined}
+          price={
+            nowPrice ? formatMoney(getCountryData({ country })?.currency, nowPrice) : undefined
+          }
           details={[!!qtyReturned && `${qty} - ${qtyReturned}`]}
         />
         <VelmoraText variant="T12" italic>

@@ -1,7 +1,7 @@
 import { MY_ORDERS } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
-import { hoursText } from '#/core/orders';
-import { useSwitches, useTexts } from '#/core/settings';
+import { formatHours } from '#/core/orders';
+import { useConfig, useTexts } from '#/core/settings';
 
 import type { SelectionOption } from '../claims/SelectionSheet';
 
@@ -29,7 +29,7 @@ const switches = { timeSlot: times, timeSLot: times };
 /** What a return can be made of: reasons, conditions, times of pickup and ways to be paid back. */
 export function useReturnOptions() {
   const lists = useTexts(SCREEN_NAME_MY_ACCOUNT, MY_ORDERS, texts, 'mobileAppSpecific');
-  const { timeSlot, timeSLot } = useSwitches(SCREEN_NAME_MY_ACCOUNT, MY_ORDERS, switches);
+  const { timeSlot, timeSLot } = useConfig(SCREEN_NAME_MY_ACCOUNT, MY_ORDERS, switches);
   return {
     reasons: lists.reasonOptions,
     conditions: lists.itemConditionOptions,
@@ -39,8 +39,8 @@ export function useReturnOptions() {
   };
 }
 
-const inWords = (option: SelectionOption) => ({ ...option, label: hoursText(option.label) });
+const inWords = (option: SelectionOption) => ({ ...option, label: formatHours(option.label) });
 
 /** How a value is called that the order service tells. */
-export const labelOf = (options: SelectionOption[], value = '') =>
+export const getOptionLabel = (options: SelectionOption[], value = '') =>
   options.find((option) => option.value === value)?.label || value;

@@ -2,60 +2,60 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useForm, VelmoraText } from '#/components';
-import { formatDate, leftToRight } from '#/core/format';
+import { formatDate, isolateLtr } from '#/core/format';
 import type { ReviewableOrder } from '#/core/orders';
 import { errorToast } from '#/core/report';
 import { store, useAppSelector } from '#/core/store';
-import { knownCustomer } from '#/services/customer';
+import { getSignedInCustomer } from '#/services/customer';
 import { createDeliveryReview, getOrderListForReview } from '#/services/orders';
-import { wasDone } from '#/services/wasDone';
+import { confirmMutation } from '#/services/confirmMutation';
 
-import { type ReviewableShipment, shipmentsToRate } from './awaited';
-import { GoodsCircles } from './GoodsCircles';
-import { ReasonChoice } from './ReasonChoice';
-import { useReasons } from './reasons';
+import { type ReviewableShipment, getShipmentsToRate } from './pendingReviews';
+import { ProductThumbnails } from './ProductThumbnails';
+import { ReasonSelect } from './ReasonSelect';
+import { useDeliveryReviewReasons } from './reasons';
 import { ReviewForm } from './ReviewForm';
-import { StarChoice } from './StarChoice';
+import { StarRatingInput } from './StarRatingInput';
 import { useReviewTexts } from './texts';
-import { useThanks } from './useThanks';
+import { useThankYouMessage } from './useThankYouMessage';
 
 interface DeliveryReviewProps {
   order: ReviewableOrder;
-  onDone: () => void;
+  onComplete: () => void;
 }
 
 /** Asks how the delivery went, one shipment after the other. */
-export function DeliveryReview({ order, onDone }: DeliveryReviewProps) {
-  const shipments = shipmentsToRate(order);
+export function DeliveryReview({ order, onComplete }: DeliveryReviewProps) {
+  const shipments = getShipmentsToRate(order);
   const [place, setPlace] = useState(0);
   const shipment = shipments[place];
-  const goOn = () => (place + 1 < shipments.length ? setPlace(place + 1) : onDone());
-  return shipment && <ShipmentRating key={place} shipment={shipment} onRated={goOn} />;
+  const goOn = () => (place + 1 < shipments.length ? setPlace(place + 1) : onComplete());
+  return shipment && <ShipmentRating key={place} shipment={shipment} onSubmitted={goOn} />;
 }
 
 interface ShipmentRatingProps {
   shipment: ReviewableShipment;
-  onRated: () => void;
+  onSubmitted: () => void;
 }
 
-function ShipmentRating({ shipment, onRated }: ShipmentRatingProps) {
+function ShipmentRating({ shipment, onSubmitted }: ShipmentRatingProps) {
   const texts = useReviewTexts();
-  const reasons = useReasons();
-  const [isSent, thank] = useThanks('delivery_review');
+  const reasons = useDeliveryReviewReasons();
+  const [isSent, thank] = useThankYouMessage('delivery_review');
   const { values, change, field, isBusy, submit } = useForm(
     { rating: 0, reasons: [] as string[] },
     [
-      { name: 'rating', empty: texts.pleaseRateTheDelivery },
-      { name: 'reasons', empty: texts.pleaseChooseOneoption },
+      { name: 'rating', requiredMessage: texts.pleaseRateTheDelivery },
+      { name: 'reasons', requiredMessage: texts.pleaseChooseOneoption },
     ],
     {
       onSubmit: async (rated) => {
         const result = await createDeliveryReview(await ratingOf(shipment, rated));
-        if (!(await wasDone(result, () => isRated(shipment)))) {
+        if (!(await confirmMutation(result, () => isRated(shipment)))) {
           return errorToast(result.error?.message);
         }
         await thank();
-        onRated();
+        onSubmitted();
       },
     },
   );
@@ -67,23 +67,28 @@ function ShipmentRating({ shipment, onRated }: ShipmentRatingProps) {
     change({ rating, reasons: values.reasons.filter((reason) => offered.includes(reason)) });
   }
   return (
-    <ReviewForm title={texts.rateYourExperiance} isBusy={isBusy} isSent={isSent} onSubmit={submit}>
+    <ReviewForm
+      title={texts.rateYourExperiance}
+      isBusy={isBusy}
+      isSubmitted={isSent}
+      onSubmit={submit}
+    >
       <Arrived shipment={shipment} />
-      <GoodsCircles goods={shipment.items ?? []} />
+      <ProductThumbnails items={shipment.items ?? []} />
       <VelmoraText variant="T14" mediumText center>
         {texts.howWasYourOverallDeliveryExperience}
       </VelmoraText>
-      <StarChoice
+      <StarRatingInput
         label={texts.howWasYourOverallDeliveryExperience}
         rating={values.rating}
         onChange={rate}
         errorMessage={field('rating').errorMessage}
       />
       {question && (
-        <ReasonChoice
+        <ReasonSelect
           question={question}
           options={options}
-          chosen={values.reasons}
+          selected={values.reasons}
           onChange={(chosen) => change({ reasons: chosen })}
           errorMessage={field('reasons').errorMessage}
         />
@@ -104,7 +109,7 @@ function Arrived({ shipment: { shipmentNo, deliveryDt } }: { shipment: Reviewabl
       <VelmoraText variant="T12" center>
         {`${texts.yourShipmentIdLabel} `}
         <VelmoraText variant="T12" mediumText>
-          {leftToRight(shipmentNo)}
+          {isolateLtr(shipmentNo)}
         </VelmoraText>
       </VelmoraText>
       {deliveryDt ? (
@@ -127,7 +132,7 @@ async function ratingOf(
   { referenceNo, shipmentNo, createdAt, deliveryDt }: ReviewableShipment,
   { rating, reasons }: { rating: number; reasons: string[] },
 ) {
-  const customer = await knownCustomer();
+  const customer = await getSignedInCustomer();
   return {
     reference_no: referenceNo,
     customer_id: customer?._id ?? '',

@@ -6,7 +6,7 @@ import type { SheetProps } from '#/core/sheets';
 import { useAppSelector } from '#/core/store';
 import { useCloseSheet } from '#/platform/sheet';
 
-import { goodsToReview } from './awaited';
+import { getItemsToReview } from './pendingReviews';
 import { DeliveryReview } from './DeliveryReview';
 import { ProductReview } from './ProductReview';
 import { useReviewTexts } from './texts';
@@ -37,11 +37,14 @@ export function DeliveryReviewPopup({ onClose, ...review }: SheetProps<'review'>
 function Forms({ order, mode, isNudge = false }: Omit<SheetProps<'review'>, 'onClose'>) {
   const [form, setForm] = useState(mode);
   const close = useCloseSheet();
-  if (form === 'product_review') return <ProductReview order={order} onDone={close} />;
+  if (form === 'product_review') return <ProductReview order={order} onComplete={close} />;
 
-  const goesOn = isNudge && goodsToReview(order).length > 0;
+  const goesOn = isNudge && getItemsToReview(order).length > 0;
   return (
-    <DeliveryReview order={order} onDone={() => (goesOn ? setForm('product_review') : close())} />
+    <DeliveryReview
+      order={order}
+      onComplete={() => (goesOn ? setForm('product_review') : close())}
+    />
   );
 }
 

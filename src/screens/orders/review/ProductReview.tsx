@@ -1,56 +1,56 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { GoodsLine, IconButton, useLanguage, VelmoraText } from '#/components';
+import { LineItem, IconButton, useLanguage, VelmoraText } from '#/components';
 import { formatDate } from '#/core/format';
 import type { ReviewableOrder } from '#/core/orders';
 
-import { goodsToReview, type ReviewableItem } from './awaited';
-import { GoodsCircles } from './GoodsCircles';
-import { goOnToNextOrder } from './nudge';
+import { getItemsToReview, type ReviewableItem } from './pendingReviews';
+import { ProductThumbnails } from './ProductThumbnails';
+import { queueNextOrderForReview } from './nudge';
 import { ProductReviewForm } from './ProductReviewForm';
 import { useReviewTexts } from './texts';
 
 interface ProductReviewProps {
   order: ReviewableOrder;
-  onDone: () => void;
+  onComplete: () => void;
 }
 
 /** Asks what the goods are like: those of a shipment together, or one after the other. */
-export function ProductReview({ order, onDone }: ProductReviewProps) {
+export function ProductReview({ order, onComplete }: ProductReviewProps) {
   const [isOneByOne, setOneByOne] = useState(false);
   const [place, setPlace] = useState(0);
   const [reviewed, setReviewed] = useState<string[]>([]);
   /** Each review begins with an empty form. */
   const [round, setRound] = useState(0);
 
-  const shipments = goodsToReview(order, reviewed);
+  const shipments = getItemsToReview(order, reviewed);
   const all = shipments.flat();
   const current = Math.min(place, all.length - 1);
   const goods = (isOneByOne ? all.slice(current, current + 1) : shipments[0]) ?? [];
 
   function goOn(justReviewed: string[]) {
-    if (goodsToReview(order, [...reviewed, ...justReviewed]).length > 0) {
+    if (getItemsToReview(order, [...reviewed, ...justReviewed]).length > 0) {
       setRound((count) => count + 1);
     } else {
-      goOnToNextOrder();
-      onDone();
+      queueNextOrderForReview();
+      onComplete();
     }
   }
   return (
     <ProductReviewForm
       key={`${isOneByOne} ${place} ${round}`}
       orderNumber={order.OrderNumber}
-      goods={goods}
-      isOneByOne={isOneByOne}
+      items={goods}
+      isSingleProduct={isOneByOne}
       onSwitch={() => setOneByOne(!isOneByOne)}
       onReviewed={(skus) => setReviewed((before) => [...before, ...skus])}
-      onDone={goOn}
+      onComplete={goOn}
     >
       {isOneByOne ? (
         <OneOfMany item={goods[0]} place={current} count={all.length} onMove={setPlace} />
       ) : (
-        <GoodsCircles goods={goods} />
+        <ProductThumbnails items={goods} />
       )}
     </ProductReviewForm>
   );
@@ -100,8 +100,8 @@ function OneOfMany({ item, place, count, onMove }: OneOfManyProps) {
           </>
         )}
       </View>
-      <GoodsLine
-        picture={image}
+      <LineItem
+        image={image}
         name={name}
         details={[
           sku && `${texts.skuLabel}: ${sku}`,

@@ -4,24 +4,24 @@ import { StyleSheet, View } from 'react-native';
 import { TextLink, useForm, VelmoraText, VelmoraTextInput } from '#/components';
 import type { ReviewableOrder } from '#/core/orders';
 
-import type { ReviewableItem } from './awaited';
+import type { ReviewableItem } from './pendingReviews';
 import { ReviewForm } from './ReviewForm';
 import { ReviewPhotos } from './ReviewPhotos';
-import { StarChoice } from './StarChoice';
-import { missingOf, type Review, sendReviews } from './sendReviews';
+import { StarRatingInput } from './StarRatingInput';
+import { findUnreviewedSkus, type Review, sendReviews } from './sendReviews';
 import { useReviewTexts } from './texts';
-import { useThanks } from './useThanks';
+import { useThankYouMessage } from './useThankYouMessage';
 
 interface ProductReviewFormProps {
   orderNumber: ReviewableOrder['OrderNumber'];
   /** What the review is of. */
-  goods: ReviewableItem[];
+  items: ReviewableItem[];
   /** One product has a title and photos of its own. */
-  isOneByOne: boolean;
+  isSingleProduct: boolean;
   onSwitch: () => void;
   /** Told at once of what has arrived: it is not sent again when the rest has failed. */
   onReviewed: (skus: string[]) => void;
-  onDone: (skus: string[]) => void;
+  onComplete: (skus: string[]) => void;
   /** Shows the goods. */
   children: ReactNode;
 }
@@ -32,52 +32,54 @@ const MOST_LETTERS = 250;
 
 /** Stars and words for one product or several. */
 export function ProductReviewForm(props: ProductReviewFormProps) {
-  const { orderNumber, goods, isOneByOne, onSwitch, onReviewed, onDone, children } = props;
+  const { orderNumber, items, isSingleProduct, onSwitch, onReviewed, onComplete, children } = props;
   const texts = useReviewTexts();
-  const [isSent, thank] = useThanks('product_review');
+  const [isSent, thank] = useThankYouMessage('product_review');
   const [hasFailed, setFailed] = useState(false);
 
   const { values, change, field, isBusy, submit } = useForm(
     nothing,
     ({ rating }) => [
-      { name: 'rating', empty: texts.pleaseRateTheProduct },
-      ...(isOneByOne ? [{ name: 'title' as const, empty: texts.pleaseEnterATitle }] : []),
+      { name: 'rating', requiredMessage: texts.pleaseRateTheProduct },
+      ...(isSingleProduct
+        ? [{ name: 'title' as const, requiredMessage: texts.pleaseEnterATitle }]
+        : []),
       {
         name: 'review',
-        empty: rating < 3 ? texts.pleaseWriteAReview : undefined,
-        isRight: ({ review }) => review.length <= MOST_LETTERS,
-        invalid: texts.maxLabel,
+        requiredMessage: rating < 3 ? texts.pleaseWriteAReview : undefined,
+        isValid: ({ review }) => review.length <= MOST_LETTERS,
+        invalidMessage: texts.maxLabel,
       },
     ],
     {
       onSubmit: async (review) => {
-        const skus = [...new Set(goods.map(({ sku }) => sku))];
-        const missing = hasFailed ? await missingOf(skus, orderNumber) : skus;
+        const skus = [...new Set(items.map(({ sku }) => sku))];
+        const missing = hasFailed ? await findUnreviewedSkus(skus, orderNumber) : skus;
         const failed = await sendReviews(missing, orderNumber, review);
         const arrived = skus.filter((sku) => !failed.includes(sku));
         onReviewed(arrived);
         setFailed(failed.length > 0);
         if (failed.length > 0) return;
         await thank();
-        onDone(arrived);
+        onComplete(arrived);
       },
     },
   );
 
-  const question = isOneByOne ? texts.howWasYourExperience : texts.howWastheOverallexperience;
+  const question = isSingleProduct ? texts.howWasYourExperience : texts.howWastheOverallexperience;
   return (
     <ReviewForm
-      title={isOneByOne ? texts.rateThisProduct : texts.productExperience}
+      title={isSingleProduct ? texts.rateThisProduct : texts.productExperience}
       isBusy={isBusy}
-      isSent={isSent}
+      isSubmitted={isSent}
       onSubmit={submit}
-      footer={<ModeSwitch isOneByOne={isOneByOne} onPress={onSwitch} />}
+      footer={<ModeSwitch isSingleProduct={isSingleProduct} onPress={onSwitch} />}
     >
       {children}
       <VelmoraText variant="T14" mediumText center>
         {question}
       </VelmoraText>
-      <StarChoice
+      <StarRatingInput
         label={question}
         rating={values.rating}
         // Whether words are needed depends on the stars.
@@ -88,7 +90,7 @@ export function ProductReviewForm(props: ProductReviewFormProps) {
         <VelmoraText variant="T14" mediumText>
           {texts.writeProductFeedback}
         </VelmoraText>
-        {isOneByOne && (
+        {isSingleProduct && (
           <VelmoraTextInput
             {...field('title')}
             autoCapitalize="none"
@@ -104,16 +106,22 @@ export function ProductReviewForm(props: ProductReviewFormProps) {
         />
         {!field('review').errorMessage && <VelmoraText variant="T11">{texts.maxLabel}</VelmoraText>}
       </View>
-      {isOneByOne && (
+      {isSingleProduct && (
         <ReviewPhotos photos={values.photos} onChange={(photos) => change({ photos })} />
       )}
     </ReviewForm>
   );
 }
 
-function ModeSwitch({ isOneByOne, onPress }: { isOneByOne: boolean; onPress: () => void }) {
+function ModeSwitch({
+  isSingleProduct,
+  onPress,
+}: {
+  isSingleProduct: boolean;
+  onPress: () => void;
+}) {
   const texts = useReviewTexts();
-  const question = isOneByOne ? texts.bulkProductQuestion : texts.individualProductQuestion;
+  const question = isSingleProduct ? texts.bulkProductQuestion : texts.individualProductQuestion;
   return (
     <View style={styles.mode}>
       <VelmoraText variant="T12">{question}</VelmoraText>

@@ -2,21 +2,21 @@ import { SmallButton } from '#/components';
 import { labelFor } from '#/core/format';
 import type { OrderListItem } from '#/core/records/orders';
 import { errorToast } from '#/core/report';
-import { navigate, rememberScreen } from '#/core/routes';
+import { navigate, createScreenCheck } from '#/core/routes';
 import { openSheet, type Sheets } from '#/core/sheets';
 import { store } from '#/core/store';
-import { ordersHaveChanged } from '#/core/store/myAccount';
-import { useBusy } from '#/core/useBusy';
-import { pageOfSite } from '#/screens/account/webPage/site';
+import { ordersChanged } from '#/core/store/myAccount';
+import { useAsyncAction } from '#/core/useAsyncAction';
+import { getSiteUrl } from '#/screens/account/webPage/siteUrl';
 import { getOrderListForReview } from '#/services/orders';
 
-import { useOrderSwitches, useOrderTexts } from '../texts';
-import { goodsToReview, shipmentsToRate } from './awaited';
+import { useOrderConfig, useOrderTexts } from '../texts';
+import { getItemsToReview, getShipmentsToRate } from './pendingReviews';
 
 type ReviewKind = 'delivery' | 'product' | 'seller';
 
 /** The reviews that a delivered order still waits for. Sellers deliver in the modes 2 to 5. */
-export function reviewsAwaited(order: OrderListItem): ReviewKind[] {
+export function getPendingReviews(order: OrderListItem): ReviewKind[] {
   if (!order.items?.some(({ status }) => status?.toLowerCase() === 'delivered')) return [];
   const isFromSeller = ['2', '3', '4', '5'].includes(order.deliveryMode ?? '');
   return [
@@ -44,18 +44,18 @@ const kinds = {
 } as const;
 
 export const ReviewButtons = ({ order }: { order: OrderListItem }) =>
-  reviewsAwaited(order).map((kind) => <ReviewButton key={kind} kind={kind} order={order} />);
+  getPendingReviews(order).map((kind) => <ReviewButton key={kind} kind={kind} order={order} />);
 
 function ReviewButton({ kind, order }: { kind: ReviewKind; order: OrderListItem }) {
   const texts = useOrderTexts();
-  const switches = useOrderSwitches();
+  const switches = useOrderConfig();
   const row = kinds[kind];
   const label = texts[row.label];
-  const [isOpening, open] = useBusy(async () => {
+  const [isOpening, open] = useAsyncAction(async () => {
     if ('mode' in row && !switches[row.hidden]) return openReview(order.referenceNo, row.mode);
     const reference = encodeURIComponent(order.referenceNo);
     navigate('MY_ACCOUNT_WEB_VIEW', {
-      url: pageOfSite(`my-account/${kind}-review?ref=${reference}&isApp=1`),
+      url: getSiteUrl(`my-account/${kind}-review?ref=${reference}&isApp=1`),
       header: label,
       description: texts[row.description],
     });
@@ -72,14 +72,14 @@ function ReviewButton({ kind, order }: { kind: ReviewKind; order: OrderListItem 
 
 /** Asks for the order first: what is in it may have been reviewed elsewhere. */
 async function openReview(orderNo: string, mode: Sheets['review']['mode']) {
-  const isStillHere = rememberScreen();
+  const isStillHere = createScreenCheck();
   const { country } = store.getState().auth;
   const { success, data } = await getOrderListForReview({ country, orderNo });
   if (!success) return errorToast();
   if (!isStillHere()) return;
 
   const [order] = data;
-  const awaited = mode === 'delivery_review' ? shipmentsToRate : goodsToReview;
+  const awaited = mode === 'delivery_review' ? getShipmentsToRate : getItemsToReview;
   if (order && awaited(order).length > 0) openSheet('review', { order, mode });
-  else store.dispatch(ordersHaveChanged());
+  else store.dispatch(ordersChanged());
 }

@@ -3,24 +3,24 @@ import { StyleSheet, View } from 'react-native';
 
 import {
   IconButton,
-  LoaderVeil,
+  LoadingOverlay,
   MainButton,
-  useAnnounced,
-  useWords,
+  useAccessibilityAnnouncement,
+  useCommonStrings,
   VelmoraText,
 } from '#/components';
 import { SuccessAnimation } from '#/components/illustration/SuccessAnimation';
-import { listed } from '#/core/format';
+import { formatList } from '#/core/format';
 import { useAppSelector } from '#/core/store';
 import { useCloseSheet } from '#/platform/sheet';
 
-import { nameOf, useReviewTexts } from './texts';
+import { formatFullName, useReviewTexts } from './texts';
 
 interface ReviewFormProps {
   title: string;
   isBusy: boolean;
   /** Everything has arrived: thanks take the place of the form. */
-  isSent: boolean;
+  isSubmitted: boolean;
   onSubmit: () => void;
   children: ReactNode;
   /** Stands under the button. */
@@ -29,22 +29,22 @@ interface ReviewFormProps {
 
 /** What both reviews are written in. */
 export function ReviewForm(props: ReviewFormProps) {
-  const { title, isBusy, isSent, onSubmit, children, footer } = props;
+  const { title, isBusy, isSubmitted, onSubmit, children, footer } = props;
   const { submitLabel } = useReviewTexts();
-  if (isSent) return <Thanks />;
+  if (isSubmitted) return <Thanks />;
   return (
     <View style={styles.form}>
       <Title>{title}</Title>
       {children}
       <MainButton label={submitLabel.toUpperCase()} onPress={onSubmit} backgroundColor="#2B2B2B" />
       {footer}
-      {isBusy && <LoaderVeil />}
+      {isBusy && <LoadingOverlay />}
     </View>
   );
 }
 
 function Title({ children }: { children: string }) {
-  const { close } = useWords();
+  const { close } = useCommonStrings();
   return (
     <View style={styles.title}>
       <VelmoraText variant="T18" bold center accessibilityRole="header">
@@ -57,9 +57,9 @@ function Title({ children }: { children: string }) {
 
 function Thanks() {
   const { thankyouLabel, forHelpingUsLabel } = useReviewTexts();
-  const name = useAppSelector(({ auth }) => nameOf(auth.userProfile));
-  const thanks = `${listed([thankyouLabel, name])}!`;
-  useAnnounced(`${thanks} ${forHelpingUsLabel}`, { isNew: true });
+  const name = useAppSelector(({ auth }) => formatFullName(auth.userProfile));
+  const thanks = `${formatList([thankyouLabel, name])}!`;
+  useAccessibilityAnnouncement(`${thanks} ${forHelpingUsLabel}`, { announceOnMount: true });
   return (
     <View style={styles.thanks}>
       <SuccessAnimation />

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import {
   Icon,
   type IconName,
-  NoCamera,
+  CameraPermissionNotice,
   Touchable,
   VelmoraBottomSheet,
   VelmoraText,
@@ -12,7 +12,7 @@ import {
 import { logError } from '#/core/report';
 import { device } from '#/platform/device';
 import type { DeviceFile } from '#/platform/form';
-import { choosePhotos, mayUseCamera, takePhoto } from '#/platform/photos';
+import { choosePhotos, requestCameraPermission, takePhoto } from '#/platform/photos';
 
 import { PhotoStrip, useAddPhotos } from '../claims/PhotoStrip';
 import { useReviewTexts } from './texts';
@@ -34,7 +34,7 @@ export function ReviewPhotos(props: ReviewPhotosProps) {
     add((wish) => source({ quality, ...wish }).finally(() => setChoosing(false)));
 
   async function addTaken() {
-    if (await mayUseCamera()) addFrom(takePhoto);
+    if (await requestCameraPermission()) addFrom(takePhoto);
     else setRefused(true);
   }
 
@@ -68,7 +68,7 @@ export function ReviewPhotos(props: ReviewPhotosProps) {
             />
           )}
           <Source icon="picture" label={texts.choosePhoto} onPress={() => addFrom(choosePhotos)} />
-          {isRefused && <NoCamera reason={texts.takePhoto} />}
+          {isRefused && <CameraPermissionNotice reason={texts.takePhoto} />}
         </View>
       </VelmoraBottomSheet>
     </View>

@@ -5,7 +5,7 @@ import type { Sheets } from '#/core/sheets';
 import { store } from '#/core/store';
 import { getOrderListForReview } from '#/services/orders';
 
-import { goodsToReview, shipmentsToRate } from './awaited';
+import { getItemsToReview, getShipmentsToRate } from './pendingReviews';
 
 /** Which of the waiting orders was offered last, and whether there were others. */
 let offered = { index: 0, isMoreOrder: false };
@@ -39,12 +39,12 @@ const stateOf = (kept?: Partial<NudgeState> | null): NudgeState =>
 
 /** What an order waits for: first a word on its delivery, then on its goods. */
 function reviewOf(order: ReviewableOrder): Sheets['review'] | undefined {
-  if (shipmentsToRate(order).length > 0) return { order, mode: 'delivery_review' };
-  if (goodsToReview(order).length > 0) return { order, mode: 'product_review' };
+  if (getShipmentsToRate(order).length > 0) return { order, mode: 'delivery_review' };
+  if (getItemsToReview(order).length > 0) return { order, mode: 'product_review' };
 }
 
 /** All of an order is reviewed: the next start goes on with the next one, if there is one. */
-export function goOnToNextOrder() {
+export function queueNextOrderForReview() {
   const { index, isMoreOrder } = offered;
   const next = isMoreOrder
     ? { isEnable: true, count: (index + 1) * 2 }

@@ -60,7 +60,7 @@ export const defaultReviewOptions = {
 
 const noTable: { reviewOptions?: ReasonTable } = { reviewOptions: undefined };
 
-export function useReasons(): ReasonTable {
+export function useDeliveryReviewReasons(): ReasonTable {
   const language = useLanguage();
   const { reviewOptions } = useTexts(SCREEN_NAME_HOME, COMPONENT_NAME_REVIEW_QUICKPOPUP, noTable);
   return reviewOptions || defaultReviewOptions.delivery[language];

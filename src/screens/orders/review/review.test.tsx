@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { renderInApp } from '#/components/testing';
+import { renderWithProviders } from '#/components/testing';
 import { DELIVERY_REVIEW } from '#/core/constants/storageKeys';
 import type { Sheets } from '#/core/sheets';
 import { store } from '#/core/store';
@@ -14,7 +14,7 @@ import { skuOf } from '../../../../backend/data/products';
 import { findProduct } from '../../../../backend/shop/catalogue';
 import { reviewsOf } from '../../../../backend/shop/catalogue/reviews';
 import { findOrder } from '../../../../backend/shop/orders';
-import { moveOn } from '../../../../backend/shop/orders/afterSales';
+import { advanceOrder } from '../../../../backend/shop/orders/afterSales';
 import { reviewStateOf } from '../../../../backend/shop/orders/reviews';
 import { buy, signIn, testBackend } from '../../../../backend/testing';
 import { DeliveryReviewPopup } from './DeliveryReviewPopup';
@@ -29,8 +29,8 @@ async function receiveOrder() {
   await DELIVERY_REVIEW.remove();
   await getScreensAndSettings({ language: 'en', country: 'ae' });
   const by = 'layla@example.com';
-  const { reference } = buy(backend.shop, { by, goods });
-  for (let station = 0; station < 3; station += 1) moveOn(backend.shop, reference);
+  const { reference } = buy(backend.shop, { customer: by, items: goods });
+  for (let station = 0; station < 3; station += 1) advanceOrder(backend.shop, reference);
   await completeSignIn({ token: signIn(backend.shop, by) });
   return reference;
 }
@@ -44,7 +44,7 @@ const inShop = (reference: string) =>
 async function open(orderNo: string, mode: Sheets['review']['mode']) {
   const { data } = await getOrderListForReview({ country: 'ae', orderNo });
   const onClose = jest.fn();
-  renderInApp(<DeliveryReviewPopup order={data![0]!} mode={mode} onClose={onClose} />);
+  renderWithProviders(<DeliveryReviewPopup order={data![0]!} mode={mode} onClose={onClose} />);
   return onClose;
 }
 
@@ -97,7 +97,7 @@ test('a review is not written in the name of somebody who has signed out', async
 });
 
 test('who has refused the camera reads where to allow it', async () => {
-  jest.spyOn(photos, 'mayUseCamera').mockResolvedValue(false);
+  jest.spyOn(photos, 'requestCameraPermission').mockResolvedValue(false);
   await open(await receiveOrder(), 'product_review');
   press(/Click Here/);
   press('Upload your images');

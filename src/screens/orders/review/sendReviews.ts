@@ -1,12 +1,12 @@
 import { store } from '#/core/store';
-import { ordersHaveChanged } from '#/core/store/myAccount';
+import { ordersChanged } from '#/core/store/myAccount';
 import type { DeviceFile } from '#/platform/form';
 import { createProductReview } from '#/services/catalogue';
-import { knownCustomer } from '#/services/customer';
+import { getSignedInCustomer } from '#/services/customer';
 import { getOrderListForReview } from '#/services/orders';
 
-import { goodsToReview } from './awaited';
-import { nameOf } from './texts';
+import { getItemsToReview } from './pendingReviews';
+import { formatFullName } from './texts';
 
 export interface Review {
   rating: number;
@@ -21,7 +21,7 @@ export async function sendReviews(
   orderId: string,
   review: Review,
 ): Promise<string[]> {
-  const customer = await knownCustomer();
+  const customer = await getSignedInCustomer();
   const { rating, title, review: text, photos } = review;
   const shared = {
     orderId,
@@ -31,22 +31,22 @@ export async function sendReviews(
     sellerId: '',
     review: text || null,
     wentWrong: [],
-    reviewBy: { name: nameOf(customer), email: customer?.email, customerId: customer?._id },
+    reviewBy: { name: formatFullName(customer), email: customer?.email, customerId: customer?._id },
     ...(photos.length > 0 && { media: photos.map((file) => ({ file })) }),
   };
   const answers = await Promise.all(
     skus.map((typeId) => createProductReview({ ratingReview: { ...shared, typeId } })),
   );
-  store.dispatch(ordersHaveChanged());
+  store.dispatch(ordersChanged());
   return skus.filter((_, place) => !answers[place]?.success);
 }
 
 /** No answer does not mean no: what seemed to fail must not stand twice on the product's page. */
-export async function missingOf(skus: string[], orderNo: string): Promise<string[]> {
+export async function findUnreviewedSkus(skus: string[], orderNo: string): Promise<string[]> {
   const { country } = store.getState().auth;
   const { data } = await getOrderListForReview({ country, orderNo });
   const order = data?.[0];
   if (!order) return skus;
-  const awaited = goodsToReview(order).flat();
+  const awaited = getItemsToReview(order).flat();
   return skus.filter((each) => awaited.some(({ sku }) => sku === each));
 }

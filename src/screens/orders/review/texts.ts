@@ -41,5 +41,7 @@ export const useReviewTexts = () =>
   useTexts(SCREEN_NAME_HOME, COMPONENT_NAME_REVIEW_QUICKPOPUP, defaults);
 
 /** The customer as reviews are signed. */
-export const nameOf = (customer?: { firstName?: string | null; lastName?: string | null }) =>
-  [customer?.firstName, customer?.lastName].filter(Boolean).join(' ');
+export const formatFullName = (customer?: {
+  firstName?: string | null;
+  lastName?: string | null;
+}) => [customer?.firstName, customer?.lastName].filter(Boolean).join(' ');

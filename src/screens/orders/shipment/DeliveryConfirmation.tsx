@@ -7,27 +7,27 @@ import { checkIsBackToBack } from '#/core/orders';
 import type { ShipmentRecord } from '#/core/records/orders';
 import { errorToast, successToast } from '#/core/report';
 import { useAppSelector } from '#/core/store';
-import { useBusy } from '#/core/useBusy';
+import { useAsyncAction } from '#/core/useAsyncAction';
 import {
   backToBackDeliveryConfirm,
   deliveryConfirm,
   deliveryConfirmWithoutEncryption,
   getTrackingDetails,
 } from '#/services/orders';
-import { wasDone } from '#/services/wasDone';
+import { confirmMutation } from '#/services/confirmMutation';
 
-import { useOrderSwitches, useOrderTexts } from '../texts';
+import { useOrderConfig, useOrderTexts } from '../texts';
 import { type ShipmentStatusKey, statusChecker } from './status';
 
 /** Lets the shopper tell that a shipment has arrived. */
 export function DeliveryConfirmation({ shipmentNo }: Pick<ShipmentRecord, 'shipmentNo'>) {
   const texts = useOrderTexts();
-  const { hideVerificationButtonNew, enableEncryption } = useOrderSwitches();
+  const { hideVerificationButtonNew, enableEncryption } = useOrderConfig();
   const country = useAppSelector((state) => state.auth.country);
   const [isAsking, setAsking] = useState(false);
-  const [isConfirming, confirm] = useBusy(async () => {
+  const [isConfirming, confirm] = useAsyncAction(async () => {
     setAsking(false);
-    if (await wasDone(await send(), hasArrived)) successToast(texts.deliveryConfirmedLabel);
+    if (await confirmMutation(await send(), hasArrived)) successToast(texts.deliveryConfirmedLabel);
     else errorToast(texts.deliveryConfirmationFailed);
   });
 
@@ -82,7 +82,7 @@ export function DeliveryConfirmation({ shipmentNo }: Pick<ShipmentRecord, 'shipm
 }
 
 /** A shipment that may have arrived, which the delivery service knows. */
-export const canBeConfirmed = ({
+export const canConfirmDelivery = ({
   shipment: { status, lsReference },
   isStoreOrder,
 }: {

@@ -2,18 +2,18 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon, palette, SmallButton, VelmoraText } from '#/components';
 import { labelFor } from '#/core/format';
-import { openPage } from '#/core/links';
+import { openUrl } from '#/core/links';
 import type { OrderedGiftCard, ShipmentRecord } from '#/core/records/orders';
 import { store, useAppSelector } from '#/core/store';
-import { ordersHaveChanged } from '#/core/store/myAccount';
+import { ordersChanged } from '#/core/store/myAccount';
 import { handleOrderInvoice } from '#/services/orders';
 
-import { AskedQuestions, HelpButton, useQuestions } from '../help/ShipmentHelp';
+import { ShipmentQuestions, HelpButton, useShipmentQuestions } from '../help/ShipmentHelp';
 import { InvoiceButton } from '../InvoiceButton';
 import { RescheduleButton } from '../reschedule/RescheduleButton';
-import { useOrderSwitches, useOrderTexts } from '../texts';
-import { canBeConfirmed, DeliveryConfirmation } from './DeliveryConfirmation';
-import { deliveryText } from './deliveryTime';
+import { useOrderConfig, useOrderTexts } from '../texts';
+import { canConfirmDelivery, DeliveryConfirmation } from './DeliveryConfirmation';
+import { formatDeliveryTime } from './deliveryTime';
 import { OrderStatusCard } from './OrderStatusCard';
 import { ShipmentItem } from './ShipmentItem';
 
@@ -34,7 +34,7 @@ interface ShipmentProps {
 export function Shipment(props: ShipmentProps) {
   const { shipment, orderReference, current, length, currency, giftCards, isStoreOrder } = props;
   const texts = useOrderTexts();
-  const questions = useQuestions(shipment);
+  const questions = useShipmentQuestions(shipment);
   const title = texts.shipmentHeaderLabelMobile
     .replace('{current}', String(current))
     .replace('{total}', String(length))
@@ -47,9 +47,9 @@ export function Shipment(props: ShipmentProps) {
         </VelmoraText>
         {!isStoreOrder && <HelpButton {...props} questions={questions} />}
       </View>
-      {canBeConfirmed(props) && <DeliveryConfirmation shipmentNo={shipment.shipmentNo} />}
+      {canConfirmDelivery(props) && <DeliveryConfirmation shipmentNo={shipment.shipmentNo} />}
       {!isStoreOrder && (
-        <OrderStatusCard status={shipment.status} time={deliveryText(shipment, texts)} />
+        <OrderStatusCard status={shipment.status} time={formatDeliveryTime(shipment, texts)} />
       )}
       {shipment.items?.map((line, index) => (
         <ShipmentItem
@@ -66,7 +66,7 @@ export function Shipment(props: ShipmentProps) {
         <StoreReschedule {...props} />
         <Invoice {...props} />
       </View>
-      <AskedQuestions shipment={shipment} questions={questions} />
+      <ShipmentQuestions shipment={shipment} questions={questions} />
     </View>
   );
 }
@@ -83,8 +83,8 @@ function StoreReschedule({ shipment, isStoreOrder, rescheduleLink }: ShipmentPro
       type="with-icon"
       Icon={<Icon name="calendar" size={16} />}
       onPress={async () => {
-        await openPage(rescheduleLink);
-        store.dispatch(ordersHaveChanged());
+        await openUrl(rescheduleLink);
+        store.dispatch(ordersChanged());
       }}
       extraStyle={styles.action}
     />
@@ -93,14 +93,14 @@ function StoreReschedule({ shipment, isStoreOrder, rescheduleLink }: ShipmentPro
 
 function Invoice({ shipment: { shipmentNo, invoiceEligible } }: ShipmentProps) {
   const { downloadInvoiceLabel } = useOrderTexts();
-  const { disableInvoicButtonV3 } = useOrderSwitches();
+  const { disableInvoicButtonV3 } = useOrderConfig();
   const country = useAppSelector((state) => state.auth.country);
   if (!invoiceEligible || disableInvoicButtonV3) return null;
   return (
     <InvoiceButton
       label={downloadInvoiceLabel}
       number={shipmentNo}
-      findAddress={async () => (await handleOrderInvoice(shipmentNo, country)).data}
+      getInvoiceUrl={async () => (await handleOrderInvoice(shipmentNo, country)).data}
       style={styles.action}
     />
   );

@@ -1,18 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 
-import { GoodsLine, Icon, palette, TextLink, VelmoraText } from '#/components';
+import { LineItem, Icon, palette, TextLink, VelmoraText } from '#/components';
 import { CANCEL_ITEM_SCREEN, SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
-import { englishDate, money } from '#/core/format';
+import { formatEnglishDate, formatMoney } from '#/core/format';
 import { prependHttpsIfNotExists } from '#/core/links';
-import { piecePrice } from '#/core/orders';
+import { getUnitPrice } from '#/core/orders';
 import type { OrderedGiftCard, OrderLine, ShipmentRecord } from '#/core/records/orders';
 import { push } from '#/core/routes';
-import { type ByCountry, useSwitches } from '#/core/settings';
+import { type ByCountry, useConfig } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
-import { useSizeText } from '#/screens/cart/lines/size';
+import { useFormatCustomSize } from '#/screens/cart/lines/customSize';
 
-import { useOrderSwitches, useOrderTexts } from '../texts';
-import { ReturnOffer } from './ReturnOffer';
+import { useOrderConfig, useOrderTexts } from '../texts';
+import { ReturnAction } from './ReturnAction';
 import { type ShipmentStatusKey, statusChecker } from './status';
 
 interface ShipmentItemProps {
@@ -35,7 +35,7 @@ export function ShipmentItem(props: ShipmentItemProps) {
         <Product line={line} currency={currency} onPress={openProduct} />
       )}
       <Cancellation {...props} />
-      <ReturnOffer line={line} orderReference={props.orderReference} />
+      <ReturnAction line={line} orderReference={props.orderReference} />
       <InstallationFee line={line} currency={currency} />
     </View>
   );
@@ -51,12 +51,12 @@ function Product({
   onPress,
 }: Pick<ShipmentItemProps, 'line' | 'currency'> & Pressable) {
   const texts = useOrderTexts();
-  const sizeOf = useSizeText();
+  const sizeOf = useFormatCustomSize();
   const { image, name, sku, qtyOrdered } = line;
-  const price = piecePrice(line.specialPrice, line.customizationInfo);
+  const price = getUnitPrice(line.specialPrice, line.customizationInfo);
   return (
-    <GoodsLine
-      picture={image}
+    <LineItem
+      image={image}
       size={99}
       name={name && `${texts.name} ${name}`}
       details={[
@@ -64,7 +64,7 @@ function Product({
         sizeOf(line.customizationInfo),
         !!qtyOrdered && `${texts.qty}: ${qtyOrdered}`,
       ]}
-      price={price ? money(currency, price) : undefined}
+      price={price ? formatMoney(currency, price) : undefined}
       onPress={onPress}
     />
   );
@@ -81,8 +81,8 @@ const cancelSwitches = {
 
 function Cancellation({ line, shipment, orderReference }: ShipmentItemProps) {
   const texts = useOrderTexts();
-  const { cancelStatuses } = useOrderSwitches();
-  const { mobilaAppCancellationFlags: isOn } = useSwitches(
+  const { cancelStatuses } = useOrderConfig();
+  const { mobilaAppCancellationFlags: isOn } = useConfig(
     SCREEN_NAME_MY_ACCOUNT,
     CANCEL_ITEM_SCREEN,
     cancelSwitches,
@@ -119,11 +119,11 @@ function GiftCard({ card, onPress }: { card: OrderedGiftCard } & Pressable) {
     [texts.mobileNo, recipient?.mobile],
     [texts.message, recipient?.note],
     [texts.template, giftCardName],
-    [texts.scheduledOn, englishDate(recipient?.deliveryDateTime, 'MMMM D, YYYY')],
+    [texts.scheduledOn, formatEnglishDate(recipient?.deliveryDateTime, 'MMMM D, YYYY')],
   ];
   return (
-    <GoodsLine
-      picture={productImage && prependHttpsIfNotExists(productImage)}
+    <LineItem
+      image={productImage && prependHttpsIfNotExists(productImage)}
       size={99}
       name={productName}
       details={[
@@ -137,7 +137,7 @@ function GiftCard({ card, onPress }: { card: OrderedGiftCard } & Pressable) {
 
 function InstallationFee({ line, currency }: Pick<ShipmentItemProps, 'line' | 'currency'>) {
   const { installationFeelabel } = useOrderTexts();
-  const { enableInsallation } = useOrderSwitches();
+  const { enableInsallation } = useOrderConfig();
   const country = useAppSelector((state) => state.auth.country);
   if (!line.installationInfo || !enableInsallation[country]) return null;
   return (

@@ -1,5 +1,5 @@
-import { longDate } from '#/core/format';
-import { slotText } from '#/core/orders';
+import { formatLongDate } from '#/core/format';
+import { formatTimeSlot } from '#/core/orders';
 import type { ShipmentRecord } from '#/core/records/orders';
 
 import type { useOrderTexts } from '../texts';
@@ -30,17 +30,20 @@ const templates: Partial<Record<string, keyof Texts>> = {
 };
 
 /** When a shipment comes or came, as its status wants it said. */
-export function deliveryText(shipment: ShipmentRecord, texts: Texts): string {
+export function formatDeliveryTime(shipment: ShipmentRecord, texts: Texts): string {
   const { status = '', deliveryDate, expectedDeliveryDate, deliveryTimeSlot } = shipment;
   if (deliveryDate) {
     const template = templates[status];
     return template
       ? texts[template]
-          .replace('{date}', longDate(deliveryDate) ?? '')
-          .replace('{timeSlot}', deliveryTimeSlot ? slotText(deliveryTimeSlot) : ' ')
+          .replace('{date}', formatLongDate(deliveryDate) ?? '')
+          .replace('{timeSlot}', deliveryTimeSlot ? formatTimeSlot(deliveryTimeSlot) : ' ')
           .trim()
       : '';
   }
   if (!expectedDeliveryDate) return '';
-  return texts.expectDeliveryDateMobile.replace('{date}', longDate(expectedDeliveryDate) ?? '');
+  return texts.expectDeliveryDateMobile.replace(
+    '{date}',
+    formatLongDate(expectedDeliveryDate) ?? '',
+  );
 }

@@ -67,7 +67,7 @@ export function statusChecker(raw?: string | null): FixedSpelling {
 }
 
 /** A status for those who read it. The order service writes only English. */
-export function statusText(raw: string, language: string): string {
+export function getStatusText(raw: string, language: string): string {
   const arabic = language === 'ar' && inArabic[raw.toLowerCase()];
   return arabic || raw.charAt(0).toUpperCase() + raw.slice(1);
 }
@@ -89,7 +89,7 @@ const inArabic: Partial<Record<string, string>> = {
 const calledOff: ShipmentStatusKey[] = ['canceled', 'cancelpending'];
 
 /** A shipment of which nothing comes any more, whatever the order service says of the whole. */
-export function withStatusOfItems(shipment: ShipmentRecord): ShipmentRecord {
+export function withCancelledStatus(shipment: ShipmentRecord): ShipmentRecord {
   const statuses = (shipment.items ?? []).map(({ status }) => status);
   const keys = statuses.map((status) => statusChecker(status).status);
   if (keys.length === 0 || !keys.every((key) => calledOff.includes(key))) return shipment;

@@ -5,13 +5,13 @@ import { Icon, palette, TextLink, Touchable, useLanguage, VelmoraText } from '#/
 import { Illustration } from '#/components/illustration/Illustration';
 import { HtmlText } from '#/components/text/HtmlText';
 import { replaceVariables } from '#/core/format';
-import { slotText } from '#/core/orders';
+import { formatTimeSlot } from '#/core/orders';
 import type { TrackedShipment } from '#/core/records/orders';
-import { useMayMove } from '#/platform/motion';
+import { useCanAutoplay } from '#/platform/motion';
 
 import { openLiveTracking, openOrder, openReschedule } from './actions';
-import { headerText, type TrackedState, trackedState } from './shipment';
-import { Stations } from './Stations';
+import { getHeaderText, type TrackingState, getTrackingState } from './shipment';
+import { TrackingSteps } from './TrackingSteps';
 import { type TrackTexts, useTrackTexts } from './texts';
 
 /** How long a card stays open by itself. */
@@ -28,9 +28,9 @@ interface TrackOrderUIProps {
 export function TrackOrderUI(props: TrackOrderUIProps) {
   const { shipment, activeSections, setActiveSections } = props;
   const texts = useTrackTexts();
-  const state = trackedState(shipment, texts, useLanguage());
+  const state = getTrackingState(shipment, texts, useLanguage());
   const collapse = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const mayClose = useMayMove();
+  const mayClose = useCanAutoplay();
   useEffect(() => {
     if (mayClose) collapse.current = setTimeout(() => setActiveSections(false), OPEN_FOR);
     return () => clearTimeout(collapse.current);
@@ -41,7 +41,7 @@ export function TrackOrderUI(props: TrackOrderUIProps) {
     setActiveSections(!activeSections);
   }
   const isDelivered = state.currentStatus === 'delivered';
-  const header = headerText(shipment, state.word, texts);
+  const header = getHeaderText(shipment, state.statusLabel, texts);
   return (
     <View style={styles.card}>
       <Touchable
@@ -71,16 +71,16 @@ export function TrackOrderUI(props: TrackOrderUIProps) {
 
 interface PartProps {
   shipment: TrackedShipment;
-  state: TrackedState;
+  state: TrackingState;
   texts: TrackTexts;
 }
 
 function Body({ shipment, state, texts }: PartProps) {
-  const { currentStatus, word, date, steps, place } = state;
+  const { currentStatus, statusLabel, date, steps, place } = state;
   if (currentStatus === 'delivered') {
     if (!date) return null;
     const news = texts.deliveryUpdateLabel
-      .replace('{currentStatus}', () => word)
+      .replace('{currentStatus}', () => statusLabel)
       .replace('{deliveryDate}', () => date);
     return (
       <View style={styles.news}>
@@ -88,7 +88,7 @@ function Body({ shipment, state, texts }: PartProps) {
       </View>
     );
   }
-  if (currentStatus !== 'start_trip') return <Stations steps={steps} place={place} />;
+  if (currentStatus !== 'start_trip') return <TrackingSteps steps={steps} place={place} />;
   return (
     <View style={styles.live}>
       <Illustration name="liveTracking" size={64} />
@@ -111,7 +111,7 @@ function Links({ shipment, state, texts }: PartProps) {
     state.date &&
     replaceVariables(texts.footerLabel, {
       deliveryDate: state.date,
-      deliveryTimeSlot: deliveryTimeSlot && slotText(deliveryTimeSlot),
+      deliveryTimeSlot: deliveryTimeSlot && formatTimeSlot(deliveryTimeSlot),
     }).replace(/\s*-\s*$/, '');
   return (
     <View style={styles.links}>

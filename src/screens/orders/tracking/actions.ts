@@ -1,12 +1,12 @@
-import { openPage } from '#/core/links';
+import { openUrl } from '#/core/links';
 import type { TrackedShipment } from '#/core/records/orders';
 import { push } from '#/core/routes';
 import { store } from '#/core/store';
-import { ordersHaveChanged } from '#/core/store/myAccount';
+import { ordersChanged } from '#/core/store/myAccount';
 import { wait } from '#/core/wait';
 import { marketing } from '#/platform/marketing';
 
-import { isCnc, isStoreOrder, type TrackedState } from './shipment';
+import { isCnc, isStoreOrder, type TrackingState } from './shipment';
 
 /** What the marketing service hears of a shopper who looks up a shipment. */
 const reportOf = (shipment: TrackedShipment, current_order_status?: string) => ({
@@ -20,7 +20,7 @@ const reportOf = (shipment: TrackedShipment, current_order_status?: string) => (
   order_reference_number: shipment.referenceNumber,
 });
 
-export function openOrder(shipment: TrackedShipment, { code }: TrackedState) {
+export function openOrder(shipment: TrackedShipment, { code }: TrackingState) {
   marketing.track('FAREYE_LIVE_TRACK', reportOf(shipment, code));
   const { OrderNumber = '', created, awsNo, rescheduleLink } = shipment;
   push('MyOrderDetails', {
@@ -32,14 +32,17 @@ export function openOrder(shipment: TrackedShipment, { code }: TrackedState) {
   });
 }
 
-export async function openLiveTracking(shipment: TrackedShipment, { currentStatus }: TrackedState) {
+export async function openLiveTracking(
+  shipment: TrackedShipment,
+  { currentStatus }: TrackingState,
+) {
   marketing.track('TRACK_ORDER_EVENT', reportOf(shipment, currentStatus));
-  await openPage(shipment.trackingLink ?? '');
+  await openUrl(shipment.trackingLink ?? '');
 }
 
 /** The page may have moved the delivery; its services need a moment to tell so. */
 export async function openReschedule(address: string) {
-  await openPage(address);
+  await openUrl(address);
   await wait(800);
-  store.dispatch(ordersHaveChanged());
+  store.dispatch(ordersChanged());
 }

@@ -5,7 +5,7 @@ import type { TrackedShipment } from '#/core/records/orders';
 import type { TrackTexts } from './texts';
 
 /** Where a shipment is, as its card tells it. */
-export function trackedState(shipment: TrackedShipment, texts: TrackTexts, language: string) {
+export function getTrackingState(shipment: TrackedShipment, texts: TrackTexts, language: string) {
   const known = Object.keys(texts.statusMapLabels);
   const event = shipment.trackingInfo?.find(({ statusCode = '' }) => known.includes(statusCode));
   const currentStatus = event?.statusCode?.toLowerCase() ?? '';
@@ -17,7 +17,7 @@ export function trackedState(shipment: TrackedShipment, texts: TrackTexts, langu
     /** As the order service tells it. */
     code: event?.statusCode,
     currentStatus,
-    word: station?.[language === 'ar' ? 'label_ar' : 'label_en'] ?? '',
+    statusLabel: station?.[language === 'ar' ? 'label_ar' : 'label_en'] ?? '',
     steps: Object.values(stations)
       .filter((each) => each !== undefined)
       .sort((one, other) => one.orderNo - other.orderNo),
@@ -26,14 +26,14 @@ export function trackedState(shipment: TrackedShipment, texts: TrackTexts, langu
   };
 }
 
-export type TrackedState = ReturnType<typeof trackedState>;
+export type TrackingState = ReturnType<typeof getTrackingState>;
 
 /** Collected in a store. */
 export const isCnc = ({ referenceNumber = '' }: TrackedShipment) => /cnc/i.test(referenceNumber);
 export const isStoreOrder = ({ onlineOrder = '' }: TrackedShipment) => /^no$/i.test(onlineOrder);
 
 /** The sentence over a shipment; each template gets only its own values. */
-export function headerText(shipment: TrackedShipment, currentStatus: string, texts: TrackTexts) {
+export function getHeaderText(shipment: TrackedShipment, currentStatus: string, texts: TrackTexts) {
   const { OrderNumber: orderNumber, referenceNumber, shipmentSerialNo, totalShipments } = shipment;
   if (!orderNumber) return ' ';
   if (isStoreOrder(shipment)) {

@@ -1,19 +1,19 @@
 import { StyleSheet } from 'react-native';
 
 import { palette, UpdateProductQty, VelmoraText } from '#/components';
-import { lineInCart } from '#/core/cart';
+import { findCartItem } from '#/core/cart';
 import { PDP_FOOTER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { replaceVariables } from '#/core/format';
 import type { CartItem } from '#/core/records/cart';
 import { showToast } from '#/core/report';
 import { navigate } from '#/core/routes';
-import { useSwitches, useTexts } from '#/core/settings';
+import { useConfig, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
-import { areInCart } from '../installation/services';
-import { isItsCustomizedVariant } from '../madeToMeasure/mattress/customizedVariant';
-import { isMadeMattress } from '../madeToMeasure/mattress/mattressSize';
+import { hasExactServices } from '../installation/services';
+import { isCustomizedProduct } from '../madeToMeasure/mattress/customizedVariant';
+import { isCustomMattress } from '../madeToMeasure/mattress/mattressSize';
 import { type ProductPage, useProductPage } from '../page';
 import { FooterBar, FooterButton } from './FooterBar';
 
@@ -32,10 +32,10 @@ const switches = { inventoryStockLimit: 6 };
 export function CheckOutBar() {
   const texts = useTexts(SCREEN_NAME_PDP, PDP_FOOTER, defaults);
   const page = useProductPage();
-  const { product, madeSize, isAddToCartLoaderVisible, handleAddToCart } = page;
-  const line = useAppSelector(({ cart }) => lineInCart(cart.cartData, product._id));
-  const isMattress = isMadeMattress(page);
-  const hasOwnMeasures = isItsCustomizedVariant(product);
+  const { product, customSize, isAddToCartLoaderVisible, handleAddToCart } = page;
+  const line = useAppSelector(({ cart }) => findCartItem(cart.cartData, product._id));
+  const isMattress = isCustomMattress(page);
+  const hasOwnMeasures = isCustomizedProduct(product);
   const isSoldOut = product.inventoryStock?.inStock === false;
   // A mattress made to measure is always added: the next one may have other measures.
   const action = isMattress ? 'addToCart' : nextStep(page, line);
@@ -46,7 +46,7 @@ export function CheckOutBar() {
       <FooterButton
         label={texts[action]}
         isBusy={isAddToCartLoaderVisible}
-        disabled={isSoldOut || (isMattress && !madeSize)}
+        disabled={isSoldOut || (isMattress && !customSize)}
         onPress={() => {
           if (action === 'goToCart') navigate('My Cart');
           else handleAddToCart();
@@ -59,13 +59,13 @@ export function CheckOutBar() {
 
 function nextStep({ productCount, services }: ProductPage, line?: CartItem) {
   if (!line?.qty) return 'addToCart';
-  const isAsWanted = line.qty === productCount && areInCart(services, line);
+  const isAsWanted = line.qty === productCount && hasExactServices(services, line);
   return isAsWanted ? 'goToCart' : 'updateCartLabel';
 }
 
 function FewLeft() {
   const { quanityLeftLabel } = useTexts(SCREEN_NAME_PDP, PDP_FOOTER, defaults);
-  const { inventoryStockLimit } = useSwitches(SCREEN_NAME_PDP, PDP_FOOTER, switches);
+  const { inventoryStockLimit } = useConfig(SCREEN_NAME_PDP, PDP_FOOTER, switches);
   const qty = useProductPage().product.inventoryStock?.qty ?? 0;
   if (qty <= 0 || qty >= inventoryStockLimit) return null;
   return (

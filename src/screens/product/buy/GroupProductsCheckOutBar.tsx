@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { palette, VelmoraText } from '#/components';
 import { PDP_HEADER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { money } from '#/core/format';
+import { formatMoney } from '#/core/format';
 import { useTexts } from '#/core/settings';
 
 import { useProductPage } from '../page';
 import { FooterBar, FooterButton } from './FooterBar';
-import { makeUpOf } from './pieces';
+import { summarizeSet } from './setItems';
 import { PriceLine } from './PriceLine';
 
 const defaults = {
@@ -24,7 +24,7 @@ export function GroupProductsCheckOutBar() {
   const texts = useTexts(SCREEN_NAME_PDP, PDP_HEADER, defaults);
   const { groupProductsListData, price, addGroupToTheCart, isAddToCartLoaderVisible } =
     useProductPage();
-  const { count, seats } = makeUpOf(groupProductsListData);
+  const { count, seats } = summarizeSet(groupProductsListData);
 
   return (
     <FooterBar>
@@ -43,7 +43,7 @@ export function GroupProductsCheckOutBar() {
         )}
         {price.saving > 0 && (
           <VelmoraText variant="T12" color={palette.green_6}>
-            {texts.youSavedLabel} {money(price.currency, price.saving)}
+            {texts.youSavedLabel} {formatMoney(price.currency, price.saving)}
           </VelmoraText>
         )}
       </View>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { FormerPrice, palette, VelmoraText, type VelmoraTextProps } from '#/components';
-import { money, type Price } from '#/core/format';
+import { OriginalPrice, palette, VelmoraText, type VelmoraTextProps } from '#/components';
+import { formatMoney, type Price } from '#/core/format';
 
 interface PriceLineProps {
   price: Price;
@@ -20,12 +20,12 @@ export const PriceLine = ({
 }: PriceLineProps) => (
   <View style={styles.line}>
     <VelmoraText variant={nowPriceSizeVariant} mediumText color={palette.red_2}>
-      {perUnit(money(currency, now), unit)}
+      {perUnit(formatMoney(currency, now), unit)}
     </VelmoraText>
     {saving > 0 && (
-      <FormerPrice variant={wasPriceSizVariant} color={palette.grey_4}>
-        {perUnit(money(currency, was), unit)}
-      </FormerPrice>
+      <OriginalPrice variant={wasPriceSizVariant} color={palette.grey_4}>
+        {perUnit(formatMoney(currency, was), unit)}
+      </OriginalPrice>
     )}
   </View>
 );

@@ -1,39 +1,39 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon, palette, VelmoraText } from '#/components';
-import { firstPicture, productPicture } from '#/core/links';
+import { findFirstImage, getProductImageUrl } from '#/core/links';
 import type { RelatedProduct } from '#/core/records/catalogue';
 import { Image } from '#/platform/image';
 
-import { valueOf, Variant, VariantRow } from './VariantRow';
+import { getVariantLabel, VariantOption, VariantRow } from './VariantRow';
 
 /** The product's colours, each with its picture. */
 export const ProductColorsList = ({ variants }: { variants: readonly RelatedProduct[] }) => (
   <VariantRow
     variants={variants}
     renderVariant={(variant, isSelected) => (
-      <Variant
+      <VariantOption
         variant={variant}
         isSelected={isSelected}
         // While the page loads it is not known yet which of the others can be had.
         style={[styles.tile, !(variant.inventoryStock?.inStock ?? isSelected) && styles.pale]}
       >
-        {firstPicture(variant.media_gallery) ? (
+        {findFirstImage(variant.media_gallery) ? (
           <Image
-            source={productPicture(firstPicture(variant.media_gallery), 100)}
+            source={getProductImageUrl(findFirstImage(variant.media_gallery), 100)}
             style={[styles.picture, isSelected && styles.selected]}
           />
         ) : (
           <View style={[styles.picture, styles.name, isSelected && styles.selected]}>
             <VelmoraText variant="T10" center numberOfLines={2}>
-              {valueOf(variant)}
+              {getVariantLabel(variant)}
             </VelmoraText>
           </View>
         )}
         {isSelected && (
           <Icon name="check" size={14} weight={3} color={palette.white} style={styles.tick} />
         )}
-      </Variant>
+      </VariantOption>
     )}
   />
 );

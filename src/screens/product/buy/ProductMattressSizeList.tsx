@@ -4,16 +4,18 @@ import { Icon, palette, VelmoraText } from '#/components';
 import type { RelatedProduct } from '#/core/records/catalogue';
 import { Image } from '#/platform/image';
 
-import { isCustomized, isItsCustomizedVariant } from '../madeToMeasure/mattress/customizedVariant';
+import { isCustomized, isCustomizedProduct } from '../madeToMeasure/mattress/customizedVariant';
 import { useProductPage } from '../page';
-import { valueOf, Variant, VariantRow } from './VariantRow';
+import { getVariantLabel, VariantOption, VariantRow } from './VariantRow';
 
 /** The product's sizes. The one that is made to measure is offered in a section of its own. */
 export function ProductMattressSizeList(props: { variants: readonly RelatedProduct[] }) {
   const { product, otherProductFields } = useProductPage();
-  const variants = props.variants.filter((variant) => !isCustomized(variant) && valueOf(variant));
+  const variants = props.variants.filter(
+    (variant) => !isCustomized(variant) && getVariantLabel(variant),
+  );
   const isMattress = otherProductFields.customized_category === 'mattress';
-  if (isMattress && isItsCustomizedVariant(product)) return null;
+  if (isMattress && isCustomizedProduct(product)) return null;
   if (!variants[0]?.related_base_label) return null;
 
   const isDrawn = variants.every((variant) => variant.related_display_image);
@@ -33,7 +35,7 @@ interface SizeProps {
 
 /** A mattress seen from above, with its measures. */
 const Drawing = ({ variant, isSelected }: SizeProps) => (
-  <Variant
+  <VariantOption
     variant={variant}
     isSelected={isSelected}
     style={[
@@ -43,14 +45,14 @@ const Drawing = ({ variant, isSelected }: SizeProps) => (
     ]}
   >
     <Image source={variant.related_display_image ?? undefined} style={styles.picture} />
-  </Variant>
+  </VariantOption>
 );
 
 function Chip({ variant, isSelected }: SizeProps) {
   const { customized_category } = useProductPage().otherProductFields;
   const isSoldOut = variant.inventoryStock?.inStock === false;
   return (
-    <Variant
+    <VariantOption
       variant={variant}
       isSelected={isSelected}
       style={[styles.chip, isSelected && styles.selectedChip]}
@@ -59,9 +61,9 @@ function Chip({ variant, isSelected }: SizeProps) {
         <Icon name="grass" size={18} color={palette.green_3} />
       )}
       <VelmoraText variant="T13" strike={isSoldOut} color={isSoldOut ? '#C2C2C2' : palette.black}>
-        {valueOf(variant)}
+        {getVariantLabel(variant)}
       </VelmoraText>
-    </Variant>
+    </VariantOption>
   );
 }
 

@@ -3,17 +3,17 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, palette, Touchable, VelmoraText } from '#/components';
 import { PDP_PRICE_AND_QUANTITY } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { money, priceOf } from '#/core/format';
+import { formatMoney, getPrice } from '#/core/format';
 import { logError } from '#/core/report';
 import { useTexts } from '#/core/settings';
 import { clipboard } from '#/platform/clipboard';
 import { TovraWidget } from '#/screens/account/loyalty/TovraWidget';
-import { isSoldByMeasure } from '#/screens/catalogue/kinds';
+import { isSoldByMeasure } from '#/screens/catalogue/productTypes';
 
 import { useProductPage } from '../page';
 import { SectionFrame } from '../SectionFrame';
 import { perUnit, PriceLine } from './PriceLine';
-import { SoldOut, useIsSoldOut } from './SoldOut';
+import { OutOfStockLabel, useIsOutOfStock } from './OutOfStockLabel';
 
 const defaults = {
   skuTitle: 'Item code',
@@ -26,13 +26,13 @@ const defaults = {
 export function ProductPriceAndUpdateQty() {
   const texts = useTexts(SCREEN_NAME_PDP, PDP_PRICE_AND_QUANTITY, defaults);
   const { product, otherProductFields } = useProductPage();
-  const isSoldOut = useIsSoldOut();
+  const isSoldOut = useIsOutOfStock();
   const { _id } = product;
   if (!_id) return null;
 
   const isMade = isSoldByMeasure(otherProductFields);
   const unit = isMade ? otherProductFields.uom : undefined;
-  const price = priceOf(product);
+  const price = getPrice(product);
   const isWorthALine = price.saving > (price.was * texts.youSavedThreshold) / 100;
 
   return (
@@ -42,13 +42,13 @@ export function ProductPriceAndUpdateQty() {
         <PriceLine price={price} unit={unit} />
         {isWorthALine && (
           <VelmoraText variant="T13" color={palette.green_6}>
-            {texts.youSavedTitle} {perUnit(money(price.currency, price.saving), unit)}
+            {texts.youSavedTitle} {perUnit(formatMoney(price.currency, price.saving), unit)}
           </VelmoraText>
         )}
         {/* What is cut to size costs as much as its size. */}
         {!isMade && <TovraWidget amount={price.now} />}
       </View>
-      {isSoldOut && <SoldOut />}
+      {isSoldOut && <OutOfStockLabel />}
     </SectionFrame>
   );
 }

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { palette, Touchable, VelmoraText } from '#/components';
 import type { RelatedProduct } from '#/core/records/catalogue';
-import { Row } from '#/platform/list';
+import { HorizontalList } from '#/platform/list';
 
 import { useProductPage } from '../page';
 
@@ -19,7 +19,7 @@ export function VariantRow({ variants, renderVariant }: VariantRowProps) {
   // A variant that is on its way stands in one list; the other still shows the present one.
   const selected = withId(selectedVariantId) ?? withId(product._id);
   const label = variants.find((variant) => variant.related_base_label)?.related_base_label;
-  const value = selected?.base_value && valueOf(selected);
+  const value = selected?.base_value && getVariantLabel(selected);
   return (
     <View
       accessibilityRole="radiogroup"
@@ -32,9 +32,9 @@ export function VariantRow({ variants, renderVariant }: VariantRowProps) {
         </VelmoraText>
         {value && (label ? ` - ${value}` : value)}
       </VelmoraText>
-      <Row
+      <HorizontalList
         items={variants}
-        keyOf={({ _id }, index) => _id ?? String(index)}
+        keyExtractor={({ _id }, index) => _id ?? String(index)}
         renderItem={(variant) => renderVariant(variant, variant === selected)}
         contentStyle={styles.variants}
       />
@@ -43,10 +43,10 @@ export function VariantRow({ variants, renderVariant }: VariantRowProps) {
 }
 
 /** "Teal", "160 x 200 cm". */
-export const valueOf = ({ base_value, related_display_value }: RelatedProduct) =>
+export const getVariantLabel = ({ base_value, related_display_value }: RelatedProduct) =>
   String(base_value?.value ?? related_display_value ?? '');
 
-interface VariantProps {
+interface VariantOptionProps {
   variant: RelatedProduct;
   isSelected: boolean;
   style?: StyleProp<ViewStyle>;
@@ -54,11 +54,11 @@ interface VariantProps {
 }
 
 /** Only what is in stock can be chosen. */
-export function Variant({ variant, isSelected, style, children }: VariantProps) {
+export function VariantOption({ variant, isSelected, style, children }: VariantOptionProps) {
   const { changeVariant } = useProductPage();
   return (
     <Touchable
-      label={valueOf(variant)}
+      label={getVariantLabel(variant)}
       accessibilityRole="radio"
       aria-checked={isSelected}
       disabled={!variant.inventoryStock?.inStock}

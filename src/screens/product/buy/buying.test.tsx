@@ -8,7 +8,7 @@ import {
   PDP_PRICE_AND_QUANTITY,
 } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { type Navigator, navigateWith } from '#/core/routes';
+import { type Navigator, registerNavigator } from '#/core/routes';
 import { store } from '#/core/store';
 import { setCartData } from '#/core/store/checkout';
 import { setMattressDimensions } from '#/core/store/pdp';
@@ -21,7 +21,7 @@ import { PdpScreen } from '../PdpScreen';
 
 testBackend();
 const navigate = jest.fn();
-navigateWith({ navigate } as unknown as Navigator);
+registerNavigator({ navigate } as unknown as Navigator);
 
 /** Of the page's sections those that choose and tell the price. */
 const sections = [PDP_PRICE_AND_QUANTITY, PDP_MORE_OPTIONS, PDP_MORE_OPTIONS_2, CUSTOMIZE_MATTRESS];

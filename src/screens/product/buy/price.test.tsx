@@ -1,13 +1,13 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { renderInApp } from '#/components/testing';
+import { renderWithProviders } from '#/components/testing';
 import { clipboard } from '#/platform/clipboard';
 
 import { type ProductPage, ProductPageContext } from '../page';
 import { ProductPriceAndUpdateQty } from './ProductPriceAndUpdateQty';
 
 const show = (now: number, was: number | null, otherProductFields = {}) =>
-  renderInApp(
+  renderWithProviders(
     <ProductPageContext
       value={
         {

@@ -1,13 +1,13 @@
 import { act, waitFor } from '@testing-library/react-native';
 
-import { renderHookInApp } from '#/components/testing';
+import { renderHookWithProviders } from '#/components/testing';
 import type { CartItem } from '#/core/records/cart';
 import type { ProductDetail } from '#/core/records/catalogue';
 import { store } from '#/core/store';
 import { setCountry } from '#/core/store/auth';
 import { setCartData } from '#/core/store/checkout';
 import { setMattressDimensions } from '#/core/store/pdp';
-import { productsIn } from '#/screens/catalogue/list/rows';
+import { getBlockProducts } from '#/screens/catalogue/list/rows';
 import { addToCartCustomer } from '#/services/cart';
 import { getProductDetailForMobile } from '#/services/catalogue';
 import { getScreensAndSettings } from '#/services/content';
@@ -15,11 +15,11 @@ import { getProductsBySku } from '#/services/listing';
 
 import { products, skuOf } from '../../../../backend/data/products';
 import { testBackend } from '../../../../backend/testing';
-import { areInCart, usualServices } from '../installation/services';
-import { fieldsToAskFor } from '../load/fields';
-import { previewOf, type ShownProduct, toFields } from '../load/preview';
+import { hasExactServices, getDefaultServices } from '../installation/services';
+import { requestedFields } from '../load/fields';
+import { createProductPreview, type DisplayedProduct, toFields } from '../load/preview';
 import { useAddToCart } from '../useAddToCart';
-import { useChoices } from '../useChoices';
+import { useProductSelection } from '../useProductSelection';
 
 testBackend();
 const cutToSize = (kind: string) =>
@@ -31,23 +31,23 @@ async function openPage(id: string, country: 'ae' | 'bh') {
   store.dispatch(setCountry(country));
   store.dispatch(setCartData(null));
   await getScreensAndSettings({ language: 'en', country });
-  const asked = { id, country, language: 'en', fields: fieldsToAskFor(country) };
+  const asked = { id, country, language: 'en', fields: requestedFields(country) };
   const product = (await getProductDetailForMobile(asked)).data as ProductDetail;
   const fields = (product.otherFields ?? []).map(
     ({ field_id, value }) => [field_id, value] as [string | null, unknown],
   );
   const known = { product, otherProductFields: toFields(fields) };
   const usePage = () => {
-    const choices = useChoices(known);
+    const choices = useProductSelection(known);
     return { ...choices, ...useAddToCart({ ...known, ...choices }) };
   };
-  return { product, ...renderHookInApp(usePage) };
+  return { product, ...renderHookWithProviders(usePage) };
 }
 
 type Page = Awaited<ReturnType<typeof openPage>>;
 
 const install = ({ product, result }: Page) =>
-  result.current.chooseServices(usualServices(product));
+  result.current.setServices(getDefaultServices(product));
 
 const choices: [string, string, (page: Page) => void][] = [
   [
@@ -80,7 +80,7 @@ const choices: [string, string, (page: Page) => void][] = [
     'a grass carpet that is laid',
     cutToSize('grass-carpet'),
     (page) => {
-      page.result.current.measureCarpet({ width: '7', length: '3' });
+      page.result.current.setCarpetDimensions({ width: '7', length: '3' });
       install(page);
     },
   ],
@@ -102,16 +102,16 @@ test.each(choices.flatMap((choice) => [['ae', ...choice] as const, ['bh', ...cho
 test('what a tile does not tell stays in the cart as it is', async () => {
   const desk = skuOf('desk', 'oak');
   const { product } = await openPage(desk, 'ae');
-  const [assembly] = usualServices(product);
+  const [assembly] = getDefaultServices(product);
   await addToCartCustomer({ items: [{ sku: desk, qty: 1, options: [assembly?.sku ?? ''] }] });
   const [line] = store.getState().cart.cartData.items ?? [];
-  const productDetail = productsIn((await getProductsBySku([desk])).data?.blocks)[0];
-  const known = previewOf({ productDetail }) as ShownProduct;
-  const { result } = renderHookInApp(() => {
-    const choices = useChoices(known);
+  const productDetail = getBlockProducts((await getProductsBySku([desk])).data?.blocks)[0];
+  const known = createProductPreview({ productDetail }) as DisplayedProduct;
+  const { result } = renderHookWithProviders(() => {
+    const choices = useProductSelection(known);
     return { ...choices, ...useAddToCart({ ...known, ...choices }) };
   });
-  expect(areInCart(result.current.services, line as CartItem)).toBe(true);
+  expect(hasExactServices(result.current.services, line as CartItem)).toBe(true);
 
   act(() => result.current.setProductCount(2));
   act(() => result.current.handleAddToCart());

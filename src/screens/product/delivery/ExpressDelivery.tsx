@@ -4,9 +4,15 @@ import { Icon, palette, Touchable, useSecondsUntil, VelmoraText } from '#/compon
 import { HtmlText } from '#/components/text/HtmlText';
 import { PDP_EXPRESS_DELIVERY_MOBILE } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { dayOfMonth, escapeHtml, inOwnDirection, leftToRight, truncateString } from '#/core/format';
+import {
+  formatOrdinalDate,
+  escapeHtml,
+  isolateBidi,
+  isolateLtr,
+  truncateString,
+} from '#/core/format';
 import type { DeliveryEstimate } from '#/core/records/catalogue';
-import { useSwitches, useTexts } from '#/core/settings';
+import { useConfig, useTexts } from '#/core/settings';
 import {
   chooseDeliveryLocation,
   useDeliveryLocation,
@@ -15,11 +21,11 @@ import {
 import { useProductPage } from '../page';
 import { SectionFrame } from '../SectionFrame';
 import { PdpMessage, PdpMessageWrapper } from '../strips/PdpMessage';
-import { promiseOf, promiseTexts } from './promise';
+import { formatDeliveryEstimate, deliveryEstimateTexts } from './deliveryEstimate';
 import { useDeliveryEstimate } from './useDeliveryEstimate';
 
 const defaults = {
-  ...promiseTexts,
+  ...deliveryEstimateTexts,
   htmlDescription:
     '<div style="font-size:13px;line-height:18px">Order Today & get it Delivered by <b>${deliveryDate}</b></div>',
   deliverTo: '<div style="font-size:12px;line-height:16px">Deliver To <b>{address}</b></div>',
@@ -32,11 +38,7 @@ const switches = { enableFlexiDelivery: false };
 export function ExpressDelivery() {
   const { product } = useProductPage();
   const texts = useTexts(SCREEN_NAME_PDP, PDP_EXPRESS_DELIVERY_MOBILE, defaults);
-  const { enableFlexiDelivery } = useSwitches(
-    SCREEN_NAME_PDP,
-    PDP_EXPRESS_DELIVERY_MOBILE,
-    switches,
-  );
+  const { enableFlexiDelivery } = useConfig(SCREEN_NAME_PDP, PDP_EXPRESS_DELIVERY_MOBILE, switches);
   const place = useDeliveryLocation() ?? {};
   const estimate = useDeliveryEstimate(product, place);
   const { flexidelivery, supplierInfo } = product.coreFields ?? {};
@@ -58,7 +60,7 @@ export function ExpressDelivery() {
   }
 
   if (!usualDay) return null;
-  const day = leftToRight(dayOfMonth(usualDay));
+  const day = isolateLtr(formatOrdinalDate(usualDay));
   return (
     <SectionFrame name={PDP_EXPRESS_DELIVERY_MOBILE}>
       <PdpMessage
@@ -73,13 +75,13 @@ export function ExpressDelivery() {
 
 /** Counts down to the hour until which it holds. */
 function PromisedTime({ estimate }: { estimate: DeliveryEstimate }) {
-  const texts = useTexts(SCREEN_NAME_PDP, PDP_EXPRESS_DELIVERY_MOBILE, promiseTexts);
+  const texts = useTexts(SCREEN_NAME_PDP, PDP_EXPRESS_DELIVERY_MOBILE, deliveryEstimateTexts);
   const secondsLeft = Math.max(0, useSecondsUntil(Date.parse(estimate.orderWithin ?? '')));
-  return <HtmlText html={promiseOf(estimate, texts, secondsLeft)} />;
+  return <HtmlText html={formatDeliveryEstimate(estimate, texts, secondsLeft)} />;
 }
 
 function DeliverTo({ template, address }: { template: string; address: string }) {
-  const shortened = inOwnDirection(escapeHtml(truncateString({ inputString: address })));
+  const shortened = isolateBidi(escapeHtml(truncateString({ inputString: address })));
   return (
     <Touchable
       label={template.replace(/<[^>]*>/g, '').replace('{address}', () => address)}

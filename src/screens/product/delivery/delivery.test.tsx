@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 
-import { renderInApp } from '#/components/testing';
+import { renderWithProviders } from '#/components/testing';
 import { env } from '#/core/config/env';
 import type { Address } from '#/core/records/address';
 import type { DeliveryEstimate, ProductDetail } from '#/core/records/catalogue';
@@ -15,12 +15,12 @@ import { skuOf } from '../../../../backend/data/products';
 import { testBackend } from '../../../../backend/testing';
 import { type ProductPage, ProductPageContext } from '../page';
 import { ExpressDelivery } from './ExpressDelivery';
-import { promiseOf, promiseTexts } from './promise';
+import { formatDeliveryEstimate, deliveryEstimateTexts } from './deliveryEstimate';
 
 const { faults } = testBackend();
 
 const inWords = (estimate: Partial<DeliveryEstimate>, secondsLeft = 0) =>
-  promiseOf(estimate as DeliveryEstimate, promiseTexts, secondsLeft).replace(
+  formatDeliveryEstimate(estimate as DeliveryEstimate, deliveryEstimateTexts, secondsLeft).replace(
     /<[^>]*>|\u2066|\u2069/g,
     '',
   );
@@ -60,7 +60,7 @@ test('the promise follows the shopper to another place', async () => {
   const id = skuOf('sofa', 'teal');
   const { data } = await getProductDetailForMobile({ id, country: 'ae', language: 'en' });
   const page = { product: data as ProductDetail } as ProductPage;
-  renderInApp(
+  renderWithProviders(
     <ProductPageContext value={page}>
       <ExpressDelivery />
     </ProductPageContext>,

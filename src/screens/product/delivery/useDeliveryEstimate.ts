@@ -4,7 +4,7 @@ import type { Address } from '#/core/records/address';
 import type { ProductDetail } from '#/core/records/catalogue';
 import type { ExpressDeliveryAreas } from '#/core/records/location';
 import { useAppSelector } from '#/core/store';
-import { useAnswer } from '#/core/useAnswer';
+import { useQuery } from '#/core/useQuery';
 import { getProductDeliveryTime } from '#/services/catalogue';
 
 import { isPointInFeatures } from './zones';
@@ -17,7 +17,7 @@ const DAY = 24 * 60 * 60 * 1000;
 export function useDeliveryEstimate(product: ProductDetail, place: Address) {
   const areas = useAppSelector(({ general }) => general.validDeliveryAreas);
   const question = questionFor(product, place, areas);
-  const { data: estimate, refresh } = useAnswer(
+  const { data: estimate, refresh } = useQuery(
     () => question && getProductDeliveryTime(question),
     JSON.stringify(question),
     { isPublic: true },

@@ -1,27 +1,27 @@
 import { useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
-import { useFrameSize, useWords } from '#/components';
+import { useFrameSize, useCommonStrings } from '#/components';
 import { Carousel } from '#/platform/carousel';
 
-import { laterPart } from '../laterPart';
+import { lazyOnIdle } from '../lazyOnIdle';
 import { useProductPage } from '../page';
-import { Counter } from './Counter';
+import { ImageCounter } from './ImageCounter';
 import { ProductDetailsCarouselImageItem } from './ProductDetailsCarouselImageItem';
-import { playerAddress } from './videoLink';
+import { getVideoEmbedUrl } from './videoLink';
 
-const VideoPlayer = laterPart(() => import('./VideoPlayer').then((file) => file.VideoPlayer));
-const ZoomViewer = laterPart(() => import('./ZoomViewer').then((file) => file.ZoomViewer));
+const VideoPlayer = lazyOnIdle(() => import('./VideoPlayer').then((file) => file.VideoPlayer));
+const ZoomViewer = lazyOnIdle(() => import('./ZoomViewer').then((file) => file.ZoomViewer));
 
 /** One picture after the other, round and round. A press shows it over the whole screen. */
 export function ProductDetailsCarousel() {
   const { width } = useFrameSize();
-  const { pictures } = useWords();
+  const { pictures } = useCommonStrings();
   const { product, scrollA } = useProductPage();
   const media = product.media_gallery ?? [];
   const [page, setPage] = useState(0);
   const [viewed, setViewed] = useState({ index: 0, isOpen: false });
-  const film = playerAddress(media[viewed.index]?.video_url);
+  const film = getVideoEmbedUrl(media[viewed.index]?.video_url);
   const close = () => setViewed({ ...viewed, isOpen: false });
 
   return (
@@ -43,9 +43,11 @@ export function ProductDetailsCarousel() {
           )}
         />
       </Animated.View>
-      {media.length > 0 && <Counter index={page} count={media.length} style={styles.counter} />}
+      {media.length > 0 && (
+        <ImageCounter index={page} count={media.length} style={styles.counter} />
+      )}
       <VideoPlayer visible={viewed.isOpen && Boolean(film)} address={film} onClose={close} />
-      <ZoomViewer visible={viewed.isOpen && !film} startAt={viewed.index} onClose={close} />
+      <ZoomViewer visible={viewed.isOpen && !film} initialIndex={viewed.index} onClose={close} />
     </>
   );
 }

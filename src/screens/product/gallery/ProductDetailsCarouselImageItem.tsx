@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, palette, Touchable, useFrameSize, useWords } from '#/components';
+import { Icon, palette, Touchable, useFrameSize, useCommonStrings } from '#/components';
 import { PRODUCT_IMAGES } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { pictureAddress, productPicture } from '#/core/links';
+import { getImageUrl, getProductImageUrl } from '#/core/links';
 import type { ProductDetail } from '#/core/records/catalogue';
-import { useSwitches } from '#/core/settings';
+import { useConfig } from '#/core/settings';
 import { Image } from '#/platform/image';
 
 import { useProductPage } from '../page';
-import { playerAddress } from './videoLink';
+import { getVideoEmbedUrl } from './videoLink';
 
 const switches = {
   /** Fetches the pictures in full size. */
@@ -27,34 +27,34 @@ interface ItemProps {
 
 /** A picture to look at closely, or the first picture of a film to play. */
 export function ProductDetailsCarouselImageItem({ item, isFirst, onPress }: ItemProps) {
-  const words = useWords();
+  const words = useCommonStrings();
   const { width } = useFrameSize();
-  const { takeUrlWithoutWidthV2, enableDefaultImg } = useSwitches(
+  const { takeUrlWithoutWidthV2, enableDefaultImg } = useConfig(
     SCREEN_NAME_PDP,
     PRODUCT_IMAGES,
     switches,
   );
   const { defaultPdpImg } = useProductPage();
   const [hasLoaded, setLoaded] = useState(false);
-  const isFilm = Boolean(playerAddress(item.video_url));
+  const isFilm = Boolean(getVideoEmbedUrl(item.video_url));
 
   return (
     <Touchable
       label={isFilm ? words.playVideo : words.enlarge}
-      dim={1}
+      activeOpacity={1}
       onPress={onPress}
       style={{ width, height: width }}
     >
       {enableDefaultImg && !hasLoaded && (
         // Small pictures that the device already has: from the list, or from among the colours.
         <Image
-          source={pictureAddress(defaultPdpImg, 400) ?? productPicture(item.value, 100)}
+          source={getImageUrl(defaultPdpImg, 400) ?? getProductImageUrl(item.value, 100)}
           priority="high"
           style={StyleSheet.absoluteFill}
         />
       )}
       <Image
-        source={productPicture(item.value, takeUrlWithoutWidthV2 ? undefined : 500)}
+        source={getProductImageUrl(item.value, takeUrlWithoutWidthV2 ? undefined : 500)}
         priority={isFirst ? 'high' : 'normal'}
         onLoad={() => setLoaded(true)}
         style={StyleSheet.absoluteFill}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useFrameSize } from '#/components';
 import { PRODUCT_IMAGES } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { useSwitches } from '#/core/settings';
+import { useConfig } from '#/core/settings';
 import { Badge } from '#/screens/catalogue/cards/Badges';
 
 import { useProductPage } from '../page';
@@ -13,7 +13,7 @@ const switches = { showAsInPageSlider: { value: false } };
 
 /** The product's pictures and films, with what is special about it. */
 export function ProductImageList() {
-  const { showAsInPageSlider } = useSwitches(SCREEN_NAME_PDP, PRODUCT_IMAGES, switches);
+  const { showAsInPageSlider } = useConfig(SCREEN_NAME_PDP, PRODUCT_IMAGES, switches);
   const { width } = useFrameSize();
   const { product, otherProductFields } = useProductPage();
   if (showAsInPageSlider.value !== true) return null;

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { IconButton, Modal, palette, useFrameSize, useWords } from '#/components';
-import { Moving } from '#/platform/motion';
+import { IconButton, Modal, palette, useFrameSize, useCommonStrings } from '#/components';
+import { AnimatedView } from '#/platform/motion';
 import { WebView } from '#/platform/webView';
 
 interface VideoPlayerProps {
@@ -13,12 +13,12 @@ interface VideoPlayerProps {
 
 /** The video site's own player, over the whole screen. It waits for the shopper to start it. */
 export function VideoPlayer({ visible, address, onClose }: VideoPlayerProps) {
-  const words = useWords();
+  const words = useCommonStrings();
   const { height } = useFrameSize();
   const { top } = useSafeAreaInsets();
   return (
     <Modal visible={visible} label={words.playVideo} onBack={onClose}>
-      <Moving
+      <AnimatedView
         from={{ translateY: height }}
         duration={250}
         style={[styles.screen, { paddingTop: top }]}
@@ -31,7 +31,7 @@ export function VideoPlayer({ visible, address, onClose }: VideoPlayerProps) {
           style={styles.close}
         />
         {address && <WebView label={words.playVideo} address={address} style={styles.player} />}
-      </Moving>
+      </AnimatedView>
     </Modal>
   );
 }

@@ -2,35 +2,35 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { IconButton, Modal, palette, useFrameSize, useWords } from '#/components';
-import { productPicture } from '#/core/links';
+import { IconButton, Modal, palette, useFrameSize, useCommonStrings } from '#/components';
+import { getProductImageUrl } from '#/core/links';
 import { Carousel } from '#/platform/carousel';
 import { Image } from '#/platform/image';
 import { Zoomable } from '#/platform/zoom';
 
 import { useProductPage } from '../page';
-import { Counter } from './Counter';
+import { ImageCounter } from './ImageCounter';
 
 interface ZoomViewerProps {
   visible: boolean;
   /** The picture to begin with. */
-  startAt: number;
+  initialIndex: number;
   onClose: () => void;
 }
 
 /** The pictures in full size, over the whole screen. */
-export const ZoomViewer = ({ visible, startAt, onClose }: ZoomViewerProps) => (
-  <Modal visible={visible} label={useWords().enlarge} onBack={onClose}>
-    <Pictures startAt={startAt} onClose={onClose} />
+export const ZoomViewer = ({ visible, initialIndex, onClose }: ZoomViewerProps) => (
+  <Modal visible={visible} label={useCommonStrings().enlarge} onBack={onClose}>
+    <Pictures initialIndex={initialIndex} onClose={onClose} />
   </Modal>
 );
 
-function Pictures({ startAt, onClose }: Omit<ZoomViewerProps, 'visible'>) {
-  const words = useWords();
+function Pictures({ initialIndex, onClose }: Omit<ZoomViewerProps, 'visible'>) {
+  const words = useCommonStrings();
   const frame = useFrameSize();
   const { top, bottom } = useSafeAreaInsets();
   const media = useProductPage().product.media_gallery ?? [];
-  const [page, setPage] = useState(startAt);
+  const [page, setPage] = useState(initialIndex);
   const [isZoomed, setZoomed] = useState(false);
   return (
     <View style={styles.screen}>
@@ -38,18 +38,18 @@ function Pictures({ startAt, onClose }: Omit<ZoomViewerProps, 'visible'>) {
         {...frame}
         label={words.pictures}
         items={media}
-        startAt={startAt}
+        initialIndex={initialIndex}
         enabled={!isZoomed}
         onSettle={setPage}
         renderItem={({ value }) => (
           <Zoomable {...frame} onZoom={setZoomed}>
             {/* The page has fetched this one already. */}
-            <Image source={productPicture(value, 500)} style={StyleSheet.absoluteFill} />
-            <Image source={productPicture(value)} style={StyleSheet.absoluteFill} />
+            <Image source={getProductImageUrl(value, 500)} style={StyleSheet.absoluteFill} />
+            <Image source={getProductImageUrl(value)} style={StyleSheet.absoluteFill} />
           </Zoomable>
         )}
       />
-      <Counter index={page} count={media.length} style={{ top: top + 15 }} />
+      <ImageCounter index={page} count={media.length} style={{ top: top + 15 }} />
       <IconButton
         icon="close"
         label={words.close}

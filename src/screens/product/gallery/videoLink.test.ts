@@ -1,4 +1,4 @@
-import { playerAddress } from './videoLink';
+import { getVideoEmbedUrl } from './videoLink';
 
 test.each([
   ['//films.example/embed/sofa-1', 'https://films.example/embed/sofa-1'],
@@ -6,4 +6,4 @@ test.each([
   ['https://films.example/', undefined],
   ['https://', undefined],
   [null, undefined],
-])('%s is played at %s', (link, address) => expect(playerAddress(link)).toBe(address));
+])('%s is played at %s', (link, address) => expect(getVideoEmbedUrl(link)).toBe(address));

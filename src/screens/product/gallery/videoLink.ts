@@ -2,7 +2,7 @@ import { prependHttpsIfNotExists } from '#/core/links';
 import { logError } from '#/core/report';
 
 /** Where the video site plays a film: its links name the film as "/embed/<id>" or "?v=<id>". */
-export function playerAddress(link?: string | null): string | undefined {
+export function getVideoEmbedUrl(link?: string | null): string | undefined {
   if (!link) return undefined;
   try {
     const { origin, pathname, searchParams } = new URL(prependHttpsIfNotExists(link));

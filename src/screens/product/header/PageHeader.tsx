@@ -10,7 +10,7 @@ import { useProductPage } from '../page';
 import { SmartShoppingSuite, type SuiteProps } from './SmartShoppingSuite';
 
 /** How high the bar is below the phone's own. */
-export const TITLE_BAR = 61;
+export const TITLE_BAR_HEIGHT = 61;
 
 interface PageHeaderProps {
   handle360Button?: () => void;
@@ -22,7 +22,7 @@ export function PageHeader({ handle360Button }: PageHeaderProps) {
   const end = useGalleryEnd();
   const { isSaved, toggle } = useWishlistToggle({
     sku: product._id ?? '',
-    logged: { dataDefinition: 'catalog', productData: product },
+    analyticsProduct: { dataDefinition: 'catalog', productData: product },
     trail: () => ({ ...store.getState().analytic.trackData, wishList: true }),
   });
   const suite = { isInWishList: isSaved, onWishListPress: toggle, handle360Button };
@@ -67,7 +67,7 @@ export const RoundBackButton = () => (
 function TitleBar({ end, suite }: PartProps) {
   const { product, scrollA } = useProductPage();
   const { top } = useSafeAreaInsets();
-  const height = TITLE_BAR + top;
+  const height = TITLE_BAR_HEIGHT + top;
   const sliding = {
     top: -height,
     height,

@@ -1,4 +1,4 @@
-import { IconButton, useWords } from '#/components';
+import { IconButton, useCommonStrings } from '#/components';
 import type { ProductDetail } from '#/core/records/catalogue';
 import { successToast } from '#/core/report';
 
@@ -11,7 +11,7 @@ export interface ShareButtonProps {
 }
 
 export function ShareButton({ product, urlKey }: ShareButtonProps) {
-  const { share: label, linkCopied } = useWords();
+  const { share: label, linkCopied } = useCommonStrings();
   if (!urlKey) return null;
   const share = async () => {
     const result = await shareProduct(product, urlKey);

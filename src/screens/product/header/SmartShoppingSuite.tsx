@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { type IconName, IconButton, palette, Touchable, useWords } from '#/components';
+import { type IconName, IconButton, palette, Touchable, useCommonStrings } from '#/components';
 import { FavoriteAnimation } from '#/components/illustration/FavoriteAnimation';
-import { isSoldByMeasure } from '#/screens/catalogue/kinds';
+import { isSoldByMeasure } from '#/screens/catalogue/productTypes';
 
 import { useProductPage } from '../page';
 import { ShareButton } from './ShareButton';
@@ -19,7 +19,7 @@ export interface SuiteProps {
 export function SmartShoppingSuite(props: SuiteProps) {
   const { product, otherProductFields } = useProductPage();
   const { url_key: urlKey } = otherProductFields;
-  const words = useWords();
+  const words = useCommonStrings();
 
   return (
     <View style={[styles.suite, props.type === 'row' && styles.row]}>
@@ -37,7 +37,7 @@ export function SmartShoppingSuite(props: SuiteProps) {
 }
 
 function Heart({ isInWishList, onWishListPress }: SuiteProps) {
-  const { addToWishlist, removeFromWishlist } = useWords();
+  const { addToWishlist, removeFromWishlist } = useCommonStrings();
   if (!isInWishList) return <Action icon="heart" label={addToWishlist} onPress={onWishListPress} />;
   return (
     <Touchable label={removeFromWishlist} onPress={onWishListPress} style={styles.action}>

@@ -8,7 +8,7 @@ import {
   palette,
   Touchable,
   useFrameSize,
-  useWords,
+  useCommonStrings,
 } from '#/components';
 import { Video } from '#/platform/video';
 
@@ -21,7 +21,7 @@ interface GuideVideoProps {
 
 /** Shows how a service is done, over everything else. */
 export function GuideVideo({ address, label, onClose }: GuideVideoProps) {
-  const { close } = useWords();
+  const { close } = useCommonStrings();
   const { width } = useFrameSize();
   return (
     <Modal visible={Boolean(address)} label={label} onBack={onClose}>

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { GeneralButton, Icon, palette, Touchable, useLanguage, VelmoraText } from '#/components';
-import { espTransform, leftToRight, money } from '#/core/format';
+import { espTransform, isolateLtr, formatMoney } from '#/core/format';
 
-import { costOfService, type Service } from './services';
+import { getServiceCost, type Service } from './services';
 
 interface ServiceLabels {
   /** Of the button that shows how it is done. */
@@ -48,7 +48,7 @@ export function InstallationOption(props: InstallationOptionProps) {
           ) : null}
           {isSelected && service.pricePerQty !== false && (
             <VelmoraText variant="T18" mediumText color={palette.red_2}>
-              {money(currency, costOfService(service, quantity))}
+              {formatMoney(currency, getServiceCost(service, quantity))}
             </VelmoraText>
           )}
         </View>
@@ -67,7 +67,7 @@ export function InstallationOption(props: InstallationOptionProps) {
 function priceText({ price, uom }: Service, currency = '' as string | null, freeLabel: string) {
   if (!price || price <= 0) return freeLabel;
   const amount = `${espTransform(price, { atCheckout: true })}\u00a0${currency}`;
-  return `(${leftToRight(uom ? `${amount}/${uom}` : amount)})`;
+  return `(${isolateLtr(uom ? `${amount}/${uom}` : amount)})`;
 }
 
 /** A ticked box where several can be had, else a round button. */

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { palette, useLanguage, VelmoraText } from '#/components';
 import { PDP_INSTALLATION_OPTIONS } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { money, percentSaved } from '#/core/format';
+import { formatMoney, discountPercent } from '#/core/format';
 import { useTexts } from '#/core/settings';
 
 import { PriceLine } from '../buy/PriceLine';
@@ -19,25 +19,25 @@ const defaults = {
 
 export const InstallationSection = () => (
   <SectionFrame name={PDP_INSTALLATION_OPTIONS} style={styles.section}>
-    <PageServices type="general" />
+    <ProductServices type="general" />
   </SectionFrame>
 );
 
 /** The services of the page's product, with what all that is chosen comes to. */
-export function PageServices({ type }: { type: 'general' | 'grass-carpet' }) {
-  const { product, services, chooseServices, productCount, madeSize } = useProductPage();
+export function ProductServices({ type }: { type: 'general' | 'grass-carpet' }) {
+  const { product, services, setServices, productCount, customSize } = useProductPage();
   return (
     <PdpInstallationOptions
       // Another product asks anew.
       key={product._id}
       product={product}
       currency={product.defaultPrice?.currency}
-      quantity={type === 'general' ? productCount : (madeSize?.area ?? 0)}
-      chosen={services}
-      onChange={chooseServices}
+      quantity={type === 'general' ? productCount : (customSize?.area ?? 0)}
+      selected={services}
+      onChange={setServices}
       type={type}
     >
-      {services.length > 0 && (type === 'general' || madeSize) && <Amounts type={type} />}
+      {services.length > 0 && (type === 'general' || customSize) && <Amounts type={type} />}
     </PdpInstallationOptions>
   );
 }
@@ -46,7 +46,7 @@ function Amounts({ type }: { type: 'general' | 'grass-carpet' }) {
   const texts = useTexts(SCREEN_NAME_PDP, PDP_INSTALLATION_OPTIONS, defaults);
   const { price } = useProductPage();
   const isArabic = useLanguage() === 'ar';
-  const percent = `${percentSaved(price, 'up')}%`;
+  const percent = `${discountPercent(price, 'up')}%`;
   const off = isArabic ? `${texts.offLabel} ${percent}` : `${percent} ${texts.offLabel}`;
   return (
     <View>
@@ -56,7 +56,7 @@ function Amounts({ type }: { type: 'general' | 'grass-carpet' }) {
       ) : (
         price.saving > 0 && (
           <VelmoraText variant="T13" mediumText color={palette.green_6}>
-            {`${off} - ${texts.youSavedLabel} ${money(price.currency, price.saving)}`}
+            {`${off} - ${texts.youSavedLabel} ${formatMoney(price.currency, price.saving)}`}
           </VelmoraText>
         )
       )}

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BoxLabel, LoaderVeil, palette, Toggle, VelmoraText } from '#/components';
+import { ControlLabel, LoadingOverlay, palette, Toggle, VelmoraText } from '#/components';
 import { PDP_INSTALLATION_OPTIONS } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
@@ -9,13 +9,13 @@ import { useTexts } from '#/core/settings';
 import { GuideVideo } from './GuideVideo';
 import { InstallationOption } from './InstallationOption';
 import {
-  afterTap,
-  isSame,
-  needsService,
-  type ServedProduct,
+  toggleService,
+  isSameService,
+  requiresService,
+  type ProductWithServices,
   type Service,
-  takesSeveral,
-  usualServices,
+  allowsMultipleServices,
+  getDefaultServices,
 } from './services';
 
 const defaults = {
@@ -29,11 +29,11 @@ const defaults = {
 };
 
 interface PdpInstallationOptionsProps {
-  product: ServedProduct;
+  product: ProductWithServices;
   currency?: string | null;
   /** How many pieces are served, or square metres. */
   quantity: number;
-  chosen: Service[];
+  selected: Service[];
   onChange: (services: Service[]) => void;
   type?: 'general' | 'grass-carpet';
   isBusy?: boolean;
@@ -43,31 +43,33 @@ interface PdpInstallationOptionsProps {
 
 /** Asks whether a product is to be installed, and which of its services the shopper wants. */
 export function PdpInstallationOptions(props: PdpInstallationOptionsProps) {
-  const { product, currency, quantity, chosen, onChange, type = 'general', isBusy } = props;
+  const { product, currency, quantity, selected, onChange, type = 'general', isBusy } = props;
   const texts = useTexts(SCREEN_NAME_PDP, PDP_INSTALLATION_OPTIONS, defaults);
   /** Still open once the only service has been taken off. */
   const [isKeptOpen, keepOpen] = useState(false);
   const [guide, showGuide] = useState<string>();
 
   const offered = product.installationOptions ?? [];
-  const isMandatory = needsService(product);
-  const isMultiSelect = takesSeveral(product);
-  const isOpen = isMandatory || isKeptOpen || chosen.length > 0;
+  const isMandatory = requiresService(product);
+  const isMultiSelect = allowsMultipleServices(product);
+  const isOpen = isMandatory || isKeptOpen || selected.length > 0;
 
   const switchOver = () => {
     keepOpen(!isOpen && offered.length === 0);
-    onChange(isOpen ? [] : usualServices(product));
+    onChange(isOpen ? [] : getDefaultServices(product));
   };
   const tap = (service: Service) => {
     keepOpen(true);
     // Where several can be had, the switch is the way to have none.
     const keepsOne = isMandatory || isMultiSelect;
-    onChange(afterTap(service, chosen, { takesSeveral: isMultiSelect, keepsOne }));
+    onChange(
+      toggleService(service, selected, { allowsMultiple: isMultiSelect, isRequired: keepsOne }),
+    );
   };
 
   const noteByUnit = offered[0]?.uom ? texts.installationFeeNote : texts.cityLimitInstallationLabel;
   const heading = isMandatory ? texts.selectInstallation : texts.doYouWantInstallation;
-  const Heading = isMandatory ? VelmoraText : BoxLabel;
+  const Heading = isMandatory ? VelmoraText : ControlLabel;
   return (
     <View style={styles.box}>
       <View style={styles.heading}>
@@ -87,14 +89,14 @@ export function PdpInstallationOptions(props: PdpInstallationOptionsProps) {
             currency={currency}
             quantity={quantity}
             isMultiSelect={isMultiSelect}
-            isSelected={chosen.some(isSame(service))}
+            isSelected={selected.some(isSameService(service))}
             labels={{ buttonLabel: texts.installationGuide, freeLabel: texts.freeLabel }}
             selectionHandler={() => tap(service)}
             videoHandler={showGuide}
           />
         ))}
       {props.children}
-      {isBusy && <LoaderVeil />}
+      {isBusy && <LoadingOverlay />}
       <GuideVideo
         address={guide}
         label={texts.installationGuide}

@@ -1,6 +1,12 @@
 import type { CartItem } from '#/core/records/cart';
 
-import { afterTap, areInCart, costOfService, type Service, servicesAtFirst } from './services';
+import {
+  toggleService,
+  hasExactServices,
+  getServiceCost,
+  type Service,
+  getInitialServices,
+} from './services';
 
 const [sand, concrete] = [
   { sku: 'sand', price: 25 },
@@ -27,35 +33,35 @@ test.each([
   ['the first, where it suggests nothing', product(true), undefined, ['sand']],
   ['what the cart has, in any case', product(true, [concrete]), line(sand), ['sand']],
 ])('at first there is %s', (_case, served, inCart, expected) => {
-  expect(skus(servicesAtFirst(served, inCart))).toEqual(expected);
+  expect(skus(getInitialServices(served, inCart))).toEqual(expected);
 });
 
-const one = { takesSeveral: false, keepsOne: false };
-const several = { takesSeveral: true, keepsOne: false };
+const one = { allowsMultiple: false, isRequired: false };
+const several = { allowsMultiple: true, isRequired: false };
 test.each([
   ['one takes the place of the other', [sand], concrete, one, ['concrete']],
   ['the only one can be taken off', [sand], sand, one, []],
-  ['unless it has to be', [sand], sand, { ...one, keepsOne: true }, ['sand']],
+  ['unless it has to be', [sand], sand, { ...one, isRequired: true }, ['sand']],
   ['several are kept in the order of the taps', [concrete], sand, several, ['concrete', 'sand']],
   ['one of several goes alone', [sand, concrete], sand, several, ['concrete']],
   [
     'the last of several stays if it has to',
     [sand],
     sand,
-    { ...several, keepsOne: true },
+    { ...several, isRequired: true },
     ['sand'],
   ],
 ])('%s', (_case, chosen, tapped, choice, expected) => {
-  expect(skus(afterTap(tapped, [...chosen], choice))).toEqual(expected);
+  expect(skus(toggleService(tapped, [...chosen], choice))).toEqual(expected);
 });
 
 test('a service costs by the piece unless one price does for all', () => {
-  expect(costOfService({ price: 150 }, 3)).toBe(450);
-  expect(costOfService({ price: 150, pricePerQty: false }, 3)).toBe(150);
+  expect(getServiceCost({ price: 150 }, 3)).toBe(450);
+  expect(getServiceCost({ price: 150, pricePerQty: false }, 3)).toBe(150);
 });
 
 test('a line has what is wanted only if it has no more than that', () => {
-  expect(areInCart([sand], line(sand))).toBe(true);
-  expect(areInCart([sand], line(sand, concrete))).toBe(false);
-  expect(areInCart([sand], line(concrete))).toBe(false);
+  expect(hasExactServices([sand], line(sand))).toBe(true);
+  expect(hasExactServices([sand], line(sand, concrete))).toBe(false);
+  expect(hasExactServices([sand], line(concrete))).toBe(false);
 });

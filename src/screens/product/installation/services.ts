@@ -17,7 +17,7 @@ export interface Service {
 }
 
 /** What the records of the product's page and of a cart line tell alike. */
-export interface ServedProduct {
+export interface ProductWithServices {
   installationOptions?: Service[] | null;
   coreFields?: {
     installation_option_mandatory?: boolean | null;
@@ -25,59 +25,62 @@ export interface ServedProduct {
   } | null;
 }
 
-export const needsService = ({ coreFields }: ServedProduct) =>
+export const requiresService = ({ coreFields }: ProductWithServices) =>
   Boolean(coreFields?.installation_option_mandatory);
-export const takesSeveral = ({ coreFields }: ServedProduct) =>
+export const allowsMultipleServices = ({ coreFields }: ProductWithServices) =>
   Boolean(coreFields?.installation_option_multiselect);
 
-export const suggestedServices = ({ installationOptions }: ServedProduct): Service[] =>
+export const getSuggestedServices = ({ installationOptions }: ProductWithServices): Service[] =>
   (installationOptions ?? []).filter(({ defaultSelected }) => defaultSelected);
 
 /** What is chosen for a shopper who wants a service, or has to have one. */
-export function usualServices(product: ServedProduct): Service[] {
-  const suggested = suggestedServices(product);
+export function getDefaultServices(product: ProductWithServices): Service[] {
+  const suggested = getSuggestedServices(product);
   return suggested.length > 0 ? suggested : (product.installationOptions ?? []).slice(0, 1);
 }
 
 type Line = Pick<CartItem, 'options'>;
 
 /** As the product tells of them, once it does. */
-export const servicesInCart = ({ installationOptions }: ServedProduct, line?: Line): Service[] =>
+export const getServicesInCart = (
+  { installationOptions }: ProductWithServices,
+  line?: Line,
+): Service[] =>
   (installationOptions ?? line?.options ?? []).filter((service) =>
-    line?.options?.some(isSame(service)),
+    line?.options?.some(isSameService(service)),
   );
 
 /** Whether a line has these services, and no others. */
-export const areInCart = (services: Service[], { options }: Line) =>
+export const hasExactServices = (services: Service[], { options }: Line) =>
   services.length === (options?.length ?? 0) &&
-  services.every((service) => options?.some(isSame(service)));
+  services.every((service) => options?.some(isSameService(service)));
 
 /** Before the shopper chooses: those of the cart; else only what the product can't do without. */
-export function servicesAtFirst(product: ServedProduct, line?: Line): Service[] {
-  const inCart = servicesInCart(product, line);
-  return inCart.length === 0 && needsService(product) ? usualServices(product) : inCart;
+export function getInitialServices(product: ProductWithServices, line?: Line): Service[] {
+  const inCart = getServicesInCart(product, line);
+  return inCart.length === 0 && requiresService(product) ? getDefaultServices(product) : inCart;
 }
 
-export const isSame = (one: Service) => (other: Service) => one.sku === other.sku;
+export const isSameService = (one: Service) => (other: Service) => one.sku === other.sku;
 
 interface Choice {
-  takesSeveral: boolean;
+  allowsMultiple: boolean;
   /** The last service stays, whatever is tapped. */
-  keepsOne: boolean;
+  isRequired: boolean;
 }
 
 /** What is chosen after a tap on a service. */
-export function afterTap(service: Service, chosen: Service[], choice: Choice): Service[] {
-  const others = chosen.filter((each) => !isSame(service)(each));
-  const wasChosen = others.length < chosen.length;
-  if (!wasChosen) return choice.takesSeveral ? [...chosen, service] : [service];
-  if (choice.takesSeveral && others.length > 0) return others;
-  return choice.keepsOne ? [service] : [];
+export function toggleService(service: Service, selected: Service[], choice: Choice): Service[] {
+  const others = selected.filter((each) => !isSameService(service)(each));
+  const wasChosen = others.length < selected.length;
+  if (!wasChosen) return choice.allowsMultiple ? [...selected, service] : [service];
+  if (choice.allowsMultiple && others.length > 0) return others;
+  return choice.isRequired ? [service] : [];
 }
 
 /** For so many pieces, or square metres. */
-export const costOfService = ({ price, pricePerQty }: Service, quantity: number) =>
+export const getServiceCost = ({ price, pricePerQty }: Service, quantity: number) =>
   (price ?? 0) * (pricePerQty === false ? 1 : quantity);
 
-export const costOfServices = (services: Service[], quantity: number) =>
-  services.reduce((sum, service) => sum + costOfService(service, quantity), 0);
+export const getServicesCost = (services: Service[], quantity: number) =>
+  services.reduce((sum, service) => sum + getServiceCost(service, quantity), 0);

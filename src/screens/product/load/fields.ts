@@ -2,7 +2,7 @@ import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { getSpecificScreenCollection } from '#/core/settings';
 
 /** The fields to ask for: those that the settings of the sections name, and those that the page reads. */
-export function fieldsToAskFor(country: string): string[] {
+export function requestedFields(country: string): string[] {
   const { componentsOrder = [], components = {} } = getSpecificScreenCollection(SCREEN_NAME_PDP);
   const ofSections = componentsOrder.flatMap((name) => {
     const field = components[name]?.config?.field;

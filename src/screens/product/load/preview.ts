@@ -1,20 +1,20 @@
-import { firstPicture } from '#/core/links';
+import { findFirstImage } from '#/core/links';
 import type { ProductDetail, RelatedProduct } from '#/core/records/catalogue';
 import type { ProductListItem } from '#/core/records/listing';
-import { needsChoice } from '#/screens/catalogue/kinds';
+import { requiresOptions } from '#/screens/catalogue/productTypes';
 
-import type { KnownProduct, OtherProductFields, PdpRouteParams } from '../records';
+import type { ProductWithFields, OtherProductFields, PdpRouteParams } from '../records';
 
-export interface ShownProduct extends KnownProduct {
-  isWhole: boolean;
+export interface DisplayedProduct extends ProductWithFields {
+  isFullyLoaded: boolean;
   /** False while it isn't known yet what there is to choose. */
-  canBeBought: boolean;
+  isPurchasable: boolean;
   /** The picture of the tapped tile, for as long as its product is shown. */
   defaultPdpImg?: string;
 }
 
 /** The page as far as the tapped tile can fill it. Other callers hand over less than a tile. */
-export function previewOf({ productDetail }: PdpRouteParams): ShownProduct | null {
+export function createProductPreview({ productDetail }: PdpRouteParams): DisplayedProduct | null {
   if (!isTile(productDetail)) return null;
   const { id, images, fields, defaultPrice, selectedPrice } = productDetail;
   const known = {
@@ -29,9 +29,9 @@ export function previewOf({ productDetail }: PdpRouteParams): ShownProduct | nul
     // What a tile doesn't tell is absent, where the whole record may hold null.
     product: known as ProductDetail,
     otherProductFields: toFields(Object.entries(fields ?? {})),
-    isWhole: false,
-    canBeBought: !needsChoice(productDetail),
-    defaultPdpImg: firstPicture(images) ?? undefined,
+    isFullyLoaded: false,
+    isPurchasable: !requiresOptions(productDetail),
+    defaultPdpImg: findFirstImage(images) ?? undefined,
   };
 }
 
@@ -41,7 +41,7 @@ const isTile = (detail: PdpRouteParams['productDetail']): detail is ProductListI
 /** A tile lists the product's other variants; the product itself stands before them. */
 function variantsOf({ id, images, relatedProducts, relatedProductVariantType }: ProductListItem) {
   if (!relatedProducts?.length) return [];
-  return [{ _id: id, image: firstPicture(images) }, ...relatedProducts].map(
+  return [{ _id: id, image: findFirstImage(images) }, ...relatedProducts].map(
     ({ _id, image }) =>
       ({
         _id,

@@ -1,16 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { useReturns } from '#/core/device';
-import { productUrlKey } from '#/core/links';
+import { useAppResumeCount } from '#/core/device';
+import { getProductUrlKey } from '#/core/links';
 import type { ProductDetail } from '#/core/records/catalogue';
 import { store } from '#/core/store';
 import { getProductDetailForMobile } from '#/services/catalogue';
-import { createQuestions } from '#/services/clients/latest';
+import { createRequestCounter } from '#/services/clients/requestCounter';
 
 import type { PdpRouteParams } from '../records';
-import { fieldsToAskFor } from './fields';
-import { previewOf, type ShownProduct, toFields } from './preview';
+import { requestedFields } from './fields';
+import { createProductPreview, type DisplayedProduct, toFields } from './preview';
 
 type Progress = { status: 'loading'; id?: string } | { status: 'loaded' | 'failed' };
 
@@ -22,14 +22,14 @@ export function useProduct(
   route: PdpRouteParams,
   onAnswer: (product: ProductDetail | null) => void,
 ) {
-  const [shown, show] = useState(() => previewOf(route));
+  const [shown, show] = useState(() => createProductPreview(route));
   const [progress, setProgress] = useState<Progress>({ status: 'loading', id: askedFor(route).id });
-  const [ask] = useState(createQuestions);
+  const [ask] = useState(createRequestCounter);
   const navigation = useNavigation();
 
   const [firstAnswer] = useState(() => askAhead(route));
 
-  function receive(answer: ReturnType<typeof askForProduct>, variantId?: string) {
+  function receive(answer: ReturnType<typeof fetchProduct>, variantId?: string) {
     const isLatest = ask();
     void answer.then(({ success, data }) => {
       // The shopper has gone on to another colour.
@@ -49,12 +49,12 @@ export function useProduct(
   useEffect(() => receiveFirst(), []);
 
   // What it costs, and whether it is there, may have changed since.
-  const returns = useReturns();
+  const returns = useAppResumeCount();
   const lookAgain = useEffectEvent(() => {
     const id = shown?.product._id;
     if (!id || progress.status === 'loading') return;
     const isLatest = ask();
-    void askForProduct({ id }).then(({ success, data }) => {
+    void fetchProduct({ id }).then(({ success, data }) => {
       if (success && isLatest()) show(shownAfter(data));
     });
   });
@@ -65,7 +65,7 @@ export function useProduct(
   function load(id?: string) {
     const product = id ? { id } : askedFor(route);
     setProgress({ status: 'loading', id: product.id });
-    receive(askForProduct(product), id);
+    receive(fetchProduct(product), id);
   }
 
   return { shown, progress, load };
@@ -76,11 +76,11 @@ export function useProduct(
  * may be drawn several times before it stands: one question does for all of them.
  */
 function askAhead(route: PdpRouteParams) {
-  const answer = askedAhead.get(route) ?? askForProduct(askedFor(route));
+  const answer = askedAhead.get(route) ?? fetchProduct(askedFor(route));
   askedAhead.set(route, answer);
   return answer;
 }
-const askedAhead = new WeakMap<PdpRouteParams, ReturnType<typeof askForProduct>>();
+const askedAhead = new WeakMap<PdpRouteParams, ReturnType<typeof fetchProduct>>();
 
 /** Price tags carry links to "/vlhub?sku=20110". */
 const askedFor = ({ urlKey = '', productId, variantId }: PdpRouteParams) =>
@@ -88,21 +88,21 @@ const askedFor = ({ urlKey = '', productId, variantId }: PdpRouteParams) =>
     ? { id: variantId }
     : {
         id: /\/vlhub\?sku=([^&#]+)/.exec(urlKey)?.[1] ?? productId,
-        urlKey: productUrlKey(urlKey),
+        urlKey: getProductUrlKey(urlKey),
       };
 
-export function askForProduct(product: { id?: string; urlKey?: string }) {
+export function fetchProduct(product: { id?: string; urlKey?: string }) {
   const { country, language } = store.getState().auth;
   return getProductDetailForMobile({
     ...product,
     language,
     country,
     getFamilyVariants: true,
-    fields: fieldsToAskFor(country),
+    fields: requestedFields(country),
   });
 }
 
-const shownAfter = (product: ProductDetail | null) => (former: ShownProduct | null) =>
+const shownAfter = (product: ProductDetail | null) => (former: DisplayedProduct | null) =>
   product?._id ? wholeProduct(product, former) : null;
 
 type Variants = ProductDetail['relatedProducts'];
@@ -115,7 +115,7 @@ function withChosen(variants: Variants, former: Variants | undefined, { _id }: P
   return [...variants, chosen];
 }
 
-function wholeProduct(product: ProductDetail, former: ShownProduct | null): ShownProduct {
+function wholeProduct(product: ProductDetail, former: DisplayedProduct | null): DisplayedProduct {
   const places: (string | null)[] = (former?.product.relatedProducts ?? []).map(({ _id }) => _id);
   const placeOf = ({ _id }: { _id: string | null }) => places.indexOf(_id) + 1 || Infinity;
   const fields = product.otherFields ?? [];
@@ -130,8 +130,8 @@ function wholeProduct(product: ProductDetail, former: ShownProduct | null): Show
       relatedProducts2: withChosen(product.relatedProducts2, relatedProducts2, product),
     },
     otherProductFields: toFields(fields.map(({ field_id, value }) => [field_id, value])),
-    isWhole: true,
-    canBeBought: true,
+    isFullyLoaded: true,
+    isPurchasable: true,
     defaultPdpImg: former?.product._id === product._id ? former.defaultPdpImg : undefined,
   };
 }

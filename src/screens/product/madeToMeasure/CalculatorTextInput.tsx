@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ErrorTextMesage, palette, PlainInput, VelmoraText } from '#/components';
+import { ErrorTextMesage, palette, BaseTextInput, VelmoraText } from '#/components';
 
-import { measureTyped } from './typed';
+import { sanitizeDecimal } from './parseNumber';
 
 interface CalculatorTextInputProps {
   /** What is measured. */
@@ -20,13 +20,13 @@ export const CalculatorTextInput = (props: CalculatorTextInputProps) => (
       {props.header}
     </VelmoraText>
     <View style={styles.box}>
-      <PlainInput
+      <BaseTextInput
         accessibilityLabel={props.header}
         errorMessage={props.error}
         keyboardType="decimal-pad"
         value={props.value}
         onChangeText={(text) => {
-          const measure = measureTyped(text);
+          const measure = sanitizeDecimal(text);
           if (measure !== undefined) props.onChangeText(measure);
         }}
         style={styles.input}

@@ -1,6 +1,6 @@
-import { carpetArea, inWholeMetres } from './carpet/carpetSize';
-import { priceOfBoxes, surfaceOfArea, surfaceOfBoxes, type Tile } from './tiles/boxes';
-import { measureTyped } from './typed';
+import { getCarpetArea, roundUpToMetre } from './carpet/carpetSize';
+import { getBoxesPrice, surfaceFromArea, surfaceFromBoxes, type Tile } from './tiles/boxes';
+import { sanitizeDecimal } from './parseNumber';
 
 test.each([
   ['150', '150'],
@@ -10,7 +10,7 @@ test.each([
   ['1.2.3', undefined],
   ['-4', undefined],
   ['4 m', undefined],
-])('"%s" is read as %p', (text, measure) => expect(measureTyped(text)).toBe(measure));
+])('"%s" is read as %p', (text, measure) => expect(sanitizeDecimal(text)).toBe(measure));
 
 test.each([
   ['10', '3', 30, 32],
@@ -21,11 +21,11 @@ test.each([
   ['', '3', 0, 0],
   ['.', '3', 0, 0],
 ])('of a carpet of %s by %s metres', (width, length, measured, total) => {
-  expect(carpetArea({ width, length })).toMatchObject({ measured, total });
+  expect(getCarpetArea({ width, length })).toMatchObject({ measured, total });
 });
 
 test('metres are whole, once they have been typed', () => {
-  expect(['2', '2.', '2.5', ''].map(inWholeMetres)).toEqual(['2', '2.', '3', '']);
+  expect(['2', '2.', '2.5', ''].map(roundUpToMetre)).toEqual(['2', '2.', '3', '']);
 });
 
 const tile = (packSize: number) =>
@@ -42,12 +42,12 @@ test.each([
   ['', 1.44, '0', 0],
   ['10', 0, '0', 0],
 ])('%s m² of tiles take whole boxes, which are paid whole', (area, packSize, boxes, now) => {
-  const surface = surfaceOfArea(area, tile(packSize));
+  const surface = surfaceFromArea(area, tile(packSize));
   expect(surface.boxes).toBe(boxes);
-  expect(priceOfBoxes(tile(packSize), surface).now).toBe(now);
+  expect(getBoxesPrice(tile(packSize), surface).now).toBe(now);
 });
 
 test('boxes tell their area', () => {
-  expect(surfaceOfBoxes('3', tile(1.44)).area).toBe('4.32');
-  expect(surfaceOfBoxes('', tile(1.44)).area).toBe('0.00');
+  expect(surfaceFromBoxes('3', tile(1.44)).area).toBe('4.32');
+  expect(surfaceFromBoxes('', tile(1.44)).area).toBe('0.00');
 });

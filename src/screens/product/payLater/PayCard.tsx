@@ -5,7 +5,7 @@ import { applyShadow, Icon, palette, Touchable, VelmoraText } from '#/components
 import { Image } from '#/platform/image';
 
 import { PaySteps } from './PaySteps';
-import { type Amount, type BnplProviderConfig, headerFor } from './provider';
+import { type Amount, type BnplProviderConfig, formatPayLaterHeader } from './provider';
 
 interface PayCardProps {
   provider: BnplProviderConfig;
@@ -17,7 +17,7 @@ interface PayCardProps {
 export function PayCard({ provider, amount }: PayCardProps) {
   const [isOpen, setOpen] = useState(false);
   const { color = palette.orange, headerColor = palette.white, useNonSvgImg, svgIcon } = provider;
-  const label = headerFor(provider, amount);
+  const label = formatPayLaterHeader(provider, amount);
   return (
     <View style={[styles.card, { borderColor: color }]}>
       <Touchable

@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, palette, Touchable, VelmoraText } from '#/components';
 import { PAYABLE_OPTIONS } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { priceOf, priceOfAll } from '#/core/format';
-import { openPage } from '#/core/links';
-import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
+import { getPrice, getTotalPrice } from '#/core/format';
+import { openUrl } from '#/core/links';
+import { type ByCountry, useConfig, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
 import { useProductPage } from '../page';
@@ -30,7 +30,7 @@ const switches = {
 /** How the product can be paid in parts, folded until the shopper wants to know. */
 export function PayableOptions() {
   const texts = useTexts(SCREEN_NAME_PDP, PAYABLE_OPTIONS, defaults);
-  const { componentSwitcher } = useSwitches(SCREEN_NAME_PDP, PAYABLE_OPTIONS, switches);
+  const { componentSwitcher } = useConfig(SCREEN_NAME_PDP, PAYABLE_OPTIONS, switches);
   const country = useAppSelector(({ auth }) => auth.country);
   const [isOpen, setOpen] = useState(false);
   const amount = useAmount();
@@ -68,21 +68,21 @@ export function PayableOptions() {
 function useAmount() {
   const { product, productCount, groupProductsListData } = useProductPage();
   const { now } = product.groupedProducts?.length
-    ? priceOfAll(groupProductsListData)
-    : priceOf(product, productCount);
+    ? getTotalPrice(groupProductsListData)
+    : getPrice(product, productCount);
   return { total: now, currency: product.selectedPrice?.currency };
 }
 
 /** Leads to the page about paying by card in parts. */
 function EmiAvailable() {
   const texts = useTexts(SCREEN_NAME_PDP, PAYABLE_OPTIONS, defaults);
-  const { switchEasyEmi, easyEmiLinkV2 } = useSwitches(SCREEN_NAME_PDP, PAYABLE_OPTIONS, switches);
+  const { switchEasyEmi, easyEmiLinkV2 } = useConfig(SCREEN_NAME_PDP, PAYABLE_OPTIONS, switches);
   const country = useAppSelector(({ auth }) => auth.country);
   const label = texts.easyEmiLabelV2[country] ?? '';
   const link = easyEmiLinkV2[country];
   if (!switchEasyEmi[country]) return null;
   return (
-    <Touchable onPress={() => link && void openPage(link)} style={styles.notice}>
+    <Touchable onPress={() => link && void openUrl(link)} style={styles.notice}>
       <Icon name="calendar" size={20} color={palette.blue} />
       <VelmoraText variant="T13" style={styles.words}>
         {`${label} `}

@@ -1,4 +1,4 @@
-import { money } from '#/core/format';
+import { formatMoney } from '#/core/format';
 
 /** Who lets shoppers pay in parts, as the settings tell it. */
 export interface BnplProviderConfig {
@@ -27,10 +27,10 @@ export interface Amount {
 }
 
 /** "4 payments of AED 250"; of nothing where the settings do not tell into how many parts. */
-export function headerFor(
+export function formatPayLaterHeader(
   { header = '', noOfInstallments }: Partial<BnplProviderConfig>,
   { total, currency }: Amount,
 ): string {
   const part = noOfInstallments ? total / noOfInstallments : 0;
-  return header.replace('${amount}', () => money(currency, part));
+  return header.replace('${amount}', () => formatMoney(currency, part));
 }

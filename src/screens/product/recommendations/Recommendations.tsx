@@ -5,7 +5,7 @@ import { palette, VelmoraText } from '#/components';
 import { RECENTLY_VIEWED_ITEMS } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import type { PlpFilter } from '#/core/records/listing';
-import { useSwitches, useTexts } from '#/core/settings';
+import { useConfig, useTexts } from '#/core/settings';
 import { DataList } from '#/screens/catalogue/list/DataList';
 import type { TileSettings } from '#/screens/catalogue/records';
 
@@ -31,7 +31,7 @@ const switches = {
 
 /** The shop chooses them. */
 function Chosen(props: RecommendationsProps) {
-  const { filters, recommendationId } = useSwitches(SCREEN_NAME_PDP, props.variant, switches);
+  const { filters, recommendationId } = useConfig(SCREEN_NAME_PDP, props.variant, switches);
   return (
     <ProductRow
       {...props}

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { palette, Stars, useLanguage, VelmoraText } from '#/components';
+import { palette, StarRating, useLanguage, VelmoraText } from '#/components';
 import { REVIEW_DETAILS } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { inOwnDirection, leftToRight, reviewDay } from '#/core/format';
+import { isolateBidi, isolateLtr, formatReviewDate } from '#/core/format';
 import type { ProductReview } from '#/core/records/catalogue';
 import { useTexts } from '#/core/settings';
 
@@ -18,22 +18,22 @@ export function IndividualReview({ review }: { review: ProductReview }) {
     <View style={styles.review}>
       <View style={styles.top}>
         <VelmoraText variant="T14" mediumText flex style={language === 'en' && styles.englishLine}>
-          {individualname.replace('{name}', () => inOwnDirection(reviewBy?.name ?? ''))}
+          {individualname.replace('{name}', () => isolateBidi(reviewBy?.name ?? ''))}
         </VelmoraText>
         <VelmoraText variant="T12" color={palette.grey_7}>
-          {leftToRight(reviewDay(reviewDate))}
+          {isolateLtr(formatReviewDate(reviewDate))}
         </VelmoraText>
       </View>
       <View style={styles.line}>
-        <Stars rating={rating ?? 0} size={15} />
+        <StarRating rating={rating ?? 0} size={15} />
         <VelmoraText variant="T12">{rating}</VelmoraText>
       </View>
       {title ? (
         <VelmoraText variant="T14" mediumText>
-          {inOwnDirection(title)}
+          {isolateBidi(title)}
         </VelmoraText>
       ) : null}
-      {words ? <VelmoraText variant="T13">{inOwnDirection(words)}</VelmoraText> : null}
+      {words ? <VelmoraText variant="T13">{isolateBidi(words)}</VelmoraText> : null}
     </View>
   );
 }

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { palette, Stars, VelmoraText } from '#/components';
+import { palette, StarRating, VelmoraText } from '#/components';
 import { REVIEW_DETAILS } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { counted } from '#/core/format';
+import { pluralize } from '#/core/format';
 import { useTexts } from '#/core/settings';
 
 import { useProductPage } from '../page';
@@ -28,12 +28,12 @@ export function ReviewDetails() {
           {texts.subHeader}
         </VelmoraText>
         <View style={styles.rating}>
-          <Stars rating={ratingAverage ?? 0} size={24} />
+          <StarRating rating={ratingAverage ?? 0} size={24} />
           <VelmoraText variant="T14" mediumText color={palette.black_6}>
             {ratingAverage}
           </VelmoraText>
           {totalReviews ? (
-            <VelmoraText variant="T13">{counted(totalReviews, texts.reviewlabel)}</VelmoraText>
+            <VelmoraText variant="T13">{pluralize(totalReviews, texts.reviewlabel)}</VelmoraText>
           ) : null}
         </View>
       </View>

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { palette, Stars, TextLink, VelmoraText } from '#/components';
+import { palette, StarRating, TextLink, VelmoraText } from '#/components';
 import { REVIEW_DETAILS, REVIEW_HEADER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { counted } from '#/core/format';
+import { pluralize } from '#/core/format';
 import { useTexts } from '#/core/settings';
 
 import { useProductPage } from '../page';
@@ -17,13 +17,13 @@ export function ReviewHeader() {
   const { ratingAverage, totalReviews } = product.ratingReview ?? {};
   return (
     <View style={styles.row}>
-      <Stars rating={ratingAverage ?? 0} size={16} />
+      <StarRating rating={ratingAverage ?? 0} size={16} />
       <VelmoraText variant="T13" mediumText color={palette.black_6}>
         {ratingAverage}
       </VelmoraText>
       {totalReviews ? (
         <TextLink
-          label={counted(totalReviews, reviewsLabel)}
+          label={pluralize(totalReviews, reviewsLabel)}
           variant="T13"
           onPress={() => scrollToSection(REVIEW_DETAILS)}
         />

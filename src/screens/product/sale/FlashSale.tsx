@@ -1,18 +1,18 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { FormerPrice, palette, VelmoraText } from '#/components';
+import { OriginalPrice, palette, VelmoraText } from '#/components';
 import { SALE_WIDGET_PDP } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { percentSaved, priced, replaceVariables } from '#/core/format';
+import { discountPercent, createPrice, replaceVariables } from '#/core/format';
 import { useTexts } from '#/core/settings';
 
-import { SoldOut, useIsSoldOut } from '../buy/SoldOut';
-import { laterPart } from '../laterPart';
+import { OutOfStockLabel, useIsOutOfStock } from '../buy/OutOfStockLabel';
+import { lazyOnIdle } from '../lazyOnIdle';
 import { useProductPage } from '../page';
 import { SaleCountDown } from './SaleCountDown';
 
-const HtmlText = laterPart(() =>
+const HtmlText = lazyOnIdle(() =>
   import('#/components/text/HtmlText').then((file) => file.HtmlText),
 );
 
@@ -30,26 +30,26 @@ export function FlashSale() {
   const texts = useTexts(SCREEN_NAME_PDP, SALE_WIDGET_PDP, defaults);
   const { selectedPrice: deal, defaultPrice: regular } = useProductPage().product;
   const { specialPrice, salableQty, offerPeriod, currency } = deal ?? {};
-  const isSoldOut = useIsSoldOut();
+  const isSoldOut = useIsOutOfStock();
   const offerPrice = Number(deal?.offerPriceDisplay);
 
   /** Nothing where there is no regular price to compare with. */
   function discount(now: number) {
-    const price = priced(now, regular?.specialPrice ?? 0);
+    const price = createPrice(now, regular?.specialPrice ?? 0);
     if (!(price.saving > 0)) return '';
     return replaceVariables(texts.discountDescription, {
       currency,
       discountAmount: price.saving,
-      discountPercentage: percentSaved(price, 'up'),
+      discountPercentage: discountPercent(price, 'up'),
     });
   }
 
   return (
     <View style={styles.sale}>
       <Row label={texts.priceLabel}>
-        <FormerPrice variant="T14" color={palette.grey_4}>
+        <OriginalPrice variant="T14" color={palette.grey_4}>
           {plain(regular?.currency, regular?.specialPrice)}
-        </FormerPrice>
+        </OriginalPrice>
       </Row>
       {offerPrice ? (
         <Row label={texts.specialPriceLabel}>
@@ -68,7 +68,7 @@ export function FlashSale() {
             <Discount text={discount(specialPrice)} />
           </Row>
           {isSoldOut ? (
-            <SoldOut />
+            <OutOfStockLabel />
           ) : (
             <>
               {salableQty ? (

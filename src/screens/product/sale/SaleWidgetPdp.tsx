@@ -1,12 +1,12 @@
 import { SALE_WIDGET_PDP } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { readSwitches } from '#/core/settings';
+import { readConfig } from '#/core/settings';
 import { store } from '#/core/store';
 
 import { useProductPage } from '../page';
-import type { KnownProduct } from '../records';
+import type { ProductWithFields } from '../records';
 import { FlashSale } from './FlashSale';
-import { TimedBanner } from './TimedBanner';
+import { ScheduledBanner } from './ScheduledBanner';
 
 /** The prices of a flash sale with its count-down, and the banner of the day. */
 export function SaleWidgetPdp() {
@@ -14,7 +14,7 @@ export function SaleWidgetPdp() {
   return (
     <>
       {product.selectedPrice?.isFlashSale && <FlashSale />}
-      <TimedBanner />
+      <ScheduledBanner />
     </>
   );
 }
@@ -24,10 +24,9 @@ const switches: Partial<Record<string, { isEnable?: boolean }>> = {};
 
 export const hasSaleWidget = () =>
   Boolean(
-    readSwitches(SCREEN_NAME_PDP, SALE_WIDGET_PDP, switches)[store.getState().auth.country]
-      ?.isEnable,
+    readConfig(SCREEN_NAME_PDP, SALE_WIDGET_PDP, switches)[store.getState().auth.country]?.isEnable,
   );
 
 /** Then the widget tells the prices, and no other section does. */
-export const isOnFlashSale = ({ product }: KnownProduct) =>
+export const isOnFlashSale = ({ product }: ProductWithFields) =>
   Boolean(product.selectedPrice?.isFlashSale) && hasSaleWidget();

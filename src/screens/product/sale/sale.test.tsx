@@ -1,11 +1,11 @@
 import { screen } from '@testing-library/react-native';
 
-import { renderInApp } from '#/components/testing';
+import { renderWithProviders } from '#/components/testing';
 import type { ProductDetail } from '#/core/records/catalogue';
 
 import { type ProductPage, ProductPageContext } from '../page';
 import { FlashSale } from './FlashSale';
-import { pictureOfNow } from './TimedBanner';
+import { getScheduledBannerUrl } from './ScheduledBanner';
 
 const open = (selectedPrice: object, regular?: number, inventoryStock?: object) => {
   const product = {
@@ -14,7 +14,7 @@ const open = (selectedPrice: object, regular?: number, inventoryStock?: object) 
     defaultPrice: { currency: 'AED', specialPrice: regular },
   } as ProductDetail;
   const page = { product } as ProductPage;
-  renderInApp(
+  renderWithProviders(
     <ProductPageContext value={page}>
       <FlashSale />
     </ProductPageContext>,
@@ -51,7 +51,7 @@ test('a sale that has sold out says so, and counts nothing down', () => {
 test('a banner shows between its dates', () => {
   jest.useFakeTimers({ now: new Date(2026, 11, 23, 12) });
   const banner = (start: string, end: string) =>
-    pictureOfNow(
+    getScheduledBannerUrl(
       {
         pdp_banner_start_ae: start,
         pdp_banner_end_ae: end,

@@ -4,14 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import { MainButton, palette, Seperator, VelmoraText } from '#/components';
 import { BUY_FAMILY, BUY_TOGETHER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { money } from '#/core/format';
+import { formatMoney } from '#/core/format';
 import { useTexts } from '#/core/settings';
-import { Row } from '#/platform/list';
+import { HorizontalList } from '#/platform/list';
 
 import { useProductPage } from '../page';
 import { GroupProductItem } from './GroupProductItem';
-import type { SetProduct } from './Tile';
-import { useSetPurchase } from './useSetPurchase';
+import type { SetProduct } from './SetItemTile';
+import { useAddSetToCart } from './useAddSetToCart';
 
 const defaults = {
   boughtTogether: 'Often Bought Together',
@@ -37,9 +37,9 @@ export function BuyTogether({ name }: { name: keyof typeof kinds }) {
       <VelmoraText variant="T19" mediumText accessibilityRole="header" style={styles.title}>
         {texts[kind.title]}
       </VelmoraText>
-      <Row
+      <HorizontalList
         items={set}
-        keyOf={({ _id }) => _id ?? ''}
+        keyExtractor={({ _id }) => _id ?? ''}
         renderItem={(item) => (
           <GroupProductItem item={item} onChange={(qty) => change(item, qty)} />
         )}
@@ -72,7 +72,7 @@ const place = { sub_source: 'i_want_this_set' };
 
 /** What is chosen costs together, and the way into the cart. */
 function Total({ set, label, buttonLabel }: TotalProps) {
-  const { price, isAdding, add } = useSetPurchase(set, place);
+  const { price, isAdding, add } = useAddSetToCart(set, place);
   if (price.now <= 0) return null;
   return (
     <View style={styles.total}>
@@ -81,7 +81,7 @@ function Total({ set, label, buttonLabel }: TotalProps) {
       </VelmoraText>
       <Seperator extraStyle={styles.rule} />
       <VelmoraText variant="T20" bold center color={palette.red_2}>
-        {money(price.currency, price.now)}
+        {formatMoney(price.currency, price.now)}
       </VelmoraText>
       <MainButton
         isSmall

@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
-import { FormerPrice, MainButton, palette, Seperator, VelmoraText } from '#/components';
+import { OriginalPrice, MainButton, palette, Seperator, VelmoraText } from '#/components';
 import { BUY_FAMILY } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { moneyInList, type Price, replaceVariables, youSavedLabel } from '#/core/format';
+import { formatRoundedMoney, type Price, replaceVariables, youSavedLabel } from '#/core/format';
 import { useTexts } from '#/core/settings';
 import { store } from '#/core/store';
 import { setCartAnalyticsData } from '#/core/store/analytic';
-import { Row } from '#/platform/list';
+import { HorizontalList } from '#/platform/list';
 
 import { CollectionItem } from './CollectionItem';
 import { type CollectionEntry, useCollection } from './useCollection';
-import { useSetPurchase } from './useSetPurchase';
+import { useAddSetToCart } from './useAddSetToCart';
 
 const defaults = {
   t_completeCollection: 'Complete the Collection',
@@ -30,15 +30,15 @@ export function Collection() {
       <VelmoraText variant="T19" mediumText accessibilityRole="header" style={styles.title}>
         {texts.t_completeCollection}
       </VelmoraText>
-      <Row
+      <HorizontalList
         items={entries}
-        keyOf={({ id }) => id}
+        keyExtractor={({ id }) => id}
         renderItem={(entry) => (
           <CollectionItem
             entry={entry}
             hasRemoveLink={count > 0}
-            onQuantity={(qty) => setQuantity(entry, qty)}
-            onVariant={(variant) => void chooseVariant(entry, variant)}
+            onQuantityChange={(qty) => setQuantity(entry, qty)}
+            onVariantChange={(variant) => void chooseVariant(entry, variant)}
           />
         )}
         contentStyle={styles.cards}
@@ -60,7 +60,7 @@ const place = { sub_source: 'complete_the_collection' };
 function Summary({ entries, count }: { entries: CollectionEntry[]; count: number }) {
   const texts = useTexts(SCREEN_NAME_PDP, BUY_FAMILY, defaults);
   const chosen = entries.map((entry) => ({ ...entry.product, qty: entry.qty }));
-  const { price, isAdding, add } = useSetPurchase(chosen, place);
+  const { price, isAdding, add } = useAddSetToCart(chosen, place);
   const press = () => {
     store.dispatch(setCartAnalyticsData({ ...store.getState().analytic.trackData, ...place }));
     add();
@@ -87,12 +87,12 @@ const Total = ({ now, was, saving, currency }: Price) => (
   <View style={styles.half}>
     <View style={styles.price}>
       <VelmoraText variant="T14" bold color={palette.red_2}>
-        {moneyInList(currency, now)}
+        {formatRoundedMoney(currency, now)}
       </VelmoraText>
       {saving > 0 && (
-        <FormerPrice variant="T12" color={palette.gray_18}>
-          {moneyInList(currency, was)}
-        </FormerPrice>
+        <OriginalPrice variant="T12" color={palette.gray_18}>
+          {formatRoundedMoney(currency, was)}
+        </OriginalPrice>
       )}
     </View>
     {saving > 0 && (

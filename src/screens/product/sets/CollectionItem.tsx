@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import {
-  FormerPrice,
+  OriginalPrice,
   palette,
   TextLink,
   Touchable,
@@ -11,13 +11,13 @@ import {
 } from '#/components';
 import { BUY_FAMILY } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { labelFor, listed, moneyInList, priceOf } from '#/core/format';
+import { labelFor, formatList, formatRoundedMoney, getPrice } from '#/core/format';
 import type { RelatedProduct } from '#/core/records/catalogue';
 import { showFeedbackToast } from '#/core/report';
 import { push } from '#/core/routes';
 import { useTexts } from '#/core/settings';
 
-import { Picture, SoldOutChip, Tile } from './Tile';
+import { SetItemImage, OutOfStockBadge, SetItemTile } from './SetItemTile';
 import type { CollectionEntry } from './useCollection';
 import { VariantLists } from './VariantLists';
 
@@ -25,8 +25,8 @@ interface CollectionItemProps {
   entry: CollectionEntry;
   /** Something is chosen, so that the chosen ones have a link that takes them out again. */
   hasRemoveLink: boolean;
-  onQuantity: (qty: number) => void;
-  onVariant: (variant: RelatedProduct) => void;
+  onQuantityChange: (qty: number) => void;
+  onVariantChange: (variant: RelatedProduct) => void;
 }
 
 const defaults = {
@@ -39,24 +39,24 @@ const defaults = {
 export function CollectionItem({
   entry,
   hasRemoveLink,
-  onQuantity,
-  onVariant,
+  onQuantityChange,
+  onVariantChange,
 }: CollectionItemProps) {
   const texts = useTexts(SCREEN_NAME_PDP, BUY_FAMILY, defaults);
   const { width } = useFrameSize();
   const { product, qty } = entry;
-  const { now, was, currency } = priceOf(product);
+  const { now, was, currency } = getPrice(product);
   const isSoldOut = !product.inventoryStock?.inStock;
 
   return (
     <View style={styles.place}>
-      <Tile width={width / 2.4}>
+      <SetItemTile width={width / 2.4}>
         <Touchable
-          label={listed([product.name, isSoldOut ? texts.t_outOfStock : null])}
+          label={formatList([product.name, isSoldOut ? texts.t_outOfStock : null])}
           onPress={() => push('PDP', { productId: product._id ?? undefined })}
         >
-          <Picture product={product} size={width / 2.4 - 2} />
-          {isSoldOut && <SoldOutChip label={texts.t_outOfStock} />}
+          <SetItemImage product={product} size={width / 2.4 - 2} />
+          {isSoldOut && <OutOfStockBadge label={texts.t_outOfStock} />}
         </Touchable>
         <View style={styles.details}>
           <VelmoraText variant="T13" numberOfLines={2}>
@@ -64,16 +64,16 @@ export function CollectionItem({
           </VelmoraText>
           <View style={styles.price}>
             <VelmoraText variant="T15" bold color={palette.red}>
-              {moneyInList(currency, now)}
+              {formatRoundedMoney(currency, now)}
             </VelmoraText>
-            <FormerPrice variant="T12" color={palette.gray_18}>
-              {moneyInList(currency, was)}
-            </FormerPrice>
+            <OriginalPrice variant="T12" color={palette.gray_18}>
+              {formatRoundedMoney(currency, was)}
+            </OriginalPrice>
           </View>
-          <VariantLists entry={entry} onChoose={onVariant} />
-          {!isSoldOut && <Quantity {...{ entry, onQuantity }} />}
+          <VariantLists entry={entry} onSelect={onVariantChange} />
+          {!isSoldOut && <Quantity {...{ entry, onQuantityChange }} />}
         </View>
-      </Tile>
+      </SetItemTile>
       {hasRemoveLink && (
         <View style={styles.remove}>
           {qty > 0 && (
@@ -81,7 +81,7 @@ export function CollectionItem({
               variant="T13"
               label={texts.t_remove}
               accessibilityLabel={labelFor(texts.t_remove, product.name)}
-              onPress={() => onQuantity(0)}
+              onPress={() => onQuantityChange(0)}
             />
           )}
         </View>
@@ -91,14 +91,17 @@ export function CollectionItem({
 }
 
 /** Stands at the foot of the card, however high its neighbours are. */
-function Quantity({ entry, onQuantity }: Pick<CollectionItemProps, 'entry' | 'onQuantity'>) {
+function Quantity({
+  entry,
+  onQuantityChange,
+}: Pick<CollectionItemProps, 'entry' | 'onQuantityChange'>) {
   const texts = useTexts(SCREEN_NAME_PDP, BUY_FAMILY, defaults);
   const { product, qty } = entry;
   if (qty === 0) {
     return (
       <Touchable
         label={labelFor(texts.t_add, product.name)}
-        onPress={() => onQuantity(1)}
+        onPress={() => onQuantityChange(1)}
         style={[styles.quantity, styles.add]}
       >
         <VelmoraText variant="T13" mediumText>
@@ -115,9 +118,9 @@ function Quantity({ entry, onQuantity }: Pick<CollectionItemProps, 'entry' | 'on
       onPlusPress={() => {
         if (qty === product.inventoryStock?.qty) {
           showFeedbackToast({ type: 'error', message: texts.t_noStock });
-        } else onQuantity(qty + 1);
+        } else onQuantityChange(qty + 1);
       }}
-      onMinusPress={() => onQuantity(qty - 1)}
+      onMinusPress={() => onQuantityChange(qty - 1)}
       extraMainViewStyle={styles.quantity}
     />
   );

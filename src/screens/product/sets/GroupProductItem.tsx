@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import {
-  FormerPrice,
+  OriginalPrice,
   Icon,
   palette,
   Touchable,
@@ -13,10 +13,10 @@ import {
 } from '#/components';
 import { PDP_HEADER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { moneyInList, priceOf } from '#/core/format';
+import { formatRoundedMoney, getPrice } from '#/core/format';
 import { useTexts } from '#/core/settings';
 
-import { Picture, type SetProduct, SoldOutChip, Tile } from './Tile';
+import { SetItemImage, type SetProduct, OutOfStockBadge, SetItemTile } from './SetItemTile';
 
 interface GroupProductItemProps {
   /** With its quantity; 0 where it is not chosen. */
@@ -35,17 +35,17 @@ export function GroupProductItem({ item, onChange }: GroupProductItemProps) {
   const qty = item.qty ?? 1;
   const isSoldOut = !item.inventoryStock?.qty;
   const isChosen = (qty > 0 || !onChange) && !isSoldOut;
-  const { now, was, currency } = priceOf(item, qty || 1);
+  const { now, was, currency } = getPrice(item, qty || 1);
 
   return (
-    <Tile width={width / 2.4}>
-      <Choice isChosen={isChosen} onChange={isSoldOut ? undefined : onChange}>
+    <SetItemTile width={width / 2.4}>
+      <Choice isSelected={isChosen} onChange={isSoldOut ? undefined : onChange}>
         <View style={styles.picture}>
-          <Picture product={item} size={width / 2.6} />
+          <SetItemImage product={item} size={width / 2.6} />
           <View style={[styles.box, isChosen && styles.ticked]}>
             {isChosen && <Icon name="check" size={14} color={palette.white} />}
           </View>
-          {isSoldOut && <SoldOutChip label={outOfStockLabel} />}
+          {isSoldOut && <OutOfStockBadge label={outOfStockLabel} />}
         </View>
         <VelmoraText variant="T13" lineHeight="L18" numberOfLines={2} style={styles.name}>
           {item.name}
@@ -58,11 +58,11 @@ export function GroupProductItem({ item, onChange }: GroupProductItemProps) {
       )}
       <View style={styles.price}>
         <VelmoraText variant="T14" bold color={palette.red_2}>
-          {moneyInList(currency, now)}
+          {formatRoundedMoney(currency, now)}
         </VelmoraText>
-        <FormerPrice variant="T12" color={palette.grey_4}>
-          {moneyInList(currency, was)}
-        </FormerPrice>
+        <OriginalPrice variant="T12" color={palette.grey_4}>
+          {formatRoundedMoney(currency, was)}
+        </OriginalPrice>
       </View>
       {onChange && !isSoldOut && (
         <UpdateProductQty
@@ -74,23 +74,23 @@ export function GroupProductItem({ item, onChange }: GroupProductItemProps) {
           extraMainViewStyle={styles.quantity}
         />
       )}
-    </Tile>
+    </SetItemTile>
   );
 }
 
 interface ChoiceProps {
-  isChosen: boolean;
+  isSelected: boolean;
   onChange?: (qty: number) => void;
   children: ReactNode;
 }
 
 /** Picture and name, which tick the product and leave it out again. */
-const Choice = ({ isChosen, onChange, children }: ChoiceProps) => (
+const Choice = ({ isSelected, onChange, children }: ChoiceProps) => (
   <Touchable
     accessibilityRole="checkbox"
-    accessibilityState={{ checked: isChosen, disabled: !onChange }}
+    accessibilityState={{ checked: isSelected, disabled: !onChange }}
     disabled={!onChange}
-    onPress={() => onChange?.(isChosen ? 0 : 1)}
+    onPress={() => onChange?.(isSelected ? 0 : 1)}
   >
     {children}
   </Touchable>

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { palette, VelmoraText } from '#/components';
 import { GROUPED_PRODUCTS } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { priceOfAll } from '#/core/format';
+import { getTotalPrice } from '#/core/format';
 import type { GroupedProduct } from '#/core/records/catalogue';
 import { useTexts } from '#/core/settings';
-import { Row } from '#/platform/list';
+import { HorizontalList } from '#/platform/list';
 import { TovraWidget } from '#/screens/account/loyalty/TovraWidget';
 
-import { wantedOf } from '../buy/pieces';
+import { getSelectedItems } from '../buy/setItems';
 import { useProductPage } from '../page';
 import { SectionFrame } from '../SectionFrame';
 import { GroupProductItem } from './GroupProductItem';
@@ -34,16 +34,16 @@ export function GroupProductsList() {
       >
         {title}
       </VelmoraText>
-      <Row
+      <HorizontalList
         items={pieces}
-        keyOf={({ _id }) => _id ?? ''}
+        keyExtractor={({ _id }) => _id ?? ''}
         renderItem={(item) => (
           <GroupProductItem item={item} onChange={(qty) => change(item, qty)} />
         )}
         contentStyle={styles.pieces}
       />
       <View style={styles.points}>
-        <TovraWidget amount={priceOfAll(wantedOf(pieces)).now} isMarginTop />
+        <TovraWidget amount={getTotalPrice(getSelectedItems(pieces)).now} isMarginTop />
       </View>
     </SectionFrame>
   );

@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { MainButton, palette, Touchable, VelmoraText } from '#/components';
 import { BUY_FAMILY, MAKE_A_SET } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { money, priceOf } from '#/core/format';
+import { formatMoney, getPrice } from '#/core/format';
 import { push } from '#/core/routes';
 import { useTexts } from '#/core/settings';
-import { Row } from '#/platform/list';
+import { HorizontalList } from '#/platform/list';
 
 import { useProductPage } from '../page';
 import { SectionFrame } from '../SectionFrame';
-import { Picture, type SetProduct, Tile } from './Tile';
+import { SetItemImage, type SetProduct, SetItemTile } from './SetItemTile';
 
 const defaults = { completeTheSet: 'Complete The Set', buttonLabel: 'MAKE A SET' };
 
@@ -32,9 +32,9 @@ export function MakeASet() {
           style={styles.button}
         />
       </View>
-      <Row
+      <HorizontalList
         items={[product, ...(product.buyFamily ?? []).filter(({ name }) => name)]}
-        keyOf={({ _id }) => _id ?? ''}
+        keyExtractor={({ _id }) => _id ?? ''}
         renderItem={(item) => (
           <SimpleProductCard product={item} price={priceText(item, currency)} />
         )}
@@ -45,8 +45,8 @@ export function MakeASet() {
 }
 
 function priceText(product: SetProduct, currency?: string | null) {
-  const { now } = priceOf(product);
-  return now ? money(currency, now) : '';
+  const { now } = getPrice(product);
+  return now ? formatMoney(currency, now) : '';
 }
 
 interface SimpleProductCardProps {
@@ -55,9 +55,12 @@ interface SimpleProductCardProps {
 }
 
 const SimpleProductCard = ({ product, price }: SimpleProductCardProps) => (
-  <Touchable dim={0.8} onPress={() => push('PDP', { productId: product._id ?? undefined })}>
-    <Tile width={157}>
-      <Picture product={product} size={155} />
+  <Touchable
+    activeOpacity={0.8}
+    onPress={() => push('PDP', { productId: product._id ?? undefined })}
+  >
+    <SetItemTile width={157}>
+      <SetItemImage product={product} size={155} />
       <View style={styles.words}>
         <VelmoraText variant="T13" lineHeight="L16" numberOfLines={1}>
           {product.name}
@@ -66,7 +69,7 @@ const SimpleProductCard = ({ product, price }: SimpleProductCardProps) => (
           {price}
         </VelmoraText>
       </View>
-    </Tile>
+    </SetItemTile>
   </Touchable>
 );
 

@@ -6,19 +6,19 @@ import { VelmoraDropDown } from './VelmoraDropDown';
 
 interface VariantListsProps {
   entry: CollectionEntry;
-  onChoose: (variant: RelatedProduct) => void;
+  onSelect: (variant: RelatedProduct) => void;
 }
 
 /** The colours and sizes that the product of a card comes in. */
-export function VariantLists({ entry, onChoose }: VariantListsProps) {
+export function VariantLists({ entry, onSelect }: VariantListsProps) {
   const { product } = entry;
   return [product.relatedProducts, product.relatedProducts2].map((list, place) => {
     // What is made to the shopper's measures is bought on its own page.
     const variants = (list ?? []).filter((variant) => !isCustomized(variant));
     if (variants.length === 0) return null;
     const own =
-      variants.find((variant) => variant === entry.awaited) ??
+      variants.find((variant) => variant === entry.pendingVariant) ??
       variants.find(({ _id }) => _id === product._id);
-    return <VelmoraDropDown key={place} data={variants} value={own} setValue={onChoose} />;
+    return <VelmoraDropDown key={place} data={variants} value={own} setValue={onSelect} />;
   });
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon, palette, RadioRow, Touchable, VelmoraBottomSheet, VelmoraText } from '#/components';
-import { firstPicture, productPicture } from '#/core/links';
+import { findFirstImage, getProductImageUrl } from '#/core/links';
 import type { RelatedProduct } from '#/core/records/catalogue';
 import { Image } from '#/platform/image';
 import { useCloseSheet } from '#/platform/sheet';
@@ -30,7 +30,7 @@ export function VelmoraDropDown({ data, value, setValue }: VelmoraDropDownProps)
           <Icon name="size" size={20} />
         ) : (
           <Image
-            source={productPicture(firstPicture(value?.media_gallery), 50)}
+            source={getProductImageUrl(findFirstImage(value?.media_gallery), 50)}
             style={styles.picture}
           />
         )}
@@ -60,7 +60,7 @@ function Variants({ data, value, setValue }: VelmoraDropDownProps) {
         <RadioRow
           key={variant._id}
           label={variant.related_display_value ?? ''}
-          isChosen={variant === value}
+          isSelected={variant === value}
           onPress={() => {
             if (variant !== value) setValue(variant);
             close();

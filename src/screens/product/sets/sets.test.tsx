@@ -1,10 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 
-import { renderInApp } from '#/components/testing';
+import { renderWithProviders } from '#/components/testing';
 import { BUY_FAMILY, BUY_TOGETHER } from '#/core/constants/componentKeys';
 import type { ProductDetail } from '#/core/records/catalogue';
-import { showSheetsIn } from '#/core/sheets';
+import { registerSheetHost } from '#/core/sheets';
 import { store } from '#/core/store';
 import { setCartData } from '#/core/store/checkout';
 import { toast } from '#/platform/toast';
@@ -12,7 +12,7 @@ import { addToCartCustomer } from '#/services/cart';
 import { getProductDetailForMobile } from '#/services/catalogue';
 
 import { skuOf } from '../../../../backend/data/products';
-import { stockOf, takeStock } from '../../../../backend/shop/catalogue';
+import { stockOf, deductStock } from '../../../../backend/shop/catalogue';
 import { testBackend } from '../../../../backend/testing';
 import { type ProductPage, ProductPageContext } from '../page';
 import { BuyTogether } from './BuyTogether';
@@ -20,7 +20,7 @@ import { Collection } from './Collection';
 
 const { shop } = testBackend();
 const openSheet = jest.fn();
-showSheetsIn(openSheet);
+registerSheetHost(openSheet);
 
 const sofa = skuOf('sofa', 'teal');
 const armchair = (colour: string) => skuOf('armchair', colour);
@@ -38,7 +38,9 @@ async function open(section: ReactElement, id = sofa) {
   const services = data?.installationOptions?.slice(0, 1) ?? [];
   const options = services.flatMap(({ sku }) => sku ?? []);
   const page = { product: data as ProductDetail, services, options } as Partial<ProductPage>;
-  renderInApp(<ProductPageContext value={page as ProductPage}>{section}</ProductPageContext>);
+  renderWithProviders(
+    <ProductPageContext value={page as ProductPage}>{section}</ProductPageContext>,
+  );
 }
 
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
@@ -48,7 +50,7 @@ test('a set comes on top of what the cart holds, and the shopper hears what the 
   await addToCartCustomer({ items: [{ sku: table, qty: 2 }] });
   await open(<BuyTogether name={BUY_TOGETHER} />);
   // Sold since the page was loaded.
-  takeStock(shop, lamp, 'ae', stockOf(shop, lamp, 'ae'));
+  deductStock(shop, lamp, 'ae', stockOf(shop, lamp, 'ae'));
 
   const show = jest.spyOn(toast, 'show');
   press('I WANT THIS SET');

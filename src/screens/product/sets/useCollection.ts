@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import type { ProductDetail, RelatedProduct } from '#/core/records/catalogue';
 
-import { askForProduct } from '../load/useProduct';
+import { fetchProduct } from '../load/useProduct';
 import { useProductPage } from '../page';
 
 /** One place of the collection, which may show another colour or size than it began with. */
@@ -12,7 +12,7 @@ export interface CollectionEntry {
   product: CollectionProduct;
   qty: number;
   /** The variant that the shopper has chosen and that is on its way. */
-  awaited?: RelatedProduct;
+  pendingVariant?: RelatedProduct;
 }
 
 type CollectionProduct = ProductDetail | FamilyMember;
@@ -27,12 +27,12 @@ export function useCollection() {
     setEntries((former) => former.map((entry) => (entry.id === id ? changeEntry(entry) : entry)));
 
   async function chooseVariant({ id }: CollectionEntry, variant: RelatedProduct) {
-    change(id, (entry) => ({ ...entry, awaited: variant }));
-    const { data } = await askForProduct({ id: variant._id ?? undefined });
+    change(id, (entry) => ({ ...entry, pendingVariant: variant }));
+    const { data } = await fetchProduct({ id: variant._id ?? undefined });
     change(id, (entry) => {
       // The shopper has gone on to another one.
-      if (entry.awaited !== variant) return entry;
-      const { awaited: _awaited, ...settled } = entry;
+      if (entry.pendingVariant !== variant) return entry;
+      const { pendingVariant: _awaited, ...settled } = entry;
       if (!data) return settled;
       const qty = entry.id === product._id ? countAtFirst(data) : countOf(entry.qty, data);
       return { ...settled, product: data, qty };

@@ -3,21 +3,21 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon, palette, TextLink, useLanguage, VelmoraText } from '#/components';
 import { SCREEN_NAME_PDP, SCREEN_NAME_STORE_INVENTORY } from '#/core/constants/screens';
-import { useSwitches, useTexts } from '#/core/settings';
+import { useConfig, useTexts } from '#/core/settings';
 
-import { laterPart } from '../laterPart';
+import { lazyOnIdle } from '../lazyOnIdle';
 import { useProductPage } from '../page';
 import { SectionFrame } from '../SectionFrame';
 import { storeTexts } from './texts';
 import { usePreferredStore } from './usePreferredStore';
 
-const StoresSheet = laterPart(() => import('./StoresSheet').then((file) => file.StoresSheet));
+const StoresSheet = lazyOnIdle(() => import('./StoresSheet').then((file) => file.StoresSheet));
 
 const switches = { isMobileEnabled: false };
 
 /** Where the product can be seen, beginning with the store that the shopper likes best. */
 export function PdpInStore() {
-  const { isMobileEnabled } = useSwitches(SCREEN_NAME_PDP, SCREEN_NAME_STORE_INVENTORY, switches);
+  const { isMobileEnabled } = useConfig(SCREEN_NAME_PDP, SCREEN_NAME_STORE_INVENTORY, switches);
   return isMobileEnabled ? <Stores /> : null;
 }
 

@@ -17,7 +17,7 @@ import type { StoreInventoryEntry } from './usePreferredStore';
 
 interface Actions {
   choose: (entry: StoreInventoryEntry) => void;
-  showWay: (entry: StoreInventoryEntry) => void;
+  openDirections: (entry: StoreInventoryEntry) => void;
 }
 
 interface StoresSheetProps extends Actions {
@@ -70,7 +70,7 @@ interface StoreProps extends Actions {
   wayLabel: string;
 }
 
-function Store({ entry, isPreferred, wayLabel, choose, showWay }: StoreProps) {
+function Store({ entry, isPreferred, wayLabel, choose, openDirections }: StoreProps) {
   const language = useLanguage();
   const name = entry.title?.[language] ?? '';
   return (
@@ -94,7 +94,11 @@ function Store({ entry, isPreferred, wayLabel, choose, showWay }: StoreProps) {
         ))}
       </Touchable>
       {entry.placeId && (
-        <Touchable label={`${wayLabel}: ${name}`} onPress={() => showWay(entry)} style={styles.way}>
+        <Touchable
+          label={`${wayLabel}: ${name}`}
+          onPress={() => openDirections(entry)}
+          style={styles.way}
+        >
           <Icon name="direction" size={22} color={palette.btn_blue} />
           <VelmoraText variant="T11">{wayLabel}</VelmoraText>
         </Touchable>

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { env } from '#/core/config/env';
 import { IN_STORE_CODE } from '#/core/constants/storageKeys';
-import { openPage } from '#/core/links';
+import { openUrl } from '#/core/links';
 import type { ProductDetail } from '#/core/records/catalogue';
 import { logError, successToast } from '#/core/report';
 import { store } from '#/core/store';
@@ -30,8 +30,12 @@ export function usePreferredStore(stores: StoreInventoryEntry[], changedMessage:
   /** Whoever asks for the way to a store likes it best. */
   async function showWay(entry: StoreInventoryEntry) {
     const page = `${env.MAPS_SITE}/maps/place/?q=place_id:${entry.placeId}`;
-    if (await openPage(page)) await choose(entry);
+    if (await openUrl(page)) await choose(entry);
   }
 
-  return { preferred: stores.find(({ storeCode }) => storeCode === code), choose, showWay };
+  return {
+    preferred: stores.find(({ storeCode }) => storeCode === code),
+    choose,
+    openDirections: showWay,
+  };
 }

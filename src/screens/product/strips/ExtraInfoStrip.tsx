@@ -4,8 +4,8 @@ import { Touchable } from '#/components';
 import { HtmlText } from '#/components/text/HtmlText';
 import { PDP_MESSAGE_STRIP } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { openPage } from '#/core/links';
-import { useSwitches, useTexts } from '#/core/settings';
+import { openUrl } from '#/core/links';
+import { useConfig, useTexts } from '#/core/settings';
 import { Image } from '#/platform/image';
 
 import { useProductPage } from '../page';
@@ -16,7 +16,7 @@ const switches = { style: {} };
 /** What the shop has to say about this very product. */
 export function ExtraInfoStrip() {
   const { learnMore } = useTexts(SCREEN_NAME_PDP, PDP_MESSAGE_STRIP, defaults);
-  const { style } = useSwitches(SCREEN_NAME_PDP, PDP_MESSAGE_STRIP, switches);
+  const { style } = useConfig(SCREEN_NAME_PDP, PDP_MESSAGE_STRIP, switches);
   const messages = useProductPage().product.coreFields?.msg ?? [];
   return messages.map(({ h: html, bg, br, icon, learn_more: page }, index) => {
     if (!html) return null;
@@ -34,9 +34,9 @@ export function ExtraInfoStrip() {
         {page ? (
           <Touchable
             label={words.replace(/<[^>]*>/g, '')}
-            dim={0.3}
+            activeOpacity={0.3}
             accessibilityRole="link"
-            onPress={() => openPage(page)}
+            onPress={() => openUrl(page)}
           >
             {message}
           </Touchable>

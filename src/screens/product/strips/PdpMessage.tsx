@@ -72,7 +72,7 @@ function Note({ extraNote = '', extraLink, extraLinkOnPress }: NoteProps) {
   );
   if (!extraLink) return note;
   return (
-    <Touchable dim={0.8} onPress={extraLinkOnPress}>
+    <Touchable activeOpacity={0.8} onPress={extraLinkOnPress}>
       {note}
     </Touchable>
   );

@@ -3,15 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { palette, Touchable, VelmoraText } from '#/components';
 import { PDP_USP } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { openPage } from '#/core/links';
-import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
+import { openUrl } from '#/core/links';
+import { type ByCountry, useConfig, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { Image } from '#/platform/image';
 
 import { useProductPage } from '../page';
 import { reportPageClick } from '../reportPageClick';
 import { SectionFrame } from '../SectionFrame';
-import { sellingPointsOf, type UspEntry, wordsOf } from './sellingPoints';
+import { getSellingPoints, type UspEntry, getSellingPointText } from './sellingPoints';
 
 const defaults = { usps: {} as ByCountry<UspEntry[]> };
 const switches = { showPDPUSP: { value: false } };
@@ -19,10 +19,10 @@ const switches = { showPDPUSP: { value: false } };
 /** What speaks for buying the product here. */
 export function ProductOptionsDetails() {
   const { usps } = useTexts(SCREEN_NAME_PDP, PDP_USP, defaults);
-  const { showPDPUSP } = useSwitches(SCREEN_NAME_PDP, PDP_USP, switches);
+  const { showPDPUSP } = useConfig(SCREEN_NAME_PDP, PDP_USP, switches);
   const country = useAppSelector(({ auth }) => auth.country);
   const page = useProductPage();
-  const points = sellingPointsOf(usps[country] ?? [], page);
+  const points = getSellingPoints(usps[country] ?? [], page);
   if (showPDPUSP.value !== true || points.length === 0) return null;
   return (
     <SectionFrame name={PDP_USP} style={styles.list}>
@@ -35,7 +35,7 @@ export function ProductOptionsDetails() {
 
 function SellingPoint({ point }: { point: UspEntry }) {
   const page = useProductPage();
-  const { title, warning } = wordsOf(point, page);
+  const { title, warning } = getSellingPointText(point, page);
   const content = (
     <>
       <View style={styles.circle}>
@@ -60,13 +60,13 @@ function SellingPoint({ point }: { point: UspEntry }) {
   if (warning) return <View style={styles.point}>{content}</View>;
 
   async function press() {
-    if (point.infoUrl) await openPage(point.infoUrl);
+    if (point.infoUrl) await openUrl(point.infoUrl);
     reportPageClick(point.condition?.key ?? '', page.product, { sku: page.product._id });
   }
   return (
     <Touchable
       label={title ?? ''}
-      dim={point.infoUrl ? 0.6 : 1}
+      activeOpacity={point.infoUrl ? 0.6 : 1}
       onPress={press}
       style={styles.point}
     >

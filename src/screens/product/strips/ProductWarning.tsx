@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { palette, VelmoraText } from '#/components';
 import { PRODUCT_WARNING_PDP } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { useSwitches, useTexts } from '#/core/settings';
+import { useConfig, useTexts } from '#/core/settings';
 
 import { useProductPage } from '../page';
 import { SectionFrame } from '../SectionFrame';
@@ -19,7 +19,7 @@ const switches = { enableBoldProduct: false, warningStyle: {} };
 /** That pictures are only pictures. */
 export function ProductWarning() {
   const texts = useTexts(SCREEN_NAME_PDP, PRODUCT_WARNING_PDP, defaults);
-  const { enableBoldProduct, warningStyle } = useSwitches(
+  const { enableBoldProduct, warningStyle } = useConfig(
     SCREEN_NAME_PDP,
     PRODUCT_WARNING_PDP,
     switches,

@@ -1,6 +1,6 @@
 import { SELF_INSTALLATION } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { useSwitches, useTexts } from '#/core/settings';
+import { useConfig, useTexts } from '#/core/settings';
 
 import { useProductPage } from '../page';
 import { PdpMessage } from './PdpMessage';
@@ -15,7 +15,7 @@ const switches = { conditionValues: ['Installation Not Provided', 'التركي�
 /** That nobody comes to put the product together. */
 export function SelfInstallation() {
   const texts = useTexts(SCREEN_NAME_PDP, SELF_INSTALLATION, defaults);
-  const { conditionValues } = useSwitches(SCREEN_NAME_PDP, SELF_INSTALLATION, switches);
+  const { conditionValues } = useConfig(SCREEN_NAME_PDP, SELF_INSTALLATION, switches);
   const { installation_type: type = '' } = useProductPage().otherProductFields;
   if (!conditionValues.includes(type)) return null;
   return <PdpMessage icon="tools" {...texts} />;

@@ -4,8 +4,8 @@ import { palette, Touchable, VelmoraText } from '#/components';
 import { PDP_VIDEO_CALL_STRIP } from '#/core/constants/componentKeys';
 import { DEFAULT_SELLER } from '#/core/constants/limits';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { openPage } from '#/core/links';
-import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
+import { openUrl } from '#/core/links';
+import { type ByCountry, useConfig, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 import { Image } from '#/platform/image';
 
@@ -27,7 +27,7 @@ const switches = {
 /** Leads to somebody who knows mattresses. */
 export function VideoCallStrip() {
   const texts = useTexts(SCREEN_NAME_PDP, PDP_VIDEO_CALL_STRIP, defaults);
-  const { countryFlag, videoCallLink, gifUrl, stylesConfig } = useSwitches(
+  const { countryFlag, videoCallLink, gifUrl, stylesConfig } = useConfig(
     SCREEN_NAME_PDP,
     PDP_VIDEO_CALL_STRIP,
     switches,
@@ -41,8 +41,8 @@ export function VideoCallStrip() {
     product.coreFields?.supplierInfo?.code === DEFAULT_SELLER;
   if (!isOpen || !isOwnMattress) return null;
   return (
-    <SectionFrame name={PDP_VIDEO_CALL_STRIP} hasBand>
-      <Touchable onPress={() => openPage(videoCallLink)} style={[styles.box, stylesConfig]}>
+    <SectionFrame name={PDP_VIDEO_CALL_STRIP} hasTopBorder>
+      <Touchable onPress={() => openUrl(videoCallLink)} style={[styles.box, stylesConfig]}>
         <View style={styles.words}>
           <VelmoraText variant="T14" bold>
             {texts.header}

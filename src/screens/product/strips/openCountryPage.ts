@@ -1,5 +1,5 @@
 import { replaceVariables } from '#/core/format';
-import { openPage } from '#/core/links';
+import { openUrl } from '#/core/links';
 import type { ProductDetail } from '#/core/records/catalogue';
 import { store } from '#/core/store';
 
@@ -21,5 +21,5 @@ export async function openCountryPage(
   const { country, language } = store.getState().auth;
   const sku = encodeURIComponent(product._id ?? '');
   const address = replaceVariables(onPress, { country, language, sku });
-  if (address && (await openPage(address))) reportPageClick(cta, product, { trackId });
+  if (address && (await openUrl(address))) reportPageClick(cta, product, { trackId });
 }

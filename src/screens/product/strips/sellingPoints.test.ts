@@ -2,7 +2,7 @@ import { DEFAULT_SELLER } from '#/core/constants/limits';
 import type { ProductDetail } from '#/core/records/catalogue';
 
 import type { OtherProductFields } from '../records';
-import { sellingPointsOf, wordsOf } from './sellingPoints';
+import { getSellingPoints, getSellingPointText } from './sellingPoints';
 
 const known = (
   price: number,
@@ -34,12 +34,12 @@ test.each([
     [fitting, plain],
   ],
 ])('what speaks for a product %s', (_case, product, points) => {
-  expect(sellingPointsOf(all, product)).toEqual(points);
+  expect(getSellingPoints(all, product)).toEqual(points);
 });
 
 test('a point tells the kind of installation unless it has words of its own', () => {
   const product = known(1, DEFAULT_SELLER, { installation_type: 'None' });
-  expect(wordsOf(fitting, product).title).toBe('None');
+  expect(getSellingPointText(fitting, product).title).toBe('None');
   const own = { ...fitting, condition: { ...fitting.condition, showConfigTitle: true } };
-  expect(wordsOf(own, product).title).toBe('Easy');
+  expect(getSellingPointText(own, product).title).toBe('Easy');
 });

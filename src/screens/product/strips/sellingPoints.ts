@@ -1,6 +1,6 @@
 import { DEFAULT_SELLER } from '#/core/constants/limits';
 
-import type { KnownProduct } from '../records';
+import type { ProductWithFields } from '../records';
 
 /** Something that speaks for buying here. */
 export interface UspEntry {
@@ -20,12 +20,12 @@ export interface UspEntry {
   };
 }
 
-type Rule = (condition: NonNullable<UspEntry['condition']>, known: KnownProduct) => boolean;
+type Rule = (condition: NonNullable<UspEntry['condition']>, known: ProductWithFields) => boolean;
 
-const isNotReturnable = ({ otherProductFields }: KnownProduct) =>
+const isNotReturnable = ({ otherProductFields }: ProductWithFields) =>
   otherProductFields.is_returnable === 0;
 
-const isOwnProduct = ({ product }: KnownProduct) =>
+const isOwnProduct = ({ product }: ProductWithFields) =>
   product.coreFields?.supplierInfo?.code === DEFAULT_SELLER;
 
 /** When a point is made; one without a rule always is. */
@@ -38,8 +38,10 @@ const rules: Partial<Record<string, Rule>> = {
   emi_available: () => false,
 };
 
-export const sellingPointsOf = (entries: UspEntry[], known: KnownProduct) =>
-  entries.filter(({ condition = {} }) => rules[condition.key ?? '']?.(condition, known) ?? true);
+export const getSellingPoints = (entries: UspEntry[], productData: ProductWithFields) =>
+  entries.filter(
+    ({ condition = {} }) => rules[condition.key ?? '']?.(condition, productData) ?? true,
+  );
 
 interface Words {
   title?: string;
@@ -47,7 +49,7 @@ interface Words {
   warning?: string;
 }
 
-export function wordsOf(entry: UspEntry, known: KnownProduct): Words {
+export function getSellingPointText(entry: UspEntry, productData: ProductWithFields): Words {
   const { title, header = 'Not returnable', condition = {} } = entry;
   if (condition.key === 'is_returnable') {
     return {
@@ -56,7 +58,7 @@ export function wordsOf(entry: UspEntry, known: KnownProduct): Words {
     };
   }
   if (condition.key === 'installation_type' && !condition.showConfigTitle) {
-    return { title: known.otherProductFields.installation_type };
+    return { title: productData.otherProductFields.installation_type };
   }
   return { title };
 }

@@ -7,18 +7,18 @@ import {
   IconWithLabelButton,
   palette,
   SmallButton,
-  useWords,
+  useCommonStrings,
   VelmoraText,
 } from '#/components';
-import { labelFor, money } from '#/core/format';
+import { labelFor, formatMoney } from '#/core/format';
 import type { CartItem } from '#/core/records/cart';
 import { showFeedbackToast } from '#/core/report';
 import { openSheet } from '#/core/sheets';
 import {
-  costOfService,
-  needsService,
+  getServiceCost,
+  requiresService,
   type Service,
-  servicesInCart,
+  getServicesInCart,
 } from '#/screens/product/installation/services';
 
 import { changeServices } from './changeServices';
@@ -33,8 +33,8 @@ interface CartInstallationOptionProps {
 /** The services added to a line, or the offer to add one. */
 export function CartInstallationOption({ line, change }: CartInstallationOptionProps) {
   const texts = useServiceTexts();
-  const chosen = servicesInCart(line.product ?? {}, line);
-  const mayRemove = chosen.length > 1 || !needsService(line.product ?? {});
+  const chosen = getServicesInCart(line.product ?? {}, line);
+  const mayRemove = chosen.length > 1 || !requiresService(line.product ?? {});
 
   const remove = async ({ sku }: Service) => {
     const others = chosen.filter((service) => service.sku !== sku);
@@ -80,12 +80,14 @@ export function CartInstallationOption({ line, change }: CartInstallationOptionP
 function nameAndCost(service: Service, { product, qty }: CartItem) {
   const { name, price, uom } = service;
   const currency = product?.defaultPrice?.currency;
-  if (uom) return `${name ?? ''} (${money(currency, price)}/${uom})`;
-  return [name, money(currency, costOfService(service, qty || 1))].filter(Boolean).join('\n');
+  if (uom) return `${name ?? ''} (${formatMoney(currency, price)}/${uom})`;
+  return [name, formatMoney(currency, getServiceCost(service, qty || 1))]
+    .filter(Boolean)
+    .join('\n');
 }
 
 function Remove({ name, onPress }: { name?: string | null; onPress: () => void }) {
-  const { remove } = useWords();
+  const { remove } = useCommonStrings();
   return (
     <IconWithLabelButton
       Icon={<Icon name="bin" size={14} />}

@@ -6,18 +6,18 @@ import type { CartItem } from '#/core/records/cart';
 import { showFeedbackToast } from '#/core/report';
 import type { SheetProps } from '#/core/sheets';
 import { useAppSelector } from '#/core/store';
-import { useBusy } from '#/core/useBusy';
+import { useAsyncAction } from '#/core/useAsyncAction';
 import { useCloseSheet } from '#/platform/sheet';
 import { GuideVideo } from '#/screens/product/installation/GuideVideo';
 import { InstallationOption } from '#/screens/product/installation/InstallationOption';
 import {
-  afterTap,
-  isSame,
-  needsService,
-  servicesInCart,
-  suggestedServices,
-  takesSeveral,
-  usualServices,
+  toggleService,
+  isSameService,
+  requiresService,
+  getServicesInCart,
+  getSuggestedServices,
+  allowsMultipleServices,
+  getDefaultServices,
 } from '#/screens/product/installation/services';
 
 import { changeServices } from './changeServices';
@@ -50,15 +50,15 @@ interface ServicesProps {
 function Services({ line, product }: ServicesProps) {
   const texts = useServiceTexts();
   const close = useCloseSheet();
-  const isMandatory = needsService(product);
-  const isMultiSelect = takesSeveral(product);
+  const isMandatory = requiresService(product);
+  const isMultiSelect = allowsMultipleServices(product);
   const [chosen, choose] = useState(
-    isMandatory ? usualServices(product) : suggestedServices(product),
+    isMandatory ? getDefaultServices(product) : getSuggestedServices(product),
   );
   const [guide, showGuide] = useState<string>();
-  const [isAdding, add] = useBusy(async () => {
+  const [isAdding, add] = useAsyncAction(async () => {
     // The line may have got others while the sheet was open.
-    const others = servicesInCart(product, line);
+    const others = getServicesInCart(product, line);
     const { success, error } = await changeServices(line, [...others, ...chosen]);
     if (!success) return showFeedbackToast({ type: 'error', message: error.message });
     showFeedbackToast({ type: 'success', message: texts.installationAddedLabel });
@@ -79,11 +79,14 @@ function Services({ line, product }: ServicesProps) {
           currency={product.defaultPrice?.currency}
           quantity={(isByUnit && line.area) || line.qty || 1}
           isMultiSelect={isMultiSelect}
-          isSelected={chosen.some(isSame(service))}
+          isSelected={chosen.some(isSameService(service))}
           labels={texts}
           selectionHandler={() =>
             choose(
-              afterTap(service, chosen, { takesSeveral: isMultiSelect, keepsOne: isMandatory }),
+              toggleService(service, chosen, {
+                allowsMultiple: isMultiSelect,
+                isRequired: isMandatory,
+              }),
             )
           }
           videoHandler={showGuide}

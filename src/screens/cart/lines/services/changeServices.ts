@@ -1,10 +1,12 @@
 import type { CartItem } from '#/core/records/cart';
-import { addToCartCustomer, itemOf } from '#/services/cart';
+import { addToCartCustomer, toAddToCartItem } from '#/services/cart';
 
 import type { Service } from '#/screens/product/installation/services';
 
 /** Replaces the services of a line. */
 export const changeServices = (line: CartItem, services: Pick<Service, 'sku'>[]) =>
   addToCartCustomer({
-    items: [{ ...itemOf(line), options: services.flatMap((service) => service.sku ?? []) }],
+    items: [
+      { ...toAddToCartItem(line), options: services.flatMap((service) => service.sku ?? []) },
+    ],
   });

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { renderInApp } from '#/components/testing';
+import { renderWithProviders } from '#/components/testing';
 import { store, useAppSelector } from '#/core/store';
 import { setCartData } from '#/core/store/checkout';
 import { toast } from '#/platform/toast';
@@ -20,7 +20,7 @@ function FirstLine() {
 
 async function add(sku: string, ...options: string[]) {
   await addToCartCustomer({ items: [{ sku, qty: 1, options }] });
-  renderInApp(<FirstLine />);
+  renderWithProviders(<FirstLine />);
 }
 
 test('a service stays on its line until the cart has taken it off', async () => {
@@ -41,7 +41,7 @@ test('a service stays on its line until the cart has taken it off', async () => 
 test('a service is told at what it costs for the whole line', async () => {
   const items = [{ sku: skuOf('desk', 'oak'), qty: 2, options: ['SRV-ASSEMBLY'] }];
   await addToCartCustomer({ items });
-  renderInApp(<FirstLine />);
+  renderWithProviders(<FirstLine />);
   const { optionsTotal } = store.getState().cart.cartData;
   screen.getByText(`Home assembly\nAED\u00a0${optionsTotal}`);
 });

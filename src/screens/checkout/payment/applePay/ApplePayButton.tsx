@@ -1,27 +1,27 @@
 import { StyleSheet } from 'react-native';
 
 import { Loader, palette, Touchable, VelmoraText } from '#/components';
-import { SignInMark } from '#/components/icon/SignInMark';
+import { SocialLogo } from '#/components/icon/SocialLogo';
 
 import type { Checkout } from '../../checkout';
-import { useBankOffer } from '../card/bankOffer';
+import { useApplyBankOffer } from '../card/bankOffer';
 
 /** The phone's own wallet wants its mark on the button. */
-export function ApplePayButton({ canPlace, busy, order }: Checkout) {
-  useBankOffer();
+export function ApplePayButton({ canPlaceOrder, busy, order }: Checkout) {
+  useApplyBankOffer();
   return (
     <Touchable
       label="Apple Pay"
-      disabled={!canPlace}
-      accessibilityState={{ disabled: !canPlace, busy: busy === 'placing' }}
+      disabled={!canPlaceOrder}
+      accessibilityState={{ disabled: !canPlaceOrder, busy: busy === 'placing' }}
       onPress={order}
-      style={[styles.button, !canPlace && !busy && styles.closed]}
+      style={[styles.button, !canPlaceOrder && !busy && styles.closed]}
     >
       {busy === 'placing' ? (
         <Loader size="sm" color={palette.white} />
       ) : (
         <>
-          <SignInMark provider="apple" size={22} color={palette.white} />
+          <SocialLogo provider="apple" size={22} color={palette.white} />
           <VelmoraText mediumText color={palette.white}>
             Pay
           </VelmoraText>

@@ -4,7 +4,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { Field } from '#/components';
 import { ShowCardIcon } from '#/components/icon/ShowCardIcon';
 
-import { brandName, writeCode, writeExpiry, writeNumber } from './entry';
+import { getCardBrand, formatCvc, formatExpiry, formatCardNumber } from './cardFormat';
 import { useCardTexts } from './texts';
 import type { CardForm } from './useCardForm';
 
@@ -16,25 +16,25 @@ export function CardFields({ form }: { form: CardForm }) {
     <View style={styles.fields}>
       <View>
         <CardField
-          {...form.field('number', writeNumber)}
+          {...form.field('number', formatCardNumber)}
           placeholder={texts.CardNumber}
           autoComplete="cc-number"
           textContentType="creditCardNumber"
         />
         <View pointerEvents="none" style={styles.brand}>
-          <ShowCardIcon iconType={brandName(number)} />
+          <ShowCardIcon iconType={getCardBrand(number)} />
         </View>
       </View>
       <View style={styles.row}>
         <CardField
-          {...form.field('expiry', writeExpiry)}
+          {...form.field('expiry', formatExpiry)}
           placeholder={texts.ExpiryDate}
           autoComplete="cc-exp"
           textContentType="creditCardExpiration"
           style={styles.half}
         />
         <CardField
-          {...form.field('cvc', (text) => writeCode(text, number))}
+          {...form.field('cvc', (text) => formatCvc(text, number))}
           placeholder={texts.CVV}
           autoComplete="cc-csc"
           textContentType="creditCardSecurityCode"

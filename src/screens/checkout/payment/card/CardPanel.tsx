@@ -1,21 +1,21 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BoxLabel, Loader, palette, TextLink, Toggle, VelmoraText } from '#/components';
+import { ControlLabel, Loader, palette, TextLink, Toggle, VelmoraText } from '#/components';
 import { useAppSelector } from '#/core/store';
-import { hasExpired } from '#/screens/account/cards/savedCard';
-import type { TypedCard } from '#/services/payments/cards';
+import { isCardExpired } from '#/screens/account/cards/savedCard';
+import type { CardInput } from '#/services/payments/cards';
 
 import type { Checkout } from '../../checkout';
 import { CardFields } from './CardFields';
-import { InstalmentPlans } from './InstalmentPlans';
+import { InstallmentPlans } from './InstallmentPlans';
 import { SavedCardRow, useSavedCards } from './SavedCards';
-import { useCardSwitches, useCardTexts } from './texts';
-import { useBankOffer } from './bankOffer';
+import { useCardConfig, useCardTexts } from './texts';
+import { useApplyBankOffer } from './bankOffer';
 import { useCardForm } from './useCardForm';
 import { useCardToken } from './useCardToken';
-import { useInstalments } from './useInstalments';
-import { useOrderButton } from './useOrderButton';
+import { useInstallments } from './useInstallments';
+import { useSubmitOnPlaceOrder } from './useSubmitOnPlaceOrder';
 
 const NEW = 'new';
 
@@ -26,7 +26,7 @@ export function CardPanel(checkout: Checkout) {
   const [choice, setChoice] = useState<string>();
   if (!cards) return <Loader size="sm" />;
 
-  const usable = cards.find(({ expiry }) => !hasExpired(expiry));
+  const usable = cards.find(({ expiry }) => !isCardExpired(expiry));
   // A card may have been deleted since it was chosen.
   const isThere = choice === NEW || cards.some(({ _id }) => _id === choice);
   const chosen = (isThere && choice) || usable?._id || NEW;
@@ -36,8 +36,8 @@ export function CardPanel(checkout: Checkout) {
         <SavedCardRow
           key={card._id}
           card={card}
-          isChosen={card._id === chosen}
-          onChoose={() => setChoice(card._id ?? undefined)}
+          isSelected={card._id === chosen}
+          onSelect={() => setChoice(card._id ?? undefined)}
           checkout={checkout}
         />
       ))}
@@ -57,28 +57,28 @@ export function CardPanel(checkout: Checkout) {
 
 function NewCard(checkout: Checkout) {
   const texts = useCardTexts();
-  const { canBeSaved } = useCardSwitches();
+  const { canBeSaved } = useCardConfig();
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
   const [isRemembered, setRemembered] = useState(false);
   const { getCard, page } = useCardToken();
   const form = useCardForm(pay, texts);
-  const instalments = useInstalments(form.values.number);
-  useOrderButton(checkout, form.submit);
-  useBankOffer(form.bin);
+  const instalments = useInstallments(form.values.number);
+  useSubmitOnPlaceOrder(checkout, form.submit);
+  useApplyBankOffer(form.bin);
   const remember = () => setRemembered(!isRemembered);
 
-  function pay(typed: TypedCard) {
-    instalments.ifAgreed((plan) =>
+  function pay(typed: CardInput) {
+    instalments.withValidPlan((plan) =>
       checkout.placeOrder(async () => {
         const card = await getCard(typed, isRemembered);
-        return card && { ...card, instalments: plan };
+        return card && { ...card, installments: plan };
       }),
     );
   }
   return (
     <>
       <CardFields form={form} />
-      <InstalmentPlans {...instalments} />
+      <InstallmentPlans {...instalments} />
       {isSignedIn && canBeSaved && (
         <>
           <View style={styles.remember}>
@@ -87,9 +87,9 @@ function NewCard(checkout: Checkout) {
               currentState={isRemembered}
               onPress={remember}
             />
-            <BoxLabel variant="T13" flex onPress={remember}>
+            <ControlLabel variant="T13" flex onPress={remember}>
               {texts.rememberCardHeader}
-            </BoxLabel>
+            </ControlLabel>
           </View>
           <VelmoraText variant="T11" color={palette.grey_7}>
             {texts.saveCardLabel}

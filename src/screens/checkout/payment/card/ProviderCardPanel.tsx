@@ -6,11 +6,11 @@ import { PAYMENT_TYPE_CHECKOUT } from '#/core/constants/payments';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import { errorToast } from '#/core/report';
 import { useTexts } from '#/core/settings';
-import { getProviderToken } from '#/services/payments/cards';
+import { tokenizeCard } from '#/services/payments/cards';
 
 import type { Checkout } from '../../checkout';
 import type { GetCard } from '../pay';
-import { reportPress } from '../reports';
+import { reportPlaceOrderPress } from '../analytics';
 import { CardFields } from './CardFields';
 import { useCardForm } from './useCardForm';
 
@@ -34,7 +34,7 @@ export function ProviderCardForm({ onSubmit, disabled, processing }: ProviderCar
   const form = useCardForm(
     (typed) =>
       onSubmit(async () => {
-        const { data: token, error } = await getProviderToken(typed);
+        const { data: token, error } = await tokenizeCard(typed);
         return token ? { token } : void errorToast(error?.message);
       }),
     {
@@ -58,13 +58,13 @@ export function ProviderCardForm({ onSubmit, disabled, processing }: ProviderCar
   );
 }
 
-export const ProviderCardPanel = ({ placeOrder, canPlace, busy }: Checkout) => (
+export const ProviderCardPanel = ({ placeOrder, canPlaceOrder, busy }: Checkout) => (
   <ProviderCardForm
     onSubmit={(getCard) => {
-      reportPress(PAYMENT_TYPE_CHECKOUT);
+      reportPlaceOrderPress(PAYMENT_TYPE_CHECKOUT);
       placeOrder(getCard);
     }}
-    disabled={!canPlace}
+    disabled={!canPlaceOrder}
     processing={busy === 'placing'}
   />
 );

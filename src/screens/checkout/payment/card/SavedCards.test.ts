@@ -1,6 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 
-import { renderHookInApp } from '#/components/testing';
+import { renderHookWithProviders } from '#/components/testing';
 import { store } from '#/core/store';
 import { setUserToken } from '#/core/store/auth';
 import { getScreensAndSettings } from '#/services/content';
@@ -13,7 +13,7 @@ const { shop, faults } = testBackend();
 test('nobody pays with the cards of who was here before', async () => {
   await getScreensAndSettings({ language: 'en', country: 'ae' });
   store.dispatch(setUserToken(signIn(shop, 'layla@example.com')));
-  const { result } = renderHookInApp(useSavedCards, undefined);
+  const { result } = renderHookWithProviders(useSavedCards, undefined);
   await waitFor(() => expect(result.current?.length).toBeGreaterThan(0));
 
   faults.set({ service: 'customer', kind: 'down' });

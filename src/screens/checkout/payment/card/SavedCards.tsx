@@ -1,91 +1,98 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Field, Touchable, useForm } from '#/components';
-import { leftToRight } from '#/core/format';
+import { isolateLtr } from '#/core/format';
 import type { SavedCard } from '#/core/records/customer';
 import { useAppSelector } from '#/core/store';
-import { useAnswer } from '#/core/useAnswer';
-import { CardLine } from '#/screens/account/cards/CardLine';
-import { hasExpired } from '#/screens/account/cards/savedCard';
+import { useQuery } from '#/core/useQuery';
+import { SavedCardInfo } from '#/screens/account/cards/SavedCardInfo';
+import { isCardExpired } from '#/screens/account/cards/savedCard';
 import { getCards } from '#/services/cart';
 
 import type { Checkout } from '../../checkout';
-import { Radio } from '../Radio';
-import { InstalmentPlans } from './InstalmentPlans';
-import { useCardSwitches, useCardTexts } from './texts';
-import { useBankOffer } from './bankOffer';
-import { useInstalments } from './useInstalments';
-import { useOrderButton } from './useOrderButton';
+import { RadioIcon } from '../RadioIcon';
+import { InstallmentPlans } from './InstallmentPlans';
+import { useCardConfig, useCardTexts } from './texts';
+import { useApplyBankOffer } from './bankOffer';
+import { useInstallments } from './useInstallments';
+import { useSubmitOnPlaceOrder } from './useSubmitOnPlaceOrder';
 
 /** The cards that the customer has saved; nothing until they are known. */
 export function useSavedCards(): SavedCard[] | undefined {
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
-  const { canBeSaved } = useCardSwitches();
+  const { canBeSaved } = useCardConfig();
   const isWanted = isSignedIn && canBeSaved;
   const ask = () => (isWanted ? getCards() : undefined);
-  const { data = [], isLoading } = useAnswer(ask, String(isWanted));
+  const { data = [], isLoading } = useQuery(ask, String(isWanted));
   return isWanted && isLoading ? undefined : data;
 }
 
 interface SavedCardRowProps {
   card: SavedCard;
-  isChosen: boolean;
-  onChoose: () => void;
+  isSelected: boolean;
+  onSelect: () => void;
   checkout: Checkout;
 }
 
 /** A card that needs nothing but its security code. */
-export function SavedCardRow({ card, isChosen, onChoose, checkout }: SavedCardRowProps) {
+export function SavedCardRow({ card, isSelected, onSelect, checkout }: SavedCardRowProps) {
   const texts = useCardTexts();
-  const isOver = hasExpired(card.expiry);
-  const name = texts.info.replace('{lastfour}', () => leftToRight(card.cardNo?.slice(-4) ?? ''));
+  const isOver = isCardExpired(card.expiry);
+  const name = texts.info.replace('{lastfour}', () => isolateLtr(card.cardNo?.slice(-4) ?? ''));
   return (
     <View style={styles.card}>
       <Touchable
         accessibilityRole="radio"
-        accessibilityState={{ checked: isChosen, disabled: isOver }}
+        accessibilityState={{ checked: isSelected, disabled: isOver }}
         disabled={isOver}
-        onPress={onChoose}
+        onPress={onSelect}
         style={[styles.line, isOver && styles.over]}
       >
-        <Radio isChosen={isChosen} />
-        <CardLine
+        <RadioIcon isSelected={isSelected} />
+        <SavedCardInfo
           card={card}
           name={name}
-          plansLabel={texts.installmentSubTitle}
+          installmentsLabel={texts.installmentSubTitle}
           expiredLabel={texts.expiredLabel}
         />
       </Touchable>
-      {isChosen && <SecurityCode card={card} checkout={checkout} />}
+      {isSelected && <SecurityCode card={card} checkout={checkout} />}
     </View>
   );
 }
 
 function SecurityCode({ card, checkout }: Pick<SavedCardRowProps, 'card' | 'checkout'>) {
   const { cvvError, CVV } = useCardTexts();
-  const { cvvLengthMap } = useCardSwitches();
-  const instalments = useInstalments(card.cardNo ?? '');
+  const { cvvLengthMap } = useCardConfig();
+  const instalments = useInstallments(card.cardNo ?? '');
   const brand = card.cardType?.replace(/\s/g, '').toLowerCase() ?? '';
   const length = cvvLengthMap[brand] ?? 3;
   const form = useForm(
     { cvv: '' },
-    [{ name: 'cvv', pattern: `^\\d{${length}}$`, empty: cvvError, invalid: cvvError }],
+    [
+      {
+        name: 'cvv',
+        pattern: `^\\d{${length}}$`,
+        requiredMessage: cvvError,
+        invalidMessage: cvvError,
+      },
+    ],
     {
       onSubmit: ({ cvv }) =>
-        instalments.ifAgreed((plan) =>
+        instalments.withValidPlan((plan) =>
           checkout.placeOrder(async () => ({
             token: card.token ?? '',
             number: card.cardNo ?? '',
             expiry: card.expiry ?? '',
             cvv,
             isSaved: true,
-            instalments: plan,
+            installments: plan,
           })),
         ),
     },
   );
-  useOrderButton(checkout, form.submit);
-  useBankOffer(card.cardNo?.slice(0, 6));
+  useSubmitOnPlaceOrder(checkout, form.submit);
+  useApplyBankOffer(card.cardNo?.slice(0, 6));
   return (
     <View style={styles.more}>
       <Field
@@ -99,7 +106,7 @@ function SecurityCode({ card, checkout }: Pick<SavedCardRowProps, 'card' | 'chec
         submitBehavior="blurAndSubmit"
         style={styles.code}
       />
-      <InstalmentPlans {...instalments} />
+      <InstallmentPlans {...instalments} />
     </View>
   );
 }

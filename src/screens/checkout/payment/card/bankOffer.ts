@@ -3,9 +3,9 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { PAYMENT_METHOD_COMPONENT } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import type { CartOutput, CouponDiscount } from '#/core/records/cart';
-import { type ByCountry, useSwitches } from '#/core/settings';
+import { type ByCountry, useConfig } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
-import { binOf } from '#/screens/account/cards/savedCard';
+import { getCardBin } from '#/screens/account/cards/savedCard';
 import { applyCardPromotion } from '#/services/cart';
 
 const switches = { cardPromotionConfigApp: {} as ByCountry<boolean> };
@@ -14,10 +14,10 @@ const switches = { cardPromotionConfigApp: {} as ByCountry<boolean> };
  * The bank of a card, known by its first six digits, may take something off the price. Without a card
  * the offer for an earlier one goes.
  */
-export function useBankOffer(bin = '') {
+export function useApplyBankOffer(bin = '') {
   const country = useAppSelector((state) => state.auth.country);
   const component = [SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT] as const;
-  const { cardPromotionConfigApp } = useSwitches(...component, switches);
+  const { cardPromotionConfigApp } = useConfig(...component, switches);
   const told = useRef<string>(undefined);
   const tell = useEffectEvent(() => {
     if (!cardPromotionConfigApp[country] || bin === told.current) return;
@@ -31,8 +31,8 @@ export function useBankOffer(bin = '') {
  * What a bank takes off is for its own cards. Taking it off again may have failed, so the cart hears
  * once more which card pays, if any.
  */
-export async function confirmBankOffer({ coupon, cartMeta }: Partial<CartOutput>, cardNumber = '') {
+export async function reapplyBankOffer({ coupon, cartMeta }: Partial<CartOutput>, cardNumber = '') {
   const isFromBank = ({ couponType }: CouponDiscount) => !couponType || couponType !== coupon?.code;
   if (!cartMeta?.couponwiseDiscount?.some(isFromBank)) return;
-  await applyCardPromotion({ bin: binOf(cardNumber) ?? '' });
+  await applyCardPromotion({ bin: getCardBin(cardNumber) ?? '' });
 }

@@ -3,9 +3,9 @@ import {
   PAYMENT_METHOD_COMPONENT,
 } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
-import { type ByCountry, useSwitches, useTexts } from '#/core/settings';
+import { type ByCountry, useConfig, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
-import { binOf } from '#/screens/account/cards/savedCard';
+import { getCardBin } from '#/screens/account/cards/savedCard';
 
 const labels = {
   info: 'Card ending in {lastfour}',
@@ -58,9 +58,9 @@ const switches = {
 };
 
 /** What the store country allows a card to do. */
-export function useCardSwitches() {
+export function useCardConfig() {
   const country = useAppSelector((state) => state.auth.country);
-  const all = useSwitches(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, switches);
+  const all = useConfig(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, switches);
   return {
     ...all,
     canBeSaved: !!all.saveCardMobileAppV2[country],
@@ -74,13 +74,13 @@ const blockedTexts = {
 const blockedCards = { cardValidationList: [] as (number | string)[] };
 
 /** Tells what is said of a card that the shop does not take; nothing of any other. */
-export function useBlockedCards() {
+export function useBlockedCardError() {
   const component = [SCREEN_NAME_CHECKOUT, COMPONENT_NAME_BANK_PROMOTION_COMPONENT] as const;
   const { validationError } = useTexts(...component, blockedTexts);
-  const { cardValidationList } = useSwitches(...component, blockedCards);
-  const { mayBeBlocked } = useCardSwitches();
+  const { cardValidationList } = useConfig(...component, blockedCards);
+  const { mayBeBlocked } = useCardConfig();
   return (cardNumber: string) => {
-    const bin = mayBeBlocked && binOf(cardNumber);
+    const bin = mayBeBlocked && getCardBin(cardNumber);
     return bin && cardValidationList.map(String).includes(bin) ? validationError : undefined;
   };
 }

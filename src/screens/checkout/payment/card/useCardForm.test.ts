@@ -1,8 +1,8 @@
 import { act } from '@testing-library/react-native';
 
-import { renderHookInApp } from '#/components/testing';
-import { eventsAreOut } from '#/core/analytics';
-import { collect } from '#/platform/collector';
+import { renderHookWithProviders } from '#/components/testing';
+import { flushAnalytics } from '#/core/analytics';
+import { queueRecord } from '#/platform/collector';
 
 import { useCardForm } from './useCardForm';
 
@@ -10,14 +10,14 @@ const errors = { cardError: 'Number', expiryError: 'Date', cvvError: 'Code' };
 
 test('a press without a card number orders nothing, and is counted', async () => {
   const submit = jest.fn();
-  const { result } = renderHookInApp(() => useCardForm(submit, errors), undefined);
+  const { result } = renderHookWithProviders(() => useCardForm(submit, errors), undefined);
   act(() => result.current.submit());
   expect(submit).not.toHaveBeenCalled();
   expect(result.current.field('number').errorMessage).toBe('Number');
 
-  await eventsAreOut();
+  await flushAnalytics();
   const params = { cta: 'invalid_credit_card_entered', is_empty: true, valid_status: 'incomplete' };
-  expect(collect).toHaveBeenCalledWith(
+  expect(queueRecord).toHaveBeenCalledWith(
     'marketing',
     expect.objectContaining({ event: 'custom_click', payload: expect.objectContaining(params) }),
   );

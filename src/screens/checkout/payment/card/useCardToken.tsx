@@ -4,12 +4,12 @@ import { StyleSheet } from 'react-native';
 import { useLanguage } from '#/components';
 import { errorToast } from '#/core/report';
 import { WebView } from '#/platform/webView';
-import { forShoppers } from '#/services/clients/faults';
-import { getToken, type TypedCard } from '#/services/payments/cards';
-import { countryGateway } from '#/services/payments/gateway';
+import { hideTechnicalError } from '#/services/clients/technicalErrors';
+import { getToken, type CardInput } from '#/services/payments/cards';
+import { getCountryGatewaySettings } from '#/services/payments/gateway';
 
-import type { ChargeableCard } from '../pay';
-import { reportCardFailure } from '../reports';
+import type { TokenizedCard } from '../pay';
+import { reportCardFailure } from '../analytics';
 
 interface Posting {
   /** The card as the fields of a form. */
@@ -27,10 +27,11 @@ export function useCardToken() {
   const language = useLanguage();
 
   async function getCard(
-    card: TypedCard,
+    card: CardInput,
     isRemembered = false,
-  ): Promise<ChargeableCard | undefined> {
-    if (!countryGateway().payfortTokenizationUrl) return void errorToast(noCards[language]);
+  ): Promise<TokenizedCard | undefined> {
+    if (!getCountryGatewaySettings().payfortTokenizationUrl)
+      return void errorToast(noCards[language]);
     const { data: form } = await getToken(card, { isRemembered });
     const address =
       form && (await new Promise<string | undefined>((onEnd) => setPosting({ form, onEnd })));
@@ -41,14 +42,14 @@ export function useCardToken() {
     const message = told.get('response_message') ?? told.get('message');
     if (told.get('status') !== TOKENISED) {
       reportCardFailure('tokenization', told.get('status') ?? undefined, message ?? undefined);
-      return void errorToast(forShoppers(message));
+      return void errorToast(hideTechnicalError(message));
     }
     return {
       token: told.get('token_name') ?? '',
       number: told.get('card_number') ?? '',
       expiry: told.get('expiry_date') ?? '',
       cvv: told.get('card_security_code') ?? undefined,
-      isRemembered: told.get('remember_me') === 'YES',
+      shouldSave: told.get('remember_me') === 'YES',
     };
   }
   return { getCard, page: posting && <ProviderPage {...posting} /> };
@@ -66,7 +67,8 @@ const PATIENCE = 45_000;
 const PATIENCE_WITH_PAGE = 15_000;
 
 function ProviderPage({ form, onEnd }: Posting) {
-  const { payfortTokenizationUrl, payfortTokenizationSuccessCheckUrl } = countryGateway();
+  const { payfortTokenizationUrl, payfortTokenizationSuccessCheckUrl } =
+    getCountryGatewaySettings();
   const giveUp = useEffectEvent(() => onEnd());
   const [hasPage, setHasPage] = useState(false);
   useEffect(() => {

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Loader, palette, Screen, useBackButton, VelmoraHeader } from '#/components';
+import { Loader, palette, Screen, useBackHandler, VelmoraHeader } from '#/components';
 import { PAYMENT_DECLINED_TOAST } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
 import { WebView } from '#/platform/webView';
-import { UnknownPayment } from '#/screens/cart/UnknownPayment';
+import { PendingPaymentNotice } from '#/screens/cart/PendingPaymentNotice';
 
-import { CancelQuestion } from './CancelQuestion';
+import { CancelPaymentDialog } from './CancelPaymentDialog';
 import { ProcessingModal } from './ProcessingModal';
 import { usePayment } from './usePayment';
 
@@ -20,7 +20,7 @@ export function PaymentScreen() {
   const { page, step, isLoading, follow, finish, show } = usePayment();
   const [isAsking, setAsking] = useState(false);
   const ask = () => setAsking(true);
-  useBackButton(() => {
+  useBackHandler(() => {
     ask();
     return true;
   });
@@ -36,7 +36,7 @@ export function PaymentScreen() {
       }
     >
       {step === 'unknown' ? (
-        <UnknownPayment why="unknown" onRetry={() => finish({})} />
+        <PendingPaymentNotice reason="unknown" onRetry={() => finish({})} />
       ) : (
         page && (
           <WebView
@@ -55,10 +55,10 @@ export function PaymentScreen() {
         </View>
       )}
       <ProcessingModal visible={step === 'settling'} />
-      <CancelQuestion
+      <CancelPaymentDialog
         visible={isAsking && step !== 'settling'}
-        onStay={() => setAsking(false)}
-        onLeave={() => {
+        onDismiss={() => setAsking(false)}
+        onConfirm={() => {
           setAsking(false);
           finish({ isCancelled: true });
         }}

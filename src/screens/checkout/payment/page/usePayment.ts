@@ -4,15 +4,15 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type EventName, reportScreen } from '#/core/analytics';
 import { EVENT_NAME_SCREEN_VIEW, EVENT_NAME_SCREEN_VIEW_COMPLETE } from '#/core/constants/events';
 import { SCREEN_NAME_PAYMENT_PROCESSING } from '#/core/constants/screens';
-import { goBack, rememberScreen, useParams } from '#/core/routes';
+import { goBack, createScreenCheck, useParams } from '#/core/routes';
 import type { WebViewState } from '#/platform/webView';
-import { tellPaymentEnd } from '#/screens/cart/paymentEnd';
+import { resolvePayment } from '#/screens/cart/resolvePayment';
 import { logCustomerPaymentJourney } from '#/services/payments/journey';
-import { paymentInHand } from '#/services/payments/openPayments';
-import { openPaymentPage } from '#/services/payments/paymentPage';
+import { getActivePayment } from '#/services/payments/pendingPayments';
+import { initiatePayment } from '#/services/payments/paymentPage';
 
-import { reportUnpaid } from '../reports';
-import { type Ending, readEnding } from './ending';
+import { reportPaymentFailure } from '../analytics';
+import { type PaymentRedirect, parsePaymentRedirect } from './paymentRedirect';
 
 /** Redirects come in bursts: the last address counts, once its page has loaded. */
 const BURST = 500;
@@ -26,22 +26,22 @@ export function usePayment() {
   const [step, setStep] = useState<'open' | 'settling' | 'unknown'>('open');
   const isOver = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const [isHere] = useState(rememberScreen);
+  const [isHere] = useState(createScreenCheck);
 
-  async function finish(ending: Ending) {
+  async function finish(ending: PaymentRedirect) {
     if (isOver.current) return;
     isOver.current = true;
     clearTimeout(timer.current);
     setPage(undefined);
     setStep('settling');
-    const end = await tellPaymentEnd(orderToken, ending);
+    const end = await resolvePayment(orderToken, ending);
     // Who gives up need not wait here: the cart goes on asking.
     if (end === 'unknown' && !ending.isCancelled) {
       isOver.current = false;
       return setStep('unknown');
     }
     setStep('open');
-    if (end === 'unpaid') reportUnpaid(paymentCode, ending);
+    if (end === 'unpaid') reportPaymentFailure(paymentCode, ending);
     if (end !== 'paid' && isHere()) goBack();
   }
 
@@ -50,7 +50,7 @@ export function usePayment() {
     if (isOver.current) return;
     timer.current = setTimeout(() => {
       logCustomerPaymentJourney(address, { paymentCode });
-      const ending = isUnderWay ? undefined : readEnding(address, paymentCode);
+      const ending = isUnderWay ? undefined : parsePaymentRedirect(address, paymentCode);
       if (ending) void finish(ending);
     }, BURST);
   }
@@ -73,7 +73,7 @@ export function usePayment() {
 
   // A browser's own buttons lead back to payments that are over, too.
   const open = useEffectEvent(async () =>
-    paymentInHand(orderToken) ? (await openPaymentPage(payment)).data : undefined,
+    getActivePayment(orderToken) ? (await initiatePayment(payment)).data : undefined,
   );
   const begin = useEffectEvent((address?: string | null) => {
     if (address) setPage(address);
@@ -92,5 +92,12 @@ export function usePayment() {
     if (isFocused && isOver.current) goBack();
   }, [isFocused]);
 
-  return { page, isLoading, step, follow, show, finish: (ending: Ending) => void finish(ending) };
+  return {
+    page,
+    isLoading,
+    step,
+    follow,
+    show,
+    finish: (ending: PaymentRedirect) => void finish(ending),
+  };
 }

@@ -14,7 +14,7 @@ import { List } from '#/platform/list';
 import { IdeasShimmer } from './IdeasShimmer';
 import { COLUMNS, GAP, ThumbNails } from './ThumbNails';
 import { useIdeaPages } from './useIdeaPages';
-import { useLinkedPost } from './useLinkedPost';
+import { useOpenLinkedPost } from './useOpenLinkedPost';
 
 const defaults = { ideasLabel: 'Ideas' };
 
@@ -22,7 +22,7 @@ const defaults = { ideasLabel: 'Ideas' };
 export function IdeasScreen() {
   const { ideasLabel } = useTexts(SCREEN_NAME_IDEAS, MAIN, defaults);
   const isTab = useNavigation().getState()?.type === 'tab';
-  useLinkedPost();
+  useOpenLinkedPost();
   return (
     <Screen
       header={
@@ -52,7 +52,7 @@ function Ideas() {
   return (
     <List
       items={rowsOf(posts)}
-      keyOf={([first]) => first?._id ?? ''}
+      keyExtractor={([first]) => first?._id ?? ''}
       renderItem={(row, index) => (
         <View style={styles.row}>
           {row.map((post, column) => (
@@ -64,7 +64,7 @@ function Ideas() {
           ))}
         </View>
       )}
-      onEnd={fetchNext}
+      onEndReached={fetchNext}
       onRefresh={refresh}
       refreshing={phase === 'again'}
       footer={<ListFooter phase={phase} onRetry={retry} />}

@@ -5,7 +5,7 @@ import { Skeleton, Touchable, useFrameSize } from '#/components';
 import type { IdeaPost } from '#/core/records/catalogue';
 import { Image } from '#/platform/image';
 
-import { coverOf, useInLanguage } from '../posts';
+import { getCoverUrl, useLocalizedText } from '../posts';
 
 export const COLUMNS = 3;
 export const GAP = 9;
@@ -21,13 +21,13 @@ interface ThumbNailsProps {
 }
 
 export function ThumbNails({ item, onPress }: ThumbNailsProps) {
-  const inLanguage = useInLanguage();
+  const inLanguage = useLocalizedText();
   const [isLoading, setLoading] = useState(true);
   const size = { width: useItemWidth(), height: HEIGHT };
   return (
     <Touchable label={inLanguage(item.label)} onPress={onPress}>
       <Image
-        source={coverOf(item)}
+        source={getCoverUrl(item)}
         fit="cover"
         onLoadEnd={() => setLoading(false)}
         style={[styles.picture, size]}

@@ -1,14 +1,14 @@
-import { usePages, withoutRepeats } from '#/core/usePages';
+import { useInfiniteQuery, uniqueBy } from '#/core/useInfiniteQuery';
 import { getAllIdeas } from '#/services/catalogue';
 
 const PAGE_SIZE = 20;
 
 /** The posts, page by page. */
 export function useIdeaPages() {
-  const { pages, ...list } = usePages((page) => getAllIdeas({ limit: PAGE_SIZE, page }), {
+  const { pages, ...list } = useInfiniteQuery((page) => getAllIdeas({ limit: PAGE_SIZE, page }), {
     isPublic: true,
     total: ({ totalPages }) => totalPages,
   });
   const posts = pages.flatMap((page) => page.list ?? []);
-  return { ...list, posts: withoutRepeats(posts, ({ _id }) => _id) };
+  return { ...list, posts: uniqueBy(posts, ({ _id }) => _id) };
 }

@@ -4,7 +4,7 @@ import { LoaderAnimation, palette, Touchable, VelmoraText } from '#/components';
 import { REEL } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_IDEAS } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
-import { useBusy } from '#/core/useBusy';
+import { useAsyncAction } from '#/core/useAsyncAction';
 
 import { addAllToTheCart } from './addAllToTheCart';
 
@@ -12,7 +12,7 @@ const defaults = { addAllToTheCartLabel: 'ADD ALL TO THE CART' };
 
 export function AddAllToTheCartUI({ skus }: { skus: string[] }) {
   const { addAllToTheCartLabel } = useTexts(SCREEN_NAME_IDEAS, REEL, defaults);
-  const [isAdding, addAll] = useBusy(() => addAllToTheCart(skus));
+  const [isAdding, addAll] = useAsyncAction(() => addAllToTheCart(skus));
   return (
     <Touchable
       label={addAllToTheCartLabel}

@@ -1,7 +1,7 @@
 import { VelmoraBottomSheet } from '#/components';
 import { DataList } from '#/screens/catalogue/list/DataList';
 
-import { useInLanguage } from '../posts';
+import { useLocalizedText } from '../posts';
 import type { HotspotList } from '../reels/hotspots';
 
 interface HotspotSheetProps {
@@ -11,7 +11,7 @@ interface HotspotSheetProps {
 
 /** More products of the kind that a picture shows. */
 export function HotspotSheet({ list: { title, ...list }, onClose }: HotspotSheetProps) {
-  const inLanguage = useInLanguage();
+  const inLanguage = useLocalizedText();
   return (
     <VelmoraBottomSheet
       type="simple"

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { VelmoraBottomSheet, VelmoraText } from '#/components';
 import type { ProductListItem } from '#/core/records/listing';
-import { Row } from '#/platform/list';
+import { HorizontalList } from '#/platform/list';
 
 import { AddAllToTheCartUI } from './AddAllToTheCartUI';
 import { VelmoraProductCard } from './VelmoraProductCard';
@@ -32,9 +32,9 @@ export function ProductSheet({ title, skus, products, isOpen, onClose }: Product
         </VelmoraText>
         <AddAllToTheCartUI skus={skus} />
       </View>
-      <Row
+      <HorizontalList
         items={products}
-        keyOf={({ id }) => id ?? ''}
+        keyExtractor={({ id }) => id ?? ''}
         renderItem={(product) => <VelmoraProductCard productData={product} onGoToCart={onClose} />}
         bounces={false}
         style={styles.products}

@@ -1,18 +1,25 @@
 import { StyleSheet, View } from 'react-native';
 
-import { GoodsPicture, Icon, LoaderAnimation, palette, Touchable, VelmoraText } from '#/components';
+import {
+  ProductImageView,
+  Icon,
+  LoaderAnimation,
+  palette,
+  Touchable,
+  VelmoraText,
+} from '#/components';
 import { PDP_HEADER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { labelFor, moneyInList, priceOf } from '#/core/format';
-import { firstPicture, pictureAddress } from '#/core/links';
+import { labelFor, formatRoundedMoney, getPrice } from '#/core/format';
+import { findFirstImage, getImageUrl } from '#/core/links';
 import type { ProductListItem } from '#/core/records/listing';
 import { useTexts } from '#/core/settings';
-import { useBusy } from '#/core/useBusy';
-import { tileInSheet } from '#/screens/catalogue/actions/adding';
+import { useAsyncAction } from '#/core/useAsyncAction';
+import { sheetDataFromTile } from '#/screens/catalogue/actions/addItem';
 import { addProductToCart } from '#/screens/catalogue/actions/addProductToCart';
 import { openProductPage } from '#/screens/catalogue/actions/openProduct';
 import { useCountInCart } from '#/screens/catalogue/actions/useCountInCart';
-import { needsChoice } from '#/screens/catalogue/kinds';
+import { requiresOptions } from '#/screens/catalogue/productTypes';
 
 interface VelmoraProductCardProps {
   productData: ProductListItem;
@@ -23,19 +30,19 @@ interface VelmoraProductCardProps {
 /** A product of a reel: its picture and price, and whether it is in the cart. */
 export function VelmoraProductCard(props: VelmoraProductCardProps) {
   const { sku, fields, images } = props.productData;
-  const price = priceOf(props.productData);
+  const price = getPrice(props.productData);
   const isInCart = Boolean(useCountInCart(sku));
   return (
     <View style={styles.card}>
-      <GoodsPicture
-        source={pictureAddress(firstPicture(images), 400)}
+      <ProductImageView
+        source={getImageUrl(findFirstImage(images), 400)}
         priority="high"
         label={fields?.name ?? ''}
         style={styles.picture}
       />
       <View style={styles.bar}>
         <VelmoraText variant="T16" mediumText color={palette.red_2}>
-          {moneyInList(price.currency, price.now)}
+          {formatRoundedMoney(price.currency, price.now)}
         </VelmoraText>
         {isInCart ? <Tick /> : <AddButton {...props} />}
       </View>
@@ -56,16 +63,16 @@ const defaults = { addToCart: 'ADD TO CART' };
 function AddButton({ productData, onGoToCart }: VelmoraProductCardProps) {
   const { addToCart } = useTexts(SCREEN_NAME_PDP, PDP_HEADER, defaults);
   const { sku, fields } = productData;
-  const [isAdding, add] = useBusy(() =>
+  const [isAdding, add] = useAsyncAction(() =>
     addProductToCart(
       { sku, qty: 1 },
       {
-        sheet: { ...tileInSheet(productData), onGoToCart },
-        logged: { productData },
+        sheet: { ...sheetDataFromTile(productData), onGoToCart },
+        analyticsProduct: { productData },
       },
     ),
   );
-  const press = () => (needsChoice(productData) ? openProductPage(productData) : add());
+  const press = () => (requiresOptions(productData) ? openProductPage(productData) : add());
   return (
     <Touchable
       label={labelFor(addToCart, fields?.name)}

@@ -1,4 +1,4 @@
-import { countInCart } from '#/core/cart';
+import { getQuantityInCart } from '#/core/cart';
 import { REEL } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_IDEAS } from '#/core/constants/screens';
 import { replaceVariables } from '#/core/format';
@@ -18,13 +18,13 @@ export async function addAllToTheCart(skus: string[]) {
   const texts = readTexts(SCREEN_NAME_IDEAS, REEL, defaults);
   const { cartData } = store.getState().cart;
   // What is there already stays as the shopper wanted it.
-  const wishes = skus.map((sku) => ({ sku, qty: countInCart(cartData, sku) || 1 }));
-  const { refused } = await addAllToCart(wishes, {
-    areUnseen: true,
-    refusalText: ({ added }) =>
+  const wishes = skus.map((sku) => ({ sku, qty: getQuantityInCart(cartData, sku) || 1 }));
+  const { failed } = await addAllToCart(wishes, {
+    skipRequiredOptions: true,
+    getErrorMessage: ({ added }) =>
       added.length > 0
         ? replaceVariables(texts.partialMessage, { added: added.length, total: skus.length })
         : texts.errorMessage,
   });
-  if (refused.length === 0) successToast(texts.successMessage);
+  if (failed.length === 0) successToast(texts.successMessage);
 }

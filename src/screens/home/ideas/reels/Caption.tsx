@@ -7,11 +7,11 @@ import type { IdeaPost } from '#/core/records/catalogue';
 import { useScreenName } from '#/platform/focus';
 import { Gradient } from '#/platform/gradient';
 
-import { useInLanguage } from '../posts';
+import { useLocalizedText } from '../posts';
 
 /** What a post is about, on a ground that keeps it readable. */
 export function Caption({ item: { icon, label, description } }: { item: IdeaPost }) {
-  const inLanguage = useInLanguage();
+  const inLanguage = useLocalizedText();
   useScreenName(inLanguage(label));
   const { bottom } = useSafeAreaInsets();
   const lines = [label, description].map(inLanguage).filter(Boolean);

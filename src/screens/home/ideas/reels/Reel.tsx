@@ -10,11 +10,11 @@ import type { ProductListItem } from '#/core/records/listing';
 import { useTexts } from '#/core/settings';
 import { Image } from '#/platform/image';
 
-import { coverOf, isImagePost, skusOf } from '../posts';
+import { getCoverUrl, isImagePost, getPostSkus } from '../posts';
 import { ProductSheet } from '../products/ProductSheet';
 import { useReelProducts } from '../products/useReelProducts';
 import { Caption } from './Caption';
-import { ReelFilm } from './ReelFilm';
+import { ReelVideo } from './ReelVideo';
 import { ReelImage } from './ReelImage';
 import { RoundButton } from './RoundButton';
 
@@ -35,7 +35,7 @@ export function Reel({ isCurrent, ...reel }: ReelProps) {
     <View style={[styles.page, { height: reel.height }]}>
       {isLoading && <Loader />}
       <Image
-        source={coverOf(reel.item)}
+        source={getCoverUrl(reel.item)}
         fit="fill"
         priority="high"
         onLoadEnd={() => setLoading(false)}
@@ -61,7 +61,7 @@ function CurrentReel({ item, products, ...film }: CurrentReelProps) {
       {isImagePost(item) ? (
         <ReelImage item={item} />
       ) : (
-        <ReelFilm item={item} isSheetOpen={isSheetOpen} {...film} />
+        <ReelVideo item={item} isSheetOpen={isSheetOpen} {...film} />
       )}
       <Caption item={item} />
       {products.length > 0 && (
@@ -75,7 +75,7 @@ function CurrentReel({ item, products, ...film }: CurrentReelProps) {
           />
           <ProductSheet
             title={collectionsLabel}
-            skus={skusOf(item)}
+            skus={getPostSkus(item)}
             products={products}
             isOpen={isSheetOpen}
             onClose={() => setSheetOpen(false)}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useFrameSize, useWords } from '#/components';
+import { useFrameSize, useCommonStrings } from '#/components';
 import { prependHttpsIfNotExists } from '#/core/links';
 import type { IdeaPost } from '#/core/records/catalogue';
 import { push } from '#/core/routes';
@@ -10,8 +10,8 @@ import { Image } from '#/platform/image';
 import { LeftToRight } from '#/platform/leftToRight';
 
 import { HotspotSheet } from '../products/HotspotSheet';
-import { type Hotspot, type HotspotList, listOf } from './hotspots';
-import { ProductPoint } from './ProductPoint';
+import { type Hotspot, type HotspotList, getHotspots } from './hotspots';
+import { HotspotMarker } from './HotspotMarker';
 
 type IdeaImage = NonNullable<IdeaPost['images']>[number];
 
@@ -20,7 +20,7 @@ export function ReelImage({ item }: { item: IdeaPost }) {
   return (
     <Carousel
       {...useFrameSize()}
-      label={useWords().pictures}
+      label={useCommonStrings().pictures}
       items={item.images ?? []}
       renderItem={(image) => <ImageCarouselItem item={image} />}
     />
@@ -32,7 +32,7 @@ function ImageCarouselItem({ item: { url, tags } }: { item: IdeaImage }) {
   const [list, setList] = useState<HotspotList>();
   function open(tag: Hotspot) {
     if (tag.targetType === 'PDP' && tag.target) push('PDP', { productId: tag.target });
-    else setList(listOf(tag));
+    else setList(getHotspots(tag));
   }
   return (
     <View style={StyleSheet.absoluteFill}>
@@ -44,7 +44,7 @@ function ImageCarouselItem({ item: { url, tags } }: { item: IdeaImage }) {
       />
       <LeftToRight pointerEvents="box-none" style={StyleSheet.absoluteFill}>
         {tags?.map((tag, index) => (
-          <ProductPoint key={index} tag={tag} onPress={() => open(tag)} />
+          <HotspotMarker key={index} tag={tag} onPress={() => open(tag)} />
         ))}
       </LeftToRight>
       {list && <HotspotSheet list={list} onClose={() => setList(undefined)} />}

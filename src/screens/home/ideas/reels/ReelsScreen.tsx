@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { palette, useFrameSize, useWords } from '#/components';
+import { palette, useFrameSize, useCommonStrings } from '#/components';
 import { MAIN } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_IDEAS } from '#/core/constants/screens';
 import { goBack, useParams } from '#/core/routes';
@@ -29,7 +29,7 @@ export function ReelsScreen() {
         key={`${fromDeepLink} ${currentIndex}`}
         ref={pager}
         items={posts}
-        keyOf={({ _id }) => _id}
+        keyExtractor={({ _id }) => _id}
         renderItem={(item, index) => (
           <Reel
             item={item}
@@ -41,8 +41,8 @@ export function ReelsScreen() {
           />
         )}
         height={height}
-        startAt={currentIndex}
-        onVisible={([index = -1]) => posts[index] && setCurrent(posts[index]._id)}
+        initialScrollIndex={currentIndex}
+        onVisibleItemsChange={([index = -1]) => posts[index] && setCurrent(posts[index]._id)}
       />
       <WaysOut />
     </View>
@@ -52,7 +52,7 @@ export function ReelsScreen() {
 const defaults = { ideasLabel: 'Ideas' };
 
 function WaysOut() {
-  const { back } = useWords();
+  const { back } = useCommonStrings();
   const { ideasLabel } = useTexts(SCREEN_NAME_IDEAS, MAIN, defaults);
   const { top } = useSafeAreaInsets();
   return (

@@ -1,4 +1,4 @@
-import { addressOf } from '#/core/links';
+import { parseLink } from '#/core/links';
 import type { IdeaPost } from '#/core/records/catalogue';
 import type { PlpFilter, Sort } from '#/core/records/listing';
 import { readLinkFilters } from '#/screens/catalogue/list/linkFilters';
@@ -14,10 +14,10 @@ export interface HotspotList {
 }
 
 /** The products that a mark shows; those of a search are filtered and sorted by its link. */
-export function listOf({ title, target, targetType }: Hotspot): HotspotList | undefined {
+export function getHotspots({ title, target, targetType }: Hotspot): HotspotList | undefined {
   if (!target || !['PLP', 'SEARCH'].includes(targetType ?? '')) return undefined;
   const { filters, sort } = readLinkFilters(
-    targetType === 'SEARCH' ? addressOf(target) : undefined,
+    targetType === 'SEARCH' ? parseLink(target) : undefined,
   );
   return { title, plpCategoryId: target, selectedFilters: filters, selectedSortOption: sort };
 }

@@ -1,15 +1,15 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { GoodsLine, Loader, OrdersHeader, palette, Screen, VelmoraText } from '#/components';
+import { LineItem, Loader, OrdersHeader, palette, Screen, VelmoraText } from '#/components';
 import { getCountryData } from '#/core/constants/countries';
-import { englishDate, money } from '#/core/format';
+import { formatEnglishDate, formatMoney } from '#/core/format';
 import { useParams } from '#/core/routes';
 import { useAppSelector } from '#/core/store';
-import { useAnswer } from '#/core/useAnswer';
+import { useQuery } from '#/core/useQuery';
 import { getReturnItemDetails } from '#/services/returns';
 
 import { AlertBoxMain } from '../../claims/AlertBoxMain';
-import { currentStep } from '../../claims/steps';
+import { getCurrentStep } from '../../claims/steps';
 import { TrackingSheetButtonCard } from '../../claims/TrackingSheetButtonCard';
 import { useOrderTexts } from '../../texts';
 import { useReturnTexts } from '../texts';
@@ -20,7 +20,7 @@ import { UserReturnInfo } from './UserReturnInfo';
 export function ReturnItemDetails() {
   const route = useParams<'RETURN_ITEM_DETAILS'>();
   const texts = useReturnTexts();
-  const date = englishDate(route.returnDate, 'ddd, Do MMMM YYYY');
+  const date = formatEnglishDate(route.returnDate, 'ddd, Do MMMM YYYY');
   return (
     <Screen
       headerColor={palette.grey_10}
@@ -42,7 +42,7 @@ function Details() {
   const { qty } = useOrderTexts();
   const country = useAppSelector((state) => state.auth.country);
   const { returnId = '', orderId = '', sku = '' } = route;
-  const { data: history, isLoading } = useAnswer(
+  const { data: history, isLoading } = useQuery(
     () => getReturnItemDetails({ return_no: returnId, shipmentNo: orderId, sku }),
     returnId,
   );
@@ -50,7 +50,7 @@ function Details() {
 
   const { currency = getCountryData({ country })?.currency, statuses } = history ?? {};
   const steps = statuses ?? [];
-  const current = currentStep(steps);
+  const current = getCurrentStep(steps);
   // What was paid in parts goes back in parts.
   const parts = steps.find(({ statusKey }) => statusKey === 'refundcredited')?.remark;
   const refund = getMessageByStatus(current ?? {}, currency, {
@@ -76,14 +76,14 @@ function Details() {
         labelIfDate={texts.t_formattedDate}
         buttonLabel={texts.trackReturn}
         title={texts.returnStatus}
-        noSteps={texts.t_no_tracking_info}
+        noStepsMessage={texts.t_no_tracking_info}
       />
       <View style={styles.product}>
-        <GoodsLine
-          picture={route.imageUrl}
+        <LineItem
+          image={route.imageUrl}
           size={99}
           name={route.name}
-          price={route.nowPrice ? money(currency, route.nowPrice) : undefined}
+          price={route.nowPrice ? formatMoney(currency, route.nowPrice) : undefined}
           details={[!!route.qty && `${qty} - ${route.qty}`]}
         />
         <UserReturnInfo {...route} />
@@ -100,7 +100,7 @@ interface ReturnInfoCardProps {
 /** When and where the goods are picked up. */
 function ReturnInfoCard({ pickupAddressDate, address }: ReturnInfoCardProps) {
   const texts = useReturnTexts();
-  const day = englishDate(pickupAddressDate, 'dddd, Do MMMM YYYY');
+  const day = formatEnglishDate(pickupAddressDate, 'dddd, Do MMMM YYYY');
   return (
     <View style={styles.pickup}>
       {day ? (

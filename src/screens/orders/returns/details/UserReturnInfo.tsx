@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { Seperator, VelmoraText } from '#/components';
-import { inOwnDirection } from '#/core/format';
+import { isolateBidi } from '#/core/format';
 import type { ReturnDetailsParams } from '#/core/routes';
 import { Image } from '#/platform/image';
 
-import { labelOf, useReturnOptions } from '../options';
+import { getOptionLabel, useReturnOptions } from '../options';
 import { useReturnTexts } from '../texts';
 
 /** What the shopper told when asking for the return. */
@@ -20,10 +20,10 @@ export function UserReturnInfo(route: ReturnDetailsParams) {
   };
   const rows = [
     [texts.t_resolution, resolutions[resolutionMode] ?? resolutionMode],
-    [texts.t_itemCondition, labelOf(options.conditions, itemCondition)],
-    [texts.t_reason, labelOf(options.reasons, returnReason)],
-    [texts.t_timeSlot, labelOf(options.shownTimes, timeSlot)],
-    [texts.t_comments, comments.trim() && inOwnDirection(comments.trim())],
+    [texts.t_itemCondition, getOptionLabel(options.conditions, itemCondition)],
+    [texts.t_reason, getOptionLabel(options.reasons, returnReason)],
+    [texts.t_timeSlot, getOptionLabel(options.shownTimes, timeSlot)],
+    [texts.t_comments, comments.trim() && isolateBidi(comments.trim())],
   ];
   return (
     <>

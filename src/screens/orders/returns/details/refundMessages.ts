@@ -1,8 +1,8 @@
 import { espTransform, replaceVariables } from '#/core/format';
-import { type RefundMessage, refundMessages } from '#/core/orders/refundMessages';
+import { type RefundMessage, getRefundMessages } from '#/core/orders/refundMessages';
 import type { QueueHistoryStatus } from '#/core/records/orders';
 
-export const walletModeMessages = refundMessages({
+export const walletModeMessages = getRefundMessages({
   requested:
     'Refund is issued after picking-up your return. Once its issued, the amount will be credited to your wallet account.',
   underWay:
@@ -12,7 +12,7 @@ export const walletModeMessages = refundMessages({
     'Your refund has been processed and successfully credited {currency} {amount} to your wallet account.',
 });
 
-export const originalPaymentModeMessages = refundMessages({
+export const originalPaymentModeMessages = getRefundMessages({
   requested:
     'Refund is issued after picking-up your return. Once its issued, it may take up to 7 days to reflect in your bank account. In some situations, refund may take longer.',
   underWay:

@@ -2,7 +2,7 @@ import type { DeviceFile } from '#/platform/form';
 import { choosePhotos } from '#/platform/photos';
 
 import { PhotoStrip, useAddPhotos } from '../../claims/PhotoStrip';
-import { useRequestTexts } from './texts';
+import { useReturnRequestTexts } from './texts';
 
 interface ReturnPhotosProps {
   photos: DeviceFile[];
@@ -12,7 +12,7 @@ interface ReturnPhotosProps {
 
 /** Pictures of what goes back. */
 export function ReturnPhotos(props: ReturnPhotosProps) {
-  const { t_uploadProductImages } = useRequestTexts();
+  const { t_uploadProductImages } = useReturnRequestTexts();
   const [isAdding, add] = useAddPhotos(props);
   return (
     <PhotoStrip

@@ -3,22 +3,22 @@ import { StyleSheet } from 'react-native';
 import { Loader, LoadFailure, OrdersHeader, palette, Screen } from '#/components';
 import { useParams } from '#/core/routes';
 
-import { lineIn } from '../../claims/lines';
+import { findOrderLine } from '../../claims/lines';
 import { useOrder } from '../../details/useOrder';
-import { RequestForm } from './RequestForm';
-import { useRequestTexts } from './texts';
+import { ReturnForm } from './ReturnForm';
+import { useReturnRequestTexts } from './texts';
 
 /** Asks for a line of an order to be taken back. */
 export function ReturnRequest() {
   const { product, orderRef, ...kind } = useParams<'SCREEN_NAME_RETURN_REQUEST'>();
   const route = { item: { referenceNo: orderRef }, ...kind };
-  const texts = useRequestTexts();
-  const { order, isUnknown, isLoading, refresh } = useOrder(route);
+  const texts = useReturnRequestTexts();
+  const { order, isNotFound, isLoading, refresh } = useOrder(route);
 
   function body() {
     // Pieces of it may have gone back since its page was opened.
-    const now = lineIn(order, product) ?? product;
-    if (order || isUnknown) return <RequestForm product={now} order={order} route={route} />;
+    const now = findOrderLine(order, product) ?? product;
+    if (order || isNotFound) return <ReturnForm product={now} order={order} route={route} />;
     return isLoading ? <Loader /> : <LoadFailure onRetry={refresh} style={styles.fill} />;
   }
   return (

@@ -4,7 +4,7 @@ import type { OrderLine, OrderRecord } from '#/core/records/orders';
 import type { SelectionOption } from '../../claims/SelectionSheet';
 
 /** How many pieces of a line can still be sent back. */
-export const returnableQty = ({ qtyOrdered, qtyReturn }: OrderLine) =>
+export const getReturnableQty = ({ qtyOrdered, qtyReturn }: OrderLine) =>
   wholeNumber(qtyOrdered) - wholeNumber(qtyReturn);
 
 const wholeNumber = (value: string | number = 0) => Number.parseInt(String(value), 10) || 0;
@@ -13,7 +13,7 @@ const wholeNumber = (value: string | number = 0) => Number.parseInt(String(value
  * What a shopper can have for the goods. Cash and what came from the wallet cannot go back the way
  * it was paid, nor can money whose way nobody knows; what one carrier took along is not exchanged.
  */
-export function resolutionsOfReturn(
+export function getReturnResolutions(
   line: OrderLine,
   order: OrderRecord | undefined,
   modes: SelectionOption[],

@@ -1,6 +1,6 @@
 import { MY_ORDERS, PAGE } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_HOME, SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
-import { useSwitches, useTexts } from '#/core/settings';
+import { useConfig, useTexts } from '#/core/settings';
 
 const defaults = {
   t_returnRequestLabel: 'Return request',
@@ -33,13 +33,13 @@ const defaults = {
 
 const switches = { switchResolutionAlert: true };
 
-export const useRequestTexts = () =>
+export const useReturnRequestTexts = () =>
   useTexts(SCREEN_NAME_MY_ACCOUNT, MY_ORDERS, defaults, 'mobileAppSpecific');
 
 /** When the money comes, by what the shopper has chosen. */
 export function useResolutionNote(resolution?: string) {
-  const { t_refundResolutionAlert, t_walletresolutionAlert } = useRequestTexts();
-  const { switchResolutionAlert } = useSwitches(SCREEN_NAME_HOME, PAGE, switches);
+  const { t_refundResolutionAlert, t_walletresolutionAlert } = useReturnRequestTexts();
+  const { switchResolutionAlert } = useConfig(SCREEN_NAME_HOME, PAGE, switches);
   if (!switchResolutionAlert) return '';
   if (resolution === 'refund') return t_refundResolutionAlert;
   return resolution === 'wallet' ? t_walletresolutionAlert.trim() : '';

@@ -1,19 +1,19 @@
 import { useForm, useLanguage } from '#/components';
 import type { OrderLine } from '#/core/records/orders';
 import { errorToast, successToast } from '#/core/report';
-import { goBack, navigate, rememberScreen } from '#/core/routes';
+import { goBack, navigate, createScreenCheck } from '#/core/routes';
 import { store, useAppSelector } from '#/core/store';
 import type { DeviceFile } from '#/platform/form';
-import { knownCustomer } from '#/services/customer';
+import { getSignedInCustomer } from '#/services/customer';
 import { createReturnRequest } from '#/services/returns';
-import { wasDone } from '#/services/wasDone';
+import { confirmMutation } from '#/services/confirmMutation';
 
-import { lineIn } from '../../claims/lines';
-import { isRefundAsTold } from '../../claims/refundAsTold';
+import { findOrderLine } from '../../claims/lines';
+import { checkRefundUnchanged } from '../../claims/checkRefundUnchanged';
 import type { SelectionOption } from '../../claims/SelectionSheet';
-import { lookUp, type OrderRoute } from '../../details/useOrder';
-import { returnableQty } from './choices';
-import { useRequestTexts } from './texts';
+import { loadOrder, type OrderRoute } from '../../details/useOrder';
+import { getReturnableQty } from './choices';
+import { useReturnRequestTexts } from './texts';
 
 interface Values {
   qty: number;
@@ -27,30 +27,32 @@ interface Values {
 
 /** The form that asks for a line to be taken back. */
 export function useReturnRequest(product: OrderLine, route: OrderRoute) {
-  const texts = useRequestTexts();
+  const texts = useReturnRequestTexts();
   const country = useAppSelector((state) => state.auth.country);
   const language = useLanguage();
-  const initial: Values = { qty: returnableQty(product), photos: [], comment: '' };
+  const initial: Values = { qty: getReturnableQty(product), photos: [], comment: '' };
   const hasPickupTime = country === 'ae';
 
   const form = useForm<Values>(
     initial,
     [
-      { name: 'reason', empty: texts.t_pleaseChooseReason },
-      { name: 'itemCondition', empty: texts.t_pleaseChooseItemCondition },
-      ...(hasPickupTime ? [{ name: 'timeSlot' as const, empty: texts.t_chooseASlot }] : []),
-      { name: 'resolution', empty: texts.t_pleasChooseResolution },
-      { name: 'photos', empty: texts.t_uploadProductImages },
-      { name: 'comment', empty: texts.t_writeAComment },
+      { name: 'reason', requiredMessage: texts.t_pleaseChooseReason },
+      { name: 'itemCondition', requiredMessage: texts.t_pleaseChooseItemCondition },
+      ...(hasPickupTime
+        ? [{ name: 'timeSlot' as const, requiredMessage: texts.t_chooseASlot }]
+        : []),
+      { name: 'resolution', requiredMessage: texts.t_pleasChooseResolution },
+      { name: 'photos', requiredMessage: texts.t_uploadProductImages },
+      { name: 'comment', requiredMessage: texts.t_writeAComment },
     ],
     { onSubmit },
   );
 
   async function onSubmit(values: Values) {
-    const isStillHere = rememberScreen();
+    const isStillHere = createScreenCheck();
     const refundIn = (line?: OrderLine) => line?.ifReturned?.[values.qty - 1];
     const isExchange = values.resolution?.value === 'exchange';
-    if (!isExchange && !isRefundAsTold(refundIn(await lineNow()), refundIn(product))) return;
+    if (!isExchange && !checkRefundUnchanged(refundIn(await lineNow()), refundIn(product))) return;
     const request = {
       order_id: route.item.referenceNo,
       item_sku: product.sku ?? '',
@@ -59,13 +61,13 @@ export function useReturnRequest(product: OrderLine, route: OrderRoute) {
       item_condition: values.itemCondition?.value ?? '',
       return_reason: values.reason?.value ?? '',
       return_comments: values.comment,
-      customer_id: (await knownCustomer())?._id ?? '',
+      customer_id: (await getSignedInCustomer())?._id ?? '',
       country: store.getState().auth.country,
       approved_payment_mode: values.resolution?.value ?? '',
       time_slot: values.timeSlot?.value ?? '',
     };
     const result = await createReturnRequest(request, values.photos);
-    if (!(await wasDone(result, () => isUnderWay(values.qty)))) {
+    if (!(await confirmMutation(result, () => isUnderWay(values.qty)))) {
       errorToast(result.error?.message);
       return;
     }
@@ -76,12 +78,12 @@ export function useReturnRequest(product: OrderLine, route: OrderRoute) {
     navigate('MyOrders');
   }
 
-  const lineNow = async () => lineIn((await lookUp(route)).data, product);
+  const lineNow = async () => findOrderLine((await loadOrder(route)).data, product);
 
   /** Fewer pieces are left to send back. */
   async function isUnderWay(qty: number) {
     const line = await lineNow();
-    return !!line && returnableQty(line) <= returnableQty(product) - qty;
+    return !!line && getReturnableQty(line) <= getReturnableQty(product) - qty;
   }
 
   return { ...form, hasPickupTime };

@@ -5,15 +5,15 @@ import { HtmlText } from '#/components/text/HtmlText';
 import type { HtmlStyles } from '#/components/text/htmlStyle';
 import { PDP_PRODUCT_FEATURES_DESCRIPTION } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { openPage } from '#/core/links';
-import { useSwitches } from '#/core/settings';
-import { pageOfSite } from '#/screens/account/webPage/site';
+import { openUrl } from '#/core/links';
+import { useConfig } from '#/core/settings';
+import { getSiteUrl } from '#/screens/account/webPage/siteUrl';
 
-import { AttributePictures } from './AttributePictures';
-import type { Field } from './missingParts';
+import { AttributeImages } from './AttributeImages';
+import type { ProductField } from './soldSeparately';
 
 interface AttributeFieldProps {
-  field: Field;
+  field: ProductField;
   /** The name of its group stands right above it. */
   isFirst: boolean;
 }
@@ -29,7 +29,7 @@ export function AttributeField({ field, isFirst }: AttributeFieldProps) {
       {text}
     </VelmoraText>
   ) : field.display_as_image ? (
-    <AttributePictures pictures={text.split(',')} />
+    <AttributeImages images={text.split(',')} />
   ) : null;
   if (!content) return <TableRow name={name ?? ''} html={text} />;
   return (
@@ -51,7 +51,7 @@ const switches = {
 };
 
 const useEditorStyles = () =>
-  useSwitches(SCREEN_NAME_PDP, PDP_PRODUCT_FEATURES_DESCRIPTION, switches);
+  useConfig(SCREEN_NAME_PDP, PDP_PRODUCT_FEATURES_DESCRIPTION, switches);
 
 function Paragraph({ html }: { html: string }) {
   const { classesStyles, tagStyles1 } = useEditorStyles();
@@ -62,14 +62,14 @@ function Paragraph({ html }: { html: string }) {
       style={styles.paragraph}
       classStyles={classesStyles}
       tagStyles={tagStyles1}
-      onPressLink={(address) => void openPage(wholeAddress(address))}
+      onPressLink={(address) => void openUrl(wholeAddress(address))}
     />
   );
 }
 
 /** Editors leave out what all pages of the retailer's site begin with. */
 const wholeAddress = (address: string) =>
-  /^[a-z][a-z\d+.-]*:/i.test(address) ? address : pageOfSite(address.replace(/^\//, ''));
+  /^[a-z][a-z\d+.-]*:/i.test(address) ? address : getSiteUrl(address.replace(/^\//, ''));
 
 function TableRow({ name, html }: { name: string; html: string }) {
   const { tagStyles2 } = useEditorStyles();

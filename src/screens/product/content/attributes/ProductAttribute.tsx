@@ -4,11 +4,11 @@ import { Icon, palette, Touchable, VelmoraText } from '#/components';
 import { PDP_PRODUCT_FEATURES_DESCRIPTION } from '#/core/constants/componentKeys';
 import { PAGE } from '#/core/constants/componentKeys/home';
 import { SCREEN_NAME_HOME, SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { useSwitches, useTexts } from '#/core/settings';
+import { useConfig, useTexts } from '#/core/settings';
 import { useItemState } from '#/platform/list';
 
 import { AttributeField } from './AttributeField';
-import { type FieldGroup, isTold, missingParts } from './missingParts';
+import { type FieldGroup, hasContent, soldSeparately } from './soldSeparately';
 
 interface ProductAttributeProps {
   group: FieldGroup;
@@ -47,12 +47,12 @@ const switches = { mattressAndWardrobeExtraNoteV2: true };
 
 function Fields({ group }: ProductAttributeProps) {
   const texts = useTexts(SCREEN_NAME_PDP, PDP_PRODUCT_FEATURES_DESCRIPTION, defaults);
-  const { mattressAndWardrobeExtraNoteV2 } = useSwitches(SCREEN_NAME_HOME, PAGE, switches);
-  const missing = missingParts(mattressAndWardrobeExtraNoteV2 ? group : {});
+  const { mattressAndWardrobeExtraNoteV2 } = useConfig(SCREEN_NAME_HOME, PAGE, switches);
+  const missing = soldSeparately(mattressAndWardrobeExtraNoteV2 ? group : {});
   return (
     <View style={styles.body}>
       {group.fields
-        ?.filter(isTold)
+        ?.filter(hasContent)
         .map((field, index) =>
           missing.codes.includes(field.code ?? '') ? null : (
             <AttributeField key={field.code ?? index} field={field} isFirst={index === 0} />

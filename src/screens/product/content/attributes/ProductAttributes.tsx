@@ -6,14 +6,14 @@ import { PDP_PRODUCT_FEATURES_DESCRIPTION } from '#/core/constants/componentKeys
 
 import { useProductPage } from '../../page';
 import { SectionFrame } from '../../SectionFrame';
-import { isTold } from './missingParts';
+import { hasContent } from './soldSeparately';
 import { ProductAttribute } from './ProductAttribute';
 
 /** All that the shop knows of the product, in groups that unfold. */
 export function ProductAttributes() {
   const { fieldset } = useProductPage().product;
   const groups = (fieldset?.pdpGroups ?? []).filter(
-    ({ name, fields }) => name && fields?.some(isTold),
+    ({ name, fields }) => name && fields?.some(hasContent),
   );
   if (groups.length === 0) return null;
   return (

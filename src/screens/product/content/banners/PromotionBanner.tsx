@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { palette, Touchable, useFrameSize, useWords, WideImage } from '#/components';
+import { palette, Touchable, useFrameSize, useCommonStrings, AutoHeightImage } from '#/components';
 import { PDP_PROMOTION_BANNER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { type ByCountry, useSwitches } from '#/core/settings';
+import { type ByCountry, useConfig } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
-import { laterPart } from '../../laterPart';
+import { lazyOnIdle } from '../../lazyOnIdle';
 import { useProductPage } from '../../page';
 import { SectionFrame } from '../../SectionFrame';
 import { openBanner, type PdpBannerMedia } from './openBanner';
 
-const DiscountDetailsSheet = laterPart(() =>
+const DiscountDetailsSheet = lazyOnIdle(() =>
   import('./DiscountDetailsSheet').then((file) => file.DiscountDetailsSheet),
 );
 
@@ -20,7 +20,7 @@ const switches = { enableMobileApp: {} as ByCountry<boolean> };
 
 /** Banners of the catalogue: some to swipe through, the others below each other. */
 export function PromotionBanner() {
-  const { enableMobileApp } = useSwitches(SCREEN_NAME_PDP, PDP_PROMOTION_BANNER, switches);
+  const { enableMobileApp } = useConfig(SCREEN_NAME_PDP, PDP_PROMOTION_BANNER, switches);
   const country = useAppSelector(({ auth }) => auth.country);
   const { width } = useFrameSize();
   const groups = useProductPage().product.pdpBanners ?? [];
@@ -74,13 +74,13 @@ interface BannerProps {
 }
 
 function Banner({ media, width, onPress }: BannerProps) {
-  const words = useWords();
+  const words = useCommonStrings();
   return (
     <Touchable label={media.promoTitle || words.offer} onPress={onPress}>
-      <WideImage
+      <AutoHeightImage
         uri={media.imgAppUrl ?? ''}
         width={width}
-        proportion={0.45}
+        heightRatio={0.45}
         style={styles.picture}
       />
     </Touchable>

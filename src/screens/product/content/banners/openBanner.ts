@@ -1,4 +1,4 @@
-import { openPage } from '#/core/links';
+import { openUrl } from '#/core/links';
 import type { ProductDetail } from '#/core/records/catalogue';
 import { goHome, push } from '#/core/routes';
 import { handleNavigateToPlpPush } from '#/screens/catalogue/actions/openList';
@@ -20,7 +20,7 @@ export function openBanner({ appLink }: PdpBannerMedia, showCoupon: () => void) 
   const link = targetLink ?? '';
   const mode = (targetMode ?? '').toLowerCase();
   if (!isInternal) {
-    if (link) void openPage(link);
+    if (link) void openUrl(link);
   } else if (mode === 'popup') {
     showCoupon();
   } else {

@@ -8,14 +8,14 @@ import { WebView, type WebViewHandle } from '#/platform/webView';
 
 import { useProductPage } from '../../page';
 import { SectionFrame } from '../../SectionFrame';
-import { useFieldOfSection } from './useFieldOfSection';
+import { useSectionField } from './useSectionField';
 
 /** Of pages that nobody can ask: a browser keeps other sites to themselves. */
 const USUAL_HEIGHT = 600;
 
 /** A web page about the product, shown in full. */
 export function A1Component() {
-  const address = useFieldOfSection(A1_COMPONENT);
+  const address = useSectionField(A1_COMPONENT);
   const { product } = useProductPage();
   const [height, setHeight] = useItemState('height', USUAL_HEIGHT);
   const view = useRef<WebViewHandle>(null);
@@ -32,8 +32,8 @@ export function A1Component() {
         ref={view}
         address={address}
         label={product.name ?? ''}
-        scrolls={false}
-        onLoadEnd={() => view.current?.run(tellHeight)}
+        scrollEnabled={false}
+        onLoadEnd={() => view.current?.injectJavaScript(tellHeight)}
         onMessage={take}
         style={{ height }}
       />

@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
-import { IconButton, palette, useWords } from '#/components';
+import { IconButton, palette, useCommonStrings } from '#/components';
 import { HtmlText } from '#/components/text/HtmlText';
 import { PDP_3D_COMPONENT } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { openPage } from '#/core/links';
-import { useSwitches, useTexts } from '#/core/settings';
+import { openUrl } from '#/core/links';
+import { useConfig, useTexts } from '#/core/settings';
 import { WebView } from '#/platform/webView';
 
 import { useProductPage } from '../../page';
 import { reportPageClick } from '../../reportPageClick';
 import { SectionFrame } from '../../SectionFrame';
-import { useFieldOfSection } from './useFieldOfSection';
+import { useSectionField } from './useSectionField';
 
 const defaults = { description: '' };
 const switches = { webviewUrl: '' };
@@ -19,20 +19,25 @@ const switches = { webviewUrl: '' };
 /** The product to turn around, here or over the whole screen. */
 export function ARModel() {
   const { description } = useTexts(SCREEN_NAME_PDP, PDP_3D_COMPONENT, defaults);
-  const { webviewUrl } = useSwitches(SCREEN_NAME_PDP, PDP_3D_COMPONENT, switches);
-  const [code = ''] = useFieldOfSection(PDP_3D_COMPONENT).split(',');
+  const { webviewUrl } = useConfig(SCREEN_NAME_PDP, PDP_3D_COMPONENT, switches);
+  const [code = ''] = useSectionField(PDP_3D_COMPONENT).split(',');
   const { product } = useProductPage();
-  const words = useWords();
+  const words = useCommonStrings();
   if (!code || !webviewUrl) return null;
 
   const viewer = webviewUrl.replace('{hello_ar_product_code}', () => encodeURIComponent(code));
   async function enlarge() {
-    if (await openPage(viewer)) reportPageClick('ar_model_view', product, { sku: product._id });
+    if (await openUrl(viewer)) reportPageClick('ar_model_view', product, { sku: product._id });
   }
   return (
     <SectionFrame name={PDP_3D_COMPONENT} style={styles.section}>
       <View>
-        <WebView address={viewer} label={words.viewAround} scrolls={false} style={styles.viewer} />
+        <WebView
+          address={viewer}
+          label={words.viewAround}
+          scrollEnabled={false}
+          style={styles.viewer}
+        />
         <View style={styles.enlarge}>
           <IconButton icon="cube" label={words.viewAround} onPress={enlarge} />
         </View>

@@ -10,7 +10,7 @@ import { openSheet } from '#/core/sheets';
 
 import { FooterBar, FooterButton } from '../../buy/FooterBar';
 import { type ProductPage, useProductPage } from '../../page';
-import { carpetArea, isCutCarpet } from './carpetSize';
+import { getCarpetArea, isCustomCarpet } from './carpetSize';
 
 const defaults = {
   getAQuote: 'GET A QUOTE',
@@ -28,24 +28,24 @@ export function CustomizedProductPdpBottomBar() {
   const texts = useTexts(SCREEN_NAME_PDP, PDP_FOOTER, defaults);
   const language = useLanguage();
   const page = useProductPage();
-  const { madeSize, otherProductFields, handleAddToCart, isAddToCartLoaderVisible } = page;
+  const { customSize, otherProductFields, handleAddToCart, isAddToCartLoaderVisible } = page;
 
   const addToCart = () => {
-    if (isCutCarpet(page) && !madeSize) showToast({ message: askForSize[language] });
+    if (isCustomCarpet(page) && !customSize) showToast({ message: askForSize[language] });
     else handleAddToCart();
   };
   const askForQuote = () =>
     openSheet('enquiry', {
       leadType: otherProductFields.customized_category ?? '',
       product_features: [quoteOf(page)],
-      startsAnew: true,
+      discardDraft: true,
     });
 
   return (
     <FooterBar
       note={
-        madeSize && (
-          <Area text={replaceVariables(texts.areaSummeryLabel, { area: madeSize.area })} />
+        customSize && (
+          <Area text={replaceVariables(texts.areaSummeryLabel, { area: customSize.area })} />
         )
       }
     >
@@ -77,12 +77,12 @@ const Area = ({ text }: { text: string }) => (
 );
 
 /** The carpet as the retailer's advisers read it. */
-function quoteOf({ product, otherProductFields, carpetSides, services, price }: ProductPage) {
+function quoteOf({ product, otherProductFields, carpetDimensions, services, price }: ProductPage) {
   const { specialPrice, currency } = product.selectedPrice ?? {};
-  const area = carpetArea(carpetSides).total;
+  const area = getCarpetArea(carpetDimensions).total;
   return {
-    width: Number(carpetSides.width),
-    length: Number(carpetSides.length),
+    width: Number(carpetDimensions.width),
+    length: Number(carpetDimensions.length),
     quantity: area,
     area,
     sku: product._id,

@@ -3,15 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, palette, VelmoraText } from '#/components';
 import { GRASS_CARPET_SURFACE_CALCULATOR } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { leftToRight, priceOf } from '#/core/format';
-import { useSwitches, useTexts } from '#/core/settings';
+import { isolateLtr, getPrice } from '#/core/format';
+import { useConfig, useTexts } from '#/core/settings';
 
 import { PriceLine } from '../../buy/PriceLine';
-import { PageServices } from '../../installation/InstallationSection';
+import { ProductServices } from '../../installation/InstallationSection';
 import { useProductPage } from '../../page';
 import { SectionFrame } from '../../SectionFrame';
 import { CalculatorTextInput } from '../CalculatorTextInput';
-import { carpetArea, inWholeMetres } from './carpetSize';
+import { getCarpetArea, roundUpToMetre } from './carpetSize';
 
 const defaults = {
   measurementsLabel: 'Measurements',
@@ -26,7 +26,7 @@ const switches = { totalUnit: 'm²' };
 /** Where the shopper measures a grass carpet, and chooses on what it is laid. */
 export function GrassCarpetSurfaceCalculator() {
   const texts = useTexts(SCREEN_NAME_PDP, GRASS_CARPET_SURFACE_CALCULATOR, defaults);
-  const { product, carpetSides, measureCarpet } = useProductPage();
+  const { product, carpetDimensions, setCarpetDimensions } = useProductPage();
   return (
     <SectionFrame name={GRASS_CARPET_SURFACE_CALCULATOR} style={styles.section}>
       <View style={styles.row}>
@@ -38,24 +38,26 @@ export function GrassCarpetSurfaceCalculator() {
       <View style={styles.fields}>
         <CalculatorTextInput
           header={texts.widthLabel}
-          value={carpetSides.width}
-          onChangeText={(width) => measureCarpet({ ...carpetSides, width: inWholeMetres(width) })}
+          value={carpetDimensions.width}
+          onChangeText={(width) =>
+            setCarpetDimensions({ ...carpetDimensions, width: roundUpToMetre(width) })
+          }
           unit={texts.meterLabel}
         />
         <CalculatorTextInput
           header={texts.lengthLabel}
-          value={carpetSides.length}
+          value={carpetDimensions.length}
           onChangeText={(length) =>
-            measureCarpet({ ...carpetSides, length: inWholeMetres(length) })
+            setCarpetDimensions({ ...carpetDimensions, length: roundUpToMetre(length) })
           }
           unit={texts.meterLabel}
         />
       </View>
       <View style={styles.result}>
         <Area />
-        <PriceLine price={priceOf(product, carpetArea(carpetSides).total)} />
+        <PriceLine price={getPrice(product, getCarpetArea(carpetDimensions).total)} />
       </View>
-      {product.installationOptions?.length ? <PageServices type="grass-carpet" /> : null}
+      {product.installationOptions?.length ? <ProductServices type="grass-carpet" /> : null}
     </SectionFrame>
   );
 }
@@ -63,9 +65,9 @@ export function GrassCarpetSurfaceCalculator() {
 /** "Total area : 32m² (30m² + wastage: 2m²)" */
 function Area() {
   const texts = useTexts(SCREEN_NAME_PDP, GRASS_CARPET_SURFACE_CALCULATOR, defaults);
-  const { totalUnit } = useSwitches(SCREEN_NAME_PDP, GRASS_CARPET_SURFACE_CALCULATOR, switches);
-  const { measured, wastage, total } = carpetArea(useProductPage().carpetSides);
-  const metres = (area: number) => leftToRight(`${area}${totalUnit}`);
+  const { totalUnit } = useConfig(SCREEN_NAME_PDP, GRASS_CARPET_SURFACE_CALCULATOR, switches);
+  const { measured, wastage, total } = getCarpetArea(useProductPage().carpetDimensions);
+  const metres = (area: number) => isolateLtr(`${area}${totalUnit}`);
   return (
     <VelmoraText variant="T13">
       {`${texts.totalAreaLabel} : ${metres(total)} (${metres(measured)} + ${texts.wastageLabel}: ${metres(wastage)})`}

@@ -9,9 +9,9 @@ import { useTexts } from '#/core/settings';
 
 import { useProductPage } from '../../page';
 import { SectionFrame } from '../../SectionFrame';
-import { customizedVariant, isItsCustomizedVariant, standardSize } from './customizedVariant';
-import { useCanMeasure } from './mattressSize';
-import { Measurements } from './Measurements';
+import { findCustomizedVariant, isCustomizedProduct, getStandardSize } from './customizedVariant';
+import { useIsMattressCalculatorEnabled } from './mattressSize';
+import { MattressMeasurements } from './MattressMeasurements';
 
 const defaults = {
   headerLabel: 'Haven’t you found the right mattress size yet?',
@@ -25,17 +25,17 @@ const defaults = {
 /** Leads from the sizes of a mattress to one of the shopper's own, which is measured here, and back. */
 export function MattressCalculator() {
   const texts = useTexts(SCREEN_NAME_PDP, CUSTOMIZE_MATTRESS, defaults, 'mobileAppSpecific');
-  const canMeasure = useCanMeasure();
+  const canMeasure = useIsMattressCalculatorEnabled();
   const { product } = useProductPage();
-  const made = customizedVariant(product);
-  const standard = standardSize(product);
+  const made = findCustomizedVariant(product);
+  const standard = getStandardSize(product);
   if (!canMeasure || !made?.inventoryStock?.inStock) return null;
 
   return (
     <SectionFrame name={CUSTOMIZE_MATTRESS} style={styles.section}>
-      {isItsCustomizedVariant(product) ? (
+      {isCustomizedProduct(product) ? (
         <>
-          <Measurements />
+          <MattressMeasurements />
           {standard && (
             <WayTo
               variant={standard}

@@ -1,6 +1,6 @@
 import type { ProductDetail, RelatedProduct } from '#/core/records/catalogue';
 
-export const variantsOf = ({ relatedProducts, relatedProducts2 }: ProductDetail) => [
+export const getVariants = ({ relatedProducts, relatedProducts2 }: ProductDetail) => [
   ...(relatedProducts ?? []),
   ...(relatedProducts2 ?? []),
 ];
@@ -9,16 +9,17 @@ export const isCustomized = ({ related_display_value }: RelatedProduct) =>
   related_display_value?.toLowerCase() === 'customized';
 
 /** The variant that is made to the shopper's measures. */
-export const customizedVariant = (product: ProductDetail) => variantsOf(product).find(isCustomized);
+export const findCustomizedVariant = (product: ProductDetail) =>
+  getVariants(product).find(isCustomized);
 
-export function isItsCustomizedVariant(product: ProductDetail) {
-  const variant = customizedVariant(product);
+export function isCustomizedProduct(product: ProductDetail) {
+  const variant = findCustomizedVariant(product);
   return Boolean(variant) && variant?._id === product._id;
 }
 
 /** A standard size to go back to; one in stock, if there is any. */
-export function standardSize(product: ProductDetail) {
-  const sizes = variantsOf(product).filter(
+export function getStandardSize(product: ProductDetail) {
+  const sizes = getVariants(product).filter(
     (variant) => variant.related_base_id === 'mattress_size' && !isCustomized(variant),
   );
   return sizes.find(({ inventoryStock }) => inventoryStock?.inStock) ?? sizes[0];
@@ -26,6 +27,6 @@ export function standardSize(product: ProductDetail) {
 
 /** Whether the typed size is a standard one: those are written "W 160 x L 200". */
 export const isStandardSize = (product: ProductDetail, { width, length }: Record<string, string>) =>
-  variantsOf(product).some(
+  getVariants(product).some(
     ({ related_display_value }) => related_display_value === `W ${width} x L ${length}`,
   );

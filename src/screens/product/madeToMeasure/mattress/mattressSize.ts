@@ -3,19 +3,19 @@ import { useEffect } from 'react';
 import { CUSTOMIZE_MATTRESS, MY_CART_PRODUCT_CARD } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_MY_CART, SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { roundHalfUp } from '#/core/format';
-import { type ByCountry, useSwitches } from '#/core/settings';
+import { type ByCountry, useConfig } from '#/core/settings';
 import { store, useAppSelector } from '#/core/store';
 import { setMattressDimensions } from '#/core/store/pdp';
 
-import type { KnownProduct, MadeSize } from '../../records';
-import { numberTyped } from '../typed';
-import { isItsCustomizedVariant } from './customizedVariant';
+import type { ProductWithFields, CustomSize } from '../../records';
+import { parseNumber } from '../parseNumber';
+import { isCustomizedProduct } from './customizedVariant';
 
 /** A mattress that is made to the shopper's measures. */
-export const isMadeMattress = ({ product, otherProductFields }: KnownProduct) =>
+export const isCustomMattress = ({ product, otherProductFields }: ProductWithFields) =>
   otherProductFields.customized_category === 'mattress' &&
   Boolean(otherProductFields.is_customized) &&
-  isItsCustomizedVariant(product);
+  isCustomizedProduct(product);
 
 const measuring = {
   /** Tells the services in what the shopper measures. */
@@ -37,8 +37,8 @@ const switches = {
   ext: {} as Record<string, string>,
 };
 
-export function useMeasuring() {
-  const { unitToSqmConversionMattress, ext } = useSwitches(
+export function useMeasurementSettings() {
+  const { unitToSqmConversionMattress, ext } = useConfig(
     SCREEN_NAME_MY_CART,
     MY_CART_PRODUCT_CARD,
     switches,
@@ -50,9 +50,9 @@ export function useMeasuring() {
 const offered = { enableMattressCalculatorRemote: { ae: true } as ByCountry<boolean> };
 
 /** Whether mattresses can be measured in the shopper's country. */
-export function useCanMeasure() {
+export function useIsMattressCalculatorEnabled() {
   const country = useAppSelector(({ auth }) => auth.country);
-  const { enableMattressCalculatorRemote } = useSwitches(
+  const { enableMattressCalculatorRemote } = useConfig(
     SCREEN_NAME_PDP,
     CUSTOMIZE_MATTRESS,
     offered,
@@ -61,10 +61,10 @@ export function useCanMeasure() {
 }
 
 /** The size that the shopper typed, if a mattress can be made of it. Each page begins with the smallest. */
-export function useMattressSize(known: KnownProduct): MadeSize | undefined {
+export function useMattressSize(productData: ProductWithFields): CustomSize | undefined {
   const typed = useAppSelector(({ pdp }) => pdp.userSelectedMattressDimensions);
-  const { current, defaultWidth, defaultLength, unitCommonFactor } = useMeasuring();
-  const isMeasured = useCanMeasure() && isMadeMattress(known);
+  const { current, defaultWidth, defaultLength, unitCommonFactor } = useMeasurementSettings();
+  const isMeasured = useIsMattressCalculatorEnabled() && isCustomMattress(productData);
 
   useEffect(() => {
     if (!isMeasured) return;
@@ -76,9 +76,11 @@ export function useMattressSize(known: KnownProduct): MadeSize | undefined {
   const canBeMade =
     typed.addToCartbuttonStatus && width >= Number(defaultWidth) && length >= Number(defaultLength);
   if (!isMeasured || !canBeMade) return undefined;
-  return { width, length, uom: typed.uom ?? '', area: areaTyped(typed, unitCommonFactor) };
+  return { width, length, uom: typed.uom ?? '', area: toSquareMetres(typed, unitCommonFactor) };
 }
 
 /** In square metres. */
-export const areaTyped = (typed: { width: string; length: string }, unitCommonFactor: number) =>
-  roundHalfUp((numberTyped(typed.width) * numberTyped(typed.length)) / unitCommonFactor ** 2, 8);
+export const toSquareMetres = (
+  typed: { width: string; length: string },
+  unitCommonFactor: number,
+) => roundHalfUp((parseNumber(typed.width) * parseNumber(typed.length)) / unitCommonFactor ** 2, 8);

@@ -1,26 +1,26 @@
 import { StyleSheet, View } from 'react-native';
 
-import { GoodsPicture, palette, Seperator, VelmoraText } from '#/components';
-import { priced, priceOf } from '#/core/format';
-import { productPicture } from '#/core/links';
+import { ProductImageView, palette, Seperator, VelmoraText } from '#/components';
+import { createPrice, getPrice } from '#/core/format';
+import { getProductImageUrl } from '#/core/links';
 
 import { PriceLine } from '../../buy/PriceLine';
-import { numberTyped } from '../typed';
-import { priceOfBoxes } from './boxes';
-import { Saving } from './Saving';
+import { parseNumber } from '../parseNumber';
+import { getBoxesPrice } from './boxes';
+import { SavingsLabel } from './SavingsLabel';
 import { SurfaceFields, type SurfaceProps } from './SurfaceFields';
-import { covering, packText, useSurfaceTexts } from './texts';
+import { formatCoverage, formatPackSize, useSurfaceTexts } from './texts';
 
 /** One tile of a group, with its own surface. */
 export function GroupedTile(props: SurfaceProps) {
   const { tile, surface } = props;
   const texts = useSurfaceTexts(true);
-  const unitPrice = priceOf(tile);
-  const price = priceOfBoxes(tile, surface);
+  const unitPrice = getPrice(tile);
+  const price = getBoxesPrice(tile, surface);
   return (
     <View style={styles.card}>
       <View style={styles.tile}>
-        <GoodsPicture source={productPicture(tile.picture, 291)} style={styles.picture} />
+        <ProductImageView source={getProductImageUrl(tile.picture, 291)} style={styles.picture} />
         <View style={styles.words}>
           <VelmoraText variant="T13">{tile.name}</VelmoraText>
           <PriceLine
@@ -29,7 +29,7 @@ export function GroupedTile(props: SurfaceProps) {
             nowPriceSizeVariant="T14"
             wasPriceSizVariant="T12"
           />
-          <Saving price={unitPrice} label={texts.youSaved} />
+          <SavingsLabel price={unitPrice} label={texts.youSaved} />
         </View>
       </View>
       <SurfaceFields {...props} texts={texts} />
@@ -37,10 +37,10 @@ export function GroupedTile(props: SurfaceProps) {
       <View style={styles.result}>
         <View style={styles.words}>
           <VelmoraText variant="T12" italic>
-            {covering(texts.boxCovering, surface, tile.unit)}
+            {formatCoverage(texts.boxCovering, surface, tile.unit)}
           </VelmoraText>
           <VelmoraText variant="T12" italic>
-            {packText(texts.eachPackContains, tile)}
+            {formatPackSize(texts.eachPackContains, tile)}
           </VelmoraText>
         </View>
         {price.now > 0 && (
@@ -54,24 +54,24 @@ export function GroupedTile(props: SurfaceProps) {
 /** All tiles of a group together. */
 export function GroupTotal({ rows }: { rows: Pick<SurfaceProps, 'tile' | 'surface'>[] }) {
   const texts = useSurfaceTexts(true);
-  const prices = rows.map(({ tile, surface }) => priceOfBoxes(tile, surface));
+  const prices = rows.map(({ tile, surface }) => getBoxesPrice(tile, surface));
   const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
-  const price = priced(
+  const price = createPrice(
     sum(prices.map(({ now }) => now)),
     sum(prices.map(({ was }) => was)),
     prices[0]?.currency,
   );
   const surface = {
-    boxes: String(sum(rows.map((row) => numberTyped(row.surface.boxes)))),
-    area: sum(rows.map((row) => numberTyped(row.surface.area))).toFixed(2),
+    boxes: String(sum(rows.map((row) => parseNumber(row.surface.boxes)))),
+    area: sum(rows.map((row) => parseNumber(row.surface.area))).toFixed(2),
   };
   return (
     <View style={styles.total}>
       <VelmoraText variant="T13" italic>
-        {covering(texts.boxCovering, surface, rows[0]?.tile.unit ?? '')}
+        {formatCoverage(texts.boxCovering, surface, rows[0]?.tile.unit ?? '')}
       </VelmoraText>
       {price.now > 0 && <PriceLine price={price} />}
-      <Saving price={price} label={texts.youSaved} />
+      <SavingsLabel price={price} label={texts.youSaved} />
     </View>
   );
 }

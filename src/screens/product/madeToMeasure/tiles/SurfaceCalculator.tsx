@@ -7,7 +7,7 @@ import { useItemState } from '#/platform/list';
 
 import { useProductPage } from '../../page';
 import { SectionFrame } from '../../SectionFrame';
-import { oneBox, quoteOf, type Surface, tilesOf } from './boxes';
+import { oneBox, toEnquiryDetails, type Surface, getTiles } from './boxes';
 import { GroupedTile, GroupTotal } from './GroupedTiles';
 import { SimpleSurfaceCalculator } from './SimpleSurfaceCalculator';
 import { useSurfaceTexts } from './texts';
@@ -17,7 +17,7 @@ export function SurfaceCalculator() {
   const page = useProductPage();
   const isGroup = Boolean(page.product.groupedProducts?.length);
   const texts = useSurfaceTexts(isGroup);
-  const tiles = tilesOf(page);
+  const tiles = getTiles(page);
   const [surfaces, setSurfaces] = useItemState<Record<string, Surface>>('surfaces', {});
   const rows = tiles.map((tile) => {
     const id = tile._id ?? '';
@@ -31,7 +31,7 @@ export function SurfaceCalculator() {
   const enquire = () =>
     openSheet('enquiry', {
       leadType: page.product.categoryLevel2 ?? '',
-      product_features: rows.map(({ tile, surface }) => quoteOf(tile, surface, isGroup)),
+      product_features: rows.map(({ tile, surface }) => toEnquiryDetails(tile, surface, isGroup)),
     });
 
   return (

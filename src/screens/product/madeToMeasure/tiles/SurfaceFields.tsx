@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { replaceVariables } from '#/core/format';
 
 import { CalculatorTextInput } from '../CalculatorTextInput';
-import { type Surface, surfaceOfArea, surfaceOfBoxes, type Tile } from './boxes';
+import { type Surface, surfaceFromArea, surfaceFromBoxes, type Tile } from './boxes';
 
 export interface SurfaceProps {
   tile: Tile;
@@ -21,12 +21,12 @@ export const SurfaceFields = ({ tile, surface, onChange, texts }: SurfaceFieldsP
     <CalculatorTextInput
       header={replaceVariables(texts.areaInUnit, { unit: tile.unit })}
       value={surface.area}
-      onChangeText={(area) => onChange(surfaceOfArea(area, tile))}
+      onChangeText={(area) => onChange(surfaceFromArea(area, tile))}
     />
     <CalculatorTextInput
       header={texts.quantity}
       value={surface.boxes}
-      onChangeText={(boxes) => onChange(surfaceOfBoxes(boxes.replace(/\..*/, ''), tile))}
+      onChangeText={(boxes) => onChange(surfaceFromBoxes(boxes.replace(/\..*/, ''), tile))}
     />
   </View>
 );

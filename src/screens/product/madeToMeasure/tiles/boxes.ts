@@ -1,9 +1,9 @@
-import { priceOf, roundHalfUp } from '#/core/format';
-import { firstPicture } from '#/core/links';
+import { getPrice, roundHalfUp } from '#/core/format';
+import { findFirstImage } from '#/core/links';
 import type { GroupedProduct, ProductDetail } from '#/core/records/catalogue';
 
-import type { KnownProduct } from '../../records';
-import { numberTyped } from '../typed';
+import type { ProductWithFields } from '../../records';
+import { parseNumber } from '../parseNumber';
 
 /** A tile as it is sold: by the box, at the price of a square metre. */
 export interface Tile extends Pick<
@@ -17,14 +17,14 @@ export interface Tile extends Pick<
 }
 
 /** The tiles of a group, or the page's own. */
-export function tilesOf({ product, otherProductFields }: KnownProduct): Tile[] {
+export function getTiles({ product, otherProductFields }: ProductWithFields): Tile[] {
   const { uom, pack_size_meter_square } = otherProductFields;
   if (!product.groupedProducts?.length) {
     return [{ ...product, unit: uom ?? '', packSize: Number(pack_size_meter_square) || 0 }];
   }
   return product.groupedProducts.map((member) => ({
     ...member,
-    picture: firstPicture(member.media_gallery),
+    picture: findFirstImage(member.media_gallery),
     unit: String(member.uom ?? ''),
     packSize: Number(member.pack_size_meter_square) || 0,
   }));
@@ -39,23 +39,23 @@ export interface Surface {
 export const oneBox = ({ packSize }: Tile): Surface => ({ area: packSize.toFixed(2), boxes: '1' });
 
 /** Boxes are sold whole. */
-export function surfaceOfArea(area: string, { packSize }: Tile): Surface {
-  const boxes = packSize > 0 ? Math.ceil(roundHalfUp(numberTyped(area) / packSize, 6)) : 0;
+export function surfaceFromArea(area: string, { packSize }: Tile): Surface {
+  const boxes = packSize > 0 ? Math.ceil(roundHalfUp(parseNumber(area) / packSize, 6)) : 0;
   return { area, boxes: String(boxes) };
 }
 
-export const surfaceOfBoxes = (boxes: string, { packSize }: Tile): Surface => ({
+export const surfaceFromBoxes = (boxes: string, { packSize }: Tile): Surface => ({
   boxes,
-  area: (numberTyped(boxes) * packSize).toFixed(2),
+  area: (parseNumber(boxes) * packSize).toFixed(2),
 });
 
 /** The shopper pays for all that the boxes cover, not only for the surface. */
-export const priceOfBoxes = (tile: Tile, { boxes }: Surface) =>
-  priceOf(tile, roundHalfUp(numberTyped(boxes) * tile.packSize, 6));
+export const getBoxesPrice = (tile: Tile, { boxes }: Surface) =>
+  getPrice(tile, roundHalfUp(parseNumber(boxes) * tile.packSize, 6));
 
 /** The tile as the retailer's advisers read it. */
-export function quoteOf(tile: Tile, surface: Surface, isInGroup: boolean) {
-  const { now, was, currency } = priceOfBoxes(tile, surface);
+export function toEnquiryDetails(tile: Tile, surface: Surface, isInGroup: boolean) {
+  const { now, was, currency } = getBoxesPrice(tile, surface);
   const quote = {
     sku: tile._id,
     name: tile.name,
@@ -65,13 +65,13 @@ export function quoteOf(tile: Tile, surface: Surface, isInGroup: boolean) {
     estimatedprice: now,
   };
   if (!isInGroup) return quote;
-  const boxes = numberTyped(surface.boxes);
+  const boxes = parseNumber(surface.boxes);
   return {
     ...quote,
     id: tile._id,
     quantity: boxes,
     qty: boxes,
-    area: numberTyped(surface.area),
+    area: parseNumber(surface.area),
     nowPrice: now,
     wasPrice: was,
     currency,

@@ -3,7 +3,7 @@ import { SCREEN_NAME_PDP } from '#/core/constants/screens';
 import { replaceVariables } from '#/core/format';
 import { useTexts } from '#/core/settings';
 
-import { numberTyped } from '../typed';
+import { parseNumber } from '../parseNumber';
 import type { Surface, Tile } from './boxes';
 
 const single = {
@@ -25,8 +25,8 @@ const group = {
 export const useSurfaceTexts = (isGroup: boolean) =>
   useTexts(SCREEN_NAME_PDP, SURFACE_CALCULATOR_MOBILE, isGroup ? group : single);
 
-export const covering = (template: string, { boxes, area }: Surface, unit: string) =>
-  replaceVariables(template, { qty: numberTyped(boxes), area: numberTyped(area), unit });
+export const formatCoverage = (template: string, { boxes, area }: Surface, unit: string) =>
+  replaceVariables(template, { qty: parseNumber(boxes), area: parseNumber(area), unit });
 
-export const packText = (template: string, { packSize, unit }: Tile) =>
+export const formatPackSize = (template: string, { packSize, unit }: Tile) =>
   replaceVariables(template, { pack_size_meter_square: packSize.toFixed(2), unit });

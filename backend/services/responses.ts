@@ -1,0 +1,31 @@
+import { text } from '../data/text';
+import { countries } from '../http/requestContext';
+import type { RestContext } from '../http/rest';
+import { ApiError } from '../shop/state';
+
+type Route = (call: RestContext) => object | Promise<object>;
+
+/** The order services answer even a refusal with status 200: `code` says how it went. */
+export const withResultCode =
+  (route: Route) =>
+  async (call: RestContext): Promise<object> => {
+    try {
+      return { code: 100, ...(await route(call)) };
+    } catch (error) {
+      if (!(error instanceof ApiError) || error.status !== 400) throw error;
+      return { code: 400, message: error.in(call.language) };
+    }
+  };
+
+/** A field of a call's body as text, whatever came. */
+export const asString = (value: unknown): string =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+
+export function requireFound<T>(found: T | undefined): T {
+  if (!found) throw new ApiError(text('We could not find this order', 'لم نعثر على هذا الطلب'));
+  return found;
+}
+
+/** These services are told the country in the body. */
+export const countryOf = ({ body, country }: RestContext) =>
+  countries.find((each) => each === asString(body.country).toLowerCase()) ?? country;

@@ -1,0 +1,35 @@
+import { countries } from '../../http/requestContext';
+import { html, page } from '../../http/page';
+import type { RestContext } from '../../http/rest';
+import type { Text } from '../../shop/types';
+
+/** A call of a page under /<country>/<language>/. */
+export interface WebContext extends RestContext {
+  /** Shown inside the app, which has its own bars. */
+  isApp: boolean;
+}
+
+/** The app signs its customer in by a cookie. */
+export const webRoute = (show: (call: WebContext) => unknown) => (call: RestContext) => {
+  const { params, query, request } = call;
+  const country = countries.find((each) => each === params.country);
+  const language = (['en', 'ar'] as const).find((each) => each === params.language);
+  const [, bearer = ''] = /(?:^|;\s*)_ut=([^;]*)/.exec(request.headers.get('cookie') ?? '') ?? [];
+  const isApp = query.isApp === '1';
+  if (!country || !language) return notFound({ language: 'en', isApp });
+  return show({ ...call, country, language, isApp, bearer: decodeURIComponent(bearer) });
+};
+
+export const notFound = ({ language, isApp }: Pick<WebContext, 'language' | 'isApp'>) =>
+  page(
+    { title: texts.notFound[language], language, isBare: isApp, status: 404 },
+    html`<p>${texts.notFoundMore[language]}</p>`,
+  );
+
+const texts = {
+  notFound: { en: 'This page has moved', ar: 'انتقلت هذه الصفحة' },
+  notFoundMore: {
+    en: 'We could not find it. Our customer care is glad to help: +97145550100.',
+    ar: 'لم نتمكن من العثور عليها. يسعد فريق خدمة العملاء بمساعدتك: ‎+97145550100.',
+  },
+} satisfies Record<string, Text>;

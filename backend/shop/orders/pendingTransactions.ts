@@ -1,0 +1,49 @@
+import type { BalanceAccount, Transaction } from '../balanceAccounts';
+import type { MinorUnits } from '../money';
+import type { Shop } from '../state';
+import type { Country, Customer } from '../types';
+import { orders } from '.';
+import { returnsOf } from './afterSales';
+import { hasReached } from './claims';
+import type { Claim } from './claims';
+import { linesOf } from './order';
+import type { Order } from './order';
+import { earnedPointsFor, refundDestination } from './refunds';
+import { isAwaitingDelivery } from './shipmentStatus';
+
+/** What orders have set aside in a wallet while they wait for the rest of their money. */
+export function heldTransactionsOf(shop: Shop, { transactions }: BalanceAccount): Transaction[] {
+  const unpaid = [...orders(shop).values()].filter(({ state }) => state === 'unpaid');
+  return transactions.filter(({ order }) => unpaid.some(({ reference }) => reference === order));
+}
+
+/** What a customer's orders will have earned once all of them has arrived. */
+export const pendingPoints = (shop: Shop, { _id, loyalty }: Customer): MinorUnits =>
+  [...orders(shop).values()]
+    .filter((order) => order.customerId === _id && isAwaitingDelivery(order))
+    .reduce((sum, order) => sum + (loyalty ? earnedPointsFor(order, loyalty) : 0), 0);
+
+/** Refunds that a customer was promised into the wallet of a country, and has yet to get. */
+export function pendingRefunds(shop: Shop, { _id }: Customer, country: Country): Transaction[] {
+  const cancelled = [...orders(shop).values()]
+    .filter(({ customerId }) => customerId === _id)
+    .flatMap((order) =>
+      linesOf(order).flatMap(({ cancellation }) =>
+        cancellation ? [{ order, claim: cancellation }] : [],
+      ),
+    );
+  const returned = returnsOf(shop, _id).map((claim) => ({ order: claim.order, claim }));
+  return [...cancelled, ...returned]
+    .filter(({ order, claim }) => order.country === country && !hasReached(claim, 'refundcredited'))
+    .flatMap(({ order, claim }) => toWallet(order, claim));
+}
+
+const toWallet = (order: Order, { resolution, refunds, reached }: Claim): Transaction[] =>
+  refunds
+    .filter(({ source }) => refundDestination(order, resolution, source) === 'wallet')
+    .map(({ amount }) => ({
+      amount,
+      type: 'given back',
+      order: order.reference,
+      at: new Date(reached[0] ?? order.createdAt),
+    }));

@@ -1,0 +1,87 @@
+import { skuOf } from '../backend/data/products';
+import { advanceOrder } from '../backend/shop/orders/afterSales';
+import { buy } from '../backend/testing';
+import { openAsReturningCustomer } from './customer';
+import { expect, test } from './fixtures';
+
+const by = 'layla@example.com';
+
+test('a shipment is moved to another day, and called off after all', async ({ page, backend }) => {
+  const { reference } = buy(backend.shop, {
+    customer: by,
+    items: { [skuOf('cushion', 'teal')]: 3 },
+  });
+  advanceOrder(backend.shop, reference);
+  await openAsReturningCustomer(page, backend, `/shop/order?number=${reference}`);
+
+  await page.getByRole('button', { name: 'Reschedule Delivery' }).click();
+  const sheet = page.getByRole('dialog', { name: 'Shipment Details' });
+  // On Sundays the vans are full.
+  await sheet
+    .getByRole('radio', { name: /^(?!SUN)/ })
+    .first()
+    .click();
+  await sheet.getByRole('radio', { name: /AM|PM/ }).first().click();
+  const isLost = { service: 'orders', kind: 'lost', times: 1 } as const;
+  backend.faults.set({ ...isLost, operation: 'delivery-reschdule' });
+  await sheet.getByRole('button', { name: 'Reschedule', exact: true }).click();
+  await expect(page.getByText('Shipment rescheduled successfully')).toBeVisible();
+  await expect(page.getByText('Rescheduled on')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Need help?' }).click();
+  await page.getByRole('button', { name: 'Item Cancellation' }).click();
+  await page.getByRole('button', { name: 'YES PROCEED' }).click();
+  await page.getByRole('button', { name: /^Reason for Cancellation/ }).click();
+  await page.getByRole('radio', { name: 'No reason' }).click();
+  await page.getByRole('button', { name: 'CONFIRM', exact: true }).click();
+  await page.getByRole('button', { name: /^CANCEL/ }).click();
+  backend.faults.set({ ...isLost, operation: 'checkSo' });
+  await page.getByRole('button', { name: 'Confirm', exact: true }).click();
+  await expect(page.getByText('Item cancelled successfully')).toBeVisible();
+
+  await page.goBack();
+  await expect(page.getByText('Cancellation of this item was requested')).toBeVisible();
+});
+
+test('what was delivered is sent back with a photo, which is seen again', async ({
+  page,
+  backend,
+}) => {
+  const { reference } = buy(backend.shop, {
+    customer: by,
+    items: { [skuOf('cushion', 'teal')]: 3 },
+  });
+  for (let station = 0; station < 3; station += 1) advanceOrder(backend.shop, reference);
+  await openAsReturningCustomer(page, backend, `/shop/order?number=${reference}`);
+  await page.getByRole('button', { name: 'Return Request' }).click();
+  await expect(page.getByText(/You get back AED.126\./)).toBeVisible();
+
+  const answers = {
+    'Reason for return': 'Wrong Size',
+    'Item Condition': 'Opened',
+    'Pickup time slot': /9 AM/,
+    'Resolution mode': 'Wallet',
+  };
+  for (const [field, answer] of Object.entries(answers)) {
+    await page.getByRole('button', { name: field }).click();
+    await page.getByRole('radio', { name: answer, exact: true }).click();
+    await page.getByRole('button', { name: 'CONFIRM', exact: true }).click();
+  }
+  const choosing = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Upload product images' }).click();
+  const photo = { name: 'cushion.png', mimeType: 'image/png', buffer: await page.screenshot() };
+  await (await choosing).setFiles(photo);
+  await expect(page.getByRole('img', { name: 'cushion.jpg' })).toBeVisible();
+  await page.getByPlaceholder('Comments').fill('Too small for the sofa');
+  backend.faults.set({ service: 'orders', operation: 'return/create', kind: 'lost', times: 1 });
+  await page.getByRole('button', { name: 'Submit', exact: true }).click();
+  await expect(page.getByText('Your return request has been received')).toBeVisible();
+
+  await page.goto('/shop/returns');
+  await page
+    .getByRole('button', { name: /Cushion/ })
+    .first()
+    .click();
+  await expect(page.getByText('Return requested')).toBeVisible();
+  await expect(page.locator('img[src*="/orders/photos/"]')).toBeVisible();
+});

@@ -1,0 +1,50 @@
+import { button, scrollTo } from './page';
+import { expect, test } from './fixtures';
+
+test('a shopper finds the place in a long list again', async ({ page }) => {
+  await page.goto('/ae/en/furniture');
+  await expect(button(page, 'Layla Bedroom Set')).toBeVisible();
+
+  // It stands on the third page: every end that comes near asks for the next.
+  const sofa = button(page, 'Marlo Corner Sofa, Olive');
+  await scrollTo(page, sofa);
+  const place = await sofa.boundingBox();
+
+  await sofa.click();
+  await expect(page).toHaveURL(/\/shop\/product\?/);
+  await page.goBack();
+  await expect(sofa).toBeInViewport();
+  expect(await sofa.boundingBox()).toEqual(place);
+});
+
+test('tags narrow a list and give it back', async ({ page }) => {
+  await page.goto('/ae/en/furniture');
+  const sofa = button(page, 'Alba 3-Seater Fabric Sofa, Sand');
+  const sets = page.getByRole('checkbox', { name: 'Sets' });
+  await expect(sofa).toBeVisible();
+  await sets.click();
+  await expect(sofa).toBeHidden();
+  await expect(sets).toBeChecked();
+  await expect(button(page, 'Layla Bedroom Set')).toBeVisible();
+  await sets.click();
+  await expect(sofa).toBeVisible();
+});
+
+test('a link opens its list filtered and in its order', async ({ page }) => {
+  await page.goto('/ae/en/furniture?ft_color=Blue&order=price&dir=desc');
+  const names = page.getByRole('button', { name: /^[^:]+, Teal$/ });
+  await expect(names.first()).toHaveAccessibleName('Alba 3-Seater Fabric Sofa, Teal');
+  await expect(names.last()).toHaveAccessibleName('Majlis Dining Chair, Teal');
+  await expect(page.getByRole('button', { name: /, (Oak|White|Sand)$/ })).toHaveCount(0);
+});
+
+test('a list that could not be loaded is asked for again', async ({ page, backend }) => {
+  backend.faults.set({ service: 'listing', kind: 'down' });
+  await page.goto('/ae/en/decor');
+  const retry = page.getByRole('button', { name: 'Try again' });
+  await expect(retry).toBeVisible();
+  backend.faults.clear();
+  await retry.click();
+  await expect(page.getByRole('heading', { name: 'Décor & Lighting' })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^ADD TO CART/ }).first()).toBeVisible();
+});

@@ -1,0 +1,20 @@
+import { button } from './page';
+import { expect, test } from './fixtures';
+
+test('products go from their lists into the cart, offers to their own screens', async ({
+  page,
+}) => {
+  await page.goto('/ae/en/furniture/living-room');
+  await page.getByRole('button', { name: 'ADD TO CART: Noor Accent Armchair, Mustard' }).click();
+  await expect(button(page, 'Cart: 1')).toBeVisible();
+
+  await page.goto('/ae/en/search?q=Layla+bed');
+  await page.getByRole('button', { name: 'ADD TO CART: Layla Upholstered Bed' }).first().click();
+  await expect(page).toHaveURL(/\/shop\/combo/);
+});
+
+test('the product that a link promotes stands first and opens its page', async ({ page }) => {
+  await page.goto('/ae/en/furniture/living-room?promoSku=20110');
+  await page.getByRole('button', { name: 'View Details' }).click();
+  await expect(page).toHaveURL(/\/shop\/product\?.*productId=20110/);
+});

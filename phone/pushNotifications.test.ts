@@ -1,0 +1,71 @@
+import { testBackend } from '../backend/testing';
+import { press, findText, start } from './app';
+
+testBackend();
+
+const link = 'dovuziroroz://app/ae/en/furniture/living-room';
+
+/** A tapped message as the phone's side of the package tells it, from one that came from outside. */
+function tapped(payload: object) {
+  const isAndroid = require('react-native').Platform.OS === 'android';
+  const request = isAndroid
+    ? {
+        identifier: '0:17',
+        trigger: { type: 'push', channelId: null },
+        content: { title: null, data: { 'google.message_id': '0:17', ...asTexts(payload) } },
+      }
+    : {
+        identifier: 'E621E1F8',
+        trigger: {
+          class: 'UNPushNotificationTrigger',
+          type: 'push',
+          repeats: false,
+          payload: { aps: { alert: 'New season' }, ...payload },
+        },
+        content: { title: 'New season', body: null, data: null },
+      };
+  return {
+    actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
+    notification: { date: 0, request },
+  };
+}
+
+/** Android delivers texts alone. */
+const asTexts = (payload: object) =>
+  Object.fromEntries(
+    Object.entries(payload).map(([name, value]) => [
+      name,
+      typeof value === 'string' ? value : JSON.stringify(value),
+    ]),
+  );
+
+let last: object | null = null;
+
+Object.assign(globalThis.expo.modules.ExpoNotificationsEmitter!, {
+  getLastNotificationResponse: () => last,
+  clearLastNotificationResponse: () => void (last = null),
+});
+
+const badges: number[] = [];
+
+Object.assign(globalThis.expo.modules, {
+  ExpoBadgeModule: { setBadgeCountAsync: async (count: number) => void badges.push(count) },
+});
+
+test('a tapped message leads to its page, whether or not the app was running', async () => {
+  await start();
+  await press('UAE');
+  await findText('Shop by category');
+
+  last = tapped({ payload: { deeplink: link } });
+  await start();
+  await findText('Filter');
+  expect(last).toBeNull();
+  expect(badges).toEqual(require('react-native').Platform.OS === 'ios' ? [0, 0] : []);
+
+  await start();
+  await findText('Shop by category');
+  const { DeviceEventEmitter } = require('react-native');
+  DeviceEventEmitter.emit('onDidReceiveNotificationResponse', tapped({ url: link }));
+  await findText('Filter');
+});

@@ -1,0 +1,21 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { useFonts } from '../text/useFonts';
+import { useCommonStrings } from '../text/useCommonStrings';
+import { palette } from '../theme/palette';
+
+/** The retailer's name as it is written on the shops. */
+export function Logo({ size = 20 }: { size?: number }) {
+  const { bold, light } = useFonts();
+  const [name, kind] = useCommonStrings().shopName.split(' ');
+  return (
+    <Text
+      allowFontScaling={false}
+      style={[styles.name, bold, { fontSize: size, lineHeight: size * 1.3 }]}
+    >
+      {name} <Text style={light}>{kind}</Text>
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({ name: { color: palette.black_5, textAlign: 'center' } });

@@ -1,0 +1,34 @@
+import { act, screen } from '@testing-library/react-native';
+
+import { renderWithProviders } from '../testing';
+import { Timer } from './Timer';
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+
+beforeEach(() => jest.useFakeTimers({ now: new Date('2026-03-01T10:00:00Z') }));
+afterEach(() => jest.useRealTimers());
+
+const shown = () => screen.queryAllByText(/^\d+[dhms]$/).map(({ children }) => children.join(''));
+
+test.each([
+  [1000, ['0h', '0m', '1s']],
+  [51 * HOUR, ['2d', '3h', '0m', '0s']],
+  [0, []],
+  [-5000, []],
+  [NaN, []],
+])('%d ms before the end', (left, blocks) => {
+  renderWithProviders(<Timer expiryTimestamp={Date.now() + left} />);
+  expect(shown()).toEqual(blocks);
+});
+
+test('it follows the clock, also after a pause of the app, and goes at the end', () => {
+  renderWithProviders(<Timer expiryTimestamp="2026-03-01T10:02:00Z" />);
+  act(() => void jest.advanceTimersByTime(1000));
+  expect(shown()).toEqual(['0h', '1m', '59s']);
+  jest.setSystemTime(Date.now() + MINUTE);
+  act(() => void jest.advanceTimersByTime(1000));
+  expect(shown()).toEqual(['0h', '0m', '58s']);
+  act(() => void jest.advanceTimersByTime(MINUTE));
+  expect(shown()).toEqual([]);
+});

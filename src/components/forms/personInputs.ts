@@ -1,7 +1,0 @@
-/** The keyboard for what is asked about a person, and what a phone offers to fill in. */
-export const personInputs = {
-  firstName: { autoComplete: 'given-name' },
-  lastName: { autoComplete: 'family-name' },
-  email: { keyboardType: 'email-address', autoCapitalize: 'none', autoComplete: 'email' },
-  mobile: { keyboardType: 'phone-pad', autoComplete: 'tel' },
-} as const;

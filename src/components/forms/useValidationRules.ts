@@ -1,0 +1,60 @@
+import { COMPONENT_NAME_LOGIN } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_LOGIN_AND_REGISTRATION } from '#/core/constants/screens';
+import { countryPhoneCode } from '#/core/constants/countries';
+import { toNationalNumber } from '#/core/format';
+import { type ByCountry, useConfig, useTexts } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+
+import type { ValidationRule } from './validation';
+
+const messages = {
+  firstNameErrorEmpty: 'Please enter your first name',
+  lastNameErrorEmpty: 'Please enter your last name',
+  emailErrorEmpty: 'Please enter your e-mail',
+  emailValidationErrorMsg: 'Please check the e-mail',
+  mobileErrorEmpty: 'Please enter your mobile number',
+  mobileValidationErrorMsg: {} as ByCountry<string>,
+  passwordErrorEmpty: 'Please enter a password',
+  passwordValidationErrorMsg: 'Please choose a stronger password',
+};
+
+const patterns = {
+  mobileValidation: {} as ByCountry<{ regex?: string }>,
+  countryCode: {} as ByCountry<string>,
+  passwordRegex: '',
+};
+
+/**
+ * What a name, an e-mail address, a mobile number of the store country and a password must be. The
+ * settings of signing in tell it for every form.
+ */
+export function useValidationRules() {
+  const login = [SCREEN_NAME_LOGIN_AND_REGISTRATION, COMPONENT_NAME_LOGIN] as const;
+  const texts = useTexts(...login, messages);
+  const { mobileValidation, countryCode, passwordRegex } = useConfig(...login, patterns);
+  const country = useAppSelector((state) => state.auth.country);
+  const callingCode = (countryCode[country] ?? countryPhoneCode[country]).replace(/\D/g, '');
+  return {
+    firstName: { name: 'firstName', requiredMessage: texts.firstNameErrorEmpty },
+    lastName: { name: 'lastName', requiredMessage: texts.lastNameErrorEmpty },
+    email: {
+      name: 'email',
+      kind: 'email',
+      requiredMessage: texts.emailErrorEmpty,
+      invalidMessage: texts.emailValidationErrorMsg,
+    },
+    mobile: {
+      name: 'mobile',
+      normalize: (typed: string) => toNationalNumber(typed, callingCode),
+      pattern: mobileValidation[country]?.regex,
+      requiredMessage: texts.mobileErrorEmpty,
+      invalidMessage: texts.mobileValidationErrorMsg[country] ?? '',
+    },
+    password: {
+      name: 'password',
+      pattern: passwordRegex,
+      requiredMessage: texts.passwordErrorEmpty,
+      invalidMessage: texts.passwordValidationErrorMsg,
+    },
+  } as const satisfies Record<string, ValidationRule>;
+}

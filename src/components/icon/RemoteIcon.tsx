@@ -1,0 +1,16 @@
+import { Image } from '#/platform/image';
+
+import { Icon, type IconName } from './Icon';
+
+export interface RemoteIconProps {
+  icon: IconName;
+  /** The address of a drawing that the shop has in its place. */
+  iconUrl?: string;
+}
+
+export const RemoteIcon = ({ icon, iconUrl, size }: RemoteIconProps & { size: number }) =>
+  iconUrl ? (
+    <Image source={iconUrl} style={{ width: size, height: size }} />
+  ) : (
+    <Icon name={icon} size={size} />
+  );

@@ -1,5 +1,0 @@
-/** A text that a service delivers in the languages of the shop. */
-export type Texts = { en?: string | null; ar?: string | null };
-
-/** The same for a text of several lines. */
-export type Lines = { en?: string[] | null; ar?: string[] | null };

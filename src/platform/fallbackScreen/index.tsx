@@ -1,0 +1,26 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import type { FallbackScreenProps } from './types';
+
+/** Tells something and offers one thing to do, where nothing else of the app may be there. */
+export const FallbackScreen = ({ text, action, onAction }: FallbackScreenProps) => (
+  <View role="alert" style={styles.screen}>
+    <Text style={styles.text}>{text}</Text>
+    <Pressable accessibilityRole="button" onPress={onAction} style={styles.button}>
+      <Text style={styles.text}>{action}</Text>
+    </Pressable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 24,
+    padding: 24,
+    backgroundColor: '#F7F2E8',
+  },
+  text: { fontFamily: 'sans-serif', fontSize: 16, color: '#333333', textAlign: 'center' },
+  button: { paddingVertical: 12, paddingHorizontal: 32, borderWidth: 1, borderRadius: 4 },
+});

@@ -1,0 +1,5 @@
+export interface FallbackScreenProps {
+  text: string;
+  action: string;
+  onAction: () => void;
+}

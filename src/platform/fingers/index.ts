@@ -1,2 +1,0 @@
-export { type Fingers, useFingers } from './useFingers';
-export { useDrag } from './useDrag';

@@ -1,8 +1,0 @@
-import type { VideoProps } from '#/platform/video/types';
-
-export type FrameFilmProps = Pick<VideoProps, 'source' | 'onEnd' | 'onError'> & {
-  /** The colour around the film. */
-  ground: string;
-  /** Its last picture may stay, such as where an old app does not open: what it has to say is seen. */
-  isOver: boolean;
-};

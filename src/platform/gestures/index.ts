@@ -1,0 +1,2 @@
+export { type TouchState, useTouchGesture } from './useTouchGesture';
+export { useDrag } from './useDrag';

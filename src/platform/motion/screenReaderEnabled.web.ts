@@ -1,0 +1,4 @@
+import { createObservable } from '#/platform/observable';
+
+/** Browsers keep this to themselves; there the focus tells what is being read. */
+export const screenReaderEnabled = createObservable(false);

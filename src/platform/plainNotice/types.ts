@@ -1,5 +1,0 @@
-export interface PlainNoticeProps {
-  text: string;
-  action: string;
-  onAction: () => void;
-}

@@ -1,2 +1,0 @@
-/** Browsers bring a focused field into view themselves. */
-export const useFieldInView = () => undefined;

@@ -1,0 +1,2 @@
+/** Browsers bring a focused field into view themselves. */
+export const useScrollToFocusedInput = () => undefined;

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { SmallButton, useLanguage, VelmoraText } from '#/components';
+import { Illustration } from '#/components/illustration/Illustration';
+import { openSheet, type Sheets } from '#/core/sheets';
+
+const label = { en: 'Sign in', ar: 'تسجيل الدخول' };
+
+interface SignInPromptProps {
+  /** What the shopper gets by it. */
+  message: string;
+  afterSignIn?: NonNullable<Sheets['signIn']>['afterSignIn'];
+  /** What else the shopper can do. */
+  children?: ReactNode;
+}
+
+/** Stands in place of what only a customer can see. */
+export function SignInPrompt({ message: why, afterSignIn, children }: SignInPromptProps) {
+  const language = useLanguage();
+  return (
+    <View style={styles.message}>
+      <Illustration name="emptyOrders" size={150} />
+      <VelmoraText variant="T16" center>
+        {why}
+      </VelmoraText>
+      <SmallButton label={label[language]} onPress={() => openSheet('signIn', { afterSignIn })} />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  message: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
+});

@@ -1,0 +1,60 @@
+import { PixelRatio, StyleSheet, View } from 'react-native';
+
+import { outline, palette, SmallButton, VelmoraText } from '#/components';
+import { env } from '#/core/config/env';
+import { Image } from '#/platform/image';
+
+import { useMapConfig } from '../map/texts';
+import { useAddressTexts } from '../texts';
+import type { LocationFields } from './addressFields';
+
+interface SelectedLocationProps {
+  place: LocationFields;
+  onShowMap: () => void;
+}
+
+/** The place that was chosen on the map, and the way back to it. */
+export function SelectedLocation({ place, onShowMap }: SelectedLocationProps) {
+  const texts = useAddressTexts();
+  const { staticMapKey, staticMapZoomLevel } = useMapConfig();
+  return (
+    <View style={styles.box}>
+      <Image
+        source={pictureOf(place, staticMapZoomLevel, staticMapKey)}
+        fit="cover"
+        style={styles.picture}
+      />
+      <View style={styles.text}>
+        <VelmoraText variant="T14">{place.address1}</VelmoraText>
+        <SmallButton label={texts.mapButton} onPress={onShowMap} />
+      </View>
+    </View>
+  );
+}
+
+const size = { width: 81, height: 100 };
+
+function pictureOf({ latitude, longitude }: LocationFields, zoom: number, key: string) {
+  const query = new URLSearchParams({
+    center: `${latitude},${longitude}`,
+    zoom: String(zoom),
+    size: `${size.width}x${size.height}`,
+    scale: PixelRatio.get() >= 2 ? '2' : '1',
+    maptype: 'terrain',
+    format: 'png',
+    key,
+  });
+  return `${env.MAPS_API}/staticmap?${query}`;
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 8,
+    ...outline(8),
+  },
+  picture: { ...size, borderRadius: 4, backgroundColor: palette.grey },
+  text: { flex: 1, alignItems: 'flex-start', gap: 10 },
+});

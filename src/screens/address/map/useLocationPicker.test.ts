@@ -1,0 +1,39 @@
+import { act, waitFor } from '@testing-library/react-native';
+
+import { renderHookWithProviders } from '#/components/testing';
+
+import { testBackend } from '../../../../backend/testing';
+import { useLocationPicker } from './useLocationPicker';
+
+const { faults } = testBackend();
+
+const deira = { latitude: 25.2697, longitude: 55.3095 };
+const mirdif = { latitude: 25.2204, longitude: 55.4213 };
+
+const openPicker = () => renderHookWithProviders(() => useLocationPicker(deira)).result;
+
+test('the address belongs to the point under the pin, or there is none', async () => {
+  // The answer for the first point comes last.
+  faults.set({ service: 'location', kind: 'slow', delayMs: 200, times: 1 });
+  const picker = openPicker();
+  const address = () => picker.current.place?.geocode.results?.[0]?.formatted_address;
+  act(() => void picker.current.handleMapIdle(mirdif));
+  await waitFor(() => expect(address()).toMatch(/Mirdif/));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(address()).toMatch(/Mirdif/);
+
+  faults.set({ service: 'location', kind: 'down' });
+  act(() => void picker.current.handleMapIdle(deira));
+  await waitFor(() => expect(picker.current.hasFailed).toBe(true));
+  expect(picker.current).toMatchObject({ point: deira, place: undefined });
+});
+
+test('a place from the search is not looked up again where the map comes to rest', async () => {
+  const picker = openPicker();
+  act(() => void picker.current.choose({ place_id: 'dubai-mirdif', description: 'Mirdif' }));
+  await waitFor(() => expect(picker.current.place).toMatchObject(mirdif));
+
+  faults.set({ service: 'location', kind: 'down' });
+  act(() => void picker.current.handleMapIdle({ ...mirdif, latitude: mirdif.latitude + 0.00005 }));
+  expect(picker.current).toMatchObject({ isLooking: false, place: mirdif });
+});

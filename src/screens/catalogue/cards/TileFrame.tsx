@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { palette } from '#/components';
+
+import type { TileProps } from '../records';
+import { useTileWidth } from './size';
+
+interface TileFrameProps {
+  tile: TileProps;
+  children: ReactNode;
+}
+
+/** The box of a tile. It grows to the height of its row. */
+export function TileFrame({ tile, children }: TileFrameProps) {
+  const { marginRight = 10, fromHomeScreen } = tile;
+  const width = useTileWidth(tile) + 2;
+  return (
+    <View
+      style={[
+        styles.frame,
+        { width, maxWidth: width, marginEnd: marginRight, marginBottom: fromHomeScreen ? 0 : 10 },
+      ]}
+    >
+      {children}
+    </View>
+  );
+}
+
+/** What stands below the pictures. */
+export const TileInfo = ({ children }: { children: ReactNode }) => (
+  <View style={styles.info}>{children}</View>
+);
+
+interface UnfocusablePressableProps {
+  onPress: () => void;
+  children: ReactNode;
+}
+
+/** Opens the product like the picture above. Screen readers are told of the picture alone. */
+export const UnfocusablePressable = ({ onPress, children }: UnfocusablePressableProps) => (
+  <Pressable accessible={false} tabIndex={-1} onPress={onPress}>
+    {children}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  frame: {
+    flexGrow: 1,
+    borderWidth: 1,
+    borderColor: '#EEEEEE',
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: palette.white,
+  },
+  info: { flexGrow: 1, paddingTop: 5, paddingHorizontal: 8, paddingBottom: 8 },
+});

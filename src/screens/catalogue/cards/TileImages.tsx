@@ -1,0 +1,140 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ProductImageView, Touchable } from '#/components';
+import { PLP_DATA } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_PLP } from '#/core/constants/screens';
+import { getImageUrl } from '#/core/links';
+import { useConfig } from '#/core/settings';
+import { useAppSelector } from '#/core/store';
+import { Carousel } from '#/platform/carousel';
+import { device } from '#/platform/device';
+import { useItemState } from '#/platform/list';
+import { localisation } from '#/platform/localisation';
+import { Circle, Svg } from '#/platform/svg';
+
+import type { TileProps } from '../records';
+import { isLandscape, useTileImageSize } from './size';
+
+const switches = {
+  carouselEnabledV2: false,
+  carouselEnabledByDefault: false,
+  /** Milliseconds from one picture to the next. */
+  scrollAnim: 500,
+  /** Gigabytes that a phone must exceed to swipe through the pictures of a list. */
+  ramLimit: 11,
+};
+
+interface TileImagesProps {
+  tile: TileProps;
+  onPress: () => void;
+}
+
+/** The product's pictures, to be swiped through on devices with enough memory. */
+export function TileImages({ tile, onPress }: TileImagesProps) {
+  const { carouselEnabledV2, ramLimit } = useConfig(SCREEN_NAME_PLP, PLP_DATA, switches);
+  const hasMemory = useAppSelector(
+    ({ plp }) => device.os === 'ios' || plp.totalRamMemoryInGb > ramLimit,
+  );
+  const { fields } = tile.product;
+  const canSwipe =
+    carouselEnabledV2 && hasMemory && !tile.horizontal && picturesOf(tile).length > 1;
+  if (canSwipe) return <Swipe tile={tile} onPress={onPress} />;
+  return (
+    <Touchable label={fields?.name ?? ''} activeOpacity={0.8} onPress={onPress}>
+      <TileImage tile={tile} />
+    </Touchable>
+  );
+}
+
+const picturesOf = ({ product }: TileProps) => (product.images ?? []).filter(({ value }) => value);
+
+interface TileImageProps {
+  tile: TileProps;
+  index?: number;
+  /** In pixels, as the picture is fetched. */
+  width?: number;
+}
+
+export const TileImage = ({ tile, index = 0, width = 400 }: TileImageProps) => (
+  <ProductImageView
+    source={getImageUrl(picturesOf(tile)[index]?.value, width)}
+    fit={isLandscape(tile) ? 'cover' : 'contain'}
+    style={useTileImageSize(tile)}
+  />
+);
+
+/** Only the first picture is fetched until the shopper asks for more. */
+function Swipe({ tile, onPress }: TileImagesProps) {
+  const { scrollAnim, carouselEnabledByDefault } = useConfig(SCREEN_NAME_PLP, PLP_DATA, switches);
+  const [isEnabled, setEnabled] = useState(carouselEnabledByDefault);
+  const [page, setPage] = useItemState(`picture of ${tile.product.id}`, 0);
+  const [startAt] = useState(page);
+  const [hasMoved, setMoved] = useState(page > 0);
+  useEffect(() => {
+    const timer = setTimeout(() => setEnabled(true));
+    return () => clearTimeout(timer);
+  }, []);
+
+  const size = useTileImageSize(tile);
+  const { fields } = tile.product;
+  const images = picturesOf(tile);
+  return (
+    <View>
+      <Carousel
+        {...size}
+        items={images}
+        initialIndex={startAt}
+        enabled={isEnabled}
+        duration={scrollAnim}
+        onProgress={(position) => {
+          setMoved(true);
+          setPage(Math.round(position));
+        }}
+        renderItem={(_image, index) =>
+          (hasMoved || index === 0) && (
+            <Touchable label={fields?.name ?? ''} activeOpacity={0.8} onPress={onPress}>
+              <TileImage tile={tile} index={index} width={500} />
+            </Touchable>
+          )
+        }
+      />
+      <Dots count={images.length} current={page} />
+    </View>
+  );
+}
+
+interface DotsProps {
+  count: number;
+  current: number;
+}
+
+/** One drawing for all dots: every further view in a tile makes long lists slower. */
+const Dots = ({ count, current }: DotsProps) => (
+  <View style={styles.dots}>
+    <Svg width={8 * count} height={4} viewBox={`0 0 ${8 * count} 4`}>
+      {Array.from({ length: count }, (_, index) => (
+        <Circle
+          key={index}
+          cx={8 * (localisation.isRightToLeft ? count - 1 - index : index) + 4}
+          cy={2}
+          r={1.8}
+          fill={index === current ? '#000' : '#fff'}
+          stroke="#000"
+          strokeWidth={0.3}
+        />
+      ))}
+    </Svg>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  dots: {
+    position: 'absolute',
+    bottom: 5,
+    width: '100%',
+    flexDirection: 'row',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,68 @@
+import { getOrderComments } from '#/core/analytics';
+import { GIFT_CARD_SHARE_TO_MYSELF } from '#/core/constants/giftCards';
+import { PAYMENT_TYPE_PAYFORT } from '#/core/constants/payments';
+import { formatEnglishDate } from '#/core/format';
+import type { ProductDetail } from '#/core/records/catalogue';
+import { errorToast } from '#/core/report';
+import { placeOrderGiftCard } from '#/services/cart';
+import { getOrderData } from '#/services/orders';
+
+import type { CardType } from './texts';
+import type { Contact, Recipient, ShareTo } from './useGiftCardPurchase';
+
+export interface GiftCardOrder {
+  /** Each amount is a product of its own. */
+  product: ProductDetail;
+  cardType: CardType;
+  shareTo: ShareTo;
+  recipient: Recipient;
+  contact: Contact;
+}
+
+/** Orders a gift card, which is yet to be paid. Gives the order's token. */
+export async function placeGiftCardOrder(
+  order: GiftCardOrder,
+  paymentCode: string,
+): Promise<string | undefined> {
+  const deviceTracking = await getOrderComments({
+    selectedPaymentItem: { code: paymentCode },
+    isGiftCard: true,
+  });
+  const { firstName, lastName, email, mobile } = order.contact;
+  const { data: orderToken, error } = await placeOrderGiftCard({
+    giftCards: [toOrderedCard(order)],
+    buyerInfo: { firstName, lastName, email, mobileNumber: mobile },
+    // The service knows only this one, whichever provider charges the card.
+    paymentMode: PAYMENT_TYPE_PAYFORT,
+    additionalInfo: JSON.stringify({ deviceTracking }),
+  });
+  if (!orderToken) return void errorToast(error?.message);
+  void getOrderData(orderToken);
+  return orderToken;
+}
+
+function toOrderedCard({ product, cardType, shareTo, recipient, contact }: GiftCardOrder) {
+  const { _id, name, media_gallery, selectedPrice, otherFields } = product;
+  const { note, deliverAt } = recipient;
+  const receiver =
+    shareTo === GIFT_CARD_SHARE_TO_MYSELF
+      ? { ...contact, name: `${contact.firstName} ${contact.lastName}` }
+      : recipient;
+  return {
+    type: cardType.type,
+    giftCardName: cardType.name,
+    sku: _id,
+    shareTo,
+    productImage: media_gallery?.[0]?.value,
+    productPrice: String(selectedPrice?.specialPrice ?? ''),
+    productName: name,
+    urlKey: otherFields?.find(({ field_id }) => field_id === 'url_key')?.value as string,
+    recipientInfo: {
+      name: receiver.name,
+      email: receiver.email || null,
+      mobile: receiver.mobile || null,
+      note,
+      deliveryDateTime: formatEnglishDate(deliverAt || new Date(), 'YYYY-MM-DD HH:mm'),
+    },
+  };
+}

@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+
+import { palette } from '#/components';
+
+/** The mark in front of a row of which one can be chosen. */
+export const RadioIcon = ({ isSelected }: { isSelected: boolean }) => (
+  <View style={[styles.radio, isSelected && styles.chosen]}>
+    {isSelected && <View style={styles.mark} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  radio: {
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1.5,
+    borderRadius: 10,
+    borderColor: palette.grey_4,
+  },
+  chosen: { borderColor: palette.green_4 },
+  mark: { width: 10, height: 10, borderRadius: 5, backgroundColor: palette.green_4 },
+});

@@ -1,0 +1,47 @@
+import { screen } from '@testing-library/react-native';
+
+import { renderWithProviders } from '#/components/testing';
+import type { InstallmentPlan } from '#/core/records/payments';
+import { getScreensAndSettings } from '#/services/content';
+
+import { testBackend } from '../../../../../backend/testing';
+import { InstallmentPlans } from './InstallmentPlans';
+
+testBackend();
+
+test.each<['en' | 'ar', Partial<InstallmentPlan>, agreed: RegExp]>([
+  ['en', {}, /pay AED\s250 a month for 12 months, without a processing fee\.$/],
+  ['ar', {}, /250.* شهرياً .*، بلا رسوم معالجة\.$/],
+  [
+    'en',
+    { processing_fees_type: 'Percentage', processing_fees_amount: 0 },
+    /without a processing fee\.$/,
+  ],
+  [
+    'en',
+    { processing_fees_type: 'Fixed', processing_fees_amount: 4900 },
+    /pay AED 250 a month for 12 months, and a fee of AED 49 once\.$/,
+  ],
+  ['en', { processing_fees_type: 'Percentage', processing_fees_amount: 250 }, /fee of 2\.5% once/],
+])('what a plan costs is agreed to in %s: %o', async (language, fees, agreed) => {
+  await getScreensAndSettings({ language, country: 'ae' });
+  const plan = {
+    plan_code: 'year',
+    number_of_installment: 12,
+    currency_code: 'AED',
+    amountPerMonth: 250,
+    ...fees,
+  };
+  const issuer = { plan_details: [plan] };
+  renderWithProviders(
+    <InstallmentPlans
+      issuer={issuer}
+      chosen={{ issuer, plan }}
+      isLoading={false}
+      choose={() => {}}
+      withValidPlan={() => {}}
+    />,
+    language,
+  );
+  screen.getByText(agreed);
+});

@@ -1,0 +1,15 @@
+import { VelmoraText } from '#/components';
+import { useAppSelector } from '#/core/store';
+import { formatPayLaterHeader } from '#/screens/product/payLater/provider';
+
+import { usePayLaterProvider } from './provider';
+
+/** What one part comes to, without what the present way of paying costs. */
+export function InstallmentAmount({ code }: { code: string }) {
+  const provider = usePayLaterProvider(code);
+  const cart = useAppSelector((state) => state.cart.cartData);
+  if (!provider.header) return null;
+  const total = (cart.grandTotal ?? 0) - (cart.paymentMethod?.charge ?? 0);
+  const amount = { total, currency: cart.countryInfo?.currency };
+  return <VelmoraText variant="T12">{formatPayLaterHeader(provider, amount)}</VelmoraText>;
+}

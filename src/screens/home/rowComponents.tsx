@@ -1,0 +1,22 @@
+import type { ComponentType } from 'react';
+
+import { BannerCarouselV2 } from './banners/BannerCarouselV2';
+import { ContainerBannerV2 } from './banners/ContainerBannerV2';
+import type { RowProps } from './contentTypes';
+import { ImageGridContainer } from './rows/ImageGridContainer';
+import { ImageScrollerV2 } from './rows/ImageScrollerV2';
+import { ProductCarousel } from './rows/ProductCarousel';
+import { WidgetWithInnerRows2 } from './rows/WidgetWithInnerRows2';
+import { ForceUpdateContainer } from './strips/ForceUpdateContainer';
+
+/** The widget of every row by the row's type. A page leaves out rows of a type that is not here. */
+export const rowComponents: Partial<Record<string, ComponentType<RowProps>>> = {
+  BannerCarousel: BannerCarouselV2,
+  ContainBanner: ContainerBannerV2,
+  ImageScroller: ImageScrollerV2,
+  ImageScrollerWithPadding: ImageScrollerV2,
+  ImageGrid: ImageGridContainer,
+  ProductCarousel,
+  WidgetWithInnerRows: WidgetWithInnerRows2,
+  AppForceUpdateWidget: ForceUpdateContainer,
+};

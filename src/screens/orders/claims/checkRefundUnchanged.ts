@@ -1,0 +1,23 @@
+import type { RefundPreview } from '#/core/records/orders';
+import { errorToast } from '#/core/report';
+import { store } from '#/core/store';
+import { ordersChanged } from '#/core/store/myAccount';
+
+/**
+ * Whether goods still bring back what the shopper has read. Another device may have changed their order
+ * since: then the page shows the new sum, and the shopper decides again.
+ */
+export function checkRefundUnchanged(
+  now?: RefundPreview,
+  displayedRefund?: RefundPreview,
+): boolean {
+  if (now?.refund === undefined || now.refund === displayedRefund?.refund) return true;
+  store.dispatch(ordersChanged());
+  errorToast(refundHasChanged[store.getState().auth.language]);
+  return false;
+}
+
+const refundHasChanged = {
+  en: 'You would get back another amount by now. Please check it before you go on.',
+  ar: 'تغيّر المبلغ الذي ستسترده. يرجى مراجعته قبل المتابعة.',
+};

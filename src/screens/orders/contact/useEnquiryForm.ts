@@ -1,0 +1,66 @@
+import { useForm, useValidationRules } from '#/components';
+import { Analytics_Events } from '#/core/analytics';
+import { EVENT_NAME_GENERATE_LEAD } from '#/core/constants/events';
+import { errorToast, successToast } from '#/core/report';
+import type { Sheets } from '#/core/sheets';
+import { store, useAppSelector } from '#/core/store';
+import { submitEnquiry } from '#/services/leads';
+
+import { useEnquiryTexts } from './texts';
+
+export type Enquiry = Sheets['enquiry'];
+
+const empty = { firstName: '', lastName: '', email: '', mobile: '', comments: '', store: '' };
+
+/** What the shopper writes to a store. It stays when the sheet is closed, for the same kind of goods. */
+export function useEnquiryForm(enquiry: Enquiry, onSent: () => void) {
+  const { leadType, product_features = [], discardDraft } = enquiry;
+  const texts = useEnquiryTexts();
+  const { firstName, lastName, email, mobile } = useValidationRules();
+  const country = useAppSelector(({ auth }) => auth.country);
+
+  async function send({ firstName, lastName, store, ...typed }: typeof empty) {
+    const { success } = await submitEnquiry({
+      data: {
+        ...typed,
+        first_name: firstName,
+        last_name: lastName,
+        country,
+        lead_type: leadType,
+        store,
+        product_features,
+      },
+    });
+    if (!success) {
+      errorToast(texts.submitError);
+      return;
+    }
+    reportLead(product_features);
+    onSent();
+    successToast(texts.submitSuccess);
+  }
+
+  return useForm(
+    empty,
+    [
+      firstName,
+      lastName,
+      email,
+      mobile,
+      { name: 'comments', requiredMessage: texts.writeYourCommentsHere },
+      { name: 'store', requiredMessage: texts.pleaseChooseAStore },
+    ],
+    { onSubmit: send, draftKey: discardDraft ? undefined : `enquiry ${leadType ?? ''}` },
+  );
+}
+
+function reportLead(features: object) {
+  const [first] = Array.isArray(features) ? features : [];
+  Analytics_Events({
+    eventName: EVENT_NAME_GENERATE_LEAD,
+    params: {
+      value: first?.estimatedPrice,
+      currency: store.getState().cart.cartData?.countryInfo?.currency,
+    },
+  });
+}

@@ -1,0 +1,162 @@
+import { StyleSheet, View } from 'react-native';
+
+import {
+  OriginalPrice,
+  LineItem,
+  KeyBoardAwareView,
+  LoaderModal,
+  MainButton,
+  palette,
+  UpdateProductQty,
+  useLanguage,
+  VelmoraText,
+  VelmoraTextInput,
+} from '#/components';
+import { formatMoney } from '#/core/format';
+import type { OrderLine, OrderRecord } from '#/core/records/orders';
+
+import { AlertBoxMain } from '../../claims/AlertBoxMain';
+import { RefundNotice, hasRefund } from '../../claims/RefundNotice';
+import { SheetSelectionButton } from '../../claims/SheetSelectionButton';
+import type { OrderRoute } from '../../details/useOrder';
+import { useReturnOptions } from '../options';
+import { getReturnResolutions, getReturnableQty } from './choices';
+import { ReturnPhotos } from './ReturnPhotos';
+import { useReturnRequestTexts, useResolutionNote } from './texts';
+import { useReturnRequest } from './useReturnRequest';
+
+interface ReturnFormProps {
+  product: OrderLine;
+  order?: OrderRecord;
+  route: OrderRoute;
+}
+
+/** What goes back, why, and what the shopper wants for it. */
+export function ReturnForm({ product, order, route }: ReturnFormProps) {
+  const texts = useReturnRequestTexts();
+  const options = useReturnOptions();
+  const { values, change, field, isBusy, submit, hasPickupTime } = useReturnRequest(product, route);
+  const chosen = (name: Parameters<typeof field>[0]) => {
+    const { ref, errorMessage } = field(name);
+    return { ref, errorMessage };
+  };
+  const note = useResolutionNote(values.resolution?.value);
+  const isExchange = values.resolution?.value === 'exchange';
+  const consequence = isExchange ? undefined : product.ifReturned?.[values.qty - 1];
+  return (
+    <>
+      <KeyBoardAwareView>
+        <View style={styles.form}>
+          <Product
+            product={product}
+            currency={order?.currency}
+            qty={values.qty}
+            onChange={(qty) => change({ qty })}
+          />
+          <SheetSelectionButton
+            label={texts.t_reasonForReturn}
+            placeHolder={texts.t_selectReason}
+            title={texts.reason}
+            selectionOptions={options.reasons}
+            selectedOption={values.reason}
+            setSelectedOption={(reason) => change({ reason })}
+            {...chosen('reason')}
+          />
+          <SheetSelectionButton
+            label={texts.itemCondition}
+            placeHolder={texts.t_selectItemCondition}
+            title={texts.itemCondition}
+            selectionOptions={options.conditions}
+            selectedOption={values.itemCondition}
+            setSelectedOption={(itemCondition) => change({ itemCondition })}
+            {...chosen('itemCondition')}
+          />
+          {hasPickupTime && (
+            <SheetSelectionButton
+              label={texts.t_pickupTimeSlot}
+              placeHolder={texts.t_selectTimeSlot}
+              title={texts.timeSlotTitle}
+              selectionOptions={options.times}
+              selectedOption={values.timeSlot}
+              setSelectedOption={(timeSlot) => change({ timeSlot })}
+              {...chosen('timeSlot')}
+            />
+          )}
+          <SheetSelectionButton
+            label={texts.t_transactionResolutionMode}
+            placeHolder={texts.t_selectResolutionMode}
+            title={texts.resolutionModeLabel}
+            selectionOptions={getReturnResolutions(product, order, options.resolutions)}
+            selectedOption={values.resolution}
+            setSelectedOption={(resolution) => change({ resolution })}
+            {...chosen('resolution')}
+          />
+          <RefundNotice consequence={consequence} currency={order?.currency} />
+          {note && hasRefund(consequence) ? (
+            <AlertBoxMain type="info_1" description={note} />
+          ) : null}
+          <ReturnPhotos
+            photos={values.photos}
+            onChange={(photos) => change({ photos })}
+            errorMessage={field('photos').errorMessage}
+          />
+          <VelmoraTextInput
+            {...field('comment')}
+            multiline
+            maxLength={250}
+            placeholder={texts.comments}
+            inputStyle={styles.comment}
+          />
+          <VelmoraText variant="T11">{texts.t_maxChar}</VelmoraText>
+          <MainButton label={texts.submitLabel} onPress={submit} />
+        </View>
+      </KeyBoardAwareView>
+      <LoaderModal visible={isBusy} showLoader />
+    </>
+  );
+}
+
+const itemCode = { en: 'Item Code', ar: 'رمز المنتج' };
+
+interface ProductProps {
+  product: OrderLine;
+  currency?: string;
+  qty: number;
+  onChange: (qty: number) => void;
+}
+
+/** What goes back, and how many of it. */
+function Product({ product, currency, qty, onChange }: ProductProps) {
+  const language = useLanguage();
+  const { image, name, sku, specialPrice } = product;
+  const before = Math.max(Number(product.price) || 0, Number(product.discount) || 0);
+  return (
+    <View style={styles.product}>
+      <LineItem
+        image={image}
+        size={99}
+        name={name}
+        details={[sku && `${itemCode[language]}: ${sku}`]}
+        price={Number(specialPrice) > 0 ? formatMoney(currency, specialPrice) : undefined}
+      >
+        {before > Number(specialPrice) && (
+          <OriginalPrice variant="T12" color={palette.grey_7}>
+            {formatMoney(currency, before)}
+          </OriginalPrice>
+        )}
+        <UpdateProductQty
+          counter={qty}
+          product={name}
+          onPlusPress={() => onChange(Math.min(qty + 1, getReturnableQty(product)))}
+          onMinusPress={() => onChange(Math.max(qty - 1, 1))}
+        />
+      </LineItem>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 16, padding: 16 },
+  product: { padding: 12, borderWidth: 1, borderRadius: 4, borderColor: palette.grey_12 },
+  comment: { height: 130, paddingVertical: 10, textAlignVertical: 'top' },
+});

@@ -1,0 +1,40 @@
+import { getRemoteSetting } from '#/core/config/env';
+
+import { ensureSuccess, type CodedResponse } from '../clients/ensureSuccess';
+import { OmsDeliveryRestClient, OmsMobileRestClient } from '../clients/orders';
+import { RejectedError } from '../clients/result';
+import { generateEncryptedCode } from '../clients/encryptedCode';
+import { SellerRestClient } from '../clients/seller';
+import { changeOrders } from './change';
+
+/** Tells that a shipment has arrived. */
+export const deliveryConfirm = (shipmentNo: string, country = 'ae') =>
+  changeOrders(async () => {
+    const { statusCode } = await OmsDeliveryRestClient.post<{ statusCode?: unknown }>(
+      '/rest/v1/order/update-delivery-status',
+      { referenceNo: await sealed(shipmentNo), country },
+    );
+    if (statusCode !== 200) throw new RejectedError();
+  });
+
+/** The same where the screen settings switch encryption off. */
+export const deliveryConfirmWithoutEncryption = (shipmentNo: string) =>
+  changeOrders(async () => {
+    const body = { order_token: btoa(shipmentNo) };
+    ensureSuccess(
+      await OmsMobileRestClient.post<CodedResponse>('/mobapi/v2/orders/update-delivered', body),
+    );
+  });
+
+/** The same for a shipment that its seller delivers: its number begins with "BB". */
+export const backToBackDeliveryConfirm = (shipmentNo: string) =>
+  changeOrders(async () => {
+    const { success } = await SellerRestClient.post<{ success?: unknown }>(
+      '/api/v4/update-delivery-status',
+      { order_reference: await sealed(shipmentNo), status: 'delivered' },
+    );
+    if (success !== true) throw new RejectedError();
+  });
+
+const sealed = (shipmentNo: string) =>
+  generateEncryptedCode(getRemoteSetting('omsEncryptionKey', 'OMS_ENCRYPTION_KEY'), shipmentNo);

@@ -1,0 +1,35 @@
+import type { OrderDetails } from '#/core/records/orders';
+import { store } from '#/core/store';
+import {
+  setOrderConfirmationDetails,
+  setOrderConfirmationLoader,
+  setOrderStatus,
+} from '#/core/store/orderConfirmation';
+
+import { createRequestCounter } from '../clients/requestCounter';
+import { createOmsClient } from '../clients/orders';
+import { RejectedError, logErrorAs, toResult } from '../clients/result';
+import { createSessionCheck } from '../session';
+
+const newQuestion = createRequestCounter();
+
+/** Loads the order that was just placed, for its confirmation. */
+export async function getOrderData(order_token: string) {
+  const isLatest = newQuestion();
+  const isCurrentSession = createSessionCheck();
+  const result = await toResult(async () => {
+    const { status, OrderDetails: order } = await createOmsClient('app').post<{
+      status?: string;
+      OrderDetails?: OrderDetails;
+    }>('/mobapi/v2/orders/details', { order_token });
+    if (!order) throw new Error('The service gave no order');
+    if (!isCurrentSession()) throw new RejectedError();
+    if (isLatest()) {
+      store.dispatch(setOrderConfirmationDetails(order));
+      store.dispatch(setOrderStatus(status === 'success'));
+    }
+    return order;
+  }, logErrorAs('GET_ORDER_DETAILS'));
+  if (!result.success && isLatest()) store.dispatch(setOrderConfirmationLoader());
+  return result;
+}

@@ -1,0 +1,180 @@
+import { env } from '#/core/config/env';
+import { COMPONENT_GOOGLE_MAP } from '#/core/constants/componentKeys';
+import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
+import { store } from '#/core/store';
+import { setLogout, setUserToken } from '#/core/store/auth';
+import { setScreenSettings } from '#/core/store/screen';
+import { toast } from '#/platform/toast';
+
+import { ideas } from '../../backend/data/ideas';
+import { skuOf } from '../../backend/data/products';
+import { places } from '../../backend/services/location/places';
+import { testBackend } from '../../backend/testing';
+import {
+  createProductReview,
+  getAllIdeas,
+  getCartCoupons,
+  getIdeaForId,
+  getProductDeliveryTime,
+  getProductDetailForMobile,
+} from './catalogue';
+import { clearResponseCache } from './clients/graphql';
+import type { ResultRecord } from './clients/result';
+import { submitEnquiry } from './leads';
+import { getAutoSugggest, getTrendingSearch } from './listing';
+import { fetchLatAndLng, getExpressDeliveryAreas, getGeoCodeData, searchPlaces } from './location';
+import { getStoresList } from './stores';
+import { getWallaetTransactionsList, viewWallet } from './wallet';
+
+const backend = testBackend();
+const country = 'ae';
+const language = 'en';
+const id = skuOf('sofa', 'sand');
+const wallet = { country, mobileNumber: '501234567' };
+const dubai = { lat: 25.2, lng: 55.27 };
+
+const [{ id: ideaId = '' } = {}] = ideas;
+const [{ id: placeId = '' } = {}] = places;
+
+const review = {
+  orderId: 'VL100001',
+  typeIdentifier: 'product',
+  typeId: id,
+  rating: 5,
+  title: 'Soft',
+  sellerId: '',
+  review: 'We never leave it.',
+  wentWrong: [],
+  reviewBy: { name: 'Layla Haddad', email: 'layla@example.com', customerId: 'demo-layla' },
+};
+const lead = {
+  first_name: 'Layla',
+  last_name: 'Haddad',
+  comments: 'Which fabric is best with cats?',
+  mobile: '501234567',
+  email: 'layla@example.com',
+  country,
+  lead_type: 'sofa',
+  store: 'AE01',
+  product_features: [],
+};
+
+/** Each action with a part of what it brings. */
+const actions: [name: string, service: string, () => Promise<ResultRecord<unknown>>, object][] = [
+  [
+    'a product',
+    'catalogue',
+    () => getProductDetailForMobile({ id, country, language }),
+    { _id: id },
+  ],
+  [
+    'a delivery estimate',
+    'catalogue',
+    () => getProductDeliveryTime({ ...dubai, rec: 7, sku: id, sellerId: 'S1' }),
+    { startDay: 2, endDay: 4 },
+  ],
+  ['a review', 'catalogue', () => createProductReview({ ratingReview: review }), {}],
+  ['ideas', 'catalogue', () => getAllIdeas({ limit: 2, page: 0 }), { list: [{}, {}] }],
+  ['an idea', 'catalogue', () => getIdeaForId({ id: ideaId }), { list: [{ _id: ideaId }] }],
+  ['offers', 'catalogue', () => getCartCoupons({ country }), [{ codes: expect.any(Array) }]],
+  ['stores', 'stores', () => getStoresList(country), [{ storeCode: expect.any(String) }]],
+  [
+    'a place',
+    'location',
+    () => fetchLatAndLng({ placeId, language }),
+    { geometry: { location: { lat: expect.any(Number) } } },
+  ],
+  [
+    'the address of a point',
+    'location',
+    () => getGeoCodeData({ ...dubai, language }),
+    { status: 'OK' },
+  ],
+  [
+    'places of a name',
+    'maps',
+    () => searchPlaces({ input: 'deira', language }),
+    [{ place_id: 'dubai-deira' }],
+  ],
+  [
+    'areas of express delivery',
+    'areas',
+    () => getExpressDeliveryAreas(env.DELIVERY_AREAS_URL),
+    { features: expect.any(Array) },
+  ],
+  ['a wallet', 'wallet', () => viewWallet(wallet), { balance: { redeemableAmount: 325.5 } }],
+  [
+    'what moved in a wallet',
+    'wallet',
+    () =>
+      getWallaetTransactionsList({
+        ...wallet,
+        page: 0,
+        pageSize: 10,
+        search: '',
+        sortBy: 'createdAt',
+        sortOrder: 'DESC',
+        status: '',
+      }),
+    { tabs: { history: { pageInfo: { currentPage: 0 } } } },
+  ],
+  ['an enquiry', 'leads', () => submitEnquiry({ data: lead }), { resdata: { code: '100' } }],
+  ['suggestions', 'listing', () => getAutoSugggest({ query: 'so', country, language }), []],
+  ['trending words', 'listing', () => getTrendingSearch({ country, language }), []],
+];
+
+beforeEach(() => {
+  store.dispatch(setLogout());
+  store.dispatch(setUserToken(backend.headers('layla@example.com').authorization.slice(7)));
+});
+
+for (const [name, service, act, expected] of actions) {
+  test(`${name}: brings what the service has, and tells when it fails`, async () => {
+    const { data } = await act();
+    expect(
+      Array.isArray(expected) ? (data as unknown[]).slice(0, expected.length) : data,
+    ).toMatchObject(expected);
+
+    for (const kind of ['down', 'nonsense', 'refuse'] as const) {
+      backend.faults.clear();
+      clearResponseCache();
+      backend.faults.set({ service, kind });
+      expect(await act()).toMatchObject({ success: false, data: null });
+    }
+  });
+}
+
+test('says why a product does not come, and asks nobody for a delivery without a seller', async () => {
+  const show = jest.fn();
+  toast.registerHost({ show, hide() {} });
+  backend.faults.set({ service: 'catalogue', kind: 'refuse', message: 'Sold under the counter' });
+  await getProductDetailForMobile({ id });
+  expect(show.mock.calls).toMatchObject([[{ type: 'error', text1: 'Sold under the counter' }]]);
+
+  backend.faults.clear();
+  expect((await getProductDeliveryTime({ ...dubai, rec: 7, sku: id })).success).toBe(false);
+});
+
+test('only the stores of the country asked for last are offered', async () => {
+  const codes = () => store.getState().clickAndCollect.storesList.map(({ storeCode }) => storeCode);
+  backend.faults.set({ service: 'stores', kind: 'slow', delayMs: 50, times: 1 });
+  await Promise.all([getStoresList('ae'), getStoresList('qa')]);
+  expect(codes()).toContain('QA01');
+  backend.faults.set({ service: 'stores', kind: 'refuse' });
+  expect((await getStoresList('qa')).error?.message).toBe('Store fetching failed');
+  expect(codes()).toEqual([]);
+});
+
+test('places and addresses come from the maps company where the settings say so', async () => {
+  const map = {
+    componentName: COMPONENT_GOOGLE_MAP,
+    componentData: {},
+    config: { useCustomePlacesAPIs: false },
+  };
+  const screen = { screenName: SCREEN_NAME_CHECKOUT, componentsCollection: { items: [map] } };
+  store.dispatch(setScreenSettings({ screensCollection: { items: [screen] } }));
+  backend.faults.set({ service: 'location', kind: 'down' });
+  const place = await fetchLatAndLng({ placeId, language });
+  const address = await getGeoCodeData({ ...dubai, language });
+  expect([place.success, address.success]).toEqual([true, true]);
+});
