@@ -34,7 +34,7 @@ const hostsOf = (sites: URL[]) =>
 /** What a phone says when the app first asks for something. */
 const reasons = {
   camera: {
-    en: 'Scan product codes and add photos to your reviews and returns.',
+    en: 'Scan barcodes and add photos to your reviews and returns.',
     ar: 'امسح رموز المنتجات وأضف صوراً إلى تقييماتك ومرتجعاتك.',
   },
   photos: {
@@ -42,15 +42,15 @@ const reasons = {
     ar: 'أضف صوراً إلى تقييماتك ومرتجعاتك.',
   },
   location: {
-    en: 'Find your address and tell how soon we can deliver there.',
+    en: 'Find your address and see how soon we can deliver.',
     ar: 'اعثر على عنوانك واعرف متى يمكننا التوصيل إليه.',
   },
   motion: {
-    en: 'The shop does not use this.',
-    ar: 'المتجر لا يستخدم هذا.',
+    en: 'This app doesn’t use motion data.',
+    ar: 'لا يستخدم هذا التطبيق بيانات الحركة.',
   },
   tracking: {
-    en: 'See offers and adverts that fit what you are looking for.',
+    en: 'See offers and ads that match your interests.',
     ar: 'شاهد عروضاً وإعلانات تناسب ما تبحث عنه.',
   },
 };

@@ -41,9 +41,9 @@ test('the language turns the screen round where it is, and back', async ({ page,
 test('a customer leaves for good', async ({ page, backend }) => {
   await openAsReturningCustomer(page, backend, '/shop/privacy');
   await page.getByRole('button', { name: 'DELETE MY ACCOUNT' }).click();
-  await expect(page.getByText(/Not finished yet: .*AE100015/)).toBeVisible();
+  await expect(page.getByText(/orders or returns in progress: .*AE100015/)).toBeVisible();
   await page.getByRole('dialog').getByRole('button', { name: 'DELETE' }).click();
-  await expect(page.getByText('Your account is deleted')).toBeVisible();
+  await expect(page.getByText('Your account has been deleted')).toBeVisible();
   expect(findCustomer(backend.shop, 'layla@example.com')).toBeUndefined();
 
   await page.getByRole('button', { name: 'Me', exact: true }).click();

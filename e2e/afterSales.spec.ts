@@ -40,7 +40,7 @@ test('a shipment is moved to another day, and called off after all', async ({ pa
   await expect(page.getByText('Item cancelled successfully')).toBeVisible();
 
   await page.goBack();
-  await expect(page.getByText('Cancellation of this item was requested')).toBeVisible();
+  await expect(page.getByText('Cancellation requested')).toBeVisible();
 });
 
 test('what was delivered is sent back with a photo, which is seen again', async ({
@@ -54,7 +54,7 @@ test('what was delivered is sent back with a photo, which is seen again', async 
   for (let station = 0; station < 3; station += 1) advanceOrder(backend.shop, reference);
   await openAsReturningCustomer(page, backend, `/shop/order?number=${reference}`);
   await page.getByRole('button', { name: 'Return Request' }).click();
-  await expect(page.getByText(/You get back AED.126\./)).toBeVisible();
+  await expect(page.getByText(/You’ll be refunded AED.126\./)).toBeVisible();
 
   const answers = {
     'Reason for return': 'Wrong Size',

@@ -22,7 +22,7 @@ test('a film plays in its banner, with sound for who wants it, and rests out of 
   await page.goto('/');
   await swipe(page, 'Summer Sale', -240);
   await expect.poll(() => isSilent(page)).toBe(true);
-  await button(page, 'Turn the sound on').click();
+  await button(page, 'Unmute').click();
   expect(await isSilent(page)).toBe(false);
 
   await page.getByRole('heading', { name: 'New in' }).scrollIntoViewIfNeeded();
@@ -34,7 +34,7 @@ test('a banner of two rooms leads to two lists, and one with a button by it alon
 }) => {
   await page.goto('/');
   await swipe(page, 'Summer Sale', -240);
-  await swipe(page, 'The whole room', -240);
+  await swipe(page, 'Shop the room', -240);
   const banner = button(page, 'Sofas and Beds');
   await banner.click({ position: { x: 300, y: 200 } });
   await expect(page).toHaveURL(/products.*bedroom%2Fbeds/);

@@ -12,8 +12,8 @@ test.beforeEach(async ({ page, backend }) => {
 
 test('the totals follow what a shopper takes more of, and takes out', async ({ page }) => {
   const total = page.getByText('AED 1,440', { exact: true }).last();
-  await expect(page.getByText('You are AED 280 away from a free gift')).toBeVisible();
-  await page.getByRole('button', { name: 'One more' }).click();
+  await expect(page.getByText('You’re AED 280 away from a free gift')).toBeVisible();
+  await page.getByRole('button', { name: 'Increase quantity' }).click();
   await expect(page.getByText('My Cart (2)')).toBeVisible();
   await expect(total).toBeVisible();
   await expect(page.getByText('away from a free gift')).toBeHidden();

@@ -20,7 +20,7 @@ test('from a department to a list and back to the same department', async ({ pag
   await expect(button(page, 'Table Lamps')).toBeHidden();
 
   await department(page, 'Summer Sale').click();
-  await expect(title(page, 'How much off?')).toBeVisible();
+  await expect(title(page, 'Shop by discount')).toBeVisible();
 });
 
 test('departments come back with the service', async ({ page, backend }) => {

@@ -37,7 +37,7 @@ test('a customer buys with a coupon, at a chosen time, and finds the order', asy
   const amount = await total.textContent();
   await page.getByRole('button', { name: 'PLACE ORDER' }).click();
 
-  await expect(page.getByText('Your order is placed')).toBeVisible();
+  await expect(page.getByText('Your order has been placed')).toBeVisible();
   await expect(page.getByText(amount ?? '').last()).toBeVisible();
   await expect(page.getByText(/1:00\sPM\s- 5:00\sPM/)).toBeVisible();
   await page.reload();
@@ -90,7 +90,7 @@ test('who comes back to the checkout is told what has changed, and asked again f
   await times.getByRole('button', { name: 'SKIP' }).click();
   await expect(times).toBeHidden();
   await button(page, 'PLACE ORDER').click();
-  await expect(page.getByText('Your order is placed')).toBeVisible();
+  await expect(page.getByText('Your order has been placed')).toBeVisible();
 });
 
 /** Another tab lies over this one while something happens in the shop. */

@@ -5,7 +5,7 @@ import { expect, test } from './fixtures';
 
 test('a guest is called back, and finds the form as it was left', async ({ page, backend }) => {
   await openAsReturningCustomer(page, backend, '/ae/en', { customer: null });
-  await button(page, 'Request a call back').click();
+  await button(page, 'Request a callback').click();
   const dialog = page.getByRole('dialog', { name: 'Request a Callback' });
   await dialog.getByRole('button', { name: 'SUBMIT' }).click();
   await expect(dialog.getByText('Name is required!')).toBeVisible();
@@ -19,7 +19,7 @@ test('a guest is called back, and finds the form as it was left', async ({ page,
 
   await page.keyboard.press('Escape');
   await expect(dialog).toBeHidden();
-  await button(page, 'Request a call back').click();
+  await button(page, 'Request a callback').click();
   await expect(dialog.getByPlaceholder('Name')).toHaveValue('Huda');
 });
 

@@ -20,7 +20,7 @@ const words = {
     times: 'Choose Delivery Date & Time',
     cash: 'Cash on delivery',
     placeOrder: 'PLACE ORDER',
-    placed: 'Your order is placed',
+    placed: 'Your order has been placed',
     goShopping: 'CONTINUE SHOPPING',
     account: 'Me',
     orders: 'Orders',

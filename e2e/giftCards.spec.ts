@@ -24,7 +24,7 @@ test('a friend gets a gift card, though the first card was declined, and the car
   await choice(page, 'Teal').click();
   await page.getByPlaceholder('Name', { exact: true }).fill('Noor');
   await page.getByPlaceholder('E-mail').fill('noor@example.com');
-  await page.getByPlaceholder('Write a note').fill('Happy new home!');
+  await page.getByPlaceholder('Add a message').fill('Happy new home!');
   await button(page, 'CONTINUE').click();
   await expect(page.getByPlaceholder('First name')).toHaveValue('Layla');
   await button(page, 'CONTINUE').click();
@@ -44,7 +44,7 @@ test('a friend gets a gift card, though the first card was declined, and the car
   await expect(other.getByText('My Cart (8)')).toBeVisible();
   await other.close();
   await bank.getByRole('button', { name: 'Approve' }).click();
-  await expect(page.getByText('Your order is placed')).toBeVisible();
+  await expect(page.getByText('Your order has been placed')).toBeVisible();
 
   const gift = outbox(backend.shop).find(({ to }) => to === 'noor@example.com')?.text ?? '';
   const [, number = '', pin = ''] = /Happy new home! AED 500.00: (\w+), PIN (\d+)/.exec(gift) ?? [];

@@ -34,14 +34,14 @@ test('each landing page keeps its own rows, also under another one', async ({ pa
   await page.goto('/ae/en/landing/better-sleep');
   await expect(title(page, 'Better Sleep')).toBeVisible();
   await button(page, 'Summer Sale').click();
-  await expect(title(page, 'How much off?')).toBeVisible();
+  await expect(title(page, 'Shop by discount')).toBeVisible();
   await expect(page).toHaveTitle('Summer Sale');
   await expect(title(page, 'Mattresses')).toBeHidden();
 
   await page.goBack();
   await expect(page).toHaveTitle('Better Sleep');
   await expect(title(page, 'Mattresses')).toBeAttached();
-  await expect(title(page, 'How much off?')).toBeHidden();
+  await expect(title(page, 'Shop by discount')).toBeHidden();
 });
 
 test('guests are invited to sign in until they say no', async ({ page }) => {

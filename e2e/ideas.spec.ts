@@ -63,9 +63,9 @@ test('one film plays at a time, rests when asked, and leads on to the next post'
   await button(page, labelAt(film)).click();
   await expect.poll(() => players(page)).toEqual(['plays']);
 
-  await button(page, 'Pause the video').click();
+  await button(page, 'Pause video').click();
   expect(await players(page)).toEqual(['rests']);
-  await button(page, 'Play the video').click();
+  await button(page, 'Play video').click();
   await expect.poll(() => players(page)).toEqual(['plays']);
 
   await button(page, 'Collections').click();
@@ -102,8 +102,8 @@ test('a shared link opens its post, whose products go into the cart as far as th
 test('marks lead to a product, and to more of its kind', async ({ page }) => {
   await openGrid(page);
   await button(page, 'After sunset').click();
-  await button(page, 'All in brass').click();
-  const list = page.getByRole('dialog', { name: 'All in brass' });
+  await button(page, 'Everything in brass').click();
+  const list = page.getByRole('dialog', { name: 'Everything in brass' });
   const product = list.getByRole('button', { name: /, Brass$/ }).first();
   await product.hover();
   // The pictures under the sheet would turn, and take it along.

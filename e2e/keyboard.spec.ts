@@ -50,7 +50,7 @@ test('who sees nothing finds a TV unit, buys it with its assembly, and calls it 
   });
   await hear(page, 'Total: AED');
   await press(page, button(page, 'PLACE ORDER'));
-  await arrive(page, 'Your order is placed');
+  await arrive(page, 'Your order has been placed');
   await skip(page);
   await press(page, button(page, 'CONTINUE SHOPPING'));
   await arrive(page, 'Velmora Home');
@@ -130,8 +130,8 @@ test('what a press takes away or locks hands the focus on to what is beside it',
   const [first, second] = ['Noor Accent Armchair, Mustard', 'Tarf Textured Cushion, Teal'];
   const goods = { [skuOf('armchair', 'mustard')]: 2, [skuOf('cushion', 'teal')]: 1 };
   await openAsReturningCustomer(page, backend, '/shop/my-cart', { items: goods });
-  await press(page, button(page, `One less: ${first}`));
-  await expect(button(page, `One more: ${first}`)).toBeFocused();
+  await press(page, button(page, `Decrease quantity: ${first}`));
+  await expect(button(page, `Increase quantity: ${first}`)).toBeFocused();
   await press(page, button(page, `Remove: ${first}`));
   await expect(button(page, second).first()).toBeFocused();
 
@@ -141,14 +141,14 @@ test('what a press takes away or locks hands the focus on to what is beside it',
   await page.keyboard.press('Tab');
   await add.focus();
   await page.keyboard.press('Enter');
-  await expect(button(page, /^One less: Noor/).last()).toBeFocused();
+  await expect(button(page, /^Decrease quantity: Noor/).last()).toBeFocused();
 });
 
 test('a sheet that loads at its first use has the focus then, and gives it back', async ({
   page,
 }) => {
   await page.goto('/');
-  const help = button(page, 'Free design help');
+  const help = button(page, 'Free design advice');
   await help.waitFor();
   await page.keyboard.press('Tab');
   await help.focus();
@@ -185,7 +185,7 @@ async function press(page: Page, goal: Locator, { by = 'Enter', way = 'Tab' } = 
   await page.waitForTimeout(400);
 }
 
-const skip = (page: Page, way?: string) => press(page, button(page, 'Jump to the end'), { way });
+const skip = (page: Page, way?: string) => press(page, button(page, 'Skip to footer'), { way });
 
 async function hasFocusIn(page: Page, name: string | RegExp) {
   const screen = page.getByRole('main', { name });

@@ -50,6 +50,6 @@ test('a cart with every kind of offer costs the same from the summary to the con
   const total = page.getByText('AED 2,795.50', { exact: true });
   await expect(total.first()).toBeVisible();
   await button(page, 'PLACE ORDER').click();
-  await expect(page.getByText('Your order is placed')).toBeVisible();
+  await expect(page.getByText('Your order has been placed')).toBeVisible();
   await expect(total.last()).toBeVisible();
 });

@@ -34,7 +34,7 @@ test('a card is declined, the next one is checked by its bank, and no one else l
   await page.getByPlaceholder('MM/YY').fill('0130');
   await page.getByPlaceholder('CVV').fill('12');
   await button(page, 'PLACE ORDER').click();
-  await expect(page.getByText('Please check the security code')).toBeVisible();
+  await expect(page.getByText('Please check the CVV')).toBeVisible();
   await type(page.getByPlaceholder('CVV'), '123');
   await button(page, 'PLACE ORDER').click();
   await expect(page.getByText('Payment not completed')).toBeVisible();
@@ -42,7 +42,7 @@ test('a card is declined, the next one is checked by its bank, and no one else l
   await type(page.getByPlaceholder('Card number'), '4111111111140003');
   await button(page, 'PLACE ORDER').click();
   await provider(page).getByRole('button', { name: 'Approve' }).click();
-  await expect(page.getByText('Your order is placed')).toBeVisible();
+  await expect(page.getByText('Your order has been placed')).toBeVisible();
 
   expect([...new Set(told)]).toEqual(['/payments/tokenization']);
   const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
@@ -79,7 +79,7 @@ test('who leaves the page of a provider finds the cart as it was; who has paid t
   await expect(provider(page).getByText('Gateway timeout')).toBeVisible();
   await button(page, 'Back').last().click();
   await button(page, 'Cancel payment').click();
-  await expect(page.getByText('Your order is placed')).toBeVisible();
+  await expect(page.getByText('Your order has been placed')).toBeVisible();
   await button(page, 'CONTINUE SHOPPING').click();
   await expect(page).toHaveURL('/');
 });
@@ -105,9 +105,9 @@ test('a guest pays while another tab shows the cart; what is not paid there is f
   await openPage();
   const other = await context.newPage();
   await other.goto('/shop/my-cart');
-  await expect(other.getByText('Your order is open in another tab')).toBeVisible();
+  await expect(other.getByText('You’re paying for this order in another tab')).toBeVisible();
   await provider(page).getByRole('button', { name: 'Approve' }).click();
-  await expect(page.getByText('Your order is placed')).toBeVisible();
+  await expect(page.getByText('Your order has been placed')).toBeVisible();
   await expect(other.getByText('Your cart is empty')).toBeVisible();
 
   await other.close();

@@ -20,7 +20,7 @@ test('an order is collected from a store by a friend, and found among the orders
   await button(page, 'PLACE ORDER').click();
   const provider = page.frameLocator('iframe[title="Payment"]');
   await provider.getByRole('button', { name: 'Approve' }).click();
-  await expect(page.getByText('Your order is placed')).toBeVisible();
+  await expect(page.getByText('Your order has been placed')).toBeVisible();
 
   await page.goto('/shop/orders');
   await expect(page.getByText(/#AECNC\d+/)).toBeVisible();
@@ -41,7 +41,7 @@ test('who changes their mind has the order brought home, and pays there', async 
   await page.getByRole('radio', { name: 'Cash on delivery' }).click();
   await expect(button(page, 'PLACE ORDER')).toBeEnabled();
   await button(page, 'PLACE ORDER').click();
-  await expect(page.getByText('Your order is placed')).toBeVisible();
+  await expect(page.getByText('Your order has been placed')).toBeVisible();
   await expect(page.getByText(/Al Wasl Road/).last()).toBeVisible();
 });
 
@@ -54,7 +54,7 @@ test('what cannot be collected comes into the cart on another device: the checko
   await page.getByRole('radio', { name: 'Tabby: 4 payments' }).click();
   // The times of delivery open over it while it slides in.
   await expect(page.getByRole('dialog')).toBeVisible();
-  await expect(page.getByText('your order comes to your home now')).toBeInViewport();
+  await expect(page.getByText('switched your order to home delivery')).toBeInViewport();
   await button(page, 'SKIP').click();
   await expect(page.getByText('AED 1,216').last()).toBeVisible();
 });

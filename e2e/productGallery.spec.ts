@@ -11,8 +11,8 @@ test('a shopper looks closely at an armchair, takes another colour and buys two'
   await page.getByRole('button', { name: 'Noor Accent Armchair, Mustard' }).first().click();
   await expect(page.getByText(`Item code: ${skuOf('armchair', 'mustard')}`)).toBeVisible();
 
-  await page.getByRole('button', { name: 'Enlarge the picture' }).click();
-  const viewer = page.getByRole('dialog', { name: 'Enlarge the picture' });
+  await page.getByRole('button', { name: 'Enlarge photo' }).click();
+  const viewer = page.getByRole('dialog', { name: 'Enlarge photo' });
   await expect(viewer.getByText('1/5')).toBeVisible();
   await viewer.getByRole('button', { name: 'Close' }).click();
   await expect(viewer).toBeHidden();
@@ -21,7 +21,7 @@ test('a shopper looks closely at an armchair, takes another colour and buys two'
   await expect(page.getByText(`Item code: ${skuOf('armchair', 'teal')}`)).toBeVisible();
   await expect(page.getByRole('radio', { name: 'Teal' })).toBeChecked();
 
-  await page.getByRole('button', { name: 'One more' }).click();
+  await page.getByRole('button', { name: 'Increase quantity' }).click();
   await page.getByRole('button', { name: 'ADD TO CART', exact: true }).click();
   const added = page.getByText('Added to your Cart');
   await expect(added).toBeVisible();
@@ -39,8 +39,8 @@ test('two fingers make a picture larger; one then moves it, and turns to the nex
   page,
 }) => {
   await page.goto(`/shop/product?productId=${skuOf('armchair', 'rust')}`);
-  await page.getByRole('button', { name: 'Enlarge the picture' }).click();
-  const viewer = page.getByRole('dialog', { name: 'Enlarge the picture' });
+  await page.getByRole('button', { name: 'Enlarge photo' }).click();
+  const viewer = page.getByRole('dialog', { name: 'Enlarge photo' });
   const place = async () =>
     (await viewer.locator('img').first().boundingBox()) ?? { x: 0, width: 0 };
   await expect.poll(async () => (await place()).width).toBe(390);

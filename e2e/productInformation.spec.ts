@@ -22,7 +22,7 @@ test('a shopper reads the reviews, turns the sofa around and takes a coupon alon
   await button(page, '7 Review(s)').click();
   await expect(page.getByText('Ratings & Reviews')).toBeInViewport();
 
-  await button(page, 'See it from all sides').first().click();
+  await button(page, '360° view').first().click();
   const film = page.frameLocator('iframe').locator('video');
   await expect(film).toBeInViewport({ ratio: 0.9 });
   await film.hover();

@@ -30,10 +30,10 @@ test('a shopper signs in on the way and buys an armchair', async () => {
   await press('CHECKOUT');
   await press('Cash on delivery');
   await press('PLACE ORDER');
-  await findText('Your order is placed');
+  await findText('Your order has been placed');
   await waitFor(() => {
     expect(getScreenReaderOutput()).toEqual(
-      expect.arrayContaining([expect.stringMatching(/^Total: AED/), 'Your order is placed']),
+      expect.arrayContaining([expect.stringMatching(/^Total: AED/), 'Your order has been placed']),
     );
   });
 });

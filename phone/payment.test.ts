@@ -37,7 +37,7 @@ test('a typed card pays once its bank has asked, whatever comes in between', asy
   await goBack();
   await press('Continue payment');
   await loadWebView(bank, 'answer=approve');
-  await findText('Your order is placed');
+  await findText('Your order has been placed');
 });
 
 async function payByCard() {

@@ -59,7 +59,7 @@ const lists = {
   armchairs: list('All armchairs', 'كل الكراسي', 'furniture/living-room/armchairs'),
   bedding: list('All bedding', 'كل المفارش', 'mattresses/linen/sets'),
   bookshelves: list('Bookshelves', 'رفوف كتب', 'furniture/office/bookshelves'),
-  brass: list('All in brass', 'كل النحاسيات', 'decor?ft_color=Gold&order=price&dir=asc'),
+  brass: list('Everything in brass', 'كل النحاسيات', 'decor?ft_color=Gold&order=price&dir=asc'),
   carpets: list('All carpets', 'كل السجاد', 'decor/textiles/carpets'),
   dinnerware: list('Dinnerware', 'أدوات المائدة', 'kitchen/tableware/dinner-sets'),
   mirrors: list('All mirrors', 'كل المرايا', 'decor/accents/mirrors'),
@@ -201,7 +201,7 @@ const pictures: Picture[] = [
     name: 'sea-view',
     label: text('Terrace season', 'موسم الشرفة'),
     description: text(
-      'From October on, this is the best room of the house.',
+      'From October on, this is the best room in the house.',
       'ابتداءً من أكتوبر، هذه أجمل غرفة في البيت.',
     ),
     pieces: [['outdoor-set', 'rattan', 52, 70]],
@@ -313,7 +313,7 @@ const pictures: Picture[] = [
     name: 'two-prints',
     label: text('Hang them lower', 'علّقها أخفض'),
     description: text(
-      'Art belongs at eye level, and you will mostly be sitting.',
+      'Art belongs at eye level, and you’ll mostly be sitting.',
       'مكان اللوحة على مستوى النظر، وأنت ستكون جالساً غالباً.',
     ),
     pieces: [
@@ -398,7 +398,7 @@ const pictures: Picture[] = [
     name: 'brass-lamp',
     label: text('Reach for the light', 'ضوء في متناول اليد'),
     description: text(
-      'It bends over the sofa, so that you do not have to.',
+      'It bends over the sofa so you don’t have to.',
       'ينحني فوق الكنبة كي لا تنحني أنت.',
     ),
     pieces: [
@@ -515,7 +515,7 @@ const pictures: Picture[] = [
 
 const walks: Record<string, { label: Text; pieces: [kind: string, finish: string][] }> = {
   'living-teal': {
-    label: text('Come in, it is warm', 'تفضّل، المكان دافئ'),
+    label: text('Come in, it’s warm', 'تفضّل، المكان دافئ'),
     pieces: [
       ['sofa', 'teal'],
       ['coffee-table', 'marble'],

@@ -167,7 +167,7 @@ function assemble({
 
 function notesOn({ service, shippingClass, isFinalSale }: Design): Product['labels'] {
   if (service === 'free') {
-    const free = text('Free delivery and assembly', 'التوصيل والتركيب مجاناً');
+    const free = text('Free shipping and assembly', 'التوصيل والتركيب مجاناً');
     return [
       {
         text: free,
@@ -179,7 +179,7 @@ function notesOn({ service, shippingClass, isFinalSale }: Design): Product['labe
     ];
   }
   if (isFinalSale && shippingClass === 'ST') {
-    const cut = text('Made for your order: no returns', 'يُجهّز لطلبك: لا يمكن إرجاعه');
+    const cut = text('Made to order: non-returnable', 'يُجهّز لطلبك: لا يمكن إرجاعه');
     return [
       {
         text: cut,

@@ -40,7 +40,7 @@ export const sets: ProductSet[] = [
     no: 702,
     name: ['Layla Bedroom Set', 'طقم غرفة نوم ليلى'],
     about: [
-      'Bed, two bedside tables and a chest of drawers from one hand.',
+      'A bed, two bedside tables and a chest of drawers, designed as a set.',
       'سرير وطاولتان جانبيتان وخزانة أدراج من تصميم واحد.',
     ],
     category: 'furniture/bedroom/beds',

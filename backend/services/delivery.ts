@@ -10,7 +10,7 @@ import { secretOf } from './serviceTokens';
 export const deliveryService = restService('delivery', '/delivery', {
   'POST /rest/v1/order/update-delivery-status': (call) => {
     const parcel = findOwnShipment(call, decryptReference(call.body.referenceNo));
-    if (!parcel) return { statusCode: 404, message: 'We could not find this shipment' };
+    if (!parcel) return { statusCode: 404, message: 'We couldn’t find this shipment' };
     confirmDelivery(call.shop, parcel);
     return { statusCode: 200 };
   },

@@ -22,7 +22,7 @@ export const asString = (value: unknown): string =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 
 export function requireFound<T>(found: T | undefined): T {
-  if (!found) throw new ApiError(text('We could not find this order', 'لم نعثر على هذا الطلب'));
+  if (!found) throw new ApiError(text('We couldn’t find this order', 'لم نعثر على هذا الطلب'));
   return found;
 }
 

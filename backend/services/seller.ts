@@ -10,7 +10,7 @@ export const sellerService = restService('seller', '/seller', {
     requireServiceToken(call, 'SELLER_SERVICE_TOKEN');
     const parcel = findShipment(call.shop, decryptReference(call.body.order_reference));
     if (!parcel?.shipment.number.startsWith('BB') || call.body.status !== 'delivered') {
-      return { success: false, message: 'We could not find this shipment' };
+      return { success: false, message: 'We couldn’t find this shipment' };
     }
     confirmDelivery(call.shop, parcel);
     return { success: true };

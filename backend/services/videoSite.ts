@@ -30,7 +30,7 @@ export const videoSiteService = restService('videoSite', '/embed', {
 
 function filmOf(id = '') {
   if (!spinVideoProducts.some((piece) => piece.join('-') === id)) {
-    throw new ApiError('This video is not available', 404);
+    throw new ApiError('This video isn’t available', 404);
   }
   return `/media/videos/${id}`;
 }

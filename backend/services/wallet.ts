@@ -116,9 +116,9 @@ function writeEntry(entry: Entry, country: Country, language: Language) {
 const titles: Record<Transaction['type'], Text> = {
   loaded: text('Added to your wallet', 'أُضيف إلى محفظتك'),
   earned: text('Added to your wallet', 'أُضيف إلى محفظتك'),
-  paid: text('Paid for an order {order}', 'دفعة مقابل طلب {order}'),
+  paid: text('Order payment {order}', 'دفعة مقابل طلب {order}'),
   'given back': text('Refund {order}', 'استرداد {order}'),
-  'taken back': text('Taken back {order}', 'سحب مبلغ مُعاد {order}'),
+  'taken back': text('Refund reversal {order}', 'سحب مبلغ مُعاد {order}'),
 };
 
 function ownWallet(call: RestContext) {

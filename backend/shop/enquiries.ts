@@ -24,7 +24,10 @@ export function sendEnquiry(shop: Shop, country: Country, enquiry: Enquiry) {
   const store = storesIn(country).find(({ code }) => code === enquiry.store);
   if (!name || !mobile || !store)
     throw new ApiError(
-      text('Please tell your name, your number and a store', 'يرجى إدخال اسمك ورقمك واختيار متجر'),
+      text(
+        'Please enter your name and mobile number, and choose a store',
+        'يرجى إدخال اسمك ورقمك واختيار متجر',
+      ),
     );
   const wanted = goods.map(({ name, title, sku, area }) =>
     [name ?? title, sku, area && `${area} m²`].filter(Boolean).join(', '),

@@ -180,7 +180,7 @@ export const bedroom: Design[] = [
     ],
     category: 'mattresses/linen/sets',
     brand: 'Tarf',
-    material: ['100 % cotton percale', 'قطن بيركال 100%'],
+    material: ['100% cotton percale', 'قطن بيركال 100%'],
     priceInAed: 280,
     discountPercent: 25,
     cm: [220, 200, 1],

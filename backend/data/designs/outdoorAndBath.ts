@@ -67,7 +67,7 @@ export const outdoorAndBath: Design[] = [
     kind: 'grass-carpet',
     name: ['Oasis Artificial Grass Carpet', 'سجاد واحة من العشب الصناعي'],
     about: [
-      'Green underfoot the whole summer long, soft for bare feet and drained from below. Cut from the roll to your measures.',
+      'Green underfoot the whole summer long, soft for bare feet and drained from below. Cut from the roll to your measurements.',
       'خضرة تحت قدميك طوال الصيف، ناعمة على الأقدام الحافية ويصرّف الماء من أسفله. يُقص من اللفة بقياساتك.',
     ],
     category: 'outdoor/garden/grass-carpets',
@@ -92,7 +92,7 @@ export const giftCard: Design = {
   kind: 'gift-card',
   name: ['Velmora Home Gift Card', 'بطاقة هدايا فيلمورا هوم'],
   about: [
-    'For new homes, newlyweds and everybody who likes to choose for themselves. Arrives by e-mail within minutes.',
+    'For new homes, newlyweds and everybody who likes to choose for themselves. Arrives by email within minutes.',
     'للبيوت الجديدة والعرسان ولكل من يحب أن يختار بنفسه. تصل بالبريد الإلكتروني خلال دقائق.',
   ],
   category: 'gift-cards/cards/store',

@@ -9,7 +9,7 @@ export const assembly: InstallationOption[] = [
     sku: 'SRV-ASSEMBLY',
     name: text('Home assembly', 'تركيب منزلي'),
     description: text(
-      'Our team puts it together on the day of delivery and takes the packaging away.',
+      'Our team assembles it on the day of delivery and takes the packaging away.',
       'يركّبه فريقنا يوم التوصيل ويأخذ مواد التغليف.',
     ),
     prices: pricesFrom(99),
@@ -21,7 +21,7 @@ export const assembly: InstallationOption[] = [
     sku: 'SRV-ASSEMBLY-WALL',
     name: text('Home assembly and wall fixing', 'تركيب منزلي مع التثبيت على الجدار'),
     description: text(
-      'As above, and fixed to the wall so that it cannot tip over.',
+      'Home assembly, plus wall fixing so it can’t tip over.',
       'كما سبق، مع التثبيت على الجدار حتى لا ينقلب.',
     ),
     prices: pricesFrom(149),
@@ -43,7 +43,7 @@ export const wallMounting: InstallationOption[] = [
 export const curtainFitting: InstallationOption[] = [
   {
     sku: 'SRV-MEASURING',
-    name: text('Measuring at home', 'أخذ القياسات في المنزل'),
+    name: text('Home measuring service', 'أخذ القياسات في المنزل'),
     description: text(
       'We measure your windows and shorten the curtains to the centimetre.',
       'نقيس نوافذك ونقصّر الستائر بالسنتيمتر.',
@@ -54,9 +54,9 @@ export const curtainFitting: InstallationOption[] = [
   },
   {
     sku: 'SRV-RAIL',
-    name: text('Rail and fitting', 'السكة والتركيب'),
+    name: text('Curtain rail and fitting', 'السكة والتركيب'),
     description: text(
-      'A ceiling rail, fitted, and the curtains hung.',
+      'We fit a ceiling rail and hang your curtains.',
       'سكة سقفية مع التركيب والتعليق.',
     ),
     prices: pricesFrom(119),

@@ -51,8 +51,8 @@ const slides = ({
     mobileVideoUrl: videoUrl('/media/videos/living-sand.mp4'),
     enableMuteButtonForVideo: true,
     buttons: [
-      button('The sofa', 'الكنبة', 'PDP', to.linkToProduct('sofa', 'sand').targetLink ?? ''),
-      button('The whole room', 'الغرفة كلها', 'PLP', 'furniture/living-room'),
+      button('Shop the sofa', 'الكنبة', 'PDP', to.linkToProduct('sofa', 'sand').targetLink ?? ''),
+      button('Shop the room', 'الغرفة كلها', 'PLP', 'furniture/living-room'),
     ],
   }),
   // One picture of two rooms: each half has its own link.
@@ -154,7 +154,7 @@ const rooms = ({ localize, room, widget, categoryTile }: PageBuilder): PageRow =
     ),
     categoryTile(room('outdoor', 'square'), 'outdoor', 'Terrace', 'الشرفة'),
     widget('design-help', room('living-teal', 'square'), {
-      title: localize('Free design help', 'استشارة تصميم مجانية'),
+      title: localize('Free design advice', 'استشارة تصميم مجانية'),
       ...linkToEnquiry('design'),
     }),
   ],

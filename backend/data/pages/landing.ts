@@ -20,7 +20,7 @@ export const landingPages: Record<string, { title: Text; rows(kit: PageBuilder):
       products(kit, 'flash-sale', 'Ends tomorrow', 'تنتهي غداً', {
         countDownTimerEndDate: kit.flashSale.endDate,
       }),
-      products(kit, 'sale', 'A quarter off, and more', 'خصم الربع وأكثر'),
+      products(kit, 'sale', '25% off or more', 'خصم الربع وأكثر'),
       products(kit, 'outdoor', 'For the terrace', 'للشرفة'),
     ],
   },
@@ -46,10 +46,10 @@ export const landingPages: Record<string, { title: Text; rows(kit: PageBuilder):
       {
         type: 'ContainBanner',
         rowName: 'bed-film',
-        title: kit.localize('A bed from all sides', 'السرير من كل الجهات'),
+        title: kit.localize('The bed from every angle', 'السرير من كل الجهات'),
         widgets: [
           kit.widget('bed-film', kit.productImage('bed', 'oatmeal'), {
-            title: kit.localize('See the bed', 'شاهد السرير'),
+            title: kit.localize('Shop the bed', 'شاهد السرير'),
             mobileVideoUrl: kit.videoUrl('/media/videos/bed-oatmeal.mp4'),
             isRepeat: true,
             ...kit.linkToProduct('bed', 'oatmeal'),
@@ -93,7 +93,7 @@ const products = (kit: PageBuilder, list: string, en: string, ar: string, more?:
 const howMuchOff = ({ localize, widget, productImage, flashSale }: PageBuilder): PageRow => ({
   type: 'ImageScroller',
   rowName: 'sale-steps',
-  title: localize('How much off?', 'كم الخصم؟'),
+  title: localize('Shop by discount', 'كم الخصم؟'),
   gridSizeMobile: 2,
   widgets: (
     [
@@ -103,7 +103,7 @@ const howMuchOff = ({ localize, widget, productImage, flashSale }: PageBuilder):
     ] as const
   ).map(([kind, finish, off]) =>
     widget(`off-${off}`, productImage(kind, finish), {
-      title: localize(`From ${off}% off`, `خصم من ${off}%`),
+      title: localize(`${off}% off or more`, `خصم من ${off}%`),
       countDownTimerEndDate: off === 40 ? flashSale.endDate : undefined,
       countDownTimerPosition: 'Bottom Right',
       ...linkToList(`sale?ft_discount=gte${off}&order=discount&dir=desc`),
@@ -125,7 +125,7 @@ function firstThings({
     widget('design-help', room('living-sand', 'wide'), {
       title: localize('A plan', 'مخطط'),
       buttons: [
-        button('Free design help', 'استشارة تصميم مجانية', 'Popup', '/enquiry?leadType=design'),
+        button('Free design advice', 'استشارة تصميم مجانية', 'Popup', '/enquiry?leadType=design'),
       ],
     }),
     widget('first-bed', room('bedroom-navy', 'wide'), {
@@ -174,7 +174,7 @@ const firstMorning = (kit: PageBuilder): PageRow => ({
           rowName: 'kitchen-room',
           widgets: [
             kit.widget('kitchen-room', kit.room('kitchen', 'wide'), {
-              title: kit.localize('The whole kitchen', 'المطبخ كله'),
+              title: kit.localize('Shop the whole kitchen', 'المطبخ كله'),
               ...linkToList('kitchen'),
             }),
           ],
@@ -220,7 +220,10 @@ const bedOrChair = ({ localize, widget, room, linkToProduct }: PageBuilder): Pag
   rowName: 'bed-or-chair',
   widgets: [
     widget('bed-or-chair', room('bedroom-navy', 'wide'), {
-      title: localize('Beds, and the chair beside this one', 'أسرّة، والكرسي المجاور لهذا السرير'),
+      title: localize(
+        'Shop beds, or the chair next to this one',
+        'أسرّة، والكرسي المجاور لهذا السرير',
+      ),
       ...linkToList('furniture/bedroom/beds'),
       targetLink2: `${linkToProduct('armchair', 'rust').targetLink}?targetMode=PDP`,
       targetLinkPercentage: 75,
@@ -239,7 +242,7 @@ const wayOn = ({ localize, widget, room, linkToLandingPage }: PageBuilder): Page
       ...linkToLandingPage('summer-sale'),
     }),
     widget('to-home', room('living-sand', 'square'), {
-      title: localize('Back to the first page', 'العودة إلى الصفحة الأولى'),
+      title: localize('Back to home', 'العودة إلى الصفحة الأولى'),
       targetMode: 'Home',
     }),
   ],

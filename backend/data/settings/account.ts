@@ -113,7 +113,7 @@ export const myAccount: Screen = {
   CUSTOMER_INFO: {
     english: {
       addressingCustomer: 'Hello {customerName}!',
-      noReturnDesc: 'You have not returned anything in this country yet',
+      noReturnDesc: 'You don’t have any returns in this country yet',
     },
   },
   PROFILE_SCREEN_COMPONENT: {
@@ -124,16 +124,16 @@ export const myAccount: Screen = {
     english: {
       noTransactionMsg: 'No transactions at Velmora Home yet',
       saleReturnLabel: 'Return,',
-      linkingScreenTitle: 'You have not linked a Tovra account yet',
-      linkingScreenDesc: 'Do you have one?',
-      registerTitle: 'You have no Tovra account yet',
+      linkingScreenTitle: 'You haven’t linked a Tovra account yet',
+      linkingScreenDesc: 'Already have one? Link it now.',
+      registerTitle: 'You don’t have a Tovra account yet',
       registerDesc:
-        'If you don’t have a Tovra account yet, it’s simple: connect your shopping account, and we’ll help you create one right away.',
+        'It’s simple: connect your Velmora Home account, and we’ll help you create one right away.',
       createBtnLabel: 'CREATE A TOVRA ACCOUNT',
-      otpScreenDesc: 'We have sent a code to your mobile number',
+      otpScreenDesc: 'We’ve sent a code to your mobile number',
       otpVerificationSuccessMsg: 'Your Tovra account is linked',
       nosLabel: 'points',
-      minValueLabel: 'You can redeem {minPointsRequired} points or more',
+      minValueLabel: 'You need {minPointsRequired} points to redeem',
     },
     config: {
       otpCount: 5,

@@ -4,8 +4,8 @@ export const addressInput: Screen = {
   ADDRESS_INPUT: {
     english: {
       alternatePhoneNumber: 'Alternate phone number (optional)',
-      deliveryErrorMesssage: 'Sorry! We do not deliver to {address}',
-      useComapnyInfoDesc: 'Use the company info as billing address',
+      deliveryErrorMesssage: 'Sorry, we don’t deliver to {address}',
+      useComapnyInfoDesc: 'Use company details as billing address',
       phoneNumber: 'Mobile number',
     },
   },

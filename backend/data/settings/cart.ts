@@ -26,8 +26,8 @@ export const myCart: Screen = {
   MY_CART_HEADER: {},
   MY_CART_PRODUCT_CARD: {
     english: {
-      deliveryNotAllowedLabel: 'Sorry! We do not deliver this product to {address}',
-      deliveryNotAllowed: 'Sorry! We do not deliver this product to {address}',
+      deliveryNotAllowedLabel: 'Sorry, we don’t deliver this item to {address}',
+      deliveryNotAllowed: 'Sorry, we don’t deliver this item to {address}',
     },
     texts: {
       AddedCartLabel: text('Added to your cart', 'أُضيف إلى سلتك'),
@@ -56,7 +56,7 @@ export const myCart: Screen = {
         'Spend ${amount} more for free shipping',
         'تسوّق بقيمة ${amount} إضافية لتحصل على شحن مجاني',
       ),
-      successMessage: text('Your order ships for free', 'شحن طلبك مجاني'),
+      successMessage: text('Your order ships free', 'شحن طلبك مجاني'),
     },
     config: {
       byCountry: {
@@ -69,7 +69,7 @@ export const myCart: Screen = {
   },
   FREE_GIFT: {
     english: {
-      toGetTheEligibilityMessage: 'You are {currency} {amount} away from a free gift',
+      toGetTheEligibilityMessage: 'You’re {currency} {amount} away from a free gift',
       continueButton: 'Continue Shopping',
     },
     config: { enableFreebiee: true },
@@ -95,7 +95,7 @@ export const myCart: Screen = {
     english: {
       howShippingApplies: 'How shipping fees apply',
       howMuchAwayLabel: 'You are {currency} {howMuchAway} away from free shipping',
-      congratsLabel: 'Congratulations! Velmora Home ships its items for free',
+      congratsLabel: 'Congratulations! Items sold by Velmora Home ship free',
     },
     texts: {
       sections: [
@@ -103,7 +103,7 @@ export const myCart: Screen = {
         {
           id: 'cod_charge',
           idV2: 'paymentMethod.charge',
-          label: text('Cash on delivery', 'الدفع عند الاستلام'),
+          label: text('Cash on delivery charge', 'الدفع عند الاستلام'),
           hideInCartV2: true,
         },
         {
@@ -130,7 +130,7 @@ export const myCart: Screen = {
   MY_CART_EMI_PLAN: {
     english: {
       firstDescriptionBelowThreshold:
-        'Add {currency} {addMore} more to pay in instalments without interest',
+        'Spend {currency} {addMore} more to pay in interest-free instalments',
     },
     config: {
       show: true,
@@ -141,12 +141,12 @@ export const myCart: Screen = {
   BNPL_VERSION_2_1_1: {
     texts: {
       header: text('Buy now, pay later', 'اشترِ الآن وادفع لاحقاً'),
-      subHeader: text('Split your order into parts', 'قسّم طلبك إلى دفعات'),
+      subHeader: text('Split the cost into instalments', 'قسّم المبلغ على دفعات'),
       list: payLater,
     },
   },
   MY_CART_CROSS_SELL_WIDGET: {
-    texts: { header: text('Goes well with your cart', 'يناسب ما في سلتك') },
+    texts: { header: text('Goes well with your items', 'يناسب ما في سلتك') },
     config: {
       enableCrossel: true,
       countries: Object.fromEntries(
@@ -156,7 +156,7 @@ export const myCart: Screen = {
   },
   MY_CART_CHECKOUT: {
     english: {
-      outOfStockMessage: 'Some products are out of stock. Please remove them from the cart',
+      outOfStockMessage: 'Some items are out of stock. Please remove them from your cart.',
     },
   },
   MY_CART_EMPTY_SCREEN: {},
@@ -169,14 +169,13 @@ export const myCart: Screen = {
   COMBO_SCREEN: {
     english: {
       added: 'Added to your cart',
-      highDemand:
-        'Sorry, some items are out of stock because of high demand. Please try again later.',
-      productAlreadyExist: 'These products are in your cart already',
+      highDemand: 'Sorry, some items are out of stock due to high demand. Please try again later.',
+      productAlreadyExist: 'These items are already in your cart',
     },
   },
   BOGO_SCREEN: {
     english: {
-      inTheCart: '{qty} in the cart',
+      inTheCart: '{qty} in your cart',
     },
   },
 };
@@ -186,13 +185,13 @@ export const giftCard: Screen = {
     english: {
       gitVoucherLabel: 'Redeem a gift card',
       enterYourVoucher: 'Gift card number',
-      noBalanceRedeemLabel: 'There is no balance on this gift card. Please check its number.',
-      invalidGiftVoucher: 'This is not the PIN of the gift card',
+      noBalanceRedeemLabel: 'This gift card has no balance left. Please check the number.',
+      invalidGiftVoucher: 'Incorrect gift card PIN',
       cardRedeemed: 'redeemed successfully',
       howYouWantToSendTheGiftCard: 'How do you want to send the gift card?',
       doYouAlsoWantToSendGiftCardThroughSMS: 'Do you also want to send it by SMS?',
       PleaseClickHereToViewGiftCard: 'See the',
-      termsAndConditions: 'terms of gift cards',
+      termsAndConditions: 'gift card terms',
     },
     texts: {
       giftAFriend: text('Gift a friend', 'أهدِ صديقاً'),
@@ -203,7 +202,7 @@ export const giftCard: Screen = {
       nameLabel: text('Name', 'الاسم'),
       email: text('E-mail', 'البريد الإلكتروني'),
       mobile: text('Mobile number', 'رقم الجوال'),
-      writeNote: text('Write a note', 'اكتب رسالة'),
+      writeNote: text('Add a message', 'اكتب رسالة'),
       whenYouWantToDeliver: text('When should it arrive?', 'متى تريد أن تصل؟'),
       immediately: text('Now', 'الآن'),
       schedule: text('Later', 'لاحقاً'),
@@ -226,7 +225,7 @@ export const giftCard: Screen = {
           {
             giftCards: [
               {
-                name: text('Golden', 'الذهبية'),
+                name: text('Gold', 'الذهبية'),
                 type: 'gold',
                 thumbImage: '{shop}/media/products/gift-card-gold-front.webp',
               },

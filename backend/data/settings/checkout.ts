@@ -52,9 +52,9 @@ export const checkout: Screen = {
       scheduledBetween: ' Scheduled for {date}, {time}',
       pickADeliveryTime: 'Please select a convenient delivery time',
       yourOrderContains:
-        'Your order contains items from several places. Don’t worry: everything will reach you, and you can track it in My Account.',
-      progressingLabel: '{current} of {total} times chosen',
-      whyWouldIReceive: 'Why does my order come in several deliveries?',
+        'Your items ship from different locations. Don’t worry: you’ll receive them all, and you can track each delivery in My Account.',
+      progressingLabel: '{current} of {total} time slots chosen',
+      whyWouldIReceive: 'Why is my order arriving in several deliveries?',
     },
     config: { isMobileEnabled: true, enabledCountriesV2: ['ae', 'bh', 'qa', 'om'] },
   },
@@ -62,8 +62,8 @@ export const checkout: Screen = {
     english: {
       howApplies: 'How assembly charges apply',
       freeAssemblyAvailable: 'Free assembly and installation',
-      freeAssemblyDescription: 'Your order is assembled and installed at no cost',
-      footNote: 'Installation or assembly is done within 48 hours of delivery',
+      freeAssemblyDescription: 'We’ll assemble and install your order for free',
+      footNote: 'We’ll assemble or install your items within 48 hours of delivery',
     },
     config: {
       assemblyChargesEnabledV3: true,
@@ -79,19 +79,19 @@ export const checkout: Screen = {
       checkoutPaymentInvalidCvv: 'Invalid CVV',
       payfortLabels: {
         installmentSubTitle: 'Instalment plans available',
-        installmentRateHeader: 'Pay month by month, from {interestRate}% interest',
+        installmentRateHeader: 'Monthly instalments from {interestRate}% interest',
         installmentTitle: '{numberOfInstallment} months',
         perMonth: '/month',
-        fixed: '{currency} {interestFee} once',
+        fixed: '{currency} {interestFee} fixed interest',
         planDescription:
-          'By placing the order I agree to pay {currencyCode} {amountPerMonth} a month for {noOfInstallments} months, and a fee of {currencyCode}{processingFeeAmount} once.',
+          'By placing this order, I agree to pay {currencyCode} {amountPerMonth} a month for {noOfInstallments} months, plus a one-time fee of {currencyCode}{processingFeeAmount}.',
         pre_TermsAndConditions: 'These instalments are subject to the',
         postTermsAndConditions: "bank's terms",
       },
     },
     texts: {
       codMessage: text(
-        'Paying in cash costs {currency} {amount}',
+        'Cash on delivery charge: {currency} {amount}',
         'الدفع نقداً يكلف {amount} {currency}',
       ),
       acceptedCardIcons: ['Visa', 'Mastercard', 'American Express'].map((id) => ({
@@ -118,12 +118,12 @@ export const checkout: Screen = {
   },
   'Checkout Place Order Component': {
     english: {
-      walletBalanceDesc: 'All that you can spend',
+      walletBalanceDesc: 'Available to spend',
       expireOn: 'Expires on',
-      emptyDesc: 'Start using your wallet, and all its transactions show here.',
+      emptyDesc: 'Your wallet transactions will appear here.',
     },
     texts: {
-      descriptionHeader: text('Your balance and what became of it', 'رصيدك وحركاته'),
+      descriptionHeader: text('Your balance and transactions', 'رصيدك وحركاته'),
     },
   },
   'Bank Promotion Component': {},
@@ -154,7 +154,7 @@ export const clickAndCollect: Screen = {
     texts: {
       collectMsg: text('Ready in 1 to 2 days', 'جاهز خلال يوم إلى يومين'),
       contactInfoInstruction: text(
-        'Please bring an identity card to the store.',
+        'Please bring a photo ID to the store.',
         'يرجى إحضار بطاقة هوية إلى المتجر.',
       ),
     },

@@ -57,7 +57,7 @@ export const homeScreen: Screen = {
   },
   'App Update Strip': {
     english: {
-      updateStripDescription: 'We improved speed and performance',
+      updateStripDescription: 'We’ve made the app faster',
     },
     config: {
       showAppUpdateStrip: true,
@@ -72,7 +72,7 @@ export const homeScreen: Screen = {
   UPDATE_MOBILE_NUMBER_COMPONENT: {
     english: {
       enterYourOneTimeOTP: 'Enter the code',
-      otpDescription: 'We sent a code to your registered mobile number and e-mail address',
+      otpDescription: 'We sent a code to your mobile number and email address',
     },
   },
   REVIEW_QUICKPOPUP: reviewPopup,
@@ -83,7 +83,7 @@ export const homeScreen: Screen = {
     texts: {
       title: text('10% off your first order', 'خصم 10% على طلبك الأول'),
       description: text(
-        'Leave us your number and e-mail address, and we send you the code.',
+        'Leave your mobile number and email address, and we’ll send you the coupon code.',
         'اترك لنا رقمك وبريدك الإلكتروني وسنرسل لك الرمز.',
       ),
       topNonSvgImageUrl: '{shop}/media/products/gift-card-gold-front.webp',
@@ -147,7 +147,7 @@ export const generalConfigs: Screen = {
   TRACK_ORDER: {},
   ENQUIRY_FORM: {
     english: {
-      subHeader: 'Leave your details below and we will call you back right away',
+      subHeader: 'Leave your details below and we’ll call you right back',
     },
   },
 };

@@ -29,7 +29,9 @@ export const plp: Screen = {
   LOCATION_SELECTION_STRIP: {},
   'Top Sliding Filter': {},
   'PLP Data': {
-    english: { productNotFound: 'Nothing fits this search. Try fewer filters or another word.' },
+    english: {
+      productNotFound: 'No products match your search. Try fewer filters or a different word.',
+    },
     texts: {
       MultiSizeLabel: text('Sizes', 'مقاس|مقاسان|مقاسات|مقاساً'),
       MultiSizeLabelOne: text('Size', 'مقاس'),
@@ -52,7 +54,7 @@ export const plp: Screen = {
         sort('Price: low to high', 'السعر: من الأقل إلى الأعلى', 'price', 'asc'),
         sort('Price: high to low', 'السعر: من الأعلى إلى الأقل', 'price', 'desc'),
         sort('Biggest discount', 'أكبر خصم', 'discount', 'desc'),
-        sort('New in', 'وصل حديثاً', 'newest', 'desc'),
+        sort('Newest', 'وصل حديثاً', 'newest', 'desc'),
       ],
       colors: swatches,
     },
@@ -91,7 +93,7 @@ export const wishlist: Screen = {
       wishListLabel: 'Wishlist ({num_of_items})',
       wishlistAddedSuccess: 'Added to your wishlist',
       productMoved: 'Moved to your cart',
-      productsMoved: 'Everything is in your cart now',
+      productsMoved: 'All items moved to your cart',
     },
     config: { showScanProducts: scanner },
   },

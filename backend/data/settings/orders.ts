@@ -5,25 +5,24 @@ import type { ComponentSettings } from './screen';
 /** Order history, order details, shipments, questions, rescheduling and returns share their texts. */
 export const myOrders: ComponentSettings = {
   english: {
-    returnDec:
-      'Some items cannot be exchanged or returned. Please be sure of your choice: the sale of such items is final.',
+    returnDec: 'Some items are final sale and can’t be exchanged or returned.',
     expectDeliveryDateMobile: 'Expected on {date}',
     askForHelp: 'Need help?',
     askAHelp: 'Need help?',
-    askYourQuestionsMobileLabel: 'Questions about the delivery?',
+    askYourQuestionsMobileLabel: 'Questions about your delivery?',
     doYouneedHelpMobileLabel:
-      'Do you need help with your shipment? Write your question here, and we are happy to help.',
+      'Need help with your shipment? Send us your question and we’ll be happy to help.',
     alreadyGeneratedRequest:
-      'You have already made a request. Please wait for a reply from our customer care team.',
+      'We’ve already received your request. Our customer care team will get back to you.',
     commentError: 'Required field*',
     replySuccess: 'Your reply was sent',
-    t_ohsorry: 'We are sorry',
+    t_ohsorry: 'We’re sorry',
     t_doyouWantCancel: 'Do you want to cancel your items?',
     t_walletresolutionAlert:
-      'The refund is added to your wallet as soon as your return is confirmed. From there it cannot be transferred to a card or paid out in cash ',
+      'We’ll refund your wallet as soon as your return is confirmed. Wallet credit can’t be transferred to a card or withdrawn as cash ',
     didYouReceived: 'Did you receive this shipment?',
     itemcancelledLabel: 'This item was cancelled',
-    requestedForCancellationLabel: 'Cancellation of this item was requested',
+    requestedForCancellationLabel: 'Cancellation requested',
   },
   config: { enableReturnInstructions: true, enableEncryption: true },
 };
@@ -32,8 +31,8 @@ export const itemCancellation: ComponentSettings = {
   english: {
     cantProcessCancelation:
       'We can’t process the cancellation at the moment. Please try again later.',
-    cancelationIsRequested: 'Cancellation of this item was requested',
-    cancelationRejectedNote: 'The cancellation was rejected. Please contact our customer support',
+    cancelationIsRequested: 'Cancellation requested',
+    cancelationRejectedNote: 'We couldn’t cancel this item. Please contact customer care.',
   },
   config: { mobilaAppCancellationFlags: { ae: true, bh: true, qa: true, om: true } },
 };
@@ -43,21 +42,20 @@ export const returns: ComponentSettings = {
     t_subHeader: 'Return date - {date}',
     returnedOn: 'Return date',
     walletModeMessages: getRefundMessages({
-      requested:
-        'We refund you once we have picked up your return. The amount then goes to your wallet.',
-      underWay: 'Your refund is under way, and goes to your wallet.',
-      issued: 'Your refund was issued and goes to your wallet.',
-      credited: 'Your refund is complete: {currency} {amount} went to your wallet.',
+      requested: 'We’ll refund your wallet once we’ve picked up your return.',
+      underWay: 'We’re processing your refund to your wallet.',
+      issued: 'We’ve issued your refund to your wallet.',
+      credited: 'Refund complete: we’ve added {currency} {amount} to your wallet.',
     }),
     originalPaymentModeMessages: getRefundMessages({
       requested:
-        'We refund you once we have picked up your return. It may take up to 7 days until your bank shows it, and longer in some cases.',
+        'We’ll refund you once we’ve picked up your return. It may take up to 7 days to appear in your bank account, sometimes longer.',
       underWay:
-        'Your refund is under way. Once issued, it may take up to 7 days until your bank shows it, and longer in some cases.',
+        'We’re processing your refund. Once issued, it may take up to 7 days to appear in your bank account, sometimes longer.',
       issued:
-        'Your refund was issued. It may take up to 7 days until your bank shows it, and longer in some cases.',
+        'We’ve issued your refund. It may take up to 7 days to appear in your bank account, sometimes longer.',
       credited:
-        'Your refund of {currency} {amount} is complete. It may take up to 7 days until your bank shows it, and longer in some cases.',
+        'Your refund of {currency} {amount} is complete. It may take up to 7 days to appear in your bank account, sometimes longer.',
     }),
   },
 };
@@ -74,7 +72,7 @@ const praise = {
 export const reviewPopup: ComponentSettings = {
   english: {
     rateYourExperiance: 'Rate your experience',
-    forHelpingUsLabel: 'Your opinion helps us and other shoppers.',
+    forHelpingUsLabel: 'Your feedback helps us and other shoppers.',
     maxLabel: 'Maximum 250 characters allowed',
     individualProductQuestion: 'Do you want to rate products individually?',
     yourShipmentIdLabel: 'Your shipment',

@@ -24,7 +24,7 @@ const providers: Provider[] = [
     steps: [
       text('Choose it at checkout', 'اخترها عند الدفع'),
       text('Pay a quarter today', 'ادفع الربع اليوم'),
-      text('The rest month by month', 'والباقي شهراً بعد شهر'),
+      text('Pay the rest monthly', 'والباقي شهراً بعد شهر'),
     ],
     footer: text('For orders up to AED 5,000.', 'للطلبات حتى 5,000 درهم.'),
   },
@@ -38,7 +38,7 @@ const providers: Provider[] = [
     steps: [
       text('Choose it at checkout', 'اخترها عند الدفع'),
       text('Pay a third today', 'ادفع الثلث اليوم'),
-      text('The rest in two months', 'والباقي خلال شهرين'),
+      text('Pay the rest over two months', 'والباقي خلال شهرين'),
     ],
     footer: text('For orders up to AED 5,000.', 'للطلبات حتى 5,000 درهم.'),
   },
@@ -51,8 +51,8 @@ const providers: Provider[] = [
     header: text('6 payments of ${amount}', '6 دفعات بقيمة ${amount}'),
     steps: [
       text('Choose it at checkout', 'اخترها عند الدفع'),
-      text('Pay the first part today', 'ادفع الدفعة الأولى اليوم'),
-      text('The rest in five months', 'والباقي خلال خمسة أشهر'),
+      text('Pay the first instalment today', 'ادفع الدفعة الأولى اليوم'),
+      text('Pay the rest over five months', 'والباقي خلال خمسة أشهر'),
     ],
     footer: text('For orders up to AED 15,000.', 'للطلبات حتى 15,000 درهم.'),
   },

@@ -22,7 +22,7 @@ const freeFrom = (country: Country) =>
 const sellingPoints = (country: Country) => [
   {
     title: text(
-      `Free delivery on orders from ${freeFrom(country)}`,
+      `Free shipping on orders of ${freeFrom(country)} or more`,
       `توصيل مجاني للطلبات ابتداءً من ${freeFrom(country)}`,
     ),
     icon: '{shop}/media/icons/delivery.svg',
@@ -37,7 +37,7 @@ const sellingPoints = (country: Country) => [
     condition: { key: 'is_returnable', value: 0 },
   },
   {
-    title: text('Easy to put together', 'سهل التركيب'),
+    title: text('Easy to assemble', 'سهل التركيب'),
     icon: '{shop}/media/icons/document.svg',
     condition: {
       key: 'installation_type',
@@ -162,9 +162,8 @@ export const pdp: Screen = {
   ORDER_RESOLUTION: {},
   SELF_INSTALLATION: {
     english: {
-      header: 'Comes in parts',
-      description:
-        'Put it together yourself with the manual in the box, or add assembly at the checkout.',
+      header: 'Assembly required',
+      description: 'Assemble it yourself with the manual in the box, or add assembly at checkout.',
     },
   },
   MAKE_A_SET_BUY_TOGETHER: {},
@@ -180,7 +179,7 @@ export const pdp: Screen = {
   PDP_3D_COMPONENT: {
     texts: {
       description: text(
-        '<p>Turn it around and look at it from all sides.</p>',
+        '<p>Rotate it to see it from every angle.</p>',
         '<p>أدره وانظر إليه من كل الجهات.</p>',
       ),
     },
@@ -194,7 +193,7 @@ export const pdp: Screen = {
   PRODUCT_WARNING_PDP: {
     english: {
       description:
-        'The pictures of {productName} show props for illustration. Colours may vary slightly with the light or your screen settings',
+        'Props in the photos of {productName} are for illustration only. Colours may vary slightly with lighting and screen settings',
     },
   },
   GLOBAL_OFFER_BANNER: {
@@ -226,7 +225,7 @@ export const pdp: Screen = {
   },
   RECOMMENDATION_WIDGET_OFTEN_BROUGHT_TOGETHER: row(
     'often-bought-together',
-    text('Goes well with it', 'يناسبه أيضاً'),
+    text('Goes well with this', 'يناسبه أيضاً'),
   ),
   RECOMMENDATION_WIDGET_SIMILAR_PRODUCTS: row(
     'similar-products',
@@ -257,7 +256,7 @@ export const pdp: Screen = {
   GENERAL_PDP_COMPONENT: {},
   PDP_EMPTY_SCREEN: {
     english: {
-      title: 'We are sorry!',
+      title: 'We’re sorry!',
     },
   },
   TOVRA_WIDGET: {

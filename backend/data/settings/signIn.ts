@@ -9,8 +9,8 @@ export const signIn: Screen = {
     english: {
       mobileErrorRequired: 'Please enter your mobile number',
       apartmentNumberErrorEmpty: 'Please enter your apartment, villa or office',
-      otpVerification: 'Is this your number?',
-      otpSendToYourNumber: 'We sent a code to {maskedText}',
+      otpVerification: 'Verify your mobile number',
+      otpSendToYourNumber: 'Enter the code we sent to {maskedText}',
     },
     texts: {
       termsAndConditionLink: webPageUrl('terms-and-conditions'),
@@ -24,8 +24,8 @@ export const signIn: Screen = {
       firstNameErrorRequired: text('Please enter your first name', 'يرجى إدخال الاسم الأول'),
       lastNameErrorBase: text('Please enter your last name', 'يرجى إدخال اسم العائلة'),
       lastNameErrorRequired: text('Please enter your last name', 'يرجى إدخال اسم العائلة'),
-      emailErrorBase: text('Please enter your e-mail', 'يرجى إدخال بريدك الإلكتروني'),
-      emailErrorRequired: text('Please enter your e-mail', 'يرجى إدخال بريدك الإلكتروني'),
+      emailErrorBase: text('Please enter your email address', 'يرجى إدخال بريدك الإلكتروني'),
+      emailErrorRequired: text('Please enter your email address', 'يرجى إدخال بريدك الإلكتروني'),
       mobileErrorBase: text('Please enter your mobile number', 'يرجى إدخال رقم جوالك'),
       mobileValidationErrorMsg: {
         ae: mobileMessage,
@@ -36,7 +36,7 @@ export const signIn: Screen = {
       passwordErrorBase: text('Please enter a password', 'يرجى إدخال كلمة المرور'),
       passwordErrorRequired: text('Please enter a password', 'يرجى إدخال كلمة المرور'),
       passwordValidationErrorMsg: text(
-        'At least 8 characters with a letter and a digit',
+        'Use at least 8 characters, including a letter and a number',
         '8 خانات على الأقل تتضمن حرفاً ورقماً',
       ),
     },

@@ -44,10 +44,10 @@ export const splash: Screen = {
     english: {
       requestCallBackSuccessMessage:
         'Thank you for contacting us. We will get back to you shortly.',
-      deleteAccountTitle: 'Deleting your account is final',
-      deleteSuccessMessage: 'Your account is deleted',
+      deleteAccountTitle: 'Deleting your account is permanent',
+      deleteSuccessMessage: 'Your account has been deleted',
       logoutWarning: 'Do you want to sign out?',
-      warningChangeCountry: 'You may lose your current shopping cart! Would you like to proceed?',
+      warningChangeCountry: 'You may lose the items in your cart. Do you want to continue?',
     },
     config: Object.fromEntries(
       ['ae', 'bh', 'qa', 'om'].map((country) => [
@@ -73,7 +73,7 @@ export const forceUpdate: Screen = {
     texts: {
       header: text('Time for an update', 'حان وقت التحديث'),
       description: text(
-        'This version of the app can no longer reach the shop. The new one is quick to get.',
+        'This version of the app is no longer supported. Update now to keep shopping.',
         'لم يعد هذا الإصدار قادراً على الوصول إلى المتجر. يرجى التحديث، فلن يستغرق ذلك سوى لحظات.',
       ),
       buttonLabel: text('UPDATE NOW', 'حدّث الآن'),
@@ -90,7 +90,7 @@ export const emptyScreen: Screen = {
   'Page Data': {
     english: {
       noHistoryOrders:
-        'You have not ordered anything in this country yet. Choose another country to see your orders there.',
+        'You don’t have any orders in this country yet. To see orders from another country, switch to it.',
     },
   },
 };

@@ -90,9 +90,9 @@ test('quantities are set, not added, and end at the stock', async () => {
 
   const left = stockOf(backend.shop, cushion, 'ae');
   await expect(guest.put(cushion, left + 1)).rejects.toThrow(
-    `the requested quantity, only ${left}`,
+    `requested quantity isn’t available, only ${left}`,
   );
-  await expect(guest.put(cushion, -1)).rejects.toThrow('not valid');
+  await expect(guest.put(cushion, -1)).rejects.toThrow('isn’t valid');
   expect((await guest.view()).totalItems).toBe(3);
 });
 
@@ -116,7 +116,7 @@ test('what is refused with other goods leaves the cart as it was', async () => {
   const both = `mutation { addToCart(input: { cartToken: "${guest.token()}", items: [
     { sku: "${sofa}", qty: 1 }, { sku: "unknown", qty: 1 }] }) { success } }`;
   await expect(backend.requestGraphql('cart', both, {}, guest.headers)).rejects.toThrow(
-    'not available',
+    'isn’t available',
   );
   const cart = await guest.view();
   expect(cart).toMatchObject({ totalItems: 1, deliveryMethod: { code: 'clickandcollect' } });
@@ -151,7 +151,7 @@ test('amounts are exact to the last coin in Bahrain, and the cart follows its sh
 test('a coupon that is not earned yet says why and saves nothing', async () => {
   const guest = shopper();
   await guest.put(cushion, 1);
-  await expect(guest.coupon('nonsense')).rejects.toThrow('not valid');
+  await expect(guest.coupon('nonsense')).rejects.toThrow('isn’t valid');
   const early = await guest.coupon('HOME50');
   expect(early.cartMeta).toMatchObject({ couponDiscount: 0, couponError: /Spend AED 500/ });
 });
@@ -246,7 +246,7 @@ test('a mattress is priced by its measures', async () => {
   const { subTotal } = await guest.put(cut.sku, 1, 'length: 200, width: 150, uom: "cm-sqm"');
   expect(subTotal).toBe(price(cut.sku) * 3);
   await expect(guest.put(cushion, 1, 'length: 2, width: 2')).rejects.toThrow('requested size');
-  await expect(shopper().put(cut.sku, 1)).rejects.toThrow('requested size');
+  await expect(shopper().put(cut.sku, 1)).rejects.toThrow('choose a size');
 });
 
 test('an express time costs once for all parcels, and assembly for the sellers chosen', async () => {
@@ -269,7 +269,7 @@ test('an express time costs once for all parcels, and assembly for the sellers c
   expect(helped.grandTotal).toBe(goods + 50 + charged.installationCharge);
   await expect(
     guest.set('setShipmentSlot', ', shipmentId: "x", timeId: "2020-01-01 09:00-13:00"'),
-  ).rejects.toThrow('not available');
+  ).rejects.toThrow('isn’t available');
 
   for (const sku of [desk, tv]) await guest.put(sku, 0);
   const { shipment } = await guest.put(sofa, 1);
@@ -355,7 +355,7 @@ test("balances are the shop's own and pay one after the other, until nothing is 
 test('a method with bounds takes no other total', async () => {
   const guest = shopper();
   await guest.put(cushion, 1);
-  await expect(guest.payBy('tamara')).rejects.toThrow('not available');
+  await expect(guest.payBy('tamara')).rejects.toThrow('isn’t available');
   await guest.put(cushion, 6);
   expect((await guest.payBy('tamara')).paymentMethod.code).toBe('tamara');
   expect((await guest.put(cushion, 1)).paymentMethod).toBeNull();
@@ -386,7 +386,7 @@ test('an unpaid order gives its cart back, once, with what came into the new one
   await customer.payBy('cashondelivery');
   const placed = await customer.order();
   await expect(customer.run(`restoreCart(orderToken: "${placed}")`)).rejects.toThrow(
-    'placed already',
+    'already been placed',
   );
 
   await fill();
@@ -469,9 +469,9 @@ test('an order is refused until it is complete and can be delivered', async () =
   await expect(email('')).rejects.toThrow('valid email');
   await email('huda@example.com');
 
-  await expect(guest.payBy('postpay')).rejects.toThrow('not available');
+  await expect(guest.payBy('postpay')).rejects.toThrow('isn’t available');
   const { orderCantPlaceReason } = await guest.payBy('cashondelivery');
-  expect(orderCantPlaceReason).toMatch('does not deliver');
+  expect(orderCantPlaceReason).toMatch('doesn’t deliver');
   await expect(guest.order()).rejects.toThrow(orderCantPlaceReason);
   await guest.set('setShippingAddress', livesIn('Dubai'));
   expect(await guest.order()).toBeTruthy();

@@ -194,15 +194,15 @@ export const cartService = graphqlService<Types>('cart', {
 });
 
 const texts = {
-  unknownCoupon: text('This coupon code is not valid', 'رمز القسيمة غير صالح'),
-  noStore: text('Please choose a store for your pickup', 'يرجى اختيار متجر لاستلام طلبك'),
-  noSuchTime: text('The requested delivery time is not available', 'وقت التوصيل المطلوب غير متاح'),
+  unknownCoupon: text('This coupon code isn’t valid', 'رمز القسيمة غير صالح'),
+  noStore: text('Please choose a pickup store', 'يرجى اختيار متجر لاستلام طلبك'),
+  noSuchTime: text('The requested delivery time isn’t available', 'وقت التوصيل المطلوب غير متاح'),
   noSuchPayment: text(
-    'This payment method is not available for your order',
+    'This payment method isn’t available for your order',
     'طريقة الدفع هذه غير متاحة لطلبك',
   ),
   noSuchDelivery: text(
-    'This delivery method is not available for your order',
+    'This delivery method isn’t available for your order',
     'طريقة التوصيل هذه غير متاحة لطلبك',
   ),
 };

@@ -196,7 +196,7 @@ const deliveryMethods: Record<DeliveryMethod, { title: Text; instructions: Text 
   },
   clickandcollect: {
     title: { en: 'Click & Collect', ar: 'اطلب واستلم' },
-    instructions: { en: 'Free pickup from a store', ar: 'استلام مجاني من المتجر' },
+    instructions: { en: 'Free store pickup', ar: 'استلام مجاني من المتجر' },
   },
 };
 

@@ -151,6 +151,6 @@ function toCore(product: CatalogueProduct, call: RequestContext): SchemaType<Typ
 }
 
 const madeForYou: Text = {
-  en: 'Made to <b>your measures</b>: it cannot be returned or exchanged.',
+  en: 'Made to <b>your measurements</b>: can’t be returned or exchanged.',
   ar: 'يُصنع <b>بقياساتك</b>: لا يمكن إرجاعه أو استبداله.',
 };

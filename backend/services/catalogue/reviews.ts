@@ -64,10 +64,12 @@ export function submitReview(
   const product = findProduct(shop, typeId ?? '');
   if (!product)
     throw new ApiError(
-      text('We could not find the requested product', 'لم نعثر على المنتج المطلوب'),
+      text('We couldn’t find the requested product', 'لم نعثر على المنتج المطلوب'),
     );
   if (!rating || rating < 1 || rating > 5)
-    throw new ApiError(text('Please choose from 1 to 5 stars', 'يرجى اختيار من نجمة إلى 5 نجوم'));
+    throw new ApiError(
+      text('Please choose a rating from 1 to 5 stars', 'يرجى اختيار من نجمة إلى 5 نجوم'),
+    );
 
   const files = (input.media ?? []).flatMap((each) =>
     each?.file instanceof File ? each.file : [],
@@ -75,7 +77,7 @@ export function submitReview(
   if (files.length > 5 || !files.every(isPhoto)) {
     throw new ApiError(
       text(
-        'Please add up to 5 photos of at most 10 MB each',
+        'You can add up to 5 photos of up to 10 MB each',
         'يرجى إضافة 5 صور كحد أقصى، لا يتجاوز حجم كل منها 10 ميغابايت',
       ),
     );

@@ -104,6 +104,6 @@ export function specificationOf(
 }
 
 const care: Text = {
-  en: 'Wipe with a soft, slightly damp cloth. See our <a href="return-policy?show-on-browser=true">return policy</a> for what can come back, and when.',
+  en: 'Wipe with a soft, slightly damp cloth. See our <a href="return-policy?show-on-browser=true">return policy</a> for what you can return, and when.',
   ar: 'يُمسح بقطعة قماش ناعمة ورطبة قليلاً. اطّلع على <a href="return-policy?show-on-browser=true">سياسة الإرجاع</a> لمعرفة ما يمكن إرجاعه ومتى.',
 };

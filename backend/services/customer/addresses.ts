@@ -39,7 +39,7 @@ export const addresses = {
     const address = findAddress(customer, input._id);
     if (address.isDefault)
       throw new ApiError(
-        text('The default address cannot be deleted.', 'لا يمكن حذف العنوان الافتراضي.'),
+        text('You can’t delete your default address.', 'لا يمكن حذف العنوان الافتراضي.'),
       );
     customer.addresses = customer.addresses.filter((each) => each !== address);
     touch(call.shop, customer);
@@ -58,7 +58,8 @@ export const addresses = {
 
 function findAddress({ addresses }: Customer, id?: string | null): Address {
   const address = addresses.find(({ _id }) => _id === id);
-  if (!address) throw new ApiError(text('This address does not exist.', 'هذا العنوان غير موجود.'));
+  if (!address)
+    throw new ApiError(text('We couldn’t find this address.', 'هذا العنوان غير موجود.'));
   return address;
 }
 

@@ -19,7 +19,7 @@ export const cards = {
     const customer = requireCustomer(call);
     const { cardToken, cardNo, cardHolderName, cardExpiry } = input;
     if (!cardToken || !cardNo)
-      throw new ApiError(text('This card cannot be saved.', 'لا يمكن حفظ هذه البطاقة.'));
+      throw new ApiError(text('We couldn’t save this card.', 'لا يمكن حفظ هذه البطاقة.'));
     const card: Card = {
       _id: newId(),
       country: call.country,

@@ -44,7 +44,7 @@ test('a code signs in once, while it is fresh, and not by trying them all', asyn
   await begin();
   const code = sentCode();
   const wrong = code === '00000' ? '00001' : '00000';
-  await expect(verify(wrong)).rejects.toThrow('not correct');
+  await expect(verify(wrong)).rejects.toThrow('isn’t correct');
   expect((await verify(code)).verifyOtp.token).toBeTruthy();
   await expect(verify(code)).rejects.toThrow('no longer valid');
 
@@ -70,14 +70,14 @@ test('a new customer registers and signs in by password', async () => {
 
   await expect(generate('501234567')).rejects.toThrow('already exists');
   await generate(input.mobile);
-  await expect(create('nope')).rejects.toThrow('not correct');
+  await expect(create('nope')).rejects.toThrow('isn’t correct');
   expect((await create(sentCode())).createCustomer.token).toBeTruthy();
 
   const signIn = (password: string) =>
     ask('mutation ($input: LoginCustomerInput!) { signInAuth(input: $input) { token } }', {
       input: { username: 'sara@example.com', password, loginMode: 'password' },
     });
-  await expect(signIn('wrong')).rejects.toThrow('not correct');
+  await expect(signIn('wrong')).rejects.toThrow('Incorrect');
   expect((await signIn(input.password)).signInAuth.token).toBeTruthy();
 });
 
@@ -154,7 +154,7 @@ test('exactly one address is the default', async () => {
       { id: address[3]._id },
       'layla@example.com',
     ),
-  ).rejects.toThrow('cannot be deleted');
+  ).rejects.toThrow('can’t delete');
 });
 
 test('a changed or deleted account ends the sessions it must', async () => {

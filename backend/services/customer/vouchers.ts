@@ -32,9 +32,9 @@ const stepsIn = (language: Language) =>
 
 const howToUse: Text[] = [
   { en: 'Copy the code.', ar: 'انسخ الرمز.' },
-  { en: 'Put what you like into your cart.', ar: 'أضف ما يعجبك إلى سلتك.' },
+  { en: 'Add items to your cart.', ar: 'أضف ما يعجبك إلى سلتك.' },
   {
-    en: 'Paste the code into the coupon box of the cart and press Confirm.',
-    ar: 'الصق الرمز في خانة القسيمة في السلة ثم اضغط على تأكيد.',
+    en: 'Paste the code into the coupon field in your cart and apply it.',
+    ar: 'الصق الرمز في خانة القسيمة في السلة ثم اضغط على تطبيق.',
   },
 ];

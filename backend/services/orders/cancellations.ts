@@ -35,7 +35,10 @@ export const cancellations = {
     const resolution = resolutions.find((each) => each === paymentMode);
     if (!resolution || resolution === 'exchange' || !reason)
       throw new ApiError(
-        text('Please choose a reason and a refund', 'يرجى اختيار السبب وطريقة استرداد المبلغ'),
+        text(
+          'Please choose a reason and a refund method',
+          'يرجى اختيار السبب وطريقة استرداد المبلغ',
+        ),
       );
     const parcel = requireFound(findOwnShipment(call, asString(referenceNumber)));
     const wish = { reason: asString(reason), resolution };

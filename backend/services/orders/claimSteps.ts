@@ -50,7 +50,7 @@ const purses: Record<BalanceType, Text> = {
   giftCard: text('Gift card', 'بطاقة الهدايا'),
 };
 const spent = text(
-  'Kept for points that came with the goods and are spent',
+  'Deducted for points you earned on these items and have already spent',
   'محتجز مقابل نقاط مُنحت مع المنتجات وتم إنفاقها',
 );
 
@@ -74,6 +74,6 @@ function toldRefunds(claim: Claim, order: Order, { shop, language }: RequestCont
 
 /** The card may have ended before, and have been thrown away. */
 const spendBy = {
-  en: (number: string, day: string) => `Gift card ${number} can be spent until ${day}`,
+  en: (number: string, day: string) => `Use gift card ${number} by ${day}`,
   ar: (number: string, day: string) => `يمكن استخدام بطاقة الهدايا ${number} حتى ${day}`,
 };

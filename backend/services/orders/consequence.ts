@@ -32,13 +32,13 @@ export function toConsequence(
 
 const withGifts = {
   en: (gifts: string) =>
-    `Your order no longer earns its gift then: ${gifts} will be cancelled too.`,
+    `Your order will no longer qualify for its free gift, so ${gifts} will be cancelled too.`,
   ar: (gifts: string) => `لن يستحق طلبك هديته بعد ذلك: سيتم إلغاء ${gifts} أيضاً.`,
 };
 
 const withLess = {
   en: (money: string, offers: string) =>
-    `The rest of your order will cost ${money} more, because this offer no longer applies: ${offers}.`,
+    `The rest of your order will cost ${money} more, because this offer will no longer apply: ${offers}.`,
   ar: (money: string, offers: string) =>
     `ستزيد تكلفة بقية طلبك بمقدار ${money} لأن هذا العرض لن يسري بعد ذلك: ${offers}.`,
 };

@@ -147,7 +147,7 @@ export const ordersService = restService('orders', '/orders', {
     );
     if (!name || !mobile)
       throw new ApiError(
-        text('Please tell your name and your mobile number', 'يرجى إدخال اسمك ورقم جوالك'),
+        text('Please enter your name and mobile number', 'يرجى إدخال اسمك ورقم جوالك'),
       );
     send(call.shop, CUSTOMER_CARE, `Please call ${name} on ${mobile}: ${about}`);
     return { code: 100 };

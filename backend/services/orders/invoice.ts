@@ -21,7 +21,7 @@ export function createInvoicePdf({ order, shipment }: ShipmentWithOrder): Promis
   const redeemed = balanceTypes.reduce((sum, purse) => sum + netPaidFrom(order, purse), 0);
   const rest: [name: string, amount: MinorUnits][] = [
     ['Other shipments', goods - here],
-    ['Delivery, services and charges', sumOf(bill.filter(isCharge))],
+    ['Shipping, services and charges', sumOf(bill.filter(isCharge))],
     ['Cancelled or returned', -refundedTotalOf(order)],
     ['Paid with gift card, points and wallet', -redeemed],
   ];
@@ -39,9 +39,9 @@ export function createInvoicePdf({ order, shipment }: ShipmentWithOrder): Promis
       (line) => `${line.qty} x ${line.name.en}: ${money(lineTotalOf(bill, line))}`,
     ),
     '',
-    `Total of this shipment: ${money(here)}`,
+    `Shipment total: ${money(here)}`,
     ...rest.filter(([, amount]) => amount !== 0).map(([name, coins]) => `${name}: ${money(coins)}`),
-    `Total of the order: ${money(netPaidFrom(order, 'method'))}`,
+    `Order total: ${money(netPaidFrom(order, 'method'))}`,
   ]);
 }
 

@@ -31,7 +31,9 @@ export const reviews = {
     const { shipment_reference, rating } = call.body;
     const { shipment } = requireFound(findOwnShipment(call, asString(shipment_reference)));
     if (!(Number(rating) >= 1 && Number(rating) <= 5))
-      throw new ApiError(text('Please choose 1 to 5 stars', 'يرجى اختيار من نجمة إلى 5 نجوم'));
+      throw new ApiError(
+        text('Please choose a rating from 1 to 5 stars', 'يرجى اختيار من نجمة إلى 5 نجوم'),
+      );
     shipment.isRated = true;
     return {};
   }),

@@ -22,7 +22,7 @@ export const bankRoutes = {
         ${
           isArabic
             ? 'يُضاف القسط إلى كشف حساب بطاقتك كل شهر. يمكنك السداد المبكر في أي وقت.'
-            : 'Each instalment is added to the monthly statement of your card. You may pay it off earlier at any time.'
+            : 'Each instalment appears on your monthly card statement. You can pay off the balance early at any time.'
         }
       </p>`,
     );

@@ -29,8 +29,8 @@ const asStatus: Way = (token, problem) =>
     : `return?${new URLSearchParams({ id: `charge-${token.slice(0, 8)}`, status: 'success' })}`;
 
 const providers: Partial<Record<string, { title: Text; way?: Way }>> = {
-  payfort: { title: text('Your bank asks: is it you?', 'يسألك البنك: هل هذا أنت؟') },
-  checkout: { title: text('Your bank asks: is it you?', 'يسألك البنك: هل هذا أنت؟') },
+  payfort: { title: text('Confirm this payment with your bank', 'أكّد عملية الدفع لدى البنك') },
+  checkout: { title: text('Confirm this payment with your bank', 'أكّد عملية الدفع لدى البنك') },
   tamara: { title: text('Pay with Tamara', 'ادفع عبر تمارا') },
   tabby: { title: text('Pay with Tabby', 'ادفع عبر تابي') },
   cashew: { title: text('Pay with Cashew', 'ادفع عبر كاشيو') },
@@ -45,13 +45,13 @@ const texts = {
   decline: text('Decline', 'رفض'),
   cancel: text('Cancel', 'إلغاء'),
   about: text(
-    'This page stands in for the payment provider. No money moves.',
+    'This is a test page. You won’t be charged.',
     'هذه الصفحة بديلة عن مزود الدفع. لن يُخصم أي مبلغ.',
   ),
   declined: text('The payment was declined', 'تم رفض عملية الدفع'),
   cancelled: text('You cancelled the payment', 'لقد ألغيت عملية الدفع'),
-  late: text('This order no longer waits for a payment', 'لم يعد هذا الطلب بانتظار الدفع'),
-  back: text('Back to the app…', 'العودة إلى التطبيق…'),
+  late: text('This order can no longer be paid for', 'لم يعد هذا الطلب بانتظار الدفع'),
+  back: text('Returning to the app…', 'العودة إلى التطبيق…'),
 };
 
 export const pageRoutes = {

@@ -101,9 +101,9 @@ const orderCard = ({ reference, country, bill, shipments }: Order, { language }:
 
 const titles: Record<string, Text> & Record<'orders' | 'installation', Text> = {
   orders: { en: 'Your orders', ar: 'طلباتك' },
-  installation: { en: 'Choose a day for the installation', ar: 'اختر يوماً للتركيب' },
+  installation: { en: 'Choose an installation date', ar: 'اختر يوماً للتركيب' },
   'delivery-review': { en: 'How was the delivery?', ar: 'كيف كان التوصيل؟' },
-  'product-review': { en: 'How do you like it?', ar: 'ما رأيك بالمنتج؟' },
+  'product-review': { en: 'How do you like your product?', ar: 'ما رأيك بالمنتج؟' },
   'seller-review': { en: 'How was the seller?', ar: 'كيف كان البائع؟' },
 };
 
@@ -113,9 +113,9 @@ const texts = {
     ar: 'يرجى تسجيل الدخول إلى التطبيق لعرض هذه الصفحة.',
   },
   noOrders: { en: 'You have no orders yet.', ar: 'ليس لديك طلبات بعد.' },
-  stars: { en: 'Stars, from 1 to 5', ar: 'النجوم من 1 إلى 5' },
+  stars: { en: 'Rating, from 1 to 5 stars', ar: 'النجوم من 1 إلى 5' },
   date: { en: 'Day', ar: 'اليوم' },
   remarks: { en: 'Anything else?', ar: 'هل من شيء آخر؟' },
   send: { en: 'Send', ar: 'إرسال' },
-  thanks: { en: 'Thank you. We have your answer.', ar: 'شكراً لك. وصلنا ردك.' },
+  thanks: { en: 'Thank you! We’ve received your response.', ar: 'شكراً لك. وصلنا ردك.' },
 } satisfies Record<string, Text>;

@@ -15,7 +15,7 @@ export function authorizationPage({ shop, params, query, origin }: RestContext) 
   return page(
     { title: `Sign in with ${provider === 'apple' ? 'Apple' : 'Google'}` },
     html`<p class="quietly">
-        This page stands in for the provider: any name and address will do. The shop knows
+        This is a test page. Any name and email address will work. There’s already an account for
         ${someone?.email}.
       </p>
       <form method="post">

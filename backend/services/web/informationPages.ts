@@ -25,7 +25,7 @@ export const informationPages: Record<string, InformationPage> = {
       section(
         ['Where to find us', 'أين تجدنا'],
         [
-          'Seven stores in the Emirates, Bahrain, Qatar and Oman, and this app at any hour.',
+          'Visit our seven stores in the UAE, Bahrain, Qatar and Oman, or shop in the app at any time.',
           'سبعة متاجر في الإمارات والبحرين وقطر وعُمان، وهذا التطبيق في أي وقت.',
         ],
       ),
@@ -37,7 +37,7 @@ export const informationPages: Record<string, InformationPage> = {
       section(
         ['Points on every order', 'نقاط على كل طلب'],
         [
-          'Sign up at the till of any of our stores with your mobile number, then link your membership in the app. It costs nothing.',
+          'Sign up with your mobile number at the checkout in any of our stores, then link your membership in the app. It’s free.',
           'سجّل برقم جوالك عند صندوق الدفع في أي من متاجرنا، ثم اربط عضويتك في التطبيق. العضوية مجانية.',
         ],
       ),
@@ -49,14 +49,14 @@ export const informationPages: Record<string, InformationPage> = {
       section(
         ['Call us', 'اتصل بنا هاتفياً'],
         [
-          'Every day from 9:00 to 21:00. UAE +97145550100, Bahrain +97317550200, Qatar +97444550300, Oman +96824550400.',
+          'Every day, 9 am to 9 pm. UAE +97145550100, Bahrain +97317550200, Qatar +97444550300, Oman +96824550400.',
           'يومياً من 9:00 إلى 21:00. الإمارات ‎+97145550100، البحرين ‎+97317550200، قطر ‎+97444550300، عُمان ‎+96824550400.',
         ],
       ),
       section(
         ['Write to us', 'راسلنا'],
         [
-          'care@velmorahome.example. We answer within one working day.',
+          'care@velmorahome.example. We reply within one working day.',
           'care@velmorahome.example. نرد خلال يوم عمل واحد.',
         ],
       ),
@@ -66,16 +66,16 @@ export const informationPages: Record<string, InformationPage> = {
     title: { en: 'Shipping and delivery', ar: 'الشحن والتوصيل' },
     sections: [
       section(
-        ['When it comes', 'متى يصل'],
+        ['When your order arrives', 'متى يصل'],
         [
-          'You choose the day and the hours at checkout. Small goods come by courier, large ones with our own team.',
+          'Choose your delivery day and time slot at checkout. Small items are delivered by courier, large ones by our own team.',
           'تختار اليوم والساعات عند إتمام الطلب. تصل السلع الصغيرة مع شركة التوصيل والكبيرة مع فريقنا.',
         ],
       ),
       section(
         ['What it costs', 'كم يكلف'],
         [
-          'Each seller states the order value from which delivery is free. Your cart shows what is still missing.',
+          'Each seller sets its own minimum for free shipping. Your cart shows how much more to spend.',
           'يحدد كل بائع قيمة الطلب التي يصبح التوصيل مجانياً ابتداءً منها. تعرض سلتك المبلغ المتبقي.',
         ],
       ),
@@ -87,21 +87,21 @@ export const informationPages: Record<string, InformationPage> = {
       section(
         ['14 days to decide', '14 يوماً لتقرر'],
         [
-          'Return what you do not love within 14 days of delivery, unused and in its packaging. We collect it from your home.',
+          'Changed your mind? Return unused items in their original packaging within 14 days of delivery. We’ll pick them up from your home.',
           'أعد ما لم يعجبك خلال 14 يوماً من التسليم، غير مستعمل وفي تغليفه. نستلمه من منزلك.',
         ],
       ),
       section(
-        ['What cannot come back', 'ما لا يمكن إرجاعه'],
+        ['What you can’t return', 'ما لا يمكن إرجاعه'],
         [
-          'Pieces cut to your measures, unsealed mattresses and bedding, and goods marked as final sale.',
+          'Made-to-measure items, opened mattresses and bedding, and items marked as final sale.',
           'القطع المفصلة حسب مقاسك، والمراتب والمفروشات المفتوحة، والسلع المعلمة كبيع نهائي.',
         ],
       ),
       section(
-        ['Your money', 'استرداد المبلغ'],
+        ['Your refund', 'استرداد المبلغ'],
         [
-          'It returns the way you paid within 14 days, or to your wallet at once.',
+          'We refund your original payment method within 14 days, or your wallet immediately.',
           'يعود المبلغ بالطريقة التي دفعت بها خلال 14 يوماً، أو إلى محفظتك فوراً.',
         ],
       ),
@@ -113,14 +113,14 @@ export const informationPages: Record<string, InformationPage> = {
       section(
         ['What it covers', 'ما يشمله'],
         [
-          'Faults in material and making under normal use at home. The years are told on the page of each product.',
+          'Defects in materials and workmanship under normal home use. You’ll find the warranty period on each product page.',
           'عيوب المواد والتصنيع في الاستعمال المنزلي العادي. تجد عدد السنوات في صفحة كل منتج.',
         ],
       ),
       section(
-        ['How to claim', 'كيف تطالب به'],
+        ['How to make a claim', 'كيف تطالب به'],
         [
-          'Send us your order number and a photo. We repair, replace or refund.',
+          'Send us your order number and a photo. We’ll repair, replace or refund the item.',
           'أرسل لنا رقم طلبك وصورة. نصلح أو نستبدل أو نعيد المبلغ.',
         ],
       ),
@@ -132,8 +132,8 @@ export const informationPages: Record<string, InformationPage> = {
       section(
         ['What we keep', 'ما نحتفظ به'],
         [
-          'Your name, contact details, addresses and orders, to deliver them and to help you afterwards. We never keep a card number.',
-          'اسمك وبيانات الاتصال والعناوين والطلبات، لتوصيلها ومساعدتك بعدها. لا نحتفظ أبداً برقم البطاقة.',
+          'Your name, contact details, addresses and orders, so we can deliver your items and help you afterwards. We never store your full card number.',
+          'اسمك وبيانات الاتصال والعناوين والطلبات، لتوصيل مشترياتك ومساعدتك بعدها. لا نحتفظ أبداً برقم بطاقتك كاملاً.',
         ],
       ),
       section(
@@ -146,7 +146,7 @@ export const informationPages: Record<string, InformationPage> = {
       section(
         ['Your choice', 'خيارك'],
         [
-          'You can read and change your data in your account, and delete the account there at any time.',
+          'You can view and update your details in your account, and delete your account at any time.',
           'يمكنك الاطلاع على بياناتك وتغييرها في حسابك، وحذف الحساب منه في أي وقت.',
         ],
       ),
@@ -158,14 +158,14 @@ export const informationPages: Record<string, InformationPage> = {
       section(
         ['Orders and prices', 'الطلبات والأسعار'],
         [
-          'Prices include value added tax. An order is binding once we confirm it; if we cannot deliver, you get your money back.',
+          'Prices include value added tax. An order is binding once we confirm it. If we can’t deliver, we’ll refund you.',
           'الأسعار تشمل ضريبة القيمة المضافة. يصبح الطلب ملزماً عند تأكيده؛ وإن تعذر التوصيل نعيد لك المبلغ.',
         ],
       ),
       section(
         ['Offers', 'العروض'],
         [
-          'One coupon for each order, while stock lasts. Bank offers hold in the UAE, for cards of that bank.',
+          'One coupon per order, while stocks last. Bank offers are valid in the UAE with that bank’s cards only.',
           'قسيمة واحدة لكل طلب حتى نفاد الكمية. تسري عروض البنوك في الإمارات على بطاقات البنك نفسه.',
         ],
       ),
@@ -182,16 +182,16 @@ export const informationPages: Record<string, InformationPage> = {
         ],
       ),
       section(
-        ['Do you put furniture together?', 'هل تركبون الأثاث؟'],
+        ['Do you assemble furniture?', 'هل تركبون الأثاث؟'],
         [
-          'Yes. Choose assembly in your cart; our team does it when it delivers.',
+          'Yes. Add assembly in your cart, and our team will do it on delivery.',
           'نعم. اختر التركيب في سلتك ويقوم به فريقنا عند التوصيل.',
         ],
       ),
       section(
-        ['Can I pay in parts?', 'هل يمكنني الدفع على أقساط؟'],
+        ['Can I pay in instalments?', 'هل يمكنني الدفع على أقساط؟'],
         [
-          'In the UAE you can, without interest, with the partners shown at checkout.',
+          'Yes, in the UAE: pay in interest-free instalments with the partners shown at checkout.',
           'نعم في الإمارات، من دون فوائد، مع الشركاء الظاهرين عند الدفع.',
         ],
       ),

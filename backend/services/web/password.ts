@@ -10,12 +10,12 @@ const texts = {
   password: text('New password', 'كلمة المرور الجديدة'),
   save: text('Save', 'حفظ'),
   late: text(
-    'This link is no longer valid. Please ask for a new one.',
+    'This link is no longer valid. Please request a new one.',
     'لم يعد هذا الرابط صالحاً. يرجى طلب رابط جديد.',
   ),
-  toShop: text('Go to the shop', 'إلى المتجر'),
+  toShop: text('Go to Velmora Home', 'إلى المتجر'),
   saved: text(
-    'Your password has been changed. You can sign in with it now.',
+    'Your password has been changed. You can now sign in with your new password.',
     'تم تغيير كلمة المرور. يمكنك تسجيل الدخول بها الآن.',
   ),
 };

@@ -37,7 +37,7 @@ export const reschedulePage = {
     const { order, shipment } = parcel;
     reschedule(call.shop, parcel, String(call.body.day), String(call.body.time));
     return page(
-      { title: 'Your delivery has moved', language: order.language },
+      { title: 'Your delivery has been rescheduled', language: order.language },
       html`<p>${shipment.number}: ${shipment.day} ${shipment.time}</p>`,
     );
   },

@@ -68,10 +68,10 @@ const shipmentsOf = ({ shipments }: Order, { language }: WebContext) =>
 const texts = {
   title: { en: 'Track your order', ar: 'تتبع طلبك' },
   reference: { en: 'Order number', ar: 'رقم الطلب' },
-  mobile: { en: 'Mobile number of the receiver', ar: 'رقم هاتف المستلم' },
+  mobile: { en: 'Recipient’s mobile number', ar: 'رقم هاتف المستلم' },
   show: { en: 'Show', ar: 'عرض' },
   unknown: {
-    en: 'We do not know this order number together with this mobile number.',
+    en: 'We couldn’t find an order with this order number and mobile number.',
     ar: 'لا يوجد طلب بهذا الرقم مرتبط برقم الهاتف هذا.',
   },
 } satisfies Record<string, Text>;

@@ -27,9 +27,9 @@ export const notFound = ({ language, isApp }: Pick<WebContext, 'language' | 'isA
   );
 
 const texts = {
-  notFound: { en: 'This page has moved', ar: 'انتقلت هذه الصفحة' },
+  notFound: { en: 'Page not found', ar: 'الصفحة غير موجودة' },
   notFoundMore: {
-    en: 'We could not find it. Our customer care is glad to help: +97145550100.',
-    ar: 'لم نتمكن من العثور عليها. يسعد فريق خدمة العملاء بمساعدتك: ‎+97145550100.',
+    en: 'It may have moved. Need help? Call customer care on +97145550100.',
+    ar: 'ربما تم نقلها. هل تحتاج إلى مساعدة؟ اتصل بخدمة العملاء على ‎+97145550100.',
   },
 } satisfies Record<string, Text>;

@@ -58,7 +58,7 @@ function requireStock(shop: Shop, { lines, country }: Cart) {
   throw new ApiError(
     count > 0
       ? text(
-          `We no longer have the requested quantity, only ${count} left: ${en}`,
+          `The requested quantity is no longer available. Only ${count} left: ${en}`,
           `لم تعد الكمية المطلوبة متوفرة، بقي ${count} فقط: ${ar}`,
         )
       : text(`The requested product is out of stock: ${en}`, `نفدت كمية المنتج المطلوب: ${ar}`),
@@ -100,7 +100,7 @@ export function restoreCart(shopper: Shopper, token: string): Cart | undefined {
   if (!order || (order.customerId && order.customerId !== customerId))
     throw new ApiError(CART_NOT_FOUND);
   if (order.state === 'placed')
-    throw new ApiError(text('This order has been placed already', 'تم تقديم هذا الطلب من قبل'));
+    throw new ApiError(text('This order has already been placed', 'تم تقديم هذا الطلب من قبل'));
 
   release(shop, order);
   // A guest finds the goods where they were chosen, as a customer does.

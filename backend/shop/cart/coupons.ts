@@ -61,7 +61,7 @@ const worth = (amount: number): Amounts => ({
 });
 
 const onceEach: Text = {
-  en: 'One coupon for each order.',
+  en: 'One coupon per order.',
   ar: 'قسيمة واحدة لكل طلب.',
 };
 
@@ -78,7 +78,7 @@ const coupons: Coupon[] = [
     terms: [
       onceEach,
       {
-        en: 'Not on shipping, assembly and installation.',
+        en: 'Doesn’t apply to shipping, assembly or installation.',
         ar: 'لا يشمل الشحن والتركيب.',
       },
     ],
@@ -89,7 +89,7 @@ const coupons: Coupon[] = [
   {
     id: 'home50',
     code: 'HOME50',
-    title: { en: 'A gift for a big order', ar: 'هدية للطلبات الكبيرة' },
+    title: { en: 'Save on bigger orders', ar: 'وفّر أكثر مع الطلبات الكبيرة' },
     description: {
       en: '{amount} off when you spend {from} or more.',
       ar: 'خصم {amount} عند الشراء بقيمة {from} أو أكثر.',
@@ -103,7 +103,7 @@ const coupons: Coupon[] = [
     id: 'thanks',
     code: 'SHUKRAN5',
     isVoucher: true,
-    title: { en: 'Thank you for being with us', ar: 'شكراً لثقتك بنا' },
+    title: { en: 'Thanks for shopping with us', ar: 'شكراً لثقتك بنا' },
     description: {
       en: '5% off your next order, up to {upTo}.',
       ar: 'خصم 5% على طلبك القادم بحد أقصى {upTo}.',
@@ -133,7 +133,7 @@ const coupons: Coupon[] = [
     cards: ['520042', '520043'],
     title: { en: 'Dune platinum cards', ar: 'بطاقات بنك الكثبان البلاتينية' },
     description: {
-      en: '{amount} off from {from} with a Dune platinum card.',
+      en: '{amount} off orders of {from} or more with a Dune platinum card.',
       ar: 'خصم {amount} ابتداءً من {from} ببطاقة بنك الكثبان البلاتينية.',
     },
     badge: { en: 'BIG SAVER', ar: 'توفير كبير' },

@@ -59,7 +59,7 @@ export function verifyPin(asker: Asker, number: string, pin: string): boolean {
   if (missed >= 5)
     throw new ApiError(
       text(
-        'Too many attempts. Please contact our customer care.',
+        'Too many attempts. Please contact customer care.',
         'محاولات كثيرة. يرجى التواصل مع خدمة العملاء.',
       ),
     );
@@ -77,11 +77,11 @@ export function applyGiftCard(asker: Asker, cart: Cart, number: string) {
   const { shop } = asker;
   const card = findGiftCard(shop, number);
   if (!card)
-    throw new ApiError(text('This gift card does not exist', 'بطاقة الهدايا هذه غير موجودة'));
+    throw new ApiError(text('We couldn’t find this gift card', 'بطاقة الهدايا هذه غير موجودة'));
   if (card.number === cart.giftCard) return;
   if (card.country !== cart.country)
     throw new ApiError(
-      text('This gift card belongs to another country', 'بطاقة الهدايا هذه تخص بلداً آخر'),
+      text('This gift card can’t be used in this country', 'بطاقة الهدايا هذه تخص بلداً آخر'),
     );
   if (new Date(card.validUpTo) < shop.now())
     throw new ApiError(text('This gift card has expired', 'انتهت صلاحية بطاقة الهدايا هذه'));
@@ -93,7 +93,7 @@ export function applyGiftCard(asker: Asker, cart: Cart, number: string) {
   }
   if (balanceOf(card) <= 0)
     throw new ApiError(
-      text('There is no balance left on this gift card', 'لم يتبق رصيد في بطاقة الهدايا هذه'),
+      text('This gift card has no balance left', 'لم يتبق رصيد في بطاقة الهدايا هذه'),
     );
   passes(shop).delete(passOf(asker, card));
   cart.giftCard = card.number;

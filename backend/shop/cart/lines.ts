@@ -22,19 +22,19 @@ export interface CartLineInput {
 export function upsertCartLine(shop: Shop, cart: Cart, { sku, qty, options, size }: CartLineInput) {
   const product = findProduct(shop, sku);
   if (!product || product.kind === 'gift-card') {
-    throw new ApiError(text('The requested product is not available', 'المنتج المطلوب غير متوفر'));
+    throw new ApiError(text('The requested product isn’t available', 'المنتج المطلوب غير متوفر'));
   }
   if (!Number.isInteger(qty) || qty < 0) {
     throw new ApiError(text('The requested quantity is not valid', 'الكمية المطلوبة غير صحيحة'));
   }
   if (size && !(product.cutToSize && size.length > 0 && size.width > 0)) {
-    throw new ApiError(text('The requested size is not available', 'المقاس المطلوب غير متوفر'));
+    throw new ApiError(text('The requested size isn’t available', 'المقاس المطلوب غير متوفر'));
   }
 
   const line = cart.lines.find((each) => isSame(each, { sku, size }));
   if (product.cutToSize && !size && !line) {
     throw new ApiError(
-      text('Please choose the requested size first', 'يرجى اختيار المقاس المطلوب أولاً'),
+      text('Please choose a size for the requested product', 'يرجى اختيار المقاس المطلوب أولاً'),
     );
   }
   const others = sum(cart.lines.filter((each) => each !== line && each.sku === sku));
@@ -43,7 +43,7 @@ export function upsertCartLine(shop: Shop, cart: Cart, { sku, qty, options, size
     throw new ApiError(
       stock > 0
         ? text(
-            `We do not have the requested quantity, only ${stock} left`,
+            `The requested quantity isn’t available, only ${stock} left`,
             `الكمية المطلوبة غير متوفرة، بقي ${stock} فقط`,
           )
         : text('The requested product is out of stock', 'نفدت كمية المنتج المطلوب'),

@@ -75,7 +75,7 @@ const methods: PaymentMethod[] = [
   },
   {
     code: 'tap',
-    title: text('Credit or debit card, on the page of Tap', 'بطاقة ائتمان أو خصم، على صفحة تاب'),
+    title: text('Credit or debit card, via Tap', 'بطاقة ائتمان أو خصم، على صفحة تاب'),
     countries: ['bh', 'qa', 'om'],
     flow: 'page',
   },
@@ -87,7 +87,7 @@ const methods: PaymentMethod[] = [
   },
   {
     code: 'checkout',
-    title: text('Card without leaving the app', 'بطاقة دون مغادرة التطبيق'),
+    title: text('Pay by card in the app', 'بطاقة دون مغادرة التطبيق'),
     countries: ['bh', 'om'],
     flow: 'card',
   },

@@ -94,7 +94,7 @@ export function checkoutErrorOf(
   const far = sellers.find(({ canDeliver }) => !canDeliver);
   if (far) {
     return {
-      en: `${far.seller.name} does not deliver to this address`,
+      en: `${far.seller.name} doesn’t deliver to this address`,
       ar: `لا يوصل ${far.seller.name} إلى هذا العنوان`,
     };
   }

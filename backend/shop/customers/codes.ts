@@ -28,7 +28,7 @@ export function sendCode(shop: Shop, purpose: string, to: string, language: Lang
   if (recent.length >= CODES_AN_HOUR) {
     throw new ApiError(
       text(
-        'We have sent you many codes. Please try again in an hour.',
+        'You’ve requested too many codes. Please try again in an hour.',
         'أرسلنا لك رموزاً كثيرة. يرجى المحاولة بعد ساعة.',
       ),
     );
@@ -39,7 +39,7 @@ export function sendCode(shop: Shop, purpose: string, to: string, language: Lang
   const expiresAt = now + LIFETIME;
   codes(shop).set(`${purpose} ${to}`, { code, expiresAt, triesLeft: TRIES });
   const words = {
-    en: `${code} is your Velmora Home code. It is good for 5 minutes.`,
+    en: `${code} is your Velmora Home code. It expires in 5 minutes.`,
     ar: `${code} هو رمزك من فيلمورا هوم، وهو صالح لمدة 5 دقائق.`,
   };
   send(shop, to, words[language]);
@@ -62,7 +62,7 @@ export function verifyCode(shop: Shop, purpose: string, to: string, enteredCode:
     sent.triesLeft -= 1;
     throw new ApiError(
       text(
-        'The code is not correct. Please check it and try again.',
+        'This code isn’t correct. Please check it and try again.',
         'الرمز غير صحيح. يرجى التحقق منه والمحاولة مرة أخرى.',
       ),
     );

@@ -24,7 +24,7 @@ export function linkMembership(shop: Shop, customer: Customer, contact: string, 
   const membership = unlinked(shop, contact);
   if (!membership)
     throw new ApiError(
-      text('There is no membership for this number.', 'لا توجد عضوية لهذا الرقم.'),
+      text('We couldn’t find a membership for this number.', 'لا توجد عضوية لهذا الرقم.'),
     );
   memberships(shop).splice(memberships(shop).indexOf(membership), 1);
   const { number, tier, points, earningRatio } = membership;

@@ -21,7 +21,7 @@ export function sendPasswordResetLink(
 ) {
   const key = randomBytes(24).toString('base64url');
   links(shop).set(key, { customerId: _id, until: new Date(shop.now().getTime() + LIFETIME) });
-  const words = { en: 'Choose a new password here:', ar: 'اختر كلمة مرور جديدة هنا:' };
+  const words = { en: 'Reset your Velmora Home password here:', ar: 'اختر كلمة مرور جديدة هنا:' };
   send(shop, email, `${words[language]} ${address}&key=${key}`);
 }
 

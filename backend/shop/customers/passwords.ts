@@ -25,7 +25,7 @@ export function requireStrong(password: string) {
   if (password.length < 8)
     throw new ApiError(
       text(
-        'The password needs 8 characters or more.',
+        'Your password must have at least 8 characters.',
         'يجب أن تتكون كلمة المرور من 8 أحرف أو أكثر.',
       ),
     );
@@ -59,6 +59,6 @@ export function checkPassword(
 
 /** Does not tell which of them is wrong. */
 const SIGN_IN_REFUSED = text(
-  'The email, mobile number or password is not correct.',
+  'Incorrect email, mobile number or password.',
   'البريد الإلكتروني أو رقم الجوال أو كلمة المرور غير صحيحة.',
 );

@@ -48,7 +48,7 @@ const words = {
   notReturned: text('This item can no longer be returned', 'لم يعد بالإمكان إرجاع هذا المنتج'),
   tooMany: text('The requested quantity cannot be returned', 'لا يمكن إرجاع الكمية المطلوبة'),
   noneLeft: text(
-    'We have none left to send you in exchange. Please choose another resolution.',
+    'This item is out of stock, so we can’t exchange it. Please choose another option.',
     'لم يتبق لدينا بديل نرسله إليك. يرجى اختيار حل آخر.',
   ),
 };

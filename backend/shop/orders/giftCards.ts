@@ -34,10 +34,10 @@ export function orderGiftCard(
   const { shop, country } = shopper;
   const product = findProduct(shop, sku);
   if (product?.kind !== 'gift-card')
-    throw new ApiError(text('This gift card is not available', 'بطاقة الهدايا هذه غير متوفرة'));
+    throw new ApiError(text('This gift card isn’t available', 'بطاقة الهدايا هذه غير متوفرة'));
   if (!buyer.email || !recipient.name)
     throw new ApiError(
-      text('Please tell who the gift card is for', 'يرجى إدخال بيانات مستلم بطاقة الهدايا'),
+      text('Please enter the recipient’s details', 'يرجى إدخال بيانات مستلم بطاقة الهدايا'),
     );
 
   const priced = priceLine({ _id: sku, sku, qty: 1, options: [] }, product, country);

@@ -376,7 +376,7 @@ describe('money and goods that are still on their way', () => {
     expect(canReturn(shop, shipment, line)).toBe(true);
 
     findProduct(shop, line.sku)!.stock.ae = 1;
-    expect(() => sendBack('exchange', 2)).toThrow('none left');
+    expect(() => sendBack('exchange', 2)).toThrow('out of stock');
     expect(reviewableShipmentsOf(order)).toEqual([shipment]);
     expect(sum(sendBack('refund', 2).refunds)).toBeGreaterThan(0);
     expect(reviewableShipmentsOf(order)).toEqual([]);
@@ -393,7 +393,7 @@ describe('money and goods that are still on their way', () => {
       sellerId: DEFAULT_SELLER,
       shippingClass: 'WH',
     }).slice(1);
-    expect(() => reschedule(shop, parcel, day, '09:00-13:00')).toThrow('not available');
+    expect(() => reschedule(shop, parcel, day, '09:00-13:00')).toThrow('isn’t available');
     expect(statusDetailsOf(shipment).next).toBeUndefined();
   });
 });

@@ -81,7 +81,7 @@ function callOffAll(shop: Shop, order: Order) {
   recordRefunds(shop, order);
 }
 
-const atTill = text('Paid in the store', 'تم الدفع في المتجر');
+const atTill = text('Paid in store', 'تم الدفع في المتجر');
 
 /** Who picks an order up, at the store's address. */
 const pickupAddress = ({ firstName, lastName, mobiles }: Customer, store: Store): Address => ({

@@ -30,7 +30,7 @@ function confirm(shop: Shop, order: Order) {
   order.state = 'placed';
   const total = formatMoney(sumOf(order.bill), country);
   const words = {
-    en: `Thank you! Your order ${reference} over ${total} is placed.`,
+    en: `Thank you! We’ve received your order ${reference} for ${total}.`,
     ar: `شكراً لك! تم تقديم طلبك ${reference} بقيمة ${total}.`,
   };
   send(shop, email, words[language]);
@@ -83,7 +83,7 @@ export function receivePayment(shop: Shop, order: Order) {
   addTransaction(shop, payment, { amount: -amount, type: 'given back', order: reference });
   const back = formatMoney(amount, country);
   const words = {
-    en: `Order ${reference} no longer waits for your payment of ${back}. You get it back.`,
+    en: `We couldn’t accept your payment of ${back} for order ${reference}, so we’ve refunded it.`,
     ar: `لم يعد الطلب ${reference} بانتظار دفعتك ${back}. سنعيدها إليك.`,
   };
   send(shop, order.email, words[order.language]);

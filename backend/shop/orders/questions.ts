@@ -20,7 +20,7 @@ export interface Question {
 const questions = defineState(() => new Map<string, Question[]>());
 
 const lift = text(
-  'Does the building have a lift that our team may use?',
+  'Does your building have a lift our team can use?',
   'هل يوجد في المبنى مصعد يمكن لفريقنا استخدامه؟',
 );
 

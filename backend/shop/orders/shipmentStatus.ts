@@ -110,7 +110,7 @@ export function confirmDelivery(shop: Shop, parcel: ShipmentWithOrder) {
   const { shipment } = parcel;
   if (!statusDetailsOf(shipment).allowsDeliveryConfirmation) {
     throw new ApiError(
-      text('This shipment cannot be confirmed as delivered', 'لا يمكن تأكيد استلام هذه الشحنة'),
+      text('This shipment can’t be marked as delivered', 'لا يمكن تأكيد استلام هذه الشحنة'),
     );
   }
   enter(shop, parcel, 'Delivered');
@@ -121,7 +121,7 @@ export function reschedule(shop: Shop, parcel: ShipmentWithOrder, day: string, t
   const isOpen = day > addDays(shop.now(), 0) && timeSlotsOn(day).includes(time);
   if (!statusDetailsOf(shipment).allowsRescheduling || !isOpen) {
     throw new ApiError(
-      text('The requested delivery time is not available', 'وقت التوصيل المطلوب غير متاح'),
+      text('The requested delivery time isn’t available', 'وقت التوصيل المطلوب غير متاح'),
     );
   }
   Object.assign(shipment, { day, time });

@@ -33,7 +33,7 @@ export function tokenizeCard(shop: Shop, { number, expiry, securityCode }: Typed
   if (!/^\d{4}$/.test(expiry) || month < 1 || month > 12 || isOver) {
     throw new ApiError(text('Invalid expiry date', 'تاريخ انتهاء البطاقة غير صحيح'));
   }
-  if (!/^\d{3,4}$/.test(securityCode)) throw new ApiError('Invalid security code');
+  if (!/^\d{3,4}$/.test(securityCode)) throw new ApiError('Invalid CVV');
 
   const token = `tok_${randomUUID()}`;
   known(shop).set(token, { maskedNumber: mask(number), expiry, scheme: schemeOf(number) });

@@ -31,7 +31,7 @@ export function createPaymentPage(shop: Shop, orderToken: string, provider: stri
 
 export function findPaymentPage(shop: Shop, id = ''): PaymentPage {
   const page = pages(shop).get(id);
-  if (!page) throw new ApiError(text('This payment page is closed', 'صفحة الدفع هذه مغلقة'), 404);
+  if (!page) throw new ApiError(text('This payment page has expired', 'صفحة الدفع هذه مغلقة'), 404);
   return page;
 }
 

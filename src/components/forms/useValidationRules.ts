@@ -10,8 +10,8 @@ import type { ValidationRule } from './validation';
 const messages = {
   firstNameErrorEmpty: 'Please enter your first name',
   lastNameErrorEmpty: 'Please enter your last name',
-  emailErrorEmpty: 'Please enter your e-mail',
-  emailValidationErrorMsg: 'Please check the e-mail',
+  emailErrorEmpty: 'Please enter your email address',
+  emailValidationErrorMsg: 'Please enter a valid email address',
   mobileErrorEmpty: 'Please enter your mobile number',
   mobileValidationErrorMsg: {} as ByCountry<string>,
   passwordErrorEmpty: 'Please enter a password',

@@ -32,9 +32,9 @@ test('a secret is hidden until the eye is pressed, and again after', () => {
   renderWithProviders(<InputField isSecureText placeholder="Password" value="secret" />);
   const hidden = () => screen.getByLabelText('Password').props.secureTextEntry;
   expect(hidden()).toBe(true);
-  fireEvent.press(screen.getByRole('button', { name: 'Show text: Password' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Show: Password' }));
   expect(hidden()).toBe(false);
-  fireEvent.press(screen.getByRole('button', { name: 'Hide text: Password' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Hide: Password' }));
   expect(hidden()).toBe(true);
 });
 

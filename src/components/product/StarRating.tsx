@@ -11,7 +11,7 @@ interface StarRatingProps {
 }
 
 const words = {
-  en: (rating: number) => `${rating} of 5 stars`,
+  en: (rating: number) => `${rating} out of 5 stars`,
   ar: (rating: number) => `${rating} من 5 نجوم`,
 };
 

@@ -2,7 +2,7 @@ import { localisation } from '#/platform/localisation';
 import { FallbackScreen } from '#/platform/fallbackScreen';
 
 const words = {
-  en: { problem: 'The shop could not be opened', tryAgain: 'Try again' },
+  en: { problem: 'We couldn’t load the app', tryAgain: 'Try again' },
   ar: { problem: 'تعذّر فتح المتجر', tryAgain: 'حاول مرة أخرى' },
 };
 

@@ -97,7 +97,7 @@ test('names are saved without a code; a new number only with the one that was se
   press('UPDATE PROFILE');
   fireEvent.changeText(await screen.findByLabelText('Code'), '1234');
   press('VERIFY & CONTINUE');
-  await screen.findByText('The code has 5 digits');
+  await screen.findByText('Please enter all 5 digits');
   const code = /\d{5}/.exec(outbox(shop)[0]?.text ?? '')?.[0] ?? '';
   fireEvent.changeText(screen.getByLabelText(/^Code/), code);
   press('VERIFY & CONTINUE');
@@ -127,7 +127,7 @@ test('a new password may have blanks, and is checked before it is sent', async (
   await screen.findByText('Passwords not matching');
   fill('Confirm Password', ' my pass');
   press('Update Password');
-  await screen.findByText('At least 8 characters with a letter and a digit');
+  await screen.findByText('Use at least 8 characters, including a letter and a number');
 
   const before = layla()?.passwordHash;
   fill('New Password', ' my pass1');
@@ -226,7 +226,7 @@ test('only customers without a number are asked for one, and a wrong code can be
   press('ADD MOBILE NUMBER');
   fireEvent.changeText(await screen.findByLabelText('Code'), '00000');
   press('VERIFY');
-  await screen.findByText(/code is not correct/);
+  await screen.findByText(/code isn’t correct/);
   const code = /\d{5}/.exec(outbox(shop)[0]?.text ?? '')?.[0] ?? '';
   fireEvent.changeText(screen.getByLabelText(/^Code/), code);
   press('VERIFY');

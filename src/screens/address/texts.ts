@@ -5,14 +5,14 @@ import { useTexts } from '#/core/settings';
 const defaults = {
   // The form
   header: 'Where should we deliver?',
-  mapButton: 'Change on the map',
+  mapButton: 'Change on map',
   firstName: 'First name',
   lastName: 'Last name',
   email: 'E-mail',
   phoneNumber: 'Mobile No.',
   alternatePhoneNumber: 'Alternate Phone Number(optional)',
   apartment: 'Apartment, villa or office',
-  addressTypeLabel: 'Kind of address',
+  addressTypeLabel: 'Address type',
   companyInfo: 'Company Information',
   companyName: 'Company Name',
   trnNo: 'TRN Number',

@@ -21,7 +21,7 @@ const defaults = {
 };
 
 const tooMany = {
-  en: 'We have less of some products than your cart holds. Please take fewer.',
+  en: 'Some items aren’t available in the quantity you chose. Please reduce the quantity.',
   ar: 'المتوفر من بعض المنتجات أقل مما في سلتك. يرجى تقليل الكمية.',
 };
 

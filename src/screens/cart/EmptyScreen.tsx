@@ -29,7 +29,7 @@ const defaults = {
 const SIZE = 250;
 
 const signInAgain = {
-  en: 'You have been signed out. Sign in again to see your cart.',
+  en: 'You’ve been signed out. Sign in again to see your cart.',
   ar: 'تم تسجيل خروجك. سجّل الدخول مرة أخرى لرؤية سلتك.',
 };
 

@@ -65,16 +65,14 @@ test('one step at a time, up to what the shop has', async () => {
   deductStock(shop, cushion, 'ae', left - 2);
   await addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] });
   openCart();
-  press(/^One more/);
-  press(/^One more/);
+  press(/^Increase quantity/);
+  press(/^Increase quantity/);
   await waitFor(() => expect(quantities()).toEqual([2]));
 
   await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
-  press(/^One more/);
-  expect(show).toHaveBeenCalledWith(
-    expect.objectContaining({ text1: 'No more of this is in stock' }),
-  );
-  press(/^One less/);
+  press(/^Increase quantity/);
+  expect(show).toHaveBeenCalledWith(expect.objectContaining({ text1: 'No more in stock' }));
+  press(/^Decrease quantity/);
   await waitFor(() => expect(quantities()).toEqual([1]));
 });
 
@@ -93,7 +91,7 @@ test('what has sold out must go before checkout', async () => {
   deductStock(shop, lamp, 'ae', stockOf(shop, lamp, 'ae'));
   await act(async () => void (await addToCartCustomer({ items: [{ sku: cushion, qty: 2 }] })));
   expect(checkout()).toBeDisabled();
-  screen.getByText(/remove .*from the cart/);
+  screen.getByText(/remove .*from your cart/);
 
   fireEvent.press(screen.getAllByRole('button', { name: /^Remove/ })[1]!);
   await waitFor(() => expect(checkout()).toBeEnabled());

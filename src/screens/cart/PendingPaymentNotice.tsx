@@ -13,8 +13,9 @@ import { useInternetReachable } from '#/core/device';
 const words = {
   unknown: {
     en: {
-      title: 'We cannot tell yet whether your payment went through',
-      advice: 'The shop does not answer. Please do not pay again: we will ask as soon as we can.',
+      title: 'We’re still confirming your payment',
+      advice:
+        'We’re having trouble connecting. Please don’t pay again: we’ll keep checking automatically.',
     },
     ar: {
       title: 'لا يمكننا التأكد بعد من إتمام الدفع',
@@ -23,8 +24,8 @@ const words = {
   },
   elsewhere: {
     en: {
-      title: 'Your order is open in another tab',
-      advice: 'Please finish the payment there, or close that tab to find your goods here again.',
+      title: 'You’re paying for this order in another tab',
+      advice: 'Finish paying there, or close that tab to get your items back in this cart.',
     },
     ar: {
       title: 'طلبك مفتوح في علامة تبويب أخرى',

@@ -100,7 +100,7 @@ test('a customer whose session was over finds it after signing in again', async 
   await leaveOrder();
   endSessions(shop, findCustomer(shop, 'layla@example.com')!);
   await resolveUnconfirmedOrder();
-  expect(JSON.stringify(show.mock.lastCall)).toContain('Sign in again to find your goods');
+  expect(JSON.stringify(show.mock.lastCall)).toContain('Sign in again to see your cart');
   await enter();
   await resolveUnconfirmedOrder();
   expect(goods()).toEqual({ [cushion]: 5 });

@@ -115,12 +115,12 @@ export async function showConfirmation(orderToken: string) {
 
 const failed = {
   header: 'Payment not completed',
-  description: 'Nothing was charged. Your cart is as you left it.',
+  description: 'You haven’t been charged, and your items are still in your cart.',
 };
 const words = {
   en: {
     notAvailable: 'No longer available:',
-    waiting: 'Nothing was charged. Sign in again to find your goods in the cart.',
+    waiting: 'You haven’t been charged. Sign in again to see your cart.',
   },
   ar: {
     notAvailable: 'لم يعد ما يلي متوفراً:',

@@ -118,7 +118,7 @@ function useSessionEnd(): boolean {
 }
 
 const signInAgain = {
-  en: 'Sign in again to go on with your order',
+  en: 'Sign in again to continue your order',
   ar: 'سجّل الدخول مرة أخرى لمتابعة طلبك',
 };
 

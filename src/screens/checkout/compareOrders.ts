@@ -37,7 +37,7 @@ const contentsOf = ({ items, deliveryMethod, paymentMethod, cartMeta, ...cart }:
 });
 
 const orderHasChanged = {
-  en: 'Your order has changed. Please check it before you place it.',
+  en: 'Your order has changed. Please review it before you place it.',
   ar: 'تغيّر طلبك. يرجى مراجعته قبل تأكيده.',
 };
 

@@ -109,7 +109,7 @@ describe('lines', () => {
     const left = stockOf(backend.shop, cushion, 'ae');
     expect(await add(cushion, left + 1)).toMatchObject({
       success: false,
-      error: { message: expect.stringContaining('the requested quantity') },
+      error: { message: expect.stringContaining('requested quantity') },
     });
     expect(quantities()).toEqual([[cushion, 1]]);
   });
@@ -189,7 +189,7 @@ describe('lines', () => {
     buy(backend.shop, { items: { [sofa]: 1 } });
     if (kind) backend.faults.set({ service: 'cart', operation: 'viewCart', kind });
     const { error } = await add(cushion, 1);
-    expect(error?.message).toContain('was ordered on another device');
+    expect(error?.message).toContain('ordered the items in this cart on another device');
     expect(quantities() ?? []).toEqual([]);
     expect((await add(cushion, 1)).success).toBe(true);
   });
@@ -402,7 +402,7 @@ describe('signing in', () => {
 describe('what lowers the price', () => {
   test('coupons and bank offers', async () => {
     await add(cushion);
-    expect((await applyCoupon({ couponCode: 'nonsense' })).error?.message).toContain('not valid');
+    expect((await applyCoupon({ couponCode: 'nonsense' })).error?.message).toContain('isn’t valid');
 
     expect((await applyCoupon({ couponCode: 'HOME50' })).success).toBe(true);
     expect(cart().cartMeta?.couponError).toBeTruthy();

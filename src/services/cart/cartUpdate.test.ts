@@ -37,12 +37,16 @@ const remove = (sku: string) => {
 beforeEach(() => said.mockClear());
 
 test.each<[string, () => Promise<unknown>, RegExp | undefined]>([
-  ['the goods that earned it go', () => remove(sofa), /no longer earns .*Vase/],
-  ['it sold out while the app was closed', comeBackLater, /can no longer come .*Vase/],
+  ['the goods that earned it go', () => remove(sofa), /no longer qualifies .*Vase/],
+  [
+    'it sold out while the app was closed',
+    comeBackLater,
+    /free gift is no longer available: .*Vase/,
+  ],
   [
     'it is not brought to the address',
     () => saveAddressInfoToCart({ shippingAddress: { ...guestAddress, city: 'Fujairah' } }),
-    /can no longer come .*Vase/,
+    /free gift is no longer available: .*Vase/,
   ],
   ['the shopper takes it out', () => remove(vase), undefined],
 ])('a gift that leaves because %s', async (_why, change, words) => {
@@ -62,7 +66,7 @@ test.each<[string, Record<string, number>, () => Promise<unknown>, RegExp | unde
     'a coupon',
     { [cushion]: 12 },
     () => put(cushion, 11),
-    /no longer counts: HOME50. Spend AED 500/,
+    /no longer applies: HOME50. Spend AED 500/,
   ],
   ['nothing that still counts', { [cushion]: 13 }, () => put(cushion, 12), undefined],
   ['a coupon that was taken off', { [cushion]: 12 }, removeCoupon, undefined],
@@ -70,7 +74,7 @@ test.each<[string, Record<string, number>, () => Promise<unknown>, RegExp | unde
     'the second of two for one',
     { [skuOf('towel-set', 'white')]: 1, [skuOf('towel-set', 'sage')]: 1, [chair]: 1 },
     () => remove(skuOf('towel-set', 'white')),
-    /price of an offer: .*Sage/,
+    /Offer price no longer applies: .*Sage/,
   ],
   [
     'a gift card that was spent elsewhere',
@@ -80,7 +84,7 @@ test.each<[string, Record<string, number>, () => Promise<unknown>, RegExp | unde
       addTransaction(shop, card, { amount: -balanceOf(card), type: 'paid' });
       await viewCart();
     },
-    /no balance left to pay with: VG1000000001/,
+    /No balance left: VG1000000001/,
   ],
 ])('what makes a cart dearer by itself is told: %s', async (_what, goods, change, words) => {
   for (const [sku, qty] of Object.entries(goods)) await put(sku, qty);
@@ -98,7 +102,7 @@ test('a gift that costs a little stays with those who no longer earn it, and the
   await add(plant);
   await remove(sofa);
   expect(store.getState().cart.cartData.items).toMatchObject([{ sku: plant }]);
-  expect(lastSaid()).toMatch(/price of an offer: .*Plant/);
+  expect(lastSaid()).toMatch(/Offer price no longer applies: .*Plant/);
 });
 
 test('who looks at another country hears what does not come along', async () => {
@@ -109,7 +113,7 @@ test('who looks at another country hears what does not come along', async () => 
   store.dispatch(setCountry('qa'));
   await viewCart();
   expect(store.getState().cart.cartData._id).toBe(_id);
-  expect(lastSaid()).toMatch(/could not come along to your cart: .*Vase.*; VG1000000001/);
+  expect(lastSaid()).toMatch(/Couldn’t be moved to your cart: .*Vase.*; VG1000000001/);
 });
 
 async function comeBackLater() {
@@ -123,10 +127,10 @@ test('who collects an order hears what is not done there, and when it comes home
   const [mounting] = findProduct(shop, lamp)!.installation!.options;
   await addToCartCustomer({ items: [{ sku: lamp, qty: 1, options: [mounting!.sku] }] });
   await setDeliveryMathod('clickandcollect');
-  expect(lastSaid()).toContain(`Not included in what you collect: ${mounting!.name.en}`);
+  expect(lastSaid()).toContain(`Not available with pickup: ${mounting!.name.en}`);
 
   await add(sofa);
-  expect(lastSaid()).toContain('your order comes to your home now');
+  expect(lastSaid()).toContain('switched your order to home delivery');
   said.mockClear();
   await remove(sofa);
   await setDeliveryMathod('clickandcollect');
@@ -140,13 +144,13 @@ test('what cannot come along at sign-in is named, and what the customer’s cart
   await setDeliveryMathod('clickandcollect');
   store.dispatch(setUserToken(signIn(shop)));
   await viewCart();
-  expect(lastSaid()).toContain('could not come along to your cart: Pickup from a store');
+  expect(lastSaid()).toContain('Couldn’t be moved to your cart: Store pickup');
   const [chair, pillow] = [sofa, cushion].map((sku) => findProduct(shop, sku)!.name.en);
-  expect(lastSaid()).toContain(`before: ${chair}; 2 × ${pillow}; Payment with points`);
+  expect(lastSaid()).toContain(`from a previous visit: ${chair}; 2 × ${pillow}; Points payment`);
 });
 
 test.each([
-  ['paid', /ordered on another device/],
+  ['paid', /ordered the items in this cart on another device/],
   ['not paid, and is back', undefined],
 ])(
   'a cart that was ordered on another device while the app was closed: %s',

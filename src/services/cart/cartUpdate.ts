@@ -158,20 +158,21 @@ function choicesIn(cart: Cart): Choice[] {
 
 const words = {
   en: {
-    giftsNotEarned: 'Your order no longer earns for free',
-    giftsNotLeft: 'As a free gift, this can no longer come with your order',
-    notCollected: 'Not all of this can be collected, so your order comes to your home now',
-    notServed: 'Not included in what you collect',
+    giftsNotEarned: 'Your order no longer qualifies for this free gift',
+    giftsNotLeft: 'This free gift is no longer available',
+    notCollected:
+      'Some items aren’t available for pickup, so we’ve switched your order to home delivery',
+    notServed: 'Not available with pickup',
     orderedElsewhere:
-      'Your cart was ordered on another device. If it is not paid there, you will find it here again.',
-    leftBehind: 'This could not come along to your cart',
-    fromBefore: 'Also in your cart, from before',
+      'You ordered the items in this cart on another device. If the payment isn’t completed there, they’ll return to this cart.',
+    leftBehind: 'Couldn’t be moved to your cart',
+    fromBefore: 'Also in your cart from a previous visit',
     assembly: 'Assembly',
     express: 'Express delivery',
     time: 'Delivery time',
-    points: 'Payment with points',
-    fromWallet: 'Payment from your wallet',
-    pickup: 'Pickup from a store',
+    points: 'Points payment',
+    fromWallet: 'Wallet payment',
+    pickup: 'Store pickup',
   },
   ar: {
     giftsNotEarned: 'لم يعد طلبك يشمل مجاناً',

@@ -68,9 +68,9 @@ export function getExpiredDiscountMessages(before: Cart, after: Cart): string[] 
 
 const words = {
   en: {
-    discounts: 'This discount no longer counts',
-    offers: 'No longer at the price of an offer',
-    balances: 'There is no balance left to pay with',
+    discounts: 'Discount no longer applies',
+    offers: 'Offer price no longer applies',
+    balances: 'No balance left',
     points: 'Points',
     fromWallet: 'Wallet',
   },

@@ -81,7 +81,7 @@ describe('signing in', () => {
     const { success, error } = await verifyOTP({ mobile: '501234567', otp: 'x' });
     expect({ success, message: error?.message }).toEqual({
       success: false,
-      message: 'The code is not correct. Please check it and try again.',
+      message: 'This code isn’t correct. Please check it and try again.',
     });
     expect((await verifyOTP({ mobile: '501234567', otp: sentCode() })).data?.token).toBeTruthy();
     expect(capture).not.toHaveBeenCalled();
@@ -140,7 +140,7 @@ describe('a signed-in customer', () => {
       country: [{ data: { tovra: { tier: 'Gold' } } }, {}],
     });
 
-    expect((await deleteAddress(_id)).error?.message).toContain('cannot be deleted');
+    expect((await deleteAddress(_id)).error?.message).toContain('can’t delete');
     await setDefaultAddress('demo-home');
     await deleteAddress(_id);
     await getCustomerProfile();

@@ -42,7 +42,7 @@ export const signIn = {
     optMobileEntered: 'أرسلنا رمزاً إلى',
     otpValidationErrorMsg: 'يتكون الرمز من 5 أرقام',
     otpErrorEmpty: 'يرجى إدخال الرمز',
-    otpVerification: 'هل هذا رقمك؟',
+    otpVerification: 'تحقق من رقم جوالك',
     otpSendToYourNumber: 'أرسلنا رمزاً إلى {maskedText}',
   },
 };

@@ -29,10 +29,10 @@ const defaults = {
 
 const words = {
   en: {
-    losses: 'The money in your wallet and your points are deleted too, and cannot be brought back.',
+    losses: 'You’ll also lose your wallet balance and points permanently.',
     remove: 'DELETE',
     underWay: (numbers: string) =>
-      `Not finished yet: ${numbers}. You can no longer follow them here, and what you paid in cash or from your wallet cannot be paid back any more.`,
+      `You still have orders or returns in progress: ${numbers}. You won’t be able to track them here, and we can’t refund anything you paid in cash or from your wallet.`,
   },
   ar: {
     losses: 'سيُحذف أيضاً رصيد محفظتك ونقاطك، ولا يمكن استعادتها.',

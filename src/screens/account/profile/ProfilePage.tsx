@@ -25,7 +25,7 @@ interface ProfilePageProps {
 }
 
 const toSeeProfile = {
-  en: 'Sign in to see and change your profile.',
+  en: 'Sign in to view and edit your profile.',
   ar: 'سجّل الدخول لعرض ملفك الشخصي وتعديله.',
 };
 

@@ -5,7 +5,7 @@ import { Header, palette, Screen, useLanguage, VelmoraText } from '#/components'
 const words = {
   en: {
     title: 'Reset password',
-    explanation: 'To choose a new password, please open the link in our e-mail',
+    explanation: 'To reset your password, open the link in the email we sent you',
   },
   ar: {
     title: 'إعادة تعيين كلمة المرور',

@@ -52,7 +52,7 @@ test('a password signs in, and the guest’s cart comes along', async () => {
 
   fill('Password', 'Wrong-Password-1');
   press('CONTINUE');
-  await screen.findByText(/password is not correct/);
+  await screen.findByText(/Incorrect .*password/);
   expect(afterSignIn).not.toHaveBeenCalled();
 
   fill('Password', DEMO_PASSWORD);
@@ -66,7 +66,7 @@ test('a password signs in, and the guest’s cart comes along', async () => {
 
 test('a mobile number signs in, however it was typed', async () => {
   await open('050 123 4567');
-  await screen.findByText(/We sent a code to .*4567/);
+  await screen.findByText(/Enter the code we sent to .*4567/);
   fireEvent.changeText(screen.getByLabelText('Code'), sentCode());
   press('VERIFY');
   await waitFor(() => expect(afterSignIn).toHaveBeenCalledTimes(1));
@@ -85,7 +85,7 @@ test('a new customer registers with the code that was sent', async () => {
   fill('Mobile No', '501112223');
   fill('Password', 'Garden-2031');
   press('CONTINUE');
-  await screen.findByText(/We sent a code to .*2223/);
+  await screen.findByText(/Enter the code we sent to .*2223/);
 
   fireEvent.changeText(screen.getByLabelText('Code'), sentCode());
   press('VERIFY');
@@ -99,7 +99,7 @@ test('a guest leaves an e-mail and signs in to nothing', async () => {
   await screen.findByPlaceholderText('Email');
   fill('Email', ' guest@example ');
   press('CONTINUE');
-  expect(screen.getByText('Please check the e-mail')).toBeOnTheScreen();
+  expect(screen.getByText('Please enter a valid email address')).toBeOnTheScreen();
   fill('Email', ' guest@example.com ');
   press('CONTINUE');
   await waitFor(async () => expect(await VL_ONLINE_GUEST_EMAIL.get()).toBe('guest@example.com'));

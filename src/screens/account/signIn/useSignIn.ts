@@ -17,7 +17,7 @@ interface SignInProps {
 }
 
 const cartWaits = {
-  en: 'You are signed in. What you put into your cart before will follow as soon as it can.',
+  en: 'You’re signed in. We’ll add the items you chose as a guest to your cart shortly.',
   ar: 'تم تسجيل دخولك. ستنتقل المنتجات التي أضفتها من قبل إلى سلتك في أقرب وقت.',
 };
 

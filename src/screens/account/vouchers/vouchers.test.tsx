@@ -19,7 +19,7 @@ test('an outage is not told as an empty account, and the arrow leads from a vouc
   renderWithProviders(<CouponsAndVouchers />);
   fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
 
-  const voucher = { name: /^Thank you for being with us/ };
+  const voucher = { name: /^Thanks for shopping with us/ };
   fireEvent.press(await screen.findByRole('button', voucher));
   expect(screen.queryByRole('button', voucher)).toBeNull();
   press('Back');

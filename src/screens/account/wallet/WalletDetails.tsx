@@ -27,7 +27,7 @@ import { TransactionCard } from './TransactionCard';
 import { useTransactions, type WalletTab } from './useTransactions';
 
 const why = {
-  en: 'Sign in to see what is in your wallet.',
+  en: 'Sign in to see your wallet balance.',
   ar: 'سجّل الدخول لعرض رصيد محفظتك.',
 };
 

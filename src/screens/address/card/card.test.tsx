@@ -25,6 +25,6 @@ test.each([
     <AddressRows address={{ ...address, countryCode }} isUndeliverable={isOutOfReach} />,
   );
   expect(screen.getByText('3, Al Faseel - Fujairah')).toBeOnTheScreen();
-  const warning = screen.queryAllByText(/^Sorry! We do not deliver to .*Al Faseel - Fujairah/);
+  const warning = screen.queryAllByText(/^Sorry, we don’t deliver to .*Al Faseel - Fujairah/);
   expect(warning).toHaveLength(isRefused ? 1 : 0);
 });

@@ -64,7 +64,7 @@ test.each<[CountryCode, string, string | undefined]>([
 
 test.each<[string, Partial<AddressFormValues>]>([
   ['Please enter your first name', { firstName: '', lastName: '' }],
-  ['Please check the e-mail', { email: 'sara@example', telephone: '' }],
+  ['Please enter a valid email address', { email: 'sara@example', telephone: '' }],
   ['Please enter your mobile number', { telephone: '', flatNo: '' }],
   ['Please enter your apartment, villa or office', { flatNo: '', alternateTelephone: '1' }],
   ['Please enter a valid mobile number', { alternateTelephone: '1', hasCompany: true }],

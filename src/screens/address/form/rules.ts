@@ -7,7 +7,7 @@ import { useAppSelector } from '#/core/store';
 import type { AddressFormValues } from './addressFields';
 
 const defaults = {
-  apartmentNumberErrorEmpty: 'Apartment number is required',
+  apartmentNumberErrorEmpty: 'Apartment, villa or office is required',
   companyNameEmptyError: 'Company Name is required',
   trnNoEmptyError: 'TRN Number is required',
 };

@@ -27,7 +27,7 @@ test('a new account begins with what its owner told as a guest; another building
   await screen.findByDisplayValue(told.firstName);
   screen.getByDisplayValue(told.flatNo);
 
-  press('Change on the map');
+  press('Change on map');
   const map = await waitFor(() => screen.UNSAFE_getByType(MapView));
   fireEvent(map, 'regionChangeComplete', { latitude: 25.2204, longitude: 55.4213 });
   fireEvent.press(await screen.findByRole('button', { name: 'CONFIRM LOCATION', disabled: false }));

@@ -39,7 +39,7 @@ interface MapModalProps {
   leavesScreenOnBack?: boolean;
 }
 
-const title = { en: 'Choose a place on the map', ar: 'اختر موقعاً على الخريطة' };
+const title = { en: 'Choose your location on the map', ar: 'اختر موقعاً على الخريطة' };
 
 /** The shopper puts a pin where the order is to go; only the store country is delivered to. */
 export const MapModal = ({ visible, leavesScreenOnBack, ...picker }: MapModalProps) => (

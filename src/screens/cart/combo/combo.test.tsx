@@ -53,7 +53,10 @@ test('a combo is completed around what is there; what was refused is all that is
   await waitFor(() =>
     expect(show).toHaveBeenCalledWith(
       expect.objectContaining({
-        props: { message: 'Not added to your cart: Layla Bedside Table, Oak', success: false },
+        props: {
+          message: 'Couldn’t be added to your cart: Layla Bedside Table, Oak',
+          success: false,
+        },
       }),
     ),
   );
@@ -68,13 +71,13 @@ test('a combo that is partly sold out cannot be added', async () => {
   deductStock(shop, chest, 'ae', stockOf(shop, chest, 'ae'));
   await openCombo();
   expect(screen.getByRole('button', { name: 'ADD YOUR COMBO' })).toBeDisabled();
-  screen.getByText(/because of high demand/);
+  screen.getByText(/due to high demand/);
 });
 
 test('an offer asks for its free item until it is there, and closes once nothing of it is left', async () => {
   await addToCartCustomer({ items: [{ sku: towel, qty: 1 }] });
   open(BogoScreen, { bogoSetId: 'towels-1-1' });
-  await screen.findByText('1 in the cart');
+  await screen.findByText('1 in your cart');
   screen.getByText('Pick Your Free Item');
   await act(() => addToCartCustomer({ items: [{ sku: towel, qty: 2 }] }));
   expect(screen.queryByText('Pick Your Free Item')).toBeNull();

@@ -20,9 +20,9 @@ const defaults = {
   deliveryNotAllowed: 'Sorry! We do not deliver this product to, {address}',
 
   outOfStock: 'Out of stock',
-  outOfStockError: 'No more of this is in stock',
+  outOfStockError: 'No more in stock',
   moveToWishListLabelMobile: 'Move to Wishlist',
-  addedToWishlist: 'Saved to your wishlist',
+  addedToWishlist: 'Added to your wishlist',
   generalError: 'Something went wrong',
   removeLabel: 'Remove',
 };

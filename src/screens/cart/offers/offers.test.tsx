@@ -46,7 +46,7 @@ test('an electronic gift card asks for its PIN until it is right', async () => {
     press('VERIFY');
   };
   tryPin('1111');
-  await screen.findByText('This is not the PIN of the gift card');
+  await screen.findByText('Incorrect gift card PIN');
   expect(giftCard()).toBeUndefined();
   tryPin('2468');
   await screen.findByText('VG1000000002');
@@ -55,7 +55,7 @@ test('an electronic gift card asks for its PIN until it is right', async () => {
 test.each([
   ['empty', 'VG1000000003', () => {}, /no balance/],
   ['unknown', 'VG9999999999', () => {}, /no balance/],
-  ["another country's", 'VG2000000001', () => {}, /belongs to another country/],
+  ["another country's", 'VG2000000001', () => {}, /can’t be used in this country/],
   [
     'not heard of for now',
     'VG1000000001',
@@ -74,10 +74,10 @@ test('a wrong coupon is not told of beside one that counts', async () => {
   renderWithProviders(<CouponSection />);
   type('Enter your Coupon Code', 'NOPE');
   press('CONFIRM');
-  await screen.findByText('This coupon code is not valid');
+  await screen.findByText('This coupon code isn’t valid');
   fireEvent.press((await screen.findAllByRole('button', { name: /^Apply/ }))[0]!);
   await screen.findByText(/^WELCOME10 Applied/);
-  expect(screen.queryByText('This coupon code is not valid')).toBeNull();
+  expect(screen.queryByText('This coupon code isn’t valid')).toBeNull();
 });
 
 test('the plain blocks apply and remove codes in the same way', async () => {

@@ -114,7 +114,7 @@ test('without any settings every amount has its row, in both languages', async (
   renderWithProviders(<OrderSummary isCashonDelivery />);
   const amounts = getDisplayedAmounts('AED');
   expect(amounts.pop()).toBeCloseTo(amounts.reduce((sum, amount) => sum + amount, 0));
-  screen.getByText('Cash on delivery');
+  screen.getByText('Cash on delivery charge');
   act(() => void store.dispatch(setBuiltInTexts(arabic)));
   screen.getByText('الدفع عند الاستلام');
 });
@@ -131,7 +131,7 @@ test('free shipping is promised as the cart itself grants it', async () => {
   const missing = Number(limit) - Number(orderTotal);
   expect(screen.getByText(new RegExp(`Spend AED.${missing} more`))).toBeOnTheScreen();
   await add(bed);
-  expect(screen.getByText('Your order ships for free')).toBeOnTheScreen();
+  expect(screen.getByText('Your order ships free')).toBeOnTheScreen();
   // Another seller, who charges for it.
   await add(towels);
   expect(screen.queryByText(/free/)).toBeNull();

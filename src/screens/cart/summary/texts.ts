@@ -33,7 +33,7 @@ const rows = (
 const defaults = {
   header: 'Order summary',
   subHeader: 'Subtotal',
-  sections: rows('Shipping', 'Cash on delivery', 'Payment charge', 'Promotions'),
+  sections: rows('Shipping', 'Cash on delivery charge', 'Payment charge', 'Promotions'),
   footerLabel: 'Total',
   subFooterLabel: 'Including VAT',
   assemblyCharges: 'Assembly charges',

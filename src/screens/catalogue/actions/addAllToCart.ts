@@ -79,7 +79,7 @@ export async function addAllToCart(
 }
 
 const notAdded: Record<string, string> = {
-  en: 'Not added to your cart',
+  en: 'Couldn’t be added to your cart',
   ar: 'تعذّرت إضافة ما يلي إلى سلتك',
 };
 

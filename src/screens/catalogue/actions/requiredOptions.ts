@@ -22,8 +22,8 @@ export async function openIfOptionsRequired(sku: string): Promise<boolean> {
 }
 
 const chooseHere = {
-  en: 'Choose the size or the pieces here',
-  ar: 'اختر المقاس أو القطع من هنا',
+  en: 'Choose your options, then add to cart',
+  ar: 'حدد خياراتك ثم أضف المنتج إلى السلة',
 };
 
 /** Those among the SKUs whose products are not sold without a choice. */

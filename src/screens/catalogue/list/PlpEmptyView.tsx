@@ -8,8 +8,8 @@ import { goHome } from '#/core/routes';
 import { useTexts } from '#/core/settings';
 
 const defaults = {
-  weAreSorry: 'We are sorry',
-  productNotFound: 'We could not find any products here',
+  weAreSorry: 'We’re sorry',
+  productNotFound: 'We couldn’t find any products here',
   backToHomeBtnLabel: 'Back to home',
 };
 

@@ -9,7 +9,7 @@ interface ScanButtonProps {
   onPress: () => void;
 }
 
-const words = { en: 'Scan a product code', ar: 'مسح رمز منتج' };
+const words = { en: 'Scan a barcode', ar: 'مسح رمز منتج' };
 
 export function ScanButton({ enabledByCountry, onPress }: ScanButtonProps) {
   const label = words[useLanguage()];

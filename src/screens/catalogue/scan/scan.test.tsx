@@ -33,12 +33,12 @@ test('typed codes are kept, newest first, unless the shop has no such product', 
     <ScanProducts storageKey={SCANNED_IN_SEARCH} onScan={onScan} onClose={onClose} />,
   );
   const enter = async (code: string) => {
-    fireEvent.changeText(await screen.findByLabelText('Or type the product code'), code);
+    fireEvent.changeText(await screen.findByLabelText('Or enter the item code'), code);
     await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Find' })));
   };
 
   await enter('999999');
-  await screen.findByText('We have no product with this code');
+  await screen.findByText('No product matches this code');
   // The row of products that were scanned before may ask the same service at any time.
   faults.set({ service: 'listing', kind: 'down' });
   await enter(bed);

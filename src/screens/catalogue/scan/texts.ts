@@ -11,10 +11,10 @@ const defaults = {
 const words = {
   en: {
     whatFor: 'To scan barcodes and qr-codes of the products',
-    typeCode: 'Or type the product code',
+    typeCode: 'Or enter the item code',
     find: 'Find',
-    noCode: 'This is not a product code',
-    noProduct: 'We have no product with this code',
+    noCode: 'This isn’t a valid item code',
+    noProduct: 'No product matches this code',
   },
   ar: {
     whatFor: 'لمسح الباركود ورموز الاستجابة السريعة للمنتجات',

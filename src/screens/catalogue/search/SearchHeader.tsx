@@ -30,7 +30,7 @@ interface SearchHeaderProps {
 const switches = { showScanButton: {} as ByCountry<unknown> };
 
 const words = {
-  en: { clear: 'Clear the search' },
+  en: { clear: 'Clear search' },
   ar: { clear: 'مسح نص البحث' },
 };
 

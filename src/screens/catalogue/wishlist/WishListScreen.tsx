@@ -17,7 +17,7 @@ import { WishlistBar } from './WishlistBar';
 import { WishlistItem } from './WishlistItem';
 
 const signInAgain = {
-  en: 'You have been signed out. Sign in again to see your wishlist.',
+  en: 'You’ve been signed out. Sign in again to see your wishlist.',
   ar: 'تم تسجيل خروجك. سجّل الدخول مرة أخرى لرؤية المفضلة.',
 };
 

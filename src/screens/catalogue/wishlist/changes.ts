@@ -52,7 +52,7 @@ export async function moveAllProductsToCart(products: WishlistProduct[]) {
 }
 
 const toBeChosen = {
-  en: 'The size or the pieces are chosen on the product’s page: {names}',
+  en: 'Choose your options on the product page first: {names}',
   ar: 'يتم اختيار المقاس أو القطع من صفحة المنتج: {names}',
 };
 
@@ -64,7 +64,7 @@ function choiceText(products: WishlistProduct[]) {
 }
 
 const stillSaved = {
-  en: 'It is in your cart, and still in your wishlist: {names}',
+  en: 'Added to your cart, but still in your wishlist: {names}',
   ar: 'أصبح في سلتك وما زال في المفضلة ما يلي: {names}',
 };
 
@@ -78,7 +78,7 @@ function showMoved(moved: WishlistProduct[], message: string) {
 }
 
 const someMoved: Record<string, string> = {
-  en: '{moved} of {all} products are in your cart now',
+  en: '{moved} of {all} products moved to your cart',
   ar: 'أُضيف {moved} من أصل {all} من المنتجات إلى السلة',
 };
 

@@ -42,9 +42,7 @@ test('what is sold out stays on the list, and the shopper hears how many went', 
   open();
   await press('MOVE ALL TO CART');
   await waitFor(() => expect(saved()).toEqual([sofa]));
-  await waitFor(() =>
-    expect(lastSaid().props.message).toBe('1 of 2 products are in your cart now'),
-  );
+  await waitFor(() => expect(lastSaid().props.message).toBe('1 of 2 products moved to your cart'));
 
   await press(/^MOVE TO CART/);
   await waitFor(() => expect(lastSaid().props.message).toContain('out of stock'));
@@ -58,7 +56,9 @@ test('what is made to measure is chosen on its page, and never goes with the oth
   open();
   await press('MOVE ALL TO CART');
   await waitFor(() => expect(saved()).toEqual([mattress]));
-  await waitFor(() => expect(lastSaid().props.message).toMatch(/chosen on .* page: Serene/));
+  await waitFor(() =>
+    expect(lastSaid().props.message).toMatch(/options on the product page first: Serene/),
+  );
   await press(/^MOVE TO CART/);
   await waitFor(() => expect(push).toHaveBeenCalledWith('PDP', { productId: mattress }));
   expect(saved()).toEqual([mattress]);

@@ -19,7 +19,7 @@ interface ShipmentProps {
   isPickup: boolean;
 }
 
-const collected = { en: 'Ready to collect on', ar: 'جاهز للاستلام في' };
+const collected = { en: 'Ready for pickup on', ar: 'جاهز للاستلام في' };
 
 /** A part of the order that travels by itself: who brings what, and when. */
 export function Shipment({ shipment, place, count, currency, isPickup }: ShipmentProps) {

@@ -35,7 +35,7 @@ async function confirm(order: Order) {
   await getScreensAndSettings({ country: order.country, language: 'en' });
   await getOrderData(tokenOf(order));
   renderWithProviders(<OrderConfirmationScreen />);
-  await screen.findByText('Your order is placed');
+  await screen.findByText('Your order has been placed');
 }
 /** Without the marks that keep a name or an address in its own direction. */
 const normalizer = (text: string) => text.replace(/[\u2068\u2069]/g, '');
@@ -61,7 +61,7 @@ test('a pickup tells which store has it, and who collects it', async () => {
   const pickup = { delivery: 'clickandcollect', storeCode: 'AE01', payment: 'payfort' } as const;
   await confirm(buy(shop, { items: { [cushion]: 1 }, address, ...pickup }));
   seen('Pickup address', place.address1, place.address2);
-  seen('Who collects it', 'Name: Huda Saif', 'Mobile: 551234567', /^Ready to collect on/);
+  seen('Pickup contact', 'Name: Huda Saif', 'Mobile: 551234567', /^Ready for pickup on/);
   expect(screen.queryByText('Delivery address')).toBeNull();
   expect(dateButton()).toBeNull();
 });
@@ -132,7 +132,7 @@ test.each([
   const confirmedAt = Date.now() - minutes * 60_000;
   await PLACED_ORDER.set({ orderToken: tokenOf(order), confirmedAt });
   renderWithProviders(<OrderConfirmationScreen />);
-  if (isShown) await screen.findByText('Your order is placed');
+  if (isShown) await screen.findByText('Your order has been placed');
   else await waitFor(() => expect(goHome).toHaveBeenCalled());
 });
 

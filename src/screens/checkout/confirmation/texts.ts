@@ -22,9 +22,9 @@ const orderSummaryItems: OrderSummaryRow[] = [
 ];
 
 const defaults = {
-  yourOrderHasBeenPlace: 'Your order is placed',
-  youWillReceiveAnEmailAt: 'We write to',
-  onceYourOrderIsConfirmed: 'as soon as it is confirmed.',
+  yourOrderHasBeenPlace: 'Your order has been placed',
+  youWillReceiveAnEmailAt: 'We’ll email',
+  onceYourOrderIsConfirmed: 'as soon as it’s confirmed.',
   shippingAddress: 'Delivery address',
   addressMobile: 'Address',
   telephoneMobile: 'Telephone',
@@ -35,7 +35,7 @@ const defaults = {
   companyName: 'Name',
   trnNo: 'TRN No',
   pickupAddress: 'Pickup address',
-  receiverInformation: 'Who collects it',
+  receiverInformation: 'Pickup contact',
   name: 'Name',
   mobile: 'Mobile',
   contactDetails: 'Contact details',

@@ -62,7 +62,7 @@ test('amounts without a price are not offered, free ones are', async () => {
 test('each step waits for the one before it, and opens again when that is edited', async () => {
   await open();
   expect(screen.queryByPlaceholderText('Name')).toBeNull();
-  choose('Golden');
+  choose('Gold');
   type('Name', 'Noor');
   type('E-mail', 'noor@example');
   press('CONTINUE');

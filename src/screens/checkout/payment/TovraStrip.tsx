@@ -18,7 +18,7 @@ const defaults = {
   points: 'Points',
   redeemedAmount: 'Redeemed amount',
   doYouWantToRedeem: 'Do you want to redeem',
-  minValuelabel: 'Minimum points required to redeem is {minPointsToRedeem}',
+  minValuelabel: 'You need {minPointsToRedeem} points to redeem',
 };
 interface Tier {
   isEnable?: boolean;

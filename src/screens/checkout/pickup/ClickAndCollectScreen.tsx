@@ -143,7 +143,7 @@ function StoreList({ stores, selected, onSelect, onRetry }: StoreListProps) {
 }
 
 const noStores = {
-  en: 'No store hands out orders at the moment',
+  en: 'Pickup isn’t available at any store right now',
   ar: 'لا يوجد متجر متاح للاستلام حالياً',
 };
 

@@ -9,7 +9,7 @@ const defaults = {
   continueBtnLabel: 'CONTINUE',
   collectMsg: '',
   changeBtnLabel: 'Change',
-  contactInformation: 'Who will collect it?',
+  contactInformation: 'Who’s picking up the order?',
   contactInfoInstruction: '',
   firstNamePlaceholderTitle: 'First name',
   lastNamePlaceholderTitle: 'Last name',

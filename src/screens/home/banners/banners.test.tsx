@@ -44,7 +44,7 @@ const playing = () =>
   films().flatMap(({ paused, source }) => (paused ? [] : String(source).replace('https:', '')));
 const load = (place = 0) => act(() => void films()[place]?.onLoad?.({ width: 720, height: 720 }));
 
-const turnSoundOn = () => screen.queryAllByRole('button', { name: 'Turn the sound on' });
+const turnSoundOn = () => screen.queryAllByRole('button', { name: 'Unmute' });
 
 const hero = (...widgets: PageWidget[]): PageRow => ({ type: 'BannerCarousel', widgets });
 const contained = (...widgets: PageWidget[]): PageRow => ({ type: 'ContainBanner', widgets });

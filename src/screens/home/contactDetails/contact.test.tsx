@@ -30,10 +30,10 @@ test('a guest in Bahrain leaves a number that marketing can use', async () => {
   screen.getByText('Please enter a valid mobile number');
   type('Please enter your mobile here', ' +97336001234 ');
   submit();
-  screen.getByText('Please enter your e-mail');
+  screen.getByText('Please enter your email address');
   type('Please enter your email here', 'lina@mail');
   submit();
-  screen.getByText('Please check the e-mail');
+  screen.getByText('Please enter a valid email address');
   type('Please enter your email here', 'lina+home@mail.com');
 
   jest.useFakeTimers();

@@ -6,8 +6,8 @@ import { goHome } from '#/core/routes';
 
 const words = {
   en: {
-    title: 'This page is no longer here',
-    description: 'The offer may be over. There is more to see on the first page.',
+    title: 'This page is no longer available',
+    description: 'The offer may have ended. Find more on our home page.',
     goHome: 'BACK TO HOME',
   },
   ar: {

@@ -54,7 +54,7 @@ test.each(['summer-sale', '/landing/summer-sale?utm_source=mail'])(
   'a landing page opens by "%s"',
   async (pageId) => {
     open('LandingPage', pageId);
-    await screen.findByText('How much off?');
+    await screen.findByText('Shop by discount');
   },
 );
 

@@ -32,10 +32,10 @@ test('an item is only cancelled for the sum that the shopper has read', async ()
   fireEvent.press(screen.getByRole('radio', { name: 'No reason' }));
   await press(/^CONFIRM$/);
   await press(/^CANCEL/);
-  expect(screen.getByText(/Nothing is paid back/)).toBeVisible();
+  expect(screen.getByText(/You won’t receive a refund/)).toBeVisible();
   const wish = { reason: '', resolution: 'wallet' } as const;
   cancelLine(shop, { order, shipment: shipment! }, other, wish);
   await press(/^Confirm$/);
-  await waitFor(() => expect(screen.getByText(/^You get back AED/)).toBeVisible());
+  await waitFor(() => expect(screen.getByText(/^You’ll be refunded AED/)).toBeVisible());
   expect(line!.cancellation).toBeUndefined();
 });

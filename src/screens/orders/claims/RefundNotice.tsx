@@ -5,7 +5,10 @@ import type { RefundPreview } from '#/core/records/orders';
 import { AlertBoxMain } from './AlertBoxMain';
 
 const words = {
-  en: { back: (sum: string) => `You get back ${sum}.`, nothing: 'Nothing is paid back.' },
+  en: {
+    back: (sum: string) => `You’ll be refunded ${sum}.`,
+    nothing: 'You won’t receive a refund.',
+  },
   ar: { back: (sum: string) => `ستسترد ${sum}.`, nothing: 'لن يُرد أي مبلغ.' },
 };
 

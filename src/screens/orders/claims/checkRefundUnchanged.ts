@@ -18,6 +18,6 @@ export function checkRefundUnchanged(
 }
 
 const refundHasChanged = {
-  en: 'You would get back another amount by now. Please check it before you go on.',
+  en: 'Your refund amount has changed. Please review it before you continue.',
   ar: 'تغيّر المبلغ الذي ستسترده. يرجى مراجعته قبل المتابعة.',
 };

@@ -106,7 +106,7 @@ function ReturnTerms() {
 }
 
 const notYours = {
-  en: 'This order is not among yours. It may belong to another account.',
+  en: 'We couldn’t find this order in your account. It may belong to another account.',
   ar: 'هذا الطلب ليس ضمن طلباتك، وقد يكون تابعاً لحساب آخر.',
 };
 

@@ -12,7 +12,7 @@ interface StarRatingInputProps {
 }
 
 const words = {
-  en: (stars: number) => `${stars} of 5 stars`,
+  en: (stars: number) => `${stars} out of 5 stars`,
   ar: (stars: number) => `${stars} من 5 نجوم`,
 };
 

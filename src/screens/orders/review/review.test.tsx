@@ -50,7 +50,7 @@ async function open(orderNo: string, mode: Sheets['review']['mode']) {
 
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 const star = (count: number) =>
-  fireEvent.press(screen.getByRole('radio', { name: `${count} of 5 stars` }));
+  fireEvent.press(screen.getByRole('radio', { name: `${count} out of 5 stars` }));
 
 test('a delivery is rated with reasons that belong to its stars', async () => {
   const reference = await receiveOrder();

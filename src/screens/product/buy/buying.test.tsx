@@ -49,11 +49,11 @@ test('the bar follows the cart: it adds, brings up to date and leads there', asy
   const show = jest.spyOn(toast, 'show');
   await open(armchair);
   expect(screen.getByText('5 left')).toBeTruthy();
-  expect(button('One less')).toBeDisabled();
+  expect(button('Decrease quantity')).toBeDisabled();
 
-  for (let count = 1; count < 5; count++) press('One more');
+  for (let count = 1; count < 5; count++) press('Increase quantity');
   expect(show).not.toHaveBeenCalled();
-  press('One more');
+  press('Increase quantity');
   expect(show).toHaveBeenCalledWith(
     expect.objectContaining({ text1: 'Requested quantity not available' }),
   );
@@ -62,15 +62,15 @@ test('the bar follows the cart: it adds, brings up to date and leads there', asy
   await screen.findByText('GO TO CART');
   expect(lines()).toEqual([[armchair, 5]]);
 
-  press('One less');
+  press('Decrease quantity');
   press('UPDATE CART');
   await screen.findByText('GO TO CART');
   expect(lines()).toEqual([[armchair, 4]]);
 
   // What is pressed while the cart is asked counts too.
-  press('One less');
+  press('Decrease quantity');
   press('UPDATE CART');
-  press('One less');
+  press('Decrease quantity');
   await waitFor(() => expect(lines()).toEqual([[armchair, 3]]));
   press('UPDATE CART');
   await screen.findByText('GO TO CART');
@@ -83,7 +83,7 @@ test('the bar follows the cart: it adds, brings up to date and leads there', asy
 test('what is sold out can be looked at, and neither bought nor chosen', async () => {
   await open(skuOf('sofa', 'blush'));
   expect(screen.getByText('Out of stock')).toBeTruthy();
-  expect(screen.queryByRole('button', { name: 'One more' })).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Increase quantity' })).toBeNull();
   expect(button('ADD TO CART')).toBeDisabled();
   expect(screen.getByRole('radio', { name: 'Blush' })).toBeDisabled();
   expect(screen.getByRole('radio', { name: 'Teal' })).toBeEnabled();
@@ -100,7 +100,7 @@ test('a mattress of the shopper’s own measures is added again and again, once 
         ),
     );
   await open(made.sku);
-  expect(screen.queryByRole('button', { name: 'One more' })).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Increase quantity' })).toBeNull();
   expect(screen.queryByText(/Mattress size/)).toBeNull();
 
   for (const [width, length] of [

@@ -60,7 +60,7 @@ test('a set comes on top of what the cart holds, and the shopper hears what the 
     [table, 3],
     [sofa, 1],
   ]);
-  const message = expect.stringMatching(/^Not added to your cart: .*Lamp/);
+  const message = expect.stringMatching(/^Couldn’t be added to your cart: .*Lamp/);
   const props = { message, success: false };
   expect(show).toHaveBeenLastCalledWith(expect.objectContaining({ props }));
 });

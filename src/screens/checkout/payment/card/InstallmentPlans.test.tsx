@@ -10,19 +10,23 @@ import { InstallmentPlans } from './InstallmentPlans';
 testBackend();
 
 test.each<['en' | 'ar', Partial<InstallmentPlan>, agreed: RegExp]>([
-  ['en', {}, /pay AED\s250 a month for 12 months, without a processing fee\.$/],
+  ['en', {}, /pay AED\s250 a month for 12 months, with no processing fee\.$/],
   ['ar', {}, /250.* شهرياً .*، بلا رسوم معالجة\.$/],
   [
     'en',
     { processing_fees_type: 'Percentage', processing_fees_amount: 0 },
-    /without a processing fee\.$/,
+    /with no processing fee\.$/,
   ],
   [
     'en',
     { processing_fees_type: 'Fixed', processing_fees_amount: 4900 },
-    /pay AED 250 a month for 12 months, and a fee of AED 49 once\.$/,
+    /pay AED 250 a month for 12 months, plus a one-time fee of AED 49\.$/,
   ],
-  ['en', { processing_fees_type: 'Percentage', processing_fees_amount: 250 }, /fee of 2\.5% once/],
+  [
+    'en',
+    { processing_fees_type: 'Percentage', processing_fees_amount: 250 },
+    /one-time fee of 2\.5%/,
+  ],
 ])('what a plan costs is agreed to in %s: %o', async (language, fees, agreed) => {
   await getScreensAndSettings({ language, country: 'ae' });
   const plan = {

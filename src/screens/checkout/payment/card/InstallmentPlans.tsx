@@ -120,7 +120,7 @@ const monthlyOf = ({ currency_code, amountPerMonth }: InstallmentPlan) =>
   isolateLtr(`${currency_code}\u00a0${amountPerMonth}`);
 
 const withoutFee = {
-  en: 'By placing the order I agree to pay {monthly} a month for {noOfInstallments} months, without a processing fee.',
+  en: 'By placing this order, I agree to pay {monthly} a month for {noOfInstallments} months, with no processing fee.',
   ar: 'بتأكيد الطلب أوافق على دفع {monthly} شهرياً (عدد الأشهر: {noOfInstallments})، بلا رسوم معالجة.',
 };
 

@@ -31,7 +31,7 @@ const labels = {
   CVV: 'CVV',
   cardError: 'Please check the card number',
   expiryError: 'Please check the expiry date',
-  cvvError: 'Please check the security code',
+  cvvError: 'Please check the CVV',
 };
 
 const defaults = {

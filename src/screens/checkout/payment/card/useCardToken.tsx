@@ -57,7 +57,7 @@ export function useCardToken() {
 
 /** Only the settings know where cards are taken. */
 const noCards = {
-  en: 'No new card can be used at the moment. Please pay in another way.',
+  en: 'We can’t accept new cards right now. Please choose another payment method.',
   ar: 'لا يمكن استخدام بطاقة جديدة حالياً. يرجى الدفع بطريقة أخرى.',
 };
 

@@ -19,7 +19,7 @@ const defaults = {
 };
 
 const askForSize = {
-  en: 'Please enter the width and the length',
+  en: 'Please enter the width and length',
   ar: 'يرجى إدخال العرض والطول',
 };
 
