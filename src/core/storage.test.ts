@@ -1,11 +1,11 @@
 import { deviceStore, secureStore } from '#/platform/deviceStore';
 
-import { clearStorageFor, key, list, text } from './storage';
+import { clearStorageFor, jsonKey, listKey, textKey } from './storage';
 
-const profile = key<{ name: string }>('profile', 'customer');
-const place = key<{ city: string }>('place', ['customer', 'country']);
-const token = text('token', 'customer', { secret: true });
-const seen = list<string>('seen', 'device');
+const profile = jsonKey<{ name: string }>('profile', 'customer');
+const place = jsonKey<{ city: string }>('place', ['customer', 'country']);
+const token = textKey('token', 'customer', { secret: true });
+const seen = listKey<string>('seen', 'device');
 
 test.each([
   [profile, '{"name":', undefined],

@@ -27,7 +27,7 @@ interface Nature {
 }
 
 /** A record, number or switch, kept as JSON. */
-export const key = <Value>(name: string, owners: Owners, nature?: Nature) =>
+export const jsonKey = <Value>(name: string, owners: Owners, nature?: Nature) =>
   storageKey(
     name,
     owners,
@@ -37,11 +37,11 @@ export const key = <Value>(name: string, owners: Owners, nature?: Nature) =>
   );
 
 /** A list, kept as JSON. */
-export const list = <Entry>(name: string, owners: Owners, nature?: Nature) =>
+export const listKey = <Entry>(name: string, owners: Owners, nature?: Nature) =>
   storageKey<Entry[]>(name, owners, nature, entries, JSON.stringify);
 
 /** A text, kept as it is. */
-export const text = (name: string, owners: Owners, nature?: Nature) =>
+export const textKey = (name: string, owners: Owners, nature?: Nature) =>
   storageKey<string>(name, owners, nature, String, String);
 
 const takenAlong: { owners: Owner[]; remove: () => Promise<void> }[] = [];

@@ -16,7 +16,7 @@ import {
   withoutImage,
   withSearchTerm,
 } from './productAnalytics';
-import type { Recipient } from './types';
+import type { EventDestination } from './types';
 
 const everyone = [toAnalyticsUnfiltered, toMarketing(), toAttribution];
 
@@ -109,6 +109,6 @@ export const events = {
   Checkout_Payment_Failure: [],
   reviewSubmit: [],
   reviewClose: [],
-} satisfies Record<string, Recipient[]>;
+} satisfies Record<string, EventDestination[]>;
 
 export type EventName = keyof typeof events;

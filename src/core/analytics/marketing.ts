@@ -1,11 +1,11 @@
 import { prependHttpsIfNotExists } from '#/core/links';
 import { marketing } from '#/platform/marketing';
 
-import type { AnalyticsEvent, EventParams, Rewrite } from './types';
+import type { AnalyticsEvent, EventParams, ParamsMapper } from './types';
 
 /** `name` is what the marketing service calls the event, where that differs. */
 export const toMarketing =
-  (name?: string, rewrite: Rewrite = (params) => params) =>
+  (name?: string, rewrite: ParamsMapper = (params) => params) =>
   ({ eventName, params }: AnalyticsEvent) =>
     marketing.track(name ?? eventName, rewrite(params));
 
@@ -28,12 +28,12 @@ export const withProduct = (params: EventParams) => {
   };
 };
 
-export const withImage: Rewrite = (params) => ({
+export const withImage: ParamsMapper = (params) => ({
   ...withProduct(params),
   'Product Image': params.image ? prependHttpsIfNotExists(String(params.image)) : '',
 });
 
-export const withOrder: Rewrite = (params) => ({
+export const withOrder: ParamsMapper = (params) => ({
   ...params,
   'Cart value': params.value,
   'Transaction Id': params.transaction_id,
@@ -41,4 +41,4 @@ export const withOrder: Rewrite = (params) => ({
   'Item count': params.items?.length ?? 0,
 });
 
-export const withSearchTermOnly: Rewrite = ({ search_term }) => ({ term: search_term });
+export const withSearchTermOnly: ParamsMapper = ({ search_term }) => ({ term: search_term });

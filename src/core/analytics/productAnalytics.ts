@@ -1,10 +1,10 @@
 import { type StandardEvent, productAnalytics } from '#/platform/productAnalytics';
 
-import type { AnalyticsEvent, EventParams, Rewrite } from './types';
+import type { AnalyticsEvent, EventParams, ParamsMapper } from './types';
 
 /** As one of the events that the service knows. */
 export const toAnalytics =
-  (event: StandardEvent, rewrite: Rewrite = withoutKeptBack) =>
+  (event: StandardEvent, rewrite: ParamsMapper = withoutKeptBack) =>
   ({ params }: AnalyticsEvent) =>
     productAnalytics.logStandardEvent(event, rewrite(params));
 
@@ -14,11 +14,12 @@ export const toAnalyticsAsCustomEvent = ({ eventName, params }: AnalyticsEvent) 
 export const toAnalyticsUnfiltered = ({ eventName, params }: AnalyticsEvent) =>
   productAnalytics.log(eventName, params);
 
-export const withoutImage: Rewrite = (params) => withoutKeptBack({ ...params, image: undefined });
+export const withoutImage: ParamsMapper = (params) =>
+  withoutKeptBack({ ...params, image: undefined });
 
-export const withSearchTerm: Rewrite = ({ search_term }) => ({ search_term });
+export const withSearchTerm: ParamsMapper = ({ search_term }) => ({ search_term });
 
-export const withCampaign: Rewrite = (link) => ({
+export const withCampaign: ParamsMapper = (link) => ({
   aclid: link.utm_id ?? '',
   medium: link.utm_medium ?? '',
   term: link.utm_term ?? '',

@@ -11,12 +11,12 @@ export interface AnalyticsEvent<Name extends string = string> {
 }
 
 /** Passes an event on to one of the services. */
-export type Recipient = (event: AnalyticsEvent) => void;
+export type EventDestination = (event: AnalyticsEvent) => void;
 
 export type EventParams = Record<string, unknown> & { items?: AnalyticsItem[] };
 
 /** Writes the params of an event as one of the services wants them. */
-export type Rewrite = (params: EventParams) => object;
+export type ParamsMapper = (params: EventParams) => object;
 
 /** What an event tells of a product; how much differs from event to event. */
 export type AnalyticsItem = Record<string, string | number | null | undefined>;

@@ -72,7 +72,7 @@ export function getCountryData({ country = 'ae' }: { country?: string }) {
 }
 
 /** How a shopper reads the country's name. */
-export const countryName = ({ isoCode, name }: CountryRecord, language: string) =>
+export const getCountryName = ({ isoCode, name }: CountryRecord, language: string) =>
   language === 'ar' ? arabicNames[isoCode] : name;
 
 const arabicNames: Record<CountryCode, string> = {

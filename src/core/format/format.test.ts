@@ -13,7 +13,7 @@ import {
   isNewerVersion,
   mobileNumberReg,
   passwordReg,
-  discountPercent,
+  getDiscountPercent,
   createPrice,
   getTotalPrice,
   replaceVariables,
@@ -74,11 +74,11 @@ describe('prices', () => {
   test('each place rounds percents in its own way', () => {
     const third = createPrice(66.5, 100);
     expect([
-      discountPercent(third),
-      discountPercent(third, 'nearest'),
-      discountPercent(third, 'up'),
+      getDiscountPercent(third),
+      getDiscountPercent(third, 'nearest'),
+      getDiscountPercent(third, 'up'),
     ]).toEqual([33, 34, 34]);
-    expect(discountPercent(createPrice(93, 100), 'up')).toBe(7);
+    expect(getDiscountPercent(createPrice(93, 100), 'up')).toBe(7);
   });
 });
 

@@ -24,7 +24,7 @@ export {
   espTransform,
   formatMoney,
   formatRoundedMoney,
-  discountPercent,
+  getDiscountPercent,
   type Price,
   createPrice,
   getPrice,

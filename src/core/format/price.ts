@@ -62,7 +62,7 @@ export function youSavedLabel({
   const saving = roundHalfUp((wasPrice ?? 0) - (nowPrice ?? 0), 2);
   if (!wasPrice || !(saving > 0)) return '';
   return replaceVariables(label, {
-    percentage: discountPercent({ was: wasPrice, saving }),
+    percentage: getDiscountPercent({ was: wasPrice, saving }),
     currency,
     youSaved: espTransform(saving),
   });
@@ -118,7 +118,7 @@ const roundings = { down: Math.trunc, nearest: Math.round, up: Math.ceil };
  * The percentage of a saving. It is rounded to a tenth first: amounts are whole coins, so 35 per cent
  * off may come to 34.998.
  */
-export const discountPercent = (
+export const getDiscountPercent = (
   { was, saving }: Pick<Price, 'was' | 'saving'>,
   rounding: keyof typeof roundings = 'down',
 ) => (saving > 0 ? roundings[rounding](roundHalfUp((saving / was) * 100, 1)) : 0);

@@ -6,7 +6,7 @@ import type { UserProfile } from '#/core/records/customer';
 import { crashReports } from '#/platform/crashReports';
 import { device } from '#/platform/device';
 
-import { withoutSecrets } from './secrets';
+import { redactSecrets } from './secrets';
 
 /** Reports a caught failure. Nothing waits for it and nothing fails with it. */
 export function logError(error: unknown, extra?: object | null) {
@@ -28,7 +28,7 @@ export function apiResponseLog(
 export function logInfo(...values: unknown[]) {
   if (!values.includes('force')) return;
   // oxlint-disable-next-line no-console
-  console.info(...values.map(withoutSecrets));
+  console.info(...values.map(redactSecrets));
 }
 
 /** Tells the crash reports whose device this is. */
@@ -51,7 +51,7 @@ async function report(error: unknown, extra: object, url?: string) {
   try {
     const customer = await signedInCustomer();
     crashReports.capture(tellable(error), {
-      extra: withoutSecrets(extra),
+      extra: redactSecrets(extra),
       tags: {
         ...(url ? { url } : customer && { email: customer.email }),
         id: customer ? customer._id : 'Guest',
@@ -67,7 +67,7 @@ async function report(error: unknown, extra: object, url?: string) {
 function tellable(failure: unknown): Error {
   const { name, message, stack } =
     failure instanceof Error ? failure : new Error(wordsOf(failure), { cause: failure });
-  return Object.assign(new Error(withoutSecrets(message)), { name, stack: withoutSecrets(stack) });
+  return Object.assign(new Error(redactSecrets(message)), { name, stack: redactSecrets(stack) });
 }
 
 const wordsOf = (failure: unknown) =>

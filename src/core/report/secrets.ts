@@ -12,7 +12,7 @@ const inWords = (name: string) =>
     .toLowerCase();
 
 /** A copy without tokens, codes, passwords and card data, however deep they lie. */
-export const withoutSecrets = <T>(value: T): T => copy(value, []) as T;
+export const redactSecrets = <T>(value: T): T => copy(value, []) as T;
 
 function copy(value: unknown, above: unknown[]): unknown {
   if (typeof value === 'string') return textWithoutSecrets(value);
@@ -38,7 +38,7 @@ const isCardNumber = (value: number) => /^\d{13,19}$/.test(String(value));
 function textWithoutSecrets(text: string): string {
   if (/^\s*[[{]/.test(text)) {
     try {
-      return JSON.stringify(withoutSecrets(JSON.parse(text)));
+      return JSON.stringify(redactSecrets(JSON.parse(text)));
     } catch {
       // It only looked like JSON.
     }

@@ -21,8 +21,8 @@ const slice = createSlice({
   name: 'landing',
   initialState: {} as Partial<Record<string, PageState>>,
   reducers: {
-    setPage(state, { payload }: PayloadAction<{ question: PageKey; changes: PageState }>) {
-      const key = keyOf(payload.question);
+    setPage(state, { payload }: PayloadAction<{ pageKey: PageKey; changes: PageState }>) {
+      const key = keyOf(payload.pageKey);
       state[key] = { ...state[key], ...payload.changes };
     },
     clearPages: () => ({}),

@@ -15,7 +15,7 @@ import {
 } from '#/components';
 import { reportScreen } from '#/core/analytics';
 import { COMPONENT_NAME_COMMON } from '#/core/constants/componentKeys';
-import { countryList, countryName, type CountryRecord } from '#/core/constants/countries';
+import { countryList, getCountryName, type CountryRecord } from '#/core/constants/countries';
 import { EVENT_NAME_SCREEN_VIEW } from '#/core/constants/events';
 import { SCREEN_CHOOSE_COUNTRY, SCREEN_NAME_SPLASH } from '#/core/constants/screens';
 import { logError } from '#/core/report';
@@ -83,7 +83,7 @@ export function ChooseCountryScreen() {
           <CountryRow
             key={record.isoCode}
             record={record}
-            name={countryName(record, language)}
+            name={getCountryName(record, language)}
             isBusy={record === chosen}
             onPress={() => {
               reportChoice(record);

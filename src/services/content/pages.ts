@@ -31,7 +31,7 @@ function pageAction(operation: keyof typeof documents) {
     /** The shopper asks again: no answer of before will do. */
     isRefresh = false,
   ) => {
-    const keep = (news: PageState) => store.dispatch(setPage({ question, changes: news }));
+    const keep = (news: PageState) => store.dispatch(setPage({ pageKey: question, changes: news }));
     const variables = { pageId: question.pageId, locale: getLocale(question.language) };
     const memory = { cache: true, refetch: isRefresh };
 

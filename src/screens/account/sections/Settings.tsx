@@ -12,7 +12,7 @@ import {
   VelmoraText,
 } from '#/components';
 import { SETTINGS } from '#/core/constants/componentKeys';
-import { countryList, countryName } from '#/core/constants/countries';
+import { countryList, getCountryName } from '#/core/constants/countries';
 import { SCREEN_NAME_MY_ACCOUNT } from '#/core/constants/screens';
 import { navigate } from '#/core/routes';
 import { useTexts } from '#/core/settings';
@@ -89,7 +89,7 @@ function LanguageRow({ id, title = '' }: SettingsSection) {
 function CountryRow({ id, title = '' }: SettingsSection) {
   const { country, language } = useAppSelector((state) => state.auth);
   const record = countryList.find(({ isoCode }) => isoCode === country) ?? countryList[0];
-  const name = record && countryName(record, language);
+  const name = record && getCountryName(record, language);
   return (
     <Touchable
       label={`${title}: ${name}`}

@@ -1,5 +1,5 @@
 import { COMBO, FREEBIE_RULE_KEYWORD } from '#/core/constants/promotions';
-import { discountPercent, type Price, createPrice, getPrice } from '#/core/format';
+import { getDiscountPercent, type Price, createPrice, getPrice } from '#/core/format';
 import type { CartItem } from '#/core/records/cart';
 
 import type { LineType } from './rows';
@@ -15,4 +15,4 @@ export function getLinePrice({ qty, product }: CartItem, type?: LineType): Price
 }
 
 export const offPercentage = (template: string, price: Price) =>
-  price.saving > 0 ? template.replace('{percentage}', `${discountPercent(price)}`) : '';
+  price.saving > 0 ? template.replace('{percentage}', `${getDiscountPercent(price)}`) : '';

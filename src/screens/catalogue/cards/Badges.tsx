@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon, palette, VelmoraText } from '#/components';
 import { PLP_OFFER_TIMER } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PLP } from '#/core/constants/screens';
-import { discountPercent, getPrice } from '#/core/format';
+import { getDiscountPercent, getPrice } from '#/core/format';
 import type { ProductListItem } from '#/core/records/listing';
 import { type ByCountry, useConfig } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
@@ -71,7 +71,7 @@ function useFlashSale({ selectedPrice }: ProductListItem) {
 }
 
 function FlashSale({ product, style }: BadgesProps & { style?: ViewStyle }) {
-  const percent = discountPercent(getPrice(product), 'nearest');
+  const percent = getDiscountPercent(getPrice(product), 'nearest');
   return (
     <View style={[styles.flashSale, style]}>
       <Icon name="flash" size={14} color={palette.white} />

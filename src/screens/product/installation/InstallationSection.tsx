@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { palette, useLanguage, VelmoraText } from '#/components';
 import { PDP_INSTALLATION_OPTIONS } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { formatMoney, discountPercent } from '#/core/format';
+import { formatMoney, getDiscountPercent } from '#/core/format';
 import { useTexts } from '#/core/settings';
 
 import { PriceLine } from '../buy/PriceLine';
@@ -46,7 +46,7 @@ function Amounts({ type }: { type: 'general' | 'grass-carpet' }) {
   const texts = useTexts(SCREEN_NAME_PDP, PDP_INSTALLATION_OPTIONS, defaults);
   const { price } = useProductPage();
   const isArabic = useLanguage() === 'ar';
-  const percent = `${discountPercent(price, 'up')}%`;
+  const percent = `${getDiscountPercent(price, 'up')}%`;
   const off = isArabic ? `${texts.offLabel} ${percent}` : `${percent} ${texts.offLabel}`;
   return (
     <View>

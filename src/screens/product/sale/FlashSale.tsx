@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { OriginalPrice, palette, VelmoraText } from '#/components';
 import { SALE_WIDGET_PDP } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_PDP } from '#/core/constants/screens';
-import { discountPercent, createPrice, replaceVariables } from '#/core/format';
+import { getDiscountPercent, createPrice, replaceVariables } from '#/core/format';
 import { useTexts } from '#/core/settings';
 
 import { OutOfStockLabel, useIsOutOfStock } from '../buy/OutOfStockLabel';
@@ -40,7 +40,7 @@ export function FlashSale() {
     return replaceVariables(texts.discountDescription, {
       currency,
       discountAmount: price.saving,
-      discountPercentage: discountPercent(price, 'up'),
+      discountPercentage: getDiscountPercent(price, 'up'),
     });
   }
 
