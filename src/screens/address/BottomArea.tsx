@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { palette } from '#/components';
 
-/** Stays below what scrolls. */
+/** Fixed footer below the scrolling content. */
 export const BottomArea = ({ children }: { children: ReactNode }) => (
   <View style={styles.area}>{children}</View>
 );

@@ -10,7 +10,7 @@ import { CustomerProfileLoader } from './CustomerProfileLoader';
 
 const { shop, faults } = testBackend();
 
-test('a profile that did not come can be asked for again', async () => {
+test('"Try again" reloads a profile that failed to load', async () => {
   store.dispatch(setUserToken(signIn(shop)));
   faults.set({ service: 'customer', kind: 'down', times: 1 });
   renderWithProviders(

@@ -11,17 +11,17 @@ interface CustomerProfileLoaderProps {
 }
 
 /**
- * For everything that needs the customer's profile: asks for it again if it failed to load at the
- * start. Its children start afresh for another customer or country.
+ * Renders its children once the customer’s profile has loaded, and remounts them when the session
+ * changes.
  */
 export function CustomerProfileLoader({ children }: CustomerProfileLoaderProps) {
   const { session, userProfile } = useAppSelector((state) => state.auth);
-  const { isLoading, refresh } = useQuery(askForCustomer);
+  const { isLoading, refresh } = useQuery(loadCustomer);
   if (userProfile) return <Fragment key={session}>{children(userProfile)}</Fragment>;
   return isLoading ? <Loader /> : <LoadFailure onRetry={refresh} style={fill} />;
 }
 
-async function askForCustomer() {
+async function loadCustomer() {
   const customer = await getSignedInCustomer();
   return { success: !!customer, data: customer };
 }

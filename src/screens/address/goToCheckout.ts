@@ -1,6 +1,6 @@
 import { goBack, navigate } from '#/core/routes';
 
-/** Replaces the address screen, so that going back from the checkout does not lead to it again. */
+/** Replaces the address screen, so that going back from checkout skips it. */
 export function goToCheckout() {
   goBack();
   navigate('Checkout');

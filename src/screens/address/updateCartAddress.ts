@@ -4,8 +4,8 @@ import { store } from '#/core/store';
 import { saveAddressInfoToCart, viewCart } from '#/services/cart';
 
 /**
- * Sends the address to the cart unless the order is collected, which another device may have chosen.
- * Returns whether that worked.
+ * Updates the cart’s shipping address, except for click & collect, which may have been selected on
+ * another device. Returns whether it succeeded.
  */
 export async function updateCartAddress(shippingAddress: Address): Promise<boolean> {
   const { data: cart } = await viewCart();

@@ -29,7 +29,7 @@ interface AddressBodyProps {
   onEdit: () => void;
 }
 
-/** One saved address. The default one cannot be deleted. */
+/** A saved address card. The default address can’t be deleted. */
 export function AddressBody({
   address,
   isDefault,
@@ -39,7 +39,7 @@ export function AddressBody({
 }: AddressBodyProps) {
   const texts = useAddressTexts();
   return (
-    <View style={[styles.card, isSelected && styles.chosen]}>
+    <View style={[styles.card, isSelected && styles.selected]}>
       <Touchable
         accessibilityRole="radio"
         accessibilityState={{ checked: isSelected }}
@@ -87,37 +87,36 @@ function AddressType({ type, isDefault }: { type: string | null; isDefault: bool
 }
 
 function DeleteButton({ address }: Pick<AddressBodyProps, 'address'>) {
-  const words = deletion[useLanguage()];
-  const [isAsking, setAsking] = useState(false);
+  const texts = deletionTexts[useLanguage()];
+  const [isConfirming, setConfirming] = useState(false);
   return (
     <>
       <IconButton
         icon="bin"
-        label={`${words.title} ${formatStreetAddress(address)}`}
-        onPress={() => setAsking(true)}
+        label={`${texts.title} ${formatStreetAddress(address)}`}
+        onPress={() => setConfirming(true)}
       />
       <ConfirmDialog
-        visible={isAsking}
-        title={words.title}
-        question={words.question}
-        confirmLabel={words.confirm}
-        cancelLabel={words.cancel}
-        onConfirm={() => remove(address._id ?? '')}
-        onClose={() => setAsking(false)}
+        visible={isConfirming}
+        title={texts.title}
+        question={texts.question}
+        confirmLabel={texts.confirm}
+        cancelLabel={texts.cancel}
+        onConfirm={() => handleDelete(address._id ?? '')}
+        onClose={() => setConfirming(false)}
       />
     </>
   );
 }
 
-async function remove(id: string) {
+async function handleDelete(id: string) {
   const result = await deleteAddress(id);
   const { data: profile } = await getCustomerProfile();
-  const isGone = profile?.address?.every(({ _id }) => _id !== id) ?? false;
-  if (!(await confirmMutation(result, async () => isGone))) errorToast(result.error?.message);
+  const isDeleted = profile?.address?.every(({ _id }) => _id !== id) ?? false;
+  if (!(await confirmMutation(result, async () => isDeleted))) errorToast(result.error?.message);
 }
 
-/** Words that the settings do not hold. */
-const deletion = {
+const deletionTexts = {
   en: {
     title: 'Delete Address?',
     question: 'Confirm deletion of address.',
@@ -138,7 +137,7 @@ const styles = StyleSheet.create({
     ...outline(8),
     overflow: 'hidden',
   },
-  chosen: { borderColor: palette.light_green },
+  selected: { borderColor: palette.light_green },
   header: {
     minHeight: 36,
     flexDirection: 'row',

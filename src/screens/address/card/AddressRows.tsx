@@ -11,26 +11,30 @@ import { useAppSelector } from '#/core/store';
 
 import { useAddressTexts } from '../texts';
 
-const switches = { showAddressWarning: false };
+const defaultConfig = { showAddressWarning: false };
 
 interface AddressRowsProps {
   address: Address;
-  /** One of the cart's sellers does not deliver there. */
+  /** One of the cart’s sellers doesn’t deliver to this address. */
   isUndeliverable?: boolean;
 }
 
-/** Who lives where, and whether everything in the cart can be delivered there. */
+/** Name, address and phone number, with a warning if we can’t deliver there. */
 export function AddressRows({ address, isUndeliverable = false }: AddressRowsProps) {
   const texts = useAddressTexts();
-  const { showAddressWarning } = useConfig(SCREEN_NAME_MY_CART, MY_CART_PRODUCT_CARD, switches);
+  const { showAddressWarning } = useConfig(
+    SCREEN_NAME_MY_CART,
+    MY_CART_PRODUCT_CARD,
+    defaultConfig,
+  );
   const country = useAppSelector(({ auth }) => auth.country);
-  const inCart = useAppSelector(({ cart }) => cart.cartData.shippingAddress?.address1);
-  const refused = isAbroad(address, country)
+  const cartAddress = useAppSelector(({ cart }) => cart.cartData.shippingAddress?.address1);
+  const undeliverableAddress = isAbroad(address, country)
     ? formatStreetAddress(address)
-    : isUndeliverable && showAddressWarning && inCart;
-  const isRefused = !!refused;
-  const warning = isRefused
-    ? texts.deliveryErrorMesssage.replace('{address}', () => isolateBidi(refused))
+    : isUndeliverable && showAddressWarning && cartAddress;
+  const hasWarning = !!undeliverableAddress;
+  const warning = hasWarning
+    ? texts.deliveryErrorMesssage.replace('{address}', () => isolateBidi(undeliverableAddress))
     : undefined;
   useAccessibilityAnnouncement(warning);
   return (
@@ -39,10 +43,10 @@ export function AddressRows({ address, isUndeliverable = false }: AddressRowsPro
       <AddressRow
         label={texts.address}
         value={formatStreetAddress(address)}
-        isInvalid={isRefused}
+        isInvalid={hasWarning}
       />
       <AddressRow label={texts.phoneNumber} value={address.telephone ?? ''} />
-      {isRefused && (
+      {hasWarning && (
         <View style={styles.warning}>
           <Icon name="warning" size={18} color={palette.error} />
           <VelmoraText variant="T12" style={styles.fill}>
@@ -76,7 +80,7 @@ export const AddressRow = ({ label, value, isBold, isInvalid }: RowProps) => (
       variant="T13"
       mediumText={isBold}
       color={isInvalid ? palette.error : undefined}
-      style={[styles.value, isInvalid && styles.refused]}
+      style={[styles.value, isInvalid && styles.undeliverable]}
     >
       {value}
     </VelmoraText>
@@ -89,7 +93,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },
   label: { flex: 1, minWidth: 92 },
   value: { flex: 3 },
-  refused: { opacity: 0.5 },
+  undeliverable: { opacity: 0.5 },
   warning: {
     flexDirection: 'row',
     alignItems: 'center',

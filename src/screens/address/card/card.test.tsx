@@ -14,17 +14,20 @@ testBackend();
 const address = { firstName: 'Sara', flatNo: '3', address1: 'Al Faseel - Fujairah' };
 
 test.each([
-  ['out of reach', true, address, true],
-  ['within reach', false, address, false],
-  ['not in the cart yet', true, null, false],
-  ['abroad', false, null, true, 'OM'],
-])('an address %s', async (_case, isOutOfReach, shippingAddress, isRefused, countryCode = 'AE') => {
-  await getScreensAndSettings({ language: 'en', country: 'ae' });
-  store.dispatch(setCartData({ shippingAddress } as CartOutput));
-  renderWithProviders(
-    <AddressRows address={{ ...address, countryCode }} isUndeliverable={isOutOfReach} />,
-  );
-  expect(screen.getByText('3, Al Faseel - Fujairah')).toBeOnTheScreen();
-  const warning = screen.queryAllByText(/^Sorry, we don’t deliver to .*Al Faseel - Fujairah/);
-  expect(warning).toHaveLength(isRefused ? 1 : 0);
-});
+  ['that a seller does not deliver to', true, address, true],
+  ['that every seller delivers to', false, address, false],
+  ['that is not in the cart yet', true, null, false],
+  ['in another country', false, null, true, 'OM'],
+])(
+  'an address %s: warning %s',
+  async (_case, isUndeliverable, shippingAddress, hasWarning, countryCode = 'AE') => {
+    await getScreensAndSettings({ language: 'en', country: 'ae' });
+    store.dispatch(setCartData({ shippingAddress } as CartOutput));
+    renderWithProviders(
+      <AddressRows address={{ ...address, countryCode }} isUndeliverable={isUndeliverable} />,
+    );
+    expect(screen.getByText('3, Al Faseel - Fujairah')).toBeOnTheScreen();
+    const warning = screen.queryAllByText(/^Sorry, we don’t deliver to .*Al Faseel - Fujairah/);
+    expect(warning).toHaveLength(hasWarning ? 1 : 0);
+  },
+);

@@ -27,7 +27,7 @@ import { TextInputContainer } from './TextInputContainer';
 
 interface AddressInputFormProps {
   initial: AddressFormValues;
-  /** What was chosen on the map. */
+  /** The location selected on the map. */
   place?: LocationFields;
   onShowMap: () => void;
   onSave: (values: AddressFormValues) => Promise<void>;
@@ -38,10 +38,11 @@ export function AddressInputForm(props: AddressInputFormProps) {
   const form = useForm(props.initial, useAddressRules(), { onSubmit: props.onSave });
   const { values, change } = form;
 
-  const [shown, setShown] = useState(props.place);
-  if (props.place !== shown) {
-    setShown(props.place);
-    if (shown && props.place && !isSameBuilding(shown, props.place)) change({ flatNo: '' });
+  const [previousPlace, setPreviousPlace] = useState(props.place);
+  if (props.place !== previousPlace) {
+    setPreviousPlace(props.place);
+    if (previousPlace && props.place && !isSameBuilding(previousPlace, props.place))
+      change({ flatNo: '' });
   }
   return (
     <View style={styles.screen}>
@@ -134,7 +135,7 @@ function AddressTypes({ selected, onSelect }: AddressTypesProps) {
           accessibilityRole="radio"
           accessibilityState={{ checked: type === selected }}
           onPress={() => onSelect(type)}
-          style={[styles.type, type === selected && styles.chosen]}
+          style={[styles.type, type === selected && styles.selected]}
         >
           <Icon name={type} size={16} />
           <VelmoraText variant="T14">{texts[type]}</VelmoraText>
@@ -157,5 +158,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     ...outline(8),
   },
-  chosen: { borderColor: palette.black },
+  selected: { borderColor: palette.black },
 });

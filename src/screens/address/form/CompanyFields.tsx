@@ -6,11 +6,11 @@ import { useAddressTexts } from '../texts';
 import type { AddressForm } from './addressFields';
 import { TextInputContainer } from './TextInputContainer';
 
-/** For shoppers who order for a company; the others see no more than the box to tick. */
+/** Fields for business customers, hidden until the checkbox is ticked. */
 export function CompanyFields({ values, change, field }: AddressForm) {
   const texts = useAddressTexts();
-  const tick = () => change({ hasCompany: !values.hasCompany });
-  const switchBilling = () => change({ companyInfoForBilling: !values.companyInfoForBilling });
+  const toggleCompany = () => change({ hasCompany: !values.hasCompany });
+  const toggleBilling = () => change({ companyInfoForBilling: !values.companyInfoForBilling });
   return (
     <>
       <View style={styles.row}>
@@ -18,12 +18,12 @@ export function CompanyFields({ values, change, field }: AddressForm) {
           type="address"
           label={texts.companyInfo}
           status={values.hasCompany}
-          handleCheck={tick}
+          handleCheck={toggleCompany}
         />
         <ControlLabel
           variant="T14"
           color={values.hasCompany ? palette.black : palette.grey_8}
-          onPress={tick}
+          onPress={toggleCompany}
         >
           {texts.companyInfo}
         </ControlLabel>
@@ -40,13 +40,13 @@ export function CompanyFields({ values, change, field }: AddressForm) {
             <TextInputContainer {...field('trnNo')} placeholder={texts.trnNo} autoComplete="off" />
           </View>
           <View style={styles.row}>
-            <ControlLabel variant="T14" style={styles.fill} onPress={switchBilling}>
+            <ControlLabel variant="T14" style={styles.fill} onPress={toggleBilling}>
               {texts.useComapnyInfoDesc}
             </ControlLabel>
             <Toggle
               label={texts.useComapnyInfoDesc}
               currentState={values.companyInfoForBilling}
-              onPress={switchBilling}
+              onPress={toggleBilling}
             />
           </View>
         </>

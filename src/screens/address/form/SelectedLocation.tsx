@@ -13,16 +13,16 @@ interface SelectedLocationProps {
   onShowMap: () => void;
 }
 
-/** The place that was chosen on the map, and the way back to it. */
+/** The selected location on a static map, with a button to change it. */
 export function SelectedLocation({ place, onShowMap }: SelectedLocationProps) {
   const texts = useAddressTexts();
   const { staticMapKey, staticMapZoomLevel } = useMapConfig();
   return (
     <View style={styles.box}>
       <Image
-        source={pictureOf(place, staticMapZoomLevel, staticMapKey)}
+        source={getStaticMapUrl(place, staticMapZoomLevel, staticMapKey)}
         fit="cover"
-        style={styles.picture}
+        style={styles.image}
       />
       <View style={styles.text}>
         <VelmoraText variant="T14">{place.address1}</VelmoraText>
@@ -32,13 +32,13 @@ export function SelectedLocation({ place, onShowMap }: SelectedLocationProps) {
   );
 }
 
-const size = { width: 81, height: 100 };
+const imageSize = { width: 81, height: 100 };
 
-function pictureOf({ latitude, longitude }: LocationFields, zoom: number, key: string) {
+function getStaticMapUrl({ latitude, longitude }: LocationFields, zoom: number, key: string) {
   const query = new URLSearchParams({
     center: `${latitude},${longitude}`,
     zoom: String(zoom),
-    size: `${size.width}x${size.height}`,
+    size: `${imageSize.width}x${imageSize.height}`,
     scale: PixelRatio.get() >= 2 ? '2' : '1',
     maptype: 'terrain',
     format: 'png',
@@ -55,6 +55,6 @@ const styles = StyleSheet.create({
     padding: 8,
     ...outline(8),
   },
-  picture: { ...size, borderRadius: 4, backgroundColor: palette.grey },
+  image: { ...imageSize, borderRadius: 4, backgroundColor: palette.grey },
   text: { flex: 1, alignItems: 'flex-start', gap: 10 },
 });

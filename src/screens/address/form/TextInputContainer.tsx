@@ -2,7 +2,6 @@ import type { ComponentProps } from 'react';
 
 import { Field } from '#/components';
 
-/** A field of the address form. */
 export const TextInputContainer = (input: ComponentProps<typeof Field>) => (
   <Field
     variant="filled"

@@ -6,7 +6,6 @@ import { store } from '#/core/store';
 
 import { getCity, getCountryId, getRegion, type Place, getCoordinates } from '../map/place';
 
-/** What is typed and chosen in the form. */
 export interface AddressFormValues {
   firstName: string;
   lastName: string;
@@ -23,7 +22,7 @@ export interface AddressFormValues {
 
 export type AddressForm = ReturnType<typeof useForm<AddressFormValues>>;
 
-/** The part of an address that the map tells. */
+/** The address fields that come from the map. */
 export function getLocationFields({ latitude, longitude, geocode }: Place, storeCountry: string) {
   const country = getCountryId(geocode) ?? storeCountry.toUpperCase();
   const region = getRegion(geocode) ?? storeCountry;
@@ -44,8 +43,8 @@ export function getLocationFields({ latitude, longitude, geocode }: Place, store
 
 export type LocationFields = ReturnType<typeof getLocationFields>;
 
-/** The part that is typed. What is hidden or left empty is not sent. */
-export const enteredFields = (values: AddressFormValues) => ({
+/** The fields that the customer filled in, without hidden or empty ones. */
+export const getEnteredFields = (values: AddressFormValues) => ({
   firstName: values.firstName,
   lastName: values.lastName,
   telephone: values.telephone,
@@ -59,23 +58,23 @@ export const enteredFields = (values: AddressFormValues) => ({
   }),
 });
 
-export type AddressFields = Partial<LocationFields> & ReturnType<typeof enteredFields>;
+export type AddressFields = Partial<LocationFields> & ReturnType<typeof getEnteredFields>;
 
-/** Nothing for an address without a point: its place is yet to be chosen. */
-export function savedLocationFields(
+/** Undefined for an address without coordinates: its location has yet to be selected. */
+export function getSavedLocationFields(
   address: Address,
   storeCountry: string,
 ): LocationFields | undefined {
   if (!getCoordinates(address)) return undefined;
-  const unknown = getLocationFields({ latitude: 0, longitude: 0, geocode: {} }, storeCountry);
-  const known = Object.keys(unknown).flatMap((key) => {
+  const fallback = getLocationFields({ latitude: 0, longitude: 0, geocode: {} }, storeCountry);
+  const savedFields = Object.keys(fallback).flatMap((key) => {
     const value = address[key as keyof LocationFields];
     return value ? [[key, String(value)]] : [];
   });
-  return { ...unknown, ...Object.fromEntries(known) };
+  return { ...fallback, ...Object.fromEntries(savedFields) };
 }
 
-export const addressFormValues = (email: string, address: Address = {}): AddressFormValues => ({
+export const getAddressFormValues = (email: string, address: Address = {}): AddressFormValues => ({
   firstName: address.firstName ?? '',
   lastName: address.lastName ?? '',
   email,
@@ -89,23 +88,32 @@ export const addressFormValues = (email: string, address: Address = {}): Address
   companyInfoForBilling: !!address.companyInfoForBilling,
 });
 
-/** What the form gives of an address in which nothing was changed. */
-export const savedAddressFields = (address: Address): AddressFields => ({
-  ...savedLocationFields(address, store.getState().auth.country),
-  ...enteredFields(addressFormValues('', address)),
+/** The fields that the form would submit for an unchanged address. */
+export const getSavedAddressFields = (address: Address): AddressFields => ({
+  ...getSavedLocationFields(address, store.getState().auth.country),
+  ...getEnteredFields(getAddressFormValues('', address)),
 });
 
-/** What was typed and chosen, on top of what the address is by `now`. */
-export const mergeAddressEdits = (edits: AddressFields, original?: Address, now?: Address) =>
-  original && now
+/**
+ * Applies the customer’s edits to the current address, which may have changed on another device.
+ */
+export const mergeAddressEdits = (edits: AddressFields, original?: Address, current?: Address) =>
+  original && current
     ? threeWayMergeRecord(
-        { current: savedAddressFields(now), base: savedAddressFields(original), edited: edits },
-        together,
+        {
+          current: getSavedAddressFields(current),
+          base: getSavedAddressFields(original),
+          edited: edits,
+        },
+        fieldGroups,
       )
     : edits;
 
-/** In another building there is another door, and a company has its own tax number. */
-const together: (keyof AddressFields)[][] = [
+/**
+ * Fields that only make sense together: a flat number belongs to its building, a TRN to its
+ * company.
+ */
+const fieldGroups: (keyof AddressFields)[][] = [
   [...placeFields, 'flatNo'],
   ['companyName', 'trnNo', 'companyInfoForBilling'],
 ];

@@ -8,7 +8,7 @@ import { getScreensAndSettings } from '#/services/content';
 
 import { testBackend } from '../../../../backend/testing';
 import { AddressInputForm } from './AddressInputForm';
-import { type AddressFormValues, getLocationFields, enteredFields } from './addressFields';
+import { type AddressFormValues, getLocationFields, getEnteredFields } from './addressFields';
 
 testBackend();
 
@@ -28,7 +28,7 @@ const values: AddressFormValues = {
 
 const onSave = jest.fn();
 
-async function open(initial: Partial<AddressFormValues>, country: CountryCode = 'ae') {
+async function renderForm(initial: Partial<AddressFormValues>, country: CountryCode = 'ae') {
   store.dispatch(setCountry(country));
   await getScreensAndSettings({ language: 'en', country });
   renderWithProviders(
@@ -36,7 +36,7 @@ async function open(initial: Partial<AddressFormValues>, country: CountryCode = 
   );
 }
 
-const save = () =>
+const submit = () =>
   act(async () => fireEvent.press(screen.getByRole('button', { name: 'SAVE ADDRESS' })));
 
 beforeEach(() => {
@@ -54,11 +54,11 @@ test.each<[CountryCode, string, string | undefined]>([
   ['qa', '5512345', undefined],
   ['om', '+968 96812345', '96812345'],
   ['om', '31234567', undefined],
-])('in %s the number %s is kept as %s', async (country, typed, kept) => {
-  await open({ telephone: '' }, country);
-  fireEvent.changeText(screen.getByPlaceholderText('Mobile number'), typed);
-  await save();
-  if (kept) expect(onSave).toHaveBeenCalledWith({ ...values, telephone: kept });
+])('country %s: mobile number %s is saved as %s', async (country, entered, saved) => {
+  await renderForm({ telephone: '' }, country);
+  fireEvent.changeText(screen.getByPlaceholderText('Mobile number'), entered);
+  await submit();
+  if (saved) expect(onSave).toHaveBeenCalledWith({ ...values, telephone: saved });
   else expect(screen.getByText('Please enter a valid mobile number')).toBeOnTheScreen();
 });
 
@@ -70,20 +70,20 @@ test.each<[string, Partial<AddressFormValues>]>([
   ['Please enter a valid mobile number', { alternateTelephone: '1', hasCompany: true }],
   ['Company Name is required', { hasCompany: true }],
   ['TRN Number is required', { hasCompany: true, companyName: 'Haddad Studio' }],
-])('one mistake is told at a time: %s', async (message, wrong) => {
-  await open(wrong);
-  await save();
+])('only the first error is shown: %s', async (message, invalidValues) => {
+  await renderForm(invalidValues);
+  await submit();
   expect(screen.getAllByText(/required|^Please /).map(({ props }) => props.children)).toEqual([
     message,
   ]);
   expect(onSave).not.toHaveBeenCalled();
 });
 
-test('a customer is not asked for an e-mail', async () => {
+test('the email field is hidden for signed-in customers', async () => {
   store.dispatch(setUserToken('token'));
-  await open({ email: '' });
+  await renderForm({ email: '' });
   expect(screen.queryByPlaceholderText('E-mail')).toBeNull();
-  await save();
+  await submit();
   expect(onSave).toHaveBeenCalled();
 });
 
@@ -93,11 +93,17 @@ const component = (type: string, long_name: string, short_name = long_name) => (
   short_name,
 });
 const point = { latitude: 25.27, longitude: 55.31 };
-const unknown = { city: 'ae', region: 'ae', country: 'AE', countryCode: 'ae', address1: 'ae' };
+const countryFields = {
+  city: 'ae',
+  region: 'ae',
+  country: 'AE',
+  countryCode: 'ae',
+  address1: 'ae',
+};
 
 test.each([
   [
-    'its parts stand in the address',
+    'components of the first result',
     {
       results: [
         {
@@ -110,7 +116,7 @@ test.each([
     { city: 'Dubai', region: 'ae', address1: 'Deira - Dubai', plusCode: '7HQQ79+22' },
   ],
   [
-    'its parts are results of their own',
+    'components in separate results',
     {
       results: [
         { formatted_address: 'Deira' },
@@ -120,24 +126,24 @@ test.each([
     },
     { city: 'Manama', country: 'BH', countryCode: 'bh', mapData: 'Deira' },
   ],
-  ['nothing is known of it', {}, unknown],
-])('the record of a place: %s', (_case, answer, expected) => {
-  const record = getLocationFields({ ...point, geocode: answer }, 'ae');
+  ['an empty response', {}, countryFields],
+])('location fields are read from the geocoder: %s', (_case, geocode, expected) => {
+  const record = getLocationFields({ ...point, geocode }, 'ae');
   expect(record).toMatchObject({ latitude: '25.27', longitude: '55.31', ...expected });
 });
 
-test('what is hidden or left empty is not sent', () => {
+test('hidden and empty fields are not submitted', () => {
   const company = { companyName: 'Haddad Studio', trnNo: '100', companyInfoForBilling: true };
-  const typed = {
+  const entered = {
     firstName: 'Sara',
     lastName: 'Haddad',
     telephone: '501234567',
     flatNo: '12',
     addressType: 'home',
   };
-  expect(enteredFields({ ...values, ...company })).toEqual(typed);
-  expect(enteredFields({ ...values, ...company, hasCompany: true })).toEqual({
-    ...typed,
+  expect(getEnteredFields({ ...values, ...company })).toEqual(entered);
+  expect(getEnteredFields({ ...values, ...company, hasCompany: true })).toEqual({
+    ...entered,
     ...company,
   });
 });

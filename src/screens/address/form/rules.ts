@@ -12,7 +12,7 @@ const defaults = {
   trnNoEmptyError: 'TRN Number is required',
 };
 
-/** What the fields must hold, in the order in which mistakes are told. */
+/** Validation rules, in the order in which errors are shown. */
 export function useAddressRules() {
   const texts = useTexts(SCREEN_NAME_LOGIN_AND_REGISTRATION, COMPONENT_NAME_LOGIN, defaults);
   const { firstName, lastName, email, mobile } = useValidationRules();

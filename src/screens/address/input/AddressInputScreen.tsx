@@ -8,10 +8,10 @@ import { type RootState, useAppSelector } from '#/core/store';
 import { AddressInputForm } from '../form/AddressInputForm';
 import {
   type AddressFormValues,
-  savedLocationFields,
+  getSavedLocationFields,
   getLocationFields,
-  enteredFields,
-  addressFormValues,
+  getEnteredFields,
+  getAddressFormValues,
 } from '../form/addressFields';
 import { goToCheckout } from '../goToCheckout';
 import { useGuestEmail } from '../guestEmail';
@@ -21,33 +21,35 @@ import { useMapModalTexts, useMapTexts } from '../map/texts';
 import { useCountryCentre } from '../map/useCountryCentre';
 import { createAddress, saveGuestAddress, updateAddress } from './save';
 
-/** A new address, or a saved one that is changed: first the place on the map, then who lives there. */
+/** Adds or edits an address: first the location on the map, then the form. */
 export function AddressInputScreen() {
   const params = useParams<'AddressInput'>();
-  const begun = useAppSelector(addressOfGuest);
-  const known = (params.isEditAddress && params.item) || begun;
+  const guestAddress = useAppSelector(selectGuestAddress);
+  const initialAddress = (params.isEditAddress && params.item) || guestAddress;
   const country = useAppSelector((state) => state.auth.country);
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
   const centre = useCountryCentre();
   const texts = useMapTexts();
   const { buttonLabel } = useMapModalTexts();
   const email = useGuestEmail();
-  const [place, setPlace] = useState(known && savedLocationFields(known, country));
+  const [place, setPlace] = useState(
+    initialAddress && getSavedLocationFields(initialAddress, country),
+  );
   const [isMapOpen, setMapOpen] = useState(!place);
 
   const { editAddressID, comeFromSettings, comeFromHome } = params;
   const isForCheckout = !isSignedIn || !(editAddressID || comeFromSettings || comeFromHome);
 
   function save(values: AddressFormValues) {
-    const address = { ...place, ...enteredFields(values) };
-    if (!isSignedIn) return saveGuestAddress(address, values.email, known);
-    if (editAddressID) return updateAddress(editAddressID, address, known);
+    const address = { ...place, ...getEnteredFields(values) };
+    if (!isSignedIn) return saveGuestAddress(address, values.email, initialAddress);
+    if (editAddressID) return updateAddress(editAddressID, address, initialAddress);
     return createAddress(address, isForCheckout);
   }
 
-  async function saveAndGoOn(values: AddressFormValues) {
-    const isStillHere = createScreenCheck();
-    if (!(await save(values)) || !isStillHere()) return;
+  async function saveAndLeave(values: AddressFormValues) {
+    const isStillOpen = createScreenCheck();
+    if (!(await save(values)) || !isStillOpen()) return;
     if (isForCheckout) goToCheckout();
     else goBack();
   }
@@ -65,10 +67,10 @@ export function AddressInputScreen() {
         <Loader />
       ) : (
         <AddressInputForm
-          initial={addressFormValues(email, known)}
+          initial={getAddressFormValues(email, initialAddress)}
           place={place}
           onShowMap={() => setMapOpen(true)}
-          onSave={saveAndGoOn}
+          onSave={saveAndLeave}
         />
       )}
       <MapModal
@@ -77,8 +79,8 @@ export function AddressInputScreen() {
         buttonLabel={buttonLabel}
         isGrey
         leavesScreenOnBack={!place}
-        onConfirm={(chosen) => {
-          setPlace(getLocationFields(chosen, country));
+        onConfirm={(location) => {
+          setPlace(getLocationFields(location, country));
           setMapOpen(false);
         }}
         onClose={() => {
@@ -90,6 +92,6 @@ export function AddressInputScreen() {
   );
 }
 
-/** Who signs in to an account without any address may have told one as a guest. */
-const addressOfGuest = ({ auth, general }: RootState) =>
+/** Prefills the first address of a new account with the one entered as a guest. */
+const selectGuestAddress = ({ auth, general }: RootState) =>
   auth.authToken && !getDefaultAddress(auth.userProfile) ? general.currentGuestAddress : undefined;

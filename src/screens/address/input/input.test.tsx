@@ -17,26 +17,26 @@ registerNavigator({ navigate, goBack: jest.fn() } as unknown as Navigator);
 
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 
-const told = { ...guestAddress, flatNo: '12 B', latitude: '25.27', longitude: '55.31' };
+const savedAddress = { ...guestAddress, flatNo: '12 B', latitude: '25.27', longitude: '55.31' };
 
-test('a new account begins with what its owner told as a guest; another building has another flat', async () => {
+test('a new account starts with the guest address; moving to another building clears the flat number', async () => {
   await getScreensAndSettings({ country: 'ae', language: 'en' });
-  store.dispatch(setCurrentGuestAddress(told));
+  store.dispatch(setCurrentGuestAddress(savedAddress));
   await completeSignIn({ token: signIn(shop, 'noor@example.com') });
   renderScreen('AddressInput', AddressInputScreen);
-  await screen.findByDisplayValue(told.firstName);
-  screen.getByDisplayValue(told.flatNo);
+  await screen.findByDisplayValue(savedAddress.firstName);
+  screen.getByDisplayValue(savedAddress.flatNo);
 
   press('Change on map');
   const map = await waitFor(() => screen.UNSAFE_getByType(MapView));
   fireEvent(map, 'regionChangeComplete', { latitude: 25.2204, longitude: 55.4213 });
   fireEvent.press(await screen.findByRole('button', { name: 'CONFIRM LOCATION', disabled: false }));
-  expect(screen.queryByDisplayValue(told.flatNo)).toBeNull();
+  expect(screen.queryByDisplayValue(savedAddress.flatNo)).toBeNull();
 
   fireEvent.changeText(screen.getByPlaceholderText(/^Apartment/), '31');
   await act(async () => press('SAVE ADDRESS'));
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('Checkout'));
   const [address] = store.getState().auth.userProfile?.address ?? [];
-  expect(address).toMatchObject({ flatNo: '31', firstName: told.firstName });
+  expect(address).toMatchObject({ flatNo: '31', firstName: savedAddress.firstName });
   expect(address?.address1).toMatch(/Mirdif/);
 });

@@ -12,14 +12,18 @@ import { type AddressFields, mergeAddressEdits } from '../form/addressFields';
 import { saveGuestEmail } from '../guestEmail';
 import { persistGuestAddress } from '../location/guestAddress';
 
-// Each of these returns whether the address is saved. `seen` is what the shopper began to change.
+// Each function returns whether the address was saved. `base` is the address before editing.
 
-/** A guest's address stays on the device and goes with the cart. */
+/** Guest addresses are stored on the device and in the cart. */
 export async function saveGuestAddress(values: AddressFields, email: string, base?: Address) {
   const { language } = store.getState().auth;
-  const kept = store.getState().general.currentGuestAddress;
-  // Of an address that was forgotten meanwhile, the form knows more.
-  const address = mergeAddressEdits(values, base, getMissingAddressPart(kept) ? undefined : kept);
+  const storedAddress = store.getState().general.currentGuestAddress;
+  // If the stored address was cleared in the meantime, save the whole form.
+  const address = mergeAddressEdits(
+    values,
+    base,
+    getMissingAddressPart(storedAddress) ? undefined : storedAddress,
+  );
   const { country, firstName, lastName, telephone } = address;
   const guestAddress = { ...address, _id: 'guest', email };
   await saveGuestEmail(email);
@@ -44,8 +48,8 @@ export async function updateAddress(id: string, values: AddressFields, base?: Ad
     errorToast();
     return false;
   }
-  const now = profile.address?.find(({ _id }) => _id === id);
-  const address = mergeAddressEdits(values, base, now);
+  const current = profile.address?.find(({ _id }) => _id === id);
+  const address = mergeAddressEdits(values, base, current);
   const isDefault = getDefaultAddress(profile)?._id === id;
   const { success } = await updateCustomerAddress(id, { ...address, isDefault });
   if (!success) errorToast();

@@ -27,19 +27,21 @@ import { AddressBody } from '../card/AddressBody';
 import { CustomerProfileLoader } from '../CustomerProfileLoader';
 import { useAddressTexts } from '../texts';
 
-/** The saved addresses; the confirmed one becomes the default and the cart's. */
+/**
+ * Lists the saved addresses. Confirming one makes it the default and the cart’s shipping address.
+ */
 export function AddressListingScreen() {
   const { comeFromSettings, comeFromHome } = useParams<'AddressListing'>() ?? {};
   const texts = useAddressTexts();
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
   const profile = useAppSelector((state) => state.auth.userProfile);
   const defaultAddress = getDefaultAddress(profile);
-  const addresses = defaultFirst(profile?.address ?? [], defaultAddress);
-  const [chosenId, setChosenId] = useState<string | null>();
-  const chosen = addresses.find(({ _id }) => _id === chosenId) ?? defaultAddress;
-  const [isBusy, confirm] = useAsyncAction(deliverTo);
+  const addresses = sortDefaultFirst(profile?.address ?? [], defaultAddress);
+  const [selectedId, setSelectedId] = useState<string | null>();
+  const selected = addresses.find(({ _id }) => _id === selectedId) ?? defaultAddress;
+  const [isBusy, confirm] = useAsyncAction(setDeliveryAddress);
 
-  const showAddresses = () => (
+  const renderAddresses = () => (
     <ScrollView
       accessibilityRole="radiogroup"
       accessibilityLabel={texts.headerMobile}
@@ -51,10 +53,10 @@ export function AddressListingScreen() {
           key={address._id}
           address={address}
           isDefault={address === defaultAddress}
-          isSelected={address === chosen}
-          onSelect={() => setChosenId(address._id)}
+          isSelected={address === selected}
+          onSelect={() => setSelectedId(address._id)}
           onEdit={() => {
-            setChosenId(address._id);
+            setSelectedId(address._id);
             push('AddressInput', {
               isEditAddress: true,
               editAddressID: address._id ?? undefined,
@@ -91,34 +93,34 @@ export function AddressListingScreen() {
           <MainButton
             label={texts.confirm}
             processing={isBusy}
-            disabled={isBusy || !chosen}
-            backgroundColor={chosen ? palette.black : palette.disabled_button_color}
-            onPress={() => chosen && confirm(chosen)}
+            disabled={isBusy || !selected}
+            backgroundColor={selected ? palette.black : palette.disabled_button_color}
+            onPress={() => selected && confirm(selected)}
           />
         </BottomArea>
       }
     >
       {isSignedIn ? (
-        <CustomerProfileLoader>{showAddresses}</CustomerProfileLoader>
+        <CustomerProfileLoader>{renderAddresses}</CustomerProfileLoader>
       ) : (
-        showAddresses()
+        renderAddresses()
       )}
     </Screen>
   );
 }
 
-async function deliverTo(address: CustomerAddress) {
-  const isStillHere = createScreenCheck();
+async function setDeliveryAddress(address: CustomerAddress) {
+  const isStillOpen = createScreenCheck();
   const result = await setDefaultAddress(address._id ?? '');
   const { data: profile } = await getCustomerProfile();
   const isDefault = getDefaultAddress(profile)?._id === address._id;
   if (!(await confirmMutation(result, async () => isDefault))) return errorToast();
-  // Another device may have changed it since it was listed.
-  const now = profile?.address?.find(({ _id }) => _id === address._id) ?? address;
-  if ((await updateCartAddress(now)) && isStillHere()) goBack();
+  // The address may have been edited on another device.
+  const current = profile?.address?.find(({ _id }) => _id === address._id) ?? address;
+  if ((await updateCartAddress(current)) && isStillOpen()) goBack();
 }
 
-const defaultFirst = (
+const sortDefaultFirst = (
   addresses: (CustomerAddress | null)[],
   first: CustomerAddress | null | undefined,
 ) => [first, ...addresses.filter((address) => address !== first)].filter((each) => !!each);

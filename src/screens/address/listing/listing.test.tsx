@@ -14,7 +14,7 @@ const { shop } = testBackend();
 const goBack = jest.fn();
 registerNavigator({ goBack } as unknown as Navigator);
 
-test('the order goes to the chosen address as another device has corrected it', async () => {
+test('confirming an address uses its latest version, edited on another device', async () => {
   const cart = fillCart(shop, { items: { [skuOf('cushion', 'teal')]: 1 } });
   await getScreensAndSettings({ country: 'ae', language: 'en' });
   await completeSignIn({ token: signIn(shop) });

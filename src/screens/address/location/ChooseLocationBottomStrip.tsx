@@ -12,19 +12,22 @@ const defaults = {
   addLocationLabel: 'Add your location to get an accurate delivery time',
   selectAreaLabel: 'Select your area',
 };
-const switches = { showStrip: false };
+const defaultConfig = { showStrip: false };
 
-/** Asks where to deliver, until there is an answer or the shopper closes it. Only the UAE delivers by area. */
+/**
+ * Prompts for a delivery location until one is set or the strip is closed. Only the UAE delivers by
+ * area.
+ */
 export function ChooseLocationBottomStrip({ style }: { style?: StyleProp<ViewStyle> }) {
   const texts = useTexts(GENERAL_CONFIGS, CHOOSE_LOCATION_BOTTOM_STRIP, defaults);
-  const { showStrip } = useConfig(GENERAL_CONFIGS, CHOOSE_LOCATION_BOTTOM_STRIP, switches);
-  const words = useCommonStrings();
+  const { showStrip } = useConfig(GENERAL_CONFIGS, CHOOSE_LOCATION_BOTTOM_STRIP, defaultConfig);
+  const strings = useCommonStrings();
   const country = useAppSelector(({ auth }) => auth.country);
   const location = useDeliveryLocation();
   const [isClosed, setClosed] = useState(false);
 
-  const isUnknown = !!location && Object.keys(location).length === 0;
-  if (isClosed || !isUnknown || country !== 'ae' || !showStrip) return null;
+  const hasNoLocation = !!location && Object.keys(location).length === 0;
+  if (isClosed || !hasNoLocation || country !== 'ae' || !showStrip) return null;
   return (
     <View style={[styles.strip, style]}>
       <Icon name="location" size={20} />
@@ -37,7 +40,7 @@ export function ChooseLocationBottomStrip({ style }: { style?: StyleProp<ViewSty
           <Icon name="chevronDown" size={10} color={palette.btn_blue} />
         </View>
       </Touchable>
-      <IconButton icon="close" size={14} label={words.close} onPress={() => setClosed(true)} />
+      <IconButton icon="close" size={14} label={strings.close} onPress={() => setClosed(true)} />
     </View>
   );
 }

@@ -20,8 +20,8 @@ const defaults = {
 };
 
 /**
- * Stands beside the screens for as long as the app runs: learns where express delivery goes, and
- * shows guests the map on which they choose their place.
+ * Mounted once for the whole app: loads the express delivery areas, and shows the map on which
+ * guests select their location.
  */
 export function GeneralDataSource() {
   const texts = useTexts(SCREEN_NAME_HOME, PAGE, defaults);
@@ -29,8 +29,7 @@ export function GeneralDataSource() {
   const address = useAppSelector(({ general }) => general.currentGuestAddress);
   const centre = useCountryCentre();
 
-  // Each country has its own.
-  const { data: areas } = useQuery(askForDeliveryAreas, '', { isPublic: true });
+  const { data: areas } = useQuery(loadDeliveryAreas, '', { isPublic: true });
   useEffect(() => {
     if (areas) store.dispatch(setValidExpressDeliveryArea(areas));
   }, [areas]);
@@ -46,13 +45,13 @@ export function GeneralDataSource() {
   );
 }
 
-const switches = { getValidAreaForExpressDeliveryAreaUrl: env.DELIVERY_AREAS_URL };
+const defaultConfig = { getValidAreaForExpressDeliveryAreaUrl: env.DELIVERY_AREAS_URL };
 
-function askForDeliveryAreas() {
-  const { getValidAreaForExpressDeliveryAreaUrl: file } = readConfig(
+function loadDeliveryAreas() {
+  const { getValidAreaForExpressDeliveryAreaUrl: url } = readConfig(
     SCREEN_NAME_HOME,
     PAGE,
-    switches,
+    defaultConfig,
   );
-  return getExpressDeliveryAreas(file);
+  return getExpressDeliveryAreas(url);
 }

@@ -5,10 +5,10 @@ import { store, useAppSelector } from '#/core/store';
 import { setMapModalVisible } from '#/core/store/general';
 import { getSignedInCustomer } from '#/services/customer';
 
-/** Where the shopper's things would go. Empty where there is no place, undefined until it is known. */
+/** The delivery address: empty if none is set, undefined while the profile is loading. */
 export const useDeliveryLocation = () => useAppSelector(selectDeliveryAddress);
 
-/** A guest points at the map; a customer chooses among the saved addresses, or saves the first. */
+/** Guests select a location on the map, customers one of their saved addresses. */
 export async function chooseDeliveryLocation() {
   if (!store.getState().auth.authToken) return store.dispatch(setMapModalVisible(true));
   const customer = await getSignedInCustomer();

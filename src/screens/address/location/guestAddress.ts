@@ -8,7 +8,7 @@ import { setCurrentGuestAddress, setMapModalVisible } from '#/core/store/general
 import { getLocationFields } from '../form/addressFields';
 import type { Place } from '../map/place';
 
-/** Takes over the place that a guest chose on the map. The checkout asks for what is missing there. */
+/** Saves the location that a guest selected on the map. Checkout collects the missing fields. */
 export async function saveGuestLocation(place: Place, savedText: string) {
   const { auth, general } = store.getState();
   const location = getLocationFields(place, auth.country);
@@ -17,7 +17,7 @@ export async function saveGuestLocation(place: Place, savedText: string) {
   successToast(savedText);
 }
 
-/** Keeps a guest's address on the device; if that fails, the store has it until the app ends. */
+/** Persists a guest’s address. If that fails, it lasts until the app is closed. */
 export async function persistGuestAddress(address: Address) {
   store.dispatch(setCurrentGuestAddress(address));
   await GUEST_USER_SHIPPING_ADDRESS.set(address).catch(logError);

@@ -18,7 +18,7 @@ import { saveGuestLocation } from './guestAddress';
 
 testBackend();
 
-const typed: Address = {
+const guestAddress: Address = {
   _id: 'guest',
   firstName: 'Sara',
   telephone: '501234567',
@@ -34,24 +34,27 @@ beforeEach(() => {
 test.each([
   ['the same building', 'Deira - Dubai', '12'],
   ['another building', 'Mirdif - Dubai', undefined],
-])('a guest who points at %s keeps what was typed', async (_case, formatted_address, flatNo) => {
-  store.dispatch(setCurrentGuestAddress(typed));
-  const answer = { results: [{ formatted_address }] };
-  await saveGuestLocation({ latitude: 25.2, longitude: 55.4, geocode: answer }, 'Saved');
+])(
+  'selecting %s on the map keeps the guest’s contact details',
+  async (_case, formatted_address, flatNo) => {
+    store.dispatch(setCurrentGuestAddress(guestAddress));
+    const geocode = { results: [{ formatted_address }] };
+    await saveGuestLocation({ latitude: 25.2, longitude: 55.4, geocode }, 'Saved');
 
-  const { currentGuestAddress } = store.getState().general;
-  expect(currentGuestAddress).toMatchObject({
-    _id: 'guest',
-    firstName: 'Sara',
-    telephone: '501234567',
-  });
-  expect(currentGuestAddress).toMatchObject({ address1: formatted_address });
-  expect(currentGuestAddress.flatNo).toBe(flatNo);
-  const kept = await GUEST_USER_SHIPPING_ADDRESS.get();
-  expect(kept).toEqual(JSON.parse(JSON.stringify(currentGuestAddress)));
-});
+    const { currentGuestAddress } = store.getState().general;
+    expect(currentGuestAddress).toMatchObject({
+      _id: 'guest',
+      firstName: 'Sara',
+      telephone: '501234567',
+    });
+    expect(currentGuestAddress).toMatchObject({ address1: formatted_address });
+    expect(currentGuestAddress.flatNo).toBe(flatNo);
+    const stored = await GUEST_USER_SHIPPING_ADDRESS.get();
+    expect(stored).toEqual(JSON.parse(JSON.stringify(currentGuestAddress)));
+  },
+);
 
-test('the map opens from any screen; the areas of express delivery are there', async () => {
+test('the app-wide map saves a guest’s location, and express delivery areas are loaded', async () => {
   renderWithProviders(<GeneralDataSource />);
   await waitFor(() => expect(store.getState().general.validDeliveryAreas.features).toBeTruthy());
   expect(screen.queryByRole('button', { name: 'CONFIRM' })).toBeNull();
@@ -71,18 +74,23 @@ const signIn = (address?: object[]) => () => {
 
 test.each<[string, CountryCode, boolean, () => void]>([
   ['a guest', 'ae', true, () => {}],
-  ['a guest abroad', 'bh', false, () => {}],
-  ['a guest with a place', 'ae', false, () => store.dispatch(setCurrentGuestAddress(typed))],
+  ['a guest outside the UAE', 'bh', false, () => {}],
+  [
+    'a guest with a location',
+    'ae',
+    false,
+    () => store.dispatch(setCurrentGuestAddress(guestAddress)),
+  ],
   ['a customer without addresses', 'ae', true, signIn([])],
-  ['a customer with an address', 'ae', false, signIn([typed])],
-  ['a customer who is not known yet', 'ae', false, signIn()],
-])('%s in %s is asked for a place: %s', async (_case, country, isAsked, arrive) => {
+  ['a customer with an address', 'ae', false, signIn([guestAddress])],
+  ['a customer whose profile is still loading', 'ae', false, signIn()],
+])('location prompt for %s (%s): %s', async (_case, country, isVisible, setUp) => {
   store.dispatch(setCountry(country));
   await getScreensAndSettings({ language: 'en', country });
-  arrive();
+  setUp();
   renderWithProviders(<ChooseLocationBottomStrip />);
-  expect(screen.queryAllByText('Select your area')).toHaveLength(isAsked ? 1 : 0);
-  if (!isAsked) return;
+  expect(screen.queryAllByText('Select your area')).toHaveLength(isVisible ? 1 : 0);
+  if (!isVisible) return;
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   expect(screen.queryByText('Select your area')).toBeNull();
 });

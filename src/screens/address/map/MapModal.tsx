@@ -29,53 +29,57 @@ import { useLocationPicker } from './useLocationPicker';
 
 interface MapModalProps {
   visible: boolean;
-  /** Where the map opens. */
+  /** Initial centre of the map. */
   start: Point;
   buttonLabel: string;
   isGrey?: boolean;
   onConfirm: (place: Place) => void;
   onClose: () => void;
-  /** Without a place there is no page to go back to: a press of the back button leaves it, too. */
+  /** The back button also leaves the screen below, which is empty without a location. */
   leavesScreenOnBack?: boolean;
 }
 
 const title = { en: 'Choose your location on the map', ar: 'اختر موقعاً على الخريطة' };
 
-/** The shopper puts a pin where the order is to go; only the store country is delivered to. */
-export const MapModal = ({ visible, leavesScreenOnBack, ...picker }: MapModalProps) => (
+/**
+ * Selects a delivery location with a fixed pin over the map. Locations outside the store’s country
+ * are rejected.
+ */
+export const MapModal = ({ visible, leavesScreenOnBack, ...pickerProps }: MapModalProps) => (
   <Modal
     visible={visible}
     label={title[useLanguage()]}
-    onBack={() => (leavesScreenOnBack ? false : picker.onClose())}
+    onBack={() => (leavesScreenOnBack ? false : pickerProps.onClose())}
   >
-    <Picker {...picker} />
+    <LocationPicker {...pickerProps} />
   </Modal>
 );
 
-function Picker(props: Omit<MapModalProps, 'visible' | 'leavesScreenOnBack'>) {
+function LocationPicker(props: Omit<MapModalProps, 'visible' | 'leavesScreenOnBack'>) {
   const { start, buttonLabel, isGrey, onConfirm, onClose } = props;
   const texts = useMapTexts();
   const { latitudeDelta } = useMapConfig();
   const { country, language } = useAppSelector((state) => state.auth);
   const { top, bottom } = useSafeAreaInsets();
-  const { point, place, isLooking, hasFailed, choose, handleMapIdle } = useLocationPicker(start);
-  const { isLocating, isRefused, locateMe } = useLocateMe(choose);
-  const [typed, setTyped] = useState<string>();
-  const [refusal, setRefusal] = useState('');
+  const { point, place, isLoadingAddress, hasFailed, select, handleMapIdle } =
+    useLocationPicker(start);
+  const { isLocating, isPermissionDenied, locateMe } = useLocateMe(select);
+  const [query, setQuery] = useState<string>();
+  const [errorMessage, setErrorMessage] = useState('');
   const address = place?.geocode.results?.[0]?.formatted_address;
-  const answer = hasFailed ? texts.somethingWrong : address;
-  useAccessibilityAnnouncement(answer);
+  const result = hasFailed ? texts.somethingWrong : address;
+  useAccessibilityAnnouncement(result);
 
   function confirm() {
     if (!place) return;
     if (isInCountry(place.geocode, country)) onConfirm(place);
-    else setRefusal(texts.outsideServiceError);
+    else setErrorMessage(texts.outsideServiceError);
   }
 
   function openSettings() {
     permissions.openSettings().catch((error) => {
       logError(error);
-      setRefusal(texts.mapOpenSettingsError);
+      setErrorMessage(texts.mapOpenSettingsError);
     });
   }
 
@@ -85,7 +89,7 @@ function Picker(props: Omit<MapModalProps, 'visible' | 'leavesScreenOnBack'>) {
         <View style={styles.map}>
           <Map
             centre={point}
-            onRegionChangeComplete={(centre) => handleMapIdle(centre) && setTyped(undefined)}
+            onRegionChangeComplete={(centre) => handleMapIdle(centre) && setQuery(undefined)}
             isGrayscale={isGrey}
             span={latitudeDelta}
             language={language}
@@ -96,12 +100,12 @@ function Picker(props: Omit<MapModalProps, 'visible' | 'leavesScreenOnBack'>) {
         </View>
         <PlaceSearch
           address={address}
-          query={typed}
-          onQueryChange={setTyped}
-          onSelect={choose}
+          query={query}
+          onQueryChange={setQuery}
+          onSelect={select}
           onClose={onClose}
         />
-        {isRefused && (
+        {isPermissionDenied && (
           <View style={styles.nudge}>
             <Icon name="warning" size={20} />
             <VelmoraText variant="T13" style={styles.fill}>
@@ -123,24 +127,26 @@ function Picker(props: Omit<MapModalProps, 'visible' | 'leavesScreenOnBack'>) {
       </View>
       <View style={[styles.panel, { paddingBottom: 16 + bottom }]}>
         <VelmoraText variant="T14" center style={styles.address}>
-          {answer ?? ' '}
+          {result ?? ' '}
         </VelmoraText>
         <MainButton
           label={buttonLabel}
           onPress={confirm}
           disabled={!place}
-          processing={isLooking}
-          backgroundColor={place || isLooking ? palette.black : palette.disabled_button_color}
+          processing={isLoadingAddress}
+          backgroundColor={
+            place || isLoadingAddress ? palette.black : palette.disabled_button_color
+          }
         />
       </View>
       <AlertModal
-        visible={!!refusal}
+        visible={!!errorMessage}
         header={texts.outsideServiceErrorTitle}
-        description={refusal}
+        description={errorMessage}
         mainButton={{ enabled: true, label: texts.OK }}
-        mainButtonPress={() => setRefusal('')}
+        mainButtonPress={() => setErrorMessage('')}
         cancelButton={{ enabled: true, label: texts.cancel }}
-        onClose={() => setRefusal('')}
+        onClose={() => setErrorMessage('')}
       />
     </View>
   );
@@ -158,7 +164,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  /** Its tip marks the centre. */
+  /** Places the tip of the pin at the centre. */
   pin: { marginBottom: 40 },
   nudge: {
     flexDirection: 'row',
@@ -181,7 +187,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.white,
     boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)',
   },
-  /** Room for two lines, so that the map keeps its size. */
+  /** Reserves two lines, so that the map doesn’t resize. */
   address: { minHeight: 40 },
   panel: { gap: 12, padding: 16, backgroundColor: palette.white },
 });

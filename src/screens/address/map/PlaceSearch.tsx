@@ -18,7 +18,7 @@ import { type PlaceSuggestion, searchPlaces } from '#/services/location';
 import { useMapConfig, useMapTexts } from './texts';
 
 interface PlaceSearchProps {
-  /** The address under the pin, shown while nothing is typed. */
+  /** The address under the pin, shown until the customer types. */
   address?: string;
   query?: string;
   onQueryChange: (text: string | undefined) => void;
@@ -29,22 +29,23 @@ interface PlaceSearchProps {
 export function PlaceSearch(props: PlaceSearchProps) {
   const { address = '', query, onQueryChange, onSelect, onClose } = props;
   const texts = useMapTexts();
-  const words = useCommonStrings();
+  const strings = useCommonStrings();
   const suggestions = useSuggestions(query ?? '');
   useAccessibilityAnnouncement(
-    suggestions.length > 0 ? pluralize(suggestions.length, words.suggestions) : undefined,
+    suggestions.length > 0 ? pluralize(suggestions.length, strings.suggestions) : undefined,
   );
-  // An address that is found while the shopper begins to type stays out of the way.
-  const [atFocus, setAtFocus] = useState<string>();
+  // Freezes the address on focus, so that a geocoding response doesn’t replace it while the
+  // customer starts typing.
+  const [addressAtFocus, setAddressAtFocus] = useState<string>();
   return (
     <View style={styles.box}>
       <View style={styles.row}>
-        <IconButton icon="back" label={words.back} onPress={onClose} />
+        <IconButton icon="back" label={strings.back} onPress={onClose} />
         <BaseTextInput
-          value={query ?? atFocus ?? address}
+          value={query ?? addressAtFocus ?? address}
           onChangeText={onQueryChange}
-          onFocus={() => setAtFocus(address)}
-          onBlur={() => setAtFocus(undefined)}
+          onFocus={() => setAddressAtFocus(address)}
+          onBlur={() => setAddressAtFocus(undefined)}
           selectTextOnFocus
           placeholder={texts.searchPlaceholder}
           placeholderTextColor={palette.grey_8}
@@ -56,7 +57,7 @@ export function PlaceSearch(props: PlaceSearchProps) {
           <IconButton
             icon="close"
             size={16}
-            label={words.remove}
+            label={strings.remove}
             onPress={() => onQueryChange('')}
           />
         ) : null}
@@ -81,25 +82,25 @@ export function PlaceSearch(props: PlaceSearchProps) {
   );
 }
 
-/** Asked once the shopper pauses; an answer for older letters is dropped. */
+/** Debounces requests and drops stale responses. */
 function useSuggestions(input: string) {
   const { language, country } = useAppSelector((state) => state.auth);
   const { debounce } = useMapConfig();
-  const [found, setFound] = useState<{ input: string; suggestions: PlaceSuggestion[] }>();
+  const [result, setResult] = useState<{ input: string; suggestions: PlaceSuggestion[] }>();
   const isLongEnough = input.trim().length >= 2;
   useEffect(() => {
     if (!isLongEnough) return;
     let isLatest = true;
     const timer = setTimeout(async () => {
       const { data } = await searchPlaces({ input, language, country });
-      if (isLatest) setFound({ input, suggestions: data ?? [] });
+      if (isLatest) setResult({ input, suggestions: data ?? [] });
     }, debounce);
     return () => {
       isLatest = false;
       clearTimeout(timer);
     };
   }, [input, isLongEnough, language, country, debounce]);
-  return isLongEnough ? (found?.suggestions ?? []) : [];
+  return isLongEnough ? (result?.suggestions ?? []) : [];
 }
 
 const styles = StyleSheet.create({

@@ -3,18 +3,18 @@ import type { Address } from '#/core/records/address';
 import type { GeocodeResponse } from '#/core/records/location';
 import type { Point } from '#/platform/position';
 
-/** A point that the shopper chose, with what the location service knows of it. */
+/** A selected point with its geocoding response. */
 export interface Place extends Point {
   geocode: GeocodeResponse;
 }
 
-/** Where an address is, if it was chosen on a map. */
+/** The address’s coordinates, if it was selected on a map. */
 export function getCoordinates({ latitude, longitude }: Address): Point | undefined {
   const point = { latitude: Number(latitude), longitude: Number(longitude) };
   return point.latitude && point.longitude ? point : undefined;
 }
 
-/** Where the map of each country opens, unless the settings tell another place. */
+/** Initial map centre by country. The settings can override it. */
 export const defaultLocations: Record<KnownCountry, Point> = {
   ae: { latitude: 25.1675739, longitude: 55.2614555 },
   qa: { latitude: 25.2842534, longitude: 51.3719073 },
@@ -23,21 +23,22 @@ export const defaultLocations: Record<KnownCountry, Point> = {
   bh: { latitude: 26.2213902, longitude: 50.5848642 },
 };
 
-/** The service tells a part of an address in its first result, or as a result of its own. */
-function partOf(answer: GeocodeResponse, type: string) {
-  const results = answer.results ?? [];
-  const isIt = ({ types }: { types?: string[] }) => types?.[0] === type;
-  const own = results.find(isIt);
-  return results[0]?.address_components?.find(isIt) ?? own?.address_components?.[0];
+/** The geocoder returns address components within the first result, or as separate results. */
+function findComponent(response: GeocodeResponse, type: string) {
+  const results = response.results ?? [];
+  const hasType = ({ types }: { types?: string[] }) => types?.[0] === type;
+  const separateResult = results.find(hasType);
+  return results[0]?.address_components?.find(hasType) ?? separateResult?.address_components?.[0];
 }
 
-export const getCity = (response: GeocodeResponse) => partOf(response, 'locality')?.long_name;
+export const getCity = (response: GeocodeResponse) =>
+  findComponent(response, 'locality')?.long_name;
 
 export const getRegion = (response: GeocodeResponse) =>
-  partOf(response, 'administrative_area_level_1')?.long_name;
+  findComponent(response, 'administrative_area_level_1')?.long_name;
 
-export const getCountryId = (response: GeocodeResponse) => partOf(response, 'country')?.short_name;
+export const getCountryId = (response: GeocodeResponse) =>
+  findComponent(response, 'country')?.short_name;
 
-/** Each store delivers in its own country alone. */
 export const isInCountry = (response: GeocodeResponse, country: string) =>
   getCountryId(response)?.toLowerCase() === country.toLowerCase();

@@ -24,11 +24,12 @@ const modalDefaults = { buttonLabel: 'CONFIRM LOCATION' };
 export const useMapModalTexts = () =>
   useTexts(SCREEN_NAME_ADDRESS_INPUT, 'MAP_MODAL', modalDefaults);
 
-const switches = {
+const defaultConfig = {
   defaultLocations,
   debounce: 500,
   latitudeDelta: 0.01,
   staticMapKey: env.GOOGLE_STATIC_MAP_ID,
   staticMapZoomLevel: 10,
 };
-export const useMapConfig = () => useConfig(SCREEN_NAME_CHECKOUT, COMPONENT_GOOGLE_MAP, switches);
+export const useMapConfig = () =>
+  useConfig(SCREEN_NAME_CHECKOUT, COMPONENT_GOOGLE_MAP, defaultConfig);

@@ -4,9 +4,9 @@ import type { Point } from '#/platform/position';
 import { defaultLocations } from './place';
 import { useMapConfig } from './texts';
 
-/** Where the map of the store country opens. */
+/** The initial map centre for the store’s country. */
 export function useCountryCentre(): Point {
   const country = useAppSelector((state) => state.auth.country);
-  const delivered = useMapConfig().defaultLocations[country];
-  return delivered ?? defaultLocations[country] ?? defaultLocations.ae!;
+  const configured = useMapConfig().defaultLocations[country];
+  return configured ?? defaultLocations[country] ?? defaultLocations.ae!;
 }

@@ -7,18 +7,18 @@ import { appState } from '#/platform/appState';
 import { type Point, position } from '#/platform/position';
 
 /**
- * Takes the map to where the shopper is. Where the phone refuses that, it tries again whenever the
- * shopper comes back: the permission may have been given in the phone's settings.
+ * Moves the map to the device’s location. If permission was denied, retries when the app returns to
+ * the foreground, as it may have been granted in the system settings.
  */
 export function useLocateMe(onFound: (point: Point) => void) {
   const [isLocating, setLocating] = useState(false);
-  const [isRefused, setRefused] = useState(false);
+  const [isPermissionDenied, setPermissionDenied] = useState(false);
 
   async function locateMe() {
     setLocating(true);
     try {
-      const point = await findDevice();
-      setRefused(!point);
+      const point = await locateDevice();
+      setPermissionDenied(!point);
       if (point) onFound(point);
     } catch (error) {
       logError(error);
@@ -26,22 +26,22 @@ export function useLocateMe(onFound: (point: Point) => void) {
     setLocating(false);
   }
 
-  // Asked as the map opens, so that the phone knows its place by the time it is wanted.
-  useEffect(() => void findDevice().catch(logError), []);
+  // Locate the device on mount, so that the position is ready when the button is pressed.
+  useEffect(() => void locateDevice().catch(logError), []);
 
-  const tryAgain = useEffectEvent(async () => {
+  const retry = useEffectEvent(async () => {
     if (appState.current() === 'active' && (await position.isAllowed())) void locateMe();
   });
   useEffect(() => {
-    if (isRefused) return appState.watch(() => void tryAgain().catch(logError));
+    if (isPermissionDenied) return appState.watch(() => void retry().catch(logError));
     return undefined;
-  }, [isRefused]);
+  }, [isPermissionDenied]);
 
-  return { isLocating, isRefused, locateMe };
+  return { isLocating, isPermissionDenied, locateMe };
 }
 
-/** Nothing without the shopper's permission. */
-async function findDevice(): Promise<Point | undefined> {
+/** Undefined if location permission was denied. */
+async function locateDevice(): Promise<Point | undefined> {
   const point = await position.find();
   if (point) store.dispatch(setUserCurrentLocation(point));
   return point;

@@ -12,8 +12,8 @@ const mirdif = { latitude: 25.2204, longitude: 55.4213 };
 
 const openPicker = () => renderHookWithProviders(() => useLocationPicker(deira)).result;
 
-test('the address belongs to the point under the pin, or there is none', async () => {
-  // The answer for the first point comes last.
+test('a stale geocoding response is ignored, and a failed request clears the address', async () => {
+  // The response for the first point arrives last.
   faults.set({ service: 'location', kind: 'slow', delayMs: 200, times: 1 });
   const picker = openPicker();
   const address = () => picker.current.place?.geocode.results?.[0]?.formatted_address;
@@ -28,12 +28,12 @@ test('the address belongs to the point under the pin, or there is none', async (
   expect(picker.current).toMatchObject({ point: deira, place: undefined });
 });
 
-test('a place from the search is not looked up again where the map comes to rest', async () => {
+test('a search result is not geocoded again when the map settles on it', async () => {
   const picker = openPicker();
-  act(() => void picker.current.choose({ place_id: 'dubai-mirdif', description: 'Mirdif' }));
+  act(() => void picker.current.select({ place_id: 'dubai-mirdif', description: 'Mirdif' }));
   await waitFor(() => expect(picker.current.place).toMatchObject(mirdif));
 
   faults.set({ service: 'location', kind: 'down' });
   act(() => void picker.current.handleMapIdle({ ...mirdif, latitude: mirdif.latitude + 0.00005 }));
-  expect(picker.current).toMatchObject({ isLooking: false, place: mirdif });
+  expect(picker.current).toMatchObject({ isLoadingAddress: false, place: mirdif });
 });

@@ -8,64 +8,64 @@ import { fetchLatAndLng, getGeoCodeData, type PlaceSuggestion } from '#/services
 
 import type { Place } from './place';
 
-type Wanted = Point | PlaceSuggestion;
+type Target = Point | PlaceSuggestion;
 
-interface Choice {
-  wanted?: Wanted;
-  /** Where the map is until a place from the search is found. */
-  from: Point;
+interface Selection {
+  target?: Target;
+  /** The map’s position until a search result has been located. */
+  previousPoint: Point;
 }
 
 /** The point under the pin and its address. */
 export function useLocationPicker(start: Point) {
   const { language, country } = useAppSelector((state) => state.auth);
-  const [{ wanted, from }, setChoice] = useState<Choice>({
-    wanted: canConfirmInitialLocation ? start : undefined,
-    from: start,
+  const [{ target, previousPoint }, setSelection] = useState<Selection>({
+    target: canConfirmInitialLocation ? start : undefined,
+    previousPoint: start,
   });
   const { data: place, isLoading } = useQuery(
     async () => {
-      const found = wanted && (await findPlace(wanted, { language, country }));
-      return { success: !!found, data: found };
+      const place = target && (await findPlace(target, { language, country }));
+      return { success: !!place, data: place };
     },
-    JSON.stringify([wanted, language]),
+    JSON.stringify([target, language]),
     { isPublic: true },
   );
 
-  const isLooking = !!wanted && isLoading;
-  const point = wanted && isPoint(wanted) ? wanted : (place ?? from);
-  const choose = (next: Wanted) => setChoice({ wanted: next, from: point });
+  const isLoadingAddress = !!target && isLoading;
+  const point = target && isPoint(target) ? target : (place ?? previousPoint);
+  const select = (newTarget: Target) => setSelection({ target: newTarget, previousPoint: point });
   return {
     point,
     place,
-    isLooking,
-    hasFailed: !!wanted && !isLooking && !place,
-    choose,
-    /** Returns whether the shopper has moved the map. It also rests after moving by itself. */
+    isLoadingAddress,
+    hasFailed: !!target && !isLoadingAddress && !place,
+    select,
+    /** Returns whether the customer moved the map: it also becomes idle after an animation. */
     handleMapIdle(centre: Point) {
       const isMoved = !isSamePlace(centre, point);
-      if (isMoved) choose(centre);
+      if (isMoved) select(centre);
       return isMoved;
     },
   };
 }
 
-type Audience = { language: string; country: string };
+type Locale = { language: string; country: string };
 
-async function findPlace(wanted: Wanted, audience: Audience): Promise<Place | undefined> {
-  if (isPoint(wanted)) {
-    const { latitude, longitude } = wanted;
-    const { data } = await getGeoCodeData({ lat: latitude, lng: longitude, ...audience });
+async function findPlace(target: Target, locale: Locale): Promise<Place | undefined> {
+  if (isPoint(target)) {
+    const { latitude, longitude } = target;
+    const { data } = await getGeoCodeData({ lat: latitude, lng: longitude, ...locale });
     return data?.results?.length ? { latitude, longitude, geocode: data } : undefined;
   }
-  const { data: details } = await fetchLatAndLng({ placeId: wanted.place_id, ...audience });
+  const { data: details } = await fetchLatAndLng({ placeId: target.place_id, ...locale });
   const location = details?.geometry?.location;
   if (!location) return undefined;
-  const answer = { results: [details], plus_code: details.plus_code ?? {}, status: 'OK' };
-  return { latitude: location.lat, longitude: location.lng, geocode: answer };
+  const geocode = { results: [details], plus_code: details.plus_code ?? {}, status: 'OK' };
+  return { latitude: location.lat, longitude: location.lng, geocode };
 }
 
-const isPoint = (wanted: Wanted): wanted is Point => 'latitude' in wanted;
+const isPoint = (target: Target): target is Point => 'latitude' in target;
 
 /** Within about ten metres. */
 const isSamePlace = (one: Point, other: Point) =>
