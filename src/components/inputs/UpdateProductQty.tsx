@@ -43,7 +43,7 @@ export function UpdateProductQty({
   return (
     <View style={[styles.box, disabled && styles.disabled, extraMainViewStyle]}>
       <Touchable
-        label={labelFor(words.oneLess, product)}
+        label={labelFor(words.decreaseQuantity, product)}
         disabled={disabled || isAtEnd}
         onPress={onMinusPress}
         style={styles.button}
@@ -52,7 +52,7 @@ export function UpdateProductQty({
       </Touchable>
       <Counter key={product} count={counter} style={counterExtraTextstyle} />
       <Touchable
-        label={labelFor(words.oneMore, product)}
+        label={labelFor(words.increaseQuantity, product)}
         disabled={disabled}
         onPress={onPlusPress}
         style={styles.button}

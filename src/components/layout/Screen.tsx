@@ -30,11 +30,11 @@ export function Screen(props: ScreenProps) {
   const hasBarAbove = use(HeaderShownContext);
   const hasBarBelow = use(BottomTabBarHeightContext) !== undefined;
   const content = useRef<View>(null);
-  const { pastContent } = useCommonStrings();
+  const { skipToFooter } = useCommonStrings();
   const paddingTop = hasBarAbove || isUnderStatusBar ? 0 : top;
   return (
     <View style={[styles.screen, { paddingBottom: hasBarBelow ? 0 : bottom }, style]}>
-      {(footer || hasBarBelow) && <SkipLink label={pastContent} content={content} />}
+      {(footer || hasBarBelow) && <SkipLink label={skipToFooter} content={content} />}
       <View style={[styles.header, { paddingTop, backgroundColor: headerColor }]}>{header}</View>
       <View ref={content} style={styles.body}>
         {children}

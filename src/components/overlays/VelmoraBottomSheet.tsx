@@ -52,7 +52,7 @@ export function VelmoraBottomSheet({
       hidden={!isOnTop}
       onClose={onCloseHandler}
       label={title.header ?? ''}
-      skipLinkLabel={useCommonStrings().pastContent}
+      skipLinkLabel={useCommonStrings().skipToFooter}
       header={type === 'general' && <SheetTitle {...title} />}
       footer={footer}
       maxHeight={height * Number(heigtPercentage)}

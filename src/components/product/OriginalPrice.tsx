@@ -9,7 +9,7 @@ interface OriginalPriceProps extends Omit<VelmoraTextProps, 'strike' | 'children
 
 /** What something cost before: struck through, which is told to those who do not see it. */
 export const OriginalPrice = (props: OriginalPriceProps) => (
-  <ScreenReaderPrefix prefix={useCommonStrings().before} text={props.children}>
+  <ScreenReaderPrefix prefix={useCommonStrings().originalPrice} text={props.children}>
     {(label) => <VelmoraText strike accessibilityLabel={label} {...props} />}
   </ScreenReaderPrefix>
 );

@@ -40,7 +40,7 @@ function Slides({ Slide, dotsFollowSwipe, ...row }: BannerSlidesProps) {
   const [current, setCurrent] = useState(startAt);
   const dots = useRef<DotsHandle>(null);
   const height = slideHeight(rowData, width);
-  const { pictures } = useCommonStrings();
+  const { photos } = useCommonStrings();
 
   const isInView = useIsRowInView(row);
   const tellInView = useVisibleItems(
@@ -62,7 +62,7 @@ function Slides({ Slide, dotsFollowSwipe, ...row }: BannerSlidesProps) {
     <View>
       {height > 0 && (
         <Carousel
-          label={pictures}
+          label={photos}
           items={widgets}
           width={width}
           height={height}

@@ -69,11 +69,7 @@ export function BannerVideo(props: BannerVideoProps) {
 function SoundButton({ isMuted, onPress }: { isMuted: boolean; onPress: () => void }) {
   const words = useCommonStrings();
   return (
-    <Touchable
-      label={isMuted ? words.turnSoundOn : words.turnSoundOff}
-      onPress={onPress}
-      style={styles.button}
-    >
+    <Touchable label={isMuted ? words.unmute : words.mute} onPress={onPress} style={styles.button}>
       <View style={styles.buttonFace}>
         <Icon name={isMuted ? 'muted' : 'sound'} size={16} color={palette.white} />
       </View>

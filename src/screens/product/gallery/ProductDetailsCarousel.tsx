@@ -16,7 +16,7 @@ const ZoomViewer = lazyOnIdle(() => import('./ZoomViewer').then((file) => file.Z
 /** One picture after the other, round and round. A press shows it over the whole screen. */
 export function ProductDetailsCarousel() {
   const { width } = useFrameSize();
-  const { pictures } = useCommonStrings();
+  const { photos } = useCommonStrings();
   const { product, scrollA } = useProductPage();
   const media = product.media_gallery ?? [];
   const [page, setPage] = useState(0);
@@ -28,7 +28,7 @@ export function ProductDetailsCarousel() {
     <>
       <Animated.View style={{ transform: followed(scrollA, width) }}>
         <Carousel
-          label={pictures}
+          label={photos}
           items={media}
           width={width}
           height={width}

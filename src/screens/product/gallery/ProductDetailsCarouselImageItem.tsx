@@ -40,7 +40,7 @@ export function ProductDetailsCarouselImageItem({ item, isFirst, onPress }: Item
 
   return (
     <Touchable
-      label={isFilm ? words.playVideo : words.enlarge}
+      label={isFilm ? words.playVideo : words.enlargePhoto}
       activeOpacity={1}
       onPress={onPress}
       style={{ width, height: width }}

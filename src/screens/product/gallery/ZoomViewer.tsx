@@ -20,7 +20,7 @@ interface ZoomViewerProps {
 
 /** The pictures in full size, over the whole screen. */
 export const ZoomViewer = ({ visible, initialIndex, onClose }: ZoomViewerProps) => (
-  <Modal visible={visible} label={useCommonStrings().enlarge} onBack={onClose}>
+  <Modal visible={visible} label={useCommonStrings().enlargePhoto} onBack={onClose}>
     <Pictures initialIndex={initialIndex} onClose={onClose} />
   </Modal>
 );
@@ -36,7 +36,7 @@ function Pictures({ initialIndex, onClose }: Omit<ZoomViewerProps, 'visible'>) {
     <View style={styles.screen}>
       <Carousel
         {...frame}
-        label={words.pictures}
+        label={words.photos}
         items={media}
         initialIndex={initialIndex}
         enabled={!isZoomed}

@@ -24,7 +24,7 @@ export function SmartShoppingSuite(props: SuiteProps) {
   return (
     <View style={[styles.suite, props.type === 'row' && styles.row]}>
       {props.handle360Button && (
-        <Action icon="cube" label={words.viewAround} onPress={props.handle360Button} />
+        <Action icon="cube" label={words.view360} onPress={props.handle360Button} />
       )}
       {!isSoldByMeasure(otherProductFields) && <Heart {...props} />}
       {urlKey && (

@@ -20,7 +20,7 @@ export function ReelImage({ item }: { item: IdeaPost }) {
   return (
     <Carousel
       {...useFrameSize()}
-      label={useCommonStrings().pictures}
+      label={useCommonStrings().photos}
       items={item.images ?? []}
       renderItem={(image) => <ImageCarouselItem item={image} />}
     />

@@ -19,7 +19,7 @@ export function AttributeImages({ images }: { images: string[] }) {
   return (
     <View>
       <Carousel
-        label={words.pictures}
+        label={words.photos}
         items={images}
         renderItem={draw}
         width={width}

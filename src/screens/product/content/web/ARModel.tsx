@@ -34,12 +34,12 @@ export function ARModel() {
       <View>
         <WebView
           address={viewer}
-          label={words.viewAround}
+          label={words.view360}
           scrollEnabled={false}
           style={styles.viewer}
         />
         <View style={styles.enlarge}>
-          <IconButton icon="cube" label={words.viewAround} onPress={enlarge} />
+          <IconButton icon="cube" label={words.view360} onPress={enlarge} />
         </View>
       </View>
       <HtmlText html={description} />
