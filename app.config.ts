@@ -3,36 +3,37 @@ import { existsSync, readFileSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 
 import { version } from './package.json';
-import local from './settings.json';
+import localSettings from './settings.json';
 
 const { CONFIGURATION, LOCAL_SHOP, NODE_ENV = '' } = process.env;
-const isForTrying =
+const isDevelopment =
   LOCAL_SHOP || CONFIGURATION === 'Debug' || ['development', 'test'].includes(NODE_ENV);
 
 /**
- * A release has a file of its own, which Xcode, Gradle, updates and the browser's build all read. The
- * local shop and development do with `settings.json`, of which the environment may replace any.
+ * Every release build (Xcode, Gradle, updates and web) reads this file. Development builds use
+ * `settings.json`, with overrides from environment variables.
  */
-const ownFile = 'settings.release.json';
-const given =
-  !isForTrying && existsSync(ownFile) ? JSON.parse(readFileSync(ownFile, 'utf8')) : process.env;
+const releaseFile = 'settings.release.json';
+const overrides =
+  !isDevelopment && existsSync(releaseFile)
+    ? JSON.parse(readFileSync(releaseFile, 'utf8'))
+    : process.env;
 
 const settings = Object.fromEntries(
-  Object.entries(local).map(([name, value]) => [name, given[name] ?? value]),
-) as typeof local;
+  Object.entries(localSettings).map(([name, value]) => [name, overrides[name] ?? value]),
+) as typeof localSettings;
 
-const addressIn = (setting: string) => setting.replace('{backend}', settings.BACKEND_URL);
+const resolveUrl = (setting: string) => setting.replace('{backend}', settings.BACKEND_URL);
 
-/** Links to the retailer's site and those of its adverts open the app. */
-const linkedSites = [settings.BASE_URL, settings.ATTRIBUTION_LINK_URL].map(
-  (setting) => new URL(addressIn(setting)),
+/** Universal links and app links: the retailer's site and its campaign links. */
+const deepLinkUrls = [settings.BASE_URL, settings.ATTRIBUTION_LINK_URL].map(
+  (setting) => new URL(resolveUrl(setting)),
 );
 
-const hostsOf = (sites: URL[]) =>
-  sites.filter(({ protocol }) => protocol === 'https:').map(({ hostname }) => hostname);
+const getHttpsHosts = (urls: URL[]) =>
+  urls.filter(({ protocol }) => protocol === 'https:').map(({ hostname }) => hostname);
 
-/** What a phone says when the app first asks for something. */
-const reasons = {
+const permissionTexts = {
   camera: {
     en: 'Scan barcodes and add photos to your reviews and returns.',
     ar: 'امسح رموز المنتجات وأضف صوراً إلى تقييماتك ومرتجعاتك.',
@@ -55,19 +56,19 @@ const reasons = {
   },
 };
 
-/** Sends what reports of this build are read with. */
+/** Uploads source maps with each build. */
 const [organization, project] = settings.CRASH_REPORT_PROJECT.split('/');
 const crashReports: ExpoConfig['plugins'] = settings.DSN
   ? [['@sentry/react-native/expo', { organization, project }]]
   : [];
 
-const font = (file: string) => `./src/assets/fonts/${file}.ttf`;
+const getFontPath = (file: string) => `./src/assets/fonts/${file}.ttf`;
 
-/** Android knows a family by the name that styles use, and takes the nearest of its weights. */
-const family = (fontFamily: string, files: Record<number, string>) => ({
+/** On Android `fontFamily` is the name used in styles, and the closest weight is selected. */
+const defineFontFamily = (fontFamily: string, files: Record<number, string>) => ({
   fontFamily,
   fontDefinitions: Object.entries(files).map(([weight, file]) => ({
-    path: font(file),
+    path: getFontPath(file),
     weight: Number(weight),
   })),
 });
@@ -76,14 +77,13 @@ const config: ExpoConfig = {
   name: 'Velmora Home',
   slug: 'velmora-home',
   version,
-  // Newer scripts go to installed apps of the same version: raise it whenever native parts change.
+  // Updates are only installed on the same version, so raise it whenever native code changes.
   runtimeVersion: { policy: 'appVersion' },
   updates: settings.UPDATES_URL
     ? {
-        url: addressIn(settings.UPDATES_URL),
-        // The app looks for them itself; without it, only after a script that could not start.
+        url: resolveUrl(settings.UPDATES_URL),
+        // `platform/updates` checks for updates. This covers launches that crash before it can.
         checkAutomatically: 'ON_ERROR_RECOVERY',
-        // Phones run only what was signed with its key.
         ...(settings.UPDATES_CERTIFICATE && {
           codeSigningCertificate: settings.UPDATES_CERTIFICATE,
           codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
@@ -97,11 +97,11 @@ const config: ExpoConfig = {
   locales: {
     ar: {
       ios: {
-        NSCameraUsageDescription: reasons.camera.ar,
-        NSPhotoLibraryUsageDescription: reasons.photos.ar,
-        NSLocationWhenInUseUsageDescription: reasons.location.ar,
-        NSMotionUsageDescription: reasons.motion.ar,
-        NSUserTrackingUsageDescription: reasons.tracking.ar,
+        NSCameraUsageDescription: permissionTexts.camera.ar,
+        NSPhotoLibraryUsageDescription: permissionTexts.photos.ar,
+        NSLocationWhenInUseUsageDescription: permissionTexts.location.ar,
+        NSMotionUsageDescription: permissionTexts.motion.ar,
+        NSUserTrackingUsageDescription: permissionTexts.tracking.ar,
       },
     },
   },
@@ -116,17 +116,17 @@ const config: ExpoConfig = {
     entitlements: settings.APPLE_PAY_MERCHANTS
       ? { 'com.apple.developer.in-app-payments': settings.APPLE_PAY_MERCHANTS.split(',') }
       : undefined,
-    associatedDomains: hostsOf(linkedSites).map((host) => `applinks:${host}`),
+    associatedDomains: getHttpsHosts(deepLinkUrls).map((host) => `applinks:${host}`),
   },
   android: {
     package: 'com.velmorahome.shop',
     versionCode: Number(settings.BUILD_NUMBER),
-    // Push messages come through this account alone.
+    // Required for push notifications.
     googleServicesFile: settings.GOOGLE_SERVICES_FILE || undefined,
     blockedPermissions: [
-      // Only the development tools draw over other apps.
+      // Only needed by the development tools.
       'android.permission.SYSTEM_ALERT_WINDOW',
-      // A package brings it along; nothing reads the number that adverts know a phone by.
+      // Added by a dependency. The app doesn't use the advertising ID.
       'com.google.android.gms.permission.AD_ID',
     ],
     adaptiveIcon: {
@@ -138,7 +138,7 @@ const config: ExpoConfig = {
         action: 'VIEW',
         autoVerify: true,
         category: ['BROWSABLE', 'DEFAULT'],
-        data: linkedSites.map(({ protocol, hostname, port, pathname }) => ({
+        data: deepLinkUrls.map(({ protocol, hostname, port, pathname }) => ({
           scheme: protocol.replace(':', ''),
           host: hostname,
           ...(port && { port }),
@@ -149,7 +149,7 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/favicon.png' },
   plugins: [
-    // The first moment of the film that follows it: the mark is as large and stands in its place.
+    // Matches the first frame of the splash video, so that the transition isn't visible.
     [
       'expo-splash-screen',
       { image: './src/assets/splash.png', imageWidth: 200, backgroundColor: '#F7F2E8' },
@@ -157,7 +157,7 @@ const config: ExpoConfig = {
     [
       'expo-font',
       {
-        // iPhones read names and weights from the files.
+        // iOS reads family names and weights from the font files.
         ios: {
           fonts: [
             'Gilroy-Light',
@@ -168,34 +168,33 @@ const config: ExpoConfig = {
             'Almarai-Light',
             'Almarai-Regular',
             'Almarai-Bold',
-          ].map(font),
+          ].map(getFontPath),
         },
         android: {
           fonts: [
-            family('Gilroy-Light', { 300: 'Gilroy-Light' }),
-            family('Gilroy-medium', {
+            defineFontFamily('Gilroy-Light', { 300: 'Gilroy-Light' }),
+            defineFontFamily('Gilroy-medium', {
               400: 'Gilroy-Regular',
               600: 'Gilroy-SemiBold',
               700: 'Gilroy-Bold',
             }),
-            family('Gilroy-Bold', { 700: 'Gilroy-Bold' }),
-            family('Almarai-Light', { 300: 'Almarai-Light' }),
-            family('Almarai-Regular', { 400: 'Almarai-Regular', 700: 'Almarai-Bold' }),
-            family('Almarai-Bold', { 700: 'Almarai-Bold' }),
-            // The plugin would take it for the family that differs by one capital letter.
-            font('Gilroy-Medium'),
+            defineFontFamily('Gilroy-Bold', { 700: 'Gilroy-Bold' }),
+            defineFontFamily('Almarai-Light', { 300: 'Almarai-Light' }),
+            defineFontFamily('Almarai-Regular', { 400: 'Almarai-Regular', 700: 'Almarai-Bold' }),
+            defineFontFamily('Almarai-Bold', { 700: 'Almarai-Bold' }),
+            // As a family, it would clash with Gilroy-medium: the plugin ignores case.
+            getFontPath('Gilroy-Medium'),
           ],
         },
       },
     ],
-    // It must not be told `supportsRTL`: that would reset the direction chosen in the app at each
-    // start.
+    // Don't set `supportsRTL`: it would reset the layout direction chosen in the app at each launch.
     ['expo-localization', { supportedLocales: ['en', 'ar'] }],
     ['expo-secure-store', { faceIDPermission: false }],
     [
       'expo-camera',
       {
-        cameraPermission: reasons.camera.en,
+        cameraPermission: permissionTexts.camera.en,
         microphonePermission: false,
         recordAudioAndroid: false,
       },
@@ -203,19 +202,19 @@ const config: ExpoConfig = {
     [
       'expo-image-picker',
       {
-        cameraPermission: reasons.camera.en,
+        cameraPermission: permissionTexts.camera.en,
         microphonePermission: false,
-        photosPermission: reasons.photos.en,
+        photosPermission: permissionTexts.photos.en,
       },
     ],
     [
       'expo-location',
       {
-        locationWhenInUsePermission: reasons.location.en,
+        locationWhenInUsePermission: permissionTexts.location.en,
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
-        // The store refuses an app without it, because a package could ask.
-        motionUsagePermission: reasons.motion.en,
+        // The App Store requires it because a dependency links the motion API.
+        motionUsagePermission: permissionTexts.motion.en,
       },
     ],
     [
@@ -225,13 +224,13 @@ const config: ExpoConfig = {
         androidGoogleMapsApiKey: settings.GOOGLE_MAPS_ANDROID_KEY,
       },
     ],
-    ['expo-tracking-transparency', { userTrackingPermission: reasons.tracking.en }],
+    ['expo-tracking-transparency', { userTrackingPermission: permissionTexts.tracking.en }],
     'expo-apple-authentication',
     './scripts/withReleaseSettings.ts',
     ...crashReports,
     [
       './scripts/withPrivacyManifest.ts',
-      { trackingHosts: hostsOf([new URL(addressIn(settings.TRACKING_URL))]) },
+      { trackingHosts: getHttpsHosts([new URL(resolveUrl(settings.TRACKING_URL))]) },
     ],
     './scripts/withFreshIntents.ts',
     './scripts/withSceneDelegate.ts',
@@ -239,7 +238,7 @@ const config: ExpoConfig = {
     [
       'expo-notifications',
       {
-        // Android shows its shape alone.
+        // Android only uses the alpha channel.
         icon: './src/assets/notification-icon.png',
         color: '#1F3337',
         defaultChannel: 'default',

@@ -1,9 +1,9 @@
 module.exports = (api) => ({
   presets: ['babel-preset-expo'],
-  plugins: api.env('test') ? [importByRequire] : [],
+  plugins: api.env('test') ? [transformDynamicImport] : [],
 });
 
-/** Jest cannot load a module by `import()`: the transform of the other imports covers it as well. */
-const importByRequire = () => ({
+/** Jest doesn't support `import()`. This flag makes the CommonJS transform convert it to `require`. */
+const transformDynamicImport = () => ({
   pre: (file) => file.set('@babel/plugin-proposal-dynamic-import', true),
 });

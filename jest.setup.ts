@@ -1,4 +1,4 @@
-/** What the native side of a phone answers: the scripts of the app and its packages run as they are. */
+/** Mocks native modules. The JavaScript of the app and its dependencies runs unchanged. */
 
 import { TextDecoder } from 'node:util';
 
@@ -27,8 +27,8 @@ jest.mock(
 jest.mock('@react-native-community/netinfo', () => ({
   __esModule: true,
   default: {
-    addEventListener(tell: (state: object) => void) {
-      tell({ isConnected: true, isInternetReachable: true });
+    addEventListener(listener: (state: object) => void) {
+      listener({ isConnected: true, isInternetReachable: true });
       return () => {};
     },
   },
@@ -36,7 +36,7 @@ jest.mock('@react-native-community/netinfo', () => ({
 
 const { modules, SharedObject } = globalThis.expo;
 
-/** Films are over at once. */
+/** Videos end immediately. */
 class VideoPlayer extends SharedObject<{ playToEnd: () => void }> {
   play() {
     setTimeout(() => this.emit('playToEnd'));
@@ -71,7 +71,7 @@ Object.assign(modules, {
     addListener() {},
     removeListeners() {},
   },
-  // These three exist on Android alone.
+  // Android only.
   ExpoTopicSubscriptionModule: {},
   ExpoNotificationChannelManager: {},
   ExpoNotificationChannelGroupManager: {},
@@ -90,8 +90,9 @@ Object.assign(NativeModules, {
   RNMapsAirModule: {},
 });
 
-// The app is a build of its own: packages do less in Expo Go, or nothing.
+// Packages disable features in Expo Go.
 delete NativeModules.NativeUnimoduleProxy.exportedMethods.ExpoGo;
 
-// That of a phone reads UTF-8 alone; the local shop, which runs beside the app, reads font files.
+// The React Native polyfill only supports UTF-8, but the local shop runs in the same process and
+// decodes font files.
 Object.defineProperty(globalThis, 'TextDecoder', { value: TextDecoder, writable: true });

@@ -1,10 +1,10 @@
 import { configure } from '@testing-library/react-native';
 
-// A busy machine may take longer than the second that is usual to wait for something on the screen.
+// The default of one second is too short for a busy machine.
 configure({ asyncUtilTimeout: 10_000 });
 
-// Tests look at what the app would report in `queueRecord.mock.calls`.
+// Tests read analytics events from `queueRecord.mock.calls`.
 jest.mock('#/platform/collector', () => ({ queueRecord: jest.fn() }));
 
-// Nobody is asked whether adverts may follow.
+// Without a tracking permission dialog, events are sent immediately.
 jest.mock('#/platform/consent', () => jest.requireActual('#/platform/consent/index.web'));

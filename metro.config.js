@@ -1,23 +1,23 @@
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 const {
-  unstableBeforeAssetSerializationDebugIdPlugin: nameScript,
+  unstableBeforeAssetSerializationDebugIdPlugin: addDebugId,
 } = require('@sentry/react-native/metro');
 
 const config = getDefaultConfig(__dirname, {
-  // Crash reports of phones tell by it which script they come from.
+  // Debug IDs match native crash reports with their source maps.
   unstable_beforeAssetSerializationPlugins: [
     (script) =>
-      script.graph.transformOptions.platform === 'web' ? script.premodules : nameScript(script),
+      script.graph.transformOptions.platform === 'web' ? script.premodules : addDebugId(script),
   ],
 });
 
-// Modules run when they are first used, so that a start pays only for the first screen.
+// Evaluates modules on first use, so that launching only runs the first screen's code.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
 
-// The build settings become a part of the script: with others, what was kept of it is out of date.
+// The bundle contains the build settings, so changing them has to invalidate the cache.
 config.cacheVersion = JSON.stringify(getConfig(__dirname).exp);
 
 module.exports = config;

@@ -1,4 +1,4 @@
 module.exports = {
-  // Its Android part opens the wallet of another company, which the shop does not take.
+  // Only Apple Pay is supported, so the Android module isn't needed.
   dependencies: { '@rnw-community/react-native-payments': { platforms: { android: null } } },
 };

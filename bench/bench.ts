@@ -4,7 +4,7 @@ import { chromium, type Page } from '@playwright/test';
 
 import { createBackend } from '../backend/app';
 import { createStaticApp, startServer } from '../backend/server';
-import { browserPath } from '../scripts/browser';
+import { getBrowserPath } from '../scripts/browser';
 import { buildApp } from '../scripts/build';
 
 /** One thing that has to be fast, beside the least that it could take. */
@@ -36,7 +36,7 @@ export async function openBench() {
     empty: await open(join(__dirname, 'empty')),
     bare: await open(join(__dirname, 'imageList')),
   };
-  const browser = await chromium.launch({ executablePath: browserPath() });
+  const browser = await chromium.launch({ executablePath: getBrowserPath() });
 
   return {
     backend,

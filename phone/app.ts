@@ -7,10 +7,10 @@ export async function persistSession(token: string) {
   await require('#/core/constants/storageKeys').VL_ONLINE_AUTH_TOKEN.set(token);
 }
 
-/** Begins a run of the app, as a tap on its icon does: it knows what the phone has kept. */
+/** Launches the app from scratch. Stored data persists between launches. */
 export async function start() {
   const { fetch, File, TextDecoder } = globalThis;
-  // The run before was ended by the phone: it hears of nothing that it asks on its way out.
+  // The previous run was killed: requests sent while it unmounts never settle.
   globalThis.fetch = () => new Promise(() => {});
   await testing?.cleanupAsync();
   jest.resetModules();
@@ -19,17 +19,17 @@ export async function start() {
 
   require('react-native').AppState.currentState = 'active';
   require('../index');
-  // The app loads this by itself and would only say that it could not: this tells why.
+  // The app lazy-loads this module and would hide the cause of an error.
   require('#/navigation/Shop');
   const { Root } = require('#/navigation/Root');
-  // Packages bring their own of these, which know nothing of the shop of a test.
+  // Restores the test versions, which the app's packages have replaced with polyfills.
   Object.assign(globalThis, { fetch, File, TextDecoder });
   testing.render(require('react').createElement(Root));
 }
 
 afterAll(() => testing.cleanupAsync());
 
-// The app draws at its own pace, as on a phone.
+// Renders asynchronously, as on a phone.
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
 
 export const findText = (text: string | RegExp) => testing.screen.findByText(text);
@@ -38,30 +38,27 @@ export const findImage = (label: string) => testing.screen.findByLabelText(label
 
 export const waitFor = (check: () => void) => testing.waitFor(check);
 
-/** What a screen reader has been given to read by itself, or was taken to. */
+/** Announcements, and the text of elements that received accessibility focus. */
 export function getScreenReaderOutput(): string[] {
   const { announceForAccessibilityWithOptions: announce, sendAccessibilityEvent: moveTo } =
     require('react-native').AccessibilityInfo;
   return [
     ...announce.mock.calls.map(([text]: [string]) => text),
-    ...moveTo.mock.calls.map(([part]: [Drawn]) => wordsIn(part)),
+    ...moveTo.mock.calls.map(([part]: [RenderedElement]) => getTextContent(part)),
   ];
 }
 
-interface Drawn {
+interface RenderedElement {
   props: { children?: unknown };
 }
 
-const wordsIn = (drawn: unknown): string =>
-  typeof drawn === 'object' && drawn && 'props' in drawn
-    ? [(drawn as Drawn).props.children].flat(Infinity).map(wordsIn).join('')
-    : String(drawn ?? '');
+const getTextContent = (element: unknown): string =>
+  typeof element === 'object' && element && 'props' in element
+    ? [(element as RenderedElement).props.children].flat(Infinity).map(getTextContent).join('')
+    : String(element ?? '');
 
-/**
- * Presses what has this label, or shows these words. What came last lies on top; in a list another
- * place may be meant.
- */
-export async function press(name: string | RegExp, place = -1) {
+/** Presses the element with this label or text. By default the last match, which is on top. */
+export async function press(name: string | RegExp, index = -1) {
   const { queryAllByLabelText, queryAllByText } = testing.screen;
   const found = await testing.waitFor(() => {
     const labelled = queryAllByLabelText(name);
@@ -69,33 +66,29 @@ export async function press(name: string | RegExp, place = -1) {
     expect(all).not.toHaveLength(0);
     return all;
   });
-  testing.fireEvent.press(found.at(place)!);
+  testing.fireEvent.press(found.at(index)!);
 }
 
 export async function type(placeholder: RegExp, text: string) {
   testing.fireEvent.changeText(await testing.screen.findByPlaceholderText(placeholder), text);
 }
 
-/** Android has a button for it; on iPhones screens have their own, and hide that of the phone. */
+/** Uses the system back button on Android, and the screen's own button on iOS. */
 export async function goBack() {
   if (require('react-native').Platform.OS === 'ios') return press('Back', -2);
   require('#/platform/backButton').backButton.press();
 }
 
-/**
- * Has a web view do what a phone's does: it loads its page, goes where that leads, and tells the app.
- * With an answer, the form on the page is sent.
- */
-export async function loadWebView(path: string, answer?: string) {
+/** Loads the page of a web view and follows its redirect. With a form body, submits the page's form. */
+export async function loadWebView(path: string, formBody?: string) {
   const view = await findWebView(path);
-  const { uri, method, body = answer } = view.props.newSource;
+  const { uri, method, body = formBody } = view.props.newSource;
   const headers = { 'content-type': 'application/x-www-form-urlencoded' };
-  const page = await fetch(uri, { method: answer ? 'POST' : method, body, headers });
+  const page = await fetch(uri, { method: formBody ? 'POST' : method, body, headers });
   const url = page.headers.get('location') ?? uri;
   testing.fireEvent(view, 'loadingFinish', { nativeEvent: { url, loading: false } });
 }
 
-/** The page does not come. */
 export async function failWebView(path: string) {
   const view = await findWebView(path);
   const { uri: url } = view.props.newSource;

@@ -4,7 +4,7 @@ import { goBack, getScreenReaderOutput, press, findText, start, type, waitFor } 
 
 testBackend();
 
-test('a shopper signs in on the way and buys an armchair', async () => {
+test('a customer signs in during checkout and resumes it after the app was killed', async () => {
   await start();
   await press('UAE');
   await press('Noor Accent Armchair, Mustard');
@@ -24,7 +24,7 @@ test('a shopper signs in on the way and buys an armchair', async () => {
   await press('CHECKOUT');
   await findText('Cash on delivery');
 
-  // The phone ends the app in the background.
+  // The system kills the app in the background.
   await start();
   await press('Cart');
   await press('CHECKOUT');

@@ -4,7 +4,7 @@ const { testTimeout: _, setupFilesAfterEnv: _unit, ...shared } = require('../jes
 
 const rootDir = join(__dirname, '..');
 
-const on = (platform) => ({
+const createProject = (platform) => ({
   ...shared,
   rootDir,
   displayName: platform,
@@ -14,7 +14,7 @@ const on = (platform) => ({
 
 module.exports = {
   rootDir,
-  projects: [on('ios'), on('android')],
-  // A run on a machine that is new to the project compiles the whole app first.
+  projects: [createProject('ios'), createProject('android')],
+  // Without a transform cache, the first run compiles the whole app.
   testTimeout: 300_000,
 };

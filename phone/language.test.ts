@@ -4,7 +4,7 @@ import { press, findText, start } from './app';
 testBackend();
 beforeEach(start);
 
-test('the app starts again in the language that the shopper chose', async () => {
+test('changing the language restarts the app in that language', async () => {
   const restart = new Promise<void>((resolve) => {
     jest.spyOn(globalThis.expo, 'reloadAppAsync').mockImplementation(async () => resolve());
   });

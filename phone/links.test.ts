@@ -12,10 +12,10 @@ jest.mock('#/platform/links', () => {
 const { shop } = testBackend();
 beforeEach(start);
 
-const opened = () =>
+const countOpenedLinks = () =>
   JSON.stringify(collectedEvents(shop).get('attribution') ?? []).split(link).length - 1;
 
-test('the link that started the app opens once, and not again with another language', async () => {
+test('changing the language does not open the launch link again', async () => {
   const restart = new Promise<void>((resolve) => {
     jest.spyOn(globalThis.expo, 'reloadAppAsync').mockImplementation(async () => resolve());
   });
@@ -28,5 +28,5 @@ test('the link that started the app opens once, and not again with another langu
   await start();
   await findText('تسوق حسب الفئة');
   await new Promise((resolve) => setTimeout(resolve, 2000));
-  expect(opened()).toBe(1);
+  expect(countOpenedLinks()).toBe(1);
 });

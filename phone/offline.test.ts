@@ -3,13 +3,13 @@ import { press, findText, start } from './app';
 
 testBackend();
 
-let tell = (_state: object) => {};
+let setNetworkState = (_state: object) => {};
 
 jest.mock('@react-native-community/netinfo', () => ({
   __esModule: true,
   default: {
-    addEventListener(listener: typeof tell) {
-      tell = listener;
+    addEventListener(listener: typeof setNetworkState) {
+      setNetworkState = listener;
       listener({ isConnected: false, isInternetReachable: false });
       return () => {};
     },
@@ -17,14 +17,14 @@ jest.mock('@react-native-community/netinfo', () => ({
   },
 }));
 
-test('a first start without a connection says so, and goes on once there is one', async () => {
+test('a first launch offline shows an error, and continues once connected', async () => {
   const { fetch } = globalThis;
   globalThis.fetch = () => Promise.reject(new TypeError('Network request failed'));
   await start();
   await findText('No Internet connection');
 
   globalThis.fetch = fetch;
-  tell({ isConnected: true, isInternetReachable: true });
+  setNetworkState({ isConnected: true, isInternetReachable: true });
   await press('UAE');
   await findText('Shop by category');
 });

@@ -12,31 +12,31 @@ import {
 } from './app';
 
 const { shop } = testBackend();
-const bank = '/payments/pages/';
+const bankPage = '/payments/pages/';
 
-test('a typed card pays once its bank has asked, whatever comes in between', async () => {
-  const by = 'layla@example.com';
-  fillCart(shop, { customer: by, items: { [skuOf('cushion', 'teal')]: 8 } });
-  await persistSession(signIn(shop, by));
+test('a card payment with 3-D Secure survives a failed page, an app restart and going back', async () => {
+  const email = 'layla@example.com';
+  fillCart(shop, { customer: email, items: { [skuOf('cushion', 'teal')]: 8 } });
+  await persistSession(signIn(shop, email));
   await start();
   await press('UAE');
   await press('Cart');
   await press('CHECKOUT');
   await payByCard();
-  await failWebView(bank);
+  await failWebView(bankPage);
 
   await payByCard();
-  await loadWebView(bank);
-  // The phone ends the app in the background.
+  await loadWebView(bankPage);
+  // The system kills the app in the background.
   await start();
   await press('Cart');
   await press('CHECKOUT');
 
   await payByCard();
-  await loadWebView(bank);
+  await loadWebView(bankPage);
   await goBack();
   await press('Continue payment');
-  await loadWebView(bank, 'answer=approve');
+  await loadWebView(bankPage, 'answer=approve');
   await findText('Your order has been placed');
 });
 

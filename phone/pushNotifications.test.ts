@@ -5,14 +5,17 @@ testBackend();
 
 const link = 'dovuziroroz://app/ae/en/furniture/living-room';
 
-/** A tapped message as the phone's side of the package tells it, from one that came from outside. */
-function tapped(payload: object) {
+/** The native event for a tapped push notification. */
+function createNotificationResponse(payload: object) {
   const isAndroid = require('react-native').Platform.OS === 'android';
   const request = isAndroid
     ? {
         identifier: '0:17',
         trigger: { type: 'push', channelId: null },
-        content: { title: null, data: { 'google.message_id': '0:17', ...asTexts(payload) } },
+        content: {
+          title: null,
+          data: { 'google.message_id': '0:17', ...stringifyValues(payload) },
+        },
       }
     : {
         identifier: 'E621E1F8',
@@ -30,8 +33,8 @@ function tapped(payload: object) {
   };
 }
 
-/** Android delivers texts alone. */
-const asTexts = (payload: object) =>
+/** Android only delivers string values. */
+const stringifyValues = (payload: object) =>
   Object.fromEntries(
     Object.entries(payload).map(([name, value]) => [
       name,
@@ -39,11 +42,11 @@ const asTexts = (payload: object) =>
     ]),
   );
 
-let last: object | null = null;
+let lastResponse: object | null = null;
 
 Object.assign(globalThis.expo.modules.ExpoNotificationsEmitter!, {
-  getLastNotificationResponse: () => last,
-  clearLastNotificationResponse: () => void (last = null),
+  getLastNotificationResponse: () => lastResponse,
+  clearLastNotificationResponse: () => void (lastResponse = null),
 });
 
 const badges: number[] = [];
@@ -52,20 +55,23 @@ Object.assign(globalThis.expo.modules, {
   ExpoBadgeModule: { setBadgeCountAsync: async (count: number) => void badges.push(count) },
 });
 
-test('a tapped message leads to its page, whether or not the app was running', async () => {
+test('tapping a push notification opens its link, whether or not the app was running', async () => {
   await start();
   await press('UAE');
   await findText('Shop by category');
 
-  last = tapped({ payload: { deeplink: link } });
+  lastResponse = createNotificationResponse({ payload: { deeplink: link } });
   await start();
   await findText('Filter');
-  expect(last).toBeNull();
+  expect(lastResponse).toBeNull();
   expect(badges).toEqual(require('react-native').Platform.OS === 'ios' ? [0, 0] : []);
 
   await start();
   await findText('Shop by category');
   const { DeviceEventEmitter } = require('react-native');
-  DeviceEventEmitter.emit('onDidReceiveNotificationResponse', tapped({ url: link }));
+  DeviceEventEmitter.emit(
+    'onDidReceiveNotificationResponse',
+    createNotificationResponse({ url: link }),
+  );
   await findText('Filter');
 });

@@ -5,10 +5,10 @@ import { press, persistSession, findImage, start, type, waitFor } from './app';
 
 const { shop } = testBackend();
 
-const picture = {
+const image = {
   width: 900,
   height: 1200,
-  renderAsync: async () => picture,
+  renderAsync: async () => image,
   release() {},
   async saveAsync() {
     const { Paths } = require('expo-file-system');
@@ -19,37 +19,37 @@ const picture = {
 };
 
 Object.assign(globalThis.expo.modules, {
-  ExpoImageManipulator: { manipulate: () => picture },
+  ExpoImageManipulator: { manipulate: () => image },
   ExponentImagePicker: {
     launchImageLibraryAsync: async () => ({ assets: [{ uri: 'file:///photos/cushion.heic' }] }),
   },
 });
 
-test('a customer keeps the invoice of what was delivered, and sends it back with a photo', async () => {
-  const by = 'noor@example.com';
+test('a customer downloads the invoice of a delivered order, and requests a return with a photo', async () => {
+  const email = 'noor@example.com';
   const { reference } = buy(shop, {
-    customer: by,
+    customer: email,
     country: 'qa',
     items: { [skuOf('cushion', 'teal')]: 3 },
   });
-  for (let station = 0; station < 3; station += 1) advanceOrder(shop, reference);
-  await persistSession(signIn(shop, by));
+  for (let step = 0; step < 3; step += 1) advanceOrder(shop, reference);
+  await persistSession(signIn(shop, email));
   await start();
-  sendFormsAsPhonesDo();
+  useNativeFormData();
   await press('Qatar');
   await press('Me');
   await press('Orders');
   await press('Order Details', 0);
 
-  const files = keepFiles();
+  const files = mockFileDownloads();
   await press(/^Download Invoice/);
   await waitFor(() => expect(files).toEqual([expect.stringMatching(/Invoice\w+\.pdf$/)]));
 
   await press('Return Request');
 
-  await choose(/^Reason for return/, 'Wrong Size');
-  await choose(/^Item Condition/, 'Opened');
-  await choose(/^Resolution mode/, 'Wallet');
+  await selectOption(/^Reason for return/, 'Wrong Size');
+  await selectOption(/^Item Condition/, 'Opened');
+  await selectOption(/^Resolution mode/, 'Wallet');
   await press('Upload product images');
   await findImage('photo.jpg');
   await type(/^Comments/, 'Too small for the sofa');
@@ -59,45 +59,45 @@ test('a customer keeps the invoice of what was delivered, and sends it back with
   );
 });
 
-async function choose(field: RegExp, answer: string) {
+async function selectOption(field: RegExp, option: string) {
   await press(field);
-  await press(answer);
+  await press(option);
   await press('CONFIRM');
 }
 
-/** The forms of Node do not take the files of a phone. */
-function sendFormsAsPhonesDo() {
+/** Node's FormData doesn't support React Native files. */
+function useNativeFormData() {
   const { installFormDataPatch } = jest.requireActual('expo/src/winter/FormData');
   const { convertFormDataAsync } = require('expo/src/winter/fetch/convertFormData');
-  const { default: PhoneForm } = require('react-native/Libraries/Network/FormData');
-  globalThis.FormData = installFormDataPatch(PhoneForm);
+  const { default: NativeFormData } = require('react-native/Libraries/Network/FormData');
+  globalThis.FormData = installFormDataPatch(NativeFormData);
 
   const { fetch } = globalThis;
-  globalThis.fetch = async (address, request) => {
-    if (!(request?.body instanceof FormData)) return fetch(address, request);
+  globalThis.fetch = async (url, request) => {
+    if (!(request?.body instanceof FormData)) return fetch(url, request);
     const { body, boundary } = await convertFormDataAsync(request.body);
     const headers = new Headers(request.headers);
     headers.set('content-type', `multipart/form-data; boundary=${boundary}`);
-    return fetch(address, { ...request, body, headers });
+    return fetch(url, { ...request, body, headers });
   };
 }
 
-/** What the phone would do with a file: Android downloads it by itself, iPhones show it. */
-function keepFiles(): string[] {
-  const kept: string[] = [];
+/** Collects the files that Android downloads and iOS previews. */
+function mockFileDownloads(): string[] {
+  const openedFiles: string[] = [];
   require('react-native').NativeModules.ReactNativeBlobUtil = {
     addListener() {},
     removeListeners() {},
     getConstants: () => ({ CacheDir: '/cache' }),
-    async fetchBlob(...[options, , , address, , , tell]: FetchBlob) {
-      const { status } = await fetch(address);
-      if (options.addAndroidDownloads) kept.push(options.addAndroidDownloads.title);
-      tell(null, 'path', options.path, { status });
+    async fetchBlob(...[options, , , url, , , callback]: FetchBlob) {
+      const { status } = await fetch(url);
+      if (options.addAndroidDownloads) openedFiles.push(options.addAndroidDownloads.title);
+      callback(null, 'path', options.path, { status });
     },
     fetchBlobForm() {},
-    presentPreview: async (file: string) => void kept.push(file),
+    presentPreview: async (file: string) => void openedFiles.push(file),
   };
-  return kept;
+  return openedFiles;
 }
 
 type FetchBlob = [

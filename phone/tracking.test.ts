@@ -4,34 +4,36 @@ import { press, findText, start, waitFor } from './app';
 
 const { shop } = testBackend();
 
-const answers = { status: 'denied' };
+const permission = { status: 'denied' };
 
 Object.assign(globalThis.expo.modules, {
   ExpoTrackingTransparency: {
-    getPermissionsAsync: async () => answers,
-    requestPermissionsAsync: async () => answers,
+    getPermissionsAsync: async () => permission,
+    requestPermissionsAsync: async () => permission,
   },
 });
 
-const heardBy = (party: string) => collectedEvents(shop).get(party) ?? [];
+const getRecords = (recipient: string) => collectedEvents(shop).get(recipient) ?? [];
 
-test('adverts hear nothing of who refuses that they follow; each installation is counted', async () => {
+test('marketing and attribution receive no events on iOS until tracking is allowed', async () => {
   await start();
   await press('UAE');
   await findText('Shop by category');
-  await waitFor(() => expect(JSON.stringify(heardBy('analytics'))).toContain('Home Screen'));
-  // Only iPhones ask.
-  const isRefused = require('react-native').Platform.OS === 'ios';
-  const followers = ['marketing', 'attribution'];
-  expect(followers.filter((party) => heardBy(party).length > 0)).toEqual(
-    isRefused ? [] : followers,
+  await waitFor(() => expect(JSON.stringify(getRecords('analytics'))).toContain('Home Screen'));
+  // Only iOS requires permission.
+  const isTrackingDenied = require('react-native').Platform.OS === 'ios';
+  const trackers = ['marketing', 'attribution'];
+  expect(trackers.filter((recipient) => getRecords(recipient).length > 0)).toEqual(
+    isTrackingDenied ? [] : trackers,
   );
 
-  answers.status = 'granted';
+  permission.status = 'granted';
   await start();
-  await waitFor(() => expect(followers.map(heardBy)).not.toContainEqual([]));
-  const records = ['analytics', ...followers].flatMap(heardBy);
-  const [installation, ...others] = new Set(records.map((record) => record.installation));
+  await waitFor(() => expect(trackers.map(getRecords)).not.toContainEqual([]));
+  const records = ['analytics', ...trackers].flatMap(getRecords);
+  const [installation, ...otherInstallations] = new Set(
+    records.map((record) => record.installation),
+  );
   expect(installation).toMatch(/^\w{32}$/);
-  expect(others).toEqual([]);
+  expect(otherInstallations).toEqual([]);
 });

@@ -9,70 +9,70 @@ import { findText, start, waitFor } from './app';
 testBackend();
 
 const url = 'http://shop.test/updates';
-const release = (version: string) => join(__dirname, '../updates', version);
-const installed = `0.0.${process.pid}`;
+const getReleaseFolder = (version: string) => join(__dirname, '../updates', version);
+const installedVersion = `0.0.${process.pid}`;
 
 const { publicKey, privateKey } = generateKeyPairSync('rsa', { modulusLength: 2048 });
 
-let newest: { extra: { expoClient: { name: string } } } | undefined;
+let installedManifest: { extra: { expoClient: { name: string } } } | undefined;
 
-/** Asks as phones do, and takes a file only if it is whole, and signed with the key that they know. */
+/** Verifies signature and hashes like the native module. */
 Object.assign(globalThis.expo.modules, {
   ExpoUpdates: {
     isEnabled: true,
     shouldDeferToNativeForAPIMethodAvailabilityInDevelopment: true,
-    checkForUpdateAsync: async () => ({ isAvailable: (await ask()).status === 200 }),
+    checkForUpdateAsync: async () => ({ isAvailable: (await requestUpdate()).status === 200 }),
     async fetchUpdateAsync() {
-      const answer = await ask();
-      const text = await answer.text();
-      const [, signature = ''] = /sig="([^"]+)"/.exec(answer.headers.get('expo-signature')!)!;
+      const response = await requestUpdate();
+      const text = await response.text();
+      const [, signature = ''] = /sig="([^"]+)"/.exec(response.headers.get('expo-signature')!)!;
       expect(
         verify('RSA-SHA256', Buffer.from(text), publicKey, Buffer.from(signature, 'base64')),
       ).toBe(true);
       const manifest = JSON.parse(text);
-      for (const { url: address, hash } of [manifest.launchAsset, ...manifest.assets]) {
-        const file = Buffer.from(await (await fetch(address)).arrayBuffer());
+      for (const { url: assetUrl, hash } of [manifest.launchAsset, ...manifest.assets]) {
+        const file = Buffer.from(await (await fetch(assetUrl)).arrayBuffer());
         expect(createHash('sha256').update(file).digest('base64url')).toBe(hash);
       }
-      newest = manifest;
+      installedManifest = manifest;
       return { isNew: true };
     },
   },
 });
 
-const ask = () =>
+const requestUpdate = () =>
   fetch(url, {
     headers: {
       'expo-platform': require('react-native').Platform.OS,
-      'expo-runtime-version': installed,
+      'expo-runtime-version': installedVersion,
       'expo-protocol-version': '1',
     },
   });
 
-afterAll(() => rmSync(release(installed), { recursive: true }));
+afterAll(() => rmSync(getReleaseFolder(installedVersion), { recursive: true }));
 
-test('an app fetches the newest script for its version when it is opened, and when it comes back', async () => {
+test('the latest update is installed on launch and when the app returns to the foreground', async () => {
   await start();
   await findText('UAE');
-  expect((await ask()).status).toBe(204);
+  expect((await requestUpdate()).status).toBe(204);
 
-  publish(installed);
-  comeToFront();
-  await waitFor(() => expect(newest?.extra.expoClient.name).toBe('Velmora Home'));
+  publish(installedVersion);
+  bringToForeground();
+  await waitFor(() => expect(installedManifest?.extra.expoClient.name).toBe('Velmora Home'));
 
-  newest = undefined;
+  installedManifest = undefined;
   await start();
-  await waitFor(() => expect(newest).toBeDefined());
+  await waitFor(() => expect(installedManifest).toBeDefined());
 });
 
-function comeToFront() {
+function bringToForeground() {
   const { AppState } = require('react-native');
   AppState.currentState = 'active';
-  for (const [, tell] of AppState.addEventListener.mock.calls) tell('active');
+  for (const [, listener] of AppState.addEventListener.mock.calls) listener('active');
 }
 
 function publish(version: string) {
-  const folder = release(version);
+  const folder = getReleaseFolder(version);
   mkdirSync(folder, { recursive: true });
   writeFileSync(join(folder, 'script'), 'newer');
   writeFileSync(join(folder, 'picture'), 'drawn');

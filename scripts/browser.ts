@@ -1,7 +1,7 @@
 import { execFileSync, spawnSync, type StdioOptions } from 'node:child_process';
 
-/** The Chromium of this machine. */
-export const browserPath = () => findBrowser() ?? installBrowser();
+/** Path of a Chromium-based browser. Installs one if there is none. */
+export const getBrowserPath = () => findBrowser() ?? installBrowser();
 
 function findBrowser(): string | undefined {
   const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
@@ -9,11 +9,11 @@ function findBrowser(): string | undefined {
   return process.env.CHROMIUM || found || undefined;
 }
 
-/** A Debian machine gives itself one, where it may. */
+/** Installs Chromium on Debian, if running as root. */
 function installBrowser(): string {
   const isRoot = process.getuid?.() === 0;
   if (!isRoot || spawnSync('which', ['apt-get']).status !== 0) {
-    console.error('No browser found: install Chromium, or name one in CHROMIUM.');
+    console.error('No browser found. Install Chromium, or set CHROMIUM to the path of a browser.');
     process.exit(1);
   }
   console.log('Installing Chromium …');

@@ -16,20 +16,17 @@ import settings from '../settings.json';
 
 const root = join(__dirname, '..');
 
-/**
- * Builds an app for the browser, unless it was built from the same sources already: one for the local
- * shop, or one with the settings of a release.
- */
+/** Builds the web app for the local shop or a release. Skipped if the sources haven't changed. */
 export function buildApp(folder = root, { isRelease = false } = {}) {
   const env = { ...process.env, LOCAL_SHOP: isRelease ? '' : '1' };
   const dist = join(folder, 'dist');
-  const stamp = join(dist, '.sources');
-  const sources = `${env.LOCAL_SHOP}${hashOfSources(folder)}`;
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === sources) return;
+  const hashFile = join(dist, '.sources');
+  const sourcesHash = `${env.LOCAL_SHOP}${hashSources(folder)}`;
+  if (existsSync(hashFile) && readFileSync(hashFile, 'utf8') === sourcesHash) return;
 
   console.log('Building the app …');
-  const fresh = join(folder, `.expo/dist-${process.pid}`);
-  execFileSync('npx', ['expo', 'export', '-p', 'web', '--output-dir', fresh], {
+  const output = join(folder, `.expo/dist-${process.pid}`);
+  execFileSync('npx', ['expo', 'export', '-p', 'web', '--output-dir', output], {
     cwd: folder,
     stdio: ['ignore', 'ignore', 'inherit'],
     env: {
@@ -40,16 +37,16 @@ export function buildApp(folder = root, { isRelease = false } = {}) {
       EXPO_UNSTABLE_TREE_SHAKING: '1',
     },
   });
-  showFilmFirst(join(fresh, 'index.html'));
-  compileAhead(join(fresh, '_expo/static/js/web'));
-  for (const [name, file] of Object.entries(packageAssets)) copyFileSync(file, join(fresh, name));
-  compress(fresh);
-  writeFileSync(join(fresh, '.sources'), sources);
+  deferSharedScript(join(output, 'index.html'));
+  compileEagerly(join(output, '_expo/static/js/web'));
+  for (const [name, file] of Object.entries(packageAssets)) copyFileSync(file, join(output, name));
+  compress(output);
+  writeFileSync(join(output, '.sources'), sourcesHash);
   rmSync(dist, { recursive: true, force: true });
-  renameSync(fresh, dist);
+  renameSync(output, dist);
 }
 
-/** What must come from files of their own: the script that draws maps, the reader of product codes. */
+/** Files that packages load by URL at runtime: the map's web worker and the barcode reader. */
 export const packageAssets = {
   'map-worker.js': require.resolve('maplibre-gl/dist/maplibre-gl-worker.mjs'),
   'code-reader.wasm': require.resolve('zxing-wasm/reader/zxing_reader.wasm'),
@@ -68,15 +65,15 @@ const inputs = [
   'package-lock.json',
 ];
 
-function hashOfSources(folder: string): string {
+function hashSources(folder: string): string {
   const hash = createHash('sha256');
-  const files = inputs.flatMap((name) => filesIn(join(folder, name)));
+  const files = inputs.flatMap((name) => listFiles(join(folder, name)));
   for (const file of files) hash.update(file).update(readFileSync(file));
   for (const name of Object.keys(settings)) hash.update(`${name}=${process.env[name]}`);
   return hash.digest('hex');
 }
 
-function filesIn(path: string): string[] {
+function listFiles(path: string): string[] {
   if (!existsSync(path)) return [];
   if (/\.\w+$/.test(path)) return [path];
   return readdirSync(path, { recursive: true, withFileTypes: true })
@@ -85,18 +82,18 @@ function filesIn(path: string): string[] {
     .toSorted();
 }
 
-/** What several screens share is fetched at once, and runs when the app asks for it: after the film. */
-function showFilmFirst(page: string) {
+/** Preloads the chunk that several screens share, without running it before the splash video. */
+function deferSharedScript(page: string) {
   const html = readFileSync(page, 'utf8');
   const shared = /<script src="([^"]*__common[^"]*)"[^>]*><\/script>/;
   writeFileSync(page, html.replace(shared, '<link rel="preload" as="script" href="$1" />'));
 }
 
 /**
- * Browsers compile a function when it is first called. What nearly every shopper opens may ask for it
- * while it is loaded, under the film.
+ * Adds a comment that makes Chromium compile all functions while loading, during the splash video. Only
+ * worthwhile for chunks that almost every visit needs.
  */
-function compileAhead(folder: string) {
+function compileEagerly(folder: string) {
   for (const name of readdirSync(folder)) {
     if (!/^(Shop|ProductScreen)-.*\.js$/.test(name)) continue;
     const file = join(folder, name);
@@ -104,7 +101,7 @@ function compileAhead(folder: string) {
   }
 }
 
-/** Once here instead of at every request. */
+/** Adds a `.br` file next to each text file, so that the server doesn't compress every response. */
 function compress(folder: string) {
   const quality = { [constants.BROTLI_PARAM_QUALITY]: 9 };
   for (const entry of readdirSync(folder, { recursive: true, withFileTypes: true })) {

@@ -1,6 +1,6 @@
 /**
- * The shop to work on, on one address: what is saved of the app comes into the open page by itself, and
- * what is saved of the local shop opens that anew.
+ * Development server for the web app and the local shop on one port. Updates open pages when the app's
+ * code changes, and restarts the local shop when its code changes.
  */
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
@@ -21,38 +21,37 @@ import { packageAssets } from './build';
 const root = join(__dirname, '..');
 
 async function develop() {
-  const metroPort = await freePort();
-  const isReady = answers(metroPort);
-  const shop = keepFresh();
-  const app = appOf(metroPort, isReady);
+  const metroPort = await getFreePort();
+  const isReady = waitForServer(metroPort);
+  const shop = createReloadingBackend();
+  const app = createApp(metroPort, isReady);
   const site = await startServer(shop, Number(process.env.PORT ?? 4010), app);
-  site.server.on('upgrade', (request, page) => passOn(request, page, metroPort));
+  site.server.on('upgrade', (request, page) => proxyWebSocket(request, page, metroPort));
 
   startMetro(metroPort);
   await isReady;
-  console.log(`The shop is open at ${site.address}. Codes it sends: ${site.address}/outbox`);
+  console.log(`Running at ${site.address}. Sent emails and text messages: ${site.address}/outbox`);
 }
 
-/** The local shop, opened anew with each change of its code. */
-function keepFresh() {
-  let backend = readBackend();
+function createReloadingBackend() {
+  let backend = loadBackend();
   let timer: NodeJS.Timeout | undefined;
 
-  function reopen() {
+  function reload() {
     try {
       const { address } = backend.shop;
-      backend = readBackend();
+      backend = loadBackend();
       backend.shop.address = address;
-      console.log('The local shop is open anew.');
+      console.log('Restarted the local shop.');
     } catch (error) {
       console.error(error);
     }
   }
-  // Editors save in several steps.
-  for (const folder of foldersOfBackend()) {
+  // Debounced, because editors save in several steps.
+  for (const folder of listBackendFolders()) {
     watch(folder, () => {
       clearTimeout(timer);
-      timer = setTimeout(reopen, 100);
+      timer = setTimeout(reload, 100);
     });
   }
   return {
@@ -63,15 +62,15 @@ function keepFresh() {
   };
 }
 
-function readBackend(): ReturnType<typeof createBackend> {
+function loadBackend(): ReturnType<typeof createBackend> {
   for (const file of Object.keys(require.cache)) {
     if (!file.includes('node_modules')) delete require.cache[file];
   }
   return require('../backend/app').createBackend({ log: console.log });
 }
 
-/** Watched one by one: a watch of the whole tree loses files that an editor has put in place anew. */
-function foldersOfBackend(): string[] {
+/** Folders are watched individually: a recursive watcher loses files that an editor replaces. */
+function listBackendFolders(): string[] {
   const backend = join(root, 'backend');
   const folders = readdirSync(backend, { recursive: true, withFileTypes: true })
     .filter((entry) => entry.isDirectory())
@@ -79,8 +78,8 @@ function foldersOfBackend(): string[] {
   return [backend, ...folders.filter((folder) => !/backend.(media|studio)/.test(folder))];
 }
 
-/** What Metro makes of the app, once it is ready, and the files that a build would put beside it. */
-function appOf(metroPort: number, isReady: Promise<void>) {
+/** Serves the package assets, and everything else from Metro. */
+function createApp(metroPort: number, isReady: Promise<void>) {
   const app = new Hono();
   for (const [name, file] of Object.entries(packageAssets)) {
     const type = name.endsWith('.js') ? 'text/javascript' : 'application/wasm';
@@ -96,10 +95,10 @@ function appOf(metroPort: number, isReady: Promise<void>) {
   return app;
 }
 
-/** Metro tells open pages by web socket what was saved. */
-function passOn({ url, rawHeaders }: IncomingMessage, page: Duplex, metroPort: number) {
+/** Metro sends hot reloads through a web socket. */
+function proxyWebSocket({ url, rawHeaders }: IncomingMessage, page: Duplex, metroPort: number) {
   const metro = connect(metroPort, 'localhost');
-  const headers = rawHeaders.map((part, place) => (place % 2 ? `${part}\r\n` : `${part}: `));
+  const headers = rawHeaders.map((part, index) => (index % 2 ? `${part}\r\n` : `${part}: `));
   metro.write(`GET ${url} HTTP/1.1\r\n${headers.join('')}\r\n`);
   page.pipe(metro).pipe(page);
   page.on('error', () => metro.destroy());
@@ -111,11 +110,11 @@ function startMetro(port: number) {
   const metro = spawn(process.execPath, [expo, 'start', '--localhost', '--port', `${port}`], {
     cwd: root,
     stdio: ['ignore', 'pipe', 'inherit'],
-    // It would watch no files where `CI` is set.
+    // Metro doesn't watch files if `CI` is set.
     env: { ...process.env, CI: 'false', EXPO_OFFLINE: '1', EXPO_UNSTABLE_HEADLESS: '1' },
   });
   createInterface(metro.stdout).on('line', (line) => {
-    // There is no shop at its own address.
+    // Metro's own URL has no backend.
     if (!line.includes(`:${port}`)) console.log(line);
   });
   metro.on('exit', (code) => process.exit(code ?? 1));
@@ -123,13 +122,13 @@ function startMetro(port: number) {
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit());
 }
 
-async function answers(port: number) {
+async function waitForServer(port: number) {
   while (!(await fetch(`http://localhost:${port}/status`).catch(() => undefined))) {
     await new Promise((resolve) => setTimeout(resolve, 100));
   }
 }
 
-async function freePort() {
+async function getFreePort() {
   const server = createServer().listen(0);
   await once(server, 'listening');
   const { port } = server.address() as AddressInfo;

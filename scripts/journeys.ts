@@ -1,9 +1,9 @@
 import { spawnSync } from 'node:child_process';
 
-import { browserPath } from './browser';
+import { getBrowserPath } from './browser';
 import { buildApp } from './build';
 
-const CHROMIUM = browserPath();
+const CHROMIUM = getBrowserPath();
 buildApp();
 
 const { status } = spawnSync('npx', ['playwright', 'test', '-c', 'e2e', ...process.argv.slice(2)], {

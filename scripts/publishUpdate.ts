@@ -1,6 +1,6 @@
 /**
- * Makes the scripts of today an update for installed apps: `updates/` then has all that a server hands
- * out to them. `UPDATES_KEY` names the file with the key that signs it.
+ * Builds an over-the-air update for installed apps in `updates/`, ready to be served as static files.
+ * `UPDATES_KEY` is the path of the signing key.
  */
 import { execFileSync } from 'node:child_process';
 import { createPrivateKey, X509Certificate } from 'node:crypto';
@@ -17,7 +17,7 @@ const { exp: app } = getConfig(root, { isPublicConfig: true });
 const settings: Record<string, string> = app.extra?.settings;
 const folder = join(root, 'updates', app.version ?? '');
 
-if (!app.updates?.url) throw new Error('UPDATES_URL has to say where apps look for updates');
+if (!app.updates?.url) throw new Error('UPDATES_URL is missing: the URL that serves the updates');
 const key = readKey();
 rmSync(folder, { recursive: true, force: true });
 run('expo', 'export', '-p', 'ios', '-p', 'android', '--source-maps', '--output-dir', folder);
@@ -29,18 +29,18 @@ function run(...command: string[]) {
   execFileSync('npx', command, { cwd: root, stdio: 'inherit' });
 }
 
-/** Installed apps have the certificate that it belongs to. */
+/** Checks that the key matches the certificate in installed apps, which would reject the update. */
 function readKey() {
   if (!settings.UPDATES_CERTIFICATE) return undefined;
   const { UPDATES_KEY } = process.env;
-  if (!UPDATES_KEY) throw new Error('UPDATES_KEY has to name the file with the key that signs');
+  if (!UPDATES_KEY) throw new Error('UPDATES_KEY is missing: the path of the signing key');
   const certificate = new X509Certificate(readFileSync(join(root, settings.UPDATES_CERTIFICATE)));
   const content = readFileSync(UPDATES_KEY);
   if (certificate.checkPrivateKey(createPrivateKey(content))) return content;
   throw new Error(`${UPDATES_KEY} is not the key of ${settings.UPDATES_CERTIFICATE}`);
 }
 
-/** They hold the sources of the app. */
+/** The updates are public, and source maps contain the app's source code. */
 function removeSourceMaps() {
   for (const file of readdirSync(folder, { recursive: true, encoding: 'utf8' })) {
     if (file.endsWith('.map')) rmSync(join(folder, file));

@@ -1,6 +1,6 @@
 /**
- * Makes a release as `docs/phone.md` tells, with settings and keys that it invents, up to where Xcode
- * and Gradle take over. It writes into the project: run it in a copy.
+ * Follows the release steps of `docs/phone.md` with generated settings and keys, up to the Xcode and
+ * Gradle builds. Run it in a copy, because it writes to the project folder.
  */
 import assert from 'node:assert/strict';
 import { execSync, spawnSync } from 'node:child_process';
@@ -8,7 +8,7 @@ import { createHash, verify, X509Certificate } from 'node:crypto';
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 
 import { version } from '../package.json';
-import local from '../settings.json';
+import localSettings from '../settings.json';
 
 const keys = '../keys';
 const certificate = 'certificates/certificate.pem';
@@ -16,19 +16,19 @@ const certificate = 'certificates/certificate.pem';
 const run = (command: string, env = {}) =>
   execSync(command, { stdio: 'inherit', env: { ...process.env, ...env } });
 
-/** What Xcode runs for a release, and Gradle with the name of its platform. */
-function bundleRefused() {
+/** Runs the bundle command of a release build in Xcode, and returns its error output. */
+function getBundleError() {
   const script = 'expo export:embed --platform ios --dev false --entry-file index.ts';
   const { status, stderr } = spawnSync('npx', [...script.split(' '), '--bundle-output', 'script'], {
     encoding: 'utf8',
   });
-  assert.notEqual(status, 0, 'A release that is not ready was built');
+  assert.notEqual(status, 0, 'The release was built with invalid settings');
   return stderr;
 }
 
-assert.match(bundleRefused(), /settings.release.json lacks .*KORVA_GRAPHQL_ENDPOINT/);
+assert.match(getBundleError(), /settings.release.json lacks .*KORVA_GRAPHQL_ENDPOINT/);
 
-const own = Object.entries(local).map(([name, value]) => [
+const releaseSettings = Object.entries(localSettings).map(([name, value]) => [
   name,
   value.startsWith('{backend}')
     ? value.replace('{backend}', 'https://shop.example')
@@ -37,7 +37,7 @@ const own = Object.entries(local).map(([name, value]) => [
 writeFileSync(
   'settings.release.json',
   JSON.stringify({
-    ...Object.fromEntries(own),
+    ...Object.fromEntries(releaseSettings),
     BACKEND_URL: '',
     BUILD_NUMBER: '7',
     TRACKING_URL: 'https://adverts.example/collect',
@@ -54,12 +54,12 @@ run(
     --certificate-output-directory certificates --certificate-validity-duration-years 10 \
     --certificate-common-name Velmora`,
 );
-assert.match(bundleRefused(), /ios\/ was generated with other settings/);
+assert.match(getBundleError(), /ios\/ was generated with other settings/);
 
 run('npx expo prebuild --no-install', { NODE_ENV: 'production' });
 run('npx tsx scripts/checkNative.ts');
 
-// Nobody is there to send the source maps to.
+// `true` replaces the command that uploads source maps.
 run('npm run publish-update', {
   UPDATES_KEY: `${keys}/private-key.pem`,
   SENTRY_CLI_EXECUTABLE: 'true',
@@ -76,7 +76,7 @@ for (const platform of ['ios', 'android']) {
   const { launchAsset, extra } = JSON.parse(manifest.toString());
   const script = readFileSync(launchAsset.url.replace('https://shop.example/', ''));
   assert.equal(createHash('sha256').update(script).digest('base64url'), launchAsset.hash);
-  assert(script.includes('_sentryDebugIds'), 'Reports could not tell which script they come from');
+  assert(script.includes('_sentryDebugIds'), 'Crash reports need debug IDs to find source maps');
   assert.doesNotMatch(JSON.stringify(extra), /localhost|\{backend\}/);
 }
 const published = readdirSync('updates', { recursive: true, encoding: 'utf8' });

@@ -4,25 +4,22 @@ import { basename, join } from 'node:path';
 
 import type { ExpoConfig } from 'expo/config';
 
-interface Exported {
+interface ExportMetadata {
   fileMetadata: Record<string, { bundle: string; assets: { path: string; ext: string }[] }>;
 }
 
-/**
- * Writes beside exported scripts what phones are told of them: one file for each platform, and its
- * signature.
- */
+/** Writes the update manifest of each platform, and its signature, to the folder of an export. */
 export function writeManifests(folder: string, app: ExpoConfig, key?: Buffer) {
   const { version, updates } = app;
 
-  /** Phones find a file by its key, and take it only with this hash. */
-  function describe(path: string, contentType: string) {
+  /** Apps cache the asset by its key, and reject it if the hash doesn't match. */
+  function describeAsset(path: string, contentType: string) {
     const hash = createHash('sha256').update(readFileSync(join(folder, path)));
     const url = `${updates?.url}/${version}/${path}`;
     return { key: basename(path), contentType, url, hash: hash.digest('base64url') };
   }
 
-  const { fileMetadata }: Exported = JSON.parse(
+  const { fileMetadata }: ExportMetadata = JSON.parse(
     readFileSync(join(folder, 'metadata.json'), 'utf8'),
   );
   for (const [platform, { bundle, assets }] of Object.entries(fileMetadata)) {
@@ -30,20 +27,20 @@ export function writeManifests(folder: string, app: ExpoConfig, key?: Buffer) {
       id: randomUUID(),
       createdAt: new Date().toISOString(),
       runtimeVersion: version,
-      launchAsset: describe(bundle, 'application/javascript'),
+      launchAsset: describeAsset(bundle, 'application/javascript'),
       assets: assets.map(({ path, ext }) => ({
-        ...describe(path, 'application/octet-stream'),
+        ...describeAsset(path, 'application/octet-stream'),
         fileExtension: `.${ext}`,
       })),
       metadata: {},
-      // The script reads its settings from here.
+      // The bundle reads its build settings from here.
       extra: { expoClient: app },
     });
     writeFileSync(join(folder, `${platform}.json`), manifest);
-    if (key) writeFileSync(join(folder, `${platform}.signature`), signatureOf(manifest, key));
+    if (key) writeFileSync(join(folder, `${platform}.signature`), createSignature(manifest, key));
   }
 }
 
-/** As phones read it from the header `expo-signature`. */
-const signatureOf = (manifest: string, key: Buffer) =>
+/** The value of the header `expo-signature`. */
+const createSignature = (manifest: string, key: Buffer) =>
   `sig="${sign('RSA-SHA256', Buffer.from(manifest), key).toString('base64')}", keyid="main"`;

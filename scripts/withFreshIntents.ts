@@ -6,8 +6,8 @@ import {
 } from 'expo/config-plugins';
 
 /**
- * Android starts an app that it has ended in the background with the link or the notification that
- * once opened it, and tells of a new one before the app can hear of it.
+ * Fixes links and notifications on Android: after being killed in the background, the app would open the
+ * last one again, and it would miss one that arrives before React Native has loaded.
  */
 const withFreshIntents: ConfigPlugin = (config) =>
   withMainActivity(config, ({ modResults, ...rest }) => {
@@ -16,7 +16,7 @@ const withFreshIntents: ConfigPlugin = (config) =>
       ['android.content.Intent', 'expo.modules.notifications.notifications.NotificationManager'],
       false,
     );
-    const contents = [forgetOld, keepNew].reduce(
+    const contents = [discardStaleIntent, keepNewIntent].reduce(
       (src, { tag, anchor, offset, newSrc }) =>
         CodeGenerator.mergeContents({ src, tag, anchor, offset, newSrc, comment: '    //' })
           .contents,
@@ -25,7 +25,7 @@ const withFreshIntents: ConfigPlugin = (config) =>
     return { ...rest, modResults: { ...modResults, contents } };
   });
 
-const forgetOld = {
+const discardStaleIntent = {
   tag: 'forget-old-links',
   anchor: /override fun onCreate\(/,
   offset: 1,
@@ -34,7 +34,7 @@ const forgetOld = {
     if (savedInstanceState != null || isFromHistory) intent = Intent(Intent.ACTION_MAIN)`,
 };
 
-const keepNew = {
+const keepNewIntent = {
   tag: 'keep-new-links',
   anchor: /class MainActivity/,
   offset: 1,

@@ -1,7 +1,7 @@
 import type { ConfigPlugin } from 'expo/config-plugins';
 
-/** What the app collects, why, and whether adverts may follow by it: the store asks for the same. */
-const collected: [kinds: string[], purposes: string[], isTracking?: boolean][] = [
+/** Keep in sync with the privacy details in App Store Connect. */
+const collectedData: [kinds: string[], purposes: string[], isTracking?: boolean][] = [
   [
     ['Name', 'EmailAddress', 'PhoneNumber', 'PreciseLocation', 'PurchaseHistory'],
     ['AppFunctionality', 'DeveloperAdvertising'],
@@ -22,7 +22,7 @@ const collected: [kinds: string[], purposes: string[], isTracking?: boolean][] =
   ],
 ];
 
-/** iPhones let nothing through to the hosts of adverts, unless the shopper allows it. */
+/** iOS blocks requests to the tracking hosts unless the customer allows tracking. */
 const withPrivacyManifest: ConfigPlugin<{ trackingHosts: string[] }> = (
   config,
   { trackingHosts },
@@ -33,7 +33,7 @@ const withPrivacyManifest: ConfigPlugin<{ trackingHosts: string[] }> = (
     privacyManifests: {
       NSPrivacyTracking: true,
       NSPrivacyTrackingDomains: trackingHosts,
-      NSPrivacyCollectedDataTypes: collected.flatMap(([kinds, purposes, isTracking = false]) =>
+      NSPrivacyCollectedDataTypes: collectedData.flatMap(([kinds, purposes, isTracking = false]) =>
         kinds.map((kind) => ({
           NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${kind}`,
           NSPrivacyCollectedDataTypeLinked: true,

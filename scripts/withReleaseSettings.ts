@@ -3,46 +3,46 @@ import { join } from 'node:path';
 
 import { type ConfigPlugin, withDangerousMod } from 'expo/config-plugins';
 
-import local from '../settings.json';
+import localSettings from '../settings.json';
 
 type Settings = Record<string, string>;
 
-/** A release that would talk to the local shop is not built. */
+/** Fails release builds that would use the local shop, or whose native project is outdated. */
 const withReleaseSettings: ConfigPlugin = (config) => {
   const settings: Settings = config.extra?.settings;
   if (process.env.NODE_ENV === 'production' && !process.env.LOCAL_SHOP) {
-    refuseLocal(settings);
-    refuseOldProject(settings);
+    rejectLocalSettings(settings);
+    rejectOutdatedProject(settings);
   }
   return (['ios', 'android'] as const).reduce(
-    (changed, platform) =>
-      withDangerousMod(changed, [
+    (currentConfig, platform) =>
+      withDangerousMod(currentConfig, [
         platform,
-        (project) => {
-          const { platformProjectRoot } = project.modRequest;
-          writeFileSync(join(platformProjectRoot, KEPT), JSON.stringify(settings));
-          return project;
+        (modConfig) => {
+          const { platformProjectRoot } = modConfig.modRequest;
+          writeFileSync(join(platformProjectRoot, SETTINGS_FILE), JSON.stringify(settings));
+          return modConfig;
         },
       ]),
     config,
   );
 };
 
-/** A generated project tells with which settings it was. */
-const KEPT = 'settings.json';
+/** Records the settings in the generated project, to detect changes. */
+const SETTINGS_FILE = 'settings.json';
 
-/** What a release may have in common with the local shop. */
-const common = ['BUILD_NUMBER', 'CRASH_REPORT_ENVIRONMENT', 'env'];
+/** Settings whose value may be the same as for the local shop. */
+const sharedWithLocalShop = ['BUILD_NUMBER', 'CRASH_REPORT_ENVIRONMENT', 'env'];
 
-/** What it can do without: an empty text says so. */
+/** Settings that may be empty. */
 const optional = ['BACKEND_URL', 'SOCIAL_SDK_APP_ID', 'UPDATES_URL'];
 
-/** What is needed because of another setting. */
-const together = { UPDATES_CERTIFICATE: 'UPDATES_URL', CRASH_REPORT_PROJECT: 'DSN' };
+/** Settings that are only required if another one is set. */
+const requiredBy = { UPDATES_CERTIFICATE: 'UPDATES_URL', CRASH_REPORT_PROJECT: 'DSN' };
 
-function refuseLocal(settings: Settings) {
-  const names = Object.keys(local).filter(
-    (name) => !common.includes(name) && lacks(settings, name),
+function rejectLocalSettings(settings: Settings) {
+  const names = Object.keys(localSettings).filter(
+    (name) => !sharedWithLocalShop.includes(name) && isMissing(settings, name),
   );
   if (names.length === 0) return;
   throw new Error(
@@ -50,31 +50,32 @@ function refuseLocal(settings: Settings) {
   );
 }
 
-function lacks(settings: Settings, name: string) {
+function isMissing(settings: Settings, name: string) {
   const value = settings[name];
-  const localValue = (local as Settings)[name] ?? '';
+  const localValue = (localSettings as Settings)[name] ?? '';
   if (name === 'TRACKING_URL' && sharesHost(settings)) return true;
   if (value) {
     const isAddress = localValue.includes('{backend}');
     return isAddress ? !value.startsWith('https://') : value === localValue;
   }
-  const reason = together[name as keyof typeof together];
-  return reason ? !!settings[reason] : localValue !== '' && !optional.includes(name);
+  const dependent = requiredBy[name as keyof typeof requiredBy];
+  return dependent ? !!settings[dependent] : localValue !== '' && !optional.includes(name);
 }
 
-/** iPhones cut the host of adverts off for whoever refuses them: nothing else can be there. */
+/** iOS blocks the tracking host without consent, so no other service can use the same host. */
 function sharesHost({ TRACKING_URL = '', ...others }: Settings) {
-  const hostOf = (value: string) => /^https:\/\/[^/:]+/.exec(value)?.[0];
-  return Object.values(others).some((value) => hostOf(value) === (hostOf(TRACKING_URL) ?? ''));
+  const getHost = (value: string) => /^https:\/\/[^/:]+/.exec(value)?.[0];
+  return Object.values(others).some((value) => getHost(value) === (getHost(TRACKING_URL) ?? ''));
 }
 
-/** Xcode and Gradle build from a project that was generated earlier, with the settings of then. */
-function refuseOldProject(settings: Settings) {
+/** Xcode and Gradle use the generated project, which contains the settings of its last prebuild. */
+function rejectOutdatedProject(settings: Settings) {
   const [, , command, ...options] = process.argv;
   if (command !== 'export:embed') return;
   const platform = options[options.indexOf('--platform') + 1] ?? '';
-  const kept = join(platform, KEPT);
-  if (existsSync(kept) && readFileSync(kept, 'utf8') === JSON.stringify(settings)) return;
+  const settingsFile = join(platform, SETTINGS_FILE);
+  if (existsSync(settingsFile) && readFileSync(settingsFile, 'utf8') === JSON.stringify(settings))
+    return;
   throw new Error(
     `${platform}/ was generated with other settings: NODE_ENV=production npx expo prebuild --clean`,
   );

@@ -1,23 +1,23 @@
 import { type ConfigPlugin, withAppBuildGradle } from 'expo/config-plugins';
 
 /**
- * Android signs a release with the key that Gradle's own properties name, on the machine that makes it:
- * the generated project knows only a key for trying.
+ * Signs Android releases with the key from the build machine's Gradle properties. The generated project
+ * would use the debug key.
  */
 const withReleaseSigning: ConfigPlugin = (config) =>
   withAppBuildGradle(config, ({ modResults, ...rest }) => {
     const { contents } = modResults;
     if (contents.includes('releaseKeyFile')) return { ...rest, modResults };
-    const signed = contents
-      .replace(/signingConfigs \{\n/, `$&${releaseKey}`)
+    const updated = contents
+      .replace(/signingConfigs \{\n/, `$&${releaseSigningConfig}`)
       .replace(/(\n {8}release \{[^}]*?signingConfig signingConfigs\.)debug/, '$1release');
-    if (!signed.includes(releaseKey) || !signed.includes('signingConfigs.release')) {
-      throw new Error('android/app/build.gradle does not sign releases where it is expected to');
+    if (!updated.includes(releaseSigningConfig) || !updated.includes('signingConfigs.release')) {
+      throw new Error('Could not set the signing config of releases in android/app/build.gradle');
     }
-    return { ...rest, modResults: { ...modResults, contents: signed } };
+    return { ...rest, modResults: { ...modResults, contents: updated } };
   });
 
-const releaseKey = `\
+const releaseSigningConfig = `\
         release {
             storeFile file(findProperty('releaseKeyFile') ?: 'debug.keystore')
             storePassword findProperty('releaseKeyPassword') ?: 'android'

@@ -1,18 +1,18 @@
 import { type ConfigPlugin, withAppDelegate, withInfoPlist } from 'expo/config-plugins';
 
 /**
- * iPhones end an app at its launch unless a scene opens its window. Expo brings such a scene, but its
- * project still opens the window as the app launches.
+ * Apps built with recent versions of Xcode crash at launch unless they use scenes. Expo includes a scene
+ * delegate, but its project template doesn't use it yet.
  */
 const withSceneDelegate: ConfigPlugin = (config) =>
   withInfoPlist(
     withAppDelegate(config, ({ modResults, ...rest }) => {
       const { contents } = modResults;
-      // A project that is generated over an older one.
+      // Already changed by an earlier prebuild.
       if (contents.includes('ExpoReactNativeFactoryProvider')) return { ...rest, modResults };
       return {
         ...rest,
-        modResults: { ...modResults, contents: changes.reduce(change, contents) },
+        modResults: { ...modResults, contents: changes.reduce(applyChange, contents) },
       };
     }),
     ({ modResults, ...rest }) => ({
@@ -31,7 +31,7 @@ const changes: Change[] = [
     from: 'class AppDelegate: ExpoAppDelegate {',
     to: 'class AppDelegate: ExpoAppDelegate, ExpoReactNativeFactoryProvider {',
   },
-  // The scene does both, and hands on the link that the app was opened with.
+  // The scene delegate opens the window, and handles the launch URL.
   {
     from: /#if os\(iOS\) \|\| os\(tvOS\)\n *window = UIWindow\([^#]*startReactNative\([^#]*#endif\n\n/,
     to: '',
@@ -42,9 +42,9 @@ const changes: Change[] = [
   },
 ];
 
-function change(source: string, { from, to }: Change) {
+function applyChange(source: string, { from, to }: Change) {
   if (source.split(from).length !== 2) {
-    throw new Error(`iPhones need scenes: AppDelegate.swift does not have "${from}" once`);
+    throw new Error(`AppDelegate.swift has to contain "${from}" once, to add the scene delegate`);
   }
   return source.replace(from, to);
 }
