@@ -25,7 +25,7 @@ Object.assign(globalThis.expo.modules, {
   },
 });
 
-test('a customer downloads the invoice of a delivered order, and requests a return with a photo', async () => {
+test('a customer downloads an invoice and requests a return with a photo', async () => {
   const email = 'noor@example.com';
   const { reference } = buy(shop, {
     customer: email,
