@@ -2,30 +2,29 @@ import type { Address, Place, Receiver } from './records/address';
 import type { UserProfile } from './records/customer';
 import type { RootState } from './store';
 
-/** Where the customer usually has things delivered; the first address where none was marked. */
+/** The default address, or the first one if none is marked as default. */
 export const getDefaultAddress = (profile: Partial<UserProfile> | null | undefined) =>
   profile?.address?.find((address) => address.isDefault) ?? profile?.address?.[0];
 
-/** Where the shopper's things go: empty while no place was chosen, undefined until it is known. */
+/** Empty until a guest chooses a location; undefined while a customer's profile is loading. */
 export function selectDeliveryAddress({ auth, general }: RootState): Address | undefined {
   if (!auth.authToken) return general.currentGuestAddress;
-  return auth.userProfile && (getDefaultAddress(auth.userProfile) ?? nowhere);
+  return auth.userProfile && (getDefaultAddress(auth.userProfile) ?? emptyAddress);
 }
 
-const nowhere: Address = {};
+const emptyAddress: Address = {};
 
-/** What has to be asked before anything can be delivered there. */
+/** The part of an address that has to be completed before checkout. */
 export function getMissingAddressPart(address: Address): 'place' | 'receiver' | undefined {
   if (!address.latitude || !address.longitude) return 'place';
-  const isWhole = [...placeFields, ...receiverFields].every((field) => address[field]);
-  return isWhole ? undefined : 'receiver';
+  const isComplete = [...placeFields, ...receiverFields].every((field) => address[field]);
+  return isComplete ? undefined : 'receiver';
 }
 
-/** No shop delivers to another country. */
+/** True outside the store's country: orders are only delivered domestically. */
 export const isAbroad = ({ countryCode }: Address, country: string) =>
   !!countryCode && countryCode.toLowerCase() !== country;
 
-/** The address without who lives there. */
 export const pickPlaceFields = (address: Address): Place =>
   Object.fromEntries(
     placeFields.flatMap((field) => (field in address ? [[field, address[field]]] : [])),
@@ -44,16 +43,18 @@ export const placeFields = [
   'plusCode',
 ] as const satisfies (keyof Place)[];
 
-/** The address at another place. In another building there is another door. */
+/** Moves an address to another location. In a different building, the flat number is cleared. */
 export function moveAddress(place: Place, address: Address): Address {
   if (isSameBuilding(place, address)) return { ...address, ...place };
-  const kept = Object.entries(address).filter(([field]) => goesAlong[field as keyof Receiver]);
-  return { ...Object.fromEntries(kept), ...place };
+  const receiver = Object.entries(address).filter(
+    ([field]) => isKeptOnMove[field as keyof Receiver],
+  );
+  return { ...Object.fromEntries(receiver), ...place };
 }
 
 export const isSameBuilding = (one: Place, other: Place) => one.address1 === other.address1;
 
-const goesAlong = {
+const isKeptOnMove = {
   _id: true,
   isDefault: true,
   isVerifiedAddress: false,

@@ -3,32 +3,32 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { appState } from '#/platform/appState';
 import { network } from '#/platform/network';
 
-/** "active" while the app is in front. */
 export function useAppState() {
   return { appState: useSyncExternalStore(appState.watch, appState.current) };
 }
 
-/** Null until the device has found out: that is not "offline". */
+/** `isInternetReachable` is null until the first check has finished. */
 export function useInternetReachable() {
   return {
     isInternetReachable: useSyncExternalStore(network.watch, network.isInternetReachable),
   };
 }
 
-/** After so long, prices, stock and orders may have changed. */
-const LONG_MS = 10 * 60 * 1000;
+/** How long prices, stock and orders can be considered fresh. */
+const STALE_AFTER_MS = 10 * 60 * 1000;
 
-/** Grows each time the shopper comes back to the app after so long: what is shown is asked anew. */
-export function useAppResumeCount(absenceMs = LONG_MS) {
-  const [returns, setReturns] = useState(0);
+/** Counts how often the app resumed after a long time in the background, as a key for refetching. */
+export function useAppResumeCount(backgroundMs = STALE_AFTER_MS) {
+  const [count, setCount] = useState(0);
 
   useEffect(() => {
-    let leftAt = Infinity;
+    let backgroundedAt = Infinity;
     return appState.watch(() => {
-      const isBack = appState.current() === 'active';
-      if (isBack && Date.now() - leftAt >= absenceMs) setReturns((count) => count + 1);
-      leftAt = isBack ? Infinity : Math.min(leftAt, Date.now());
+      const isActive = appState.current() === 'active';
+      if (isActive && Date.now() - backgroundedAt >= backgroundMs)
+        setCount((previous) => previous + 1);
+      backgroundedAt = isActive ? Infinity : Math.min(backgroundedAt, Date.now());
     });
-  }, [absenceMs]);
-  return returns;
+  }, [backgroundMs]);
+  return count;
 }

@@ -3,10 +3,10 @@ import { reloadIfOutdated } from '#/platform/updates';
 import { retryWithBackoff } from './wait';
 
 /**
- * Loads a part of the app that the shopper waits for. A page that is older than the latest release
- * may ask for what is gone: the app then begins anew, where the shopper is.
+ * Lazy-loads a chunk of the app. If loading fails because a new release has replaced the chunk, the
+ * page is reloaded.
  */
-export const loadChunk = <Part>(load: () => Promise<Part>) =>
+export const loadChunk = <Module>(load: () => Promise<Module>) =>
   retryWithBackoff(async () => {
     try {
       return await load();

@@ -7,20 +7,20 @@ import type { CustomerAddress } from './records/customer';
 import type { ProductListItem } from './records/listing';
 import type { OrderLine, OrderListItem } from './records/orders';
 
-/** How a shopper came to a screen: only analytics is told. */
-interface Arrival {
+/** Params for the screen's analytics events. */
+interface TrackingParams {
   previous_screen?: string;
   via?: string;
   is_deferred_deeplink?: boolean;
 }
 
-/** A link taken apart: its query may set filters and the order of a list. */
+/** A link to a product list: its query can set filters and the sort order. */
 export interface ParsedLink {
-  /** A name that stands there several times has all of its values. */
+  /** Repeated parameters have an array of values. */
   query: Record<string, string | string[] | undefined>;
 }
 
-/** Every screen of the app by its route, with what it takes. Parameters are plain records. */
+/** The params of each route. They must be serialisable. */
 export type RootStackRoutes = {
   // Start
   SPLASH_SCREEN: undefined;
@@ -29,25 +29,25 @@ export type RootStackRoutes = {
   'Internet Check Screen': undefined;
 
   // Browsing
-  LandingPage: Arrival & { pageId: string; isLandingPage?: boolean };
+  LandingPage: TrackingParams & { pageId: string; isLandingPage?: boolean };
   'Ideas Screen': { id?: string; fromDeepLink?: boolean } | undefined;
-  /** The ideas that the grid holds, or those of a link. */
+  /** Shows the ideas in `post`, or loads them if opened by a link. */
   REELS_SCREEN: { currentIndex?: number; fromDeepLink?: boolean; post?: IdeaPost[] };
   SearchProduct: undefined;
   SearchResult: { url: string };
-  PLP: Arrival & {
+  PLP: TrackingParams & {
     plpCategoryId?: string;
     plpCategoryName?: string;
     query?: string;
     _sku?: string;
     completeUrlObj?: ParsedLink;
   };
-  PDP: Arrival & {
+  PDP: TrackingParams & {
     productId?: string;
     urlKey?: string;
-    /** Another colour or size that the shopper went on to. */
+    /** The selected colour or size. */
     variantId?: string;
-    /** Shown until the whole product has come. */
+    /** Shown until the product details have loaded. */
     productDetail?: Partial<ProductListItem> | Partial<ProductDetail> | CartItem;
   };
   Wishlist: WishlistParams;
@@ -97,7 +97,7 @@ export type RootStackRoutes = {
 
   // Orders
   MyOrders: undefined;
-  MyOrderDetails: OrderKind & {
+  MyOrderDetails: OrderSource & {
     item: Pick<OrderListItem, 'referenceNo'> & Partial<OrderListItem>;
     isOnlineOrder?: boolean;
     rescheduleLink?: string;
@@ -112,12 +112,12 @@ export type RootStackRoutes = {
     sku?: string;
   };
   SCREEN_NAME_RETURNS: undefined;
-  SCREEN_NAME_RETURN_REQUEST: OrderKind & { product: OrderLine; orderRef: string };
+  SCREEN_NAME_RETURN_REQUEST: OrderSource & { product: OrderLine; orderRef: string };
   RETURN_ITEM_DETAILS: ReturnDetailsParams;
 };
 
-/** Tells which service knows an order. */
-interface OrderKind {
+/** Determines which service an order is loaded from. */
+interface OrderSource {
   isStoreOrder?: boolean;
   isCnc?: boolean;
   awsNo?: string;
@@ -146,7 +146,7 @@ export interface ReturnDetailsParams {
 
 export type RouteName = keyof RootStackRoutes;
 
-/** `[name, params]`; the params may be left out where a screen needs none. */
+/** `[name, params]`, with optional params if the screen doesn't require any. */
 export type Destination = {
   [Name in RouteName]: undefined extends RootStackRoutes[Name]
     ? [name: Name, params?: RootStackRoutes[Name]]
@@ -159,42 +159,42 @@ export interface Navigator {
   resetTo(...to: Destination): void;
   goBack(): void;
   goHome(): void;
-  /** Begins with the same text for as long as the same screen is shown. */
+  /** The key of the current screen, followed by that of the current tab once it has rendered. */
   getScreenKey?(): string;
 }
 
 let navigator: Navigator | undefined;
 
-/** Called once at start by what knows the screens. */
+/** Called by the navigation layer on startup, since `core` can't import screens. */
 export function registerNavigator(newNavigator: Navigator) {
   navigator = newNavigator;
 }
 
-/** Opens one more screen, even where one of the same route is open. */
+/** Always opens a new screen, even if the same route is already open. */
 export const push: Navigator['push'] = (...to) => navigator?.push(...to);
 
 /**
- * Goes back to the open screen of that route and gives it the new params; opens it if there is none.
- * Lists and products that lie below another screen stay as they are.
+ * Returns to an open screen of the same route and updates its params, or opens a new screen. Product
+ * lists and product pages are only reused if they're on top.
  */
 export const navigate: Navigator['navigate'] = (...to) => navigator?.navigate(...to);
 
-/** Closes every screen and opens this one. */
+/** Replaces the whole stack. */
 export const resetTo: Navigator['resetTo'] = (...to) => navigator?.resetTo(...to);
 
 export const goBack: Navigator['goBack'] = () => navigator?.goBack();
 
-/** Closes what lies above the tabs and shows the home tab, whatever its label is. */
+/** Closes all screens above the tabs and selects the home tab. */
 export const goHome: Navigator['goHome'] = () => navigator?.goHome();
 
-/** The result tells whether the shopper is still on the screen of now. */
+/** Returns a check that fails once the user has left the current screen. */
 export function createScreenCheck() {
-  const here = () => navigator?.getScreenKey?.() ?? '';
-  const then = here();
-  return () => here().startsWith(then);
+  const getCurrentKey = () => navigator?.getScreenKey?.() ?? '';
+  const initialKey = getCurrentKey();
+  return () => getCurrentKey().startsWith(initialKey);
 }
 
-/** What the screen was opened with: `useParams<'PDP'>()`. */
+/** The current screen's params: `useParams<'PDP'>()`. */
 export const useParams = <Name extends RouteName>() =>
   (useRoute().params ?? {}) as NonNullable<RootStackRoutes[Name]>;
 

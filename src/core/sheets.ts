@@ -2,20 +2,18 @@ import type { ReviewableOrder } from './orders';
 import type { PlpFilter, Sort } from './records/listing';
 import type { StorageKey } from './storage';
 
-/** Sheets that any screen may open over itself, with what they take. */
+/** The params of each sheet. Any screen can open them with `openSheet`. */
 export type Sheets = {
   signIn:
     | {
-        /** Called once, with the new customer's token. */
+        /** Called once, after a successful sign-in. */
         afterSignIn?: (customer: { token: string }) => void;
-        /** Offers to go on as a guest. */
+        /** Offers guest checkout. */
         isFromProceedToCheckout?: boolean;
       }
     | undefined;
 
-  /** The order of a list. */
   sort: { sort: Sort; onApplySort: (sort: Sort) => void };
-  /** What a list shows of its category or search. */
   filter: {
     categoryId?: string;
     query?: string;
@@ -23,68 +21,68 @@ export type Sheets = {
     onApplyFilter: (filters: PlpFilter[]) => void;
   };
 
-  /** Reads the codes of products. */
+  /** Barcode scanner. */
   scan: {
-    /** Where the codes that were read are kept. */
+    /** Stores the scanned item codes. */
     storageKey: StorageKey<string[]>;
-    /** Does something with the product; gives whether that was all, and the sheet may close. */
+    /** Handles a scanned product. Resolves to true if the sheet should close. */
     onScan?: (sku: string) => Promise<boolean>;
   };
 
-  /** Tells what was just added. */
+  /** Confirms what was added to the cart. */
   addToCart: {
-    /** Left out where several products were added at once. */
+    /** Missing if several products were added together. */
     name?: string | null;
-    /** The address of the picture, as the services tell it. */
+    /** Image URL as delivered by the services, usually without a scheme. */
     image?: string | null;
-    /** Of a single product whose services can still be chosen. */
+    /** Set for a single product with installation options to choose from. */
     sku?: string | null;
-    /** Where the product belongs: other goods go well with those of this aisle. */
+    /** Category for recommendations. */
     categoryLevel2?: string | null;
-    /** Called when the shopper goes on to the cart. */
+    /** Called before the cart is opened. */
     onGoToCart?: () => void;
   };
-  /** The services that a line of the cart can have. */
+  /** Installation options of a cart item. */
   installation: { lineId: string };
-  /** Whose goods are put together at the shopper's home, and what that costs. */
+  /** Assembly service and charges by seller. */
   assembly: undefined;
-  /** Congratulates on a free gift, and goes by itself. */
+  /** Announces a free gift, and closes automatically. */
   giftNotice: undefined;
 
-  /** Has a store advise the shopper. */
+  /** Enquiry form, answered by a store. */
   enquiry: {
-    /** The kind of goods, or what else it is about. */
+    /** Product category or other subject. */
     leadType?: string;
-    /** What the advisers should know of the goods. */
+    /** Product details for the sales team. */
     product_features?: object;
-    /** Without what was typed the last time. */
+    /** Starts with an empty form instead of the last draft. */
     discardDraft?: boolean;
   };
-  /** Has the retailer call the shopper. */
+  /** Requests a callback. */
   callBack: undefined;
 
-  /** Asks what a customer thinks of an order that has arrived. */
+  /** Review form for a delivered order. */
   review: {
     order: ReviewableOrder;
     mode: 'delivery_review' | 'product_review';
-    /** Nobody asked for it: after the delivery it goes on to the products. */
+    /** Opened automatically. The delivery review is then followed by product reviews. */
     isNudge?: boolean;
   };
 
-  /** Asks a guest how to reach them, once on each device. */
+  /** Asks guests for their contact details, once per device. */
   contactDetails: undefined;
-  /** Asks a customer without a mobile number for one. */
+  /** Asks customers without a mobile number to add one. */
   updateMobile: undefined;
 };
 
 export type SheetName = keyof Sheets;
 
-/** What a sheet is drawn with: its params, and what it calls once it has gone. */
+/** `onClose` has to be called once the sheet has closed. */
 export type SheetProps<Name extends SheetName> = (Sheets[Name] extends undefined
   ? object
   : NonNullable<Sheets[Name]>) & { onClose: () => void };
 
-/** `[name, params]`; the params may be left out where a sheet needs none. */
+/** `[name, params]`, with optional params if the sheet doesn't require any. */
 export type SheetRequest = {
   [Name in SheetName]: undefined extends Sheets[Name]
     ? [name: Name, params?: Sheets[Name]]
@@ -94,18 +92,18 @@ export type SheetRequest = {
 type SheetHost = (...sheet: SheetRequest) => void;
 
 let host: SheetHost | undefined;
-const waiting: SheetRequest[] = [];
+const queue: SheetRequest[] = [];
 
-/** Opens a sheet above everything that is open. At the start it waits until there is something. */
+/** Opens a sheet over the current screen and sheets. Queued until the host has mounted. */
 export const openSheet: SheetHost = (...sheet) => {
   if (host) host(...sheet);
-  else waiting.push(sheet);
+  else queue.push(sheet);
 };
 
-/** Called by the one host, which knows the sheets. */
+/** Called by the component that renders the sheets. */
 export function registerSheetHost(newHost: SheetHost) {
   host = newHost;
-  for (const sheet of waiting.splice(0)) host(...sheet);
+  for (const sheet of queue.splice(0)) host(...sheet);
   return () => {
     if (host === newHost) host = undefined;
   };

@@ -1,13 +1,14 @@
-function moment() {
-  let tell = () => {};
-  const come = new Promise<void>((resolve) => {
-    tell = resolve;
+/** A promise, and the function that resolves it. */
+function createSignal() {
+  let resolvePromise = () => {};
+  const promise = new Promise<void>((resolve) => {
+    resolvePromise = resolve;
   });
-  return [come, () => tell()] as const;
+  return [promise, () => resolvePromise()] as const;
 }
 
-/** Resolves when the first screen is drawn, be it under the opening film. */
-export const [firstScreenRendered, markFirstScreenRendered] = moment();
+/** Resolves once the first screen has rendered, even if the splash video still covers it. */
+export const [firstScreenRendered, markFirstScreenRendered] = createSignal();
 
-/** Resolves when the opening film is over and the shopper sees the shop. */
-export const [splashFinished, markSplashFinished] = moment();
+/** Resolves once the splash video has ended and the first screen is visible. */
+export const [splashFinished, markSplashFinished] = createSignal();

@@ -3,33 +3,33 @@ import { deviceStore, secureStore } from '#/platform/deviceStore';
 import { clearStorageFor, jsonKey, listKey, textKey } from './storage';
 
 const profile = jsonKey<{ name: string }>('profile', 'customer');
-const place = jsonKey<{ city: string }>('place', ['customer', 'country']);
+const address = jsonKey<{ city: string }>('place', ['customer', 'country']);
 const token = textKey('token', 'customer', { secret: true });
-const seen = listKey<string>('seen', 'device');
+const recentlyViewed = listKey<string>('seen', 'device');
 
 test.each([
   [profile, '{"name":', undefined],
   [profile, 'null', undefined],
-  [seen, '{"0":"SOFA"}', undefined],
-  [seen, '["SOFA",null]', ['SOFA']],
-])('%j finds %s, and reads what can be understood', async ({ name, get }, kept, value) => {
-  await deviceStore.set(name, kept);
+  [recentlyViewed, '{"0":"SOFA"}', undefined],
+  [recentlyViewed, '["SOFA",null]', ['SOFA']],
+])('%j ignores invalid data in %s', async ({ name, get }, stored, value) => {
+  await deviceStore.set(name, stored);
   expect(await get()).toEqual(value);
 });
 
-test('a secret is kept apart, a text as it is', async () => {
+test('textKey saves secrets in the secure store, without JSON quotes', async () => {
   await token.set('5');
   expect(await token.get()).toBe('5');
   expect(await secureStore.get('token')).toBe('5');
   expect(await deviceStore.get('token')).toBeNull();
 });
 
-test('a value goes with the customer, with the country, or stays', async () => {
+test('clearStorageFor deletes the values of the customer or country', async () => {
   await profile.set({ name: 'Layla' });
-  await place.set({ city: 'Dubai' });
-  await seen.set(['SOFA']);
+  await address.set({ city: 'Dubai' });
+  await recentlyViewed.set(['SOFA']);
   await clearStorageFor('country');
-  expect([await profile.get(), await place.get()]).toEqual([{ name: 'Layla' }, undefined]);
+  expect([await profile.get(), await address.get()]).toEqual([{ name: 'Layla' }, undefined]);
   await clearStorageFor('customer');
-  expect([await profile.get(), await seen.get()]).toEqual([undefined, ['SOFA']]);
+  expect([await profile.get(), await recentlyViewed.get()]).toEqual([undefined, ['SOFA']]);
 });

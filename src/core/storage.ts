@@ -1,63 +1,60 @@
 import { deviceStore, secureStore } from '#/platform/deviceStore';
 import { parseJsonWithoutNulls } from '#/platform/json';
 
-/** A value that outlives a run. The device may fail to read or write it: then the call fails. */
+/** A persisted value. All methods reject if the device fails to read or write it. */
 export interface StorageKey<Value> {
   name: string;
-  /** Nothing when there is none, or when what is there cannot be understood. */
+  /** Undefined if the value is missing or can't be parsed. */
   get(): Promise<Value | undefined>;
   set(value: Value): Promise<void>;
   remove(): Promise<void>;
-  /** Changes a value that several places may be changing at once. */
+  /** Updates the value atomically. */
   update(change: (value: Value | undefined) => Value): Promise<void>;
-  /** Tells when another tab of the browser has changed the value. */
+  /** Called when another browser tab changes the value. Returns a function to unsubscribe. */
   subscribe(onChange: () => void): () => void;
 }
 
-/**
- * Whom a value belongs to. The customer takes it along on signing out, the country on moving to
- * another, and on the device it stays.
- */
-type Owner = 'customer' | 'country' | 'device';
-type Owners = Owner | Owner[];
+/** Whether a value is deleted on sign-out, when the country changes, or never. */
+type Scope = 'customer' | 'country' | 'device';
+type Scopes = Scope | Scope[];
 
-interface Nature {
-  /** Kept encrypted. */
+interface Options {
+  /** Stored encrypted. */
   secret?: boolean;
 }
 
-/** A record, number or switch, kept as JSON. */
-export const jsonKey = <Value>(name: string, owners: Owners, nature?: Nature) =>
+/** Stores any value as JSON. */
+export const jsonKey = <Value>(name: string, scopes: Scopes, options?: Options) =>
   storageKey(
     name,
-    owners,
-    nature,
+    scopes,
+    options,
     (text) => (parseJsonWithoutNulls(text) ?? undefined) as Value,
     JSON.stringify,
   );
 
-/** A list, kept as JSON. */
-export const listKey = <Entry>(name: string, owners: Owners, nature?: Nature) =>
-  storageKey<Entry[]>(name, owners, nature, entries, JSON.stringify);
+/** Stores an array as JSON. */
+export const listKey = <Entry>(name: string, scopes: Scopes, options?: Options) =>
+  storageKey<Entry[]>(name, scopes, options, parseArray, JSON.stringify);
 
-/** A text, kept as it is. */
-export const textKey = (name: string, owners: Owners, nature?: Nature) =>
-  storageKey<string>(name, owners, nature, String, String);
+/** Stores a string as it is. */
+export const textKey = (name: string, scopes: Scopes, options?: Options) =>
+  storageKey<string>(name, scopes, options, String, String);
 
-const takenAlong: { owners: Owner[]; remove: () => Promise<void> }[] = [];
+const registeredKeys: { scopes: Scope[]; remove: () => Promise<void> }[] = [];
 
-/** Deletes what goes with the customer, or with the country. */
-export const clearStorageFor = (owner: 'customer' | 'country') =>
+/** Deletes all values that belong to the current customer or country. */
+export const clearStorageFor = (scope: 'customer' | 'country') =>
   Promise.all(
-    takenAlong.filter(({ owners }) => owners.includes(owner)).map(({ remove }) => remove()),
+    registeredKeys.filter(({ scopes }) => scopes.includes(scope)).map(({ remove }) => remove()),
   );
 
 function storageKey<Value>(
   name: string,
-  owners: Owners,
-  { secret }: Nature = {},
+  scopes: Scopes,
+  { secret }: Options = {},
   parse: (text: string) => Value | undefined,
-  print: (value: Value) => string,
+  serialize: (value: Value) => string,
 ): StorageKey<Value> {
   const store = secret ? secureStore : deviceStore;
 
@@ -70,18 +67,18 @@ function storageKey<Value>(
   }
 
   const remove = () => store.remove(name);
-  takenAlong.push({ owners: [owners].flat(), remove });
+  registeredKeys.push({ scopes: [scopes].flat(), remove });
   return {
     name,
     get: async () => read(await store.get(name)),
-    set: (value) => store.set(name, print(value)),
+    set: (value) => store.set(name, serialize(value)),
     remove,
-    update: (change) => store.update(name, (text) => print(change(read(text)))),
+    update: (change) => store.update(name, (text) => serialize(change(read(text)))),
     subscribe: (onChange) => store.subscribe(name, onChange),
   };
 }
 
-function entries<Entry>(text: string): Entry[] | undefined {
+function parseArray<Entry>(text: string): Entry[] | undefined {
   const value = parseJsonWithoutNulls(text);
   return Array.isArray(value) ? value : undefined;
 }

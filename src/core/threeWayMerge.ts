@@ -1,10 +1,10 @@
 /**
- * What a shopper changes may have been changed on another device or tab since it was shown: only what
- * was touched here counts, on top of what holds by now.
+ * Another device or tab may have changed the data since it was displayed. A three-way merge applies
+ * only the user's own edits to the current data.
  */
 interface Edit<Value> {
   current: Value;
-  /** As the shopper saw it before. */
+  /** The data that the user started editing. */
   base: Value;
   edited: Value;
 }
@@ -14,19 +14,19 @@ export const threeWayMergeList = <Entry>({ current, base, edited }: Edit<Entry[]
   ...edited.filter((entry) => !base.includes(entry) && !current.includes(entry)),
 ];
 
-/** Fields that only make sense `together` are taken from the same side. */
+/** Fields in the same group are always taken from the same version. */
 export function threeWayMergeRecord<Fields extends object>(
   { current, base, edited }: Edit<Fields>,
   fieldGroups: (keyof Fields)[][] = [],
 ): Fields {
-  const isTouched = (field: keyof Fields) =>
+  const isEdited = (field: keyof Fields) =>
     (fieldGroups.find((fields) => fields.includes(field)) ?? [field]).some(
-      (each) => edited[each] !== base[each],
+      (member) => edited[member] !== base[member],
     );
   const fields = Object.keys({ ...current, ...edited }) as (keyof Fields)[];
   return Object.fromEntries(
     fields.flatMap((field) => {
-      const source = isTouched(field) ? edited : current;
+      const source = isEdited(field) ? edited : current;
       return field in source ? [[field, source[field]]] : [];
     }),
   ) as Fields;

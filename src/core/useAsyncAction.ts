@@ -3,19 +3,19 @@ import { useState } from 'react';
 import { logError } from '#/core/report';
 
 /**
- * Runs something that takes its time, once at a time: presses while it runs do nothing.
+ * Runs an async action, and ignores further calls while it's in progress.
  *
- *   const [isAdding, add] = useBusy(() => addProductToCart(…));
+ *   const [isAdding, add] = useAsyncAction(() => addProductToCart(…));
  */
 export function useAsyncAction<Args extends unknown[]>(
-  work: (...args: Args) => Promise<unknown>,
+  action: (...args: Args) => Promise<unknown>,
 ): [isBusy: boolean, run: (...args: Args) => void] {
   const [isBusy, setBusy] = useState(false);
 
   function run(...args: Args) {
     if (isBusy) return;
     setBusy(true);
-    void work(...args)
+    void action(...args)
       .catch(logError)
       .finally(() => setBusy(false));
   }

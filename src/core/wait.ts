@@ -3,17 +3,17 @@ export const wait = (milliseconds: number) =>
     setTimeout(resolve, milliseconds);
   });
 
-/** Waits for something, but no longer than told. */
+/** Waits for a promise, up to a timeout. */
 export async function waitAtMost(milliseconds: number, promise: Promise<unknown>) {
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const timeOut = new Promise((resolve) => {
+  const timeout = new Promise((resolve) => {
     timer = setTimeout(resolve, milliseconds);
   });
-  await Promise.race([promise, timeOut]);
+  await Promise.race([promise, timeout]);
   clearTimeout(timer);
 }
 
-/** Tries what needs the connection until it works, or as often as told. */
+/** Retries with exponential backoff, up to a minute between attempts. */
 export async function retryWithBackoff<Result>(
   attempt: () => Promise<Result>,
   maxAttempts = Infinity,
@@ -28,10 +28,7 @@ export async function retryWithBackoff<Result>(
   }
 }
 
-/**
- * Waits until the device has nothing more urgent to do, where it can tell. On a page that always
- * moves that may be never, so the wait ends by itself.
- */
+/** Has a timeout, because continuous animations can keep the device from ever becoming idle. */
 export const waitUntilIdle = () =>
   waitAtMost(
     2000,

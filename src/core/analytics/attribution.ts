@@ -3,35 +3,35 @@ import { attribution } from '#/platform/attribution';
 import { attributionTokens } from './tokens';
 import type { AnalyticsEvent, EventParams } from './types';
 
-/** An event without a token of its own goes by that of its caller. */
+/** Events without a token of their own use the caller's `EventToken`. */
 export function toAttribution({ eventName, params, EventToken }: AnalyticsEvent) {
-  const parameters = asTexts(params);
+  const parameters = toStringParams(params);
   attribution.track({
     token: attributionTokens[eventName] ?? EventToken,
     callbackParameters: parameters,
     partnerParameters: parameters,
-    ...(eventName === 'Purchase' && earned(params)),
+    ...(eventName === 'Purchase' && getRevenue(params)),
   });
 }
 
-/** An order whose details did not come has no number yet. */
-const earned = ({ value, currency, transaction_id: number }: EventParams) => ({
+/** The transaction id is missing if the order details failed to load. */
+const getRevenue = ({ value, currency, transaction_id: number }: EventParams) => ({
   revenue: { amount: Number(value), currency: String(currency) },
   ...(number !== undefined && { transactionId: String(number) }),
 });
 
-/** The service takes texts alone. Of a list it gets one text for each field of its records. */
-function asTexts(params: EventParams) {
-  const texts: Record<string, string> = {};
+/** The attribution SDK only accepts strings. Items are sent as one array per field. */
+function toStringParams(params: EventParams) {
+  const strings: Record<string, string> = {};
   for (const [name, value] of Object.entries(params)) {
-    if (Array.isArray(value)) Object.assign(texts, fieldsOf(value));
-    else if (value !== undefined && typeof value !== 'object') texts[name] = String(value);
+    if (Array.isArray(value)) Object.assign(strings, toFieldArrays(value));
+    else if (value !== undefined && typeof value !== 'object') strings[name] = String(value);
   }
-  return texts;
+  return strings;
 }
 
-/** [{ id: 1, price: 5 }, { id: 2 }] gives { id: '[1,2]', price: '[5]' }. */
-function fieldsOf(records: object[]) {
+/** `[{ id: 1, price: 5 }, { id: 2 }]` becomes `{ id: '[1,2]', price: '[5]' }`. */
+function toFieldArrays(records: object[]) {
   const fields: Record<string, unknown[]> = {};
   for (const [name, value] of records.flatMap((record) => Object.entries(record))) {
     if (value !== undefined) (fields[name] ??= []).push(value);

@@ -11,41 +11,40 @@ import { getListParams } from './loggedProduct';
 import { fromListItem, fromProductDetail, type Product } from './product';
 import type { ProductListContext } from './types';
 
-type Shown = { items: ProductListItem[] } & ProductListContext;
+type ListedProducts = { items: ProductListItem[] } & ProductListContext;
 
-export function logProductImpressions({ items, rowData, plpMetaData }: Shown) {
+export function logProductImpressions({ items, rowData, plpMetaData }: ListedProducts) {
   const list = {
     item_list_id: plpMetaData?.categoryId || rowData?.rowName || '',
     item_list_name: plpMetaData?.en_title || rowData?.rowName || '',
   };
   const impressions = {
     ...list,
-    items: items.map((product) => ({ ...listedItem(product), ...list })),
+    items: items.map((product) => ({ ...toListedItem(product), ...list })),
   };
   Analytics_Events({ eventName: 'Product_Impressions', params: impressions });
   if (rowData) store.dispatch(setProductImpressions(impressions));
 }
 
-/** A product that was tapped in a list. */
-export function logProductClicks({ items, ...shownIn }: Shown) {
-  const list = getListParams(shownIn);
+export function logProductClicks({ items, ...listContext }: ListedProducts) {
+  const list = getListParams(listContext);
   Analytics_Events({
     eventName: 'Product_Clicks',
-    params: { items: items.map((product) => ({ ...listedItem(product), ...list })) },
+    params: { items: items.map((product) => ({ ...toListedItem(product), ...list })) },
   });
 }
 
-const listedItem = (product: ProductListItem) => toBriefItem(fromListItem(product));
+const toListedItem = (product: ProductListItem) => toBriefItem(fromListItem(product));
 
-/** Products whose page was opened. */
+/** Logs a view of the product page. */
 export function logProductViewItem({ items }: { items: ProductDetail[] }) {
-  const products = items.map(pageProduct);
+  const products = items.map(toViewedProduct);
   const product = products.at(-1);
   if (!product) return;
   Analytics_Events({
     eventName: EVENT_NAME_VIEW_PRODUCT_ITEM,
     params: {
-      items: products.map(viewedItem),
+      items: products.map(toViewedItem),
       currency: product.selectedPrice?.currency,
       value: product.selectedPrice?.specialPrice ?? 0,
       image: product.media?.[0]?.value,
@@ -53,12 +52,12 @@ export function logProductViewItem({ items }: { items: ProductDetail[] }) {
   });
 }
 
-const pageProduct = (item: ProductDetail): Product => ({
+const toViewedProduct = (item: ProductDetail): Product => ({
   ...fromProductDetail(item),
-  ...priceOfGroup(item.groupedProducts),
+  ...getGroupPrice(item.groupedProducts),
 });
 
-function viewedItem(product: Product) {
+function toViewedItem(product: Product) {
   const item = toDetailedItem(product);
   return {
     ...item,
@@ -69,8 +68,8 @@ function viewedItem(product: Product) {
   };
 }
 
-/** What is sold as a group costs what its parts cost together. */
-function priceOfGroup(parts: GroupedProduct[] | null) {
+/** A grouped product costs the total of its parts. */
+function getGroupPrice(parts: GroupedProduct[] | null) {
   if (!parts?.length) return {};
   const { now, was, currency } = getTotalPrice(parts);
   return {

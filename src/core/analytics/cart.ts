@@ -21,7 +21,7 @@ import {
 import { toAnalyticsItem, getPriceParams } from './loggedProduct';
 import type { CartData, LoggedProduct } from './types';
 
-/** `cartData` is the cart with the product in it. */
+/** `cartData` is the cart after adding the product. */
 export function addToCartLogEvent({
   cartData,
   ...product
@@ -45,7 +45,7 @@ export const cartViewLogEvent = ({ cartData }: { cartData: CartData }) =>
     eventName: EVENT_NAME_VIEW_CART,
     params: {
       ...getCartParams(cartData, (line) => ({
-        ...lineWithAmount(line),
+        ...toItemWithAmount(line),
         prid: line.sku ?? '',
         prqty: line.product?.cart?.qty ?? 0,
       })),
@@ -54,10 +54,10 @@ export const cartViewLogEvent = ({ cartData }: { cartData: CartData }) =>
     },
   });
 
-/** Tells of one line, the first. */
+/** Only logs the first item. */
 export const logRemoveFromCart = ({ items: [line] }: { items: CartItem[] }) => {
   if (!line) return;
-  const item = lineWithAmount(line);
+  const item = toItemWithAmount(line);
   const language = item.language.toUpperCase() || 'EN';
   Analytics_Events({
     eventName: EVENT_NAME_PREMOVE_FROM_CART,
@@ -65,7 +65,7 @@ export const logRemoveFromCart = ({ items: [line] }: { items: CartItem[] }) => {
   });
 };
 
-function lineWithAmount(line: CartItem) {
+function toItemWithAmount(line: CartItem) {
   const item = toDetailedCartItem(line);
   return {
     ...item,
@@ -83,7 +83,7 @@ export function logApplyCouponSuccess({ cartData }: { cartData: CartData }) {
   });
 }
 
-/** `cartData` is the cart as it was before the attempt. */
+/** `cartData` is the cart before the coupon was tried. */
 export const logApplyCouponFailure = ({
   cartData,
   couponCode,

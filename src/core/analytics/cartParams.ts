@@ -5,11 +5,11 @@ import { toBriefItem, toDetailedItemWithQuantity } from './items';
 import { fromCartItem } from './product';
 import type { CartData } from './types';
 
-const noList = { item_list_id: '', item_list_name: '' };
+const emptyListParams = { item_list_id: '', item_list_name: '' };
 
 export const toBriefCartItem = (line: CartItem) => ({
   ...toBriefItem(fromCartItem(line)),
-  ...noList,
+  ...emptyListParams,
 });
 
 export function toCartItemWithoutName(line: CartItem) {
@@ -19,20 +19,19 @@ export function toCartItemWithoutName(line: CartItem) {
 
 export const toDetailedCartItem = (line: CartItem) => ({
   ...toDetailedItemWithQuantity(fromCartItem(line), line.qty ?? 0),
-  ...noList,
+  ...emptyListParams,
 });
 
-/** What the cart holds and comes to. */
-export const getCartParams = <Item>(cart: CartData, tell: (line: CartItem) => Item) => ({
+export const getCartParams = <Item>(cart: CartData, toItem: (line: CartItem) => Item) => ({
   currency: cart?.countryInfo?.currency,
-  items: cart?.items?.map(tell) ?? [],
+  items: cart?.items?.map(toItem) ?? [],
   value: cart?.grandTotal,
 });
 
-/** The cart before and after its discounts; nothing where there is no cart. */
+/** Cart totals before and after discounts, or no params without a cart. */
 export function getDiscountParams(cartData?: CartData) {
-  const figures = getDiscountData({ cartData });
-  return figures.amount >= 0 ? figures : {};
+  const totals = getDiscountData({ cartData });
+  return totals.amount >= 0 ? totals : {};
 }
 
 export const getCouponParams = (code?: string | null) => ({

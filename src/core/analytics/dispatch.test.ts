@@ -4,9 +4,9 @@ import { productAnalytics } from '#/platform/productAnalytics';
 import { Analytics_Events } from './dispatch';
 import type { EventName } from './events';
 
-const collected = jest.mocked(queueRecord);
+const mockQueueRecord = jest.mocked(queueRecord);
 
-interface Told {
+interface TrackedEvent {
   event?: string;
   params?: object;
   payload?: { items?: object[] };
@@ -15,15 +15,15 @@ interface Told {
   partnerParameters?: object;
 }
 
-/** What each party hears of an event. */
-function heard(
+/** Dispatches an event and returns what each service received. */
+function dispatch(
   eventName: EventName,
   params: object = {},
   EventToken?: string,
-): Record<'analytics' | 'marketing' | 'attribution', Told> {
-  collected.mockClear();
+): Record<'analytics' | 'marketing' | 'attribution', TrackedEvent> {
+  mockQueueRecord.mockClear();
   Analytics_Events({ eventName, params: { ...params }, EventToken });
-  return Object.fromEntries(collected.mock.calls) as ReturnType<typeof heard>;
+  return Object.fromEntries(mockQueueRecord.mock.calls) as ReturnType<typeof dispatch>;
 }
 
 beforeAll(() => productAnalytics.setCollecting(true));
@@ -39,21 +39,21 @@ test.each<[EventName, ...(string | undefined)[]]>([
   ['Add_To_Cart_Error', 'Add_To_Cart_Error', undefined, undefined],
   ['category viewed', undefined, 'category viewed', undefined],
   ['reviewSubmit', undefined, undefined, undefined],
-])('%s goes to those who want it, under their names', (eventName, ...names) => {
-  const { analytics, marketing, attribution } = heard(eventName, {}, 'caller');
-  expect([analytics, marketing, attribution].map((told) => told?.event ?? told?.token)).toEqual(
-    names,
-  );
+])('%s is sent to its destinations under their own event names', (eventName, ...names) => {
+  const { analytics, marketing, attribution } = dispatch(eventName, {}, 'caller');
+  expect(
+    [analytics, marketing, attribution].map((tracked) => tracked?.event ?? tracked?.token),
+  ).toEqual(names);
 });
 
-test('product analytics hears nothing of the customer and less of the products', () => {
-  const signup = heard('Signup', layla);
+test('product analytics receives no personal data and fewer product fields', () => {
+  const signup = dispatch('Signup', layla);
   expect(signup.analytics.params).toEqual({ method: 'email' });
   expect(signup.marketing.payload).toEqual(layla);
   expect(signup.attribution.callbackParameters).toEqual(layla);
 
   const item = { ...sofa, quantity: 2, prid: 'P1', material: 'Linen' };
-  const checkout = heard('Checkout', { country: 'ae', COUNTRY: 'AE', items: [item] });
+  const checkout = dispatch('Checkout', { country: 'ae', COUNTRY: 'AE', items: [item] });
   expect(checkout.analytics.params).toEqual({ country: 'ae', items: [sofa] });
   expect(checkout.marketing.payload?.items).toEqual([item]);
 });
@@ -74,21 +74,21 @@ test.each<[EventName, object, object]>([
     { value: 2400, transaction_id: 'VL1', currency: 'AED', items: [sofa, sofa, sofa] },
     { 'Cart value': 2400, 'Transaction Id': 'VL1', Currency: 'AED', 'Item count': 3 },
   ],
-])('marketing hears more of %s', (eventName, params, more) => {
-  expect(heard(eventName, params).marketing.payload).toMatchObject({ ...params, ...more });
+])('marketing receives additional params with %s', (eventName, params, additional) => {
+  expect(dispatch(eventName, params).marketing.payload).toMatchObject({ ...params, ...additional });
 });
 
-test('of a search all hear the words alone', () => {
+test('search events only contain the search term', () => {
   const search_term = 'sofa';
-  expect(heard('search', { search_term }).marketing.payload).toEqual({ term: 'sofa' });
-  const found = { search_term, results: 12, items: [sofa] };
-  expect(heard('search_results', found).analytics.params).toEqual({ search_term });
+  expect(dispatch('search', { search_term }).marketing.payload).toEqual({ term: 'sofa' });
+  const params = { search_term, results: 12, items: [sofa] };
+  expect(dispatch('search_results', params).analytics.params).toEqual({ search_term });
 });
 
-test('attribution gets texts, and what an order brought in', () => {
+test('attribution receives string params, and the revenue of a purchase', () => {
   const items = [{ item_id: 'A1', price: 10 }, { item_id: 'B2' }];
   const params = { value: 10.5, currency: 'AED', transaction_id: 'VL1', isFirst: true, items };
-  const { attribution } = heard('Purchase', {
+  const { attribution } = dispatch('Purchase', {
     ...params,
     address: { city: 'Dubai' },
     coupon: null,
@@ -108,19 +108,19 @@ test('attribution gets texts, and what an order brought in', () => {
   });
 });
 
-test('a party that fails keeps the event from no other', () => {
-  collected.mockImplementationOnce(() => {
-    throw new Error('No room left');
+test('an event reaches the other services if one of them throws', () => {
+  mockQueueRecord.mockImplementationOnce(() => {
+    throw new Error('Queue full');
   });
-  expect(Object.keys(heard('Login'))).toEqual(['analytics', 'marketing', 'attribution']);
+  expect(Object.keys(dispatch('Login'))).toEqual(['analytics', 'marketing', 'attribution']);
 });
 
-test('marketing forgets the customer after the sign-out', () => {
+test('the marketing identity is cleared shortly after the sign-out event', () => {
   jest.useFakeTimers();
-  expect(heard('signout').marketing.event).toBe('sign_out');
+  expect(dispatch('signout').marketing.event).toBe('sign_out');
   jest.advanceTimersByTime(499);
-  expect(collected).toHaveBeenCalledTimes(1);
+  expect(mockQueueRecord).toHaveBeenCalledTimes(1);
   jest.advanceTimersByTime(1);
-  expect(collected.mock.lastCall).toEqual(['marketing', { logout: '' }]);
+  expect(mockQueueRecord.mock.lastCall).toEqual(['marketing', { logout: '' }]);
   jest.useRealTimers();
 });

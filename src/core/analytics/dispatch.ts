@@ -3,13 +3,13 @@ import { logError } from '#/core/report';
 import { type EventName, events } from './events';
 import type { AnalyticsEvent, EventDestination } from './types';
 
-/** Passes an event on to its recipients. One that fails does not keep it from the others. */
+/** Sends an event to its destinations. If one fails, the others still receive it. */
 export function Analytics_Events(event: AnalyticsEvent<EventName>) {
-  // Editors may name an event that nobody wants to hear of.
-  const recipients: EventDestination[] = events[event.eventName] ?? [];
-  for (const tell of recipients) {
+  // Event names from the content service may be unknown.
+  const destinations: EventDestination[] = events[event.eventName] ?? [];
+  for (const send of destinations) {
     try {
-      tell(event);
+      send(event);
     } catch (error) {
       logError(error);
     }

@@ -18,26 +18,26 @@ import {
 } from './productAnalytics';
 import type { EventDestination } from './types';
 
-const everyone = [toAnalyticsUnfiltered, toMarketing(), toAttribution];
+const allDestinations = [toAnalyticsUnfiltered, toMarketing(), toAttribution];
 
-/** Who hears of an event, and in which form. */
+/** The destinations of each event, with its name and params there. */
 export const events = {
   // App
   'App Launch': [toMarketing()],
   'App updated': [toMarketing()],
-  app_att: everyone,
-  AppTracking_OptIn: everyone,
-  AppTracking_OptOut: everyone,
-  AppPush_OptIn: everyone,
-  AppPush_OptOut: everyone,
-  Choose_Country: everyone,
+  app_att: allDestinations,
+  AppTracking_OptIn: allDestinations,
+  AppTracking_OptOut: allDestinations,
+  AppPush_OptIn: allDestinations,
+  AppPush_OptOut: allDestinations,
+  Choose_Country: allDestinations,
   deffered_deeplink: [toAnalyticsUnfiltered, toMarketingWithLabel],
-  Nav_Change_Via_External_Link: everyone,
+  Nav_Change_Via_External_Link: allDestinations,
   campaign: [toAnalytics('campaign_details', withCampaign), toMarketing(), toAttribution],
 
   // Screens
   Screen_View: [toAnalytics('screen_view'), toMarketing(), toAttribution],
-  Screen_View_Complete: everyone,
+  Screen_View_Complete: allDestinations,
   Screen_View_Error: [toAnalyticsUnfiltered, toMarketingWithLabel],
   custom_click: [toAnalyticsAsCustomEvent, toMarketing(), toAttribution],
   Promotions_Impressions: [toAnalytics('view_promotion'), toMarketingWithLabel],
@@ -53,7 +53,7 @@ export const events = {
     toMarketing('Product Search Results'),
     toAttribution,
   ],
-  scan_products: everyone,
+  scan_products: allDestinations,
 
   // Products and wishlist
   Product_View_Item: [
@@ -61,7 +61,7 @@ export const events = {
     toMarketing('Product View', withImage),
     toAttribution,
   ],
-  product_not_found: everyone,
+  product_not_found: allDestinations,
   Pdp_Share: [toAnalyticsAsCustomEvent, toMarketing('custom_click'), toAttribution],
   generate_lead: [toAnalyticsUnfiltered],
   Add_To_Wishlist: [
@@ -84,28 +84,28 @@ export const events = {
     toAttribution,
   ],
   View_Cart: [toAnalytics('view_cart'), toMarketing('view_cart'), toAttribution],
-  coupon_success: everyone,
-  coupon_failure: everyone,
+  coupon_success: allDestinations,
+  coupon_failure: allDestinations,
 
   // Checkout and order
   Checkout: [toAnalytics('begin_checkout'), toMarketing(), toAttribution],
   Add_shipping_information: [toAnalytics('add_shipping_info'), toMarketing(), toAttribution],
   Add_Payment_Info: [toAnalytics('add_payment_info'), toMarketing(), toAttribution],
-  set_checkout_option: everyone,
+  set_checkout_option: allDestinations,
   'Place Order': [toMarketing()],
   'Checkout Failed': [toMarketing()],
-  Payment_Failed: everyone,
-  Payment_User_Aborted: everyone,
+  Payment_Failed: allDestinations,
+  Payment_User_Aborted: allDestinations,
   Purchase: [toAnalytics('purchase'), toMarketing('Product Purchase', withOrder), toAttribution],
 
   // Account and feedback
   Signup: [toAnalytics('sign_up'), toMarketing('signup'), toAttribution],
-  Signup_Failed: everyone,
+  Signup_Failed: allDestinations,
   Login: [toAnalytics('login'), toMarketing('signin'), toAttribution],
   signout: [toMarketing('sign_out'), clearIdentity],
-  in_app_review: everyone,
+  in_app_review: allDestinations,
 
-  // Told to nobody yet
+  // Not sent anywhere yet
   Checkout_Payment_Failure: [],
   reviewSubmit: [],
   reviewClose: [],

@@ -16,80 +16,80 @@ export type { AnalyticsEvent, CartData, LoggedProduct, ProductListContext } from
 
 type Loggers = typeof import('./loggers');
 
-let loggers: Promise<Loggers> | undefined;
+let loggersPromise: Promise<Loggers> | undefined;
 
-/** Loaded for the first event, but not while a screen is being drawn. */
+/** Loaded with the first event, once the device is idle, so that rendering isn't delayed. */
 async function loadLoggers() {
   await waitUntilIdle();
   return retryWithBackoff(() => import('./loggers'));
 }
 
-/** A logger that is loaded by its first call. Events go out in turn, and never fail their caller. */
-const later =
-  <Told extends unknown[]>(choose: (loggers: Loggers) => (...told: Told) => void) =>
-  (...told: Told) => {
-    loggers ??= loadLoggers();
-    loggers.then((loaded) => choose(loaded)(...told)).catch(logError);
+/** A logger that is lazy-loaded on its first call. Events stay in order, and errors are caught. */
+const lazy =
+  <Args extends unknown[]>(select: (loggers: Loggers) => (...args: Args) => void) =>
+  (...args: Args) => {
+    loggersPromise ??= loadLoggers();
+    loggersPromise.then((loggers) => select(loggers)(...args)).catch(logError);
   };
 
-export const Analytics_Events = later((the) => the.Analytics_Events);
+export const Analytics_Events = lazy((loggers) => loggers.Analytics_Events);
 
-/** Resolves once every event told so far is out. */
-export const flushAnalytics = async () => void (await loggers);
+/** Resolves once all events so far have been sent. */
+export const flushAnalytics = async () => void (await loggersPromise);
 
-/** Tells what became of a screen, and in which shop. */
-export function reportScreen(eventName: EventName, screen_name: string, more?: object) {
+/** Logs a screen event, such as a view or a loading error. */
+export function reportScreen(eventName: EventName, screen_name: string, params?: object) {
   const { country, language } = store.getState().auth;
-  Analytics_Events({ eventName, params: { screen_name, country, language, ...more } });
+  Analytics_Events({ eventName, params: { screen_name, country, language, ...params } });
 }
 
-/** Tells of a press that has no event of its own; `cta` names what was pressed. */
-export function reportClick(cta: string, more?: object, EventToken = eventTokens.click) {
+/** Logs a press without an event of its own. `cta` identifies the button or link. */
+export function reportClick(cta: string, params?: object, EventToken = eventTokens.click) {
   const { country, language } = store.getState().auth;
   Analytics_Events({
     eventName: EVENT_NAME_CUSTOM_CLICK,
-    params: { country, language, cta, ...more },
+    params: { country, language, cta, ...params },
     EventToken,
   });
 }
 
 // Browsing
-const logProductImpressions = later((the) => the.logProductImpressions);
-export const logProductClicks = later((the) => the.logProductClicks);
-export const logProductViewItem = later((the) => the.logProductViewItem);
-export const logAddToWishlist = later((the) => the.logAddToWishlist);
-export const logRemoveFromWishlist = later((the) => the.logRemoveFromWishlist);
+const logProductImpressions = lazy((loggers) => loggers.logProductImpressions);
+export const logProductClicks = lazy((loggers) => loggers.logProductClicks);
+export const logProductViewItem = lazy((loggers) => loggers.logProductViewItem);
+export const logAddToWishlist = lazy((loggers) => loggers.logAddToWishlist);
+export const logRemoveFromWishlist = lazy((loggers) => loggers.logRemoveFromWishlist);
 
 // Cart
-export const addToCartLogEvent = later((the) => the.addToCartLogEvent);
-export const addToCartLogErrorEvent = later((the) => the.addToCartLogErrorEvent);
-export const cartViewLogEvent = later((the) => the.cartViewLogEvent);
-export const logRemoveFromCart = later((the) => the.logRemoveFromCart);
-export const logApplyCouponSuccess = later((the) => the.logApplyCouponSuccess);
-export const logApplyCouponFailure = later((the) => the.logApplyCouponFailure);
+export const addToCartLogEvent = lazy((loggers) => loggers.addToCartLogEvent);
+export const addToCartLogErrorEvent = lazy((loggers) => loggers.addToCartLogErrorEvent);
+export const cartViewLogEvent = lazy((loggers) => loggers.cartViewLogEvent);
+export const logRemoveFromCart = lazy((loggers) => loggers.logRemoveFromCart);
+export const logApplyCouponSuccess = lazy((loggers) => loggers.logApplyCouponSuccess);
+export const logApplyCouponFailure = lazy((loggers) => loggers.logApplyCouponFailure);
 
 // Checkout and order
-export const onCheckOutLogEvent = later((the) => the.onCheckOutLogEvent);
-export const addShippingInfoEvent = later((the) => the.addShippingInfoEvent);
-export const logPaymentInfo = later((the) => the.logPaymentInfo);
-export const placeOrderEvent = later((the) => the.placeOrderEvent);
-export const checkoutFailedEvent = later((the) => the.checkoutFailedEvent);
-export const purchaseEvent = later((the) => the.purchaseEvent);
+export const onCheckOutLogEvent = lazy((loggers) => loggers.onCheckOutLogEvent);
+export const addShippingInfoEvent = lazy((loggers) => loggers.addShippingInfoEvent);
+export const logPaymentInfo = lazy((loggers) => loggers.logPaymentInfo);
+export const placeOrderEvent = lazy((loggers) => loggers.placeOrderEvent);
+export const checkoutFailedEvent = lazy((loggers) => loggers.checkoutFailedEvent);
+export const purchaseEvent = lazy((loggers) => loggers.purchaseEvent);
 
 /**
- * Reports the products that a list shows for the first time. Gives their ids: the list hands them
- * back as `impressed` the next time.
+ * Logs impressions of the products that haven't been logged before. Returns their ids, to be passed
+ * in `impressed` with the next call.
  */
 export function productImpressionEvents({
   items,
   impressed = [],
-  ...shownIn
+  ...listContext
 }: {
   items: { product?: ProductListItem | null }[];
   impressed?: string[];
 } & ProductListContext): string[] {
-  const shown = items.flatMap(({ product }) => product ?? []);
-  const fresh = shown.filter(({ id }) => !impressed.includes(id));
-  if (fresh.length > 0) logProductImpressions({ items: fresh, ...shownIn });
-  return fresh.map(({ id }) => id);
+  const products = items.flatMap(({ product }) => product ?? []);
+  const newProducts = products.filter(({ id }) => !impressed.includes(id));
+  if (newProducts.length > 0) logProductImpressions({ items: newProducts, ...listContext });
+  return newProducts.map(({ id }) => id);
 }

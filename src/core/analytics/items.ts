@@ -5,7 +5,7 @@ import { store } from '#/core/store';
 
 import type { Product } from './product';
 
-/** What every event says of a product. */
+/** The product fields that every event includes. */
 export const toBriefItem = (product: Product) => ({
   item_id: product.id ?? '',
   item_name: product.name ?? '',
@@ -17,12 +17,12 @@ export const toBriefItem = (product: Product) => ({
   made_in: product.country_of_manufacture ?? '',
   color: product.color ?? '',
   warranty: product.warranty ?? '',
-  price: amountOf(product) || 0,
+  price: getAmount(product) || 0,
 });
 
 export function toDetailedItem(product: Product) {
   const { country, language } = store.getState().auth;
-  const price = amountOf(product) || 0;
+  const price = getAmount(product) || 0;
   const isInUae = country === 'ae';
   return {
     ...toBriefItem(product),
@@ -31,16 +31,16 @@ export function toDetailedItem(product: Product) {
     image: getMainImageUrl(product),
     producturl: getProductPageUrl(product),
     discounted_price: price,
-    disc_percent: discountOf(product),
-    zerointerest: yesOrNo(isInUae && Math.trunc(price) > ZEROINTERESTLIMIT),
-    split_payment: yesOrNo(isInUae),
-    is_in_stock: stockOf(product),
+    disc_percent: getDiscount(product),
+    zerointerest: toYesNo(isInUae && Math.trunc(price) > ZEROINTERESTLIMIT),
+    split_payment: toYesNo(isInUae),
+    is_in_stock: getStock(product),
     country: country.toUpperCase(),
     language,
   };
 }
 
-/** For a product in the cart, or on its way there. */
+/** For products that are in the cart or being added to it. */
 export const toDetailedItemWithQuantity = (product: Product, quantity: number) => ({
   ...toDetailedItem(product),
   item_prid: product.id ?? '',
@@ -60,18 +60,18 @@ export function getProductPageUrl({ url_key }: Product) {
   return url_key ? targetToNewUrl({ relativeUrl: `/p/${url_key}`, country, language }) : undefined;
 }
 
-const yesOrNo = (holds: boolean) => (holds ? 'yes' : 'no');
+const toYesNo = (value: boolean) => (value ? 'yes' : 'no');
 
-/** Not a number where there is no price. */
-const amountOf = ({ selectedPrice }: Product) => Number(selectedPrice?.specialPrice ?? NaN);
+/** NaN if the product has no price. */
+const getAmount = ({ selectedPrice }: Product) => Number(selectedPrice?.specialPrice ?? NaN);
 
-function discountOf(product: Product) {
+function getDiscount(product: Product) {
   const regular = Number(product.defaultPrice?.specialPrice ?? NaN);
-  const discount = ((regular - amountOf(product)) / regular) * PERCENTAGE_DIVIDER;
+  const discount = ((regular - getAmount(product)) / regular) * PERCENTAGE_DIVIDER;
   return Number.isFinite(discount) ? discount : 0;
 }
 
-function stockOf({ inventoryStock }: Product) {
+function getStock({ inventoryStock }: Product) {
   const inStock = inventoryStock?.inStock;
-  return typeof inStock === 'boolean' ? yesOrNo(inStock) : '';
+  return typeof inStock === 'boolean' ? toYesNo(inStock) : '';
 }

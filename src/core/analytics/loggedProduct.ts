@@ -15,23 +15,25 @@ import {
 } from './product';
 import type { AnalyticsItem, LoggedProduct, ProductListContext } from './types';
 
-/** A product that goes into the cart or the wishlist. */
 export function toAnalyticsItem(logged: LoggedProduct): AnalyticsItem {
   switch (logged.dataDefinition) {
     case 'catalog':
-      return wantedItem(fromProductDetail(logged.productData));
+      return toItemWithQuantity(fromProductDetail(logged.productData));
     case 'korva':
-      return savedItem(fromWishlist(logged.productData));
+      return toWishlistItem(fromWishlist(logged.productData));
     case 'brivos':
-      return wantedItem(fromCartItem(logged.productData));
+      return toItemWithQuantity(fromCartItem(logged.productData));
     default: {
-      const { productData, quantity, ...shownIn } = logged;
-      return { ...wantedItem(fromListItem(productData), quantity), ...getListParams(shownIn) };
+      const { productData, quantity, ...listContext } = logged;
+      return {
+        ...toItemWithQuantity(fromListItem(productData), quantity),
+        ...getListParams(listContext),
+      };
     }
   }
 }
 
-function wantedItem(product: Product, quantity = 1) {
+function toItemWithQuantity(product: Product, quantity = 1) {
   const item = toDetailedItemWithQuantity(product, quantity);
   return {
     ...item,
@@ -42,7 +44,7 @@ function wantedItem(product: Product, quantity = 1) {
   };
 }
 
-const savedItem = (product: Product) => ({
+const toWishlistItem = (product: Product) => ({
   ...toBriefItem(product),
   prid: product.id,
   prqt: 1,
@@ -50,16 +52,16 @@ const savedItem = (product: Product) => ({
   image: getMainImageUrl(product),
 });
 
-/** What one piece costs. */
+/** The unit price. */
 export function getPriceParams({ dataDefinition, productData }: LoggedProduct) {
   const product = dataDefinition === 'brivos' ? productData.product : productData;
   const { currency, specialPrice } = product?.selectedPrice ?? {};
   return { currency, value: specialPrice ?? 0 };
 }
 
-/** The list that showed a product, and the product's place in it. */
-export function getListParams({ position, ...shownIn }: ProductListContext) {
-  const { categoryListId, categoryListName } = getPlpIdAndName(shownIn);
+/** The list that showed a product, and the product's position in it. */
+export function getListParams({ position, ...listContext }: ProductListContext) {
+  const { categoryListId, categoryListName } = getPlpIdAndName(listContext);
   return {
     item_list_id: categoryListId,
     item_list_name: categoryListName,

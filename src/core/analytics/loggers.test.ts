@@ -13,25 +13,30 @@ import {
   productImpressionEvents,
 } from '.';
 
-const collected = jest.mocked(queueRecord);
+const mockQueueRecord = jest.mocked(queueRecord);
 
-/** What marketing hears of each event. */
-async function heard() {
+/** The payloads that marketing received. */
+async function getMarketingPayloads() {
   await wait(0);
-  const calls = collected.mock.calls as unknown as [string, { payload: { items: object[] } }][];
-  return calls.flatMap(([party, { payload }]) => (party === 'marketing' ? payload : []));
+  const calls = mockQueueRecord.mock.calls as unknown as [
+    string,
+    { payload: { items: object[] } },
+  ][];
+  return calls.flatMap(([destination, { payload }]) =>
+    destination === 'marketing' ? payload : [],
+  );
 }
 
 const sofa = { id: 'P1', fields: { name: 'Sofa' } } as ProductListItem;
-const priced = (now: number, before: number | null = null) => ({
+const withPrices = (now: number, regular: number | null = null) => ({
   ...sofa,
   selectedPrice: { currency: 'AED', specialPrice: now, isFlashSale: null },
-  defaultPrice: { currency: 'AED', specialPrice: before },
+  defaultPrice: { currency: 'AED', specialPrice: regular },
 });
 
 beforeEach(() => {
   store.dispatch(setCountry('ae'));
-  collected.mockClear();
+  mockQueueRecord.mockClear();
 });
 
 test.each<[CountryCode, number, number | null, object]>([
@@ -39,27 +44,31 @@ test.each<[CountryCode, number, number | null, object]>([
   ['ae', 100.99, null, { zerointerest: 'no', split_payment: 'yes', disc_percent: 0 }],
   ['ae', 150, 100, { zerointerest: 'yes', disc_percent: -50 }],
   ['bh', 500, 0, { zerointerest: 'no', split_payment: 'no', disc_percent: 0, country: 'BH' }],
-])('in %s a product costs %s, before %s', async (country, now, before, item) => {
+])('add to cart in %s: price %s, regular price %s', async (country, now, regular, item) => {
   store.dispatch(setCountry(country));
-  addToCartLogEvent({ productData: priced(now, before) });
-  expect(await heard()).toMatchObject([{ value: now, items: [item] }]);
+  addToCartLogEvent({ productData: withPrices(now, regular) });
+  expect(await getMarketingPayloads()).toMatchObject([{ value: now, items: [item] }]);
 });
 
-test('a gift is not reported as bought', async () => {
-  addToCartLogEvent({ productData: priced(0, 50) });
-  expect(await heard()).toEqual([]);
+test('adding a free gift to the cart is not logged', async () => {
+  addToCartLogEvent({ productData: withPrices(0, 50) });
+  expect(await getMarketingPayloads()).toEqual([]);
 });
 
-test('a group costs what its parts cost together', async () => {
+test('a grouped product is logged with the total price of its parts', async () => {
   const groupedProducts = [
-    { ...priced(100, 150), qty: 1 },
-    { ...priced(50, 125), qty: 2 },
+    { ...withPrices(100, 150), qty: 1 },
+    { ...withPrices(50, 125), qty: 2 },
   ];
-  logProductViewItem({ items: [{ ...priced(90), groupedProducts } as unknown as ProductDetail] });
-  expect(await heard()).toMatchObject([{ value: 200, items: [{ price: 200, disc_percent: 50 }] }]);
+  logProductViewItem({
+    items: [{ ...withPrices(90), groupedProducts } as unknown as ProductDetail],
+  });
+  expect(await getMarketingPayloads()).toMatchObject([
+    { value: 200, items: [{ price: 200, disc_percent: 50 }] },
+  ]);
 });
 
-test('a list reports each product once, under the name of its row', async () => {
+test('a product list logs each impression once, with the name of its row', async () => {
   const list = { items: [{ product: sofa }, { product: null }], rowData: { rowName: 'Best/New' } };
   const impressed = productImpressionEvents(list);
   expect(impressed).toEqual(['P1']);
@@ -67,7 +76,7 @@ test('a list reports each product once, under the name of its row', async () => 
 
   logProductClicks({ items: [sofa], rowData: list.rowData, position: 0 });
   logProductClicks({ items: [sofa], variant: 'RECENTLY_VIEWED_ITEMS' });
-  expect(await heard()).toMatchObject([
+  expect(await getMarketingPayloads()).toMatchObject([
     { item_list_id: 'Best/New', items: [{ item_id: 'P1', item_list_name: 'Best/New' }] },
     { items: [{ item_list_id: 'Best_New', item_location_id: '0' }] },
     { items: [{ item_list_id: 'recently_viewed', item_list_name: 'Recently Viewed' }] },

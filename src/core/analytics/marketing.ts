@@ -3,16 +3,16 @@ import { marketing } from '#/platform/marketing';
 
 import type { AnalyticsEvent, EventParams, ParamsMapper } from './types';
 
-/** `name` is what the marketing service calls the event, where that differs. */
+/** `name` is the event's name in the marketing service, if it differs. */
 export const toMarketing =
-  (name?: string, rewrite: ParamsMapper = (params) => params) =>
+  (name?: string, mapParams: ParamsMapper = (params) => params) =>
   ({ eventName, params }: AnalyticsEvent) =>
-    marketing.track(name ?? eventName, rewrite(params));
+    marketing.track(name ?? eventName, mapParams(params));
 
 export const toMarketingWithLabel = ({ eventName, params }: AnalyticsEvent) =>
   marketing.track(eventName, params, eventName);
 
-/** A moment later, so that the sign-out itself still counts as the customer's. */
+/** Delayed, so that the sign-out event is still attributed to the customer. */
 export const clearIdentity = () => void setTimeout(marketing.logoutAndClearIdentity, 500);
 
 export const withProduct = (params: EventParams) => {

@@ -26,7 +26,7 @@ export const placeOrderEvent = ({
   Analytics_Events({
     eventName: EVENT_NAME_PLACE_ORDER,
     params: {
-      ...orderOf(cartData),
+      ...getOrderParams(cartData),
       Payment_mode: paymentMode ?? '',
       Coupon_code_applied: cartData?.coupon?.code ?? '',
       ...getDiscountParams(cartData),
@@ -37,13 +37,13 @@ export const checkoutFailedEvent = ({ cartData }: { cartData: CartData }) =>
   Analytics_Events({
     eventName: EVENT_NAME_CHECKOUT_FAILED,
     params: {
-      ...orderOf(cartData),
+      ...getOrderParams(cartData),
       amount: cartData?.grandTotal ?? 0,
       Payment_mode: cartData?.paymentMethod?.code ?? '',
     },
   });
 
-function orderOf(cartData: CartData) {
+function getOrderParams(cartData: CartData) {
   const { value: _, ...contents } = getCartParams(cartData, toDetailedCartItem);
   return {
     ...contents,
@@ -53,7 +53,7 @@ function orderOf(cartData: CartData) {
   };
 }
 
-/** `cartData` is the cart as it was when the order was placed. */
+/** `cartData` is the cart that was ordered, since the current one is empty by now. */
 export function purchaseEvent({
   orderDetails: order,
   cartData,

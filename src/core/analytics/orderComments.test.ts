@@ -11,9 +11,9 @@ const component = {
   componentData: {},
   config: { enableAdjustAttributionFunction: true },
 };
-const installation = { adid: 'a1', trackerName: 'Organic', campaign: 'Eid', clickLabel: '' };
+const attribution = { adid: 'a1', trackerName: 'Organic', campaign: 'Eid', clickLabel: '' };
 
-const comments = (lastEntries: string) =>
+const expectedComments = (lastEntries: string) =>
   [
     'paymentCode:tap||country:ae||language:ar||previousOrders:t1,t2||shippingMethod:homedelivery',
     `OS:ios||PlatformVersion:${device.osVersion}||Device:phone`,
@@ -21,25 +21,25 @@ const comments = (lastEntries: string) =>
     lastEntries,
   ].join('||');
 
-test('an order tells how it came about, whatever the device holds back', async () => {
+test('order comments list device and attribution, and leave out unreadable values', async () => {
   store.dispatch(setLanguage('ar'));
-  await ATTRIBUTION_VALUE_KEY.set(installation);
+  await ATTRIBUTION_VALUE_KEY.set(attribution);
   const order = { previousOrdersNumbers: ['t1', 't2'], selectedPaymentItem: { code: 'tap' } };
   expect(await getOrderComments(order)).toBe(
-    comments('dUID:test-device||adid:||trackerName:||campaign:||clickLabel:'),
+    expectedComments('dUID:test-device||adid:||trackerName:||campaign:||clickLabel:'),
   );
 
   const items = [{ screenName: 'Checkout Screen', componentsCollection: { items: [component] } }];
   store.dispatch(setScreenSettings({ screensCollection: { items } }));
   jest.spyOn(device, 'uniqueId').mockRejectedValueOnce(new Error('Not allowed'));
   expect(await getOrderComments(order)).toBe(
-    comments('dUID:||adid:a1||trackerName:Organic||campaign:Eid||clickLabel:'),
+    expectedComments('dUID:||adid:a1||trackerName:Organic||campaign:Eid||clickLabel:'),
   );
 });
 
 test.each([
   [{ isGiftCard: true }, 'giftcard'],
   [{ isGiftCard: true, isClickAndCollect: true }, 'click_and_collect'],
-])('%j is shipped as %s', async (order, method) => {
+])('the shipping method of %j is %s', async (order, method) => {
   expect(await getOrderComments(order)).toContain(`||shippingMethod:${method}||`);
 });

@@ -9,14 +9,14 @@ import type { InstallAttribution } from '#/platform/attribution';
 import { device } from '#/platform/device';
 
 interface OrderOrigin {
-  /** Tokens of the orders that were placed from the same checkout before. */
+  /** Tokens of orders placed earlier in the same checkout, such as after a declined payment. */
   previousOrdersNumbers?: string[];
   selectedPaymentItem?: Pick<PaymentMethodRecord, 'code'> | null;
   isClickAndCollect?: boolean;
   isGiftCard?: boolean;
 }
 
-/** What the order service notes of the device and of the way to the order, in its own format. */
+/** Device, attribution and checkout details, in the order service's own format. */
 export async function getOrderComments({
   previousOrdersNumbers = [],
   selectedPaymentItem,
@@ -24,7 +24,7 @@ export async function getOrderComments({
   isGiftCard = false,
 }: OrderOrigin): Promise<string> {
   const { country, language } = store.getState().auth;
-  const installation = await orNothing(readInstallation);
+  const attribution = await readOptional(readInstallAttribution);
   return [
     `paymentCode:${selectedPaymentItem?.code ?? ''}`,
     `country:${country}`,
@@ -37,26 +37,26 @@ export async function getOrderComments({
     `BuildNumber: ${device.buildNumber}`,
     `AppVersion: ${device.appVersion}`,
     `DeviceId: ${device.model}`,
-    `dUID:${(await orNothing(device.uniqueId)) ?? ''}`,
-    `adid:${installation?.adid ?? ''}`,
-    `trackerName:${installation?.trackerName ?? ''}`,
-    `campaign:${installation?.campaign ?? ''}`,
-    `clickLabel:${installation?.clickLabel ?? ''}`,
+    `dUID:${(await readOptional(device.uniqueId)) ?? ''}`,
+    `adid:${attribution?.adid ?? ''}`,
+    `trackerName:${attribution?.trackerName ?? ''}`,
+    `campaign:${attribution?.campaign ?? ''}`,
+    `clickLabel:${attribution?.clickLabel ?? ''}`,
   ].join('||');
 }
 
 const defaults = { enableAdjustAttributionFunction: false };
 
-async function readInstallation(): Promise<Partial<InstallAttribution> | null> {
-  const switches = readConfig(SCREEN_NAME_CHECKOUT, PLACE_ORDER, defaults);
-  if (!switches.enableAdjustAttributionFunction) return null;
+async function readInstallAttribution(): Promise<Partial<InstallAttribution> | null> {
+  const config = readConfig(SCREEN_NAME_CHECKOUT, PLACE_ORDER, defaults);
+  if (!config.enableAdjustAttributionFunction) return null;
   return (await ATTRIBUTION_VALUE_KEY.get()) ?? null;
 }
 
-/** What cannot be read stays empty: the order is placed all the same. */
-async function orNothing<Known>(ask: () => Promise<Known>): Promise<Known | undefined> {
+/** A detail that can't be read must not prevent the order. */
+async function readOptional<Value>(read: () => Promise<Value>): Promise<Value | undefined> {
   try {
-    return await ask();
+    return await read();
   } catch (error) {
     logError(error);
   }

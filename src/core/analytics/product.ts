@@ -4,7 +4,7 @@ import type { ProductListItem } from '#/core/records/listing';
 
 import type { WishlistEntry } from './types';
 
-/** A product in one form, whichever service described it. */
+/** Common format for the product records of all services. */
 export interface Product {
   id?: string;
   name?: string;
@@ -30,21 +30,26 @@ interface Price {
 }
 
 export const fromListItem = ({ fields, ...product }: ProductListItem) =>
-  known({ ...fields, ...product, media: product.images });
+  withoutNulls({ ...fields, ...product, media: product.images });
 
 export const fromWishlist = (product: WishlistProduct) =>
-  known({ ...product, id: product._id, media: product.media_gallery });
+  withoutNulls({ ...product, id: product._id, media: product.media_gallery });
 
-/** A line of the cart or of an older wishlist. */
+/** From a cart item or an item of an older wishlist. */
 export const fromCartItem = ({ sku, product }: WishlistEntry) =>
-  known({ ...product?.coreFields, ...product, id: sku, media: product?.mediaGallery });
+  withoutNulls({ ...product?.coreFields, ...product, id: sku, media: product?.mediaGallery });
 
 export const fromProductDetail = (product: ProductDetail) =>
-  known({ ...otherFields(product), ...product, id: product._id, media: product.media_gallery });
+  withoutNulls({
+    ...getOtherFields(product),
+    ...product,
+    id: product._id,
+    media: product.media_gallery,
+  });
 
-const otherFields = (product: ProductDetail): Partial<Product> =>
+const getOtherFields = (product: ProductDetail): Partial<Product> =>
   Object.fromEntries(product.otherFields?.map(({ field_id, value }) => [field_id, value]) ?? []);
 
-/** The services answer null where they know nothing. */
-const known = (product: { [Field in keyof Product]: Product[Field] | null }): Product =>
+/** Services return null for missing values. */
+const withoutNulls = (product: { [Field in keyof Product]: Product[Field] | null }): Product =>
   Object.fromEntries(Object.entries(product).filter(([, value]) => value !== null));

@@ -2,20 +2,20 @@ import { type StandardEvent, productAnalytics } from '#/platform/productAnalytic
 
 import type { AnalyticsEvent, EventParams, ParamsMapper } from './types';
 
-/** As one of the events that the service knows. */
+/** Logs one of the service's standard events. */
 export const toAnalytics =
-  (event: StandardEvent, rewrite: ParamsMapper = withoutKeptBack) =>
+  (event: StandardEvent, mapParams: ParamsMapper = withoutExcludedParams) =>
   ({ params }: AnalyticsEvent) =>
-    productAnalytics.logStandardEvent(event, rewrite(params));
+    productAnalytics.logStandardEvent(event, mapParams(params));
 
 export const toAnalyticsAsCustomEvent = ({ eventName, params }: AnalyticsEvent) =>
-  productAnalytics.log(eventName, withoutKeptBack(params));
+  productAnalytics.log(eventName, withoutExcludedParams(params));
 
 export const toAnalyticsUnfiltered = ({ eventName, params }: AnalyticsEvent) =>
   productAnalytics.log(eventName, params);
 
 export const withoutImage: ParamsMapper = (params) =>
-  withoutKeptBack({ ...params, image: undefined });
+  withoutExcludedParams({ ...params, image: undefined });
 
 export const withSearchTerm: ParamsMapper = ({ search_term }) => ({ search_term });
 
@@ -29,8 +29,8 @@ export const withCampaign: ParamsMapper = (link) => ({
   source: link.utm_source ?? '',
 });
 
-/** Not sent: who the customer is, and what only the other services use. */
-const keptBack = names(`
+/** Left out for product analytics: personal data, and params that only other services use. */
+const excludedParams = toNameSet(`
   COUNTRY DOB EMAIL FIRSTNAME GENDER ISSOCIALLOGIN LANGUAGE LASTNAME MOBILE PLATFORM
   SOCIALPLATFORM SOCIAL_PLATFORM SOURCE
   Coupon_code Coupon_code_applied Payment_mode amount coupon_discount discount
@@ -38,20 +38,20 @@ const keptBack = names(`
   shipping_region term total_amount_new
 `);
 
-const keptBackOfItems = names(`
+const excludedItemParams = toNameSet(`
   amount color colorfamily country currency delivery_day dimensions_b dimensions_h dimensions_l
   disc_percent discounted_price image is_coupon is_in_stock item_name_arabic item_prid language
   made_in material prid producturl prqt prqty quantity split_payment url warranty zerointerest
 `);
 
-function names(text: string) {
+function toNameSet(text: string) {
   return new Set(text.trim().split(/\s+/));
 }
 
-function withoutKeptBack({ items, ...params }: EventParams) {
+function withoutExcludedParams({ items, ...params }: EventParams) {
   return {
-    ...without(keptBack, params),
-    ...(items && { items: items.map((item) => without(keptBackOfItems, item)) }),
+    ...without(excludedParams, params),
+    ...(items && { items: items.map((item) => without(excludedItemParams, item)) }),
   };
 }
 

@@ -1,8 +1,8 @@
 import { store } from '#/core/store';
 import { setCartAnalyticsData, type NavigationTrail } from '#/core/store/analytic';
 
-/** Remembers where the shopper came from; it goes with what is put into the cart or the wishlist. */
+/** Stores the navigation trail that is sent when a product is added to the cart or wishlist. */
 export function createAndStoreTrackData(trail: NavigationTrail) {
-  const known = Object.entries(trail).filter(([, value]) => value);
-  store.dispatch(setCartAnalyticsData(Object.fromEntries(known)));
+  const entries = Object.entries(trail).filter(([, value]) => value);
+  store.dispatch(setCartAnalyticsData(Object.fromEntries(entries)));
 }

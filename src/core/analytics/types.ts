@@ -6,19 +6,19 @@ import type { PlpMetaData, ProductListItem } from '#/core/records/listing';
 export interface AnalyticsEvent<Name extends string = string> {
   eventName: Name;
   params: EventParams;
-  /** The attribution service's name for an event that has none of its own: see `eventTokens`. */
+  /** Attribution token for events without one of their own: see `eventTokens`. */
   EventToken?: string;
 }
 
-/** Passes an event on to one of the services. */
+/** Sends an event to one of the analytics, marketing or attribution services. */
 export type EventDestination = (event: AnalyticsEvent) => void;
 
 export type EventParams = Record<string, unknown> & { items?: AnalyticsItem[] };
 
-/** Writes the params of an event as one of the services wants them. */
+/** Converts params to the format of one service. */
 export type ParamsMapper = (params: EventParams) => object;
 
-/** What an event tells of a product; how much differs from event to event. */
+/** The fields of a product in an event. They differ between events. */
 export type AnalyticsItem = Record<string, string | number | null | undefined>;
 
 /** The list that showed a product. */
@@ -27,11 +27,10 @@ export interface ProductListContext {
   plpMetaData?: Pick<PlpMetaData, 'categoryId' | 'en_title'> | null;
   /** The component key of a recommendation row. */
   variant?: string;
-  /** The product's place in the list, as the list counts it. */
   position?: number;
 }
 
-/** A product, and in `dataDefinition` which service describes it. */
+/** `dataDefinition` says which service the product record comes from. */
 export type LoggedProduct =
   | ({
       dataDefinition?: 'plexor';
@@ -44,5 +43,5 @@ export type LoggedProduct =
 
 export type WishlistEntry = Pick<CartItem, 'sku' | 'product'>;
 
-/** The cart as the store holds it: empty until a service answered. */
+/** The cart from the Redux store, which is empty until it has loaded. */
 export type CartData = Partial<CartOutput> | null;

@@ -1,5 +1,5 @@
 import type { CartOutput } from '#/core/records/cart';
 
-/** The sellers whose assembly service is on the cart. */
+/** Sellers whose assembly service has been added to the cart. */
 export const getAssemblySellerIds = ({ cartMeta }: Partial<CartOutput>): string[] =>
   (cartMeta?.sellerAssemblyInfo ?? []).filter((id) => id !== null);

@@ -7,7 +7,7 @@ const line = (sku: string, groupBy?: { id: string; name: string; ruleType?: stri
 
 const combo = (id: string, name = id) => ({ id, name, ruleType: 'combo' });
 
-test('lines are grouped by kind of promotion, then by promotion', () => {
+test('renderCartData groups cart items by promotion type, then by promotion', () => {
   const grouped = renderCartData([
     line('bed', combo('12', 'Bedroom')),
     line('lamp'),
@@ -27,11 +27,11 @@ test('lines are grouped by kind of promotion, then by promotion', () => {
   });
 });
 
-test.each([undefined, []])('%j has the three kinds that are always there', (lines) => {
+test.each([undefined, []])('renderCartData(%j) returns the three default groups', (lines) => {
   expect(renderCartData(lines)).toEqual({ freebie: {}, general: {}, bogo: {} });
 });
 
-test('the figures of a cart count both kinds of discount', () => {
+test('getDiscountData adds up promotion and coupon discounts', () => {
   const cartData = { subTotal: 500, discountApplied: 50, cartMeta: { couponDiscount: 25 } };
   expect(getDiscountData({ cartData: cartData as never })).toEqual({
     amount: 500,

@@ -1,6 +1,6 @@
 import type { CartOutput } from '#/core/records/cart';
 
-/** What the cart costs before and after its discounts, as analytics wants it. */
+/** Cart totals before and after discounts, with the param names of analytics. */
 export function getDiscountData({ cartData }: { cartData?: Partial<CartOutput> | null }) {
   const discount =
     Number(cartData?.discountApplied ?? 0) + Number(cartData?.cartMeta?.couponDiscount ?? 0);

@@ -6,8 +6,8 @@ import {
 import type { CartItem, CartItemGroup, CartModifiedData } from '#/core/records/cart';
 
 /**
- * The cart's lines by kind of promotion, then by promotion, in the order of the cart. Free gifts,
- * plain lines and buy-one-get-one offers always have their entry.
+ * Groups cart items by promotion type, then by promotion. The entries for free gifts, regular items
+ * and buy-one-get-one offers always exist.
  */
 export function renderCartData(lines?: readonly CartItem[] | null): CartModifiedData {
   const grouped: CartModifiedData = {
@@ -27,5 +27,5 @@ export function renderCartData(lines?: readonly CartItem[] | null): CartModified
   return grouped;
 }
 
-/** An offer that has all of its goods: whatever else were picked for it would be billed. */
+/** Any further item would be charged at full price. */
 export const isOfferComplete = ({ canAddMore }: Partial<CartItemGroup>) => canAddMore === false;

@@ -3,6 +3,5 @@ import type { CartOutput } from '#/core/records/cart';
 export const findCartItem = ({ items }: Partial<CartOutput>, sku?: string | null) =>
   items?.find((line) => line.sku === sku);
 
-/** How many pieces of a product the cart holds; nothing where it has none. */
 export const getQuantityInCart = (cart: Partial<CartOutput>, sku?: string | null) =>
   findCartItem(cart, sku)?.qty;

@@ -1,8 +1,7 @@
-/** How the app names itself to the services. */
 export const AppIdentity = {
   name: 'zivovudaridevavid',
   displayName: 'dadiruzivizaruvuvarorar',
 };
 
-/** Where the device store keeps the part of the state that outlives a run. */
+/** Storage key of the persisted part of the Redux state. */
 export const STORE_PERSIST_KEY = 'service-provider';

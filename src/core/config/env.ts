@@ -2,10 +2,10 @@ import type { RemoteConfig } from '#/core/records/remoteConfig';
 import { store } from '#/core/store';
 import { buildSettings, type BuildSettings } from '#/platform/buildSettings';
 
-/** The addresses, tokens and names that this build was given. */
+/** Endpoints, tokens and names of this build. */
 export const env = buildSettings;
 
-/** A remote value, when there is one, takes the place of the build's. */
+/** Returns the remote config value, or the build setting if it's missing or empty. */
 export function getRemoteSetting(
   remoteField: Exclude<keyof RemoteConfig, 'paymentMethodOrder' | 'pdpShareSettings'>,
   buildSetting: keyof BuildSettings,

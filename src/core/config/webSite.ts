@@ -1,6 +1,6 @@
 import { env } from './env';
 
-/** A page of the retailer's web site; `relativeUrl` brings its own leading slash. */
+/** URL of a page on the retailer's website. `relativeUrl` starts with a slash. */
 export function targetToNewUrl({
   relativeUrl = '',
   language = '',

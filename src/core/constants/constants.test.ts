@@ -1,7 +1,7 @@
 import { getCountryData } from './countries';
 import { GENERIC_ERROR_MESSAGE } from './errors';
 
-test('only countries with a store have a record', () => {
+test('getCountryData returns undefined for countries without a store', () => {
   expect(getCountryData({})?.currency).toBe('AED');
   expect(getCountryData({ country: 'om' })?.currency).toBe('OMR');
   expect(['kw', 'AE', ''].map((country) => getCountryData({ country }))).toEqual([
@@ -18,6 +18,6 @@ test.each([
   ['ar', 'Cannot read properties of undefined', 'هناك خطأ ما'],
   ['en', 'Internal error', 'Something went wrong!'],
   [undefined, undefined, 'Something went wrong!'],
-])('in %s, "%s" is told as "%s"', (language, message, told) => {
-  expect(GENERIC_ERROR_MESSAGE(language, message)).toBe(told);
+])('error message in %s for "%s": "%s"', (language, message, expected) => {
+  expect(GENERIC_ERROR_MESSAGE(language, message)).toBe(expected);
 });

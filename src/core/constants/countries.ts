@@ -5,17 +5,17 @@ export type CountryCode = 'ae' | 'bh' | 'qa' | 'om';
 export interface CountryRecord {
   isoCode: CountryCode;
   name: string;
-  /** Where the country's part of the web site begins. */
+  /** Path of the country's English website. */
   code: string;
   icon: FlagDrawing;
   store: string;
-  /** The country's home page in the content service. */
+  /** Id of the home page in the content service. */
   pageId: string;
   categoryPageID: string;
   currency: 'AED' | 'BHD' | 'QAR' | 'OMR';
 }
 
-/** The countries with a store, in the order in which shoppers choose among them. */
+/** Countries with an online store, in the order of the country picker. */
 const stores: Record<CountryCode, Omit<CountryRecord, 'isoCode'>> = {
   ae: {
     name: 'UAE',
@@ -62,16 +62,15 @@ export const countryList: CountryRecord[] = codes.map((isoCode) => ({
   ...stores[isoCode],
 }));
 
-/** The same for every country with a store, also for those to come. */
+/** Maps each store country to the same value. */
 export const forEveryCountry = <Value>(value: Value) =>
   Object.fromEntries(codes.map((code) => [code, value])) as Record<CountryCode, Value>;
 
-/** The country's record; codes are lower case, and no code means the UAE. */
+/** Country codes are lower case. Defaults to the UAE. */
 export function getCountryData({ country = 'ae' }: { country?: string }) {
   return countryList.find(({ isoCode }) => isoCode === country);
 }
 
-/** How a shopper reads the country's name. */
 export const getCountryName = ({ isoCode, name }: CountryRecord, language: string) =>
   language === 'ar' ? arabicNames[isoCode] : name;
 
@@ -82,7 +81,7 @@ const arabicNames: Record<CountryCode, string> = {
   om: 'عُمان',
 };
 
-/** Kuwait has no store of its own, but its numbers and amounts are known. */
+/** Includes Kuwait, which has no online store but can appear in phone numbers and prices. */
 export type KnownCountry = CountryCode | 'kw';
 
 export const countryPhoneCode: Record<KnownCountry, string> = {

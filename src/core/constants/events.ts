@@ -1,4 +1,4 @@
-/** Events as the analytics, marketing and attribution services know them. */
+/** Names of analytics events. */
 
 // App
 export const EVENT_NAME_SCREEN_VIEW = 'Screen_View';

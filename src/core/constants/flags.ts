@@ -1,4 +1,4 @@
-/** The coloured areas of a flag, from back to front, on a square of 35 by 35. */
+/** SVG paths of a flag, from back to front, in a 35 × 35 view box. */
 export type FlagDrawing = { fill: string; path: string }[];
 
 const square = 'M0 0H35V35H0z';

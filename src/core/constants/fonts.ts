@@ -7,7 +7,7 @@ export const FONT_FAMILY_ENGLISH_BOLD = 'Gilroy-Bold';
 export const FONT_FAMILY_ENGLISH_LIGHT = 'Gilroy-Light';
 
 export const FONT_FAMILY_ARABIC_REGULAR = 'Almarai-Regular';
-// Almarai has no medium weight.
+// Almarai has no medium weight
 export const FONT_FAMILY_ARABIC_MEDIUM = 'Almarai-Regular';
 export const FONT_FAMILY_ARABIC_BOLD = 'Almarai-Bold';
 export const FONT_FAMILY_ARABIC_LIGHT = 'Almarai-Light';

@@ -1,4 +1,3 @@
-/** How every page outside of the app opens in the in-app browser. */
 export const INAPP_BROWSER_DEFAULT_OPTIONS = {
   headers: { 'x-mobile-app': 'new' },
   ios: {

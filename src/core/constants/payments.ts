@@ -1,11 +1,11 @@
-/** Payment methods by the codes of the cart service. */
+/** The cart service's codes of payment methods. */
 
 // Cards
 export const PAYMENT_TYPE_PAYFORT = 'payfort';
 export const PAYMENT_TYPE_CHECKOUT = 'checkout';
 export const PAYMENT_TYPE_APPLEPAY = 'apple_pay';
 
-// Pages of local networks
+// Payment pages of local networks
 export const PAYMENT_TYPE_TAP = 'tap';
 export const PAYMENT_TYPE_TAP_APPLEPAY = 'tap_apple_pay';
 export const PAYMENT_TYPE_TAP_KNET = 'tap_knet';
@@ -19,15 +19,15 @@ export const PAYMENT_TYPE_CASHEW = 'cashew';
 export const PAYMENT_TYPE_POSTPAY = 'postpay';
 export const PAYMENT_TYPE_SPOTTI = 'spotiipay';
 
-// Nothing to settle in the app
+// No online payment
 export const PAYMENT_TYPE_CASHONDELIVERY = 'cashondelivery';
 export const PAYMENT_TYPE_FREE = 'free';
 
-/** An order is placed once it is paid; these are paid at the door, or not at all. */
+/** False for cash on delivery, and if the balance is covered by gift cards, points or the wallet. */
 export const isPaidInApp = (code?: string | null) =>
   code !== PAYMENT_TYPE_CASHONDELIVERY && code !== PAYMENT_TYPE_FREE;
 
-/** The ways to pay that the app offers. */
+/** Payment methods that the app supports. */
 export type PaymentCode =
   | 'payfort'
   | 'checkout'
@@ -44,8 +44,8 @@ export type PaymentCode =
   | 'free';
 
 /**
- * Where the money of a cancelled order goes if the wallet, points or a gift card have paid a part of it:
- * all to the wallet, the provider's part back to the provider, or wherever the shopper likes.
+ * Refund of a cancelled order that was partly paid with the wallet, points or a gift card: everything
+ * to the wallet, the provider's share back to the provider, or the customer's choice.
  */
 export const splitTenderRefunds: Record<
   PaymentCode | 'wallet' | 'payfort_installments',

@@ -1,4 +1,4 @@
-/** Kinds of promotion by which the cart service groups its lines. */
+/** The cart service's promotion types, by which cart items are grouped. */
 
 export const GENERAL_KEYWORD = 'general';
 export const FREEBIE_RULE_KEYWORD = 'freebie';

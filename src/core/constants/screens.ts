@@ -1,7 +1,4 @@
-/**
- * Names of routes, of records in the screen settings and of screens in analytics. The services know
- * them by these very texts.
- */
+/** Names of routes, of screens in the screen settings and in analytics. Services rely on them. */
 
 // Start
 export const SCREEN_NAME_SPLASH = 'SPLASH_SCREEN';

@@ -9,18 +9,18 @@ import type { RawScreenSettings } from '#/core/settings/types';
 import { jsonKey, listKey, textKey } from '#/core/storage';
 import type { InstallAttribution } from '#/platform/attribution';
 
-/** What the device keeps. The names stay: earlier apps left their values under them. */
+/** Values stored on the device. The names must not change: earlier versions of the app used them. */
 
-// Who is shopping
+// Customer
 export const VL_ONLINE_AUTH_TOKEN = textKey('VL_ONLINE_AUTH_TOKEN', 'customer', { secret: true });
-/** A guest's cart, and after signing in the one that is still to join the customer's. */
+/** The guest's cart, kept after sign-in until it has been merged into the customer's. */
 export const VL_ONLINE_GUEST_TOKEN = textKey('VL_ONLINE_GUEST_TOKEN', 'device', { secret: true });
 export const VL_ONLINE_PWA_GUEST_TOKEN = textKey('VL_ONLINE_PWA_GUEST_TOKEN', 'device', {
   secret: true,
 });
 export const VL_ONLINE_USER_TOKEN = textKey('VL_ONLINE_USER_TOKEN', 'device', { secret: true });
 export const VL_ONLINE_GUEST_EMAIL = textKey('VL_ONLINE_GUEST_EMAIL_V2', ['customer', 'country']);
-/** Who lives there goes with the customer; the place stays. */
+/** On sign-out, only the location remains: see `setLogout`. */
 export const GUEST_USER_SHIPPING_ADDRESS = jsonKey<Address>(
   'GUEST_USER_SHIPPING_ADDRESS',
   'country',
@@ -36,10 +36,10 @@ export const LAST_APPLE_LOGIN = jsonKey<{
 }>('lastAppleLoginDetails', 'customer', { secret: true });
 export const REFERRAL_CODE = textKey('REFERRAL_CODE_NEW', 'device');
 
-// How the shop is set up
+// Country, language and remote settings
 export const COUNTRY_CODE = textKey('countryCode', 'device');
 export const LANGUAGE = textKey('LANGUAGE', 'device');
-/** What the phone was set to when the app last started. */
+/** The device's language at the last launch, to detect when the user changes it. */
 export const DEVICE_LANGUAGE = textKey('deviceLanguage', 'device');
 export const SCREEN_SETTINGS = jsonKey<RawScreenSettings>('SCREEN_SETTINGS', 'device');
 export const REMOTE_CONFIG = jsonKey<RemoteConfig>('remoteConfig', 'device', { secret: true });
@@ -48,25 +48,25 @@ export const IN_STORE_CODE = textKey('in_store_code', 'device');
 // Cart and order
 export const COUPON_CODE = textKey('COUPONCODE', 'customer');
 export const IS_COUPON_APPLIED = jsonKey<boolean>('IS_COUPONCODE_APPLY', 'customer');
-/** The cart as it was last seen: it may change while the app is closed. */
+/** Compared with the current cart, to report changes made while the app was closed. */
 export const LAST_SEEN_CART = jsonKey<CartSnapshot>('cartGifts', 'customer');
 export interface CartSnapshot {
   cartId: string;
-  /** A guest has none. */
+  /** Missing for guests. */
   customerId?: string | null;
-  /** Everything in it, by SKU. */
+  /** SKUs of all items. */
   goods?: (string | null)[];
-  /** The names of its free gifts, by SKU. */
+  /** Names of the free gifts, by SKU. */
   names: Record<string, string>;
 }
 export const PURCHASED_CART = jsonKey<Partial<CartOutput>>('finalCartItemsForPurchase', 'customer');
-/** The order that was confirmed last. Who knows its token may see it. */
+/** The last confirmed order. Secret, because its token gives access to the order. */
 export const PLACED_ORDER = jsonKey<PlacedOrder>('placedOrder', 'customer', { secret: true });
 export interface PlacedOrder {
   orderToken: string;
   confirmedAt: number;
 }
-/** A cart that is to become an order, for as long as no service has said what became of it. */
+/** A place-order request whose outcome is unknown. */
 export const UNCONFIRMED_ORDER = jsonKey<UnconfirmedOrder>('askedOrder', 'customer');
 export interface UnconfirmedOrder {
   cartId?: string | null;
@@ -75,13 +75,13 @@ export interface UnconfirmedOrder {
   country: string;
   customerId?: string;
   askedAt: number;
-  /** It was placed, and the shopper has not read so yet. */
+  /** The order was placed, but the customer hasn't been notified yet. */
   isPlaced?: boolean;
 }
 
 /**
- * Placed orders, for as long as the shopper has not read how their payment ended: they outlive a
- * sign-out, and wait for whom they belong to. Earlier apps kept a single one.
+ * Orders whose payment result hasn't been shown yet. They're kept after sign-out, until their customer
+ * returns. Earlier versions of the app stored a single record.
  */
 export const PENDING_PAYMENTS = jsonKey<PendingPayment[] | PendingPayment>(
   'openPayment',
@@ -93,21 +93,20 @@ export const PENDING_PAYMENTS = jsonKey<PendingPayment[] | PendingPayment>(
 export interface PendingPayment {
   orderToken: string;
   paymentCode: string;
-  /** Under which the provider knows the payment, where it has said so. */
+  /** The provider's id of the payment, once known. */
   transactionId?: string;
   isGiftCard?: boolean;
-  /** A guest has none. */
+  /** Missing for guests. */
   customerId?: string;
   country?: string;
-  /** The cart that was ordered. */
   cartId?: string | null;
   placedAt?: number;
-  /** Since when its cart is refused. */
+  /** When the cart service first failed to restore the order's cart. */
   refusedAt?: number;
 }
 
-// What was seen and asked before
-/** Slices of the store that go on from run to run, each as a text of its own. */
+// History
+/** Persisted Redux slices, each serialised separately. */
 export const PERSISTED_SLICES = jsonKey<{ persistableData?: string }>(STORE_PERSIST_KEY, 'device');
 export const RECENTLY_VIEWED_ITEM_CODES = listKey<string>('RECENTLY_VIEWED_ITEM_SKUS', 'device');
 export const RECENT_SEARCHES = listKey<string>('SEARCH_PRODUCT_LIST', 'device');

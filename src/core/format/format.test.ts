@@ -36,7 +36,7 @@ describe('prices', () => {
     ['', 'ae', '0', '0'],
     [undefined, 'ae', '0', '0'],
     ['AED 1,250.00', 'ae', '1,250', '1,250'],
-  ])('%s in %s: %s, at checkout %s', (amount, country, plain, atCheckout) => {
+  ])('%s in %s is formatted as %s, at checkout as %s', (amount, country, plain, atCheckout) => {
     store.dispatch(setCountry(country));
     expect(espTransform(amount)).toBe(plain);
     expect(espTransform(amount, { atCheckout: true })).toBe(atCheckout);
@@ -49,7 +49,7 @@ describe('prices', () => {
     [150, 150, ''],
     [150, 200, ''],
     [undefined, undefined, ''],
-  ])('was %s, is %s: "%s"', (wasPrice, nowPrice, saving) => {
+  ])('saving label for a price reduced from %s to %s: "%s"', (wasPrice, nowPrice, saving) => {
     store.dispatch(setCountry('ae'));
     expect(youSavedLabel({ wasPrice, nowPrice, currency: 'AED' })).toBe(saving);
   });
@@ -64,14 +64,14 @@ describe('prices', () => {
     ['one product', [product(99.95, 129.9)], 99.95, 129.9, 29.95],
     ['a set', [product(50, 60, 2), product(20, 20)], 120, 140, 20],
     ['a product without a regular price', [product(75, null)], 75, 75, 0],
-    ['a product that tells its regular price alone', [product(null, 60)], 60, 60, 0],
-    ['a product that does not tell its price', [product(null, null)], 0, 0, 0],
-    ['a set that does not tell how many', [product(50, 60, null)], NaN, NaN, NaN],
-  ])('what %s costs', (_products, products, now, was, saving) => {
+    ['a product with only a regular price', [product(null, 60)], 60, 60, 0],
+    ['a product without a price', [product(null, null)], 0, 0, 0],
+    ['a set without quantities', [product(50, 60, null)], NaN, NaN, NaN],
+  ])('total price of %s', (_description, products, now, was, saving) => {
     expect(getTotalPrice(products)).toEqual({ now, was, saving, currency: 'AED' });
   });
 
-  test('each place rounds percents in its own way', () => {
+  test('discount percentages are rounded down, to the nearest or up', () => {
     const third = createPrice(66.5, 100);
     expect([
       getDiscountPercent(third),
@@ -91,13 +91,13 @@ describe('dates', () => {
     ['weekday', 'TUE', /الثلاثاء/],
     ['monthDate', 'Mar 5', /5 مارس/],
     ['yyyy-mm-dd', '2024-03-05', /^2024-03-05$/],
-  ] as const)('as "%s"', (pattern, english, arabic) => {
+  ] as const)('format "%s" in English and Arabic', (pattern, english, arabic) => {
     expect(formatDate(afternoon.toISOString(), pattern)).toBe(english);
     expect(formatDate(afternoon.toISOString(), pattern, 'ar')).toMatch(arabic);
     expect(formatDate('soon', pattern)).toBe('');
   });
 
-  test('have the digits of the prices, also on a phone that has others for Arabic', () => {
+  test('Arabic dates have Latin digits even if the device formats them differently', () => {
     const { DateTimeFormat } = Intl;
     const spy = jest
       .spyOn(Intl, 'DateTimeFormat')
@@ -106,7 +106,7 @@ describe('dates', () => {
     spy.mockRestore();
   });
 
-  test('with the time of day only where there is one', () => {
+  test('dateCheker omits the time at midnight', () => {
     expect(dateCheker('2024-03-05 15:07:00')).toBe('March 5th 2024, 3:07 pm');
     expect(dateCheker('2024-03-22 00:00:00')).toBe('March 22nd 2024');
     expect(dateCheker('')).toBeNull();
@@ -114,7 +114,7 @@ describe('dates', () => {
   });
 });
 
-test('templates are filled whatever the case of their placeholders', () => {
+test('replaceVariables ignores the case of placeholders', () => {
   const variables = { amount: '$&5', qty: 2, gone: undefined };
   expect(replaceVariables('{QTY} for {amount}, {qty}{gone}', variables)).toBe('2 for $&5, 2');
   expect(replaceVariables(undefined, variables)).toBe('');
@@ -127,18 +127,18 @@ test.each([
   [7, '7 items', '7 منتجات'],
   [61, '61 items', '61 منتجاً'],
   [103, '103 items', '103 منتجات'],
-])('%d with what it counts', (count, english, arabic) => {
+])('plural form for %d', (count, english, arabic) => {
   expect(pluralize(count, 'item|items')).toBe(english);
   expect(pluralize(count, 'منتج|منتجان|منتجات|منتجاً')).toBe(arabic);
   expect(pluralize(count, 'Review(s)')).toBe(`${count} Review(s)`);
 });
 
-test('things with commas of their own are told apart', () => {
+test('formatList separates items that contain commas with semicolons', () => {
   expect(formatList(['Sofa', '', 'Vase'])).toBe('Sofa, Vase');
   expect(formatList(['Sofa, Teal', 'Vase, White'])).toBe('Sofa, Teal; Vase, White');
 });
 
-test('analytics knows a list by its widget, else by its category, else by its row', () => {
+test('the analytics name of a list is that of its widget, else its category, else its row', () => {
   const category = { plpMetaData: { categoryId: 'home/beds', en_title: 'Beds/Frames' } };
   const listName = (list: Parameters<typeof getPlpIdAndName>[0]) =>
     Object.values(getPlpIdAndName(list));
@@ -155,22 +155,22 @@ test('analytics knows a list by its widget, else by its category, else by its ro
   ]);
 });
 
-test('long texts are cut', () => {
+test('truncateString shortens texts of more than 25 characters', () => {
   expect(truncateString({ inputString: 'x'.repeat(25) })).toBe('x'.repeat(25));
   expect(truncateString({ inputString: 'x'.repeat(26) })).toBe(`${'x'.repeat(25)}...`);
 });
 
-describe('patterns', () => {
+describe('validation patterns', () => {
   test.each([
     [emailValidationReg, ['a.b-c@shop.co.uk'], ['a..b@shop.ae', 'a@shop', 'a@shop.a']],
     [mobileNumberReg, ['551234567', '541234567'], ['0551234567', '531234567']],
     [passwordReg, ['Abcdef1#'], ['Abcde1#', 'Abcdefg1']],
-  ])('%s', (pattern, accepted, refused) => {
-    expect(accepted.filter((text) => !pattern.test(text))).toEqual([]);
-    expect(refused.filter((text) => pattern.test(text))).toEqual([]);
+  ])('%s accepts valid and rejects invalid input', (pattern, valid, invalid) => {
+    expect(valid.filter((text) => !pattern.test(text))).toEqual([]);
+    expect(invalid.filter((text) => pattern.test(text))).toEqual([]);
   });
 
-  test('a long entry is checked at once', () => {
+  test('the email pattern has no catastrophic backtracking', () => {
     const start = performance.now();
     emailValidationReg.test('a'.repeat(5000));
     expect(performance.now() - start).toBeLessThan(500);
@@ -184,7 +184,7 @@ test.each([
   ['3.1.0.1', '3.1', true],
   ['2.9.9', '3.0.0', false],
   ['soon', '3.0.0', false],
-])('version %s after %s: %s', (one, other, isNewer) => {
+])('isNewerVersion(%s, %s): %s', (one, other, isNewer) => {
   expect(isNewerVersion(one, other)).toBe(isNewer);
 });
 
@@ -194,6 +194,6 @@ test.each([
   ['ae', '\u202a+971 (0)50 123-4567\u202c', '971501234567'],
   ['om', '96812345', '96896812345'],
   ['om', '0096896812345', '96896812345'],
-] as const)('in %s %s is called by %s', (country, typed, called) => {
-  expect(toInternationalNumber(typed, country)).toBe(called);
+] as const)('in %s, the international number of %s is %s', (country, input, expected) => {
+  expect(toInternationalNumber(input, country)).toBe(expected);
 });

@@ -12,31 +12,31 @@ interface ListName {
   categoryListId: string;
 }
 
-const named = (categoryListName: string, categoryListId: string): ListName => ({
+const toListName = (categoryListName: string, categoryListId: string): ListName => ({
   categoryListName,
   categoryListId,
 });
 
 const widgets: Record<string, ListName> = {
-  [RECOMMENDATION_WIDGET_SIMILAR_PRODUCTS]: named('Related Products', 'related_products'),
-  [RECOMMENDATION_WIDGET_OFTEN_BROUGHT_TOGETHER]: named(
+  [RECOMMENDATION_WIDGET_SIMILAR_PRODUCTS]: toListName('Related Products', 'related_products'),
+  [RECOMMENDATION_WIDGET_OFTEN_BROUGHT_TOGETHER]: toListName(
     'Often Brought Together',
     'often_brought_together',
   ),
-  [RECENTLY_VIEWED_ITEMS]: named('Recently Viewed', 'recently_viewed'),
-  [RECOMMENDATION_WIDGET_CUSTOMER_ALSO_BOUGHTED]: named(
+  [RECENTLY_VIEWED_ITEMS]: toListName('Recently Viewed', 'recently_viewed'),
+  [RECOMMENDATION_WIDGET_CUSTOMER_ALSO_BOUGHTED]: toListName(
     'Customer Also Bought',
     'customer_also_bought',
   ),
-  [RECOMMENDATION_WIDGET_SIMILAR_PRODUCTS_FROM_SELLER]: named(
+  [RECOMMENDATION_WIDGET_SIMILAR_PRODUCTS_FROM_SELLER]: toListName(
     'Related Products From Seller',
     'related_product_from_seller',
   ),
-  [`${CROSS_SELL_WIDGETS} plp`]: named('PLP', 'PLP'),
-  [`${CROSS_SELL_WIDGETS} pdp`]: named('PDP', 'PDP'),
+  [`${CROSS_SELL_WIDGETS} plp`]: toListName('PLP', 'PLP'),
+  [`${CROSS_SELL_WIDGETS} pdp`]: toListName('PDP', 'PDP'),
 };
 
-/** Under which name analytics knows the list that showed a product. */
+/** The analytics name and id of a product list: of its widget, else its category, else its row. */
 export function getPlpIdAndName({
   plpMetaData,
   variant = '',
@@ -52,7 +52,7 @@ export function getPlpIdAndName({
   return (
     widgets[variant] ??
     widgets[`${variant} ${type}`] ??
-    named(
+    toListName(
       withoutSlashes(plpMetaData?.en_title || row),
       withoutSlashes(plpMetaData?.categoryId || row),
     )

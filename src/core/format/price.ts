@@ -4,7 +4,7 @@ import { store } from '#/core/store';
 import { formatDecimal, roundHalfUp } from './decimal';
 import { isolateLtr, replaceVariables } from './text';
 
-/** How many decimals an amount with a fraction shows: in lists, and where money changes hands. */
+/** Decimals of fractional amounts, in product lists and in cart, checkout and orders. */
 const decimals: Record<KnownCountry, { plain: number; checkout: number }> = {
   ae: { plain: 0, checkout: 2 },
   qa: { plain: 0, checkout: 2 },
@@ -16,38 +16,38 @@ const decimals: Record<KnownCountry, { plain: number; checkout: number }> = {
 type Amount = number | string | null | undefined;
 type Currency = string | null | undefined;
 
-/** The text of an amount, without its currency. Whole amounts show no decimals. */
+/** Formats an amount without its currency. Whole amounts have no decimals. */
 export function espTransform(amount: Amount, { atCheckout = false } = {}): string {
-  // Five times 86.4 is 432.00000000000006 in binary.
+  // 86.4 * 5 is 432.00000000000006.
   const value = roundHalfUp(Number(amount ?? 0), 6);
-  if (!Number.isFinite(value)) return formatDecimal(digitsOf(String(amount)), 0);
+  if (!Number.isFinite(value)) return formatDecimal(parseAmount(String(amount)), 0);
   if (Number.isInteger(value)) return formatDecimal(value, 0);
-  const places = decimals[store.getState().auth.country];
-  return formatDecimal(value, places[atCheckout ? 'checkout' : 'plain']);
+  const countryDecimals = decimals[store.getState().auth.country];
+  return formatDecimal(value, countryDecimals[atCheckout ? 'checkout' : 'plain']);
 }
 
-/** An amount to be paid, told to the coin, with its currency on the same line. */
+/** Exact amount with currency, for cart, checkout and orders. */
 export const formatMoney = (currency: Currency, amount: Amount) =>
-  withCurrency(currency, espTransform(amount, { atCheckout: true }));
+  addCurrency(currency, espTransform(amount, { atCheckout: true }));
 
-/** What a product costs in a list of them, with fewer decimals or none. */
+/** Amount with currency and fewer decimals, for product lists. */
 export const formatRoundedMoney = (currency: Currency, amount: Amount) =>
-  withCurrency(currency, espTransform(amount));
+  addCurrency(currency, espTransform(amount));
 
-const withCurrency = (currency: Currency, amount: string) =>
+const addCurrency = (currency: Currency, amount: string) =>
   `${currency ?? ''}\u00a0${amount}`.trim();
 
-/** What comes off a sum: "- AED 50", with its sign in front in Arabic too. */
+/** "- AED 50", with the minus sign in front in Arabic too. */
 export const formatDeduction = (amount: string) => isolateLtr(`-\u00a0${amount}`);
 
-const digitsOf = (text: string) => Number.parseFloat(text.replace(/[^\d.-]/g, '')) || 0;
+const parseAmount = (text: string) => Number.parseFloat(text.replace(/[^\d.-]/g, '')) || 0;
 
 const savedLabels: Record<string, string> = {
   en: '{percentage}% OFF - You Saved {currency} {youSaved}',
   ar: 'خصم {percentage}% - وفّرت {currency} {youSaved}',
 };
 
-/** "25% OFF - You Saved AED 50", or nothing where nothing is saved. */
+/** "25% OFF - You Saved AED 50", or an empty string if the price isn't reduced. */
 export function youSavedLabel({
   wasPrice,
   nowPrice,
@@ -68,7 +68,7 @@ export function youSavedLabel({
   });
 }
 
-interface Priced {
+interface ProductPrices {
   selectedPrice?: ServicePrice | null;
   defaultPrice?: ServicePrice | null;
 }
@@ -80,31 +80,29 @@ interface ServicePrice {
 
 export interface Price {
   now: number;
-  /** Without any reduction. */
+  /** The regular price. */
   was: number;
-  /** 0 or less where the price is not reduced. */
+  /** 0 or negative if the price isn't reduced. */
   saving: number;
   currency?: string | null;
 }
 
-/**
- * What so many pieces of a product cost. Where only one of its prices is known, nothing is saved;
- * without any it counts as 0.
- */
-export function getPrice({ selectedPrice, defaultPrice }: Priced, count = 1): Price {
+/** The price for a quantity. If one of the two prices is missing, the other is used for both. */
+export function getPrice({ selectedPrice, defaultPrice }: ProductPrices, count = 1): Price {
   const now = selectedPrice?.specialPrice ?? defaultPrice?.specialPrice ?? 0;
   const was = defaultPrice?.specialPrice ?? now;
   return createPrice(now * count, was * count, defaultPrice?.currency ?? selectedPrice?.currency);
 }
 
-/** What products cost together, each as often as its `qty` tells. */
-export function getTotalPrice(products: readonly (Priced & { qty?: number | null })[]): Price {
+export function getTotalPrice(
+  products: readonly (ProductPrices & { qty?: number | null })[],
+): Price {
   const prices = products.map((product) => getPrice(product, product.qty ?? NaN));
   const sumOf = (part: 'now' | 'was') => prices.reduce((sum, price) => sum + price[part], 0);
   return createPrice(sumOf('now'), sumOf('was'), prices[0]?.currency);
 }
 
-/** A price before and after; the saving is rounded to coins, which binary fractions miss. */
+/** Calculates the saving, rounded to remove floating-point errors. */
 export const createPrice = (now: number, was: number, currency?: string | null): Price => ({
   now,
   was,
@@ -112,13 +110,10 @@ export const createPrice = (now: number, was: number, currency?: string | null):
   currency,
 });
 
-const roundings = { down: Math.trunc, nearest: Math.round, up: Math.ceil };
+const roundingModes = { down: Math.trunc, nearest: Math.round, up: Math.ceil };
 
-/**
- * The percentage of a saving. It is rounded to a tenth first: amounts are whole coins, so 35 per cent
- * off may come to 34.998.
- */
+/** Rounds to a tenth first: with prices in whole fils, a 35% discount may come to 34.998%. */
 export const getDiscountPercent = (
   { was, saving }: Pick<Price, 'was' | 'saving'>,
-  rounding: keyof typeof roundings = 'down',
-) => (saving > 0 ? roundings[rounding](roundHalfUp((saving / was) * 100, 1)) : 0);
+  rounding: keyof typeof roundingModes = 'down',
+) => (saving > 0 ? roundingModes[rounding](roundHalfUp((saving / was) * 100, 1)) : 0);

@@ -1,8 +1,8 @@
 import { store } from '#/core/store';
 
 /**
- * Fills `{name}` with the value of that name, whatever the case in which it is written. An amount
- * stays on the line of its currency, a measure on that of its unit.
+ * Replaces placeholders such as `{amount}`, ignoring case. Non-breaking spaces keep amounts and
+ * measurements on the same line as their currency or unit.
  */
 export function replaceVariables(
   template: string | null | undefined,
@@ -17,45 +17,41 @@ export function replaceVariables(
   );
 }
 
-/** For plain words that go into an editor's HTML. */
+/** Escapes plain text that is inserted into HTML from the content service. */
 export const escapeHtml = (text: string) =>
   text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;');
 
-/** Keeps what is written from left to right in one piece within an Arabic sentence. */
+/** Isolates left-to-right text, such as an amount, within Arabic text. */
 export const isolateLtr = (text: string) =>
   store.getState().auth.language === 'ar' ? `\u2066${text}\u2069` : text;
 
-/** Keeps what others wrote in its own direction, whatever the language around it. */
+/** Isolates user-generated text, so that its direction doesn't affect the text around it. */
 export const isolateBidi = (text: string) => `\u2068${text}\u2069`;
 
-/**
- * Several things one after the other, with the comma of the shopper's language; what has commas of
- * its own stands between stronger marks.
- */
-export function formatList(parts: (string | null | undefined)[]) {
-  const things = parts.filter(Boolean);
-  const hasCommas = things.some((thing) => /[,،] /.test(thing ?? ''));
+/** Joins items with commas, or with semicolons if an item contains a comma. */
+export function formatList(texts: (string | null | undefined)[]) {
+  const items = texts.filter(Boolean);
+  const hasCommas = items.some((item) => /[,،] /.test(item ?? ''));
   const isArabic = store.getState().auth.language === 'ar';
   const [comma, semicolon] = isArabic ? ['، ', '؛ '] : [', ', '; '];
-  return things.join(hasCommas ? semicolon : comma);
+  return items.join(hasCommas ? semicolon : comma);
 }
 
 /**
- * A number with what it counts. A word that changes with its number has its forms one after the
- * other, "item|items"; in Arabic those for one, two, a few and many, of which the second needs no
- * number.
+ * Adds the plural form for a number. English forms are "one|other", Arabic ones "one|two|few|many";
+ * the Arabic dual is shown without a number.
  */
-export function pluralize(count: number | null | undefined, words: string): string {
-  const [one = '', others = one, few, many = few] = words.split('|');
+export function pluralize(count: number | null | undefined, forms: string): string {
+  const [one = '', others = one, few, many = few] = forms.split('|');
   const rest = (count ?? 0) % 100;
   if (!few) return `${count ?? ''} ${count === 1 ? one : others}`;
   if (count === 2) return others;
   return `${count ?? ''} ${rest < 3 ? one : rest < 11 ? few : many}`;
 }
 
-/** What a control is called that is for one thing among others: "Remove: Teal Cushion", "Cart: 2". */
-export const labelFor = (control: string, thing: string | number | null | undefined) =>
-  thing ? `${control}: ${thing}` : control;
+/** Accessibility label for one of several similar controls: "Remove: Teal Cushion", "Cart: 2". */
+export const labelFor = (control: string, item: string | number | null | undefined) =>
+  item ? `${control}: ${item}` : control;
 
 export function truncateString({
   inputString,

@@ -17,7 +17,7 @@ import type { introspection as content } from './generated/content';
 import type { introspection as customer } from './generated/customer';
 import type { introspection as listing } from './generated/listing';
 
-/** Values that a service delivers whole, without a selection of their fields. */
+/** Custom scalars: objects without a selection of fields. */
 type Scalars = { JSON: unknown; Upload: unknown };
 type CartScalars = Scalars & {
   Shipments: CartShipments;
@@ -34,7 +34,7 @@ type ContentScalars = Scalars & {
 };
 type ListingScalars = Scalars & { PlpMetaData: PlpMetaData; SubCategories: SubCategories };
 
-/** One document builder per service: a field that the service does not know fails to compile. */
+/** Documents are type-checked against the schema of their service. */
 export const adsGraphql = initGraphQLTada<{ introspection: ads; scalars: Scalars }>();
 export const cartGraphql = initGraphQLTada<{ introspection: cart; scalars: CartScalars }>();
 export const catalogueGraphql = initGraphQLTada<{

@@ -8,7 +8,7 @@ import {
   getProductUrlKey,
 } from '.';
 
-test('a split banner leads where it was touched', () => {
+test('a split banner opens the link of the half that was tapped', () => {
   const widget = { targetLink: '/old', targetLinkNew: '/new', targetLink2: '/second' };
   expect(getWidgetTargetLink(widget)).toBe('/new');
   expect(getWidgetTargetLink({ ...widget, targetLinkNew: '' })).toBe('/old');
@@ -21,7 +21,7 @@ test.each([
   ['//media.example/a.jpg', 'https://media.example/a.jpg'],
   ['https://media.example/a.jpg', 'https://media.example/a.jpg'],
   ['http://localhost/a.jpg', 'http://localhost/a.jpg'],
-])('%s gets its scheme', (link, absolute) => {
+])('prependHttpsIfNotExists(%s) returns an absolute URL', (link, absolute) => {
   expect(prependHttpsIfNotExists(link)).toBe(absolute);
 });
 
@@ -30,23 +30,23 @@ test.each([
   ['https://shop.example/sofas?promoSku=S1&promoSku=S2', 'S1'],
   ['/ae/en/sofas', null],
   ['', null],
-])('the product promoted by "%s" is %s', (link, sku) => {
+])('getPromoSku reads "%s" as %s', (link, sku) => {
   expect(getPromoSku({ link })).toBe(sku);
 });
 
 test.each(['summer', '/landing/summer/#top', '/landing//summer/?utm_source=mail'])(
-  'the landing page of "%s"',
+  'getLandingPageId finds the page id in "%s"',
   (link) => expect(getLandingPageId(link)).toBe('summer'),
 );
 
 test.each(['sofa-12345', '/p/sofa-12345', '/c//sofa-12345', '/sofa-12345?colour=grey'])(
-  'the product of "%s"',
+  'getProductUrlKey finds the URL key in "%s"',
   (link) => expect(getProductUrlKey(link)).toBe('sofa-12345'),
 );
 
 test.each([
   ['https://shop.example/reset-password?key=1&utm_source=mail', '?utm_source=mail'],
   ['https://shop.example/reset-password?key=1#token=2', ''],
-])('others hear of %s without what opens an account', (link, query) =>
+])('redactLink removes tokens from %s', (link, query) =>
   expect(redactLink(link)).toBe(`https://shop.example/reset-password${query}`),
 );

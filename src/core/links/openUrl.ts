@@ -4,21 +4,21 @@ import { store } from '#/core/store';
 import { browser } from '#/platform/browser';
 import { isWebPage, links } from '#/platform/links';
 
-/** One address does for all stores: editors leave places in it for the country and the language. */
-export function localizeUrl(address: string) {
+/** Replaces the `{country}` and `{language}` placeholders in a URL. */
+export function localizeUrl(url: string) {
   const { country, language } = store.getState().auth;
-  return address.replaceAll('{country}', country).replaceAll('{language}', language);
+  return url.replaceAll('{country}', country).replaceAll('{language}', language);
 }
 
 /**
- * Shows a web page over the app until the shopper comes back. Editors may write a telephone number
- * or the store in its place. Tells whether it could be opened.
+ * Opens a website in the in-app browser, and other links, such as phone numbers, in their own app.
+ * Resolves to false if that fails.
  */
 export async function openUrl(link: string): Promise<boolean> {
-  const address = localizeUrl(link);
+  const url = localizeUrl(link);
   try {
-    if (isWebPage(address)) await browser.open(address, INAPP_BROWSER_DEFAULT_OPTIONS);
-    else if (!(await links.open(address))) throw new Error('This address cannot be opened');
+    if (isWebPage(url)) await browser.open(url, INAPP_BROWSER_DEFAULT_OPTIONS);
+    else if (!(await links.open(url))) throw new Error('No app can open this URL');
     return true;
   } catch (error) {
     logError(error);

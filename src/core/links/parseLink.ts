@@ -1,30 +1,29 @@
 import type { ParsedLink } from '#/core/routes';
 
-/** The id of a landing page, whichever way a link or an editor writes it. */
-export const getLandingPageId = (link: string) => pathOf(link).replace(/^\/*(landing\/+)?/, '');
+/** Accepts an id or a path. */
+export const getLandingPageId = (link: string) => getPath(link).replace(/^\/*(landing\/+)?/, '');
 
-/** A product's own part of its address. */
-export const getProductUrlKey = (link: string) => pathOf(link).replace(/^\/*([pc]\/+)*/, '');
+/** Accepts a URL key or a path. */
+export const getProductUrlKey = (link: string) => getPath(link).replace(/^\/*([pc]\/+)*/, '');
 
-/** What the query of a link asks for. */
-export const parseLink = (link = ''): ParsedLink => toParsedLink([...queryOf(link)]);
+export const parseLink = (link = ''): ParsedLink => toParsedLink([...getQuery(link)]);
 
 export function toParsedLink(fields: [name: string, value: string][]): ParsedLink {
   const query: ParsedLink['query'] = {};
   for (const [name, value] of fields) {
-    const former = query[name];
-    query[name] = former === undefined ? value : [former, value].flat();
+    const previous = query[name];
+    query[name] = previous === undefined ? value : [previous, value].flat();
   }
   return { query };
 }
 
-/** The product that a link to a list asks to show first. */
+/** The SKU that a link promotes to the top of a product list. */
 export const getPromoSku = ({ link }: { link?: string | null }): string | null =>
-  queryOf(link ?? '').get('promoSku');
+  getQuery(link ?? '').get('promoSku');
 
-const pathOf = (link: string) => cleanLink(link).split('?')[0] ?? '';
-const queryOf = (link: string) => new URLSearchParams(cleanLink(link).split('?')[1]);
+const getPath = (link: string) => cleanLink(link).split('?')[0] ?? '';
+const getQuery = (link: string) => new URLSearchParams(cleanLink(link).split('?')[1]);
 
-/** Without the place on the page, and without a slash at the end of the path. */
+/** Removes the hash and trailing slashes of the path. */
 export const cleanLink = (link: string) =>
   link.replace(/#.*/, '').replace(/^([^?]*?)\/+(?=\?|$)/, '$1');

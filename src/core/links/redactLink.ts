@@ -1,9 +1,6 @@
-/**
- * A link as other parties may hear of it: it may let its reader choose a new password, so only the
- * names of campaigns stay in its query.
- */
+/** Removes everything but campaign parameters: a link may contain a password reset token. */
 export function redactLink(link: string) {
-  const [address = '', query = ''] = (link.split('#')[0] ?? '').split('?');
-  const told = query.split('&').filter((field) => /^(utm_|adj_|gclid=)/.test(field));
-  return told.length > 0 ? `${address}?${told.join('&')}` : address;
+  const [url = '', query = ''] = (link.split('#')[0] ?? '').split('?');
+  const campaignParams = query.split('&').filter((field) => /^(utm_|adj_|gclid=)/.test(field));
+  return campaignParams.length > 0 ? `${url}?${campaignParams.join('&')}` : url;
 }

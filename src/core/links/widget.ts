@@ -3,7 +3,7 @@ import type { WidgetTarget } from '#/core/records/content';
 export const getWidgetTargetLink = (widget: WidgetTarget | null | undefined) =>
   widget?.targetLinkNew || widget?.targetLink;
 
-/** A split banner has a second link of its own. */
+/** Split banners have a second link. */
 export const chooseWidgetLinkFromMultiple = (
   widget: WidgetTarget | null | undefined,
   hasTwoLinks = false,

@@ -1,6 +1,6 @@
 import { filterObjectsByStatusCodes, getUnitPrice, statusMap, transformDataForReview } from '.';
 
-test('only shipments on their way are tracked', () => {
+test('filterObjectsByStatusCodes returns shipments with a trackable status', () => {
   const shipments = [
     { id: 1, trackingInfo: [{ statusCode: 'packed' }, { statusCode: 'start_trip' }] },
     { id: 2, trackingInfo: [{ statusCode: 'DELIVERED' }] },
@@ -11,7 +11,7 @@ test('only shipments on their way are tracked', () => {
   expect(filterObjectsByStatusCodes(undefined, [])).toEqual([]);
 });
 
-test('a shipment becomes an order to review', () => {
+test('transformDataForReview converts a shipment with items', () => {
   const shipment = { referenceNo: 'R1', grandTotal: 0, items: [{ sku: 'S1', qty: 2, price: 5 }] };
   expect(transformDataForReview(shipment)).toMatchObject({
     OrderNumber: 'R1',
@@ -23,7 +23,7 @@ test('a shipment becomes an order to review', () => {
   expect(transformDataForReview({ referenceNo: 'R1' })).toEqual({});
 });
 
-test('what is made to measure costs by its area', () => {
+test('made-to-measure items are priced by area', () => {
   expect(getUnitPrice('100', { isCustomized: true, area: 2.5 })).toBe(250);
   expect(getUnitPrice(100, { isCustomized: false, area: 2.5 })).toBe(100);
   expect(getUnitPrice(100)).toBe(100);

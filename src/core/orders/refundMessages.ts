@@ -1,13 +1,12 @@
-/** What there is to say of the money at some steps of a return. */
+/** A message about the refund, shown with certain statuses of a return. */
 export interface RefundMessage {
-  /** The keys of the steps. */
   status: string[];
   message: string;
-  /** The message tells `{currency}` and `{amount}`. */
+  /** The message contains `{currency}` and `{amount}`. */
   replace?: boolean;
 }
 
-const underWay = [
+const inProgressStatuses = [
   'returnapproved',
   'scheduledpickup',
   'itempicked',
@@ -19,9 +18,9 @@ type Texts = Record<'requested' | 'underWay' | 'issued' | 'credited', string>;
 
 export const getRefundMessages = (texts: Texts): RefundMessage[] => [
   { status: ['receivedreturnrequest'], message: texts.requested },
-  { status: underWay, message: texts.underWay },
+  { status: inProgressStatuses, message: texts.underWay },
   { status: ['refundinitated'], message: texts.issued },
-  // Services spell the last step either way.
+  // Services use both spellings.
   {
     status: ['refundcredited', 'returncompleated', 'returncompleted'],
     replace: true,

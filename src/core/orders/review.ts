@@ -23,7 +23,7 @@ type ReviewableShipment = Fields<(typeof shipmentFields)[number]> & {
   items: ReviewableItem[];
 };
 
-/** An order whose deliveries and products await the customer's word. */
+/** An order that the customer can review: its deliveries and its products. */
 export interface ReviewableOrder {
   OrderNumber: string;
   isAllShipmentReviewed: boolean;
@@ -31,21 +31,21 @@ export interface ReviewableOrder {
   shipmentList: ReviewableShipment[];
 }
 
-type Delivered = { [field: string]: unknown; items?: Record<string, unknown>[] | null };
+type DeliveredShipment = { [field: string]: unknown; items?: Record<string, unknown>[] | null };
 
-/** One shipment as an order of its own, not reviewed yet; an empty record without its items. */
+/** Converts a shipment to an order without reviews. Returns an empty object if it has no items. */
 export function transformDataForReview(
-  shipment: Delivered | null | undefined,
+  shipment: DeliveredShipment | null | undefined,
 ): ReviewableOrder | Record<string, never> {
   if (!Array.isArray(shipment?.items)) return {};
-  const copied = pick(shipment, shipmentFields);
+  const fields = pick(shipment, shipmentFields);
   return {
-    OrderNumber: copied.referenceNo,
+    OrderNumber: fields.referenceNo,
     isAllShipmentReviewed: false,
     isAllProductReviewed: false,
     shipmentList: [
       {
-        ...copied,
+        ...fields,
         is_delivery_reviewed: false,
         items: shipment.items.map((item) => ({
           ...pick(item, itemFields),

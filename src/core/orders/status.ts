@@ -1,4 +1,4 @@
-/** A step on a shipment's way: its label, its place, and its name within a sentence. */
+/** A step of the tracking timeline. `label_en` and `label_ar` are used within sentences. */
 export interface ShipmentStatus {
   label: string;
   orderNo: number;
@@ -13,7 +13,7 @@ const step = (label: string, orderNo: number): ShipmentStatus => ({
   label_ar: label,
 });
 
-/** The steps of a delivery to the customer's home, by the order service's codes. */
+/** Home delivery, by the order service's status codes. */
 export const statusMap: Record<string, ShipmentStatus> = {
   order_created: step('Processing', 0),
   confirmed: step('Delivery Scheduled', 1),
@@ -21,13 +21,12 @@ export const statusMap: Record<string, ShipmentStatus> = {
   delivered: step('Delivered', 3),
 };
 
-/** The steps of an order that is collected in a store. */
+/** Click & collect, by the order service's status codes. */
 export const cncStatusMap: Record<string, ShipmentStatus> = {
   order_created: step('Processing', 0),
   delivered: step('Delivered', 1),
 };
 
-/** The shipments that have reached one of the steps. */
 export function filterObjectsByStatusCodes<
   Shipment extends { trackingInfo?: { statusCode?: string }[] | null },
 >(shipments: Shipment[] | null | undefined, codes: string[]): Shipment[] {
@@ -36,5 +35,5 @@ export function filterObjectsByStatusCodes<
   );
 }
 
-/** A shipment that its seller delivers. */
+/** True for shipments delivered by the seller. */
 export const checkIsBackToBack = (reference = '') => reference.startsWith('BB');

@@ -8,12 +8,12 @@ import { device } from '#/platform/device';
 
 import { redactSecrets } from './secrets';
 
-/** Reports a caught failure. Nothing waits for it and nothing fails with it. */
+/** Sends a caught error to the crash reports, in the background. Never throws. */
 export function logError(error: unknown, extra?: object | null) {
   void report(error, { ...extra });
 }
 
-/** Notes a call of a service. A failure given as `error` is reported. */
+/** Logs a service request, and reports its `error`, if any. */
 export function apiResponseLog(
   operation: string,
   params: object | null,
@@ -24,17 +24,17 @@ export function apiResponseLog(
   if (error) void report(error, { ...params, ...response }, operation);
 }
 
-/** A line for the debug console, written only when one of the values is "force". */
+/** Only writes to the console if one of the values is "force". */
 export function logInfo(...values: unknown[]) {
   if (!values.includes('force')) return;
   // oxlint-disable-next-line no-console
   console.info(...values.map(redactSecrets));
 }
 
-/** Tells the crash reports whose device this is. */
+/** Sets the current user for crash reports. */
 export async function crash_report_identify_user() {
   try {
-    const customer = await signedInCustomer();
+    const customer = await getSignedInCustomer();
     crashReports.setUser({
       id: customer ? customer._id : await device.uniqueId(),
       firstName: customer?.firstName ?? null,
@@ -43,14 +43,14 @@ export async function crash_report_identify_user() {
       createdAt: customer?.createdAt ? dayjs(customer.createdAt).format('DD MMMM YYYY') : null,
     });
   } catch {
-    // Reports without a user are still reports.
+    // Errors can still be reported without a user.
   }
 }
 
 async function report(error: unknown, extra: object, url?: string) {
   try {
-    const customer = await signedInCustomer();
-    crashReports.capture(tellable(error), {
+    const customer = await getSignedInCustomer();
+    crashReports.capture(toRedactedError(error), {
       extra: redactSecrets(extra),
       tags: {
         ...(url ? { url } : customer && { email: customer.email }),
@@ -59,22 +59,22 @@ async function report(error: unknown, extra: object, url?: string) {
       },
     });
   } catch {
-    // Reporting this one would only fail again.
+    // Reporting this error would fail too.
   }
 }
 
-/** Services hand their failures on as plain records, and their words may hold what is secret. */
-function tellable(failure: unknown): Error {
+/** Converts what a service client threw, often a plain object, and redacts secrets in its message. */
+function toRedactedError(error: unknown): Error {
   const { name, message, stack } =
-    failure instanceof Error ? failure : new Error(wordsOf(failure), { cause: failure });
+    error instanceof Error ? error : new Error(getMessage(error), { cause: error });
   return Object.assign(new Error(redactSecrets(message)), { name, stack: redactSecrets(stack) });
 }
 
-const wordsOf = (failure: unknown) =>
-  String((failure as { message?: unknown } | null)?.message ?? failure);
+const getMessage = (error: unknown) =>
+  String((error as { message?: unknown } | null)?.message ?? error);
 
-/** Read from the device each time, so that a report tells who was signed in when it was made. */
-async function signedInCustomer(): Promise<Partial<UserProfile> | null> {
+/** Reads from storage, because the Redux store imports this module. */
+async function getSignedInCustomer(): Promise<Partial<UserProfile> | null> {
   if (!(await VL_ONLINE_AUTH_TOKEN.get())) return null;
   return (await USER_PROFILE.get()) ?? {};
 }

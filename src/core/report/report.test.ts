@@ -17,7 +17,7 @@ import {
 
 const capture = jest.spyOn(crashReports, 'capture').mockImplementation();
 
-const reported = async () => {
+const getReportedContext = async () => {
   await new Promise(setImmediate);
   return capture.mock.lastCall?.[1];
 };
@@ -27,16 +27,16 @@ beforeEach(async () => {
   await VL_ONLINE_AUTH_TOKEN.remove();
 });
 
-describe('a failed call of a service', () => {
-  test('is only noted when it is given in place of the answer', async () => {
+describe('apiResponseLog', () => {
+  test('does not report an error that is passed as the response', async () => {
     apiResponseLog('VIEW_CART', {}, new Error('Lost'));
-    expect(await reported()).toBeUndefined();
+    expect(await getReportedContext()).toBeUndefined();
   });
 
-  test('is reported with its input and answer', async () => {
-    const answer = { success: false, b: 3 };
-    apiResponseLog('VIEW_CART', { a: 1, b: 2 }, answer, { message: 'Declined' });
-    expect(await reported()).toEqual({
+  test('reports an error with its params and response', async () => {
+    const response = { success: false, b: 3 };
+    apiResponseLog('VIEW_CART', { a: 1, b: 2 }, response, { message: 'Declined' });
+    expect(await getReportedContext()).toEqual({
       extra: { a: 1, b: 3, success: false },
       tags: { url: 'VIEW_CART', id: 'Guest', phoneNumber: null },
     });
@@ -56,14 +56,14 @@ describe('a failed call of a service', () => {
       { note: 'paid with [hidden]', amount: '[hidden]', total: 512345 },
     ],
     [{ path: '/reset?token=a1&step=2' }, { path: '/reset?token=[hidden]&step=2' }],
-  ])('keeps what is secret in %j to itself', async (params: object, told) => {
-    apiResponseLog('PLACE_ORDER', { input: params }, {}, new Error('No answer from ?token=a1'));
-    expect((await reported())?.extra).toEqual({ input: told ?? params });
-    expect(capture.mock.lastCall?.[0]).toEqual(new Error('No answer from ?token=[hidden]'));
+  ])('removes secrets from %j', async (params: object, expected) => {
+    apiResponseLog('PLACE_ORDER', { input: params }, {}, new Error('Request failed: ?token=a1'));
+    expect((await getReportedContext())?.extra).toEqual({ input: expected ?? params });
+    expect(capture.mock.lastCall?.[0]).toEqual(new Error('Request failed: ?token=[hidden]'));
   });
 });
 
-test('a report tells who was signed in', async () => {
+test('an error report identifies the signed-in customer', async () => {
   const profile = {
     _id: 'c7',
     email: 'noor@example.com',
@@ -77,41 +77,48 @@ test('a report tells who was signed in', async () => {
   await USER_PROFILE.set(profile as UserProfile);
 
   logError(new Error('Lost'));
-  expect((await reported())?.tags).toEqual({
+  expect((await getReportedContext())?.tags).toEqual({
     id: 'c7',
     email: 'noor@example.com',
     phoneNumber: '36001234',
   });
 });
 
-test('toasts say what went wrong in the language of the app', () => {
+test('toasts default to a generic error message in the current language', () => {
   const show = jest.fn();
   toast.registerHost({ show, hide() {} });
-  const shown = () => show.mock.lastCall?.[0];
+  const getShownToast = () => show.mock.lastCall?.[0];
 
   store.dispatch(setLanguage('ar'));
   errorToast();
-  expect(shown().props).toEqual({ message: 'هناك خطأ ما', success: false });
+  expect(getShownToast().props).toEqual({ message: 'هناك خطأ ما', success: false });
   errorToast('Sold out');
-  expect(shown().props.message).toBe('Sold out');
+  expect(getShownToast().props.message).toBe('Sold out');
   store.dispatch(setLanguage('en'));
   showFeedbackToast({ type: 'error' });
-  expect(shown()).toMatchObject({ position: 'top', props: { message: 'Something went wrong!' } });
+  expect(getShownToast()).toMatchObject({
+    position: 'top',
+    props: { message: 'Something went wrong!' },
+  });
 
   showToast({ message: 'No more in stock' });
-  expect(shown()).toEqual({ type: 'error', text1: 'No more in stock', visibilityTime: 1500 });
+  expect(getShownToast()).toEqual({
+    type: 'error',
+    text1: 'No more in stock',
+    visibilityTime: 1500,
+  });
   showToast({ message: 'Saved', type: 'success', visibilityTime: 3000 });
-  expect(shown()).toEqual({ type: 'success', text1: 'Saved', visibilityTime: 3000 });
+  expect(getShownToast()).toEqual({ type: 'success', text1: 'Saved', visibilityTime: 3000 });
 });
 
-test('what the shopper did not ask for is covered by nothing', () => {
+test('success toasts are skipped while a warning is visible, error toasts are added to it', () => {
   const show = jest.fn();
   toast.registerHost({ show, hide() {} });
-  warningToast('A gift has left');
+  warningToast('Gift removed');
   successToast('Removed');
   expect(show).toHaveBeenCalledTimes(1);
   errorToast('Sold out');
-  expect(show.mock.lastCall?.[0].props.message).toBe('A gift has left\nSold out');
+  expect(show.mock.lastCall?.[0].props.message).toBe('Gift removed\nSold out');
   successToast('Removed');
   expect(show).toHaveBeenCalledTimes(3);
 });

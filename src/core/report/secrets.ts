@@ -1,32 +1,32 @@
-/** Parts of names, whatever else belongs to them: `savedCardNo`, `order_token`. */
+/** Matched anywhere in a name, such as `savedCardNo` or `order_token`. */
 const secretParts = /card|cvv|cvc|security|token|signature|passw|authorization|additionalInfo/i;
-/** Short ones count only as whole words: "shipping" has a "pin" in it. */
+/** Matched as whole words only: "shipping" contains "pin". */
 const secretWords = /\b(otp|pin)\b/;
 
-const isSecret = (name: string) => secretParts.test(name) || secretWords.test(inWords(name));
+const isSecret = (name: string) => secretParts.test(name) || secretWords.test(toWords(name));
 
-const inWords = (name: string) =>
+const toWords = (name: string) =>
   name
     .replace(/([a-z\d])([A-Z])/g, '$1 $2')
     .replace(/[-_]/g, ' ')
     .toLowerCase();
 
-/** A copy without tokens, codes, passwords and card data, however deep they lie. */
-export const redactSecrets = <T>(value: T): T => copy(value, []) as T;
+/** Returns a deep copy without tokens, codes, passwords and card data. */
+export const redactSecrets = <T>(value: T): T => redact(value, []) as T;
 
-function copy(value: unknown, above: unknown[]): unknown {
-  if (typeof value === 'string') return textWithoutSecrets(value);
+function redact(value: unknown, ancestors: unknown[]): unknown {
+  if (typeof value === 'string') return redactText(value);
   if (typeof value === 'number') return isCardNumber(value) ? HIDDEN : value;
   if (typeof value !== 'object' || value === null || value instanceof Date) return value;
-  if (above.includes(value)) return undefined;
-  const path = [...above, value];
-  if (Array.isArray(value)) return value.map((item) => copy(item, path));
-  // A failure's name and message are not among its own fields.
-  const named = value instanceof Error ? { name: value.name, message: value.message } : {};
+  if (ancestors.includes(value)) return undefined;
+  const path = [...ancestors, value];
+  if (Array.isArray(value)) return value.map((item) => redact(item, path));
+  // An error's name and message aren't enumerable.
+  const errorFields = value instanceof Error ? { name: value.name, message: value.message } : {};
   return Object.fromEntries(
-    Object.entries({ ...named, ...value })
+    Object.entries({ ...errorFields, ...value })
       .filter(([name]) => !isSecret(name))
-      .map(([name, field]) => [textWithoutSecrets(name), copy(field, path)]),
+      .map(([name, field]) => [redactText(name), redact(field, path)]),
   );
 }
 
@@ -34,13 +34,13 @@ const HIDDEN = '[hidden]';
 const cardNumber = /\d(?:[ -]?\d){12,18}/g;
 const isCardNumber = (value: number) => /^\d{13,19}$/.test(String(value));
 
-/** Texts may be JSON, or addresses with a query. */
-function textWithoutSecrets(text: string): string {
+/** Redacts JSON, query strings and card numbers in a text. */
+function redactText(text: string): string {
   if (/^\s*[[{]/.test(text)) {
     try {
       return JSON.stringify(redactSecrets(JSON.parse(text)));
     } catch {
-      // It only looked like JSON.
+      // Not JSON after all
     }
   }
   return text

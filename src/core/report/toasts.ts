@@ -5,7 +5,6 @@ import { toast, type ToastPlacement } from '#/platform/toast';
 
 import { logError } from './log';
 
-/** A plain toast of the host's own kinds. */
 export function showToast({
   message = '',
   type = 'error',
@@ -14,7 +13,7 @@ export function showToast({
   toast.show({ type, text1: message, visibilityTime: 1500, ...placement });
 }
 
-/** Without words it says that something went wrong. */
+/** Defaults to a generic error message. */
 export function errorToast(message?: string | null) {
   const { language } = store.getState().auth;
   generalToast(message ? toUserMessage(message, language) : getGenericErrorText(language), false);
@@ -24,26 +23,26 @@ export function successToast(message: string, placement?: ToastPlacement) {
   generalToast(message, true, placement);
 }
 
-/** What the shopper did not ask for, and until when they read of it. */
-let news = { text: '', until: 0 };
+/** The warnings on screen, and when they disappear. */
+let warnings = { text: '', until: 0 };
 
-function withNews(message: string): string {
-  const unread = Date.now() < news.until ? news.text.split('\n') : [];
-  return [...new Set([...unread, message])].join('\n');
+function addToWarnings(message: string): string {
+  const visible = Date.now() < warnings.until ? warnings.text.split('\n') : [];
+  return [...new Set([...visible, message])].join('\n');
 }
 
 /**
- * Tells of something that the shopper did not ask for. Nothing covers it: a success is left out, and
- * what else there is to tell stands below.
+ * Shows a message that the user didn't trigger, such as a removed gift. While it's visible, success
+ * toasts are skipped, and other messages are added below.
  */
 export function warningToast(message: string) {
   const visibilityTime = 6000;
-  const text = withNews(message);
-  news = { text, until: Date.now() + visibilityTime };
+  const text = addToWarnings(message);
+  warnings = { text, until: Date.now() + visibilityTime };
   toast.show({ type: 'error', text1: text, position: 'top', visibilityTime });
 }
 
-/** A toast that can also be felt. */
+/** Shows a toast with haptic feedback. */
 export function showFeedbackToast({
   message,
   type,
@@ -70,8 +69,8 @@ export const vibrateFeedbackOptions = {
 };
 
 function generalToast(message: string, success: boolean, placement?: ToastPlacement) {
-  if (success && Date.now() < news.until) return;
-  const props = { message: withNews(message), success };
-  news.until = 0;
+  if (success && Date.now() < warnings.until) return;
+  const props = { message: addToWarnings(message), success };
+  warnings.until = 0;
   toast.show({ type: 'general_toast', position: 'top', ...placement, props });
 }

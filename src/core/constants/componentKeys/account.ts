@@ -1,4 +1,4 @@
-// Sections, drawn in the order of the settings
+// Sections, rendered in the order of the settings
 export const APP_BANNER = 'APP_BANNER';
 export const MY_ORDERS_SECTION = 'MY_ORDERS_SECTION';
 export const MY_LINKS = 'MY_LINKS';
@@ -8,7 +8,7 @@ export const SIGN_OUT = 'SIGN_OUT';
 export const VERSION = 'VERSION';
 export const NOTIFICATION_SETTINGS_STRIP = 'NOTIFICATION_SETTINGS_STRIP';
 
-// Texts and switches
+// Texts and config
 export const HEADER = 'HEADER';
 export const AUTH_BUTTON = 'AUTH_BUTTON';
 export const CUSTOMER_INFO = 'CUSTOMER_INFO';

@@ -1,4 +1,4 @@
-/** Component names of the screen settings, one file for each part of the shop. */
+/** Component names in the screen settings. */
 export * from './account';
 export * from './cart';
 export * from './catalogue';

@@ -1,4 +1,4 @@
-// Sections, drawn in the order of the settings
+// Sections, rendered in the order of the settings
 export const PRODUCT_IMAGES = 'Product Images';
 export const PRODUCT_NAME_PDP = 'PRODUCT_NAME_PDP';
 export const PDP_PRICE_AND_QUANTITY = 'PDP_PRICE_AND_QUANTITY';
@@ -34,7 +34,7 @@ export const PDP_VIDEO_CALL_STRIP = 'PDP_VIDEO_CALL_STRIP';
 export const REVIEW_HEADER = 'REVIEW_HEADER';
 export const REVIEW_DETAILS = 'REVIEW_DETAILS';
 
-// Sections that are a carousel; the names tell its variants too
+// Carousel sections; their names are also used as the carousel's variant
 export const RECOMMENDATION_WIDGET_OFTEN_BROUGHT_TOGETHER =
   'RECOMMENDATION_WIDGET_OFTEN_BROUGHT_TOGETHER';
 export const RECOMMENDATION_WIDGET_YOU_MAY_ALSO_LIKE = 'RECOMMENDATION_WIDGET_YOU_MAY_ALSO_LIKE';
@@ -45,10 +45,10 @@ export const RECOMMENDATION_WIDGET_CUSTOMER_ALSO_BOUGHTED =
   'RECOMMENDATION_WIDGET_CUSTOMER_ALSO_BOUGHTED';
 export const RECENTLY_VIEWED_ITEMS = 'RECENTLY_VIEWED_ITEMS';
 
-// A carousel variant of the cart
+// Carousel variant in the cart
 export const CROSS_SELL_WIDGETS = 'crossell-widgets';
 
-// Texts and switches
+// Texts and config
 export const PDP_HEADER = 'PDP Header';
 export const PDP_FOOTER = 'PDP_FOOTER';
 export const PDP_EMPTY_SCREEN = 'PDP_EMPTY_SCREEN';
