@@ -42,14 +42,14 @@ import { useCheckoutConfig, useCheckoutTexts } from './texts';
 
 type Sections = Record<string, ComponentType<Checkout>>;
 
-/** Where the order goes comes first: nothing more is asked until it can be delivered there. */
+/** Shown alone while the order’s address is outside the store’s country. */
 const destination: Sections = {
   delivery: DeliveryChoice,
   shipTo: ShipTo,
   collect: PickupDetails,
 };
 
-/** What stands on the page, from top to bottom. Each part shows itself when it has something to say. */
+/** The screen’s sections from top to bottom. Each one decides whether to render. */
 const sections: Sections = {
   ...destination,
   assembly: AssemblyCharge,
@@ -63,23 +63,23 @@ const sections: Sections = {
   summary: Summary,
 };
 
-/** The last look before the order is placed; every choice goes to the cart at once. */
+/** Every selection on this screen is saved to the cart immediately. */
 export function CheckoutScreen() {
   const checkout = useCheckout();
   const hasSessionEnded = useSessionEnd();
-  const isCartAwaited = useAppSelector(
+  const isCartLoading = useAppSelector(
     ({ auth, cart }) => cart.cartItemsLoading && !!(auth.authToken || auth.guestToken),
   );
   const isFocused = useIsFocused();
   if (checkout.cart.items?.length || checkout.busy) return <FullCheckout {...checkout} />;
   if (hasSessionEnded) return <SignInAgain />;
-  if (isCartAwaited)
+  if (isCartLoading)
     return (
       <Screen header={<Header />}>
         <Loader />
       </Screen>
     );
-  // Behind the confirmation of an order nobody sees that the cart has gone.
+  // Don’t show the empty cart behind the order confirmation.
   return isFocused ? <MyCartScreen /> : null;
 }
 
@@ -104,7 +104,10 @@ function FullCheckout(checkout: Checkout) {
   );
 }
 
-/** Any call may find that the session has ended. The cart waits with the customer's account. */
+/**
+ * Prompts customers to sign in again when their session expires. Their cart is kept in their
+ * account.
+ */
 function useSessionEnd(): boolean {
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
   const isFocused = useIsFocused();
@@ -117,32 +120,32 @@ function useSessionEnd(): boolean {
   return hasEnded;
 }
 
-const signInAgain = {
+const signInTexts = {
   en: 'Sign in again to continue your order',
   ar: 'سجّل الدخول مرة أخرى لمتابعة طلبك',
 };
 
 const SignInAgain = () => (
   <Screen header={<Header />}>
-    <SignInPrompt message={signInAgain[useLanguage()]} afterSignIn={onCheckout} />
+    <SignInPrompt message={signInTexts[useLanguage()]} afterSignIn={onCheckout} />
   </Screen>
 );
 
-function ShippingWarning({ cart, chosen, isClickAndCollect }: Checkout) {
+function ShippingWarning({ cart, selectedMethod, isClickAndCollect }: Checkout) {
   const { shippingChargeswarningMessage } = useCheckoutTexts();
   const { showShippingChargeWarning } = useCheckoutConfig();
   const isFree = Number(cart.minimumShippingFreeValue) - Number(cart.grandTotal) <= 0;
-  if (!showShippingChargeWarning || isFree || isClickAndCollect || chosen) return null;
+  if (!showShippingChargeWarning || isFree || isClickAndCollect || selectedMethod) return null;
   return <WarningSnackbar message={shippingChargeswarningMessage} />;
 }
 
-function Summary({ cart, chosen, isClickAndCollect }: Checkout) {
-  const method = chosen?.code ?? cart.paymentMethod?.code;
+function Summary({ cart, selectedMethod, isClickAndCollect }: Checkout) {
+  const method = selectedMethod?.code ?? cart.paymentMethod?.code;
   return (
     <>
       <GeneralSeperator />
       <OrderSummary
-        paymentUnSelected={!chosen}
+        paymentUnSelected={!selectedMethod}
         isCashonDelivery={method === PAYMENT_TYPE_CASHONDELIVERY}
         hideShippingAndHandlingFee={isClickAndCollect}
       />

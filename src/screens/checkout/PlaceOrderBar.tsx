@@ -8,15 +8,15 @@ import type { Checkout } from './checkout';
 import { getPaymentMethod } from './payment/methods';
 import { usePlaceOrderTexts } from './texts';
 
-/** What is to be paid, why it cannot be ordered yet, and the button that orders. */
+/** The total, the reason if the order can’t be placed, and the button to place it. */
 export function PlaceOrderBar(checkout: Checkout) {
-  const { cart, chosen, toPay, before, youSaved } = checkout;
+  const { cart, selectedMethod, toPay, before, youSaved } = checkout;
   const texts = usePlaceOrderTexts();
-  const { Button = PlaceOrderButton } = (chosen && getPaymentMethod(chosen)) ?? {};
-  const obstacle = cart.orderCanPlace === false && cart.orderCantPlaceReason;
+  const { Button = PlaceOrderButton } = (selectedMethod && getPaymentMethod(selectedMethod)) ?? {};
+  const blockedReason = cart.orderCanPlace === false && cart.orderCantPlaceReason;
   return (
     <>
-      {obstacle ? <WarningSnackbar message={obstacle} /> : null}
+      {blockedReason ? <WarningSnackbar message={blockedReason} /> : null}
       <View style={styles.bar}>
         <CartPlaceOrder
           header={texts.header}
@@ -32,14 +32,14 @@ export function PlaceOrderBar(checkout: Checkout) {
   );
 }
 
-function PlaceOrderButton({ canPlaceOrder, busy, order }: Checkout) {
+function PlaceOrderButton({ canPlaceOrder, busy, submitOrder }: Checkout) {
   const { buttonLabel } = usePlaceOrderTexts();
   return (
     <MainButton
       label={buttonLabel}
       disabled={!canPlaceOrder}
       processing={busy === 'placing'}
-      onPress={order}
+      onPress={submitOrder}
       backgroundColor={canPlaceOrder || busy === 'placing' ? palette.black : palette.grey_9}
     />
   );

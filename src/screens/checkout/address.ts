@@ -2,12 +2,14 @@ import { selectDeliveryAddress, getMissingAddressPart } from '#/core/address';
 import type { Address } from '#/core/records/address';
 import { type RootState, useAppSelector } from '#/core/store';
 
-/** Where the order is brought: the customer's default address, or what the guest typed last. */
-export const useShippingAddress = () => useAppSelector(shippingAddress);
+/** The customer’s default address, or a guest’s address once it’s complete. */
+export const useShippingAddress = () => useAppSelector(selectShippingAddress);
 
-export function shippingAddress(state: RootState): Address | undefined {
+export function selectShippingAddress(state: RootState): Address | undefined {
   const address = selectDeliveryAddress(state);
-  // Customers have ordered to their saved addresses before; a guest's may be no more than a place.
-  const isWhole = state.auth.authToken ? address?._id : address && !getMissingAddressPart(address);
-  return isWhole ? address : undefined;
+  // A guest may have selected only a location. Saved addresses are accepted as they are.
+  const isComplete = state.auth.authToken
+    ? address?._id
+    : address && !getMissingAddressPart(address);
+  return isComplete ? address : undefined;
 }

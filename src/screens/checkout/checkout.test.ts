@@ -14,29 +14,33 @@ import { getAvailableMethods } from './payment/methods';
 const methods = ['tamara', 'cashondelivery', 'payfort'].map(
   (code) => ({ code }) as PaymentMethodRecord,
 );
-const here = { total: 500, country: 'ae', isClickAndCollect: false };
+const homeDelivery = { total: 500, country: 'ae', isClickAndCollect: false };
 
 test.each([
-  ['a usual order', here, ['tamara', 'cashondelivery', 'payfort']],
+  ['home delivery', homeDelivery, ['tamara', 'cashondelivery', 'payfort']],
   [
-    'the highest total that can be split',
-    { ...here, total: 5000 },
+    'the highest total for pay later',
+    { ...homeDelivery, total: 5000 },
     ['tamara', 'cashondelivery', 'payfort'],
   ],
-  ['a total beyond it', { ...here, total: 5000.01 }, ['cashondelivery', 'payfort']],
-  ['a pickup', { ...here, isClickAndCollect: true }, ['tamara', 'payfort']],
   [
-    'Salalah, where no cash is taken',
-    { ...here, country: 'om', address: { region: 'صلالة' } },
+    'a total above the pay later limit',
+    { ...homeDelivery, total: 5000.01 },
+    ['cashondelivery', 'payfort'],
+  ],
+  ['click & collect', { ...homeDelivery, isClickAndCollect: true }, ['tamara', 'payfort']],
+  [
+    'Salalah, which has no cash on delivery',
+    { ...homeDelivery, country: 'om', address: { region: 'صلالة' } },
     ['tamara', 'payfort'],
   ],
   [
-    'a street of that name elsewhere',
-    { ...here, address: { address1: 'Salalah Street' } },
+    'a Salalah Street in another city',
+    { ...homeDelivery, address: { address1: 'Salalah Street' } },
     ['tamara', 'cashondelivery', 'payfort'],
   ],
-])('%s can be paid by what suits it', (_order, circumstances, codes) => {
-  expect(getAvailableMethods(methods, circumstances).map(({ code }) => code)).toEqual(codes);
+])('available payment methods: %s', (_order, context, codes) => {
+  expect(getAvailableMethods(methods, context).map(({ code }) => code)).toEqual(codes);
 });
 
 const shipment = (selected?: CartShipment['selected']): CartShipment => ({
@@ -45,19 +49,19 @@ const shipment = (selected?: CartShipment['selected']): CartShipment => ({
   selected,
 });
 
-test('a day opens before it is tapped: the booked one, else the second', () => {
+test('the calendar opens on the booked day, or else on the second one', () => {
   const booked = { dateId: 'fri', timeId: 'fri 9' };
-  const open = (...about: Parameters<typeof getSelectedDay>) => {
-    const { day, timeId } = getSelectedDay(...about);
+  const getOpenSlot = (...args: Parameters<typeof getSelectedDay>) => {
+    const { day, timeId } = getSelectedDay(...args);
     return [day?.dateId, timeId];
   };
-  expect(open(shipment())).toEqual(['sat', undefined]);
-  expect(open(shipment(booked))).toEqual(['fri', 'fri 9']);
-  expect(open(shipment(booked), 'sat')).toEqual(['sat', undefined]);
+  expect(getOpenSlot(shipment())).toEqual(['sat', undefined]);
+  expect(getOpenSlot(shipment(booked))).toEqual(['fri', 'fri 9']);
+  expect(getOpenSlot(shipment(booked), 'sat')).toEqual(['sat', undefined]);
   expect([shipment(), shipment(booked)].map(needsTimeSlot)).toEqual([true, false]);
 });
 
-test('two shipments that both come express share the charge', () => {
+test('the express charge is split if both shipments are express', () => {
   const express = shipment({ timeId: 'fri 9', isExpress: true });
   const [date] = express.dates ?? [];
   expect(getExpressCharge(date!, true, [express, express])).toBe(25);
@@ -65,7 +69,7 @@ test('two shipments that both come express share the charge', () => {
   expect(getExpressCharge(date!, true, [express, shipment()])).toBe(50);
 });
 
-test('the confirmation tells what was paid, and how', () => {
+test('the order confirmation formats amounts, payment and shipments', () => {
   const order: OrderDetails = {
     currency: 'AED',
     discountTotal: 50,

@@ -22,117 +22,125 @@ import { getAvailableMethods } from './payment/methods';
 import type { GetCard } from './payment/pay';
 import { reportPaymentMethodSelected, reportPlaceOrderPress } from './payment/analytics';
 import { sendPaymentMethod } from './payment/sendPaymentMethod';
-import { pickupAddress, usePickup } from './pickup/receiver';
+import { toPickupAddress, usePickup } from './pickup/receiver';
 import { placeCheckoutOrder } from './placeOrder';
 import { hasSameTotalAndSlots, showOrderChangedToast } from './compareOrders';
 import { useCheckoutConfig } from './texts';
 
-/** The method that the shopper has pressed, and how far it has come. */
-interface Choice {
+/** The selected payment method and its progress. */
+interface Selection {
   code: string;
   step: 'sending' | 'settled' | 'placing';
 }
 
-/** What the shopper has chosen so far, and what can be done with it. */
+/** The state and actions of the checkout screen. */
 export function useCheckout() {
   const cart = useAppSelector((state) => state.cart.cartData);
   const country = useAppSelector((state) => state.auth.country);
   const isClickAndCollect = isPickupCart(cart);
-  const home = useShippingAddress();
+  const homeAddress = useShippingAddress();
   const pickup = usePickup();
-  const address = isClickAndCollect ? pickup && pickupAddress(pickup, country) : home;
+  const address = isClickAndCollect ? pickup && toPickupAddress(pickup, country) : homeAddress;
   const { doNotNavigateToCartIfPlaceOrderUnsuccessFull: staysOnFailure } = useCheckoutConfig();
 
-  // What the present way to pay costs does not decide about the others.
+  // Without the selected method’s charge, which doesn’t affect the other methods’ limits.
   const { toPay: total } = getAmountToPay(cart, { paymentUnSelected: true });
-  const order = { total, country, isClickAndCollect, address };
-  const methods = getAvailableMethods(usePaymentTypes(cart.availablePaymentMethods), order);
+  const paymentContext = { total, country, isClickAndCollect, address };
+  const methods = getAvailableMethods(
+    usePaymentTypes(cart.availablePaymentMethods),
+    paymentContext,
+  );
   const isAddressAbroad = !!address && isAbroad(address, country);
-  const [choice, setChoice] = useState<Choice>();
+  const [selection, setSelection] = useState<Selection>();
   const [previousOrders, setPreviousOrders] = useState<string[]>([]);
-  const busy = choice?.step === 'settled' ? undefined : choice?.step;
+  const busy = selection?.step === 'settled' ? undefined : selection?.step;
   const isPaymentLoading = useAppSelector((state) => state.cart.paymentLoading);
   const isBlocked = !!busy || isPaymentLoading;
-  // A coupon, the wallet or another tab may have taken the method from the cart.
-  const isInCart = busy || cart.paymentMethod?.code === choice?.code;
-  const chosen = isInCart ? methods.find(({ code }) => code === choice?.code) : undefined;
+  // A coupon, the wallet or another tab may have removed the method from the cart.
+  const isInCart = busy || cart.paymentMethod?.code === selection?.code;
+  const selectedMethod = isInCart
+    ? methods.find(({ code }) => code === selection?.code)
+    : undefined;
 
-  async function choose(method: PaymentMethodRecord) {
-    // Without a store there is nobody to hand the order out.
+  async function selectMethod(method: PaymentMethodRecord) {
+    // Click & collect needs a store first.
     if (isClickAndCollect && !pickup) return navigate('ClickAndCollect');
     const code = method.code ?? '';
-    const isStillHere = createScreenCheck();
-    setChoice({ code, step: 'sending' });
+    const isStillOpen = createScreenCheck();
+    setSelection({ code, step: 'sending' });
     const error = await sendPaymentMethod(code, isClickAndCollect, address);
     if (error === undefined) {
-      setChoice({ code, step: 'settled' });
+      setSelection({ code, step: 'settled' });
       if (!hasSameTotalAndSlots(store.getState().cart.cartData, cart)) showOrderChangedToast();
       return reportPaymentMethodSelected(code, methods.indexOf(method));
     }
     const isOrdered = await resolveUnconfirmedOrder();
-    setChoice(undefined);
+    setSelection(undefined);
     if (isOrdered) return;
     errorToast(error);
-    // There is no row to press again.
-    if (code === PAYMENT_TYPE_FREE && isStillHere()) goBack();
+    // The free method has no row to press again.
+    if (code === PAYMENT_TYPE_FREE && isStillOpen()) goBack();
   }
 
   async function placeOrder(getCard?: GetCard) {
-    if (!chosen || !choice || busy) return;
-    // An order only goes where the screen says.
+    if (!selectedMethod || !selection || busy) return;
     if (!address)
       return void (isClickAndCollect ? navigate('ClickAndCollect') : switchToHomeDelivery());
-    setChoice({ ...choice, step: 'placing' });
+    setSelection({ ...selection, step: 'placing' });
     const email = isClickAndCollect ? pickup?.email : undefined;
-    const wishes = {
-      method: chosen,
+    const order = {
+      method: selectedMethod,
       isClickAndCollect,
       address,
       email,
       staysOnFailure,
       previousOrders,
     };
-    const placed = await placeCheckoutOrder(wishes, getCard);
-    if (placed) setPreviousOrders([...previousOrders, placed]);
-    setChoice((latest) => latest && { ...latest, step: 'settled' });
+    const orderToken = await placeCheckoutOrder(order, getCard);
+    if (orderToken) setPreviousOrders([...previousOrders, orderToken]);
+    setSelection((latest) => latest && { ...latest, step: 'settled' });
   }
 
-  /** Where the order was to go when its times were last asked for: who skipped them is left alone. */
-  const timesAskedFor = useRef<string>(undefined);
-  /** What is asked about the chosen method, while its form is shown. */
+  /** The address for which time slots were last prompted, to prompt only once. */
+  const slotsPromptedFor = useRef<string>(undefined);
+  /** Submits the selected method’s form, while one is shown. */
   const submitForm = useRef<() => void>(undefined);
 
   const isFocused = useIsFocused();
-  useChangeWhileAway(isFocused && !busy ? cart : undefined);
-  if (!isFocused && choice) setChoice(undefined);
-  // A cart without goods costs nothing, but cannot be ordered.
-  const [first] = cart.items?.length ? methods : [];
-  const free = first?.code === PAYMENT_TYPE_FREE ? first : undefined;
-  const isReady = isFocused && !chosen && !busy && !!address && !isAddressAbroad;
-  useFreeOrder(isReady ? free : undefined, choose);
+  useRefreshOnResume(isFocused && !busy ? cart : undefined);
+  if (!isFocused && selection) setSelection(undefined);
+  // An empty cart costs nothing either, but can’t be ordered.
+  const [firstMethod] = cart.items?.length ? methods : [];
+  const freeMethod = firstMethod?.code === PAYMENT_TYPE_FREE ? firstMethod : undefined;
+  const isReady = isFocused && !selectedMethod && !busy && !!address && !isAddressAbroad;
+  useSelectFreeMethod(isReady ? freeMethod : undefined, selectMethod);
 
   return {
     cart,
-    /** Nothing lies above the checkout, such as the page of a payment. */
+    /** False while another screen is open, such as the payment page. */
     isFocused,
     address,
-    /** The store that was chosen last, also while the order goes home. */
+    /** The last selected store, also for home delivery. */
     pickup,
     isClickAndCollect,
     isAddressAbroad,
     methods,
-    isFree: !!free,
-    /** The shopper has ordered from here before, and comes back without having paid. */
+    isFree: !!freeMethod,
+    /** The customer has returned from an unpaid order. */
     isRetry: previousOrders.length > 0,
-    chosen,
-    choose: (method: PaymentMethodRecord) => void choose(method),
-    clearPaymentMethod: () => setChoice(undefined),
-    /** What is left to pay; what a way of paying costs counts once it is chosen. */
-    ...getAmountToPay(cart, { paymentUnSelected: !chosen || busy === 'sending' }),
-    canPlaceOrder: !!chosen && !isBlocked && (cart.orderCanPlace === true || isClickAndCollect),
-    /** The press of the button: a form has to be right first, and then places the order itself. */
-    order() {
-      reportPlaceOrderPress(chosen?.code ?? '');
+    selectedMethod,
+    selectMethod: (method: PaymentMethodRecord) => void selectMethod(method),
+    clearPaymentMethod: () => setSelection(undefined),
+    /** Includes the charge of the selected payment method. */
+    ...getAmountToPay(cart, { paymentUnSelected: !selectedMethod || busy === 'sending' }),
+    canPlaceOrder:
+      !!selectedMethod && !isBlocked && (cart.orderCanPlace === true || isClickAndCollect),
+    /**
+     * Submits the payment form if there is one, which then places the order. Otherwise places it
+     * directly.
+     */
+    submitOrder() {
+      reportPlaceOrderPress(selectedMethod?.code ?? '');
       if (submitForm.current) submitForm.current();
       else void placeOrder();
     },
@@ -141,50 +149,52 @@ export function useCheckout() {
       submitForm.current = submit;
       return () => void (submitForm.current = undefined);
     },
-    slotsPromptedFor: timesAskedFor,
+    slotsPromptedFor,
     busy,
-    /** Nothing can be pressed until the cart has taken the last choice, or the order is placed. */
+    /** The cart is being updated, or the order is being placed. */
     isBlocked,
   };
 }
 
-/** Who comes back to the app finds the cart as it is by now, and is told when it was another. */
-function useChangeWhileAway(shown?: Partial<CartOutput>) {
-  const returns = useAppResumeCount(0);
-  const look = useEffectEvent(async () => {
-    if (!shown?.items?.length) return;
-    // Another address may have been chosen, too.
+/** Refreshes the cart when the app resumes, and shows a toast if the order has changed. */
+function useRefreshOnResume(displayedCart?: Partial<CartOutput>) {
+  const resumeCount = useAppResumeCount(0);
+  const refreshCart = useEffectEvent(async () => {
+    if (!displayedCart?.items?.length) return;
+    // The default address may have changed, too.
     if (store.getState().auth.authToken) void getCustomerProfile();
     const { data: cart } = await viewCart();
-    if (cart?.items?.length && !hasSameTotalAndSlots(cart, shown)) showOrderChangedToast();
+    if (cart?.items?.length && !hasSameTotalAndSlots(cart, displayedCart)) showOrderChangedToast();
   });
   useEffect(() => {
-    if (returns > 0) void look();
-  }, [returns]);
+    if (resumeCount > 0) void refreshCart();
+  }, [resumeCount]);
 }
 
-/** Where nothing is left to pay, the one way to order chooses itself. */
-function useFreeOrder(
-  free: PaymentMethodRecord | undefined,
-  choose: (method: PaymentMethodRecord) => Promise<void>,
+/** Selects the free method automatically if there’s nothing left to pay. */
+function useSelectFreeMethod(
+  freeMethod: PaymentMethodRecord | undefined,
+  selectMethod: (method: PaymentMethodRecord) => Promise<void>,
 ) {
-  const chooseFree = useEffectEvent(() => free && void choose(free));
-  const isWanted = !!free;
+  const selectFreeMethod = useEffectEvent(() => freeMethod && void selectMethod(freeMethod));
+  const hasFreeMethod = !!freeMethod;
   useEffect(() => {
-    if (!isWanted) return;
-    const timer = setTimeout(chooseFree);
+    if (!hasFreeMethod) return;
+    const timer = setTimeout(selectFreeMethod);
     return () => clearTimeout(timer);
-  }, [isWanted]);
+  }, [hasFreeMethod]);
 }
 
 export type Checkout = ReturnType<typeof useCheckout>;
 
-/** The methods of this kind of phone, in the order of the store country. */
-function usePaymentTypes(offered?: PaymentMethodRecord[] | null): PaymentMethodRecord[] {
+/** The methods that this platform supports, in the order configured for the country. */
+function usePaymentTypes(availableMethods?: PaymentMethodRecord[] | null): PaymentMethodRecord[] {
   const paymentsOrder = useAppSelector((state) => state.cart.paymentsOrder);
   useEffect(() => {
-    const here = offered?.filter(({ platform }) => !platform || platform.includes(device.os));
-    store.dispatch(setPaymentTypes(here ?? []));
-  }, [offered, paymentsOrder]);
+    const supportedMethods = availableMethods?.filter(
+      ({ platform }) => !platform || platform.includes(device.os),
+    );
+    store.dispatch(setPaymentTypes(supportedMethods ?? []));
+  }, [availableMethods, paymentsOrder]);
   return useAppSelector((state) => state.cart.paymentTypes);
 }

@@ -6,40 +6,41 @@ import { getAmountToPay } from '#/screens/cart/summary/charges';
 type Cart = Partial<CartOutput>;
 
 /**
- * Whether an order still comes to the same amount, whatever the way to pay costs, and at the times that
- * were booked. Prices, balances and other tabs move while a checkout stands open.
+ * Prices, balances and time slots can change while the checkout is open. Ignores the payment
+ * method’s charge.
  */
 export const hasSameTotalAndSlots = (cart: Cart, displayedCart: Cart) =>
-  isAlike(termsOf, cart, displayedCart);
+  isEqualBy(getTotalAndSlots, cart, displayedCart);
 
-/** Whether an order is in everything what the shopper has seen. */
 export const isSameOrder = (cart: Cart, displayedCart: Cart) =>
-  hasSameTotalAndSlots(cart, displayedCart) && isAlike(contentsOf, cart, displayedCart);
+  hasSameTotalAndSlots(cart, displayedCart) && isEqualBy(getContents, cart, displayedCart);
 
-const isAlike = (tell: (cart: Cart) => object, one: Cart, other: Cart) =>
-  JSON.stringify(tell(one)) === JSON.stringify(tell(other));
+const isEqualBy = (select: (cart: Cart) => object, one: Cart, other: Cart) =>
+  JSON.stringify(select(one)) === JSON.stringify(select(other));
 
-const termsOf = (cart: Cart) => ({
+const getTotalAndSlots = (cart: Cart) => ({
   total: getAmountToPay(cart, { paymentUnSelected: true }).toPay.toFixed(3),
   times: cart.shipment?.items?.flatMap(({ selected }) => selected?.timeId ?? []) ?? [],
 });
 
-const contentsOf = ({ items, deliveryMethod, paymentMethod, cartMeta, ...cart }: Cart) => ({
-  goods: items?.map(({ sku, qty, length, width, options, product }) => {
+const getContents = ({ items, deliveryMethod, paymentMethod, cartMeta, ...cart }: Cart) => ({
+  items: items?.map(({ sku, qty, length, width, options, product }) => {
     const services = options?.map((service) => service.sku);
     return { sku, qty, length, width, services, price: product?.cart?.grandTotal };
   }),
   assembly: cartMeta?.sellerAssemblyInfo,
   delivery: deliveryMethod?.code,
   payment: [paymentMethod?.code, paymentMethod?.charge],
-  // They may pay for each other without any change of the total.
-  redeemed: [cart.giftCard, cart.tovraReward, cart.wallet].map((it) => it?.redeemedAmount || 0),
+  // Compared separately, as they can offset each other without changing the total.
+  redeemed: [cart.giftCard, cart.tovraReward, cart.wallet].map(
+    (discount) => discount?.redeemedAmount || 0,
+  ),
 });
 
-const orderHasChanged = {
+const orderChangedTexts = {
   en: 'Your order has changed. Please review it before you place it.',
   ar: 'تغيّر طلبك. يرجى مراجعته قبل تأكيده.',
 };
 
 export const showOrderChangedToast = () =>
-  errorToast(orderHasChanged[store.getState().auth.language]);
+  errorToast(orderChangedTexts[store.getState().auth.language]);

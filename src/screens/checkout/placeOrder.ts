@@ -22,28 +22,28 @@ import { isSameOrder, showOrderChangedToast } from './compareOrders';
 interface CheckoutOrder {
   method: PaymentMethodRecord;
   isClickAndCollect: boolean;
-  /** Where the shopper reads that it goes. */
+  /** The displayed delivery address. */
   address: Address;
-  /** Where to write to, as the screen shows it; else to the address that is known already. */
+  /** The displayed email address. Defaults to the one the guest last entered. */
   email?: string;
   staysOnFailure: boolean;
-  /** Tokens of what was ordered from this checkout before, and not paid. */
+  /** Tokens of unpaid orders placed from this checkout. */
   previousOrders: string[];
 }
 
-/** Places an order and has it paid. Gives its token, if there is one by then. */
+/** Places and charges an order. Returns its token if one was created. */
 export function placeCheckoutOrder(order: CheckoutOrder, getCard?: GetCard) {
-  // The shopper agrees with the press to what the screen shows by then.
+  // The customer agrees to the cart as displayed at this moment.
   const { cartData } = store.getState().cart;
   return payAndNavigate({
     pay: getPaymentMethod(order.method)?.pay,
-    place: (additionalInfo) => placeAsShown(order, cartData, additionalInfo),
+    placeOrder: (additionalInfo) => placeIfUnchanged(order, cartData, additionalInfo),
     getCard,
   });
 }
 
-/** The common step of all ways to pay: the order goes out if the cart is what the shopper saw. */
-async function placeAsShown(
+/** Places the order unless it differs from the displayed cart. Used by all payment methods. */
+async function placeIfUnchanged(
   order: CheckoutOrder,
   cartData: Partial<CartOutput>,
   additionalInfo: AdditionalInfo = {},
@@ -52,47 +52,54 @@ async function placeAsShown(
   if (await resolveUnconfirmedOrder()) return undefined;
   await PURCHASED_CART.set(cartData).catch(logError);
   await reapplyBankOffer(cartData, additionalInfo.cardNumber);
-  if (!(await isAsShown(cartData, order))) return undefined;
+  if (!(await confirmUnchanged(cartData, order))) return undefined;
 
   const deviceTracking = await getOrderComments({
     selectedPaymentItem: method,
     isClickAndCollect,
     previousOrdersNumbers: previousOrders,
   });
-  const told = Object.entries({ email: order.email, ...additionalInfo }).filter(([, it]) => it);
-  const placed = await placeOrder({ deviceTracking, ...Object.fromEntries(told) });
-  if (placed.success) {
+  const orderInfo = Object.entries({ email: order.email, ...additionalInfo }).filter(
+    ([, value]) => value,
+  );
+  const result = await placeOrder({ deviceTracking, ...Object.fromEntries(orderInfo) });
+  if (result.success) {
     placeOrderEvent({ cartData, paymentMode: method.code ?? undefined });
     DELIVERY_REVIEW.set({ isEnable: true, count: 0 }).catch(logError);
-    // The order stands, whether its details come or not: the confirmation waits for them.
-    void getOrderData(placed.data);
-    return placed.data;
+    // The confirmation screen waits for the details. The order is valid even if they fail to load.
+    void getOrderData(result.data);
+    return result.data;
   }
 
-  // What failed may have been no more than the answer.
+  // The order may have been placed although the response was lost.
   await viewCart();
   if (await resolveUnconfirmedOrder()) return undefined;
   checkoutFailedEvent({ cartData });
   logCustomerPaymentJourney(undefined, { quote: cartData.items, paymentCode: method.code });
-  // The checkout itself asks whose session has ended to sign in again.
+  // The checkout screen prompts the customer to sign in again.
   if (store.getState().auth.isSessionExpired) return undefined;
-  errorToast(placed.error.message);
+  errorToast(result.error.message);
   if (!staysOnFailure) navigate(SCREEN_NAME_MY_CART);
   return undefined;
 }
 
-/** Another tab may have sent the cart elsewhere: it goes where this screen says, at what it says. */
-async function isAsShown(
-  shown: Partial<CartOutput>,
+/**
+ * Sends the displayed email and address again, as another tab may have changed them, and checks
+ * that the order is still the displayed one.
+ */
+async function confirmUnchanged(
+  displayedCart: Partial<CartOutput>,
   { isClickAndCollect, address, email }: CheckoutOrder,
 ): Promise<boolean> {
   const isGuest = !store.getState().auth.authToken;
-  const told = isGuest ? await setEmailToGuestCart(email ?? (await readGuestEmail())) : undefined;
-  const { data: cart, error } = told?.error
-    ? told
+  const emailResult = isGuest
+    ? await setEmailToGuestCart(email ?? (await readGuestEmail()))
+    : undefined;
+  const { data: cart, error } = emailResult?.error
+    ? emailResult
     : await sendDeliveryAddress(isClickAndCollect, address);
   if (error) errorToast(error.message);
-  else if (isSameOrder(cart, shown)) return true;
+  else if (isSameOrder(cart, displayedCart)) return true;
   else showOrderChangedToast();
   return false;
 }

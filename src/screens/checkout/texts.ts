@@ -17,17 +17,17 @@ const defaults = {
 export const useCheckoutTexts = () =>
   useTexts(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, defaults);
 
-const everywhere: ByCountry<boolean> = forEveryCountry(true);
-const switches = {
+const allCountries: ByCountry<boolean> = forEveryCountry(true);
+const defaultConfig = {
   showShippingChargeWarning: false,
   enableVelmoraWallet: true,
-  couponCodeConfigCheckout: everywhere,
-  giftCardConfigsCheckout: everywhere,
+  couponCodeConfigCheckout: allCountries,
+  giftCardConfigsCheckout: allCountries,
   doNotNavigateToCartIfPlaceOrderUnsuccessFull: false,
 };
 export const useCheckoutConfig = () =>
-  useConfig(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, switches);
+  useConfig(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, defaultConfig);
 
-const placeOrderWords = { header: 'Total', subLabel: 'You saved', buttonLabel: 'PLACE ORDER' };
+const placeOrderDefaults = { header: 'Total', subLabel: 'You saved', buttonLabel: 'PLACE ORDER' };
 export const usePlaceOrderTexts = () =>
-  useTexts(SCREEN_NAME_CHECKOUT, PLACE_ORDER, placeOrderWords);
+  useTexts(SCREEN_NAME_CHECKOUT, PLACE_ORDER, placeOrderDefaults);

@@ -10,7 +10,6 @@ interface CardProps {
   children: ReactNode;
 }
 
-/** One thing to know of the order, under its heading. */
 export const Card = ({ icon, title, children }: CardProps) => (
   <View style={styles.card}>
     <View style={styles.heading}>
@@ -23,7 +22,7 @@ export const Card = ({ icon, title, children }: CardProps) => (
   </View>
 );
 
-/** "Telephone: 551234567"; nothing where the order does not tell it. */
+/** For example "Telephone: 551234567". Hidden without a value. */
 export const CardRow = ({ label, value }: { label: string; value?: string | null }) =>
   value ? <VelmoraText variant="T13">{`${label}: ${isolateBidi(value)}`}</VelmoraText> : null;
 

@@ -12,7 +12,7 @@ interface OrderProps {
   order: OrderDetails;
 }
 
-/** Where the order goes: to an address, to a store, or by e-mail. */
+/** Delivery address, pickup store or gift card buyer, depending on the shipping method. */
 export function Destination({ order }: OrderProps) {
   const Details = destinations[order.shippingMethod ?? ''];
   return Details ? <Details order={order} /> : null;
@@ -37,7 +37,7 @@ function HomeAddress({ order }: OrderProps) {
   );
 }
 
-/** Of a pickup the address is the store's, and the name that of the person who collects it. */
+/** For click & collect, the address is the store’s and the name is the receiver’s. */
 function Pickup({ order }: OrderProps) {
   const texts = useConfirmationTexts();
   const { fname, lname, telephone, address1, address2 } = order.shippingDetails?.[0] ?? {};

@@ -5,7 +5,7 @@ import type { OrderDetails } from '#/core/records/orders';
 
 import { useConfirmationTexts } from './texts';
 
-/** The gift cards that were bought, and who receives them. */
+/** The purchased gift cards with their recipients. */
 export function GiftCards({ order }: { order: OrderDetails }) {
   const texts = useConfirmationTexts();
   return (

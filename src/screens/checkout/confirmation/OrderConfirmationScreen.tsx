@@ -30,7 +30,7 @@ import { useRestoreOrder } from './useRestoreOrder';
 import { usePurchaseAnalytics } from './usePurchaseAnalytics';
 import { useAppReviewRequest } from './useAppReviewRequest';
 
-/** The order that was just placed, or that it is still being worked on. */
+/** Shows the placed order, or that it’s still being processed. */
 export function OrderConfirmationScreen() {
   const texts = useConfirmationTexts();
   const { orderDetails, isOrderSucess, orderConfirmationLoading } = useAppSelector(
@@ -38,10 +38,10 @@ export function OrderConfirmationScreen() {
   );
   useRestoreOrder();
   usePurchaseAnalytics();
-  const goOn = useAppReviewRequest();
+  const continueShopping = useAppReviewRequest();
   useBackHandler(leaveApp);
 
-  function body() {
+  function renderBody() {
     if (isOrderSucess) return <PlacedOrder order={orderDetails} />;
     if (orderConfirmationLoading) return <Loader />;
     return (
@@ -55,18 +55,22 @@ export function OrderConfirmationScreen() {
       header={<CheckoutHeader mainIcon={<Logo />} />}
       footer={
         <View style={styles.footer}>
-          <MainButton icon="forward" label={texts.continueShopping} onPress={() => void goOn()} />
+          <MainButton
+            icon="forward"
+            label={texts.continueShopping}
+            onPress={() => void continueShopping()}
+          />
         </View>
       }
     >
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} style={styles.page}>
-        {body()}
+        {renderBody()}
       </ScrollView>
     </Screen>
   );
 }
 
-/** Behind this screen stands a checkout whose cart is gone. */
+/** Going back would open the checkout with an empty cart. */
 function leaveApp() {
   backButton.leaveApp();
   return true;
@@ -78,7 +82,7 @@ const PlacedOrder = ({ order }: { order: OrderDetails }) => (
     <Destination order={order} />
     <Payment order={order} />
     <Company order={order} />
-    <View style={styles.goods}>
+    <View style={styles.items}>
       {order.shippingMethod === GIFT_CARD ? (
         <GiftCards order={order} />
       ) : (
@@ -128,7 +132,7 @@ function Shipments({ order }: { order: OrderDetails }) {
         <Shipment
           key={shipment.shipmentNo ?? index}
           shipment={shipment}
-          place={index + 1}
+          position={index + 1}
           count={count}
           currency={order.currency}
           isPickup={order.shippingMethod === CLICK_AND_COLLECT}
@@ -141,7 +145,7 @@ function Shipments({ order }: { order: OrderDetails }) {
 function Totals({ order }: { order: OrderDetails }) {
   const texts = useConfirmationTexts();
   const { currency, subTotal, orderTotal } = order;
-  const sums = texts.orderSummaryItems.map((row) => ({
+  const summaryRows = texts.orderSummaryItems.map((row) => ({
     label: row.label,
     value: formatSummaryValue(order, row) ?? '',
     isRedeemed: row.type === 'redeem',
@@ -149,7 +153,10 @@ function Totals({ order }: { order: OrderDetails }) {
   return (
     <PriceBreakdown
       title={texts.orderSummery}
-      rows={[{ label: texts.subtotal, value: formatMoney(currency, subTotal ?? 0) }, ...sums]}
+      rows={[
+        { label: texts.subtotal, value: formatMoney(currency, subTotal ?? 0) },
+        ...summaryRows,
+      ]}
       total={{ label: texts.youPayed, value: formatMoney(currency, orderTotal ?? 0) }}
       note={texts.inclusiveOfAllTaxes}
     />
@@ -160,7 +167,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: palette.white_2 },
   pending: { margin: 32 },
   success: { alignItems: 'center', gap: 8, padding: 20, backgroundColor: palette.white },
-  goods: { gap: 10, marginTop: 10, padding: 16, backgroundColor: palette.white },
+  items: { gap: 10, marginTop: 10, padding: 16, backgroundColor: palette.white },
   notice: { padding: 10, backgroundColor: '#FFF4D5' },
   footer: { padding: 12, backgroundColor: palette.white },
 });

@@ -19,7 +19,7 @@ export function Payment({ order }: OrderProps) {
   );
 }
 
-/** Who is billed, where that is a company. */
+/** The billing details of a business customer. */
 export function Company({ order }: OrderProps) {
   const texts = useConfirmationTexts();
   const company = order.shippingDetails?.[0]?.companyInfo;

@@ -7,15 +7,15 @@ import { getSiteUrl } from '#/screens/account/webPage/siteUrl';
 
 import { useConfirmationTexts } from './texts';
 
-const switches = { enableInstallationButton: false, installationUrlPart: 'my-account/orders' };
+const defaultConfig = { enableInstallationButton: false, installationUrlPart: 'my-account/orders' };
 
-/** Customers agree on the day of the installation on the web site. */
+/** Opens the customer’s orders on the website, where they can schedule the installation. */
 export function ScheduleInstallationButton() {
   const { setInstallmentLabel } = useConfirmationTexts();
   const { enableInstallationButton, installationUrlPart } = useConfig(
     SCREEN_NAME_ORDER_CONFIRMATION,
     'Order Confirmation Data',
-    switches,
+    defaultConfig,
   );
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
   if (!enableInstallationButton || !isSignedIn) return null;

@@ -11,34 +11,33 @@ import { useConfirmationTexts } from './texts';
 
 interface ShipmentProps {
   shipment: PlacedShipment;
-  /** Its place among the order's shipments, from 1. */
-  place: number;
+  /** Position among the order’s shipments, starting at 1. */
+  position: number;
   count: number;
   currency?: string;
-  /** The shopper fetches it from a store. */
   isPickup: boolean;
 }
 
-const collected = { en: 'Ready for pickup on', ar: 'جاهز للاستلام في' };
+const readyForPickup = { en: 'Ready for pickup on', ar: 'جاهز للاستلام في' };
 
-/** A part of the order that travels by itself: who brings what, and when. */
-export function Shipment({ shipment, place, count, currency, isPickup }: ShipmentProps) {
+/** A shipment with its carrier, delivery time and items. */
+export function Shipment({ shipment, position, count, currency, isPickup }: ShipmentProps) {
   const texts = useConfirmationTexts();
   const language = useLanguage();
-  const sizeOf = useFormatCustomSize();
+  const formatSize = useFormatCustomSize();
   const { shipmentNo, deliveryDate, timeSlot, items } = shipment;
   const day = formatDate(deliveryDate, 'monthDate', language);
-  const arrival = formatList([day, timeSlot && formatTimeSlot(timeSlot)]);
+  const deliveryTime = formatList([day, timeSlot && formatTimeSlot(timeSlot)]);
   return (
     <View style={styles.shipment}>
-      <View style={styles.apart}>
+      <View style={styles.row}>
         <VelmoraText variant="T13" mediumText>
           {isolateLtr(`# ${shipmentNo}`)}
         </VelmoraText>
         {count > 1 && (
           <VelmoraText variant="T12">
             {texts.shipmentNumberlabel
-              .replace('{current}', String(place))
+              .replace('{current}', String(position))
               .replace('{total}', String(count))}
           </VelmoraText>
         )}
@@ -48,13 +47,13 @@ export function Shipment({ shipment, place, count, currency, isPickup }: Shipmen
           <View key={step} style={[styles.step, step === 0 && styles.reached]} />
         ))}
       </View>
-      <View style={styles.apart}>
+      <View style={styles.row}>
         <VelmoraText variant="T13" bold flex>
           {isPickup ? '' : getShipmentLabel(shipment, texts)}
         </VelmoraText>
-        {arrival ? (
+        {deliveryTime ? (
           <VelmoraText variant="T12" italic color="#20CB81">
-            {`${isPickup ? collected[language] : texts.arrivedBy} ${arrival}`}
+            {`${isPickup ? readyForPickup[language] : texts.arrivedBy} ${deliveryTime}`}
           </VelmoraText>
         ) : null}
       </View>
@@ -66,7 +65,7 @@ export function Shipment({ shipment, place, count, currency, isPickup }: Shipmen
           details={[
             `${texts.qty} - ${item.qty}`,
             `${texts.sku} - ${item.sku}`,
-            sizeOf(item.customizationInfo),
+            formatSize(item.customizationInfo),
           ]}
           price={formatMoney(currency, getUnitPrice(item.nowPrice, item.customizationInfo))}
         />
@@ -78,7 +77,7 @@ export function Shipment({ shipment, place, count, currency, isPickup }: Shipmen
 
 const styles = StyleSheet.create({
   shipment: { gap: 10 },
-  apart: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   steps: { flexDirection: 'row', gap: 6 },
   step: { flex: 1, height: 4, borderRadius: 2, backgroundColor: palette.grey_3 },
   reached: { backgroundColor: '#20CB81' },

@@ -30,52 +30,52 @@ import type { ConfirmationTexts } from './texts';
 const { shop } = testBackend();
 const cushion = skuOf('cushion', 'teal');
 
-async function confirm(order: Order) {
+async function renderConfirmation(order: Order) {
   order.state = 'placed';
   await getScreensAndSettings({ country: order.country, language: 'en' });
   await getOrderData(tokenOf(order));
   renderWithProviders(<OrderConfirmationScreen />);
   await screen.findByText('Your order has been placed');
 }
-/** Without the marks that keep a name or an address in its own direction. */
+/** Strips the bidi isolation characters. */
 const normalizer = (text: string) => text.replace(/[\u2068\u2069]/g, '');
-const seen = (...texts: (string | RegExp)[]) =>
+const expectTexts = (...texts: (string | RegExp)[]) =>
   texts.forEach((text) => screen.getByText(text, { normalizer }));
-const dateButton = () => screen.queryByRole('button', { name: 'Set installation date' });
+const getInstallationButton = () => screen.queryByRole('button', { name: 'Set installation date' });
 
-test('a delivery tells where it goes, who is billed, and what comes in which shipment', async () => {
+test('home delivery shows the address, the billing details and the shipments', async () => {
   const company = { billCompany: true, companyName: 'Saif Trading', taxNumber: '1002003' };
   const address = { ...blankAddress, ...guestAddress, ...company };
-  const goods = { [cushion]: 1, [skuOf('desk', 'oak')]: 1, [skuOf('dressing-table', 'white')]: 1 };
-  await confirm(buy(shop, { customer: null, items: goods, address }));
-  seen('Delivery address', 'Huda Saif', 'Address: Corniche 1', 'Telephone: 551234567');
-  seen('Company Name: Saif Trading', 'TRN No: 1002003');
-  seen('We will ship your order in multiple deliveries', /^Shipment 1 of \d$/);
-  expect(dateButton()).toBeNull();
+  const items = { [cushion]: 1, [skuOf('desk', 'oak')]: 1, [skuOf('dressing-table', 'white')]: 1 };
+  await renderConfirmation(buy(shop, { customer: null, items, address }));
+  expectTexts('Delivery address', 'Huda Saif', 'Address: Corniche 1', 'Telephone: 551234567');
+  expectTexts('Company Name: Saif Trading', 'TRN No: 1002003');
+  expectTexts('We will ship your order in multiple deliveries', /^Shipment 1 of \d$/);
+  expect(getInstallationButton()).toBeNull();
 });
 
-test('a pickup tells which store has it, and who collects it', async () => {
+test('click & collect shows the store and the pickup contact', async () => {
   store.dispatch(setUserToken(signIn(shop)));
   const place = { address1: 'Velmora Home, Al Quoz', address2: 'Al Quoz 3, Dubai' };
   const address = { ...blankAddress, ...guestAddress, ...place };
   const pickup = { delivery: 'clickandcollect', storeCode: 'AE01', payment: 'payfort' } as const;
-  await confirm(buy(shop, { items: { [cushion]: 1 }, address, ...pickup }));
-  seen('Pickup address', place.address1, place.address2);
-  seen('Pickup contact', 'Name: Huda Saif', 'Mobile: 551234567', /^Ready for pickup on/);
+  await renderConfirmation(buy(shop, { items: { [cushion]: 1 }, address, ...pickup }));
+  expectTexts('Pickup address', place.address1, place.address2);
+  expectTexts('Pickup contact', 'Name: Huda Saif', 'Mobile: 551234567', /^Ready for pickup on/);
   expect(screen.queryByText('Delivery address')).toBeNull();
-  expect(dateButton()).toBeNull();
+  expect(getInstallationButton()).toBeNull();
 });
 
 test.each([
   ['furniture', skuOf('desk', 'oak'), true],
   ['a cushion', cushion, false],
-])('a day for the installation of %s', async (_what, sku, isAsked) => {
+])('the button to schedule an installation: %s', async (_what, sku, isVisible) => {
   store.dispatch(setUserToken(signIn(shop)));
-  await confirm(buy(shop, { items: { [sku]: 1 } }));
-  expect(Boolean(dateButton())).toBe(isAsked);
+  await renderConfirmation(buy(shop, { items: { [sku]: 1 } }));
+  expect(Boolean(getInstallationButton())).toBe(isVisible);
 });
 
-test('a gift card tells who receives it, and leaves the cart as it was', async () => {
+test('a gift card order shows the recipient and doesn’t clear the cart', async () => {
   await addToCartCustomer({ items: [{ sku: cushion, qty: 1 }] });
   const card = allProducts(shop).find(({ kind }) => kind === 'gift-card');
   const order = orderGiftCard(
@@ -88,15 +88,20 @@ test('a gift card tells who receives it, and leaves the cart as it was', async (
       recipient: { name: 'Noura', email: 'noura@example.com', mobile: '', note: '', deliverAt: '' },
     },
   );
-  await confirm(order);
-  seen('Contact details', 'Huda Saif', 'huda@example.com', `Order number - #${order.reference}`);
-  seen('To - Noura', 'Email - noura@example.com');
+  await renderConfirmation(order);
+  expectTexts(
+    'Contact details',
+    'Huda Saif',
+    'huda@example.com',
+    `Order number - #${order.reference}`,
+  );
+  expectTexts('To - Noura', 'Email - noura@example.com');
   expect(screen.queryByText(/^# /)).toBeNull();
   expect(store.getState().cart.cartData.items).toHaveLength(1);
 });
 
-/** A set, a pair with one for free, gifts, installation, and goods of two sellers. */
-const everyOffer = {
+/** A set, a buy-one-get-one pair, free gifts, assembly, and items of two sellers. */
+const discountedItems = {
   [skuOf('dressing-table', 'white')]: 1,
   [skuOf('towel-set', 'white')]: 2,
   [skuOf('bed', 'oatmeal')]: 1,
@@ -109,38 +114,46 @@ test.each<[Country, string]>([
   ['bh', 'VG2000000001'],
   ['qa', 'VG3000000001'],
   ['om', 'VG4000000001'],
-])('the rows of every offer add up to what was paid in %s', async (country, giftCard) => {
-  const offers = { coupon: 'WELCOME10', giftCard, assemblySellers: ['ZIVOVUDARIDEVAVID', 'RML'] };
-  store.dispatch(setCountry(country));
-  const address = { ...blankAddress, ...guestAddress, country };
-  await confirm(buy(shop, { customer: null, country, items: everyOffer, address, ...offers }));
+])(
+  'the summary rows add up to the total with every discount applied: %s',
+  async (country, giftCard) => {
+    const offers = { coupon: 'WELCOME10', giftCard, assemblySellers: ['ZIVOVUDARIDEVAVID', 'RML'] };
+    store.dispatch(setCountry(country));
+    const address = { ...blankAddress, ...guestAddress, country };
+    await renderConfirmation(
+      buy(shop, { customer: null, country, items: discountedItems, address, ...offers }),
+    );
 
-  // Goods, cash, discounts, assembly, gift card and total, below what each of the goods costs.
-  const rows = getDisplayedAmounts(store.getState().auth.currency).slice(-6);
-  const total = rows.pop() ?? 0;
-  expect(total).toBeGreaterThan(0);
-  expect(rows.reduce((sum, amount) => sum + amount, 0)).toBeCloseTo(total, 3);
-});
+    // Subtotal, cash on delivery, discounts, assembly, gift card and total follow the item prices.
+    const rows = getDisplayedAmounts(store.getState().auth.currency).slice(-6);
+    const total = rows.pop() ?? 0;
+    expect(total).toBeGreaterThan(0);
+    expect(rows.reduce((sum, amount) => sum + amount, 0)).toBeCloseTo(total, 3);
+  },
+);
 
 test.each([
   [59, true],
   [61, false],
-])('loaded again after %i minutes it shows the order: %p', async (minutes, isShown) => {
-  const goHome = jest.fn();
-  registerNavigator({ goHome } as unknown as Navigator);
-  const order = buy(shop, { customer: null, items: { [cushion]: 1 } });
-  const confirmedAt = Date.now() - minutes * 60_000;
-  await PLACED_ORDER.set({ orderToken: tokenOf(order), confirmedAt });
-  renderWithProviders(<OrderConfirmationScreen />);
-  if (isShown) await screen.findByText('Your order has been placed');
-  else await waitFor(() => expect(goHome).toHaveBeenCalled());
-});
+])(
+  'the order is restored when the page reloads after %i minutes: %p',
+  async (minutes, isRestored) => {
+    const goHome = jest.fn();
+    registerNavigator({ goHome } as unknown as Navigator);
+    const order = buy(shop, { customer: null, items: { [cushion]: 1 } });
+    const confirmedAt = Date.now() - minutes * 60_000;
+    await PLACED_ORDER.set({ orderToken: tokenOf(order), confirmedAt });
+    renderWithProviders(<OrderConfirmationScreen />);
+    if (isRestored) await screen.findByText('Your order has been placed');
+    else await waitFor(() => expect(goHome).toHaveBeenCalled());
+  },
+);
 
-test('the phone’s back button is for the confirmation only while nothing covers it', () => {
-  let watches = 0;
+test('the back button is only handled while the confirmation is focused', () => {
+  let listeners = 0;
   jest.spyOn(backButton, 'watch').mockImplementation(() => {
-    watches += 1;
-    return () => void (watches -= 1);
+    listeners += 1;
+    return () => void (listeners -= 1);
   });
   const Stack = createNativeStackNavigator();
   const navigation = createNavigationContainerRef<Record<string, undefined>>();
@@ -152,11 +165,11 @@ test('the phone’s back button is for the confirmation only while nothing cover
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  expect(watches).toBe(1);
+  expect(listeners).toBe(1);
   act(() => navigation.navigate('Above'));
-  expect(watches).toBe(0);
+  expect(listeners).toBe(0);
   act(() => navigation.goBack());
-  expect(watches).toBe(1);
+  expect(listeners).toBe(1);
 });
 
 const order: OrderDetails = {
@@ -170,7 +183,7 @@ test.each([
   [{ id: 'codCharges' }, undefined],
   [{ id: 'discountTotal' }, formatMoney('AED', 50)],
   [{ id: 'tovraRedeemInfo.redeemedAmount' }, undefined],
-])('the sum of %p is %p', (row, value) => {
+])('the summary row %p shows %p', (row, value) => {
   expect(formatSummaryValue(order, { label: '', ...row })).toBe(value);
 });
 
@@ -178,21 +191,24 @@ test.each([
   ['free', 80, 'Wallet'],
   ['payfort', '80', 'Card + Wallet'],
   ['payfort', 0, 'Card'],
-])('what was paid by %s and %p of the wallet reads %s', (paymentMode, redeemedAmount, text) => {
-  const paid = { gateway: 'Card', paymentMode, walletRedeemInfo: { redeemedAmount } };
-  expect(getPaymentText(paid, 'Wallet')).toBe(text);
-});
+])(
+  'payment by %s with %p from the wallet is described as "%s"',
+  (paymentMode, redeemedAmount, text) => {
+    const paid = { gateway: 'Card', paymentMode, walletRedeemInfo: { redeemedAmount } };
+    expect(getPaymentText(paid, 'Wallet')).toBe(text);
+  },
+);
 
 test.each([
   ['WH1', 'large'],
   ['CN1', 'small'],
   ['BB1', 'by Rimal'],
   ['XX1', ''],
-])('the shipment %s is called "%s"', (shipmentNo, kind) => {
+])('the label of shipment %s is "%s"', (shipmentNo, label) => {
   const texts = {
     furnitureAndlargeItemDelivery: 'large',
     smallItemDelivery: 'small',
     deliveredBy: 'by',
   } as ConfirmationTexts;
-  expect(getShipmentLabel({ shipmentNo, supplierInfo: 'Rimal' }, texts)).toBe(kind);
+  expect(getShipmentLabel({ shipmentNo, supplierInfo: 'Rimal' }, texts)).toBe(label);
 });

@@ -5,7 +5,7 @@ import { getByPath } from '#/core/settings';
 
 import type { ConfirmationTexts, OrderSummaryRow } from './texts';
 
-/** What a row of the summary shows; nothing where there is nothing to tell. */
+/** The formatted amount, or undefined to hide the row. */
 export function formatSummaryValue(
   order: OrderDetails,
   { id, showEvenZero, type }: OrderSummaryRow,
@@ -24,7 +24,7 @@ export function getPaymentText(
   return paymentMode === 'free' ? wallet : `${gateway} + ${wallet}`;
 }
 
-/** What was paid for, and furniture: that may be put together free of charge. */
+/** Paid assembly, or furniture, which may include free assembly. */
 export const canScheduleInstallation = ({
   shippingMethod,
   assemblyCharge,
@@ -34,7 +34,7 @@ export const canScheduleInstallation = ({
   (Number(assemblyCharge) > 0 ||
     Boolean(shipments?.some(({ shipmentNo }) => /^(WH|ST)/.test(shipmentNo ?? ''))));
 
-/** Who brings a shipment is told by how its number begins. */
+/** The prefix of the shipment number identifies the carrier. */
 export function getShipmentLabel(
   { shipmentNo = '', supplierInfo = '' }: PlacedShipment,
   texts: ConfirmationTexts,

@@ -2,10 +2,10 @@ import { SCREEN_NAME_ORDER_CONFIRMATION } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
 
 export interface OrderSummaryRow {
-  /** Where the order keeps the amount: names joined by full stops. */
+  /** Dot-separated path to the amount in the order. */
   id: string;
   label: string;
-  /** Said in place of a zero; without it a zero hides the row. */
+  /** Shown instead of zero. Without it, the row is hidden. */
   showEvenZero?: string;
   type?: 'redeem';
 }

@@ -6,20 +6,23 @@ import { goHome } from '#/core/routes';
 import { store } from '#/core/store';
 import { storeReview } from '#/platform/storeReview';
 
-const ASKED_AFTER = 5000;
+const REVIEW_DELAY = 5000;
 
-/** Asks once how the shopper likes the app; gives the way home, which may ask first. */
+/**
+ * Requests an app review once, after a delay or when the customer continues. Returns the handler
+ * for continuing.
+ */
 export function useAppReviewRequest(): () => Promise<void> {
-  const isAsked = useRef(false);
+  const hasRequested = useRef(false);
 
-  async function ask() {
+  async function requestReview() {
     const { remoteConfig, country, language } = store.getState().auth;
-    if (isAsked.current || remoteConfig.in_app_review_enabled !== '1') return;
+    if (hasRequested.current || remoteConfig.in_app_review_enabled !== '1') return;
     try {
       if (!(await storeReview.isAvailable())) return;
-      isAsked.current = true;
+      hasRequested.current = true;
       await storeReview.request();
-      // Phones do not tell whether there was a review.
+      // The system doesn’t reveal whether a review was submitted.
       const params = { country, language, app_review_response: true };
       Analytics_Events({ eventName: 'in_app_review', params });
     } catch (error) {
@@ -27,12 +30,12 @@ export function useAppReviewRequest(): () => Promise<void> {
     }
   }
   useEffect(() => {
-    const timer = setTimeout(() => void ask(), ASKED_AFTER);
+    const timer = setTimeout(() => void requestReview(), REVIEW_DELAY);
     return () => clearTimeout(timer);
   }, []);
 
   return async () => {
-    await ask();
+    await requestReview();
     goHome();
   };
 }

@@ -8,21 +8,21 @@ import type { OrderDetails } from '#/core/records/orders';
 import { logError } from '#/core/report';
 import { useAppSelector } from '#/core/store';
 
-/** Analytics hears of the purchase once. */
+/** Reports the purchase once. */
 export function usePurchaseAnalytics() {
   const { orderDetails, orderConfirmationLoading, orderToken } = useAppSelector(
     (state) => state.orderConfirmation,
   );
-  const isTold = useRef(false);
+  const hasReported = useRef(false);
   const [isReload] = useState(orderConfirmationLoading && !orderToken);
   useEffect(() => {
     reportView(EVENT_NAME_SCREEN_VIEW);
   }, []);
   useEffect(() => {
-    if (isTold.current || orderConfirmationLoading) return;
-    isTold.current = true;
+    if (hasReported.current || orderConfirmationLoading) return;
+    hasReported.current = true;
     reportPurchase(orderDetails, isReload).catch((error) => {
-      isTold.current = false;
+      hasReported.current = false;
       logError(error);
     });
   }, [orderDetails, orderConfirmationLoading, isReload]);

@@ -7,18 +7,18 @@ import { store } from '#/core/store';
 import { startOrderConfirmation } from '#/core/store/orderConfirmation';
 import { getOrderData } from '#/services/orders';
 
-/** The page of a browser may be loaded again: the order is then shown as before. */
+/** Restores the order after a browser reload. */
 export function useRestoreOrder() {
   useEffect(() => {
     const { orderToken, orderConfirmationLoading } = store.getState().orderConfirmation;
-    if (!orderToken && orderConfirmationLoading) void showAgain().catch(logError);
+    if (!orderToken && orderConfirmationLoading) void restoreOrder().catch(logError);
   }, []);
 }
 
 const HOUR = 60 * 60 * 1000;
 
-/** For an hour: then somebody else may be sitting there. */
-async function showAgain() {
+/** Only within an hour, as somebody else may use the browser later. */
+async function restoreOrder() {
   const { orderToken, confirmedAt = 0 } = (await PLACED_ORDER.get()) ?? {};
   if (!orderToken || Date.now() - confirmedAt > HOUR) {
     goHome();

@@ -8,17 +8,17 @@ import type { ShipmentSlotsProps } from './ShipmentSlots';
 import { getExpressCharge, getSelectedDay, type ShipmentDate } from './slots';
 import { useSlotTexts } from './texts';
 
-const FIRST_DATES = 8;
+const INITIAL_DATES = 8;
 
-/** The days on which a shipment may come, and the times of the one that is open. */
+/** The available delivery dates, and the time slots of the selected one. */
 export function Calendar(props: ShipmentSlotsProps) {
   const { shipment, shipments, tappedDays, tapDay } = props;
   const texts = useSlotTexts();
   const [isExpanded, setExpanded] = useState(false);
   const { shipmentId, dates } = shipment;
-  const all = dates ?? [];
-  const shown = isExpanded ? all : all.slice(0, FIRST_DATES);
-  const { day: open } = getSelectedDay(shipment, tappedDays[shipmentId ?? '']);
+  const allDates = dates ?? [];
+  const visibleDates = isExpanded ? allDates : allDates.slice(0, INITIAL_DATES);
+  const { day: selectedDay } = getSelectedDay(shipment, tappedDays[shipmentId ?? '']);
   return (
     <>
       <Heading icon="calendar" title={texts.chooseDeliveryDate} hint={texts.plzSelectADay} />
@@ -27,19 +27,19 @@ export function Calendar(props: ShipmentSlotsProps) {
         accessibilityLabel={texts.chooseDeliveryDate}
         style={styles.days}
       >
-        {shown.map((date) => {
-          const isChosen = date === open;
+        {visibleDates.map((date) => {
+          const isSelected = date === selectedDay;
           return (
             <Day
               key={date.dateId}
               date={date}
-              isSelected={isChosen}
-              charge={getExpressCharge(date, isChosen, shipments)}
+              isSelected={isSelected}
+              charge={getExpressCharge(date, isSelected, shipments)}
               onPress={() => tapDay(shipmentId ?? '', date.dateId ?? '')}
             />
           );
         })}
-        {shown.length < all.length && (
+        {visibleDates.length < allDates.length && (
           <Touchable
             label={texts.moreDatesLabel}
             onPress={() => setExpanded(true)}
@@ -51,7 +51,7 @@ export function Calendar(props: ShipmentSlotsProps) {
           </Touchable>
         )}
       </View>
-      {open && <Times {...props} />}
+      {selectedDay && <Times {...props} />}
     </>
   );
 }
@@ -68,23 +68,23 @@ function Day({ date, isSelected, charge, onPress }: DayProps) {
   const currency = useAppSelector((state) => state.cart.cartData.countryInfo?.currency ?? '');
   const { dayLabel, dateLabel, isExpress } = date;
   const color = isSelected ? palette.white : isExpress ? palette.error_2 : undefined;
-  const express =
+  const expressText =
     isExpress && charge > 0
       ? `${texts.expressDeliveryTitle}\n(${currency} ${charge} ${texts.expressDeliveryExtraTitle})`
       : '';
   return (
     <View style={styles.column}>
-      {express ? (
+      {expressText ? (
         <VelmoraText variant="T10" center color={palette.error_2}>
-          {express}
+          {expressText}
         </VelmoraText>
       ) : null}
       <Touchable
-        label={[dayLabel, dateLabel, express].filter(Boolean).join(' ')}
+        label={[dayLabel, dateLabel, expressText].filter(Boolean).join(' ')}
         accessibilityRole="radio"
         accessibilityState={{ checked: isSelected }}
         onPress={onPress}
-        style={[styles.tile, isExpress && styles.express, isSelected && styles.chosen]}
+        style={[styles.tile, isExpress && styles.express, isSelected && styles.selected]}
       >
         <VelmoraText variant="T12" center color={color}>
           {dayLabel}
@@ -99,7 +99,10 @@ function Day({ date, isSelected, charge, onPress }: DayProps) {
 
 function Times({ shipment, tappedDays, pendingTime, onSelectTime }: ShipmentSlotsProps) {
   const texts = useSlotTexts();
-  const { day, timeId: booked } = getSelectedDay(shipment, tappedDays[shipment.shipmentId ?? '']);
+  const { day, timeId: bookedTimeId } = getSelectedDay(
+    shipment,
+    tappedDays[shipment.shipmentId ?? ''],
+  );
   return (
     <>
       <Heading icon="clock" title={texts.pickATime} hint={texts.pickADeliveryTime} />
@@ -109,20 +112,20 @@ function Times({ shipment, tappedDays, pendingTime, onSelectTime }: ShipmentSlot
         style={styles.times}
       >
         {day?.times?.map(({ timeId, timeLabel }) => {
-          const isChosen = timeId === (pendingTime ?? booked);
+          const isSelected = timeId === (pendingTime ?? bookedTimeId);
           return (
             <Touchable
               key={timeId}
               label={timeLabel ?? ''}
               accessibilityRole="radio"
-              accessibilityState={{ checked: isChosen }}
+              accessibilityState={{ checked: isSelected }}
               onPress={() => onSelectTime(timeId ?? '')}
-              style={[styles.tile, styles.time, isChosen && styles.chosen]}
+              style={[styles.tile, styles.time, isSelected && styles.selected]}
             >
               {timeId === pendingTime ? (
                 <Loader size="sm" color={palette.white} />
               ) : (
-                <VelmoraText variant="T12" color={isChosen ? palette.white : undefined}>
+                <VelmoraText variant="T12" color={isSelected ? palette.white : undefined}>
                   {timeLabel}
                 </VelmoraText>
               )}
@@ -143,7 +146,7 @@ interface HeadingProps {
 const Heading = ({ icon, title, hint }: HeadingProps) => (
   <View style={styles.heading}>
     <Icon name={icon} size={18} />
-    <View style={styles.words}>
+    <View style={styles.headingText}>
       <VelmoraText variant="T13" mediumText>
         {title}
       </VelmoraText>
@@ -156,7 +159,7 @@ const Heading = ({ icon, title, hint }: HeadingProps) => (
 
 const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  words: { flex: 1 },
+  headingText: { flex: 1 },
   days: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: 8 },
   times: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   column: { width: '22.7%', gap: 4 },
@@ -170,7 +173,7 @@ const styles = StyleSheet.create({
   time: { minHeight: 44, paddingHorizontal: 12 },
   more: { backgroundColor: '#FFF3D5' },
   express: { borderColor: palette.error_2, backgroundColor: '#FEF9F9' },
-  chosen: {
+  selected: {
     borderColor: palette.light_blue_varient_1,
     backgroundColor: palette.light_blue_varient_1,
   },

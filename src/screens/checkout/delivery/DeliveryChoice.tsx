@@ -7,10 +7,10 @@ import type { Checkout } from '../checkout';
 import { switchToPickup, switchToHomeDelivery } from './switchDelivery';
 import { DeliveryContainer } from './DeliveryContainer';
 
-/** Home or a store; a store that was chosen before is taken again. */
+/** Switches between home delivery and click & collect, which reuses the last selected store. */
 export function DeliveryChoice({ isClickAndCollect, pickup, clearPaymentMethod }: Checkout) {
-  const [isBusy, choose] = useAsyncAction(async (code: string) => {
-    // How it was to be paid may not be offered for the other way.
+  const [isBusy, selectMethod] = useAsyncAction(async (code: string) => {
+    // The selected payment method may not be available for the other delivery method.
     clearPaymentMethod();
     if (code === HOME_DELIVERY) await switchToHomeDelivery();
     else if (pickup) await switchToPickup();
@@ -20,7 +20,7 @@ export function DeliveryChoice({ isClickAndCollect, pickup, clearPaymentMethod }
     <>
       <DeliveryContainer
         selected={isClickAndCollect ? CLICK_AND_COLLECT : HOME_DELIVERY}
-        onSelect={choose}
+        onSelect={selectMethod}
       />
       <LoaderModal visible={isBusy} showLoader />
     </>

@@ -9,42 +9,43 @@ import { useAppSelector } from '#/core/store';
 import { Image } from '#/platform/image';
 
 const defaults = { homeDelivaryIconPng: '', clickAndCollectIconPng: '' };
-const pictures: Partial<Record<string, keyof typeof defaults>> = {
+const imageKeys: Partial<Record<string, keyof typeof defaults>> = {
   [HOME_DELIVERY]: 'homeDelivaryIconPng',
   [CLICK_AND_COLLECT]: 'clickAndCollectIconPng',
 };
 
 interface DeliveryContainerProps {
   selected: string;
-  /** Called with another method than the chosen one. */
+  /** Only called when the method changes. */
   onSelect: (code: string) => void;
 }
 
-/** Home or a store. With one way only there is nothing to choose. */
+/** Delivery method options. Hidden if there’s only one. */
 export function DeliveryContainer({ selected, onSelect }: DeliveryContainerProps) {
   const language = useLanguage();
-  const addresses = useTexts(SCREEN_NAME_MY_CART, DELIVERY_CONTAINER, defaults);
-  const offered = useAppSelector(({ cart }) => cart.cartData.availableDeliveryMethods) ?? [];
-  const methods = offered.flatMap(({ code, title, instructions }) => {
-    const picture = code && pictures[code];
-    return picture ? { code, picture, title, instructions } : [];
+  const imageUrls = useTexts(SCREEN_NAME_MY_CART, DELIVERY_CONTAINER, defaults);
+  const availableMethods =
+    useAppSelector(({ cart }) => cart.cartData.availableDeliveryMethods) ?? [];
+  const methods = availableMethods.flatMap(({ code, title, instructions }) => {
+    const imageKey = code && imageKeys[code];
+    return imageKey ? { code, imageKey, title, instructions } : [];
   });
   if (methods.length < 2) return null;
   return (
     <View style={styles.row} accessibilityRole="radiogroup">
-      {methods.map(({ code, picture, title, instructions }) => {
-        const isChosen = code === selected;
+      {methods.map(({ code, imageKey, title, instructions }) => {
+        const isSelected = code === selected;
         return (
           <Touchable
             key={code}
             accessibilityRole="radio"
-            accessibilityState={{ checked: isChosen }}
-            onPress={() => !isChosen && onSelect(code)}
-            style={[styles.tile, isChosen && styles.chosen]}
+            accessibilityState={{ checked: isSelected }}
+            onPress={() => !isSelected && onSelect(code)}
+            style={[styles.tile, isSelected && styles.selected]}
           >
             <View>
-              <Image source={addresses[picture]} fit="contain" style={styles.picture} />
-              {isChosen && (
+              <Image source={imageUrls[imageKey]} fit="contain" style={styles.image} />
+              {isSelected && (
                 <Icon name="checkCircle" size={18} color={palette.green_4} style={styles.tick} />
               )}
             </View>
@@ -71,7 +72,7 @@ const styles = StyleSheet.create({
     ...outline(6),
     backgroundColor: palette.white,
   },
-  picture: { width: 55, height: 40 },
+  image: { width: 55, height: 40 },
   tick: { position: 'absolute', bottom: -2, start: -6 },
-  chosen: { borderColor: palette.green_2, backgroundColor: palette.green },
+  selected: { borderColor: palette.green_2, backgroundColor: palette.green },
 });

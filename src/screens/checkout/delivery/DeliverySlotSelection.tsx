@@ -11,14 +11,14 @@ import { useSlotConfig, useSlotTexts } from './texts';
 import { useShipments } from './useShipments';
 import { MultipleDeliveriesInfo } from './MultipleDeliveriesInfo';
 
-/** In how many deliveries the order comes, and the way to their days and times. */
+/** The number of shipments, with a button to select their delivery dates and times. */
 export function DeliverySlotSelection(checkout: Checkout) {
   const texts = useSlotTexts();
   const { isMobileEnabled, enabledCountriesV2 } = useSlotConfig();
   const country = useAppSelector((state) => state.auth.country);
-  const all = useShipments(checkout);
-  const { shipments, isCalculating, open } = all;
-  const [isExplained, setExplained] = useState(false);
+  const shipmentState = useShipments(checkout);
+  const { shipments, isCalculating, open } = shipmentState;
+  const [isInfoOpen, setInfoOpen] = useState(false);
 
   if (!isMobileEnabled || !enabledCountriesV2.includes(country) || checkout.isClickAndCollect) {
     return null;
@@ -34,34 +34,34 @@ export function DeliverySlotSelection(checkout: Checkout) {
     );
   }
   if (shipments.length === 0) return null;
-  const hasChoice = shipments.some(({ showCalendar }) => showCalendar);
-  const untimed = shipments.filter(needsTimeSlot).length;
+  const hasCalendar = shipments.some(({ showCalendar }) => showCalendar);
+  const unscheduledCount = shipments.filter(needsTimeSlot).length;
   return (
     <View style={styles.block}>
       <View style={styles.notice}>
-        {untimed === 0 && <Icon name="checkCircle" size={18} color={palette.green_4} />}
+        {unscheduledCount === 0 && <Icon name="checkCircle" size={18} color={palette.green_4} />}
         <VelmoraText variant="T13" mediumText flex>
           {shipments.length > 1 ? texts.multipleDeliveries : texts.singleDeliveries}
         </VelmoraText>
-        {untimed > 1 && (
+        {unscheduledCount > 1 && (
           <IconButton
             icon="info"
             label={texts.whyWouldIReceive}
-            onPress={() => setExplained(true)}
+            onPress={() => setInfoOpen(true)}
           />
         )}
       </View>
       <View style={styles.notice}>
         <VelmoraText variant="T13" flex>
-          {hasChoice ? texts.doYouWantReschedule : texts.viewYourShipments}
+          {hasCalendar ? texts.doYouWantReschedule : texts.viewYourShipments}
         </VelmoraText>
         <SmallButton
-          label={hasChoice ? texts.changeDeliveryDate : texts.viewDeliveryDate}
+          label={hasCalendar ? texts.changeDeliveryDate : texts.viewDeliveryDate}
           onPress={open}
         />
       </View>
-      <SlotSheet {...all} />
-      <MultipleDeliveriesInfo visible={isExplained} onClose={() => setExplained(false)} />
+      <SlotSheet {...shipmentState} />
+      <MultipleDeliveriesInfo visible={isInfoOpen} onClose={() => setInfoOpen(false)} />
     </View>
   );
 }

@@ -9,7 +9,6 @@ interface MultipleDeliveriesInfoProps {
   onClose: () => void;
 }
 
-/** Tells why one order comes in several deliveries. */
 export function MultipleDeliveriesInfo({ visible, onClose }: MultipleDeliveriesInfoProps) {
   const texts = useSlotTexts();
   return (

@@ -9,16 +9,20 @@ import type { Checkout } from '../checkout';
 import { useCheckoutTexts } from '../texts';
 import { ShipToHeader } from './ShipTo';
 
-/** The store where the order is collected, and who comes for it. */
+/** The pickup store and contact. */
 export function PickupDetails({ isClickAndCollect, pickup }: Checkout) {
   const texts = useCheckoutTexts();
-  const labels = useAddressTexts();
-  const change = () => navigate('ClickAndCollect');
+  const addressTexts = useAddressTexts();
+  const openClickAndCollect = () => navigate('ClickAndCollect');
   if (!isClickAndCollect) return null;
   return (
     <>
       <View style={styles.block}>
-        <ShipToHeader label={texts.collectionStore} buttonLabel={texts.change} onPress={change} />
+        <ShipToHeader
+          label={texts.collectionStore}
+          buttonLabel={texts.change}
+          onPress={openClickAndCollect}
+        />
         {pickup && (
           <View style={styles.store}>
             <VelmoraText variant="T14" mediumText>
@@ -33,11 +37,15 @@ export function PickupDetails({ isClickAndCollect, pickup }: Checkout) {
       </View>
       {pickup && (
         <View style={styles.block}>
-          <ShipToHeader label={texts.receiverInfo} buttonLabel={texts.change} onPress={change} />
+          <ShipToHeader
+            label={texts.receiverInfo}
+            buttonLabel={texts.change}
+            onPress={openClickAndCollect}
+          />
           <View style={styles.card}>
-            <AddressRow label={labels.name} value={formatFullName(pickup)} isBold />
-            {pickup.email ? <AddressRow label={labels.email} value={pickup.email} /> : null}
-            <AddressRow label={labels.phoneNumber} value={pickup.mobile} />
+            <AddressRow label={addressTexts.name} value={formatFullName(pickup)} isBold />
+            {pickup.email ? <AddressRow label={addressTexts.email} value={pickup.email} /> : null}
+            <AddressRow label={addressTexts.phoneNumber} value={pickup.mobile} />
           </View>
         </View>
       )}

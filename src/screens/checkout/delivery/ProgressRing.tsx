@@ -3,15 +3,15 @@ import { Circle, Svg } from '#/platform/svg';
 const SIZE = 30;
 const WIDTH = 4;
 const radius = (SIZE - WIDTH) / 2;
-const length = 2 * Math.PI * radius;
+const circumference = 2 * Math.PI * radius;
 
-/** A ring that fills from the top; the words beside it tell the same. */
+/** Hidden from screen readers, as the text next to it says the same. */
 export const ProgressRing = ({ progress }: { progress: number }) => (
   <Svg width={SIZE} height={SIZE} aria-hidden>
     {[
-      { color: '#F6F6F8', part: 1 },
-      { color: '#04A585', part: progress },
-    ].map(({ color, part }) => (
+      { color: '#F6F6F8', fraction: 1 },
+      { color: '#04A585', fraction: progress },
+    ].map(({ color, fraction }) => (
       <Circle
         key={color}
         cx={SIZE / 2}
@@ -20,7 +20,7 @@ export const ProgressRing = ({ progress }: { progress: number }) => (
         fill="none"
         stroke={color}
         strokeWidth={WIDTH}
-        strokeDasharray={[part * length, length]}
+        strokeDasharray={[fraction * circumference, circumference]}
         transform={`rotate(-90 ${SIZE / 2} ${SIZE / 2})`}
       />
     ))}

@@ -23,14 +23,14 @@ export const ShipToHeader = ({ label, buttonLabel, onPress }: ShipToHeaderProps)
   </View>
 );
 
-/** Where the order goes, and the way to another address. */
+/** The delivery address with a button to change it. */
 export function ShipTo({ address, cart, isClickAndCollect }: Checkout) {
   const texts = useCheckoutTexts();
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
-  const isOutOfReach = cart.cartMeta?.sellers?.some(
+  const isUndeliverable = cart.cartMeta?.sellers?.some(
     ({ shippingAllowed }) => shippingAllowed === false,
   );
-  const change = () => {
+  const changeAddress = () => {
     if (isSignedIn) navigate('AddressListing', { itemId: address?._id ?? undefined });
     else navigate('AddressInput', { isEditAddress: true, item: address });
   };
@@ -40,11 +40,11 @@ export function ShipTo({ address, cart, isClickAndCollect }: Checkout) {
       <ShipToHeader
         label={texts.shipTo}
         buttonLabel={isSignedIn ? texts.change : texts.editLabel}
-        onPress={change}
+        onPress={changeAddress}
       />
       {address && (
         <View style={styles.card}>
-          <AddressRows address={address} isUndeliverable={isOutOfReach} />
+          <AddressRows address={address} isUndeliverable={isUndeliverable} />
         </View>
       )}
     </View>

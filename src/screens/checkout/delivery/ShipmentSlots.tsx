@@ -10,27 +10,26 @@ import type { Shipments } from './useShipments';
 
 export interface ShipmentSlotsProps extends Shipments {
   shipment: CartShipment;
-  /** Its place among all, from 0. */
-  place: number;
+  shipmentIndex: number;
   onSelectTime: (timeId: string) => void;
 }
 
-/** One shipment: who brings what, and when it comes or may come. */
+/** A shipment with its carrier, items and delivery slots. */
 export function ShipmentSlots(props: ShipmentSlotsProps) {
-  const { shipment, place, shipments } = props;
+  const { shipment, shipmentIndex, shipments } = props;
   const texts = useSlotTexts();
   const { items, showCalendar, selected } = shipment;
-  const expected = items?.[0]?.nextDeliveryDate;
+  const expectedDate = items?.[0]?.nextDeliveryDate;
   return (
     <View style={styles.shipment}>
       <VelmoraText variant="T14" bold>
         {texts.shipmentOf
-          .replace('{number}', String(place + 1))
+          .replace('{number}', String(shipmentIndex + 1))
           .replace('{total}', String(shipments.length))}
       </VelmoraText>
-      <Provider shipment={shipment} />
+      <Carrier shipment={shipment} />
       <VelmoraText variant="T12" color={needsTimeSlot(shipment) ? palette.error_2 : palette.grey_7}>
-        {showCalendar || !expected ? texts.letUsKnowWhenWeCan : texts.weWillSelectYou}
+        {showCalendar || !expectedDate ? texts.letUsKnowWhenWeCan : texts.weWillSelectYou}
       </VelmoraText>
       <ScrollView horizontal showsHorizontalScrollIndicator={false}>
         {items?.map(({ image }, index) => (
@@ -38,49 +37,49 @@ export function ShipmentSlots(props: ShipmentSlotsProps) {
             key={index}
             source={image ?? undefined}
             fit="cover"
-            style={styles.picture}
+            style={styles.image}
           />
         ))}
       </ScrollView>
       {showCalendar && <Calendar {...props} />}
-      {!showCalendar && expected && (
-        <Arrival>{`${texts.expectedDeliveryAt} : ${day(expected)}`}</Arrival>
+      {!showCalendar && expectedDate && (
+        <DeliveryInfo>{`${texts.expectedDeliveryAt} : ${formatDay(expectedDate)}`}</DeliveryInfo>
       )}
       {selected?.timeLabel ? (
-        <Arrival>
+        <DeliveryInfo>
           {texts.scheduledBetween
-            .replace('{date}', day(selected.date))
+            .replace('{date}', formatDay(selected.date))
             .replace('{time}', selected.timeLabel)
             .trim()}
-        </Arrival>
+        </DeliveryInfo>
       ) : null}
       <Seperator />
     </View>
   );
 }
 
-const day = (date?: string | null) => isolateLtr(formatWeekdayDate(date));
+const formatDay = (date?: string | null) => isolateLtr(formatWeekdayDate(date));
 
-const vans: Partial<Record<string, keyof ReturnType<typeof useSlotTexts>>> = {
+const carrierLabels: Partial<Record<string, keyof ReturnType<typeof useSlotTexts>>> = {
   WH: 'furnitureAndLargeItem',
   ST: 'sanitaryAndSmallItems',
   CR: 'smallItems',
 };
 
-function Provider({ shipment: { provider, isSupplier } }: Pick<ShipmentSlotsProps, 'shipment'>) {
+function Carrier({ shipment: { provider, isSupplier } }: Pick<ShipmentSlotsProps, 'shipment'>) {
   const texts = useSlotTexts();
-  const van = vans[provider ?? ''];
+  const label = carrierLabels[provider ?? ''];
   return (
     <VelmoraText variant="T13" mediumText>
       {isSupplier
         ? `${texts.deliveredByTitle} ${provider?.toLowerCase() ?? ''}`
-        : van && texts[van]}
+        : label && texts[label]}
     </VelmoraText>
   );
 }
 
-const Arrival = ({ children }: { children: string }) => (
-  <View style={styles.arrival}>
+const DeliveryInfo = ({ children }: { children: string }) => (
+  <View style={styles.deliveryInfo}>
     <Icon name="delivery" size={18} />
     <VelmoraText variant="T13" flex>
       {children}
@@ -90,6 +89,6 @@ const Arrival = ({ children }: { children: string }) => (
 
 const styles = StyleSheet.create({
   shipment: { gap: 10, paddingTop: 14 },
-  picture: { width: 70, height: 70, marginEnd: 8, borderRadius: 4 },
-  arrival: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  image: { width: 70, height: 70, marginEnd: 8, borderRadius: 4 },
+  deliveryInfo: { flexDirection: 'row', alignItems: 'center', gap: 10 },
 });

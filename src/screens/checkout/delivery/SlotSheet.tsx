@@ -18,43 +18,46 @@ import { getSelectedDay } from './slots';
 import { useSlotTexts } from './texts';
 import type { Shipments } from './useShipments';
 
-/** Every shipment with the days and times that it may come. */
-export function SlotSheet(all: Shipments) {
-  const { shipments, isOpen, close, book } = all;
+/** Selects delivery dates and times for all shipments. */
+export function SlotSheet(props: Shipments) {
+  const { shipments, isOpen, close, book } = props;
   const texts = useSlotTexts();
   const { height } = useFrameSize();
   const list = useRef<ScrollView>(null);
-  const tops = useRef<number[]>([]);
+  const offsets = useRef<number[]>([]);
 
-  async function bookAndGoOn(place: number, timeId: string) {
-    const isBooked = await book(shipments[place]?.shipmentId ?? '', timeId);
-    const next = tops.current[place + 1];
-    if (isBooked && next !== undefined) list.current?.scrollTo({ y: next, animated: true });
+  async function bookAndScroll(shipmentIndex: number, timeId: string) {
+    const isBooked = await book(shipments[shipmentIndex]?.shipmentId ?? '', timeId);
+    const nextOffset = offsets.current[shipmentIndex + 1];
+    if (isBooked && nextOffset !== undefined)
+      list.current?.scrollTo({ y: nextOffset, animated: true });
   }
-  const hasChoice = shipments.some(({ showCalendar }) => showCalendar);
+  const hasCalendar = shipments.some(({ showCalendar }) => showCalendar);
   return (
     <VelmoraBottomSheet
       visible={isOpen}
-      header={hasChoice ? texts.chooseDeliveryDateAndTime : texts.viewDeliveryDate}
+      header={hasCalendar ? texts.chooseDeliveryDateAndTime : texts.viewDeliveryDate}
       heigtPercentage={0.9}
       closeOnPressBack
       closeOnDragDown
       scroll={false}
       onCloseHandler={close}
-      footer={<Footer {...all} />}
+      footer={<Footer {...props} />}
     >
       <Seperator extraStyle={styles.separator} />
       <ScrollView ref={list} bounces={false} style={{ maxHeight: height * 0.65 }}>
-        {shipments.map((shipment, place) => (
+        {shipments.map((shipment, shipmentIndex) => (
           <View
-            key={shipment.shipmentId ?? place}
-            onLayout={({ nativeEvent }) => void (tops.current[place] = nativeEvent.layout.y)}
+            key={shipment.shipmentId ?? shipmentIndex}
+            onLayout={({ nativeEvent }) =>
+              void (offsets.current[shipmentIndex] = nativeEvent.layout.y)
+            }
           >
             <ShipmentSlots
-              {...all}
+              {...props}
               shipment={shipment}
-              place={place}
-              onSelectTime={(timeId) => void bookAndGoOn(place, timeId)}
+              shipmentIndex={shipmentIndex}
+              onSelectTime={(timeId) => void bookAndScroll(shipmentIndex, timeId)}
             />
           </View>
         ))}
@@ -63,23 +66,23 @@ export function SlotSheet(all: Shipments) {
   );
 }
 
-/** How many shipments have their time; the way on once all have. */
+/** Shows the progress until every shipment has a time slot, then the button to continue. */
 function Footer({ shipments, tappedDays, pendingTime }: Shipments) {
   const texts = useSlotTexts();
   const close = useCloseSheet();
   const withCalendar = shipments.filter(({ showCalendar }) => showCalendar);
-  const timed = withCalendar.filter(
+  const scheduled = withCalendar.filter(
     (shipment) => getSelectedDay(shipment, tappedDays[shipment.shipmentId ?? '']).timeId,
   );
   const progress = texts.progressingLabel
-    .replace('{current}', String(timed.length))
+    .replace('{current}', String(scheduled.length))
     .replace('{total}', String(withCalendar.length));
   return (
     <View style={styles.footer}>
-      {timed.length < withCalendar.length || pendingTime ? (
+      {scheduled.length < withCalendar.length || pendingTime ? (
         <View style={styles.progress}>
-          <ProgressRing progress={timed.length / withCalendar.length} />
-          <VelmoraText variant="T13" bold style={styles.words}>
+          <ProgressRing progress={scheduled.length / withCalendar.length} />
+          <VelmoraText variant="T13" bold style={styles.progressText}>
             {progress}
           </VelmoraText>
         </View>
@@ -104,6 +107,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     ...outline(),
   },
-  words: { flexShrink: 1 },
+  progressText: { flexShrink: 1 },
   continue: { flex: 1, height: 48 },
 });

@@ -5,22 +5,22 @@ import { store } from '#/core/store';
 import { setDeliveryMathod } from '#/services/cart';
 import { getSignedInCustomer } from '#/services/customer';
 
-import { shippingAddress } from '../address';
+import { selectShippingAddress } from '../address';
 
-/** Resolves with whether the order goes home now; without an address the shopper is asked for one. */
+/** Returns whether it succeeded. Without a complete address, opens the address form instead. */
 export async function switchToHomeDelivery(): Promise<boolean> {
   if (store.getState().auth.authToken) await getSignedInCustomer();
   const state = store.getState();
-  if (shippingAddress(state)) return deliverBy(HOME_DELIVERY);
-  const begun = state.auth.authToken ? {} : state.general.currentGuestAddress;
-  if (begun.latitude) navigate('AddressInput', { isEditAddress: true, item: begun });
+  if (selectShippingAddress(state)) return setDeliveryMethod(HOME_DELIVERY);
+  const guestAddress = state.auth.authToken ? {} : state.general.currentGuestAddress;
+  if (guestAddress.latitude) navigate('AddressInput', { isEditAddress: true, item: guestAddress });
   else navigate('AddressInput');
   return false;
 }
 
-export const switchToPickup = () => deliverBy(CLICK_AND_COLLECT);
+export const switchToPickup = () => setDeliveryMethod(CLICK_AND_COLLECT);
 
-async function deliverBy(method: string): Promise<boolean> {
+async function setDeliveryMethod(method: string): Promise<boolean> {
   const { success, error } = await setDeliveryMathod(method);
   if (!success) errorToast(error.message);
   return success;

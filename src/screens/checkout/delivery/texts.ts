@@ -35,9 +35,9 @@ const defaults = {
   progressingLabel: '{current} of {total} Shipment Progressing',
   moreDatesLabel: 'More Dates',
 };
-const switches = { isMobileEnabled: false, enabledCountriesV2: [] as string[] };
+const defaultConfig = { isMobileEnabled: false, enabledCountriesV2: [] as string[] };
 
 export const useSlotTexts = () =>
   useTexts(SCREEN_NAME_CHECKOUT, COMPONENT_NAME_CHECKOUT_DELIVERY_COMPONENT, defaults);
 export const useSlotConfig = () =>
-  useConfig(SCREEN_NAME_CHECKOUT, COMPONENT_NAME_CHECKOUT_DELIVERY_COMPONENT, switches);
+  useConfig(SCREEN_NAME_CHECKOUT, COMPONENT_NAME_CHECKOUT_DELIVERY_COMPONENT, defaultConfig);

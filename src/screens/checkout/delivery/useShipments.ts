@@ -8,49 +8,49 @@ import type { Checkout } from '../checkout';
 import { type CartShipment, needsTimeSlot } from './slots';
 
 /**
- * The cart's shipments, worked out anew whenever it goes elsewhere, and the sheet with their times.
- * The cart learns the `address` only with the way to pay.
+ * Recalculates the shipments when the cart’s destination changes, and controls the slot sheet. The
+ * cart only receives `address` together with a payment method.
  */
 export function useShipments({ address, slotsPromptedFor }: Checkout) {
   const cart = useAppSelector((state) => state.cart.cartData);
-  const place = cart.shippingAddress?.address2 || address?.address2 || '';
+  const addressLine = cart.shippingAddress?.address2 || address?.address2 || '';
   const destination = [cart.shippingAddress?.address2, cart.deliveryMethod?.code].join();
-  const [calculated, setCalculated] = useState<string>();
+  const [calculatedFor, setCalculatedFor] = useState<string>();
   const [isOpen, setOpen] = useState(false);
-  /** Days that were tapped since the last answer, by shipment. They count once a time is chosen. */
+  /** Tapped days by shipment. They’re saved once a time slot is selected. */
   const [tappedDays, setTappedDays] = useState<Record<string, string>>({});
   const [pendingTime, setPendingTime] = useState<string>();
 
   useEffect(() => {
-    let isWanted = true;
+    let isActive = true;
     void calculateShipments().then(() => {
-      if (!isWanted) return;
-      setCalculated(destination);
-      if (slotsPromptedFor.current !== place) openIfNeeded();
-      slotsPromptedFor.current = place;
+      if (!isActive) return;
+      setCalculatedFor(destination);
+      if (slotsPromptedFor.current !== addressLine) openIfNeeded();
+      slotsPromptedFor.current = addressLine;
     });
     return () => {
-      isWanted = false;
+      isActive = false;
     };
-  }, [destination, place, slotsPromptedFor]);
+  }, [destination, addressLine, slotsPromptedFor]);
 
   const shipments = cart.shipment?.items ?? [];
-  const booked = shipments.filter(({ selected }) => selected?.timeId).map(idOf);
-  const [bookedBefore, setBookedBefore] = useState(booked);
-  if (booked.join() !== bookedBefore.join()) {
-    setBookedBefore(booked);
-    const hasPassed = shipments
+  const bookedIds = shipments.filter(({ selected }) => selected?.timeId).map(getId);
+  const [previousIds, setPreviousIds] = useState(bookedIds);
+  if (bookedIds.join() !== previousIds.join()) {
+    setPreviousIds(bookedIds);
+    const hasExpired = shipments
       .filter(needsTimeSlot)
-      .some((each) => bookedBefore.includes(idOf(each)));
-    if (hasPassed) setOpen(true);
+      .some((each) => previousIds.includes(getId(each)));
+    if (hasExpired) setOpen(true);
   }
 
-  /** Nobody should leave without having seen that there is something to choose. */
+  /** Opens the sheet if a shipment still needs a time slot. */
   function openIfNeeded() {
     if (store.getState().cart.cartData.shipment?.items?.some(needsTimeSlot)) setOpen(true);
   }
 
-  /** Gives whether the time is booked. */
+  /** Returns whether the time slot was booked. */
   async function book(shipmentId: string, timeId: string): Promise<boolean> {
     setPendingTime(timeId);
     const { success, error } = await setShipmentTimeAction({ shipmentId, timeId });
@@ -66,7 +66,7 @@ export function useShipments({ address, slotsPromptedFor }: Checkout) {
 
   return {
     shipments,
-    isCalculating: calculated !== destination,
+    isCalculating: calculatedFor !== destination,
     isOpen,
     open: () => setOpen(true),
     close() {
@@ -81,6 +81,6 @@ export function useShipments({ address, slotsPromptedFor }: Checkout) {
   };
 }
 
-const idOf = ({ shipmentId }: CartShipment) => shipmentId ?? '';
+const getId = ({ shipmentId }: CartShipment) => shipmentId ?? '';
 
 export type Shipments = ReturnType<typeof useShipments>;

@@ -9,31 +9,30 @@ import { Step } from './Step';
 import { useCardTypes, useGiftCardTexts } from './texts';
 import type { GiftCardPurchase } from './useGiftCardPurchase';
 
-/** For whom the card is. */
 export function ShareChoice({ gift }: { gift: GiftCardPurchase }) {
   const { giftAFriend, buyForYourself } = useGiftCardTexts();
-  const choices = [
+  const options = [
     { to: GIFT_CARD_SHARE_TO_FRIEND, label: giftAFriend },
     { to: GIFT_CARD_SHARE_TO_MYSELF, label: buyForYourself },
   ] as const;
   return (
     <View accessibilityRole="radiogroup" style={styles.share}>
-      {choices.map(({ to, label }) => {
-        const isChosen = gift.shareTo === to;
+      {options.map(({ to, label }) => {
+        const isSelected = gift.shareTo === to;
         return (
           <Touchable
             key={to}
             label={label}
             accessibilityRole="radio"
-            accessibilityState={{ checked: isChosen }}
-            onPress={() => gift.share(to)}
-            style={[styles.button, isChosen && styles.filled]}
+            accessibilityState={{ checked: isSelected }}
+            onPress={() => gift.changeShareTo(to)}
+            style={[styles.button, isSelected && styles.filled]}
           >
             <VelmoraText
               variant="T13"
               mediumText
               center
-              color={isChosen ? palette.white : palette.black}
+              color={isSelected ? palette.white : palette.black}
             >
               {label.toUpperCase()}
             </VelmoraText>
@@ -49,10 +48,10 @@ interface AmountStepProps {
   onSelect: (id?: string) => void;
 }
 
-/** Each amount is a product of its own. */
+/** Each amount is a separate product. */
 export function AmountStep({ product, onSelect }: AmountStepProps) {
   const { chooseAnAmount } = useGiftCardTexts();
-  const amounts = amountsOf(product);
+  const amounts = getAmounts(product);
   return (
     <Step title={chooseAnAmount}>
       <View accessibilityRole="radiogroup" accessibilityLabel={chooseAnAmount} style={styles.chips}>
@@ -69,7 +68,7 @@ export function AmountStep({ product, onSelect }: AmountStepProps) {
   );
 }
 
-const amountsOf = ({ relatedProducts }: ProductDetail) =>
+const getAmounts = ({ relatedProducts }: ProductDetail) =>
   (relatedProducts ?? [])
     .flatMap(({ _id, selectedPrice }) => {
       const { specialPrice: amount, currency } = selectedPrice ?? {};
@@ -77,7 +76,6 @@ const amountsOf = ({ relatedProducts }: ProductDetail) =>
     })
     .sort((one, other) => one.amount - other.amount);
 
-/** How the card looks. */
 export function CardTypeStep({ gift }: { gift: GiftCardPurchase }) {
   const { selectGiftCardType } = useGiftCardTexts();
   return (
@@ -92,7 +90,7 @@ export function CardTypeStep({ gift }: { gift: GiftCardPurchase }) {
             key={each.type}
             label={each.name ?? ''}
             isSelected={each.type === gift.cardType?.type}
-            onPress={() => gift.chooseCardType(each)}
+            onPress={() => gift.selectCardType(each)}
           />
         ))}
       </View>

@@ -13,18 +13,18 @@ interface ContactStepProps {
   product: ProductDetail;
 }
 
-/** Who buys the card, and gets it where it is for nobody else. */
+/** The buyer’s contact details. If the card is for the buyer, it’s sent there. */
 export function ContactStep({ gift, product }: ContactStepProps) {
   const { yourContactDetails } = useGiftCardTexts();
   const { firstName, lastName, email, mobile } = gift.contact.form.values;
-  const isWhole = firstName && lastName && email && mobile;
+  const isComplete = firstName && lastName && email && mobile;
   const buyer = { name: `${firstName} ${lastName}`, email, mobile };
   return (
     <Step title={yourContactDetails} isActive={gift.isContactOpen}>
       {gift.isContactOpen && (
         <>
           <ContactForm {...gift.contact} />
-          {!gift.isForFriend && isWhole && (
+          {!gift.isForFriend && isComplete && (
             <SummaryCard gift={gift} product={product} person={buyer} />
           )}
           <ContactButton {...gift.contact} />

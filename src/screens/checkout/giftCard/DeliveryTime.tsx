@@ -7,37 +7,38 @@ import { formatLongDateTime } from './SummaryCard';
 import { useGiftCardTexts } from './texts';
 import type { GiftCardPurchase } from './useGiftCardPurchase';
 
-const buttons = {
+const buttonTexts = {
   en: { done: 'Done', cancel: 'Cancel' },
   ar: { done: 'تم', cancel: 'إلغاء' },
 };
 
-/** Whether the card is sent at once, or on which day. */
+/** Sends the card immediately or at a scheduled time. */
 export function DeliveryTime({ form }: Pick<GiftCardPurchase['recipient'], 'form'>) {
   const texts = useGiftCardTexts();
-  const words = buttons[useLanguage()];
+  const buttonLabels = buttonTexts[useLanguage()];
   const { isScheduled, deliverAt } = form.values;
   const { errorMessage } = form.field('deliverAt');
-  const choose = (scheduled: boolean) => form.change({ isScheduled: scheduled, deliverAt: '' });
+  const setScheduled = (scheduled: boolean) =>
+    form.change({ isScheduled: scheduled, deliverAt: '' });
   return (
     <>
       <VelmoraText variant="T13">{texts.whenYouWantToDeliver}</VelmoraText>
       <View
         accessibilityRole="radiogroup"
         accessibilityLabel={texts.whenYouWantToDeliver}
-        style={styles.choices}
+        style={styles.options}
       >
         <ChoiceChip
           label={texts.immediately}
           isSelected={!isScheduled}
-          onPress={() => choose(false)}
-          style={styles.choice}
+          onPress={() => setScheduled(false)}
+          style={styles.option}
         />
         <ChoiceChip
           label={texts.schedule}
           isSelected={isScheduled}
-          onPress={() => choose(true)}
-          style={styles.choice}
+          onPress={() => setScheduled(true)}
+          style={styles.option}
         />
       </View>
       {isScheduled && (
@@ -49,8 +50,8 @@ export function DeliveryTime({ form }: Pick<GiftCardPurchase['recipient'], 'form
             label={texts.chooseADateAndTime}
             value={deliverAt ? new Date(deliverAt) : undefined}
             onPick={(date) => form.change({ deliverAt: date.toISOString() })}
-            buttonLabels={words}
-            style={[styles.date, !!errorMessage && styles.wrong]}
+            buttonLabels={buttonLabels}
+            style={[styles.date, !!errorMessage && styles.invalid]}
           >
             <VelmoraText variant="T13" flex color={deliverAt ? palette.black : palette.grey_8}>
               {formatLongDateTime(deliverAt) || 'MM/DD/YYYY, hh:mm'}
@@ -65,8 +66,8 @@ export function DeliveryTime({ form }: Pick<GiftCardPurchase['recipient'], 'form
 }
 
 const styles = StyleSheet.create({
-  choices: { flexDirection: 'row', gap: 8 },
-  choice: { flex: 1 },
+  options: { flexDirection: 'row', gap: 8 },
+  option: { flex: 1 },
   date: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -76,5 +77,5 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     borderColor: palette.grey_9,
   },
-  wrong: { borderColor: palette.error },
+  invalid: { borderColor: palette.error },
 });

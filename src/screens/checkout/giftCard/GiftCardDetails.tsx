@@ -26,7 +26,7 @@ import { Step } from './Step';
 import { useGiftCardTexts } from './texts';
 import { useGiftCardPurchase } from './useGiftCardPurchase';
 
-/** Sells one gift card, beside the cart: for whom, how much, how it looks, and the payment. */
+/** The product page of a gift card, which is bought directly instead of through the cart. */
 export function GiftCardDetails(props: GiftCardPageProps) {
   const { productDetail: product, urlKey, isFullyLoaded, progress, getProductDetail } = props;
   const texts = useGiftCardTexts();
@@ -35,7 +35,7 @@ export function GiftCardDetails(props: GiftCardPageProps) {
   const hasFailed = progress.status === 'failed';
   useScreenName(product.name);
   useEffect(() => {
-    // The amount before is still the one that is bought.
+    // If another amount fails to load, the previous one stays selected.
     if (hasFailed && isFullyLoaded) errorToast();
   }, [hasFailed, isFullyLoaded]);
 
@@ -59,7 +59,7 @@ export function GiftCardDetails(props: GiftCardPageProps) {
       ) : (
         <KeyBoardAwareView>
           <ShareChoice gift={gift} />
-          <Picture uri={product.media_gallery?.[0]?.value} />
+          <GiftCardImage uri={product.media_gallery?.[0]?.value} />
           <AmountStep product={product} onSelect={getProductDetail} />
           <CardTypeStep gift={gift} />
           {gift.isForFriend && <RecipientStep gift={gift} product={product} />}
@@ -75,7 +75,7 @@ export function GiftCardDetails(props: GiftCardPageProps) {
   );
 }
 
-function Picture({ uri }: { uri?: string | null }) {
+function GiftCardImage({ uri }: { uri?: string | null }) {
   const { width } = useFrameSize();
   return <Image source={uri ?? undefined} fit="contain" style={{ height: width * 0.7 }} />;
 }

@@ -11,7 +11,7 @@ import { useAppSelector } from '#/core/store';
 import { useAsyncAction } from '#/core/useAsyncAction';
 
 import { CardFields } from '../payment/card/CardFields';
-import { cardPayment, payWithProviderCard } from '../payment/card/payWithCard';
+import { createCardPayment, payWithProviderCard } from '../payment/card/payWithCard';
 import { ProviderCardForm } from '../payment/card/ProviderCardPanel';
 import { useCardTexts } from '../payment/card/texts';
 import { useCardForm } from '../payment/card/useCardForm';
@@ -21,33 +21,32 @@ import { type GetCard, payOnHostedPage, type Pay, type PlaceOrder } from '../pay
 import { type CardType, useGiftCardTexts } from './texts';
 
 interface CardPaymentProps {
-  /** Orders the gift card that is then paid. */
+  /** Places the gift card order before it’s charged. */
   placeOrder: (paymentCode: string) => ReturnType<PlaceOrder>;
-  /** How it is to look. */
+  /** The selected design. */
   cardType?: CardType;
 }
 
-/** The way in which cards are taken in the store country. */
+/** Uses the card provider of the store’s country. */
 export function PaymentStep(props: CardPaymentProps) {
-  const CardPayment = ways[useAppSelector((state) => state.auth.country)];
+  const CardPayment = cardPayments[useAppSelector((state) => state.auth.country)];
   return <CardPayment {...props} />;
 }
 
-/** The gift card is ordered once its card to pay with is known to be one. */
 const usePayment = (pay: Pay, paymentCode: string, { placeOrder }: CardPaymentProps) =>
   useAsyncAction((getCard?: GetCard) =>
-    payAndNavigate({ pay, place: () => placeOrder(paymentCode), getCard, isGiftCard: true }),
+    payAndNavigate({ pay, placeOrder: () => placeOrder(paymentCode), getCard, isGiftCard: true }),
   );
 
-function TypedCard(props: CardPaymentProps) {
+function CardFormPayment(props: CardPaymentProps) {
   const { proceedToPayment } = useGiftCardTexts();
   const { getCard, page } = useCardToken();
   const [isPaying, pay] = usePayment(
-    cardPayment({ index: props.cardType?.type, method: props.cardType?.name }),
+    createCardPayment({ index: props.cardType?.type, method: props.cardType?.name }),
     PAYMENT_TYPE_PAYFORT,
     props,
   );
-  const form = useCardForm((typed) => pay(() => getCard(typed)), useCardTexts());
+  const form = useCardForm((card) => pay(() => getCard(card)), useCardTexts());
   return (
     <>
       <CardFields form={form} />
@@ -58,7 +57,7 @@ function TypedCard(props: CardPaymentProps) {
   );
 }
 
-function ProviderCard(props: CardPaymentProps) {
+function ProviderCardPayment(props: CardPaymentProps) {
   const [isPaying, pay] = usePayment(payWithProviderCard, PAYMENT_TYPE_CHECKOUT, props);
   return (
     <>
@@ -68,8 +67,8 @@ function ProviderCard(props: CardPaymentProps) {
   );
 }
 
-/** The card is typed on the page of the provider. */
-function CardOnPage(props: CardPaymentProps) {
+/** The customer enters the card on the provider’s page. */
+function HostedPagePayment(props: CardPaymentProps) {
   const { proceedToPayment } = useGiftCardTexts();
   const [isPaying, pay] = usePayment(payOnHostedPage(PAYMENT_TYPE_TAP), PAYMENT_TYPE_TAP, props);
   return (
@@ -80,9 +79,9 @@ function CardOnPage(props: CardPaymentProps) {
   );
 }
 
-const ways: Record<CountryCode, ComponentType<CardPaymentProps>> = {
-  ae: TypedCard,
-  om: ProviderCard,
-  bh: ProviderCard,
-  qa: CardOnPage,
+const cardPayments: Record<CountryCode, ComponentType<CardPaymentProps>> = {
+  ae: CardFormPayment,
+  om: ProviderCardPayment,
+  bh: ProviderCardPayment,
+  qa: HostedPagePayment,
 };

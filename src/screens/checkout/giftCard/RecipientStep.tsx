@@ -14,7 +14,6 @@ interface RecipientStepProps {
   product: ProductDetail;
 }
 
-/** The friend who gets the card, and when. */
 export function RecipientStep({ gift, product }: RecipientStepProps) {
   const { recipientDetails } = useGiftCardTexts();
   const { form, isConfirmed, edit } = gift.recipient;
@@ -33,8 +32,8 @@ export function RecipientStep({ gift, product }: RecipientStepProps) {
 
 function RecipientForm({ form }: GiftCardPurchase['recipient']) {
   const texts = useGiftCardTexts();
-  const { isToldBySms } = form.values;
-  const bySms = () => form.change({ isToldBySms: !isToldBySms });
+  const { shouldNotifyBySms } = form.values;
+  const toggleSms = () => form.change({ shouldNotifyBySms: !shouldNotifyBySms });
   return (
     <>
       <VelmoraText variant="T13">{texts.howYouWantToSendTheGiftCard}</VelmoraText>
@@ -50,16 +49,16 @@ function RecipientForm({ form }: GiftCardPurchase['recipient']) {
           keyboardType="email-address"
         />
         <View style={styles.sms}>
-          <ControlLabel variant="T13" flex onPress={bySms}>
+          <ControlLabel variant="T13" flex onPress={toggleSms}>
             {texts.doYouAlsoWantToSendGiftCardThroughSMS}
           </ControlLabel>
           <Toggle
             label={texts.doYouAlsoWantToSendGiftCardThroughSMS}
-            currentState={isToldBySms}
-            onPress={bySms}
+            currentState={shouldNotifyBySms}
+            onPress={toggleSms}
           />
         </View>
-        {isToldBySms && (
+        {shouldNotifyBySms && (
           <Field {...form.field('mobile')} placeholder={texts.mobile} keyboardType="numeric" />
         )}
         <Field

@@ -5,12 +5,11 @@ import { palette, VelmoraText } from '#/components';
 
 interface StepProps {
   title: string;
-  /** Whether the shopper has come this far. */
+  /** Highlights a step once it can be filled in. */
   isActive?: boolean;
   children?: ReactNode;
 }
 
-/** One step on the way to a gift card. */
 export const Step = ({ title, isActive = true, children }: StepProps) => (
   <View style={styles.step}>
     <View style={styles.header}>

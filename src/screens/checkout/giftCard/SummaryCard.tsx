@@ -15,7 +15,7 @@ interface SummaryCardProps {
   onEdit?: () => void;
 }
 
-/** The card as it will be sent. */
+/** A summary of the gift card before it’s paid. */
 export function SummaryCard({ gift, product, person, onEdit }: SummaryCardProps) {
   const texts = useGiftCardTexts();
   const { specialPrice, currency } = product.selectedPrice ?? {};
@@ -29,7 +29,7 @@ export function SummaryCard({ gift, product, person, onEdit }: SummaryCardProps)
   ];
   return (
     <View style={styles.card}>
-      <Image source={gift.cardType?.thumbImage} fit="contain" style={styles.picture} />
+      <Image source={gift.cardType?.thumbImage} fit="contain" style={styles.image} />
       <View style={styles.rows}>
         {rows.map(
           ([label, value]) =>
@@ -59,6 +59,6 @@ const styles = StyleSheet.create({
     padding: 12,
     ...outline(),
   },
-  picture: { width: 84, height: 84 },
+  image: { width: 84, height: 84 },
   rows: { flex: 1, gap: 4 },
 });

@@ -18,7 +18,7 @@ registerNavigator({ navigate: jest.fn(), goBack: jest.fn() } as unknown as Navig
 
 beforeEach(() => getScreensAndSettings({ language: 'en', country: 'ae' }));
 
-async function giftCard(): Promise<ProductDetail> {
+async function loadGiftCard(): Promise<ProductDetail> {
   const { country, language } = store.getState().auth;
   const id = skuOf('gift-card', 'gold');
   const { data } = await getProductDetailForMobile({ id, country, language, fields: ['url_key'] });
@@ -26,15 +26,15 @@ async function giftCard(): Promise<ProductDetail> {
 }
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-const choose = (name: string) => fireEvent.press(screen.getByRole('radio', { name }));
+const select = (name: string) => fireEvent.press(screen.getByRole('radio', { name }));
 const type = (field: string, text: string) =>
   fireEvent.changeText(screen.getAllByPlaceholderText(field).at(-1)!, text);
 
-async function open(change: Partial<ProductDetail> = {}) {
+async function renderGiftCard(overrides: Partial<ProductDetail> = {}) {
   const getProductDetail = jest.fn();
   renderWithProviders(
     <GiftCardDetails
-      productDetail={{ ...(await giftCard()), ...change }}
+      productDetail={{ ...(await loadGiftCard()), ...overrides }}
       isFullyLoaded
       progress={{ status: 'loaded' }}
       getProductDetail={getProductDetail}
@@ -43,35 +43,35 @@ async function open(change: Partial<ProductDetail> = {}) {
   return getProductDetail;
 }
 
-test('amounts without a price are not offered, free ones are', async () => {
-  const { relatedProducts } = await giftCard();
+test('amounts without a price are hidden, but free ones are shown', async () => {
+  const { relatedProducts } = await loadGiftCard();
   const [first, second, third] = relatedProducts!;
-  const priced = (specialPrice: number | null) => ({ specialPrice, currency: 'AED' });
-  const getProductDetail = await open({
+  const getPrice = (specialPrice: number | null) => ({ specialPrice, currency: 'AED' });
+  const getProductDetail = await renderGiftCard({
     relatedProducts: [
-      { ...first!, selectedPrice: { ...first!.selectedPrice!, ...priced(0) } },
-      { ...second!, selectedPrice: { ...second!.selectedPrice!, ...priced(null) } },
+      { ...first!, selectedPrice: { ...first!.selectedPrice!, ...getPrice(0) } },
+      { ...second!, selectedPrice: { ...second!.selectedPrice!, ...getPrice(null) } },
       third!,
     ],
   });
   expect(screen.getAllByRole('radio', { name: /AED/ })).toHaveLength(2);
-  choose('AED\u00a00');
+  select('AED\u00a00');
   expect(getProductDetail).toHaveBeenCalledWith(first!._id);
 });
 
-test('each step waits for the one before it, and opens again when that is edited', async () => {
-  await open();
+test('each step opens once the previous one is valid, and editing one hides the payment', async () => {
+  await renderGiftCard();
   expect(screen.queryByPlaceholderText('Name')).toBeNull();
-  choose('Gold');
+  select('Gold');
   type('Name', 'Noor');
   type('E-mail', 'noor@example');
   press('CONTINUE');
   expect(screen.queryByPlaceholderText('First name')).toBeNull();
   type('E-mail', 'noor@example.ae');
-  choose('Later');
+  select('Later');
   press('CONTINUE');
   screen.getByText('Please choose a Date and Time');
-  choose('Now');
+  select('Now');
   press('CONTINUE');
   await screen.findByPlaceholderText('First name');
 
@@ -82,15 +82,15 @@ test('each step waits for the one before it, and opens again when that is edited
   press('CONTINUE');
   await screen.findByRole('button', { name: 'PROCEED TO PAYMENT' });
 
-  // Nobody pays for a card whose recipient is being changed.
+  // Editing the recipient blocks the payment.
   fireEvent.press(screen.getAllByRole('button', { name: 'Edit' })[0]!);
   expect(screen.queryByRole('button', { name: 'PROCEED TO PAYMENT' })).toBeNull();
   press('CONTINUE');
   await screen.findByRole('button', { name: 'PROCEED TO PAYMENT' });
 
-  choose('Buy for yourself');
+  select('Buy for yourself');
   expect(screen.queryByPlaceholderText('First name')).toBeNull();
-  choose('Teal');
+  select('Teal');
   await waitFor(() => expect(screen.getByPlaceholderText('First name').props.value).toBe('Huda'));
   expect(screen.queryByText('Recipient')).toBeNull();
   await act(async () => {});
@@ -102,7 +102,7 @@ const recipient = {
   email: 'noor@example.com',
   mobile: '',
   note: 'Eid!',
-  isToldBySms: false,
+  shouldNotifyBySms: false,
   isScheduled: false,
   deliverAt: '',
 };
@@ -110,11 +110,11 @@ const recipient = {
 test.each([
   ['friend', { name: 'Noor', email: 'noor@example.com' }],
   ['myself', { name: 'Huda Saif', email: 'huda@example.com' }],
-] as const)('a card for %s is sent to the right person', async (shareTo, expected) => {
-  const wish = { cardType: { name: 'Teal', type: 'teal' }, shareTo, recipient, contact };
-  await placeGiftCardOrder({ ...wish, product: await giftCard() }, 'payfort');
-  const [order] = [...orders(shop).values()].slice(-1);
-  expect(order?.giftCards?.[0]).toMatchObject({
+] as const)('a gift card for "%s" is sent to the right recipient', async (shareTo, expected) => {
+  const order = { cardType: { name: 'Teal', type: 'teal' }, shareTo, recipient, contact };
+  await placeGiftCardOrder({ ...order, product: await loadGiftCard() }, 'payfort');
+  const [placedOrder] = [...orders(shop).values()].slice(-1);
+  expect(placedOrder?.giftCards?.[0]).toMatchObject({
     design: 'Teal',
     picture: expect.stringContaining('teal'),
     recipient: expected,

@@ -11,7 +11,7 @@ import type { CardType } from './texts';
 import type { Contact, Recipient, ShareTo } from './useGiftCardPurchase';
 
 export interface GiftCardOrder {
-  /** Each amount is a product of its own. */
+  /** Each amount is a separate product. */
   product: ProductDetail;
   cardType: CardType;
   shareTo: ShareTo;
@@ -19,7 +19,7 @@ export interface GiftCardOrder {
   contact: Contact;
 }
 
-/** Orders a gift card, which is yet to be paid. Gives the order's token. */
+/** Places the order without charging it. Returns its token. */
 export async function placeGiftCardOrder(
   order: GiftCardOrder,
   paymentCode: string,
@@ -30,9 +30,9 @@ export async function placeGiftCardOrder(
   });
   const { firstName, lastName, email, mobile } = order.contact;
   const { data: orderToken, error } = await placeOrderGiftCard({
-    giftCards: [toOrderedCard(order)],
+    giftCards: [toGiftCardInput(order)],
     buyerInfo: { firstName, lastName, email, mobileNumber: mobile },
-    // The service knows only this one, whichever provider charges the card.
+    // The service only accepts this mode, whichever provider charges the card.
     paymentMode: PAYMENT_TYPE_PAYFORT,
     additionalInfo: JSON.stringify({ deviceTracking }),
   });
@@ -41,7 +41,7 @@ export async function placeGiftCardOrder(
   return orderToken;
 }
 
-function toOrderedCard({ product, cardType, shareTo, recipient, contact }: GiftCardOrder) {
+function toGiftCardInput({ product, cardType, shareTo, recipient, contact }: GiftCardOrder) {
   const { _id, name, media_gallery, selectedPrice, otherFields } = product;
   const { note, deliverAt } = recipient;
   const receiver =

@@ -37,22 +37,22 @@ const defaults = {
   tcLink: '/',
 };
 
-const component = [SCREEN_NAME_GIFT_CARD, COMPONENT_NAME_GIFT_CARD_PAGE_DATA] as const;
+const settingsKey = [SCREEN_NAME_GIFT_CARD, COMPONENT_NAME_GIFT_CARD_PAGE_DATA] as const;
 
-export const useGiftCardTexts = () => useTexts(...component, defaults);
+export const useGiftCardTexts = () => useTexts(...settingsKey, defaults);
 
-/** How a gift card can look. */
+/** A gift card design. */
 export interface CardType {
   name?: string;
   type?: string;
   thumbImage?: string;
 }
 
-const noTypes: ByCountry<{ giftCards?: CardType[] }> = {};
+const noCardTypes: ByCountry<{ giftCards?: CardType[] }> = {};
 
-/** Those of the store country that have a name. */
+/** The designs available in the store’s country. */
 export function useCardTypes(): CardType[] {
   const country = useAppSelector((state) => state.auth.country);
-  const types = useTexts(...component, noTypes)[country]?.giftCards ?? [];
+  const types = useTexts(...settingsKey, noCardTypes)[country]?.giftCards ?? [];
   return types.filter(({ name }) => name);
 }

@@ -9,25 +9,25 @@ import { type CardType, useGiftCardTexts } from './texts';
 
 export type ShareTo = typeof GIFT_CARD_SHARE_TO_FRIEND | typeof GIFT_CARD_SHARE_TO_MYSELF;
 
-const nobody = {
+const emptyRecipient = {
   name: '',
   email: '',
   mobile: '',
-  isToldBySms: false,
+  shouldNotifyBySms: false,
   note: '',
   isScheduled: false,
-  /** When it is sent, as an ISO text; as soon as it is paid without one. */
+  /** ISO date, or empty to send the card as soon as it’s paid. */
   deliverAt: '',
 };
-const nobodyYet = { firstName: '', lastName: '', email: '', mobile: '' };
+const emptyContact = { firstName: '', lastName: '', email: '', mobile: '' };
 
-export type Recipient = typeof nobody;
-export type Contact = typeof nobodyYet;
+export type Recipient = typeof emptyRecipient;
+export type Contact = typeof emptyContact;
 
-/** What the shopper has told of the gift. Each step opens once the one before it is done. */
+/** The state of the gift card form. Each step opens once the previous one is confirmed. */
 export function useGiftCardPurchase() {
   const [shareTo, setShareTo] = useState<ShareTo>(GIFT_CARD_SHARE_TO_FRIEND);
-  const [cardType, chooseCardType] = useState<CardType>();
+  const [cardType, selectCardType] = useState<CardType>();
   const recipient = useRecipient();
   const contact = useContact();
   const isForFriend = shareTo === GIFT_CARD_SHARE_TO_FRIEND;
@@ -35,14 +35,14 @@ export function useGiftCardPurchase() {
   return {
     shareTo,
     isForFriend,
-    share(to: ShareTo) {
+    changeShareTo(to: ShareTo) {
       setShareTo(to);
-      chooseCardType(undefined);
+      selectCardType(undefined);
       recipient.edit();
       contact.edit();
     },
     cardType,
-    chooseCardType,
+    selectCardType,
     recipient,
     contact,
     isContactOpen,
@@ -57,11 +57,11 @@ function useRecipient() {
   const { firstName, email, mobile } = useValidationRules();
   const [isConfirmed, setConfirmed] = useState(false);
   const form = useForm(
-    nobody,
-    ({ isToldBySms, isScheduled }) => [
+    emptyRecipient,
+    ({ shouldNotifyBySms, isScheduled }) => [
       { ...firstName, name: 'name' },
       email,
-      ...(isToldBySms ? [mobile] : []),
+      ...(shouldNotifyBySms ? [mobile] : []),
       ...(isScheduled
         ? [{ name: 'deliverAt', requiredMessage: pleaseChooseADateAndTime } as const]
         : []),
@@ -77,13 +77,13 @@ function useContact() {
   const isGuest = !authToken;
   const [isConfirmed, setConfirmed] = useState(false);
   const form = useForm(
-    nobodyYet,
-    // Customers cannot change theirs here.
+    emptyContact,
+    // Signed-in customers can’t change their email here.
     [firstName, lastName, ...(isGuest ? [email] : []), mobile],
     { onSubmit: () => setConfirmed(true) },
   );
 
-  const fillIn = useEffectEvent(() => {
+  const prefill = useEffectEvent(() => {
     if (!userProfile?._id) return;
     form.change({
       firstName: userProfile.firstName ?? '',
@@ -92,7 +92,7 @@ function useContact() {
       mobile: findMobileByCountry(userProfile, country) ?? '',
     });
   });
-  useEffect(() => fillIn(), [userProfile]);
+  useEffect(() => prefill(), [userProfile]);
 
   return { form, isGuest, isConfirmed, edit: () => setConfirmed(false) };
 }

@@ -16,7 +16,7 @@ testBackend();
 const push = jest.fn();
 registerNavigator({ push, dispatch: push } as unknown as Navigator);
 
-test('the checkout tells what is about to be ordered, where the shop wants it', async () => {
+test('checkout lists the items read-only, if remote config enables it', async () => {
   await getScreensAndSettings({ country: 'ae', language: 'en' });
   await addToCartCustomer({ items: [{ sku: skuOf('cushion', 'teal'), qty: 3 }] });
   renderWithProviders(<CheckoutLineItems />);

@@ -7,14 +7,14 @@ import { getCartRows } from '#/screens/cart/lines/rows';
 
 import { useCheckoutTexts } from '../texts';
 
-/** What is about to be ordered. It is changed in the cart. */
+/** A read-only list of the items. They can be changed in the cart. */
 export function CheckoutLineItems() {
   const { youOrderSummary } = useCheckoutTexts();
-  const isShown = useAppSelector(
+  const isVisible = useAppSelector(
     ({ auth }) => Number(auth.remoteConfig.showProductsInCheckoutScreen) > 0,
   );
   const groups = useAppSelector(({ cart }) => cart.cartModifiedData);
-  if (!isShown) return null;
+  if (!isVisible) return null;
   return (
     <>
       <GeneralSeperator />

@@ -14,15 +14,14 @@ const defaults = {
   acceptedCardIcons: [] as { id: string; icon?: string }[],
 };
 
-/** The brands of cards that can be used with the ways to pay above. */
 export function AcceptedCards({ methods }: { methods: PaymentMethodRecord[] }) {
   const { weAccept, acceptedCardIcons } = useTexts(
     SCREEN_NAME_CHECKOUT,
     PAYMENT_METHOD_COMPONENT,
     defaults,
   );
-  const isShown = methods.some((record) => getPaymentMethod(record)?.acceptsCards);
-  if (!isShown || acceptedCardIcons.length === 0) return null;
+  const acceptsCards = methods.some((record) => getPaymentMethod(record)?.acceptsCards);
+  if (!acceptsCards || acceptedCardIcons.length === 0) return null;
   return (
     <View style={styles.row}>
       <VelmoraText variant="T12" color={palette.grey_7}>

@@ -6,12 +6,12 @@ import { useConfig, useTexts } from '#/core/settings';
 import { useAppSelector } from '#/core/store';
 
 const defaults = { codMessage: '' };
-const switches = { codCharge: { value: 0 } };
+const defaultConfig = { codCharge: { value: 0 } };
 
-/** What it costs to pay in cash. */
+/** The cash on delivery charge. */
 export function CashCharge() {
   const { codMessage } = useTexts(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, defaults);
-  const { codCharge } = useConfig(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, switches);
+  const { codCharge } = useConfig(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, defaultConfig);
   const currency = useAppSelector((state) => state.cart.cartData.countryInfo?.currency);
   const amount = Number(codCharge.value);
   if (!(amount > 0) || !codMessage) return null;

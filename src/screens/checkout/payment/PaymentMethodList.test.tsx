@@ -9,7 +9,7 @@ import { PaymentMethodList } from './PaymentMethodList';
 
 testBackend();
 
-test('who hears the ways to pay is told what each of them costs', async () => {
+test('the accessible name of cash on delivery includes its charge', async () => {
   await getScreensAndSettings({ language: 'en', country: 'ae' });
   const cash = { code: 'cashondelivery', title: { en: 'Cash on delivery', ar: '' } };
   renderWithProviders(<PaymentMethodList {...({ methods: [cash] } as unknown as Checkout)} />);

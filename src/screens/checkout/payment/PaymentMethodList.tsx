@@ -20,13 +20,13 @@ import { usePaymentIcons } from './usePaymentIcons';
 import { getPaymentMethod } from './methods';
 import { RadioIcon } from './RadioIcon';
 
-/** The ways to pay. Nothing is asked where nothing is left to pay. */
+/** The available payment methods. Hidden if there’s nothing left to pay. */
 export function PaymentMethodList(checkout: Checkout) {
   const texts = useCheckoutTexts();
-  const { methods, isFree, chosen, choose } = checkout;
-  const isAsked = !isFree && methods.length > 0;
-  const rows = useShownAgain(checkout, isAsked);
-  if (!isAsked) return null;
+  const { methods, isFree, selectedMethod, selectMethod } = checkout;
+  const isVisible = !isFree && methods.length > 0;
+  const rows = useScrollOnRetry(checkout, isVisible);
+  if (!isVisible) return null;
   return (
     <View
       ref={rows}
@@ -38,12 +38,12 @@ export function PaymentMethodList(checkout: Checkout) {
         {texts.noPaymentMethodSelect}
       </VelmoraText>
       {methods.map((record, index) => {
-        const isChosen = record === chosen;
+        const isSelected = record === selectedMethod;
         const Panel = getPaymentMethod(record)?.Panel;
         return (
           <View key={record.code}>
-            <Row record={record} isSelected={isChosen} onPress={() => choose(record)} />
-            {isChosen && Panel && <Panel {...checkout} />}
+            <Row record={record} isSelected={isSelected} onPress={() => selectMethod(record)} />
+            {isSelected && Panel && <Panel {...checkout} />}
             {index < methods.length - 1 && <Seperator />}
           </View>
         );
@@ -53,20 +53,20 @@ export function PaymentMethodList(checkout: Checkout) {
   );
 }
 
-/** Who comes back from a payment that failed looks for another way to pay: the rows come into view. */
-function useShownAgain({ isRetry, isFocused }: Checkout, isThere: boolean) {
+/** Scrolls to the payment methods after a failed payment. */
+function useScrollOnRetry({ isRetry, isFocused }: Checkout, isVisible: boolean) {
   const rows = useRef<View>(null);
-  const isAwaited = useRef(isRetry);
-  const show = useScrollToField();
-  // The cart may be back while the page of the payment still lies above.
-  const isInView = isFocused && isThere;
-  const showOnce = useEffectEvent(() => {
-    if (isAwaited.current) show(rows.current);
-    isAwaited.current = false;
+  const shouldScroll = useRef(isRetry);
+  const scrollToField = useScrollToField();
+  // The cart may be restored while the payment page is still open.
+  const canScroll = isFocused && isVisible;
+  const scrollOnce = useEffectEvent(() => {
+    if (shouldScroll.current) scrollToField(rows.current);
+    shouldScroll.current = false;
   });
   useEffect(() => {
-    if (isInView) showOnce();
-  }, [isInView]);
+    if (canScroll) scrollOnce();
+  }, [canScroll]);
   return rows;
 }
 
@@ -90,7 +90,7 @@ function Row({ record, isSelected, onPress }: RowProps) {
     >
       <RadioIcon isSelected={isSelected} />
       <RemoteIcon icon={icon} iconUrl={before} size={24} />
-      <View style={styles.words}>
+      <View style={styles.text}>
         <View style={styles.title}>
           <VelmoraText variant="T14" style={styles.name}>
             {title}
@@ -106,7 +106,7 @@ function Row({ record, isSelected, onPress }: RowProps) {
 const styles = StyleSheet.create({
   block: { gap: 6, padding: 16, backgroundColor: palette.white },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, paddingVertical: 8 },
-  words: { flex: 1, gap: 2 },
+  text: { flex: 1, gap: 2 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flexShrink: 1 },
   mark: { width: 35, height: 21 },

@@ -2,9 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { palette } from '#/components';
 
-/** The mark in front of a row of which one can be chosen. */
 export const RadioIcon = ({ isSelected }: { isSelected: boolean }) => (
-  <View style={[styles.radio, isSelected && styles.chosen]}>
+  <View style={[styles.radio, isSelected && styles.selected]}>
     {isSelected && <View style={styles.mark} />}
   </View>
 );
@@ -19,6 +18,6 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     borderColor: palette.grey_4,
   },
-  chosen: { borderColor: palette.green_4 },
+  selected: { borderColor: palette.green_4 },
   mark: { width: 10, height: 10, borderRadius: 5, backgroundColor: palette.green_4 },
 });

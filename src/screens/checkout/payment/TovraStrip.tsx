@@ -24,12 +24,12 @@ interface Tier {
   isEnable?: boolean;
   minPointsToRedeem?: number;
 }
-const switches = { tiers: {} as Partial<Record<string, Tier>> };
+const defaultConfig = { tiers: {} as Partial<Record<string, Tier>> };
 
-/** Lets a member pay with points. */
+/** Pays with loyalty points. */
 export function TovraStrip({ cart, toPay }: Checkout) {
   const texts = useTexts(SCREEN_NAME_PDP, COMPONENT_NAME_TOVRA_WIDGET, defaults);
-  const { tiers } = useConfig(SCREEN_NAME_PDP, COMPONENT_NAME_TOVRA_WIDGET, switches);
+  const { tiers } = useConfig(SCREEN_NAME_PDP, COMPONENT_NAME_TOVRA_WIDGET, defaultConfig);
   const country = useAppSelector((state) => state.auth.country);
   const number = useAppSelector(({ auth }) => getCustomerCountryData(auth)?.data?.tovra?.number);
   const { isEnable = false, minPointsToRedeem = 0 } = tiers[country] ?? {};
@@ -37,10 +37,10 @@ export function TovraStrip({ cart, toPay }: Checkout) {
   const reward = cart.tovraReward;
   const isApplied = reward?.isApplied === true;
 
-  // The cart tells the points once it knows the member.
+  // The cart only returns the points balance after receiving the member’s number.
   useEffect(() => {
     if (number && isEnable && !isApplied) void setTovraRewardInformation(number);
-    // oxlint-disable-next-line react/exhaustive-deps -- asked once for each member
+    // oxlint-disable-next-line react/exhaustive-deps -- once per member
   }, [number, isEnable]);
 
   const points = reward?.currentPoints ?? 0;
@@ -50,25 +50,25 @@ export function TovraStrip({ cart, toPay }: Checkout) {
   const canRedeem = points > minPointsToRedeem;
   const redeemable = Math.min(balance, toPay);
 
-  function offer() {
+  function getRedeemText() {
     if (Number(reward?.redeemedAmount) > 0) {
       return `${texts.redeemedAmount} ${formatMoney(currency, reward?.redeemedAmount ?? 0)}`;
     }
     if (!canRedeem)
       return texts.minValuelabel.replace('{minPointsToRedeem}', String(minPointsToRedeem));
-    // The wallet may have paid for everything.
+    // The wallet may already cover the total.
     if (redeemable === 0) return '';
     return `${texts.doYouWantToRedeem} ${formatMoney(currency, redeemable)}${isArabic ? '؟' : '?'}`;
   }
-  const words = offer();
+  const redeemText = getRedeemText();
   // "1240 Tovra Points", and in Arabic "1240 points of Tovra".
   const [first, second] = isArabic ? [texts.points, texts.tovra] : [texts.tovra, texts.points];
-  const change = () => {
+  const toggleRedemption = () => {
     if (reward?.isEligible && canRedeem) void setTovraRewardInformation(number, !isApplied);
   };
   return (
     <View style={styles.block}>
-      <View style={styles.words}>
+      <View style={styles.text}>
         <VelmoraText variant="T13">
           {`${texts.youHave} `}
           <VelmoraText variant="T13" mediumText color={palette.gold}>
@@ -76,9 +76,9 @@ export function TovraStrip({ cart, toPay }: Checkout) {
           </VelmoraText>
           {`${second} (${formatMoney(currency, balance)})`}
         </VelmoraText>
-        {words ? <VelmoraText variant="T12">{words}</VelmoraText> : null}
+        {redeemText ? <VelmoraText variant="T12">{redeemText}</VelmoraText> : null}
       </View>
-      <Toggle label={`${first} ${second}`} currentState={isApplied} onPress={change} />
+      <Toggle label={`${first} ${second}`} currentState={isApplied} onPress={toggleRedemption} />
     </View>
   );
 }
@@ -91,5 +91,5 @@ const styles = StyleSheet.create({
     padding: 16,
     backgroundColor: palette.white,
   },
-  words: { flex: 1, gap: 4 },
+  text: { flex: 1, gap: 4 },
 });

@@ -22,7 +22,7 @@ const defaults = {
     'No additional payment is required as your wallet credit covers the full balance of this order.',
 };
 
-/** Lets a customer pay with the credit that the shop keeps for them. */
+/** Pays with store credit. */
 export function VelmoraWallet({ cart, isFree, toPay, clearPaymentMethod }: Checkout) {
   const texts = useTexts(SCREEN_NAME_CHECKOUT, PLACE_ORDER, defaults, 'mobileAppSpecific');
   const { enableVelmoraWallet } = useCheckoutConfig();
@@ -31,7 +31,7 @@ export function VelmoraWallet({ cart, isFree, toPay, clearPaymentMethod }: Check
   const { data: wallet } = useQuery(ask, customer ?? '');
 
   const isApplied = cart.wallet?.isApplied === true;
-  const [isChanging, change] = useAsyncAction(async () => {
+  const [isUpdating, toggleWallet] = useAsyncAction(async () => {
     const { success, error } = await setWalletAmountToTheCart({
       isApplied: !isApplied,
       walletId: wallet?.walletId ?? '',
@@ -39,14 +39,14 @@ export function VelmoraWallet({ cart, isFree, toPay, clearPaymentMethod }: Check
     if (success) clearPaymentMethod();
     else errorToast(error.message);
   });
-  // The cart hears of a change at once.
+  // The cart’s balance is more recent.
   const balance = cart.wallet?.currentBalance ?? wallet?.balance;
   if (!enableVelmoraWallet || !customer || !wallet || !(Number(balance) > 0)) return null;
   const { currency } = wallet;
   return (
     <View style={styles.block}>
       <View style={styles.row}>
-        <Toggle label={texts.onlineWalletBalance} currentState={isApplied} onPress={change} />
+        <Toggle label={texts.onlineWalletBalance} currentState={isApplied} onPress={toggleWallet} />
         <VelmoraText variant="T13" flex>
           {`${texts.onlineWalletBalance} : `}
           <VelmoraText variant="T13" mediumText>
@@ -65,7 +65,7 @@ export function VelmoraWallet({ cart, isFree, toPay, clearPaymentMethod }: Check
         </VelmoraText>
       )}
       <Seperator />
-      {isChanging && <LoadingOverlay />}
+      {isUpdating && <LoadingOverlay />}
     </View>
   );
 }

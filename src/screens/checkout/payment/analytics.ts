@@ -11,7 +11,6 @@ import { store } from '#/core/store';
 
 import type { PaymentRedirect } from './page/paymentRedirect';
 
-/** Tells analytics what was chosen, and its place in the list. */
 export function reportPaymentMethodSelected(method: string, index: number) {
   const { country, language } = store.getState().auth;
   Analytics_Events({
@@ -20,10 +19,8 @@ export function reportPaymentMethodSelected(method: string, index: number) {
   });
 }
 
-/** These are charged by the app itself. */
-const appCharges = [PAYMENT_TYPE_PAYFORT, PAYMENT_TYPE_APPLEPAY];
+const methodsChargedInApp = [PAYMENT_TYPE_PAYFORT, PAYMENT_TYPE_APPLEPAY];
 
-/** Tells analytics that the button was pressed which places the order. */
 export function reportPlaceOrderPress(method: string) {
   const { auth, cart } = store.getState();
   const { country, language } = auth;
@@ -32,41 +29,39 @@ export function reportPlaceOrderPress(method: string) {
     params: { method, country, language },
     EventToken: eventTokens.click,
   });
-  if (appCharges.includes(method)) {
+  if (methodsChargedInApp.includes(method)) {
     logPaymentInfo({ cartData: cart.cartData, paymentType: method });
   }
 }
 
-/** What a card was chosen for: its place in a list, and the name there. */
-export interface PaidChoice {
+/** The payment option as reported to analytics. Defaults to the payment method’s code and index. */
+export interface ReportedMethod {
   index?: number | string;
   method?: string;
 }
 
-/** Tells analytics at which step a card failed. */
 export function reportCardFailure(
   step: 'tokenization' | 'purchase',
   status?: string,
   message?: string,
-  choice: PaidChoice = {},
+  reportedMethod: ReportedMethod = {},
 ) {
   const { auth, cart } = store.getState();
   const { country, language } = auth;
-  const { method = PAYMENT_TYPE_PAYFORT } = choice;
-  const place = cart.paymentTypes.findIndex(({ code }) => code === method);
-  const { index = Math.max(0, place) } = choice;
+  const { method = PAYMENT_TYPE_PAYFORT } = reportedMethod;
+  const methodIndex = cart.paymentTypes.findIndex(({ code }) => code === method);
+  const { index = Math.max(0, methodIndex) } = reportedMethod;
   Analytics_Events({
     eventName: EVENT_NAME_CHECKOUT_PAYMENT_FAILURE,
     params: { index, method, country, language, step, message: String(message ?? null), status },
   });
 }
 
-/** Tells analytics why an order was not paid on its page. */
 export function reportPaymentFailure(
   method: string,
   { isCancelled, errorMessage = '', failureCode }: PaymentRedirect,
 ) {
-  // Its token would open the order to whoever reads the event.
+  // Not the order token, which would give access to the order.
   const orderNumber = store.getState().orderConfirmation.orderDetails.orderNo ?? '';
   if (isCancelled) {
     const params = { orderNumber, reason: 'USER_CLICK_BACK_BUTTON', method };

@@ -1,7 +1,7 @@
 import type { Address } from '#/core/records/address';
 import type { PaymentMethodRecord } from '#/core/records/cart';
 
-/** What decides how an order can be paid. */
+/** The order details that payment methods depend on. */
 export interface PaymentContext {
   total: number;
   country: string;
@@ -9,16 +9,16 @@ export interface PaymentContext {
   address?: Address;
 }
 
-/** Tells whether a method suits an order; `limits` are those of the cart service. */
+/** `limits` are those of the cart service. */
 export type AvailabilityRule = (order: PaymentContext, limits: PaymentMethodRecord) => boolean;
 
-/** For totals from `min` to `max`, both included, unless the service names other limits. */
+/** Inclusive limits, which the cart service can override. */
 export const totalBetween =
   (min: number, max: number): AvailabilityRule =>
   ({ total }, { minAmount, maxAmount }) =>
     total >= (minAmount ?? min) && total <= (maxAmount ?? max);
 
-/** Cash changes hands at the shopper's door, except in Salalah. */
+/** Cash on delivery isn’t available in Salalah. */
 export const isCashOnDeliveryAvailable: AvailabilityRule = ({
   country,
   isClickAndCollect,

@@ -30,35 +30,34 @@ import {
 } from './availability';
 import { payOnHostedPage, type Pay, placeWithoutPayment } from './pay';
 
-/** One way to pay. What it does not say is as usual. */
 export interface PaymentMethod {
   icon: IconName;
-  /** Whether it suits the order. */
+  /** Defaults to always available. */
   isAvailable?: AvailabilityRule;
-  /** Cards can be used with it: their brands are shown below. */
+  /** Shows the accepted card brands below the list. */
   acceptsCards?: boolean;
-  /** Below its title: what it costs, or how it is split. */
+  /** Below the title, such as a charge or the instalment amount. */
   Detail?: ComponentType<{ code: string }>;
-  /** Below the chosen row: what the shopper fills in, or should know. */
+  /** Below the selected method, such as a card form. */
   Panel?: ComponentType<Checkout>;
-  /** In place of the button that places the order; `null` where the panel has it. */
+  /** Replaces the "Place order" button. `null` if the panel contains its own. */
   Button?: ComponentType<Checkout> | null;
   pay: Pay;
 }
 
-const page = (code: HostedPaymentCode): PaymentMethod => ({
+const hostedPage = (code: HostedPaymentCode): PaymentMethod => ({
   icon: 'card',
   pay: payOnHostedPage(code),
 });
-const inParts = (code: HostedPaymentCode, isOffered?: AvailabilityRule): PaymentMethod => ({
+const payLater = (code: HostedPaymentCode, isAvailable?: AvailabilityRule): PaymentMethod => ({
   icon: 'instalments',
-  isAvailable: isOffered,
+  isAvailable,
   Detail: InstallmentAmount,
   Panel: PayLaterSteps,
   pay: payOnHostedPage(code),
 });
 
-/** Every way to pay, by the code that the cart service gives it. Others are not offered. */
+/** Supported payment methods by the cart service’s code. Others are hidden. */
 const methods: Record<PaymentCode, PaymentMethod> = {
   cashondelivery: {
     icon: 'cash',
@@ -89,26 +88,26 @@ const methods: Record<PaymentCode, PaymentMethod> = {
     pay: payWithApplePay,
   },
 
-  tap: page('tap'),
-  tap_knet: page('tap_knet'),
-  tap_apple_pay: page('tap_apple_pay'),
-  oman_net: { ...page('oman_net'), acceptsCards: true },
-  benefit: page('benefit'),
+  tap: hostedPage('tap'),
+  tap_knet: hostedPage('tap_knet'),
+  tap_apple_pay: hostedPage('tap_apple_pay'),
+  oman_net: { ...hostedPage('oman_net'), acceptsCards: true },
+  benefit: hostedPage('benefit'),
 
-  tabby: inParts('tabby'),
+  tabby: payLater('tabby'),
   tamara: {
-    ...inParts('tamara', totalBetween(DEFAULT_TAMARA_MIN_LIMIT, DEFAULT_TAMARA_MAX_LIMIT)),
+    ...payLater('tamara', totalBetween(DEFAULT_TAMARA_MIN_LIMIT, DEFAULT_TAMARA_MAX_LIMIT)),
     acceptsCards: true,
   },
-  cashew: inParts('cashew', totalBetween(DEFAULT_CASHEW_MIN_LIMIT, DEFAULT_CASHEW_MAX_LIMIT)),
+  cashew: payLater('cashew', totalBetween(DEFAULT_CASHEW_MIN_LIMIT, DEFAULT_CASHEW_MAX_LIMIT)),
 };
 
 export const getPaymentMethod = ({ code }: PaymentMethodRecord) =>
   (methods as Partial<Record<string, PaymentMethod>>)[code ?? ''];
 
-/** What is shown of the methods that the cart offers, in their order. */
-export const getAvailableMethods = (offered: PaymentMethodRecord[], order: PaymentContext) =>
-  offered.filter((record) => {
+/** Filters the cart’s payment methods, keeping their order. */
+export const getAvailableMethods = (methodRecords: PaymentMethodRecord[], order: PaymentContext) =>
+  methodRecords.filter((record) => {
     const method = getPaymentMethod(record);
     return method && (method.isAvailable?.(order, record) ?? true);
   });

@@ -3,69 +3,67 @@ import type { RootStackRoutes } from '#/core/routes';
 import type { HostedPaymentCode } from '#/services/payments/paymentPage';
 
 /**
- * Places the order, together with what the payment adds to it. Gives its token; nothing when it was
- * refused, which the shopper has read by then.
+ * Places the order with payment details. Returns its token, or undefined after showing an error.
  */
 export type PlaceOrder = (additionalInfo?: AdditionalInfo) => Promise<string | undefined>;
 
 export interface AdditionalInfo {
-  /** Of the card that pays; its bank is known by the first six digits. */
+  /** Masked number. Its first six digits identify the bank. */
   cardNumber?: string;
 }
 
 type Page = RootStackRoutes['CreateSummary'];
 
 /**
- * How paying for a placed order went, as far as the app can tell. Only "paid" is taken at its word:
- * otherwise the order service is asked, and what is not paid comes back into the cart.
+ * The result of charging a placed order. Unless it’s "paid", the order service verifies it, and an
+ * unpaid order is restored to the cart.
  */
 export type ChargeResult =
-  | { end: 'paid' }
-  | { end: 'onPage'; page: Page }
+  | { status: 'paid' }
+  | { status: 'redirect'; page: Page }
   | {
-      end: 'failed' | 'unsure';
+      status: 'failed' | 'unknown';
       message?: string;
-      /** Under which the provider knows the payment. */
+      /** The provider’s ID for the payment. */
       transactionId?: string;
     };
 
-/** A card as it can be charged. Only the card provider knows its whole number. */
+/** A card that can be charged. Only the provider has its full number. */
 export interface TokenizedCard {
   token: string;
-  /** All but the first six and the last four digits are hidden. */
+  /** Masked except for the first six and last four digits. */
   number?: string;
   /** "2709" */
   expiry?: string;
-  /** Asked for each payment with a saved card. */
+  /** Required for each payment with a saved card. */
   cvv?: string;
   isSaved?: boolean;
-  /** To be saved for the next time. */
+  /** Save the card for later payments. */
   shouldSave?: boolean;
-  installments?: ChosenPlan;
+  installments?: SelectedPlan;
 }
 
-export interface ChosenPlan {
+export interface SelectedPlan {
   issuer: InstallmentIssuer;
   plan: InstallmentPlan;
 }
 
-/** Turns what was typed into a card that can be charged; gives nothing when that was refused. */
+/** Tokenises the card. Returns undefined after showing an error. */
 export type GetCard = () => Promise<TokenizedCard | undefined>;
 
 /**
- * Everything between the press of the button and the outcome: a card wants its token before the order
- * is placed, a provider's page comes after it. Gives nothing when no order was placed.
+ * Places and charges an order. Cards are tokenised first, while provider pages open afterwards.
+ * Returns undefined if no order was placed.
  */
-export type Pay = (place: PlaceOrder, getCard?: GetCard) => Promise<ChargeResult | undefined>;
+export type Pay = (placeOrder: PlaceOrder, getCard?: GetCard) => Promise<ChargeResult | undefined>;
 
-/** For money that changes hands at the door, or not at all. */
-export const placeWithoutPayment: Pay = async (place) =>
-  (await place()) ? { end: 'paid' } : undefined;
+/** For cash on delivery and orders with nothing left to pay. */
+export const placeWithoutPayment: Pay = async (placeOrder) =>
+  (await placeOrder()) ? { status: 'paid' } : undefined;
 
-/** For providers with a page of their own. */
 export const payOnHostedPage =
   (paymentCode: HostedPaymentCode): Pay =>
-  async (place) => {
-    const orderToken = await place();
-    return orderToken ? { end: 'onPage', page: { paymentCode, orderToken } } : undefined;
+  async (placeOrder) => {
+    const orderToken = await placeOrder();
+    return orderToken ? { status: 'redirect', page: { paymentCode, orderToken } } : undefined;
   };

@@ -9,42 +9,44 @@ import type { GetCard, ChargeResult, Pay, PlaceOrder } from './pay';
 
 interface Payment {
   pay?: Pay;
-  place: PlaceOrder;
+  placeOrder: PlaceOrder;
   getCard?: GetCard;
   isGiftCard?: boolean;
 }
 
-/** Has an order placed and paid, and leads on from there. Gives its token, if there is one by then. */
-export async function payAndNavigate({ pay, place, getCard, isGiftCard }: Payment) {
-  // What was said of an earlier attempt is over.
+/**
+ * Places and charges an order, then opens the next screen. Returns the order token if one was
+ * created.
+ */
+export async function payAndNavigate({ pay, placeOrder, getCard, isGiftCard }: Payment) {
+  // Hides the error of an earlier attempt.
   toast.hide();
-  // Gift cards are ordered beside the cart, which stays.
+  // Gift card orders don’t use the cart.
   const cartId = isGiftCard ? undefined : store.getState().cart.cartData._id;
   let orderToken: string | undefined;
-  const placeOnce: PlaceOrder = async (additionalInfo) =>
-    (orderToken = await place(additionalInfo));
+  const placeAndKeepToken: PlaceOrder = async (additionalInfo) =>
+    (orderToken = await placeOrder(additionalInfo));
   try {
-    const outcome = await pay?.(placeOnce, getCard);
-    if (orderToken && outcome) await leadOn(outcome, orderToken, cartId);
+    const result = await pay?.(placeAndKeepToken, getCard);
+    if (orderToken && result) await handleResult(result, orderToken, cartId);
   } catch (error) {
     logError(error);
-    if (orderToken) await leadOn({ end: 'failed' }, orderToken, cartId);
+    if (orderToken) await handleResult({ status: 'failed' }, orderToken, cartId);
     else errorToast();
   }
   return orderToken;
 }
 
-/** Where the shopper goes on after paying. */
-async function leadOn(outcome: ChargeResult, orderToken: string, cartId?: string | null) {
-  if (outcome.end === 'paid') {
+async function handleResult(result: ChargeResult, orderToken: string, cartId?: string | null) {
+  if (result.status === 'paid') {
     await showConfirmation(orderToken);
-  } else if (outcome.end === 'onPage') {
-    navigate('CreateSummary', outcome.page);
+  } else if (result.status === 'redirect') {
+    navigate('CreateSummary', result.page);
   } else {
-    const { message: problem, transactionId } = outcome;
-    const end = await resolvePayment(orderToken, { errorMessage: problem, transactionId });
-    if (end !== 'unknown') return;
-    // That screen goes on asking.
+    const { message: errorMessage, transactionId } = result;
+    const status = await resolvePayment(orderToken, { errorMessage, transactionId });
+    if (status !== 'unknown') return;
+    // The payment screen keeps checking the payment.
     navigate('CreateSummary', { paymentCode: '', orderToken });
   }
   clearOrderedCart(cartId);

@@ -37,16 +37,16 @@ const navigate = jest.fn();
 registerNavigator({ navigate } as unknown as Navigator);
 const toastShown = jest.spyOn(toast, 'show');
 
-const good = '4111111111111111';
-const declined = '4111111111150002';
-const asks = '4111111111140003';
+const validCard = '4111111111111111';
+const declinedCard = '4111111111150002';
+const challengedCard = '4111111111140003';
 
-const lines = () => store.getState().cart.cartData.items?.length ?? 0;
-const screens = () => navigate.mock.calls.map(([screen]) => screen);
-let seeded: number;
-const made = () => [...orders(shop).values()].slice(seeded);
+const countCartLines = () => store.getState().cart.cartData.items?.length ?? 0;
+const getOpenedScreens = () => navigate.mock.calls.map(([screen]) => screen);
+let ordersBefore: number;
+const getNewOrders = () => [...orders(shop).values()].slice(ordersBefore);
 
-const place = (code: string, getCard?: GetCard) =>
+const placeOrder = (code: string, getCard?: GetCard) =>
   placeCheckoutOrder(
     {
       method: { code } as PaymentMethodRecord,
@@ -57,8 +57,8 @@ const place = (code: string, getCard?: GetCard) =>
     },
     getCard,
   );
-const payBy = (number: string, masked?: string) =>
-  place('payfort', async () => ({
+const payByCard = (number: string, masked?: string) =>
+  placeOrder('payfort', async () => ({
     number: masked,
     token: tokenizeCard(shop, { number, expiry: '3009', securityCode: '123' }),
   }));
@@ -68,67 +68,75 @@ beforeEach(async () => {
   await addToCartCustomer({ items: [{ sku: skuOf('cushion', 'teal'), qty: 3 }] });
   await saveAddressInfoToCart({ shippingAddress: guestAddress });
   await setPaymentMethodToCart({ paymentMethodCode: 'payfort' });
-  seeded = orders(shop).size;
+  ordersBefore = orders(shop).size;
   jest.clearAllMocks();
 });
 
-const purchase = { service: 'payments', operation: '/payfort/purchase', times: 1 };
-const walletPurchase = { ...purchase, operation: '/payments/payfort/purchase' };
-const placing = { service: 'cart', operation: 'placeOrder', times: 1 };
+const purchaseFault = { service: 'payments', operation: '/payfort/purchase', times: 1 };
+const applePayFault = { ...purchaseFault, operation: '/payments/payfort/purchase' };
+const placeOrderFault = { service: 'cart', operation: 'placeOrder', times: 1 };
 
 test.each<[string, string, Fault | undefined, 'paid' | 'unpaid']>([
-  ['a good card', good, undefined, 'paid'],
-  ['a declined card', declined, undefined, 'unpaid'],
-  ['a charge without an answer', good, { ...purchase, kind: 'lost' }, 'paid'],
-  ['a charge that never arrives', good, { ...purchase, kind: 'down' }, 'unpaid'],
-  ['a charge answered with nonsense', good, { ...purchase, kind: 'nonsense' }, 'unpaid'],
-  ['an order without an answer', good, { ...placing, kind: 'lost' }, 'paid'],
-])('%s ends with an order, or with the cart as it was', async (_case, card, fault, end) => {
-  if (fault) faults.set(fault);
-  await payBy(card);
-  const [order, ...others] = made();
-  expect(others).toEqual([]);
-  expect(order?.state).toBe(end === 'paid' ? 'placed' : 'released');
-  expect(order?.payment.transactions).toHaveLength(end === 'paid' ? 1 : 0);
-  expect(lines()).toBe(end === 'paid' ? 0 : 1);
-  expect(screens()).toEqual(end === 'paid' ? ['Thanks'] : []);
-  expect(toastShown).toHaveBeenCalledTimes(end === 'paid' ? 0 : 1);
+  ['a good card', validCard, undefined, 'paid'],
+  ['a declined card', declinedCard, undefined, 'unpaid'],
+  ['a charge with a lost response', validCard, { ...purchaseFault, kind: 'lost' }, 'paid'],
+  ['a charge request that fails', validCard, { ...purchaseFault, kind: 'down' }, 'unpaid'],
+  [
+    'a charge with an invalid response',
+    validCard,
+    { ...purchaseFault, kind: 'nonsense' },
+    'unpaid',
+  ],
+  ['an order with a lost response', validCard, { ...placeOrderFault, kind: 'lost' }, 'paid'],
+])(
+  'the order is paid, or released and restored to the cart: %s',
+  async (_case, card, fault, outcome) => {
+    if (fault) faults.set(fault);
+    await payByCard(card);
+    const [order, ...others] = getNewOrders();
+    expect(others).toEqual([]);
+    expect(order?.state).toBe(outcome === 'paid' ? 'placed' : 'released');
+    expect(order?.payment.transactions).toHaveLength(outcome === 'paid' ? 1 : 0);
+    expect(countCartLines()).toBe(outcome === 'paid' ? 0 : 1);
+    expect(getOpenedScreens()).toEqual(outcome === 'paid' ? ['Thanks'] : []);
+    expect(toastShown).toHaveBeenCalledTimes(outcome === 'paid' ? 0 : 1);
 
-  if (end === 'unpaid') await payBy(good);
-  expect(screens()).toEqual(['Thanks']);
-  expect(made().filter(({ state }) => state === 'placed')).toHaveLength(1);
-});
+    if (outcome === 'unpaid') await payByCard(validCard);
+    expect(getOpenedScreens()).toEqual(['Thanks']);
+    expect(getNewOrders().filter(({ state }) => state === 'placed')).toHaveLength(1);
+  },
+);
 
-test("a bank's offer goes with its cards, though nobody heard that another one pays", async () => {
+test('paying with an ineligible card removes the bank offer first', async () => {
   await addToCartCustomer({ items: [{ sku: skuOf('cushion', 'teal'), qty: 6 }] });
-  const total = () => store.getState().cart.cartData.grandTotal!;
-  const usual = total();
+  const getTotal = () => store.getState().cart.cartData.grandTotal!;
+  const regularTotal = getTotal();
   await applyCardPromotion({ bin: '455701' });
-  expect(total()).toBeLessThan(usual);
+  expect(getTotal()).toBeLessThan(regularTotal);
 
-  await payBy(good, '411111******1111');
-  expect(made()).toEqual([]);
+  await payByCard(validCard, '411111******1111');
+  expect(getNewOrders()).toEqual([]);
   expect(toastShown).toHaveBeenCalledTimes(1);
-  expect(total()).toBe(usual);
+  expect(getTotal()).toBe(regularTotal);
 
-  await payBy(good, '411111******1111');
-  expect(made().map(({ state }) => state)).toEqual(['placed']);
+  await payByCard(validCard, '411111******1111');
+  expect(getNewOrders().map(({ state }) => state)).toEqual(['placed']);
 });
 
-test('what nobody can tell yet is asked again, and not paid twice', async () => {
-  faults.set({ ...purchase, kind: 'lost' });
+test('an unconfirmed payment is checked again, not charged twice', async () => {
+  faults.set({ ...purchaseFault, kind: 'lost' });
   faults.set({ service: 'orders', operation: 'verify-order-payment', kind: 'down', times: 2 });
-  await payBy(good);
-  expect(screens()).toEqual(['CreateSummary']);
+  await payByCard(validCard);
+  expect(getOpenedScreens()).toEqual(['CreateSummary']);
   await resolveUnconfirmedOrder();
-  expect(screens()).toEqual(['CreateSummary']);
+  expect(getOpenedScreens()).toEqual(['CreateSummary']);
   expect(await resolveUnconfirmedOrder()).toBe(true);
-  expect(screens()).toEqual(['CreateSummary', 'Thanks']);
-  expect(lines()).toBe(0);
+  expect(getOpenedScreens()).toEqual(['CreateSummary', 'Thanks']);
+  expect(countCartLines()).toBe(0);
 });
 
-test('who leaves the page of the bank finds the goods in the cart, and can no longer pay there', async () => {
-  const orderToken = await payBy(asks);
+test('cancelling 3-D Secure restores the cart and releases the order', async () => {
+  const orderToken = await payByCard(challengedCard);
   expect(navigate).toHaveBeenCalledWith(
     'CreateSummary',
     expect.objectContaining({
@@ -136,25 +144,25 @@ test('who leaves the page of the bank finds the goods in the cart, and can no lo
     }),
   );
   expect(await resolveUnconfirmedOrder()).toBe(false);
-  expect(lines()).toBe(0);
-  expect(made().map(({ state }) => state)).toEqual(['unpaid']);
+  expect(countCartLines()).toBe(0);
+  expect(getNewOrders().map(({ state }) => state)).toEqual(['unpaid']);
 
   await resolvePayment(orderToken ?? '', { isCancelled: true });
-  expect(lines()).toBe(1);
-  expect(made().map(({ state }) => state)).toEqual(['released']);
+  expect(countCartLines()).toBe(1);
+  expect(getNewOrders().map(({ state }) => state)).toEqual(['released']);
 });
 
-test('an unpaid order that nobody heard of gives its goods back', async () => {
-  faults.set({ ...placing, kind: 'lost', times: 2 });
-  await payBy(good);
-  expect(made().map(({ state }) => state)).toEqual(['released']);
-  expect(lines()).toBe(1);
+test('an unpaid order is released if the place-order response is lost', async () => {
+  faults.set({ ...placeOrderFault, kind: 'lost', times: 2 });
+  await payByCard(validCard);
+  expect(getNewOrders().map(({ state }) => state)).toEqual(['released']);
+  expect(countCartLines()).toBe(1);
 });
 
-describe('the wallet of an iPhone', () => {
+describe('Apple Pay', () => {
   const show = jest.fn();
   const complete = jest.fn(async () => {});
-  const allow = (card: string) => async () =>
+  const authorize = (card: string) => async () =>
     JSON.stringify({
       token: {
         transactionIdentifier: 'T1',
@@ -170,22 +178,24 @@ describe('the wallet of an iPhone', () => {
 
   beforeEach(async () => {
     NativeModules.Payments = { show, complete };
-    show.mockImplementation(allow('Visa 1111'));
+    show.mockImplementation(authorize('Visa 1111'));
     await getScreensAndSettings({ language: 'en', country: 'ae' });
     await setPaymentMethodToCart({ paymentMethodCode: 'apple_pay' });
   });
 
-  test('pays for an order, and the order service hears of the payment, also later', async () => {
+  test('charges the order, and retries the verification with the transaction ID', async () => {
     faults.set({ service: 'orders', operation: 'verify-order-payment', kind: 'down', times: 1 });
     const fetch = jest.spyOn(globalThis, 'fetch');
-    await place('apple_pay');
+    await placeOrder('apple_pay');
     expect(complete.mock.calls).toEqual([['success']]);
     expect(await resolveUnconfirmedOrder()).toBe(true);
-    expect(screens()).toEqual(['CreateSummary', 'Thanks']);
-    const asked = fetch.mock.calls.filter(([to]) => /verify-order-payment/.test(String(to)));
-    expect(asked).toHaveLength(2);
-    for (const [, request] of asked) {
-      expect(request?.body).toContain(`fort-${made()[0]?.reference}`);
+    expect(getOpenedScreens()).toEqual(['CreateSummary', 'Thanks']);
+    const verifyRequests = fetch.mock.calls.filter(([url]) =>
+      /verify-order-payment/.test(String(url)),
+    );
+    expect(verifyRequests).toHaveLength(2);
+    for (const [, request] of verifyRequests) {
+      expect(request?.body).toContain(`fort-${getNewOrders()[0]?.reference}`);
     }
 
     const [merchant, { total, displayItems }] = show.mock.lastCall ?? [];
@@ -195,29 +205,29 @@ describe('the wallet of an iPhone', () => {
   });
 
   test.each<[string, string, Fault | undefined, 'paid' | 'unpaid']>([
-    ['a card that is declined', 'Visa 0002', undefined, 'unpaid'],
-    ['a charge that never arrives', 'Visa 1111', { ...walletPurchase, kind: 'down' }, 'unpaid'],
-    ['a charge without an answer', 'Visa 1111', { ...walletPurchase, kind: 'lost' }, 'paid'],
-  ])('%s leaves the order %s', async (_case, card, fault, end) => {
-    show.mockImplementation(allow(card));
+    ['a declined card', 'Visa 0002', undefined, 'unpaid'],
+    ['a charge request that fails', 'Visa 1111', { ...applePayFault, kind: 'down' }, 'unpaid'],
+    ['a charge with a lost response', 'Visa 1111', { ...applePayFault, kind: 'lost' }, 'paid'],
+  ])('the order is paid or restored to the cart: %s', async (_case, card, fault, outcome) => {
+    show.mockImplementation(authorize(card));
     if (fault) faults.set(fault);
-    await place('apple_pay');
+    await placeOrder('apple_pay');
     expect(complete.mock.calls).toEqual([['fail']]);
-    expect(screens()).toEqual(end === 'paid' ? ['Thanks'] : []);
-    expect(lines()).toBe(end === 'paid' ? 0 : 1);
+    expect(getOpenedScreens()).toEqual(outcome === 'paid' ? ['Thanks'] : []);
+    expect(countCartLines()).toBe(outcome === 'paid' ? 0 : 1);
   });
 
-  test('closes its sheet when no order can be placed', async () => {
-    faults.set({ ...placing, kind: 'refuse' });
-    await place('apple_pay');
+  test('closes the payment sheet if the order is rejected', async () => {
+    faults.set({ ...placeOrderFault, kind: 'refuse' });
+    await placeOrder('apple_pay');
     expect(complete.mock.calls).toEqual([['fail']]);
-    expect(made()).toEqual([]);
+    expect(getNewOrders()).toEqual([]);
   });
 
-  test('orders nothing when its sheet is closed', async () => {
+  test('places no order if the customer closes the payment sheet', async () => {
     show.mockRejectedValue(Object.assign(new Error('Closed'), { code: 'payment_error' }));
-    await place('apple_pay');
-    expect(made()).toEqual([]);
+    await placeOrder('apple_pay');
+    expect(getNewOrders()).toEqual([]);
     expect(toastShown).not.toHaveBeenCalled();
   });
 });

@@ -3,7 +3,7 @@ import type { Address } from '#/core/records/address';
 import { saveAddressInfoToCart, setPaymentMethodToCart } from '#/services/cart';
 import { getCountryGatewaySettings } from '#/services/payments/gateway';
 
-/** Tells the cart where it goes: to an address, or to the store where it is collected. */
+/** Sends the delivery method with the shipping address or pickup store. */
 export const sendDeliveryAddress = (isPickup: boolean, shippingAddress: Address) =>
   saveAddressInfoToCart({
     shippingAddress,
@@ -12,17 +12,17 @@ export const sendDeliveryAddress = (isPickup: boolean, shippingAddress: Address)
   });
 
 /**
- * Tells the cart how it is to be paid, and before that where it goes. Gives what went wrong, which is
- * empty where nobody put it into words; nothing when all is well.
+ * Sends the address and the payment method to the cart. Returns undefined on success, or else the
+ * error message, which may be empty.
  */
 export async function sendPaymentMethod(
   paymentMethodCode: string,
   isPickup: boolean,
   address?: Address,
 ): Promise<string | undefined> {
-  const sent = address && (await sendDeliveryAddress(isPickup, address));
-  if (sent?.error) return sent.error.message;
+  const addressResult = address && (await sendDeliveryAddress(isPickup, address));
+  if (addressResult?.error) return addressResult.error.message;
   const { installmentsAvailable } = getCountryGatewaySettings();
-  const chosen = await setPaymentMethodToCart({ paymentMethodCode, installmentsAvailable });
-  return chosen.success ? undefined : chosen.error.message;
+  const methodResult = await setPaymentMethodToCart({ paymentMethodCode, installmentsAvailable });
+  return methodResult.success ? undefined : methodResult.error.message;
 }

@@ -2,13 +2,13 @@ import { PAYMENT_METHOD_COMPONENT } from '#/core/constants/componentKeys';
 import { SCREEN_NAME_CHECKOUT } from '#/core/constants/screens';
 import { useTexts } from '#/core/settings';
 
-/** Addresses of drawings; `right` goes by the codes of the payment methods. */
+/** Icon URLs. `right` is keyed by payment method. */
 type Icons = Partial<Record<string, string>> & { right?: Partial<Record<string, string>> };
 
 const defaults = { icons: {} as Icons };
 
-/** The names of the drawings that are not called by the code of their method. */
-const names: Partial<Record<string, string>> = {
+/** Icon names that differ from the payment method’s code. */
+const iconNames: Partial<Record<string, string>> = {
   payfort: 'tap',
   cashondelivery: 'cashOnDelivary',
   apple_pay: 'applePay',
@@ -17,8 +17,8 @@ const names: Partial<Record<string, string>> = {
   tap_knet: 'knetLeft',
 };
 
-/** The marks of a way to pay, before and after its title; none that the shop does not deliver. */
+/** The icons before and after a payment method’s title, if configured. */
 export function usePaymentIcons(code: string) {
   const { icons } = useTexts(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, defaults);
-  return { before: icons[names[code] ?? code], after: icons.right?.[code] };
+  return { before: icons[iconNames[code] ?? code], after: icons.right?.[code] };
 }

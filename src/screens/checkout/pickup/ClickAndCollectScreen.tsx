@@ -33,7 +33,7 @@ import { StoreMap } from './StoreMap';
 import { usePickupTexts } from './texts';
 import { useStores } from './useStores';
 
-/** First the store where the order is collected, then who comes for it. */
+/** Selects the pickup store, then collects the contact details. */
 export function ClickAndCollectScreen() {
   const { pageTitle } = usePickupTexts();
   const { stores, isLoading, hasFailed, retry } = useStores('isClickCollect');
@@ -50,50 +50,55 @@ export function ClickAndCollectScreen() {
       {isLoading || !receiver ? (
         <Loader />
       ) : (
-        <Pickup stores={stores} receiver={receiver} onRetry={hasFailed ? retry : undefined} />
+        <PickupForm stores={stores} receiver={receiver} onRetry={hasFailed ? retry : undefined} />
       )}
     </Screen>
   );
 }
 
-interface PickupProps extends Omit<StoreListProps, 'selected' | 'onSelect'> {
+interface PickupFormProps extends Omit<StoreListProps, 'selected' | 'onSelect'> {
   receiver: ReceiverValues;
 }
 
-function Pickup({ stores, receiver, onRetry }: PickupProps) {
+function PickupForm({ stores, receiver, onRetry }: PickupFormProps) {
   const texts = usePickupTexts();
-  const [chosen, setChosen] = useState<StoreRecord>();
-  const [isStoreSettled, setStoreSettled] = useState(false);
+  const [selectedStore, setSelectedStore] = useState<StoreRecord>();
+  const [isStoreConfirmed, setStoreConfirmed] = useState(false);
   const form = useForm(receiver, useReceiverRules(), {
-    onSubmit: (values) => chosen && confirmPickupStore(chosen, values),
+    onSubmit: (values) => selectedStore && confirmPickupStore(selectedStore, values),
   });
-  const [isSwitching, switchHome] = useAsyncAction(async () => {
+  const [isSwitching, handleHomeDelivery] = useAsyncAction(async () => {
     if (await switchToHomeDelivery()) goToCheckout();
   });
   return (
     <View style={styles.fill}>
       <KeyBoardAwareView>
-        <DeliveryContainer selected={CLICK_AND_COLLECT} onSelect={switchHome} />
+        <DeliveryContainer selected={CLICK_AND_COLLECT} onSelect={handleHomeDelivery} />
         <View style={styles.map}>
-          <StoreMap store={chosen} heightRatio={isStoreSettled ? 0.3 : 0.35} />
+          <StoreMap store={selectedStore} heightRatio={isStoreConfirmed ? 0.3 : 0.35} />
         </View>
-        {chosen && isStoreSettled ? (
+        {selectedStore && isStoreConfirmed ? (
           <ReceiverForm
-            store={chosen}
-            onChangeStore={() => setStoreSettled(false)}
+            store={selectedStore}
+            onChangeStore={() => setStoreConfirmed(false)}
             field={form.field}
           />
         ) : (
-          <StoreList stores={stores} selected={chosen} onSelect={setChosen} onRetry={onRetry} />
+          <StoreList
+            stores={stores}
+            selected={selectedStore}
+            onSelect={setSelectedStore}
+            onRetry={onRetry}
+          />
         )}
       </KeyBoardAwareView>
       <BottomArea>
         <MainButton
-          label={isStoreSettled ? texts.continueBtnLabel : texts.selectStoreLabel}
-          disabled={!chosen || form.isBusy}
+          label={isStoreConfirmed ? texts.continueBtnLabel : texts.selectStoreLabel}
+          disabled={!selectedStore || form.isBusy}
           processing={form.isBusy}
-          onPress={isStoreSettled ? form.submit : () => setStoreSettled(true)}
-          backgroundColor={chosen ? palette.black : palette.disabled_button_color}
+          onPress={isStoreConfirmed ? form.submit : () => setStoreConfirmed(true)}
+          backgroundColor={selectedStore ? palette.black : palette.disabled_button_color}
         />
       </BottomArea>
       <LoaderModal visible={isSwitching} showLoader />
@@ -101,7 +106,7 @@ function Pickup({ stores, receiver, onRetry }: PickupProps) {
   );
 }
 
-/** Guests are written to at the address that they give; customers may have none. */
+/** The email address is optional for signed-in customers. */
 function useReceiverRules() {
   const { firstName, lastName, email, mobile } = useValidationRules();
   const isGuest = useAppSelector((state) => !state.auth.authToken);
@@ -112,7 +117,7 @@ interface StoreListProps {
   stores: StoreRecord[];
   selected?: StoreRecord;
   onSelect: (store: StoreRecord) => void;
-  /** Given when the stores could not be loaded. */
+  /** Set if the stores failed to load. */
   onRetry?: () => void;
 }
 
@@ -120,29 +125,29 @@ function StoreList({ stores, selected, onSelect, onRetry }: StoreListProps) {
   const language = useLanguage();
   const { selectStoreLabel } = usePickupTexts();
   if (onRetry) return <LoadFailure onRetry={onRetry} />;
-  const isChosen = ({ storeCode }: StoreRecord) => storeCode === selected?.storeCode;
-  // The chosen one stays in view, also when the list has come anew without it.
-  const all = selected && !stores.some(isChosen) ? [...stores, selected] : stores;
+  const isSelected = ({ storeCode }: StoreRecord) => storeCode === selected?.storeCode;
+  // Keep the selected store visible, even if a reloaded list no longer contains it.
+  const visibleStores = selected && !stores.some(isSelected) ? [...stores, selected] : stores;
   return (
     <View accessibilityRole="radiogroup" accessibilityLabel={selectStoreLabel} style={styles.list}>
-      {all.map((store) => (
+      {visibleStores.map((store) => (
         <RadioRow
           key={store.storeCode}
           label={store.storeName?.[language] ?? ''}
-          isSelected={isChosen(store)}
+          isSelected={isSelected(store)}
           onPress={() => onSelect(store)}
         />
       ))}
-      {all.length === 0 && (
+      {visibleStores.length === 0 && (
         <VelmoraText variant="T14" center>
-          {noStores[language]}
+          {noStoresTexts[language]}
         </VelmoraText>
       )}
     </View>
   );
 }
 
-const noStores = {
+const noStoresTexts = {
   en: 'Pickup isn’t available at any store right now',
   ar: 'لا يوجد متجر متاح للاستلام حالياً',
 };

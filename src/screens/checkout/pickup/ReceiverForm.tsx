@@ -23,7 +23,7 @@ interface ReceiverFormProps {
   field: ReturnType<typeof useForm<ReceiverValues>>['field'];
 }
 
-/** The chosen store, and who comes there for the order. */
+/** The selected store and the contact details for the pickup. */
 export function ReceiverForm({ store, onChangeStore, field }: ReceiverFormProps) {
   const texts = usePickupTexts();
   const language = useAppSelector((state) => state.auth.language);
@@ -40,7 +40,7 @@ export function ReceiverForm({ store, onChangeStore, field }: ReceiverFormProps)
         </View>
         <SmallButton label={texts.changeBtnLabel} onPress={onChangeStore} />
       </View>
-      <View style={styles.words}>
+      <View style={styles.instructions}>
         <VelmoraText variant="T15" mediumText accessibilityRole="header">
           {texts.contactInformation}
         </VelmoraText>
@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
     ...outline(6),
   },
   note: { fontStyle: 'italic' },
-  words: { gap: 4 },
+  instructions: { gap: 4 },
 });

@@ -9,11 +9,11 @@ import { useCountryCentre } from '#/screens/address/map/useCountryCentre';
 
 interface StoreMapProps {
   store?: StoreRecord;
-  /** The part of the screen that it takes. */
+  /** Height as a fraction of the screen. */
   heightRatio: number;
 }
 
-/** Where the chosen store is. */
+/** A static map of the selected store. */
 export function StoreMap({ store, heightRatio }: StoreMapProps) {
   const language = useAppSelector((state) => state.auth.language);
   const centre = useCountryCentre();
@@ -38,6 +38,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: palette.grey_10,
   },
-  /** Its tip marks the store. */
+  /** Places the tip of the pin on the store. */
   pin: { marginBottom: 40 },
 });

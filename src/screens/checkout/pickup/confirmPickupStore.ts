@@ -8,9 +8,9 @@ import { saveGuestEmail, readGuestEmail } from '#/screens/address/guestEmail';
 import { switchToPickup } from '../delivery/switchDelivery';
 import { type ReceiverValues, toPickupStore } from './receiver';
 
-/** Keeps who comes to which store for the next order too, and goes on to the checkout. */
+/** Saves the store and contact details, also for the next order, and continues to checkout. */
 export async function confirmPickupStore(
-  record: StoreRecord,
+  pickupStore: StoreRecord,
   { email, ...receiver }: ReceiverValues,
 ) {
   const { authToken, language } = store.getState().auth;
@@ -18,13 +18,13 @@ export async function confirmPickupStore(
     await CLICK_AND_COLLECT_RECEIVER_INFO_GAVE.set({
       ...receiver,
       email: email || undefined,
-      store: toPickupStore(record, language),
+      store: toPickupStore(pickupStore, language),
     });
   } catch (error) {
     logError(error);
     return errorToast();
   }
-  // A guest who never had anything delivered has told the shop no e-mail address before.
+  // Guests who haven’t entered an address yet have no saved email address.
   if (!authToken && !(await readGuestEmail())) await saveGuestEmail(email);
   if (await switchToPickup()) goToCheckout();
 }

@@ -22,18 +22,18 @@ const { faults, headers } = testBackend();
 const [navigate, goBack] = [jest.fn(), jest.fn()];
 registerNavigator({ navigate, goBack } as unknown as Navigator);
 
-const open = () => renderScreen('ClickAndCollect', ClickAndCollectScreen);
+const renderClickAndCollect = () => renderScreen('ClickAndCollect', ClickAndCollectScreen);
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const type = (name: string, text: string) =>
   fireEvent.changeText(screen.getByPlaceholderText(name), text);
-const typed = () =>
+const getFieldValues = () =>
   ['First name', 'Last name', 'E-mail', 'Mobile number'].map(
     (name) => screen.getByPlaceholderText(name).props.value as string,
   );
-const delivery = () => store.getState().cart.cartData.deliveryMethod?.code;
+const getDeliveryMethod = () => store.getState().cart.cartData.deliveryMethod?.code;
 
-async function goToForm(name = 'Velmora Home, Al Quoz') {
+async function openForm(name = 'Velmora Home, Al Quoz') {
   fireEvent.press(await screen.findByRole('radio', { name }));
   press('SELECT STORE');
 }
@@ -49,12 +49,12 @@ beforeEach(async () => {
   await addToCartCustomer({ items: [{ sku: skuOf('cushion', 'teal'), qty: 3 }] });
 });
 
-test('a guest tells who comes to which store, and is known there the next time', async () => {
+test('guests select a store and enter contact details, which are prefilled next time', async () => {
   await VL_ONLINE_GUEST_EMAIL.set('huda@example.com');
   store.dispatch(setCurrentGuestAddress(guestAddress));
-  open();
-  await goToForm();
-  expect(typed()).toEqual(['Huda', 'Saif', 'huda@example.com', '551234567']);
+  renderClickAndCollect();
+  await openForm();
+  expect(getFieldValues()).toEqual(['Huda', 'Saif', 'huda@example.com', '551234567']);
 
   type('E-mail', '');
   press('CONTINUE');
@@ -62,10 +62,10 @@ test('a guest tells who comes to which store, and is known there the next time',
   type('E-mail', ' sara@example.com ');
   type('Mobile number', '+971 050 971 4567');
   press('Change');
-  await goToForm('Velmora Home, Yas Island');
+  await openForm('Velmora Home, Yas Island');
   press('CONTINUE');
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('Checkout'));
-  expect(delivery()).toBe('clickandcollect');
+  expect(getDeliveryMethod()).toBe('clickandcollect');
   expect(await RECEIVER.get()).toMatchObject({
     firstName: 'Huda',
     email: 'sara@example.com',
@@ -74,18 +74,18 @@ test('a guest tells who comes to which store, and is known there the next time',
   });
 
   screen.unmount();
-  open();
+  renderClickAndCollect();
   expect(await screen.findByRole('radio', { name: /Yas/ })).not.toBeChecked();
-  await goToForm();
-  expect(typed()).toEqual(['Huda', 'Saif', 'sara@example.com', '509714567']);
+  await openForm();
+  expect(getFieldValues()).toEqual(['Huda', 'Saif', 'sara@example.com', '509714567']);
 });
 
-test('a cart that refuses keeps the shopper at the form', async () => {
+test('the form stays open if the cart rejects the pickup, and can be submitted again', async () => {
   store.dispatch(setUserToken(headers('layla@example.com').authorization.replace('Bearer ', '')));
   await addToCartCustomer({ items: [{ sku: skuOf('cushion', 'teal'), qty: 3 }] });
-  open();
-  await goToForm();
-  expect(typed().slice(0, 3)).toEqual(['Layla', 'Haddad', 'layla@example.com']);
+  renderClickAndCollect();
+  await openForm();
+  expect(getFieldValues().slice(0, 3)).toEqual(['Layla', 'Haddad', 'layla@example.com']);
   type('E-mail', '');
   faults.set({ service: 'cart', operation: 'setDeliveryMethod', kind: 'refuse', times: 1 });
   await act(async () => press('CONTINUE'));
@@ -97,19 +97,19 @@ test('a cart that refuses keeps the shopper at the form', async () => {
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('Checkout'));
 });
 
-test('stores that did not load are asked for again', async () => {
+test('"Try again" reloads the stores', async () => {
   faults.set({ service: 'stores', kind: 'down' });
-  open();
+  renderClickAndCollect();
   const retry = await screen.findByRole('button', { name: 'Try again' });
   expect(screen.getByRole('button', { name: 'SELECT STORE' })).toBeDisabled();
   faults.clear();
   fireEvent.press(retry);
-  // Sharjah's hands nothing out.
+  // The store in Sharjah doesn’t offer pickup.
   expect(await screen.findAllByRole('radio', { name: /^Velmora Home/ })).toHaveLength(2);
 });
 
-test('home delivery asks a guest without an address for one, and changes nothing before', async () => {
-  open();
+test('switching to home delivery requires an address first', async () => {
+  renderClickAndCollect();
   fireEvent.press(await screen.findByRole('radio', { name: 'Home Delivery' }));
   await waitFor(() => expect(navigate.mock.calls).toEqual([['AddressInput']]));
 
@@ -129,5 +129,5 @@ test('home delivery asks a guest without an address for one, and changes nothing
   navigate.mockClear();
   fireEvent.press(screen.getByRole('radio', { name: 'Home Delivery' }));
   await waitFor(() => expect(navigate.mock.calls).toEqual([['Checkout']]));
-  expect(delivery()).toBe('duduzov');
+  expect(getDeliveryMethod()).toBe('duduzov');
 });

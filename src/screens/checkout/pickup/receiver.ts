@@ -11,7 +11,7 @@ import { store, useAppSelector } from '#/core/store';
 import { readGuestEmail } from '#/screens/address/guestEmail';
 import { getSignedInCustomer } from '#/services/customer';
 
-/** What is typed about who collects the order. */
+/** Contact details of the person who picks up the order. */
 export interface ReceiverValues {
   firstName: string;
   lastName: string;
@@ -21,7 +21,7 @@ export interface ReceiverValues {
 
 const readReceiver = () => CLICK_AND_COLLECT_RECEIVER_INFO_GAVE.get().catch(logError);
 
-/** The store that was chosen last, here or in another tab, and who comes there. */
+/** The last selected store and contact details. Updates when they change in another tab. */
 export function usePickup(): ClickAndCollectReceiver | undefined {
   const isGuest = useAppSelector((state) => !state.auth.authToken);
   const language = useLanguage();
@@ -33,32 +33,36 @@ export function usePickup(): ClickAndCollectReceiver | undefined {
     read();
     return CLICK_AND_COLLECT_RECEIVER_INFO_GAVE.subscribe(read);
   }, [isFocused, isGuest]);
-  if (!pickup || !isWhole(pickup, isGuest)) return undefined;
+  if (!pickup || !isComplete(pickup, isGuest)) return undefined;
   return { ...pickup, store: { ...pickup.store, ...pickup.store.words?.[language] } };
 }
 
-/** Customers may have no e-mail address. */
-const isWhole = (pickup: Partial<ClickAndCollectReceiver>, isGuest: boolean) =>
+/** The email address is only required for guests. */
+const isComplete = (pickup: Partial<ClickAndCollectReceiver>, isGuest: boolean) =>
   !!pickup.store?.store_code &&
   !!pickup.firstName &&
   !!pickup.lastName &&
   !!pickup.mobile &&
   (!isGuest || !!pickup.email);
 
-/** Who came last time, else the customer, else what the guest has told. Undefined until it is known. */
+/**
+ * Prefills the form from the last pickup, the customer’s profile or the guest’s address. Undefined
+ * while loading.
+ */
 export function useDefaultReceiver(): ReceiverValues | undefined {
   const token = useAppSelector((state) => state.auth.authToken);
-  const [known, setKnown] = useState<{ token?: string; values: ReceiverValues }>();
+  const [loaded, setLoaded] = useState<{ token?: string; values: ReceiverValues }>();
   useEffect(() => {
     let isLatest = true;
-    void findReceiver().then((values) => isLatest && setKnown({ token, values }));
+    void loadDefaultReceiver().then((values) => isLatest && setLoaded({ token, values }));
     return () => void (isLatest = false);
   }, [token]);
-  return known && known.token === token ? known.values : undefined;
+  return loaded && loaded.token === token ? loaded.values : undefined;
 }
 
-async function findReceiver(): Promise<ReceiverValues> {
-  const person: Person = (await readReceiver()) ?? (await theCustomer()) ?? (await theGuest());
+async function loadDefaultReceiver(): Promise<ReceiverValues> {
+  const person: Person =
+    (await readReceiver()) ?? (await getCustomerDefaults()) ?? (await getGuestDefaults());
   const { firstName, lastName, email, mobile } = person;
   return {
     firstName: firstName ?? '',
@@ -70,13 +74,13 @@ async function findReceiver(): Promise<ReceiverValues> {
 
 type Person = Partial<Record<keyof ReceiverValues, string | null>>;
 
-async function theCustomer(): Promise<Person | undefined> {
+async function getCustomerDefaults(): Promise<Person | undefined> {
   const { authToken, country } = store.getState().auth;
   const customer = authToken && (await getSignedInCustomer());
   return customer ? { ...customer, mobile: findMobileByCountry(customer, country) } : undefined;
 }
 
-async function theGuest(): Promise<Person> {
+async function getGuestDefaults(): Promise<Person> {
   const { auth, general } = store.getState();
   if (auth.authToken) return {};
   const { firstName, lastName, telephone } = general.currentGuestAddress;
@@ -84,8 +88,8 @@ async function theGuest(): Promise<Person> {
 }
 
 export const toPickupStore = (record: StoreRecord, language: 'en' | 'ar'): PickupStore => ({
-  ...wordsIn(language, record),
-  words: { en: wordsIn('en', record), ar: wordsIn('ar', record) },
+  ...getStoreTexts(language, record),
+  words: { en: getStoreTexts('en', record), ar: getStoreTexts('ar', record) },
   city: record.city,
   email: record.storeEmailId,
   fulfillment_days: record.fullfillmentDays,
@@ -100,29 +104,29 @@ export const toPickupStore = (record: StoreRecord, language: 'en' | 'ar'): Picku
   working_hours: '',
 });
 
-const wordsIn = (language: 'en' | 'ar', { storeName, address, timing1 }: StoreRecord) => ({
+const getStoreTexts = (language: 'en' | 'ar', { storeName, address, timing1 }: StoreRecord) => ({
   store_name: storeName?.[language],
   address: address?.[language],
   store_timing: timing1?.[language],
 });
 
-/** The cart knows a pickup as a delivery to the store. */
-export function pickupAddress(pickup: ClickAndCollectReceiver, country: string): Address {
-  const { firstName, lastName, mobile, store: place } = pickup;
-  const { address } = place;
+/** The cart stores a pickup as a delivery to the store. */
+export function toPickupAddress(pickup: ClickAndCollectReceiver, country: string): Address {
+  const { firstName, lastName, mobile, store: pickupStore } = pickup;
+  const { address } = pickupStore;
   return {
-    _id: place.store_code,
+    _id: pickupStore.store_code,
     firstName,
     lastName,
     telephone: mobile,
-    address1: place.store_name,
+    address1: pickupStore.store_name,
     address2: address,
-    city: place.city,
-    region: place.region || place.city,
+    city: pickupStore.city,
+    region: pickupStore.region || pickupStore.city,
     country: address,
     countryCode: country.toLowerCase(),
-    latitude: place.latitude,
-    longitude: place.longitude,
+    latitude: pickupStore.latitude,
+    longitude: pickupStore.longitude,
     plusCode: address,
     flatNo: address,
     mapData: address,

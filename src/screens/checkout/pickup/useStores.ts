@@ -2,7 +2,7 @@ import { useAppSelector } from '#/core/store';
 import { useQuery } from '#/core/useQuery';
 import { getStoresList } from '#/services/stores';
 
-/** The stores of the country that hand out orders, or those that answer enquiries. */
+/** The country’s stores that offer pickup, or those listed in the enquiry form. */
 export function useStores(service: 'isClickCollect' | 'isDisplayInForm') {
   const country = useAppSelector((state) => state.auth.country);
   const stores = useAppSelector((state) => state.clickAndCollect.storesList);

@@ -24,26 +24,26 @@ const defaults = {
   change: 'change assembly charges?',
   footNote: 'Installation or Assembly will be done with in 48 Hours of delivery',
 };
-const switches = { assemblyChargesEnabledV3: false, enableFootNote: false };
+const defaultConfig = { assemblyChargesEnabledV3: false, enableFootNote: false };
 
-/** Offers to put the goods together at the shopper's home, and tells what of it is on the cart. */
+/** Offers assembly at the customer’s home, or shows what has been added. */
 export function AssemblyCharge({ cart }: Checkout) {
   const texts = useTexts(SCREEN_NAME_CHECKOUT, ASSEMBLY_CHARGES, defaults);
   const { assemblyChargesEnabledV3, enableFootNote } = useConfig(
     SCREEN_NAME_CHECKOUT,
     ASSEMBLY_CHARGES,
-    switches,
+    defaultConfig,
   );
   const state = getAssemblyState(cart);
   if (!assemblyChargesEnabledV3 || !state) return null;
 
-  const { title, figures } = state;
+  const { title, variables } = state;
   return (
     <View style={styles.strip}>
       <Icon name={title === 'nothingSelectedDescription' ? 'tools' : 'checkCircle'} size={22} />
-      <View style={styles.words}>
+      <View style={styles.text}>
         <VelmoraText variant="T13" mediumText>
-          {replaceVariables(texts[title], figures)}
+          {replaceVariables(texts[title], variables)}
         </VelmoraText>
         {title === 'freeAssemblyAvailable' ? (
           <VelmoraText variant="T12">{texts.freeAssemblyDescription}</VelmoraText>
@@ -71,34 +71,35 @@ export function AssemblyCharge({ cart }: Checkout) {
 type Title =
   'freeAssemblyAvailable' | 'nothingSelectedDescription' | 'fullAdded' | 'assemblyChargeAdded';
 
-/** What the strip tells; nothing where no assembly is offered. */
+/** The strip’s text, or undefined if assembly isn’t available. */
 export function getAssemblyState(
   cart: Partial<CartOutput>,
-): { title: Title; figures: Record<string, string | number> } | undefined {
+): { title: Title; variables: Record<string, string | number> } | undefined {
   const { sellerAllInfo: sellers, ...costs } = assemblyHandler(cart);
-  const { assemblyCostForAllItems: offered, totalInstallmentCost: taken } = costs;
-  if (!sellers.some(offersAssembly) || (offered === 0 && sellers.length > 1)) return undefined;
+  const { assemblyCostForAllItems: availableCharge, totalInstallmentCost: appliedCharge } = costs;
+  if (!sellers.some(offersAssembly) || (availableCharge === 0 && sellers.length > 1))
+    return undefined;
 
-  const charged = sellers.filter(({ installationCharge }) => installationCharge > 0);
-  const linesOf = (those: typeof sellers) =>
-    those.reduce((sum, { orderItems }) => sum + orderItems.length, 0);
-  const selected = linesOf(charged.filter(({ isSelected }) => isSelected));
+  const paidSellers = sellers.filter(({ installationCharge }) => installationCharge > 0);
+  const countItems = (group: typeof sellers) =>
+    group.reduce((sum, { orderItems }) => sum + orderItems.length, 0);
+  const selected = countItems(paidSellers.filter(({ isSelected }) => isSelected));
   return {
-    title: titleFor(offered, selected, linesOf(charged)),
-    figures: {
+    title: getTitleKey(availableCharge, selected, countItems(paidSellers)),
+    variables: {
       currency: cart.countryInfo?.currency ?? '',
-      totalAssemblyCharge: espTransform(offered, { atCheckout: true }),
-      totalAssemblyApplied: espTransform(taken, { atCheckout: true }),
-      toalAssemblyApplied: espTransform(taken, { atCheckout: true }),
+      totalAssemblyCharge: espTransform(availableCharge, { atCheckout: true }),
+      totalAssemblyApplied: espTransform(appliedCharge, { atCheckout: true }),
+      toalAssemblyApplied: espTransform(appliedCharge, { atCheckout: true }),
       noOfProductsSelected: selected,
     },
   };
 }
 
-function titleFor(offered: number, selected: number, all: number): Title {
-  if (offered === 0) return 'freeAssemblyAvailable';
+function getTitleKey(availableCharge: number, selected: number, total: number): Title {
+  if (availableCharge === 0) return 'freeAssemblyAvailable';
   if (selected === 0) return 'nothingSelectedDescription';
-  return selected === all ? 'fullAdded' : 'assemblyChargeAdded';
+  return selected === total ? 'fullAdded' : 'assemblyChargeAdded';
 }
 
 const styles = StyleSheet.create({
@@ -109,7 +110,7 @@ const styles = StyleSheet.create({
     padding: 12,
     ...outline(6),
   },
-  words: { flex: 1, gap: 4 },
+  text: { flex: 1, gap: 4 },
   question: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4 },
   footNote: { fontStyle: 'italic' },
 });

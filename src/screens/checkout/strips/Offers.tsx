@@ -3,20 +3,18 @@ import { CouponBlock, GiftCardBlock } from '#/screens/cart/offers/blocks';
 
 import { useCheckoutConfig } from '../texts';
 
-/** Coupon and gift card: the shop has each above or below the ways to pay. */
+/** Remote config places the coupon and gift card blocks above or below the payment methods. */
 function Offers({ isBelowPayment }: { isBelowPayment: boolean }) {
   const country = useAppSelector(({ auth }) => auth.country);
-  const shop = useAppSelector(({ auth }) => auth.remoteConfig);
+  const remoteConfig = useAppSelector(({ auth }) => auth.remoteConfig);
   const { couponCodeConfigCheckout, giftCardConfigsCheckout } = useCheckoutConfig();
-  const stands = (belowPayment?: string) => (belowPayment === '1') === isBelowPayment;
+  const isInThisSection = (belowPayment?: string) => (belowPayment === '1') === isBelowPayment;
   return (
     <>
-      {couponCodeConfigCheckout[country] && stands(shop.showCouponCodeBelowPayment) && (
-        <CouponBlock />
-      )}
-      {giftCardConfigsCheckout[country] && stands(shop.showgiftCardBelowPayment) && (
-        <GiftCardBlock />
-      )}
+      {couponCodeConfigCheckout[country] &&
+        isInThisSection(remoteConfig.showCouponCodeBelowPayment) && <CouponBlock />}
+      {giftCardConfigsCheckout[country] &&
+        isInThisSection(remoteConfig.showgiftCardBelowPayment) && <GiftCardBlock />}
     </>
   );
 }

@@ -4,8 +4,8 @@ import { getAssemblyState } from './AssemblyCharge';
 
 const OWN = 'ZIVOVUDARIDEVAVID';
 
-/** One product to be put together by each seller, at the seller's charge. */
-const cart = (charges: Record<string, number>, chosen: string[] = []) =>
+/** One product that needs assembly per seller, at the given charge. */
+const createCart = (charges: Record<string, number>, selectedSellers: string[] = []) =>
   ({
     countryInfo: { currency: 'AED' },
     items: Object.keys(charges).map(
@@ -19,35 +19,35 @@ const cart = (charges: Record<string, number>, chosen: string[] = []) =>
         sellerId,
         installationCharge,
       })),
-      sellerAssemblyInfo: chosen,
+      sellerAssemblyInfo: selectedSellers,
     },
   }) as Partial<CartOutput>;
 
 test.each<[string, Partial<CartOutput>, string | undefined, object?]>([
-  ['the retailer alone, for free', cart({ [OWN]: 0 }), 'freeAssemblyAvailable'],
-  ['another seller, for free', cart({ rimal: 0 }), undefined],
-  ['two sellers, for free', cart({ [OWN]: 0, rimal: 0 }), undefined],
-  ['nothing to put together', { ...cart({ rimal: 75 }), items: [] }, undefined],
+  ['free assembly by the retailer', createCart({ [OWN]: 0 }), 'freeAssemblyAvailable'],
+  ['free assembly by another seller', createCart({ rimal: 0 }), undefined],
+  ['free assembly by two sellers', createCart({ [OWN]: 0, rimal: 0 }), undefined],
+  ['no items that need assembly', { ...createCart({ rimal: 75 }), items: [] }, undefined],
   [
-    'nothing chosen',
-    cart({ [OWN]: 99, rimal: 75 }),
+    'nothing selected',
+    createCart({ [OWN]: 99, rimal: 75 }),
     'nothingSelectedDescription',
     { totalAssemblyCharge: '174' },
   ],
   [
-    'one of two chosen',
-    cart({ [OWN]: 99, rimal: 75 }, ['rimal']),
+    'one of two sellers selected',
+    createCart({ [OWN]: 99, rimal: 75 }, ['rimal']),
     'assemblyChargeAdded',
     { toalAssemblyApplied: '75', noOfProductsSelected: 1 },
   ],
   [
-    'all chosen that costs something',
-    cart({ [OWN]: 0, rimal: 75 }, ['rimal']),
+    'every paid assembly selected',
+    createCart({ [OWN]: 0, rimal: 75 }, ['rimal']),
     'fullAdded',
     { totalAssemblyApplied: '75' },
   ],
-])('the strip of assembly: %s', (_case, record, title, figures = {}) => {
-  const state = getAssemblyState(record);
+])('assembly strip: %s', (_case, cart, title, variables = {}) => {
+  const state = getAssemblyState(cart);
   expect(state?.title).toBe(title);
-  if (state) expect(state.figures).toMatchObject(figures);
+  if (state) expect(state.variables).toMatchObject(variables);
 });

@@ -6,16 +6,16 @@ import { SocialLogo } from '#/components/icon/SocialLogo';
 import type { Checkout } from '../../checkout';
 import { useApplyBankOffer } from '../card/bankOffer';
 
-/** The phone's own wallet wants its mark on the button. */
-export function ApplePayButton({ canPlaceOrder, busy, order }: Checkout) {
+/** Apple requires its logo on the button. */
+export function ApplePayButton({ canPlaceOrder, busy, submitOrder }: Checkout) {
   useApplyBankOffer();
   return (
     <Touchable
       label="Apple Pay"
       disabled={!canPlaceOrder}
       accessibilityState={{ disabled: !canPlaceOrder, busy: busy === 'placing' }}
-      onPress={order}
-      style={[styles.button, !canPlaceOrder && !busy && styles.closed]}
+      onPress={submitOrder}
+      style={[styles.button, !canPlaceOrder && !busy && styles.disabled]}
     >
       {busy === 'placing' ? (
         <Loader size="sm" color={palette.white} />
@@ -41,5 +41,5 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: palette.black,
   },
-  closed: { backgroundColor: palette.grey_9 },
+  disabled: { backgroundColor: palette.grey_9 },
 });

@@ -6,17 +6,17 @@ import { finalPayWithApplePay, initiateApplePay } from '#/services/payments/appl
 
 import type { Pay } from '../pay';
 
-/** The shopper allows the payment first; the money is taken once there is an order. */
-export const payWithApplePay: Pay = async (place) => {
+/** The customer authorises the payment first. It’s charged once the order has been placed. */
+export const payWithApplePay: Pay = async (placeOrder) => {
   const { cartData } = store.getState().cart;
-  const { data: allowed, error } = await initiateApplePay(cartData);
+  const { data: authorization, error } = await initiateApplePay(cartData);
   if (error) return void errorToast(error.message);
-  if (!allowed) return void reportClick('apple_pay_closed');
+  if (!authorization) return void reportClick('apple_pay_closed');
   try {
-    const orderToken = await place(allowed);
+    const orderToken = await placeOrder(authorization);
     if (!orderToken) return undefined;
     const { data } = await finalPayWithApplePay(cartData, orderToken);
-    return { end: 'unsure', transactionId: data?.fort_id };
+    return { status: 'unknown', transactionId: data?.fort_id };
   } finally {
     await applePay.cancel();
   }

@@ -8,7 +8,6 @@ import { getCardBrand, formatCvc, formatExpiry, formatCardNumber } from './cardF
 import { useCardTexts } from './texts';
 import type { CardForm } from './useCardForm';
 
-/** Number, expiry date and security code of a card. */
 export function CardFields({ form }: { form: CardForm }) {
   const texts = useCardTexts();
   const { number } = form.values;
@@ -39,7 +38,7 @@ export function CardFields({ form }: { form: CardForm }) {
           autoComplete="cc-csc"
           textContentType="creditCardSecurityCode"
           isSecureText
-          // Nothing is paid before the button is pressed.
+          // The keyboard must not place the order.
           returnKeyType="done"
           onSubmitEditing={Keyboard.dismiss}
           style={styles.half}

@@ -19,34 +19,34 @@ import { useSubmitOnPlaceOrder } from './useSubmitOnPlaceOrder';
 
 const NEW = 'new';
 
-/** The card that pays: a saved one, or one to be typed. */
+/** Selects a saved card or adds a new one. */
 export function CardPanel(checkout: Checkout) {
   const { addNewCardLabel } = useCardTexts();
   const cards = useSavedCards();
-  const [choice, setChoice] = useState<string>();
+  const [selectedId, setSelectedId] = useState<string>();
   if (!cards) return <Loader size="sm" />;
 
-  const usable = cards.find(({ expiry }) => !isCardExpired(expiry));
-  // A card may have been deleted since it was chosen.
-  const isThere = choice === NEW || cards.some(({ _id }) => _id === choice);
-  const chosen = (isThere && choice) || usable?._id || NEW;
+  const firstValidCard = cards.find(({ expiry }) => !isCardExpired(expiry));
+  // The selected card may have been deleted.
+  const isAvailable = selectedId === NEW || cards.some(({ _id }) => _id === selectedId);
+  const activeId = (isAvailable && selectedId) || firstValidCard?._id || NEW;
   return (
     <View accessibilityRole="radiogroup" style={styles.panel}>
       {cards.map((card) => (
         <SavedCardRow
           key={card._id}
           card={card}
-          isSelected={card._id === chosen}
-          onSelect={() => setChoice(card._id ?? undefined)}
+          isSelected={card._id === activeId}
+          onSelect={() => setSelectedId(card._id ?? undefined)}
           checkout={checkout}
         />
       ))}
-      {chosen === NEW ? (
+      {activeId === NEW ? (
         <NewCard {...checkout} />
       ) : (
         <TextLink
           label={addNewCardLabel}
-          onPress={() => setChoice(NEW)}
+          onPress={() => setSelectedId(NEW)}
           variant="T13"
           style={styles.add}
         />
@@ -57,37 +57,37 @@ export function CardPanel(checkout: Checkout) {
 
 function NewCard(checkout: Checkout) {
   const texts = useCardTexts();
-  const { canBeSaved } = useCardConfig();
+  const { canSaveCards } = useCardConfig();
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
-  const [isRemembered, setRemembered] = useState(false);
+  const [shouldSave, setShouldSave] = useState(false);
   const { getCard, page } = useCardToken();
   const form = useCardForm(pay, texts);
-  const instalments = useInstallments(form.values.number);
+  const installments = useInstallments(form.values.number);
   useSubmitOnPlaceOrder(checkout, form.submit);
   useApplyBankOffer(form.bin);
-  const remember = () => setRemembered(!isRemembered);
+  const toggleSave = () => setShouldSave(!shouldSave);
 
-  function pay(typed: CardInput) {
-    instalments.withValidPlan((plan) =>
+  function pay(card: CardInput) {
+    installments.submitWithPlan((plan) =>
       checkout.placeOrder(async () => {
-        const card = await getCard(typed, isRemembered);
-        return card && { ...card, installments: plan };
+        const tokenizedCard = await getCard(card, shouldSave);
+        return tokenizedCard && { ...tokenizedCard, installments: plan };
       }),
     );
   }
   return (
     <>
       <CardFields form={form} />
-      <InstallmentPlans {...instalments} />
-      {isSignedIn && canBeSaved && (
+      <InstallmentPlans {...installments} />
+      {isSignedIn && canSaveCards && (
         <>
           <View style={styles.remember}>
             <Toggle
               label={texts.rememberCardHeader}
-              currentState={isRemembered}
-              onPress={remember}
+              currentState={shouldSave}
+              onPress={toggleSave}
             />
-            <ControlLabel variant="T13" flex onPress={remember}>
+            <ControlLabel variant="T13" flex onPress={toggleSave}>
               {texts.rememberCardHeader}
             </ControlLabel>
           </View>

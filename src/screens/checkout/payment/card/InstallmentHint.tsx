@@ -6,12 +6,12 @@ import { useAppSelector } from '#/core/store';
 import { getCountryGatewaySettings } from '#/services/payments/gateway';
 
 const defaults = { interestLabel: { countries: {} as ByCountry<string> } };
-const builtIn = {
+const defaultHints = {
   en: 'Zero interest installment option available',
   ar: 'يتوفر التقسيط بلا فوائد',
 };
 
-/** Tells that some banks let this total be paid off month by month. */
+/** Shown if the total is high enough for instalments. */
 export function InstallmentHint() {
   const { interestLabel } = useTexts(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, defaults);
   const language = useLanguage();
@@ -21,7 +21,7 @@ export function InstallmentHint() {
   if (!installmentsAvailable || total < installmentMinAmount) return null;
   return (
     <VelmoraText variant="T12" color={palette.green_4}>
-      {interestLabel.countries?.[country] ?? builtIn[language]}
+      {interestLabel.countries?.[country] ?? defaultHints[language]}
     </VelmoraText>
   );
 }

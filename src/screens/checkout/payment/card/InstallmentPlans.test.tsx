@@ -9,7 +9,7 @@ import { InstallmentPlans } from './InstallmentPlans';
 
 testBackend();
 
-test.each<['en' | 'ar', Partial<InstallmentPlan>, agreed: RegExp]>([
+test.each<['en' | 'ar', Partial<InstallmentPlan>, expected: RegExp]>([
   ['en', {}, /pay AED\s250 a month for 12 months, with no processing fee\.$/],
   ['ar', {}, /250.* شهرياً .*، بلا رسوم معالجة\.$/],
   [
@@ -27,7 +27,7 @@ test.each<['en' | 'ar', Partial<InstallmentPlan>, agreed: RegExp]>([
     { processing_fees_type: 'Percentage', processing_fees_amount: 250 },
     /one-time fee of 2\.5%/,
   ],
-])('what a plan costs is agreed to in %s: %o', async (language, fees, agreed) => {
+])('the agreement states the cost of the plan (%s): %o', async (language, fees, expected) => {
   await getScreensAndSettings({ language, country: 'ae' });
   const plan = {
     plan_code: 'year',
@@ -40,12 +40,12 @@ test.each<['en' | 'ar', Partial<InstallmentPlan>, agreed: RegExp]>([
   renderWithProviders(
     <InstallmentPlans
       issuer={issuer}
-      chosen={{ issuer, plan }}
+      selected={{ issuer, plan }}
       isLoading={false}
-      choose={() => {}}
-      withValidPlan={() => {}}
+      selectPlan={() => {}}
+      submitWithPlan={() => {}}
     />,
     language,
   );
-  screen.getByText(agreed);
+  screen.getByText(expected);
 });

@@ -17,12 +17,17 @@ import { openUrl } from '#/core/links';
 import type { InstallmentPlan } from '#/core/records/payments';
 import { Image } from '#/platform/image';
 
-import type { ChosenPlan } from '../pay';
+import type { SelectedPlan } from '../pay';
 import { useCardTexts } from './texts';
 import type { InstallmentSelection } from './useInstallments';
 
-/** Lets a card be paid off month by month, where its bank does that. */
-export function InstallmentPlans({ issuer, chosen, isLoading, choose }: InstallmentSelection) {
+/** Instalment plans of the card’s bank, if it has any. */
+export function InstallmentPlans({
+  issuer,
+  selected,
+  isLoading,
+  selectPlan,
+}: InstallmentSelection) {
   const texts = useCardTexts();
   const language = useLanguage();
   const { width } = useFrameSize();
@@ -32,13 +37,13 @@ export function InstallmentPlans({ issuer, chosen, isLoading, choose }: Installm
   const label = replaceVariables(texts.installmentRateHeader, {
     interestRate: (plans[0]?.fee_display_value ?? 0) / 100,
   });
-  const isOn = !!chosen;
-  const change = () => choose(isOn ? undefined : plans[0]);
+  const isEnabled = !!selected;
+  const togglePlan = () => selectPlan(isEnabled ? undefined : plans[0]);
   return (
     <View style={styles.block}>
       <View style={styles.row}>
-        <Toggle label={label} currentState={isOn} onPress={change} />
-        <ControlLabel variant="T13" flex onPress={change}>
+        <Toggle label={label} currentState={isEnabled} onPress={togglePlan} />
+        <ControlLabel variant="T13" flex onPress={togglePlan}>
           {label}
         </ControlLabel>
         <Image
@@ -59,13 +64,13 @@ export function InstallmentPlans({ issuer, chosen, isLoading, choose }: Installm
           <PlanTile
             key={each.plan_code}
             plan={each}
-            isOpen={isOn}
-            isSelected={each === chosen?.plan}
-            onPress={() => choose(each)}
+            isEnabled={isEnabled}
+            isSelected={each === selected?.plan}
+            onPress={() => selectPlan(each)}
           />
         ))}
       </ScrollView>
-      {chosen && <Agreement {...chosen} />}
+      {selected && <Agreement {...selected} />}
       {isLoading && <LoadingOverlay />}
     </View>
   );
@@ -73,12 +78,12 @@ export function InstallmentPlans({ issuer, chosen, isLoading, choose }: Installm
 
 interface PlanTileProps {
   plan: InstallmentPlan;
-  isOpen: boolean;
+  isEnabled: boolean;
   isSelected: boolean;
   onPress: () => void;
 }
 
-function PlanTile({ plan, isOpen, isSelected, onPress }: PlanTileProps) {
+function PlanTile({ plan, isEnabled, isSelected, onPress }: PlanTileProps) {
   const texts = useCardTexts();
   const currency = plan.currency_code;
   const months = replaceVariables(texts.installmentTitle, {
@@ -94,14 +99,14 @@ function PlanTile({ plan, isOpen, isSelected, onPress }: PlanTileProps) {
   return (
     <Touchable
       accessibilityRole="radio"
-      accessibilityState={{ checked: isSelected, disabled: !isOpen }}
-      disabled={!isOpen}
+      accessibilityState={{ checked: isSelected, disabled: !isEnabled }}
+      disabled={!isEnabled}
       onPress={onPress}
-      style={[styles.tile, isSelected && styles.chosen, !isOpen && styles.closed]}
+      style={[styles.tile, isSelected && styles.selected, !isEnabled && styles.disabled]}
     >
       <VelmoraText variant="T12">{months}</VelmoraText>
       <VelmoraText variant="T13" bold>
-        {monthlyOf(plan)}
+        {formatMonthlyAmount(plan)}
         <VelmoraText variant="T11">{texts.perMonth}</VelmoraText>
       </VelmoraText>
       {plan.fees_type && (
@@ -116,23 +121,23 @@ function PlanTile({ plan, isOpen, isSelected, onPress }: PlanTileProps) {
   );
 }
 
-const monthlyOf = ({ currency_code, amountPerMonth }: InstallmentPlan) =>
+const formatMonthlyAmount = ({ currency_code, amountPerMonth }: InstallmentPlan) =>
   isolateLtr(`${currency_code}\u00a0${amountPerMonth}`);
 
-const withoutFee = {
+const noFeeAgreement = {
   en: 'By placing this order, I agree to pay {monthly} a month for {noOfInstallments} months, with no processing fee.',
   ar: 'بتأكيد الطلب أوافق على دفع {monthly} شهرياً (عدد الأشهر: {noOfInstallments})، بلا رسوم معالجة.',
 };
 
-/** What the shopper agrees to with the order. */
-function Agreement({ plan, issuer }: ChosenPlan) {
+/** The plan’s terms, which the customer accepts by placing the order. */
+function Agreement({ plan, issuer }: SelectedPlan) {
   const texts = useCardTexts();
   const language = useLanguage();
   const terms = language === 'ar' ? issuer.terms_and_condition_ar : issuer.terms_and_condition_en;
   const fee = plan.processing_fees_type ? (plan.processing_fees_amount ?? 0) / 100 : 0;
   const isFixed = plan.processing_fees_type === 'Fixed';
-  const words = replaceVariables(fee > 0 ? texts.planDescription : withoutFee[language], {
-    monthly: monthlyOf(plan),
+  const agreement = replaceVariables(fee > 0 ? texts.planDescription : noFeeAgreement[language], {
+    monthly: formatMonthlyAmount(plan),
     currencyCode: isFixed ? `${plan.currency_code} ` : '',
     amountPerMonth: plan.amountPerMonth,
     noOfInstallments: plan.number_of_installment,
@@ -140,7 +145,7 @@ function Agreement({ plan, issuer }: ChosenPlan) {
   });
   return (
     <>
-      <VelmoraText variant="T12">{words.replace(/ {2,}/g, ' ')}</VelmoraText>
+      <VelmoraText variant="T12">{agreement.replace(/ {2,}/g, ' ')}</VelmoraText>
       <View style={styles.terms}>
         <VelmoraText variant="T12">{texts.pre_TermsAndConditions}</VelmoraText>
         <TextLink label={texts.postTermsAndConditions} onPress={() => void openUrl(terms ?? '')} />
@@ -159,7 +164,7 @@ const styles = StyleSheet.create({
     padding: 10,
     ...outline(),
   },
-  chosen: { borderColor: palette.black },
-  closed: { opacity: 0.5 },
+  selected: { borderColor: palette.black },
+  disabled: { opacity: 0.5 },
   terms: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
 });

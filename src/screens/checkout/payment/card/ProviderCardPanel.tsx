@@ -22,19 +22,19 @@ const defaults = {
 };
 
 interface ProviderCardFormProps {
-  /** Called with what gets the card's token. */
+  /** Receives a function that tokenises the card. */
   onSubmit: (getCard: GetCard) => void;
   disabled?: boolean;
   processing?: boolean;
 }
 
-/** The form of the second card provider, with a button of its own. */
+/** The card form of the second provider, with its own submit button. */
 export function ProviderCardForm({ onSubmit, disabled, processing }: ProviderCardFormProps) {
   const texts = useTexts(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, defaults);
   const form = useCardForm(
-    (typed) =>
+    (card) =>
       onSubmit(async () => {
-        const { data: token, error } = await tokenizeCard(typed);
+        const { data: token, error } = await tokenizeCard(card);
         return token ? { token } : void errorToast(error?.message);
       }),
     {

@@ -10,7 +10,7 @@ import { useSavedCards } from './SavedCards';
 
 const { shop, faults } = testBackend();
 
-test('nobody pays with the cards of who was here before', async () => {
+test('the saved cards of a previous customer aren’t shown to the next one', async () => {
   await getScreensAndSettings({ language: 'en', country: 'ae' });
   store.dispatch(setUserToken(signIn(shop, 'layla@example.com')));
   const { result } = renderHookWithProviders(useSavedCards, undefined);

@@ -17,11 +17,11 @@ import { useApplyBankOffer } from './bankOffer';
 import { useInstallments } from './useInstallments';
 import { useSubmitOnPlaceOrder } from './useSubmitOnPlaceOrder';
 
-/** The cards that the customer has saved; nothing until they are known. */
+/** The customer’s saved cards. Undefined while loading. */
 export function useSavedCards(): SavedCard[] | undefined {
   const isSignedIn = useAppSelector((state) => !!state.auth.authToken);
-  const { canBeSaved } = useCardConfig();
-  const isWanted = isSignedIn && canBeSaved;
+  const { canSaveCards } = useCardConfig();
+  const isWanted = isSignedIn && canSaveCards;
   const ask = () => (isWanted ? getCards() : undefined);
   const { data = [], isLoading } = useQuery(ask, String(isWanted));
   return isWanted && isLoading ? undefined : data;
@@ -34,19 +34,19 @@ interface SavedCardRowProps {
   checkout: Checkout;
 }
 
-/** A card that needs nothing but its security code. */
+/** A saved card, which only needs its CVV. */
 export function SavedCardRow({ card, isSelected, onSelect, checkout }: SavedCardRowProps) {
   const texts = useCardTexts();
-  const isOver = isCardExpired(card.expiry);
+  const isExpired = isCardExpired(card.expiry);
   const name = texts.info.replace('{lastfour}', () => isolateLtr(card.cardNo?.slice(-4) ?? ''));
   return (
     <View style={styles.card}>
       <Touchable
         accessibilityRole="radio"
-        accessibilityState={{ checked: isSelected, disabled: isOver }}
-        disabled={isOver}
+        accessibilityState={{ checked: isSelected, disabled: isExpired }}
+        disabled={isExpired}
         onPress={onSelect}
-        style={[styles.line, isOver && styles.over]}
+        style={[styles.line, isExpired && styles.expired]}
       >
         <RadioIcon isSelected={isSelected} />
         <SavedCardInfo
@@ -56,15 +56,15 @@ export function SavedCardRow({ card, isSelected, onSelect, checkout }: SavedCard
           expiredLabel={texts.expiredLabel}
         />
       </Touchable>
-      {isSelected && <SecurityCode card={card} checkout={checkout} />}
+      {isSelected && <CvvForm card={card} checkout={checkout} />}
     </View>
   );
 }
 
-function SecurityCode({ card, checkout }: Pick<SavedCardRowProps, 'card' | 'checkout'>) {
+function CvvForm({ card, checkout }: Pick<SavedCardRowProps, 'card' | 'checkout'>) {
   const { cvvError, CVV } = useCardTexts();
   const { cvvLengthMap } = useCardConfig();
-  const instalments = useInstallments(card.cardNo ?? '');
+  const installments = useInstallments(card.cardNo ?? '');
   const brand = card.cardType?.replace(/\s/g, '').toLowerCase() ?? '';
   const length = cvvLengthMap[brand] ?? 3;
   const form = useForm(
@@ -79,7 +79,7 @@ function SecurityCode({ card, checkout }: Pick<SavedCardRowProps, 'card' | 'chec
     ],
     {
       onSubmit: ({ cvv }) =>
-        instalments.withValidPlan((plan) =>
+        installments.submitWithPlan((plan) =>
           checkout.placeOrder(async () => ({
             token: card.token ?? '',
             number: card.cardNo ?? '',
@@ -94,7 +94,7 @@ function SecurityCode({ card, checkout }: Pick<SavedCardRowProps, 'card' | 'chec
   useSubmitOnPlaceOrder(checkout, form.submit);
   useApplyBankOffer(card.cardNo?.slice(0, 6));
   return (
-    <View style={styles.more}>
+    <View style={styles.details}>
       <Field
         {...form.field('cvv', (text) => text.replace(/\D/g, '').slice(0, 4))}
         placeholder={`${CVV}*`}
@@ -104,9 +104,9 @@ function SecurityCode({ card, checkout }: Pick<SavedCardRowProps, 'card' | 'chec
         isSecureText
         onSubmitEditing={undefined}
         submitBehavior="blurAndSubmit"
-        style={styles.code}
+        style={styles.cvv}
       />
-      <InstallmentPlans {...instalments} />
+      <InstallmentPlans {...installments} />
     </View>
   );
 }
@@ -114,7 +114,7 @@ function SecurityCode({ card, checkout }: Pick<SavedCardRowProps, 'card' | 'chec
 const styles = StyleSheet.create({
   card: { gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 48 },
-  over: { opacity: 0.6 },
-  more: { gap: 12, paddingStart: 30 },
-  code: { width: 140 },
+  expired: { opacity: 0.6 },
+  details: { gap: 12, paddingStart: 30 },
+  cvv: { width: 140 },
 });

@@ -8,28 +8,28 @@ import { useAppSelector } from '#/core/store';
 import { getCardBin } from '#/screens/account/cards/savedCard';
 import { applyCardPromotion } from '#/services/cart';
 
-const switches = { cardPromotionConfigApp: {} as ByCountry<boolean> };
+const defaultConfig = { cardPromotionConfigApp: {} as ByCountry<boolean> };
 
 /**
- * The bank of a card, known by its first six digits, may take something off the price. Without a card
- * the offer for an earlier one goes.
+ * Applies the discount of the card’s bank, which is identified by the BIN (the first six digits).
+ * An empty BIN removes the discount.
  */
 export function useApplyBankOffer(bin = '') {
   const country = useAppSelector((state) => state.auth.country);
-  const component = [SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT] as const;
-  const { cardPromotionConfigApp } = useConfig(...component, switches);
-  const told = useRef<string>(undefined);
-  const tell = useEffectEvent(() => {
-    if (!cardPromotionConfigApp[country] || bin === told.current) return;
-    told.current = bin;
+  const settingsKey = [SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT] as const;
+  const { cardPromotionConfigApp } = useConfig(...settingsKey, defaultConfig);
+  const appliedBin = useRef<string>(undefined);
+  const applyOffer = useEffectEvent(() => {
+    if (!cardPromotionConfigApp[country] || bin === appliedBin.current) return;
+    appliedBin.current = bin;
     void applyCardPromotion({ bin });
   });
-  useEffect(() => tell(), [bin]);
+  useEffect(() => applyOffer(), [bin]);
 }
 
 /**
- * What a bank takes off is for its own cards. Taking it off again may have failed, so the cart hears
- * once more which card pays, if any.
+ * A bank’s discount is only valid for its own cards. An earlier request to remove it may have
+ * failed, so the BIN is sent again before the order is placed.
  */
 export async function reapplyBankOffer({ coupon, cartMeta }: Partial<CartOutput>, cardNumber = '') {
   const isFromBank = ({ couponType }: CouponDiscount) => !couponType || couponType !== coupon?.code;

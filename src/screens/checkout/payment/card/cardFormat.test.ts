@@ -4,10 +4,10 @@ test.each([
   ['4111111111111111', '4111 1111 1111 1111'],
   ['378282246310005', '3782 822463 10005'],
   ['4111-1111 1111', '4111 1111 1111'],
-])('the number %s is written as on the card', (typed, written) => {
-  const shown = written.replaceAll(' ', '\u00a0');
-  expect(formatCardNumber(typed)).toBe(shown);
-  expect(formatCardNumber(shown)).toBe(shown);
+])('card number %s is grouped as on the card', (input, expected) => {
+  const formatted = expected.replaceAll(' ', '\u00a0');
+  expect(formatCardNumber(input)).toBe(formatted);
+  expect(formatCardNumber(formatted)).toBe(formatted);
 });
 
 test.each([
@@ -16,11 +16,11 @@ test.each([
   ['09/2027', '09/27'],
   ['2027-09', '09/27'],
   ['09/', '09'],
-])('the expiry date %s becomes %s', (typed, written) => {
-  expect(formatExpiry(typed)).toBe(written);
+])('expiry date %s is formatted as %s', (input, expected) => {
+  expect(formatExpiry(input)).toBe(expected);
 });
 
-test('the length of the code depends on the brand', () => {
+test('the length of the CVV depends on the card brand', () => {
   expect(formatCvc('12345', '4111')).toBe('123');
   expect(formatCvc('12345', '3782')).toBe('1234');
   const card = { number: '3782 822463 10005', expiry: '09/99', cvc: '123' };

@@ -4,20 +4,20 @@ import { makePayfortPurchase } from '#/services/payments/cards';
 import { getGatewaySettings } from '#/services/payments/gateway';
 
 import type { TokenizedCard, Pay } from '../pay';
-import { type PaidChoice, reportCardFailure } from '../analytics';
+import { type ReportedMethod, reportCardFailure } from '../analytics';
 
 /**
- * Charges a card through the gateway. Its bank may ask the shopper first. When that fails, analytics
- * hears of the `choice` that was to be paid.
+ * Charges a card through the gateway, which may require 3-D Secure. Failures are reported for
+ * `reportedMethod`.
  */
-export const cardPayment =
-  (choice?: PaidChoice): Pay =>
-  async (place, getCard) => {
+export const createCardPayment =
+  (reportedMethod?: ReportedMethod): Pay =>
+  async (placeOrder, getCard) => {
     const card = await getCard?.();
-    const orderToken = card && (await place(tellCard(card)));
+    const orderToken = card && (await placeOrder(getOrderCardInfo(card)));
     if (!orderToken) return undefined;
 
-    const { data: answer } = await makePayfortPurchase({
+    const { data: response } = await makePayfortPurchase({
       orderToken,
       cardToken: card.token,
       cvv: card.cvv,
@@ -29,39 +29,39 @@ export const cardPayment =
         plan_code: card.installments.plan.plan_code,
       }),
     });
-    const status = String(answer?.status);
-    const message = answer?.response_message;
+    const status = String(response?.status);
+    const message = response?.response_message;
     if (!getGatewaySettings().payfortPurchaseResponseCodes.includes(status)) {
-      reportCardFailure('purchase', status, message, choice);
-      return { end: 'failed', message };
+      reportCardFailure('purchase', status, message, reportedMethod);
+      return { status: 'failed', message };
     }
-    const threeDSecureUrl = answer?.['3ds_url'];
-    if (!threeDSecureUrl || threeDSecureUrl.toLowerCase() === 'null') return { end: 'paid' };
+    const threeDSecureUrl = response?.['3ds_url'];
+    if (!threeDSecureUrl || threeDSecureUrl.toLowerCase() === 'null') return { status: 'paid' };
     const page = { paymentCode: PAYMENT_TYPE_PAYFORT, orderToken, threeDSecureUrl };
-    return { end: 'onPage', page };
+    return { status: 'redirect', page };
   };
 
-export const payWithCard = cardPayment();
+export const payWithCard = createCardPayment();
 
-/** The second provider charges its tokens when the payment page opens. */
-export const payWithProviderCard: Pay = async (place, getCard) => {
+/** The second provider charges the token when its payment page opens. */
+export const payWithProviderCard: Pay = async (placeOrder, getCard) => {
   const card = await getCard?.();
-  const orderToken = card && (await place());
+  const orderToken = card && (await placeOrder());
   if (!orderToken) return undefined;
   const page = {
     paymentCode: PAYMENT_TYPE_CHECKOUT,
     orderToken,
     checkoutPaymentToken: card.token,
   };
-  return { end: 'onPage', page };
+  return { status: 'redirect', page };
 };
 
-/** What the order keeps of the card that pays it. */
-function tellCard({ installments: instalments, ...card }: TokenizedCard) {
-  const { issuer_code, issuer_name_ar, issuer_name_en } = instalments?.issuer ?? {};
+/** The card details that are saved with the order. */
+function getOrderCardInfo({ installments, ...card }: TokenizedCard) {
+  const { issuer_code, issuer_name_ar, issuer_name_en } = installments?.issuer ?? {};
   const isArabic = store.getState().auth.language === 'ar';
   return {
-    ...instalments?.plan,
+    ...installments?.plan,
     issuer_code,
     bankName: isArabic ? issuer_name_ar : issuer_name_en,
     cardNumber: card.number,

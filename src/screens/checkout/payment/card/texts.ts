@@ -12,7 +12,7 @@ const labels = {
   installmentSubTitle: 'Installment plans available',
   rememberCardHeader: 'Remember this card',
 
-  /** How large the logo of a bank is drawn, by its English name. */
+  /** The logo size by the bank’s English name. */
   emiIssuerLogo: {} as Partial<Record<string, { width: number; height: number }>>,
   installmentRateHeader: '{interestRate}% interest installment available',
   installmentTitle: '{numberOfInstallment} Months',
@@ -43,44 +43,47 @@ const defaults = {
     'Velmora will securely store this card for a faster payment experience. Your CVV number will not be stored.',
 };
 
-/** The words of all that is asked about a card. */
 export function useCardTexts() {
-  const component = [SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT] as const;
-  const { payfortLabels, errors, ...texts } = useTexts(...component, defaults, 'mobileAppSpecific');
+  const settingsKey = [SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT] as const;
+  const { payfortLabels, errors, ...texts } = useTexts(
+    ...settingsKey,
+    defaults,
+    'mobileAppSpecific',
+  );
   return { ...texts, ...labels, ...payfortLabels, ...errors };
 }
 
-const switches = {
+const defaultConfig = {
   validateCreditCard: false,
   enableCreditCardValidation: false,
   cvvLengthMap: { visa: 3, americanexpress: 4 } as Partial<Record<string, number>>,
   saveCardMobileAppV2: {} as ByCountry<boolean>,
 };
 
-/** What the store country allows a card to do. */
+/** Card options of the store’s country. */
 export function useCardConfig() {
   const country = useAppSelector((state) => state.auth.country);
-  const all = useConfig(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, switches);
+  const config = useConfig(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, defaultConfig);
   return {
-    ...all,
-    canBeSaved: !!all.saveCardMobileAppV2[country],
-    mayBeBlocked: country === 'om' && all.enableCreditCardValidation,
+    ...config,
+    canSaveCards: !!config.saveCardMobileAppV2[country],
+    hasBlockedCards: country === 'om' && config.enableCreditCardValidation,
   };
 }
 
-const blockedTexts = {
+const blockedCardTexts = {
   validationError: 'The card number provided is invalid. Please use a credit card.',
 };
-const blockedCards = { cardValidationList: [] as (number | string)[] };
+const blockedCardConfig = { cardValidationList: [] as (number | string)[] };
 
-/** Tells what is said of a card that the shop does not take; nothing of any other. */
+/** Returns a function that gives the error message for a blocked card number. */
 export function useBlockedCardError() {
-  const component = [SCREEN_NAME_CHECKOUT, COMPONENT_NAME_BANK_PROMOTION_COMPONENT] as const;
-  const { validationError } = useTexts(...component, blockedTexts);
-  const { cardValidationList } = useConfig(...component, blockedCards);
-  const { mayBeBlocked } = useCardConfig();
+  const settingsKey = [SCREEN_NAME_CHECKOUT, COMPONENT_NAME_BANK_PROMOTION_COMPONENT] as const;
+  const { validationError } = useTexts(...settingsKey, blockedCardTexts);
+  const { cardValidationList } = useConfig(...settingsKey, blockedCardConfig);
+  const { hasBlockedCards } = useCardConfig();
   return (cardNumber: string) => {
-    const bin = mayBeBlocked && getCardBin(cardNumber);
+    const bin = hasBlockedCards && getCardBin(cardNumber);
     return bin && cardValidationList.map(String).includes(bin) ? validationError : undefined;
   };
 }

@@ -8,7 +8,7 @@ import { useCardForm } from './useCardForm';
 
 const errors = { cardError: 'Number', expiryError: 'Date', cvvError: 'Code' };
 
-test('a press without a card number orders nothing, and is counted', async () => {
+test('submitting without a card number shows an error and is reported to analytics', async () => {
   const submit = jest.fn();
   const { result } = renderHookWithProviders(() => useCardForm(submit, errors), undefined);
   act(() => result.current.submit());

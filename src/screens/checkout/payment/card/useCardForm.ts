@@ -6,70 +6,79 @@ import type { CardInput } from '#/services/payments/cards';
 import { cardValidators } from './cardFormat';
 import { useBlockedCardError, useCardConfig } from './texts';
 
-const nothingTyped: CardInput = { number: '', expiry: '', cvc: '' };
+const emptyCard: CardInput = { number: '', expiry: '', cvc: '' };
 
-/** A card being typed. `onSubmit` gets one whose three fields are right. */
+/** The card form. `onSubmit` is only called with a valid card. */
 export function useCardForm(
   onSubmit: (card: CardInput) => void,
   { cardError, expiryError, cvvError }: Record<'cardError' | 'expiryError' | 'cvvError', string>,
 ) {
-  const words = { number: cardError, expiry: expiryError, cvc: cvvError };
+  const errorMessages = { number: cardError, expiry: expiryError, cvc: cvvError };
   const { validateCreditCard } = useCardConfig();
-  const blocked = useBlockedCardError();
-  const isRight = (name: keyof CardInput) => (card: CardInput) =>
+  const getBlockedCardError = useBlockedCardError();
+  const isFieldValid = (name: keyof CardInput) => (card: CardInput) =>
     cardValidators[name](card).isValid;
 
   const form = useForm<CardInput>(
-    nothingTyped,
+    emptyCard,
     ({ number }) => [
-      // Without the switch the gateway judges the number.
+      // Unless validation is enabled, the gateway validates the number.
       {
         name: 'number',
         requiredMessage: cardError,
         invalidMessage: cardError,
-        isValid: (card) => !validateCreditCard || isRight('number')(card),
+        isValid: (card) => !validateCreditCard || isFieldValid('number')(card),
       },
-      { name: 'number', invalidMessage: blocked(number), isValid: () => !blocked(number) },
+      {
+        name: 'number',
+        invalidMessage: getBlockedCardError(number),
+        isValid: () => !getBlockedCardError(number),
+      },
       {
         name: 'expiry',
         requiredMessage: expiryError,
         invalidMessage: expiryError,
-        isValid: isRight('expiry'),
+        isValid: isFieldValid('expiry'),
       },
-      { name: 'cvc', requiredMessage: cvvError, invalidMessage: cvvError, isValid: isRight('cvc') },
+      {
+        name: 'cvc',
+        requiredMessage: cvvError,
+        invalidMessage: cvvError,
+        isValid: isFieldValid('cvc'),
+      },
     ],
     { onSubmit },
   );
   const { values } = form;
 
-  /** What is wrong already, whatever is typed next. */
-  function mistakeIn(name: keyof CardInput) {
-    if (name === 'number' && blocked(values.number)) return blocked(values.number);
-    return cardValidators[name](values).isPotentiallyValid ? undefined : words[name];
+  /** Errors that further input can’t fix, shown while typing. */
+  function getInputError(name: keyof CardInput) {
+    if (name === 'number' && getBlockedCardError(values.number))
+      return getBlockedCardError(values.number);
+    return cardValidators[name](values).isPotentiallyValid ? undefined : errorMessages[name];
   }
   return {
     ...form,
     submit() {
       const { isValid } = cardValidators.number(values);
-      if (!values.number || (validateCreditCard && !isValid)) reportRefused(values);
+      if (!values.number || (validateCreditCard && !isValid)) reportInvalidCard(values);
       form.submit();
     },
     bin: getCardBin(values.number),
     isComplete: Object.values(cardValidators).every((check) => check(values).isValid),
-    field(name: keyof CardInput, clean?: (text: string) => string) {
-      const field = form.field(name, clean);
-      return { ...field, errorMessage: field.errorMessage ?? mistakeIn(name) };
+    field(name: keyof CardInput, normalize?: (text: string) => string) {
+      const field = form.field(name, normalize);
+      return { ...field, errorMessage: field.errorMessage ?? getInputError(name) };
     },
   };
 }
 
-/** Tells analytics of a press with a card number that is none. */
-function reportRefused(card: CardInput) {
+function reportInvalidCard(card: CardInput) {
   const { isValid, isPotentiallyValid } = cardValidators.number(card);
-  const begun = isPotentiallyValid ? 'incomplete' : 'invalid';
+  const partialStatus = isPotentiallyValid ? 'incomplete' : 'invalid';
   reportClick('invalid_credit_card_entered', {
     is_empty: !card.number,
-    valid_status: isValid ? 'valid' : begun,
+    valid_status: isValid ? 'valid' : partialStatus,
   });
 }
 

@@ -11,19 +11,19 @@ import { getCountryGatewaySettings } from '#/services/payments/gateway';
 import type { TokenizedCard } from '../pay';
 import { reportCardFailure } from '../analytics';
 
-interface Posting {
-  /** The card as the fields of a form. */
+interface TokenRequest {
+  /** Form-encoded card details. */
   form: string;
-  /** Called with the address that the provider leads back to; without one when there is none. */
+  /** Called with the URL that the provider redirects to, or undefined if it fails. */
   onEnd: (address?: string) => void;
 }
 
 /**
- * Has the card provider turn a typed card into one that can be charged. It is posted to the provider's
- * own page, which nobody sees: `page` has to be drawn somewhere.
+ * Tokenises a card by posting it to the provider’s page in a hidden web view. Render `page` for
+ * this to work.
  */
 export function useCardToken() {
-  const [posting, setPosting] = useState<Posting>();
+  const [request, setRequest] = useState<TokenRequest>();
   const language = useLanguage();
 
   async function getCard(
@@ -31,50 +31,52 @@ export function useCardToken() {
     isRemembered = false,
   ): Promise<TokenizedCard | undefined> {
     if (!getCountryGatewaySettings().payfortTokenizationUrl)
-      return void errorToast(noCards[language]);
+      return void errorToast(unavailableTexts[language]);
     const { data: form } = await getToken(card, { isRemembered });
     const address =
-      form && (await new Promise<string | undefined>((onEnd) => setPosting({ form, onEnd })));
-    setPosting(undefined);
+      form && (await new Promise<string | undefined>((onEnd) => setRequest({ form, onEnd })));
+    setRequest(undefined);
     if (!address) return void errorToast();
 
-    const told = new URL(address).searchParams;
-    const message = told.get('response_message') ?? told.get('message');
-    if (told.get('status') !== TOKENISED) {
-      reportCardFailure('tokenization', told.get('status') ?? undefined, message ?? undefined);
+    const params = new URL(address).searchParams;
+    const message = params.get('response_message') ?? params.get('message');
+    if (params.get('status') !== TOKENIZED_STATUS) {
+      reportCardFailure('tokenization', params.get('status') ?? undefined, message ?? undefined);
       return void errorToast(hideTechnicalError(message));
     }
     return {
-      token: told.get('token_name') ?? '',
-      number: told.get('card_number') ?? '',
-      expiry: told.get('expiry_date') ?? '',
-      cvv: told.get('card_security_code') ?? undefined,
-      shouldSave: told.get('remember_me') === 'YES',
+      token: params.get('token_name') ?? '',
+      number: params.get('card_number') ?? '',
+      expiry: params.get('expiry_date') ?? '',
+      cvv: params.get('card_security_code') ?? undefined,
+      shouldSave: params.get('remember_me') === 'YES',
     };
   }
-  return { getCard, page: posting && <ProviderPage {...posting} /> };
+  return { getCard, page: request && <ProviderPage {...request} /> };
 }
 
-/** Only the settings know where cards are taken. */
-const noCards = {
+const unavailableTexts = {
   en: 'We can’t accept new cards right now. Please choose another payment method.',
   ar: 'لا يمكن استخدام بطاقة جديدة حالياً. يرجى الدفع بطريقة أخرى.',
 };
 
-const TOKENISED = '18';
-const PATIENCE = 45_000;
-/** Their page leads on at once: one that stays tells of a fault, which nobody sees. */
-const PATIENCE_WITH_PAGE = 15_000;
+const TOKENIZED_STATUS = '18';
+const LOAD_TIMEOUT = 45_000;
+/**
+ * The page redirects as soon as it has loaded. If it doesn’t, it shows an error that the customer
+ * can’t see.
+ */
+const REDIRECT_TIMEOUT = 15_000;
 
-function ProviderPage({ form, onEnd }: Posting) {
+function ProviderPage({ form, onEnd }: TokenRequest) {
   const { payfortTokenizationUrl, payfortTokenizationSuccessCheckUrl } =
     getCountryGatewaySettings();
-  const giveUp = useEffectEvent(() => onEnd());
-  const [hasPage, setHasPage] = useState(false);
+  const handleTimeout = useEffectEvent(() => onEnd());
+  const [hasLoaded, setHasLoaded] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => giveUp(), hasPage ? PATIENCE_WITH_PAGE : PATIENCE);
+    const timer = setTimeout(() => handleTimeout(), hasLoaded ? REDIRECT_TIMEOUT : LOAD_TIMEOUT);
     return () => clearTimeout(timer);
-  }, [hasPage]);
+  }, [hasLoaded]);
   return (
     <WebView
       address={payfortTokenizationUrl}
@@ -83,13 +85,13 @@ function ProviderPage({ form, onEnd }: Posting) {
       onNavigate={({ address }) => {
         if (address.includes(payfortTokenizationSuccessCheckUrl)) onEnd(address);
       }}
-      onLoadEnd={() => setHasPage(true)}
+      onLoadEnd={() => setHasLoaded(true)}
       onLoadError={() => onEnd()}
-      style={styles.unseen}
+      style={styles.hidden}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  unseen: { position: 'absolute', width: 0, height: 0, overflow: 'hidden' },
+  hidden: { position: 'absolute', width: 0, height: 0, overflow: 'hidden' },
 });

@@ -13,54 +13,53 @@ import { useInstallments } from './useInstallments';
 
 const { faults } = testBackend();
 const toastShown = jest.spyOn(toast, 'show');
-const [pearl, dunes] = ['4111 1111 1111 1111', '5123 4511 1111 1111'];
+const [pearlCard, dunesCard] = ['4111 1111 1111 1111', '5123 4511 1111 1111'];
 
 const buy = (qty: number) => addToCartCustomer({ items: [{ sku: skuOf('sofa', 'sand'), qty }] });
-/** A third of the total, rounded up. */
-const monthly = () =>
+const getMonthlyAmount = () =>
   (Math.ceil((store.getState().cart.cartData.grandTotal! * 100) / 3) / 100).toFixed(2);
 
-async function openCard() {
+async function renderInstallments() {
   await getScreensAndSettings({ language: 'en', country: 'ae' });
   await buy(1);
   await setPaymentMethodToCart({ paymentMethodCode: 'payfort' });
-  const rendered = renderHookWithProviders(useInstallments, pearl);
-  const now = () => rendered.result.current;
-  await waitFor(() => expect(now().issuer?.issuer_code).toBe('pearl'));
-  act(() => now().choose(now().issuer?.plan_details?.[0]));
-  /** What an order that is placed now agrees to. */
-  const agree = () => {
-    const goOn = jest.fn();
-    act(() => now().withValidPlan(goOn));
-    return goOn.mock.calls.map(([chosen]) => chosen?.plan.amountPerMonth);
+  const rendered = renderHookWithProviders(useInstallments, pearlCard);
+  const getCurrent = () => rendered.result.current;
+  await waitFor(() => expect(getCurrent().issuer?.issuer_code).toBe('pearl'));
+  act(() => getCurrent().selectPlan(getCurrent().issuer?.plan_details?.[0]));
+  /** Returns the monthly amount that an order placed now would agree to. */
+  const submit = () => {
+    const onSubmit = jest.fn();
+    act(() => getCurrent().submitWithPlan(onSubmit));
+    return onSubmit.mock.calls.map(([selected]) => selected?.plan.amountPerMonth);
   };
-  return { now, agree, type: rendered.rerender };
+  return { getCurrent, submit, changeCardNumber: rendered.rerender };
 }
 
-test('a plan stays while the total changes, and is only agreed to at the amounts of now', async () => {
-  const { now, agree, type } = await openCard();
-  expect(agree()).toEqual([monthly()]);
+test('the selected plan is kept when the total changes, and can’t be submitted until its amounts are updated', async () => {
+  const { getCurrent, submit, changeCardNumber } = await renderInstallments();
+  expect(submit()).toEqual([getMonthlyAmount()]);
 
   const { cartData } = store.getState().cart;
   act(() => void store.dispatch(setCartData({ ...cartData, grandTotal: 900 })));
-  expect(now().isLoading).toBe(true);
-  expect(agree()).toEqual([]);
+  expect(getCurrent().isLoading).toBe(true);
+  expect(submit()).toEqual([]);
   expect(toastShown).toHaveBeenCalledTimes(1);
-  await waitFor(() => expect(now().isLoading).toBe(false));
-  expect(agree()).toEqual([monthly()]);
+  await waitFor(() => expect(getCurrent().isLoading).toBe(false));
+  expect(submit()).toEqual([getMonthlyAmount()]);
 
-  type(dunes);
-  expect(now().issuer?.issuer_code).toBe('dunes');
-  expect(now().chosen).toBeUndefined();
+  changeCardNumber(dunesCard);
+  expect(getCurrent().issuer?.issuer_code).toBe('dunes');
+  expect(getCurrent().selected).toBeUndefined();
 });
 
-test('who has chosen a plan that is gone hears of it before all is paid at once', async () => {
-  const { now, agree } = await openCard();
+test('a plan that’s no longer available is reported before the full amount is charged', async () => {
+  const { getCurrent, submit } = await renderInstallments();
   faults.set({ service: 'payments', operation: '/gateway/installments/list', kind: 'down' });
   await act(() => buy(2));
-  await waitFor(() => expect(now().isLoading).toBe(false));
+  await waitFor(() => expect(getCurrent().isLoading).toBe(false));
   toastShown.mockClear();
-  expect(agree()).toEqual([]);
+  expect(submit()).toEqual([]);
   expect(toastShown).toHaveBeenCalledTimes(1);
-  expect(agree()).toEqual([undefined]);
+  expect(submit()).toEqual([undefined]);
 });

@@ -8,55 +8,60 @@ import { getCountryGatewaySettings } from '#/services/payments/gateway';
 import { loadInstallments } from '#/services/payments/installments';
 
 import { showOrderChangedToast } from '../../compareOrders';
-import type { ChosenPlan } from '../pay';
+import type { SelectedPlan } from '../pay';
 
-interface Choice {
+interface Selection {
   planCode: string;
-  /** Whose plan it is, and for which card. */
   issuerCode?: string;
   bin?: string;
 }
 
-/** How a card can be paid off month by month, and the plan that the shopper has chosen. */
+/** The instalment plans for a card, and the selected one. */
 export function useInstallments(cardNumber: string) {
-  const isLoading = useCurrentPlans();
+  const isLoading = useLoadPlans();
   const issuer = useInstallmentIssuer(cardNumber);
   const bin = getCardBin(cardNumber);
-  const [choice, setChoice] = useState<Choice>();
-  // Another bank has plans of its own.
-  const isForCard = issuer ? choice?.issuerCode === issuer.issuer_code : choice?.bin === bin;
-  if (choice && !isForCard) setChoice(undefined);
+  const [selection, setSelection] = useState<Selection>();
+  // Plans are specific to a bank.
+  const isForCard = issuer ? selection?.issuerCode === issuer.issuer_code : selection?.bin === bin;
+  if (selection && !isForCard) setSelection(undefined);
 
-  // The amounts change with the total; the plan stays.
-  const plan = issuer?.plan_details?.find(({ plan_code }) => plan_code === choice?.planCode);
-  const chosen: ChosenPlan | undefined = issuer && plan && { issuer, plan };
+  // When the total changes, the selected plan is kept with its new amounts.
+  const plan = issuer?.plan_details?.find(({ plan_code }) => plan_code === selection?.planCode);
+  const selected: SelectedPlan | undefined = issuer && plan && { issuer, plan };
   return {
     issuer,
-    chosen,
+    selected,
     isLoading,
-    choose: (wanted?: InstallmentPlan) =>
-      setChoice(wanted && { planCode: wanted.plan_code, issuerCode: issuer?.issuer_code, bin }),
-    /** Goes on with what the shopper has read of the plan, if one was chosen. */
-    withValidPlan(goOn: (plan?: ChosenPlan) => void) {
-      if (!choice || (chosen && !isLoading)) return goOn(chosen);
-      // The total of now cannot be paid off like that.
-      if (!isLoading) setChoice(undefined);
+    selectPlan: (plan?: InstallmentPlan) =>
+      setSelection(plan && { planCode: plan.plan_code, issuerCode: issuer?.issuer_code, bin }),
+    /** Submits with the selected plan, if any. If its terms have changed, shows a toast instead. */
+    submitWithPlan(onSubmit: (plan?: SelectedPlan) => void) {
+      if (!selection || (selected && !isLoading)) return onSubmit(selected);
+      // The plan isn’t available for the current total.
+      if (!isLoading) setSelection(undefined);
       showOrderChangedToast();
     },
   };
 }
 
-/** The plans are for one total: those for another are asked for. Tells whether they are on their way. */
-function useCurrentPlans(): boolean {
+/**
+ * Plans depend on the total, so they’re reloaded when it changes. Returns whether they’re loading.
+ */
+function useLoadPlans(): boolean {
   const { grandTotal = 0, paymentMethod } = useAppSelector((state) => state.cart.cartData);
   const plannedTotal = useAppSelector((state) => state.cart.payfortInstallments?.total);
   const total = Number(grandTotal);
-  const isByCard = paymentMethod?.code === PAYMENT_TYPE_PAYFORT;
+  const isCardPayment = paymentMethod?.code === PAYMENT_TYPE_PAYFORT;
   useEffect(() => {
-    if (isByCard && total !== plannedTotal && getCountryGatewaySettings().installmentsAvailable) {
+    if (
+      isCardPayment &&
+      total !== plannedTotal &&
+      getCountryGatewaySettings().installmentsAvailable
+    ) {
       void loadInstallments(total);
     }
-  }, [isByCard, total, plannedTotal]);
+  }, [isCardPayment, total, plannedTotal]);
   return plannedTotal !== undefined && plannedTotal !== total;
 }
 

@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent } from 'react';
 
 import type { Checkout } from '../../checkout';
 
-/** The button that places the order sends this form first, for as long as it is shown. */
+/** Makes the "Place order" button submit this form while it’s mounted. */
 export function useSubmitOnPlaceOrder({ registerForm }: Checkout, submit: () => void) {
-  const send = useEffectEvent(submit);
-  const announce = useEffectEvent(registerForm);
-  useEffect(() => announce(() => send()), []);
+  const handleSubmit = useEffectEvent(submit);
+  const register = useEffectEvent(registerForm);
+  useEffect(() => register(() => handleSubmit()), []);
 }

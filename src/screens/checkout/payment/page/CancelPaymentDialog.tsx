@@ -7,7 +7,7 @@ const defaults = {
   confirmPaymentCancelTitle: 'Are you sure?',
   confirmPaymentDescription: 'Do you want to the cancel the payment?',
 };
-const buttons = { cancel: 'Cancel', OK: 'OK' };
+const buttonDefaults = { cancel: 'Cancel', OK: 'OK' };
 
 interface CancelPaymentDialogProps {
   visible: boolean;
@@ -15,10 +15,9 @@ interface CancelPaymentDialogProps {
   onConfirm: () => void;
 }
 
-/** Asked before a payment page is left. */
 export function CancelPaymentDialog({ visible, onDismiss, onConfirm }: CancelPaymentDialogProps) {
   const texts = useTexts(SCREEN_NAME_CHECKOUT, PAYMENT_DECLINED_TOAST, defaults);
-  const { cancel, OK } = useTexts(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, buttons);
+  const { cancel, OK } = useTexts(SCREEN_NAME_CHECKOUT, PAYMENT_METHOD_COMPONENT, buttonDefaults);
   return (
     <AlertModal
       visible={visible}

@@ -14,14 +14,14 @@ import { usePayment } from './usePayment';
 
 const defaults = { paymentHeaderTitle: 'Payment' };
 
-/** The page of a payment provider. Its end, or leaving it, leads to the confirmation or back. */
+/** Shows the payment provider’s page, then opens the order confirmation or goes back. */
 export function PaymentScreen() {
   const texts = useTexts(SCREEN_NAME_CHECKOUT, PAYMENT_DECLINED_TOAST, defaults);
-  const { page, step, isLoading, follow, finish, show } = usePayment();
-  const [isAsking, setAsking] = useState(false);
-  const ask = () => setAsking(true);
+  const { page, step, isLoading, handleNavigation, finish, handleLoadEnd } = usePayment();
+  const [isConfirmingCancel, setConfirmingCancel] = useState(false);
+  const confirmCancel = () => setConfirmingCancel(true);
   useBackHandler(() => {
-    ask();
+    confirmCancel();
     return true;
   });
   return (
@@ -31,7 +31,7 @@ export function PaymentScreen() {
           type="profile_header"
           header={texts.paymentHeaderTitle}
           showBackButton
-          onBack={ask}
+          onBack={confirmCancel}
         />
       }
     >
@@ -42,24 +42,24 @@ export function PaymentScreen() {
           <WebView
             address={page}
             label={texts.paymentHeaderTitle}
-            onNavigate={follow}
-            onLoadEnd={show}
+            onNavigate={handleNavigation}
+            onLoadEnd={handleLoadEnd}
             onLoadError={() => finish({})}
             style={styles.page}
           />
         )
       )}
       {isLoading && step === 'open' && (
-        <View style={styles.veil}>
+        <View style={styles.overlay}>
           <Loader />
         </View>
       )}
       <ProcessingModal visible={step === 'settling'} />
       <CancelPaymentDialog
-        visible={isAsking && step !== 'settling'}
-        onDismiss={() => setAsking(false)}
+        visible={isConfirmingCancel && step !== 'settling'}
+        onDismiss={() => setConfirmingCancel(false)}
         onConfirm={() => {
-          setAsking(false);
+          setConfirmingCancel(false);
           finish({ isCancelled: true });
         }}
       />
@@ -69,7 +69,7 @@ export function PaymentScreen() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  veil: {
+  overlay: {
     ...StyleSheet.absoluteFill,
     justifyContent: 'center',
     backgroundColor: palette.white,

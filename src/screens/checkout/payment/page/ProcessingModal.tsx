@@ -7,7 +7,7 @@ import { useTexts } from '#/core/settings';
 
 const defaults = { header: 'Processing your payment', description: '' };
 
-/** Covers the payment page while the order service is asked how it ended. */
+/** Covers the payment page while the payment is being verified. */
 export function ProcessingModal({ visible }: { visible: boolean }) {
   const { header, description } = useTexts(
     SCREEN_NAME_CHECKOUT,

@@ -14,8 +14,8 @@ test.each([
   ['tap_knet', '/back?status=failure', {}],
   ['oman_net', '/checkout?do=restore&msg=Declined', { errorMessage: 'Declined' }],
   ['benefit', '/order/success?token=o1', {}],
-])('a page of %s ends at %s', (code, path, told) => {
-  expect(parsePaymentRedirect(site + path, code)).toMatchObject(told);
+])('%s: %s ends the payment', (code, path, expected) => {
+  expect(parsePaymentRedirect(site + path, code)).toMatchObject(expected);
 });
 
 test.each([
@@ -23,6 +23,6 @@ test.each([
   ['tap', `/bank?back=${encodeURIComponent(`${site}?status=success`)}`],
   ['tamara', '/pages/1'],
   ['tamara', ''],
-])('a page of %s goes on at %s', (code, path) => {
+])('%s: "%s" continues the payment', (code, path) => {
   expect(parsePaymentRedirect(path && site + path, code)).toBeUndefined();
 });

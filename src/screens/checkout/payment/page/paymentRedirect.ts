@@ -2,18 +2,19 @@ import { isWebPage } from '#/platform/links';
 import { getGatewaySettings } from '#/services/payments/gateway';
 import { isTapPayment } from '#/services/payments/paymentPage';
 
-/** How a payment seems to have ended. That proves nothing: the order service knows. */
+/** The result reported by the provider’s redirect. The order service verifies it. */
 export interface PaymentRedirect {
-  /** What the provider said against it. */
   errorMessage?: string;
   failureCode?: string;
-  /** Under which the provider knows the payment. */
+  /** The provider’s ID for the payment. */
   transactionId?: string;
-  /** The shopper gave up. */
   isCancelled?: boolean;
 }
 
-/** Reads how a payment ended from the address that its pages have come to; nothing while it goes on. */
+/**
+ * Returns the result once the provider redirects to an end URL, or undefined while the payment
+ * continues.
+ */
 export function parsePaymentRedirect(
   address: string,
   paymentCode: string,
@@ -22,10 +23,10 @@ export function parsePaymentRedirect(
   const { pathname, search, searchParams } = new URL(address);
   const hasEnded = isTapPayment(paymentCode)
     ? ['success', 'failure'].includes(searchParams.get('status') ?? '')
-    : marksOf(paymentCode).some((mark) => {
-        // A bank's page may carry the way back in its query.
-        const place = (pathname + search).indexOf(mark);
-        return place >= 0 && place < pathname.length;
+    : getEndMarkers(paymentCode).some((marker) => {
+        // A bank’s page may contain the return URL in its query.
+        const index = (pathname + search).indexOf(marker);
+        return index >= 0 && index < pathname.length;
       });
   if (!hasEnded) return undefined;
   return {
@@ -35,7 +36,7 @@ export function parsePaymentRedirect(
   };
 }
 
-function marksOf(paymentCode: string): string[] {
+function getEndMarkers(paymentCode: string): string[] {
   const settings = getGatewaySettings();
   if (paymentCode === 'oman_net') return [settings.omanNetSuccessUrl, settings.omanNetFailureUrl];
   if (paymentCode === 'benefit') return [settings.benefitSuccessUrl, settings.benefitFailureUrl];

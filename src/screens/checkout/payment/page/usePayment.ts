@@ -14,50 +14,50 @@ import { initiatePayment } from '#/services/payments/paymentPage';
 import { reportPaymentFailure } from '../analytics';
 import { type PaymentRedirect, parsePaymentRedirect } from './paymentRedirect';
 
-/** Redirects come in bursts: the last address counts, once its page has loaded. */
-const BURST = 500;
+/** Debounces redirects. Only the last URL counts, once its page has loaded. */
+const REDIRECT_DEBOUNCE = 500;
 
-/** The way of one payment: its page opens, and its first end settles it. */
+/** Opens the payment page and settles the payment on its first result. */
 export function usePayment() {
   const payment = useParams<'CreateSummary'>();
   const { paymentCode, orderToken } = payment;
   const [page, setPage] = useState<string>();
   const [isLoading, setLoading] = useState(true);
   const [step, setStep] = useState<'open' | 'settling' | 'unknown'>('open');
-  const isOver = useRef(false);
+  const hasFinished = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const [isHere] = useState(createScreenCheck);
+  const [isStillOpen] = useState(createScreenCheck);
 
-  async function finish(ending: PaymentRedirect) {
-    if (isOver.current) return;
-    isOver.current = true;
+  async function finish(redirect: PaymentRedirect) {
+    if (hasFinished.current) return;
+    hasFinished.current = true;
     clearTimeout(timer.current);
     setPage(undefined);
     setStep('settling');
-    const end = await resolvePayment(orderToken, ending);
-    // Who gives up need not wait here: the cart goes on asking.
-    if (end === 'unknown' && !ending.isCancelled) {
-      isOver.current = false;
+    const status = await resolvePayment(orderToken, redirect);
+    // Cancelling doesn’t wait for the result: the cart keeps checking it.
+    if (status === 'unknown' && !redirect.isCancelled) {
+      hasFinished.current = false;
       return setStep('unknown');
     }
     setStep('open');
-    if (end === 'unpaid') reportPaymentFailure(paymentCode, ending);
-    if (end !== 'paid' && isHere()) goBack();
+    if (status === 'unpaid') reportPaymentFailure(paymentCode, redirect);
+    if (status !== 'paid' && isStillOpen()) goBack();
   }
 
-  function follow({ address, isLoading: isUnderWay }: WebViewState) {
+  function handleNavigation({ address, isLoading: isPageLoading }: WebViewState) {
     clearTimeout(timer.current);
-    if (isOver.current) return;
+    if (hasFinished.current) return;
     timer.current = setTimeout(() => {
       logCustomerPaymentJourney(address, { paymentCode });
-      const ending = isUnderWay ? undefined : parsePaymentRedirect(address, paymentCode);
-      if (ending) void finish(ending);
-    }, BURST);
+      const redirect = isPageLoading ? undefined : parsePaymentRedirect(address, paymentCode);
+      if (redirect) void finish(redirect);
+    }, REDIRECT_DEBOUNCE);
   }
 
   useEffect(() => reportScreen(EVENT_NAME_SCREEN_VIEW, 'Payment', { paymentCode }), [paymentCode]);
 
-  function show() {
+  function handleLoadEnd() {
     setLoading(false);
     reportScreen(EVENT_NAME_SCREEN_VIEW_COMPLETE, 'Payment', { paymentCode });
   }
@@ -71,33 +71,33 @@ export function usePayment() {
     return () => report(EVENT_NAME_SCREEN_VIEW_COMPLETE);
   }, [isSettling, paymentCode]);
 
-  // A browser's own buttons lead back to payments that are over, too.
-  const open = useEffectEvent(async () =>
+  // The browser’s back and forward buttons can reopen a finished payment.
+  const loadPage = useEffectEvent(async () =>
     getActivePayment(orderToken) ? (await initiatePayment(payment)).data : undefined,
   );
-  const begin = useEffectEvent((address?: string | null) => {
+  const showPage = useEffectEvent((address?: string | null) => {
     if (address) setPage(address);
     else void finish({});
   });
-  const leave = useEffectEvent(() => void finish({ isCancelled: true }));
+  const cancel = useEffectEvent(() => void finish({ isCancelled: true }));
   useEffect(() => {
-    void open().then((address) => begin(address));
-    // A browser's own button leaves without asking.
-    return () => leave();
+    void loadPage().then((address) => showPage(address));
+    // The browser’s back button leaves without confirmation.
+    return () => cancel();
   }, []);
 
-  // The way back from the confirmation leads past this screen.
+  // Going back from the order confirmation skips this screen.
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isFocused && isOver.current) goBack();
+    if (isFocused && hasFinished.current) goBack();
   }, [isFocused]);
 
   return {
     page,
     isLoading,
     step,
-    follow,
-    show,
-    finish: (ending: PaymentRedirect) => void finish(ending),
+    handleNavigation,
+    handleLoadEnd,
+    finish: (redirect: PaymentRedirect) => void finish(redirect),
   };
 }

@@ -4,7 +4,7 @@ import { formatPayLaterHeader } from '#/screens/product/payLater/provider';
 
 import { usePayLaterProvider } from './provider';
 
-/** What one part comes to, without what the present way of paying costs. */
+/** The amount per instalment, without the charge of the current payment method. */
 export function InstallmentAmount({ code }: { code: string }) {
   const provider = usePayLaterProvider(code);
   const cart = useAppSelector((state) => state.cart.cartData);

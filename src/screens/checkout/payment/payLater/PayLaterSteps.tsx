@@ -6,9 +6,9 @@ import { PaySteps } from '#/screens/product/payLater/PaySteps';
 import type { Checkout } from '../../checkout';
 import { usePayLaterProvider } from './provider';
 
-/** How paying in parts goes, for as much as the provider takes. */
-export function PayLaterSteps({ toPay, chosen }: Checkout) {
-  const provider = usePayLaterProvider(chosen?.code ?? undefined);
+/** Explains paying in instalments, up to the provider’s limit. */
+export function PayLaterSteps({ toPay, selectedMethod }: Checkout) {
+  const provider = usePayLaterProvider(selectedMethod?.code ?? undefined);
   const { steps = [], color = palette.grey_7, maxLimit = Infinity } = provider;
   if (steps.length === 0 || toPay > maxLimit) return null;
   return (

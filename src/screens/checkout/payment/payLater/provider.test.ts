@@ -8,7 +8,7 @@ import { setScreenSettings } from '#/core/store/screen';
 
 import { usePayLaterProvider } from './provider';
 
-const deliver = (components: Record<string, Record<string, unknown>>) => {
+const setSettings = (components: Record<string, Record<string, unknown>>) => {
   const items = Object.entries(components).map(([componentName, componentData]) => ({
     componentName,
     componentData,
@@ -18,17 +18,23 @@ const deliver = (components: Record<string, Record<string, unknown>>) => {
   store.dispatch(setScreenSettings({ screensCollection: { items: [screen] } }));
 };
 
-const older = { tamara: { tamaraHeader: 'In three parts', steps: [{ description: 'Choose it' }] } };
-const newer = {
+const legacySettings = {
+  tamara: { tamaraHeader: 'In three parts', steps: [{ description: 'Choose it' }] },
+};
+const listSettings = {
   list: { ae: [{ id: 'tamara', header: 'Parts', useThisInPlaceOrderScreen: true }] },
 };
 
 test.each([
-  ['nothing', {}, '3 interest free installments - ${amount}/Month'],
-  ['texts of its own', { [BNPL]: older }, 'In three parts'],
-  ['a place in the list, too', { [BNPL]: older, [BNPL_VERSION_2_1_1]: newer }, 'Parts'],
-])('where a provider has %s, the checkout tells it', (_what, components, header) => {
-  act(() => deliver(components));
+  ['the defaults', {}, '3 interest free installments - ${amount}/Month'],
+  ['the legacy settings', { [BNPL]: legacySettings }, 'In three parts'],
+  [
+    'the provider list, which overrides the legacy settings',
+    { [BNPL]: legacySettings, [BNPL_VERSION_2_1_1]: listSettings },
+    'Parts',
+  ],
+])('the pay later header comes from %s', (_what, components, header) => {
+  act(() => setSettings(components));
   const { result } = renderHookWithProviders(usePayLaterProvider, 'tamara');
   expect(result.current.header).toBe(header);
 });
